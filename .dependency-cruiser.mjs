@@ -1,0 +1,33 @@
+const view = '\\.(component|directive|pipe|page)\\.ts$';
+const plain = '^libs/.+/[^/.]+\\.ts$';
+const loadedAtOnce = { dependencyTypesNot: ['type-only', 'dynamic-import'] };
+const rule = (name, from, to) => ({ name, severity: 'error', from, to });
+
+export default {
+  forbidden: [
+    rule('no-cycles', {}, { circular: true, viaOnly: loadedAtOnce }),
+    rule('libs-know-no-app', { path: '^libs/' }, { path: '^(src|editions|backend|e2e)/' }),
+    rule('core-knows-no-service-module', { path: '^libs/core/' }, { path: '^libs/(?!core/)' }),
+    rule('api-asks-nobody', { path: '^libs/core/api/' }, { path: '^libs/core/(?!api/)', pathNot: plain, ...loadedAtOnce }),
+    rule('plain-files-stay-plain', { path: plain }, { path: `(/@angular/|/@ionic/|\\.service\\.ts$|${view})`, ...loadedAtOnce }),
+    rule('services-draw-nothing', { path: '\\.service\\.ts$' }, { path: view, ...loadedAtOnce }),
+    rule(
+      'only-fetch-services-send',
+      { path: '^(libs|src)/', pathNot: '(-fetch\\.service|\\.generated)\\.ts$' },
+      { path: '(?<!schema)\\.generated\\.ts$', ...loadedAtOnce },
+    ),
+    rule(
+      'only-services-touch-the-device',
+      { path: '^libs/', pathNot: '\\.service\\.ts$' },
+      { path: 'node_modules/@(capacitor|capawesome|capgo|byteowls)', dependencyTypesNot: ['type-only'] },
+    ),
+    rule('backend-and-e2e-stand-alone', { path: '^(backend|e2e)/' }, { path: '^(libs|src|editions)/', pathNot: '\\.json$' }),
+  ],
+  options: {
+    tsConfig: { fileName: 'tsconfig.json' },
+    tsPreCompilationDeps: true,
+    doNotFollow: { path: 'node_modules' },
+    exclude: { path: '\\.spec\\.ts$' },
+    enhancedResolveOptions: { exportsFields: ['exports'], conditionNames: ['import', 'default', 'types'] },
+  },
+};

@@ -1,0 +1,1 @@
+export * from './ostrel/edition';

@@ -1,0 +1,45 @@
+import angular from 'angular-eslint';
+import prettier from 'eslint-config-prettier';
+import { defineConfig, globalIgnores } from 'eslint/config';
+import tseslint from 'typescript-eslint';
+
+const heavyRoot = {
+  name: '@ionic/angular',
+  message: 'Import from the component’s own address, such as @ionic/angular/ion-button.',
+  allowTypeImports: true,
+};
+
+export default defineConfig([
+  globalIgnores([
+    'dist/',
+    '.angular/',
+    'node_modules/',
+    '**/*.generated.ts',
+    'test-results/',
+    'playwright-report/',
+    '**/*.js',
+    '**/*.mjs',
+  ]),
+  {
+    files: ['**/*.ts'],
+    extends: [tseslint.configs.recommended, tseslint.configs.stylistic],
+    languageOptions: { parserOptions: { projectService: true, tsconfigRootDir: import.meta.dirname } },
+    rules: {
+      '@typescript-eslint/no-floating-promises': 'error',
+      '@typescript-eslint/no-explicit-any': 'error',
+      '@typescript-eslint/consistent-type-imports': [
+        'error',
+        { fixStyle: 'inline-type-imports', disallowTypeAnnotations: false },
+      ],
+      '@typescript-eslint/no-unused-vars': ['error', { argsIgnorePattern: '^_', ignoreRestSiblings: true }],
+    },
+  },
+  {
+    files: ['src/**/*.ts', 'libs/**/*.ts', 'editions/**/*.ts'],
+    extends: [angular.configs.tsRecommended],
+    processor: angular.processInlineTemplates,
+    rules: { '@typescript-eslint/no-restricted-imports': ['error', { paths: [heavyRoot] }] },
+  },
+  { files: ['**/*.html'], extends: [angular.configs.templateRecommended, angular.configs.templateAccessibility] },
+  prettier,
+]);
