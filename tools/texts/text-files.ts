@@ -1,0 +1,77 @@
+import { existsSync, mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { dirname, join } from 'node:path';
+
+export const languages = ['fr', 'frv', 'en'] as const;
+export type Language = (typeof languages)[number];
+export type Texts = Record<Language, string>;
+export interface Tree {
+  [name: string]: string | Tree;
+}
+
+const root = join(import.meta.dirname, '../..');
+
+/** The folders whose files the app merges, later ones winning: the service modules, the core library, the app. */
+export function textFolders(): string[] {
+  const modules = existsSync(join(root, 'libs')) ? readdirSync(join(root, 'libs')).filter((name) => name !== 'core') : [];
+  const folders = [...modules, 'core'].map((name) => `libs/${name}/assets/i18n`).filter((folder) => existsSync(join(root, folder)));
+  return [...folders, 'assets/i18n'];
+}
+
+export function readTree(folder: string, language: Language): Tree {
+  const file = join(root, folder, `${language}.json`);
+  return existsSync(file) ? (JSON.parse(readFileSync(file, 'utf8')) as Tree) : {};
+}
+
+export function writeTree(folder: string, language: Language, tree: Tree): void {
+  const file = join(root, folder, `${language}.json`);
+  mkdirSync(dirname(file), { recursive: true });
+  writeFileSync(file, JSON.stringify(sorted(tree), null, 2) + '\n');
+}
+
+const sorted = (tree: Tree): Tree =>
+  Object.fromEntries(
+    Object.entries(tree)
+      .sort(([a], [b]) => (a < b ? -1 : 1))
+      .map(([name, value]) => [name, typeof value === 'string' ? value : sorted(value)]),
+  );
+
+/** Every text by its dotted key. */
+export function flatten(tree: Tree, prefix = ''): Map<string, string> {
+  const texts = new Map<string, string>();
+  for (const [name, value] of Object.entries(tree)) {
+    if (typeof value === 'string') texts.set(prefix + name, value);
+    else for (const [key, text] of flatten(value, `${prefix}${name}.`)) texts.set(key, text);
+  }
+  return texts;
+}
+
+/** Refuses a key that would be a text and a group of texts at once. */
+export function setText(tree: Tree, key: string, text: string): void {
+  const names = key.split('.');
+  if (names.some((name) => !name)) throw new Error(`"${key}" is no key: it has an empty part`);
+  const last = names.pop() as string;
+  let branch = tree;
+  for (const [index, name] of names.entries()) {
+    const next = (branch[name] ??= {});
+    if (typeof next === 'string') {
+      throw new Error(`"${key}" cannot be set: "${names.slice(0, index + 1).join('.')}" is a text already`);
+    }
+    branch = next;
+  }
+  if (typeof branch[last] === 'object') throw new Error(`"${key}" cannot be set: it is a group of texts already`);
+  branch[last] = text;
+}
+
+/** Takes a text or a whole group away, and the groups that this leaves empty. */
+export function removeText(tree: Tree, key: string): boolean {
+  const [name, ...rest] = key.split('.');
+  const value = tree[name];
+  if (value === undefined) return false;
+  if (!rest.length) return delete tree[name];
+  if (typeof value === 'string' || !removeText(value, rest.join('.'))) return false;
+  if (!Object.keys(value).length) delete tree[name];
+  return true;
+}
+
+/** French sets a no-break space before high punctuation and inside its quotation marks. */
+export const typeset = (french: string): string => french.replace(/ (?=[!?:;»])|(?<=«) /g, '\u00a0');
