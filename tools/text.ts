@@ -1,6 +1,16 @@
 import { readFileSync } from 'node:fs';
 import { parseArgs } from 'node:util';
-import { flatten, languages, readTree, removeText, setText, textFolders, typeset, writeTree, type Texts } from './texts/text-files.ts';
+import {
+  flatten,
+  languages,
+  readTree,
+  removeText,
+  setText,
+  textFolders,
+  typeset,
+  writeTree,
+  type Texts,
+} from './texts/text-files.ts';
 
 const help = `Texts of the app, in familiar French (fr), formal French (frv) and English (en)
 

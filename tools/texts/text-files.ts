@@ -13,7 +13,9 @@ const root = join(import.meta.dirname, '../..');
 /** The folders whose files the app merges, later ones winning: the service modules, the core library, the app. */
 export function textFolders(): string[] {
   const modules = existsSync(join(root, 'libs')) ? readdirSync(join(root, 'libs')).filter((name) => name !== 'core') : [];
-  const folders = [...modules, 'core'].map((name) => `libs/${name}/assets/i18n`).filter((folder) => existsSync(join(root, folder)));
+  const folders = [...modules, 'core']
+    .map((name) => `libs/${name}/assets/i18n`)
+    .filter((folder) => existsSync(join(root, folder)));
   return [...folders, 'assets/i18n'];
 }
 
