@@ -1,0 +1,36 @@
+import {
+  phosphorArrowLeftBold,
+  phosphorArrowRightBold,
+  phosphorMinusBold,
+  phosphorPlusBold,
+} from '@ng-icons/phosphor-icons/bold';
+import {
+  phosphorCaretDoubleRightFill,
+  phosphorPlayFill,
+  phosphorStarFill,
+  phosphorStarHalfFill,
+  phosphorTrafficConeFill,
+  phosphorUserCircleFill,
+  phosphorUserSoundFill,
+} from '@ng-icons/phosphor-icons/fill';
+import { phosphorGenderIntersex, phosphorHouse, phosphorUser } from '@ng-icons/phosphor-icons/regular';
+
+/** Strong icons, for chosen things and coloured discs. */
+export const FAS = {
+  faArrowRight: { svg: phosphorArrowRightBold },
+  faChevronDoubleRight: { svg: phosphorCaretDoubleRightFill },
+  faMinus: { svg: phosphorMinusBold },
+  faPersonSign: { svg: phosphorUserSoundFill },
+  faPlay: { svg: phosphorPlayFill },
+  faPlus: { svg: phosphorPlusBold },
+  faStar: { svg: phosphorStarFill },
+  faStarHalfStroke: { svg: phosphorStarHalfFill },
+  faTrafficCone: { svg: phosphorTrafficConeFill },
+  fasArrowLeft: { svg: phosphorArrowLeftBold },
+  fasCircleUer: { svg: phosphorUserCircleFill },
+
+  // These head the labels of fields, beside outlined icons.
+  faHouse: { svg: phosphorHouse },
+  faUser: { svg: phosphorUser },
+  faVenusMars: { svg: phosphorGenderIntersex },
+};
