@@ -1,0 +1,109 @@
+import { randomUUID } from 'node:crypto';
+import { NEW_AGREEMENT, type AgreementRecord } from '../agreements/agreements.seed.ts';
+import { unpaidJourneys } from '../debts/debts.seed.ts';
+import { favoritesOfComplete } from '../favorites/favorites.seed.ts';
+import type { NetworkRecord } from '../networks/networks.seed.ts';
+import { toPosition } from '../town/ground.ts';
+import type { Account } from './account.ts';
+
+export const PASSWORD = 'Trajet-2027!';
+
+/** A verified, healthy account; what is told of it replaces that. */
+export const anAccount = (own: Partial<Account> & { email: string }): Account => ({
+  id: randomUUID(),
+  password: PASSWORD,
+  emailVerified: true,
+  firstName: 'Alix',
+  lastName: 'Perrin',
+  certified: [],
+  states: { accountState: 'VALIDATED', activityState: 'ACTIVE', closedState: 'OPEN', userState: 'HEALTHY' },
+  userStates: [{ shopState: 'HEALTHY', userState: 'HEALTHY' }],
+  profiles: [],
+  subscriptions: [],
+  tags: [],
+  addresses: [],
+  consents: [],
+  favorites: [],
+  documents: [],
+  cards: [],
+  paymentCards: [],
+  communities: [],
+  orders: [],
+  debtInvoices: [],
+  walletBalance: 0,
+  activity: null,
+  picture: null,
+  codes: {},
+  ...own,
+  attributes: {
+    phone: null,
+    pictureStatus: null,
+    birthdate: null,
+    gender: null,
+    locale: 'fr',
+    quenvoAccount: true,
+    ...own.attributes,
+  },
+});
+
+/** Networks whose services take in every user by themselves. */
+export const firstSubscriptions = (networks: NetworkRecord[]): Account['subscriptions'] =>
+  networks.flatMap(({ id: network, services }) =>
+    services
+      .filter(({ autoSubscription }) => autoSubscription)
+      .map(({ id: service }) => ({ id: `subscription-${service}`, state: 'ENABLED' as const, service, network })),
+  );
+
+const WANTED = ['RECEIVE_EMAIL'];
+
+/** Everything answered: yes to what must be and to e-mails, no to the rest. */
+const answerAll = (agreements: AgreementRecord[]): Account['consents'] =>
+  agreements
+    .filter(({ id }) => id !== NEW_AGREEMENT.id)
+    .map(({ id, mandatory, category }) => ({
+      id: `consent-${id}`,
+      agreement: id,
+      consent: mandatory || WANTED.includes(category),
+      createdAt: '2025-09-01T07:30:00+02:00',
+      deviceId: null,
+      userId: '',
+    }));
+
+const home: Account['addresses'][number] = {
+  id: 'home',
+  street: '12 Rue des Tanneurs',
+  streetLine2: null,
+  zip: '39940',
+  city: 'Ostrel',
+  state: 'Franche-Vallée',
+  company: null,
+  coordinates: toPosition([-220, -1056]),
+  associations: [{ type: 'HOME', isDefault: true }],
+};
+
+/** Accounts are called after their state: the part before the "@" is also their id. */
+export function seedAccounts(networks: NetworkRecord[], agreements: AgreementRecord[]): Account[] {
+  const consents = answerAll(agreements);
+  const account = (email: string, own: Partial<Account> = {}) =>
+    anAccount({ email, id: email.split('@')[0], subscriptions: firstSubscriptions(networks), consents, ...own });
+  return [
+    account('complete@example.org', {
+      firstName: 'Camille',
+      lastName: 'Morvan',
+      attributes: { phone: '+33612345678', birthdate: '1988-07-14', gender: 'FEMALE', locale: 'fr', quenvoAccount: true },
+      certified: ['PHONE', 'EMAIL'],
+      addresses: [home],
+      favorites: favoritesOfComplete(),
+    }),
+    account('unverified@example.org', { emailVerified: false }),
+    account('unmigrated@example.org', { attributes: { quenvoAccount: false } }),
+    account('new-terms@example.org', { consents: consents.filter(({ agreement }) => agreement !== 'ydv2-ostrel:RGPD') }),
+    account('in-debt@example.org', {
+      states: { accountState: 'VALIDATED', activityState: 'ACTIVE', closedState: 'OPEN', userState: 'IN_SURVEILLANCE' },
+      debtInvoices: [unpaidJourneys()],
+    }),
+    account('watched@example.org', { userStates: [{ shopState: 'IN_SURVEILLANCE', userState: 'HEALTHY' }] }),
+    account('staff@staff.example.org'),
+    account('fake@notstaff.example.org'),
+  ];
+}

@@ -1,0 +1,26 @@
+import type { Resolvers } from '../schema.generated.ts';
+import { APP, type AgreementRecord } from './agreements.seed.ts';
+
+const of = (agreements: AgreementRecord[], owner: string, mandatory?: boolean | null) =>
+  agreements.filter((agreement) => agreement.owner === owner && (mandatory ?? agreement.mandatory) === agreement.mandatory);
+
+const link = ({ category }: AgreementRecord, language: string, address: string) =>
+  `${address}/legal/${category.toLowerCase()}?lang=${language}`;
+
+export const agreements: Resolvers = {
+  Client: { agreements: (_, { service, mandatory }, { state }) => of(state.agreements, service ?? APP, mandatory) },
+  Network: { agreements: ({ id }, { mandatory }, { state }) => of(state.agreements, id, mandatory) },
+  Service: { agreements: ({ id }, _, { state }) => of(state.agreements, id) },
+  Agreement: {
+    url: (agreement, _, { address }) => link(agreement, 'fr', address),
+    translations: (agreement, _, { address }) =>
+      (['fr', 'en'] as const).map((languageCode) => ({
+        languageCode,
+        label: agreement.labels[languageCode],
+        url: link(agreement, languageCode, address),
+      })),
+    /** Nobody reads another user's answers. */
+    lastConsent: ({ id }, { user }, { account }) =>
+      (account?.id === user && account?.consents.find(({ agreement }) => agreement === id)) || null,
+  },
+};

@@ -1,0 +1,22 @@
+import type { Account } from './accounts/account.ts';
+import type { Backend } from './backend.ts';
+import { verify } from './identity/jwt.ts';
+
+const GRACE_SECONDS = 5;
+
+interface Caller {
+  /** Null for a visitor, and for whoever brings no valid token. */
+  account: Account | null;
+  /** Why the token is refused. */
+  refusal?: string;
+}
+
+/** Whom the Authorization header speaks for. */
+export function callerOf(request: Request, { state }: Backend): Caller {
+  const [, token = ''] = /^Bearer (.+)$/i.exec(request.headers.get('authorization') ?? '') ?? [];
+  const claims = verify(token, GRACE_SECONDS);
+  if (claims?.typ !== 'Bearer' || claims.iss !== 'quenvo')
+    return { account: null, refusal: 'The token is missing, wrong or over' };
+  const account = state.accounts.find(({ id }) => id === claims.sub) ?? null;
+  return claims.sid && !account ? { account, refusal: 'The account is gone' } : { account };
+}

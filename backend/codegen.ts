@@ -1,0 +1,36 @@
+/** Types whose records hold less than the schema shows, or name others by their ids: resolvers fill in the rest. */
+const mappers = {
+  Agreement: './agreements/agreements.seed.ts#AgreementRecord',
+  Client: './networks/networks.seed.ts#ClientRecord',
+  Community: './accounts/account.ts#CommunityRecord',
+  Consent: './consents/consents.resolvers.ts#ConsentRecord',
+  Navitia: './networks/networks.seed.ts#NavitiaRecord',
+  Network: './networks/networks.seed.ts#NetworkRecord',
+  Service: './networks/networks.seed.ts#ServiceRecord',
+  ServiceSubscription: './accounts/account.ts#SubscriptionRecord',
+  Shop: './shops/shops.seed.ts#ShopRecord',
+  Tag: './accounts/account.ts#TagRecord',
+  User: './accounts/account.ts#Account',
+};
+
+/** The types that resolvers are written against. */
+export const resolverTypes = {
+  'backend/schema.generated.ts': {
+    plugins: ['typescript', 'typescript-resolvers'],
+    config: {
+      contextType: './context.ts#Context',
+      enumsAsTypes: true,
+      mappers,
+      scalars: {
+        ID: 'string',
+        Coord: { input: '[number, number] | null', output: '[number, number]' },
+        DateTime: 'string',
+        DateTimeOffset: 'string',
+        JSON: 'unknown',
+        LineString: 'unknown',
+        MultiLineString: 'unknown',
+      },
+      useTypeImports: true,
+    },
+  },
+};

@@ -1,0 +1,30 @@
+import { notFound, picture, route } from '../route.ts';
+import { networkLogo } from './logos.ts';
+import { servicePicture } from './scenes.ts';
+
+/** Which environment each version of the app uses. */
+const ENVIRONMENTS = [{ version: '10.0.9', environment: 'production' }];
+
+export const contentRoutes = [
+  route('GET', '/content/versions/environments/:edition.json', () => Response.json(ENVIRONMENTS)),
+
+  route('GET', '/content/logo-networks/:network.svg', ({ backend, params }) => {
+    const network = backend.state.networks.find(({ id }) => id === params['network']);
+    return network ? picture(networkLogo(network)) : notFound();
+  }),
+
+  // The generic folder drops the first part of the id.
+  route('GET', '/content/logo-networks/generic/:name.svg', ({ backend, params }) => {
+    const network = backend.state.networks.find(({ id }) => id.split('-').slice(1).join('-') === params['name']);
+    return network ? picture(networkLogo(network)) : notFound();
+  }),
+
+  route('GET', '/content/services/:owner/:service/:kind.svg', ({ params }) => {
+    const drawn = servicePicture(params['service'] ?? '', params['kind'] ?? '');
+    return drawn ? picture(drawn) : notFound();
+  }),
+
+  route('GET', '/yondra/update/:network/config.json', () =>
+    Response.json({ version: '10.0.9', mandatory: false, type: 'store' }),
+  ),
+];

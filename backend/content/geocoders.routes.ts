@@ -1,0 +1,74 @@
+import { setTimeout as pause } from 'node:timers/promises';
+import { route, type Visit } from '../route.ts';
+import { TOWN, type Position } from '../town/ground.ts';
+import { findAddresses, findStops, nearestAddress, type Address } from '../town/search.ts';
+
+export const GEOCODER_KEYS = {
+  navitia: 'localstops00000000000000000000000000key0',
+  azure: 'localaddresses00000000000000000000000000key',
+};
+
+/** Whoever looks for "Impasse de la Tortue" waits longer than the app does. */
+const waitForTheTortoise = (text: string) => (/tortue/i.test(text) ? pause(1500) : undefined);
+
+const describeAddress = ({ street, number }: Address) => ({
+  ...(number && { streetNumber: String(number) }),
+  streetName: street,
+  municipality: TOWN.name,
+  postalCode: TOWN.zip,
+  countrySubdivision: TOWN.region,
+  country: TOWN.country,
+  countryCode: 'FR',
+  freeformAddress: `${number ? `${number} ` : ''}${street}, ${TOWN.zip} ${TOWN.name}`,
+});
+
+const lonLat = ([lon, lat]: Position) => ({ lon, lat });
+
+function describeResult(address: Address) {
+  const common = { address: describeAddress(address), position: lonLat(address.position) };
+  if (!address.place) return { type: address.number ? 'Point Address' : 'Street', ...common };
+  const { name, code } = address.place;
+  return { type: 'POI', ...common, poi: { name, classifications: [{ code, names: [{ nameLocale: 'fr', name }] }] } };
+}
+
+async function searchStops({ request, url }: Visit): Promise<Response> {
+  const key = Buffer.from(`${GEOCODER_KEYS.navitia}:`).toString('base64');
+  if (request.headers.get('authorization') !== `Basic ${key}`) return Response.json({ message: 'Wrong key' }, { status: 401 });
+  const text = url.searchParams.get('q') ?? '';
+  await waitForTheTortoise(text);
+  const places = findStops(text).map(({ id, name, position }) => ({
+    id,
+    name: `${name} (${TOWN.name})`,
+    embedded_type: 'stop_area',
+    stop_area: { id, name, label: `${name} (${TOWN.name})`, coord: lonLat(position) },
+  }));
+  return Response.json({ places: places.slice(0, 10) });
+}
+
+/** Addresses, for whoever brings the key. */
+const withKey = (answer: (url: URL) => object | Promise<object>) => async (visit: Visit) =>
+  visit.url.searchParams.get('subscription-key') === GEOCODER_KEYS.azure
+    ? Response.json(await answer(visit.url))
+    : Response.json({ error: { code: '401', message: 'Wrong key' } }, { status: 401 });
+
+export const geocoderRoutes = [
+  route('GET', '/geocoders/stops/:coverage/places', searchStops),
+  route(
+    'GET',
+    '/geocoders/addresses/fuzzy/json',
+    withKey(async ({ searchParams }) => {
+      const text = searchParams.get('query') ?? '';
+      await waitForTheTortoise(text);
+      return { results: findAddresses(text).slice(0, 10).map(describeResult) };
+    }),
+  ),
+  route(
+    'GET',
+    '/geocoders/addresses/address/reverse/json',
+    withKey(({ searchParams }) => {
+      const [latitude = 0, longitude = 0] = (searchParams.get('query') ?? '').split(',').map(Number);
+      const found = nearestAddress([longitude, latitude]);
+      return { addresses: found ? [{ address: describeAddress(found), position: `${latitude},${longitude}` }] : [] };
+    }),
+  ),
+];

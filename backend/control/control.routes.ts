@@ -1,0 +1,25 @@
+import { route } from '../route.ts';
+import type { Next } from './control.ts';
+
+const done = () => new Response(null, { status: 204 });
+
+export const controlRoutes = [
+  route('GET', '/control/log', ({ backend }) => Response.json(backend.control.log)),
+  route('GET', '/control/outbox', ({ backend }) => Response.json(backend.control.outbox)),
+  route('POST', '/control/reset', ({ backend }) => {
+    backend.reset();
+    return done();
+  }),
+  route('POST', '/control/next', async ({ backend, request }) => {
+    backend.control.expect((await request.json()) as Next);
+    return done();
+  }),
+  route('POST', '/control/tokens', async ({ backend, request }) => {
+    backend.control.lifetimes = { ...backend.control.lifetimes, ...((await request.json()) as object) };
+    return done();
+  }),
+  route('POST', '/control/down', async ({ backend, request }) => {
+    backend.control.down = ((await request.json()) as { down: boolean }).down;
+    return done();
+  }),
+];

@@ -1,0 +1,49 @@
+import { describe, type LogEntry } from './log.ts';
+
+interface Mail {
+  to: string;
+  /** Verifies the address or the number, or lets choose a new password. */
+  kind: 'email' | 'phone' | 'password';
+  code: string;
+}
+
+/** What the next requests of that name meet. */
+export interface Next {
+  name: string;
+  times: number;
+  delayMs: number;
+  error?: string;
+  status?: number;
+}
+
+const LIFETIMES = { access: 300, refresh: 30 * 24 * 3600 };
+
+/** What tests ask of this backend: to see its requests and mails, and to have it fail. */
+export class Control {
+  log: LogEntry[] = [];
+  outbox: Mail[] = [];
+  /** Seconds; a refresh lifetime of 0 means no end. */
+  lifetimes = LIFETIMES;
+  down = false;
+  private pending: Next[] = [];
+
+  reset(): void {
+    Object.assign(this, new Control());
+  }
+
+  async write(request: Request): Promise<LogEntry> {
+    const entry = await describe(request);
+    this.log.push(entry);
+    return entry;
+  }
+
+  expect(next: Partial<Next> & { name: string }): void {
+    this.pending.push({ times: 1, delayMs: 0, ...next });
+  }
+
+  take(name: string): Next | undefined {
+    const next = this.pending.find((one) => one.name === name);
+    if (next && --next.times < 1) this.pending.splice(this.pending.indexOf(next), 1);
+    return next;
+  }
+}

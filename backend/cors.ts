@@ -1,0 +1,14 @@
+const LOOPBACK = /^(localhost|.+\.localhost|127(\.\d+){3}|\[::1\])$/;
+
+/** Browsers may call from any address of this machine, a phone's web view included, and from nowhere else. */
+export function corsHeaders(request: Request): Record<string, string> {
+  const origin = request.headers.get('origin');
+  if (!origin || !URL.canParse(origin) || !LOOPBACK.test(new URL(origin).hostname)) return {};
+  return {
+    'access-control-allow-origin': origin,
+    'access-control-allow-methods': 'GET, POST',
+    'access-control-allow-headers': request.headers.get('access-control-request-headers') ?? '',
+    'access-control-max-age': '600',
+    vary: 'Origin',
+  };
+}

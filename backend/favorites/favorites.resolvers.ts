@@ -1,0 +1,33 @@
+import { randomUUID } from 'node:crypto';
+import { GraphQLError } from 'graphql';
+import { self, signedIn } from '../context.ts';
+import { cut } from '../page.ts';
+import type { Resolvers } from '../schema.generated.ts';
+
+export const favorites: Resolvers = {
+  User: {
+    favorites: ({ favorites }, asked) => {
+      const { eq, in: among } = asked.search?.network ?? {};
+      const found = favorites.filter(({ network }) => (eq ?? network) === network && (among?.includes(network) ?? true));
+      const { items, pagination } = cut(found, asked);
+      return { favorites: items, pagination };
+    },
+  },
+  Mutation: {
+    createFavorite: (_, { input }, context) => {
+      const { network, ptObject, value, userId } = input;
+      const now = new Date().toISOString();
+      const fullValue = input.fullValue ?? { value };
+      const favorite = { id: randomUUID(), type: 'FAVORITE', network, ptObject, fullValue, createdAt: now, updatedAt: now };
+      self(context, userId).favorites.push(favorite);
+      return favorite;
+    },
+    deleteBookmark: (_, { id }, context) => {
+      const account = signedIn(context);
+      const left = account.favorites.filter((favorite) => favorite.id !== id);
+      if (left.length === account.favorites.length) throw new GraphQLError(`There is no bookmark ${id}`);
+      account.favorites = left;
+      return true;
+    },
+  },
+};

@@ -1,0 +1,83 @@
+import { createCipheriv, pbkdf2Sync } from 'node:crypto';
+import { GEOCODER_KEYS } from './content/geocoders.routes.ts';
+import { REALMS } from './identity/realms.ts';
+
+const PASSWORD = 'local builds keep no secret: it is a stand-in.';
+
+/** The text of the daily stamp, in the envelope that the app opens. */
+function encipher(text: string) {
+  const [salt, iv, iterations] = [Buffer.alloc(64, 'salt'), Buffer.alloc(16, 'iv'), 999];
+  const cipher = createCipheriv('aes-256-cbc', pbkdf2Sync(PASSWORD, salt, iterations, 32, 'sha512'), iv);
+  const ciphertext = Buffer.concat([cipher.update(text), cipher.final()]).toString('base64');
+  return Buffer.from(JSON.stringify({ ciphertext, iv: iv.toString('hex'), salt: salt.toString('hex'), iterations })).toString(
+    'base64',
+  );
+}
+
+/** The second identity provider, which only the full edition knows. */
+const secondProvider = (backend: string) => ({
+  endpoints_services: { MOB: `${backend}/graphql` },
+  mobConfig: { client_id: 'cmm-pub', url_keycloak: backend, url_website: `${backend}/mobility-account/` },
+});
+
+/** The settings with which the app is built for use on this machine: all six environments are this backend. */
+export function localSettings(backend: string, edition = 'ostrel') {
+  const clientId = `app-${edition}`;
+  const legal = (language: string) =>
+    Object.fromEntries(['rgpd', 'cgu', 'cgv'].map((kind) => [kind, `${backend}/legal/${kind}?lang=${language}`]));
+  const environment = {
+    url_api_graphql: `${backend}/graphql`,
+    endpoints_services: {},
+    keycloakConfig: { realm: 'quenvo', clientId, url: backend, credentials: { secret: REALMS['quenvo']?.[clientId] ?? '' } },
+    url_keycloak: `${backend}/auth`,
+    url_profiles: `${backend}/profiles`,
+    url_upload: backend,
+    url_invoice: `${new URL(backend).host}/invoice`,
+    urlPdfTool: `${backend}/pdf/`,
+    communityConfig: { url_community: `${backend}/community` },
+    url_cdn_azure: `${backend}/content/`,
+    url_geocoder_api: `${backend}/geocoders/addresses/`,
+    url_tad: '',
+    url_wordpress: backend,
+    urlSentry: '',
+    gtmID: '',
+    stripe_token: `pk_test_${'0'.repeat(99)}`,
+    mapboxgl_token: '',
+    weather_token: '0'.repeat(32),
+    geocoders: GEOCODER_KEYS,
+    urlStores: { android: `${backend}/stores/android`, ios: `${backend}/stores/ios` },
+    urlStoreAndroid: `${backend}/stores/android`,
+    urlStoreIos: `${backend}/stores/ios`,
+    legalsUrls: legal('fr'),
+    legalsUrlsOtherLanguage: legal('en'),
+    mapboxConfig: {
+      styleMap: `${backend}/content/map/style.json`,
+      colorMap: '#D1E5E6',
+      defaultElementColor: '#194894',
+      colorPositionAccuracy: 'rgba(97, 123, 214, 0.2)',
+      colorStrokeAccuracy: '#617BD6',
+    },
+    ...(edition === 'full' && secondProvider(backend)),
+  };
+  return {
+    shared: environment,
+    environments: Object.fromEntries(['bleu', 'jaune', 'rouge', 'dev', 'preprod', 'production'].map((name) => [name, {}])),
+    appId: `org.example.${edition}`,
+    serviceWorker: false,
+    errorReports: false,
+    platformDomain: 'example.org',
+    geocoders: {
+      navitiaSearch: `${backend}/geocoders/stops/{coverage}/places?q={query}&type[]=stop_area`,
+      azureSearch: `${backend}/geocoders/addresses/fuzzy/json?api-version=1.0&subscription-key={token}&limit=10&query={query}`,
+    },
+    updateHost: backend,
+    weatherHost: backend,
+    newsFeed: { production: `${backend}/news`, test: `${backend}/news` },
+    linkScheme: 'plume',
+    staffDomain: 'staff.example.org',
+    plausibleDomain: '',
+    liveUpdateKey: '',
+    qrText: 'https://qr.example.org/1/k3f9a0c7d2e81b56',
+    encryption: { password: Buffer.from(PASSWORD).toString('base64'), passphrase: encipher('Un oiseau attend le tram.') },
+  };
+}

@@ -1,0 +1,148 @@
+import type {
+  Client,
+  CommercialModeEntity,
+  DocumentType,
+  Navitia,
+  Network,
+  RequiredDocumentType,
+  Service,
+} from '../schema.generated.ts';
+import { MOBILITY_CARD } from '../shops/shops.seed.ts';
+import { CENTRE, type Position } from '../town/ground.ts';
+
+export type ClientRecord = Pick<Client, 'id'>;
+export type NavitiaRecord = Pick<Navitia, 'coverageId' | 'datasetId' | 'commercialModes'>;
+export type ServiceRecord = Omit<Service, 'agreements' | 'consumptions' | 'shops'>;
+
+export type NetworkRecord = Pick<
+  Network,
+  'id' | 'name' | 'region' | 'createdAt' | 'configV1' | 'features' | 'documentTypes' | 'poiCategories' | 'cardIssuer' | 'profiles'
+> & {
+  /** 8 for a town, 6 for a department, 4 for a region, 2 for a country. */
+  osmLevel: number;
+  coverageId: string;
+  modes: CommercialModeEntity[];
+  services: ServiceRecord[];
+  /** Ids. */
+  parents: string[];
+  /** Metres from the position that a search came with. */
+  distance?: number | null;
+};
+
+const documentTypes = (...types: DocumentType[]): RequiredDocumentType[] =>
+  types.map((type) => ({ type, config: { id: type, type } }));
+
+const aService = (service: Pick<ServiceRecord, 'id' | 'name' | 'category'> & Partial<ServiceRecord>): ServiceRecord => ({
+  enabled: true,
+  state: 'ENABLED',
+  type: 'PUBLIC',
+  position: null,
+  requiredDocumentTypes: [],
+  requiredCertificationAttributes: [],
+  qrCodeConfig: null,
+  autoSubscription: false,
+  ...service,
+});
+
+const aNetwork = (network: Pick<NetworkRecord, 'id' | 'name'> & Partial<NetworkRecord> & { centre: Position }): NetworkRecord => {
+  const { centre, ...own } = network;
+  return {
+    osmLevel: 8,
+    region: { center: centre, timezone: 'Europe/Paris', level: { name: 'City' } },
+    createdAt: '2023-03-01T08:00:00+01:00',
+    configV1: { use_email: true, use_sms: true },
+    features: ['MTICKET', 'SHOP'],
+    documentTypes: documentTypes('ID_CARD', 'PASSPORT', 'DRIVER_LICENSE', 'PROOF_OF_ADDRESS', 'SELFIE_ID_CARD'),
+    poiCategories: [],
+    cardIssuer: null,
+    profiles: [],
+    coverageId: `fr-${own.id}`,
+    modes: [{ id: 'BUS', name: 'Bus', position: 1 }],
+    services: [],
+    parents: ['ydv2-france'],
+    ...own,
+  };
+};
+
+const poi = (source: string, category: string, position: number) => ({
+  source,
+  category,
+  position,
+  displayDistanceMin: 12,
+  displayDistanceMax: 22,
+});
+
+const ostrel = aNetwork({
+  id: 'ydv2-ostrel',
+  name: 'Ostrel',
+  centre: CENTRE,
+  modes: [
+    { id: 'BUS', name: 'Bus', position: 1 },
+    { id: 'TRAMWAY', name: 'Tramway', position: 2 },
+    { id: 'FUNICULAR', name: 'Funiculaire', position: 3 },
+  ],
+  // The last one has no configuration on the content network.
+  poiCategories: [
+    poi('pedralo', 'bicycle_rental', 1),
+    poi('open-street-map', 'parking', 2),
+    poi('open-street-map', 'library', 3),
+    poi('open-street-map', 'school', 4),
+  ],
+  cardIssuer: { cardProduct: MOBILITY_CARD.id, allowCreation: 'IF_NONE_EXIST', product: MOBILITY_CARD },
+  profiles: [
+    { id: 'ostrel:tout-public', name: 'Tout public', requiredDocumentTypes: [] },
+    { id: 'ostrel:jeune', name: 'Moins de 26 ans', requiredDocumentTypes: documentTypes('ID_CARD') },
+    { id: 'ostrel:solidaire', name: 'Tarif solidaire', requiredDocumentTypes: documentTypes('ID_CARD', 'CSS_CERTIFICATE') },
+  ],
+  services: [aService({ id: 'ydv2-ostrel:plume', name: 'Plume', category: 'PUBLIC_TRANSPORT', autoSubscription: true })],
+});
+
+const aubrane = aNetwork({
+  id: 'ydv2-aubrane',
+  name: 'Aubrane',
+  centre: [5.9871, 47.2846],
+  poiCategories: [poi('pedralo', 'bicycle_rental', 1), poi('izivia', 'charging-station', 2)],
+  services: [
+    aService({ id: 'aubrane:vosca', name: 'Vosca', category: 'PUBLIC_TRANSPORT', autoSubscription: true }),
+    aService({ id: 'aubrane:mob', name: 'Mob', category: 'BIKE_SHARING' }),
+    aService({
+      id: 'aubrane:citiz',
+      name: 'Citiz',
+      category: 'CAR_SHARING',
+      requiredCertificationAttributes: [{ attribute: 'PHONE' }, { attribute: 'BIRTHDATE' }, { attribute: 'ADDRESS' }],
+      requiredDocumentTypes: documentTypes('DRIVER_LICENSE', 'ID_CARD'),
+    }),
+    aService({ id: 'aubrane:designa', name: 'Designa', category: 'PARKING' }),
+  ],
+});
+
+/** Sixty towns with nothing of their own, so that lists have pages. */
+const TOWNS = ['Beau', 'Clair', 'Franc', 'Haute', 'Mont', 'Neuve', 'Rives', 'Roche', 'Val', 'Vieux'].flatMap((start) =>
+  ['bois', 'court', 'lande', 'moutier', 'pré', 'vigne'].map((end) => start + end),
+);
+
+const towns = TOWNS.map((name, index) => {
+  const reach = 0.4 + index / 20;
+  return aNetwork({
+    id: `ydv2-${name.toLowerCase().replace('é', 'e')}`,
+    name,
+    centre: [3 + reach * Math.cos(index * 2.4), 46.5 + reach * 0.7 * Math.sin(index * 2.4)],
+  });
+});
+
+export const seedNetworks = (): NetworkRecord[] => [
+  ostrel,
+  aubrane,
+  aNetwork({ id: 'ydv2-brumeval', name: 'Brumeval', centre: [4.6123, 46.8035] }),
+  aNetwork({
+    id: 'ydv2-corsanne',
+    name: 'Corsanne',
+    centre: [4.9207, 46.4412],
+    services: [aService({ id: 'corsanne:vosca', name: 'Vosca', category: 'PUBLIC_TRANSPORT' })],
+  }),
+  aNetwork({ id: 'ydv2-valmont', name: 'Valmont <i>& Rives</i>', centre: [5.6, 46.2] }),
+  ...towns,
+  aNetwork({ id: 'ydv2-vouzelle', name: 'Département de la Vouzelle', centre: [5.5, 47], osmLevel: 6 }),
+  aNetwork({ id: 'ydv2-franche-vallee', name: 'Région Franche-Vallée', centre: [5.7, 47.1], osmLevel: 4 }),
+  aNetwork({ id: 'ydv2-france', name: 'France', centre: [2.5, 46.6], osmLevel: 2, coverageId: 'sncf', parents: [] }),
+];

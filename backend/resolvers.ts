@@ -1,0 +1,40 @@
+import { agreements } from './agreements/agreements.resolvers.ts';
+import { cards } from './cards/cards.resolvers.ts';
+import { communities } from './communities/communities.resolvers.ts';
+import { consents } from './consents/consents.resolvers.ts';
+import { debts } from './debts/debts.resolvers.ts';
+import { documents } from './documents/documents.resolvers.ts';
+import { emails } from './emails/emails.resolvers.ts';
+import { favorites } from './favorites/favorites.resolvers.ts';
+import { networks } from './networks/networks.resolvers.ts';
+import { orders } from './orders/orders.resolvers.ts';
+import { payments } from './payments/payments.resolvers.ts';
+import { scalars } from './scalars.ts';
+import { shops } from './shops/shops.resolvers.ts';
+import { sms } from './sms/sms.resolvers.ts';
+import { supports } from './supports/supports.resolvers.ts';
+import { addresses } from './users/addresses.resolvers.ts';
+import { changes } from './users/changes.resolvers.ts';
+import { users } from './users/users.resolvers.ts';
+
+/** Each domain's answers. Several may answer for one type. */
+export const resolvers = [
+  scalars,
+  addresses,
+  agreements,
+  cards,
+  changes,
+  communities,
+  consents,
+  debts,
+  documents,
+  emails,
+  favorites,
+  networks,
+  orders,
+  payments,
+  shops,
+  sms,
+  supports,
+  users,
+];

@@ -1,0 +1,72 @@
+import type { Product, ProductCustomFields, Shop } from '../schema.generated.ts';
+
+export type ShopRecord = Pick<Shop, 'id' | 'customFields' | 'paymentMethods'>;
+
+interface ProductSeed {
+  id: string;
+  name: string;
+  english: string;
+  /** Minor units, tax included. */
+  price: number;
+  customFields?: ProductCustomFields;
+}
+
+const CREATED = '2024-01-08T09:00:00+01:00';
+
+/** A product with its single variant, each holding the other. */
+export function aProduct({ id, name, english, price, customFields = {} }: ProductSeed): Product {
+  const names = { fr: name, en: english };
+  const translations = (['fr', 'en'] as const).map((languageCode) => ({
+    id: `${id}-${languageCode}`,
+    languageCode,
+    name: names[languageCode],
+    description: '',
+    slug: id,
+  }));
+  const product: Product = {
+    id,
+    createdAt: CREATED,
+    name,
+    slug: id,
+    description: '',
+    translations,
+    assets: [],
+    customFields: { type: 'ticket', paymentTypes: ['pre-payment'], paymentCards: ['stripe'], profiles: [], ...customFields },
+    variants: [],
+  };
+  product.variants.push({
+    id: `${id}-variant`,
+    productId: id,
+    sku: id.toUpperCase(),
+    name,
+    translations,
+    assets: [],
+    currencyCode: 'EUR',
+    price: Math.round(price / 1.1),
+    priceWithTax: price,
+    product,
+    customFields: null,
+  });
+  return product;
+}
+
+export const MOBILITY_CARD = aProduct({ id: 'mobility-card', name: 'Carte de mobilité', english: 'Mobility card', price: 500 });
+
+export const PAY_LATER_JOURNEY = aProduct({
+  id: 'pay-later-journey',
+  name: 'Trajet payé à l’usage',
+  english: 'Pay-as-you-go journey',
+  price: 160,
+  customFields: { paymentTypes: ['post-payment'], service: 'ydv2-ostrel:plume' },
+});
+
+export const seedShops = (): ShopRecord[] => [
+  {
+    id: 'vendure:ydv2-ostrel',
+    customFields: { cappedServiceFees: 0 },
+    paymentMethods: {
+      totalItems: 1,
+      items: [{ id: 'stripe', code: 'stripe', name: 'Carte bancaire', enabled: true, customFields: { type: 'CB' } }],
+    },
+  },
+];

@@ -1,0 +1,58 @@
+import { randomUUID } from 'node:crypto';
+import { GraphQLError } from 'graphql';
+import type { Account } from '../accounts/account.ts';
+import { self, signedIn } from '../context.ts';
+import type { AddressAssociationTypeInput, Resolvers, UserAddress } from '../schema.generated.ts';
+
+function find({ addresses }: Account, id: string): UserAddress {
+  const address = addresses.find((one) => one.id === id);
+  if (!address) throw new GraphQLError(`There is no address ${id}`);
+  return address;
+}
+
+/** A type has one default at most: a new one takes the place of the former. */
+function associate(account: Account, address: UserAddress, associations: AddressAssociationTypeInput[]): void {
+  const types = associations.map(({ type }) => type);
+  const defaults = associations.filter(({ isDefault }) => isDefault).map(({ type }) => type);
+  for (const other of account.addresses) {
+    other.associations = other.associations.map((one) => (defaults.includes(one.type) ? { ...one, isDefault: false } : one));
+  }
+  address.associations = [...address.associations.filter(({ type }) => !types.includes(type)), ...associations];
+}
+
+export const addresses: Resolvers = {
+  Query: {
+    canDeleteUserAddress: (_, { id, userId }, context) => {
+      const inUse = find(self(context, userId), id).associations.some(({ type, isDefault }) => type === 'BILLING' && isDefault);
+      return inUse ? 'DENY' : 'ALLOW';
+    },
+  },
+  Mutation: {
+    createUserAddress: (_, { input }, context) => {
+      const {
+        street = null,
+        streetLine2 = null,
+        zip = null,
+        city = null,
+        state = null,
+        company = null,
+        coordinates = null,
+      } = input ?? {};
+      const address = { id: randomUUID(), street, streetLine2, zip, city, state, company, coordinates, associations: [] };
+      signedIn(context).addresses.push(address);
+      return address;
+    },
+    associateUserAddressToTypes: (_, { id, associations }, context) => {
+      const account = signedIn(context);
+      const address = find(account, id);
+      associate(account, address, associations);
+      return address;
+    },
+    deleteUserAddress: (_, { id, userId }, context) => {
+      const account = self(context, userId);
+      const address = find(account, id);
+      account.addresses = account.addresses.filter((one) => one !== address);
+      return address;
+    },
+  },
+};

@@ -1,0 +1,88 @@
+import { GraphQLError } from 'graphql';
+import { findAccount, isGoodPassword, type Account } from '../accounts/account.ts';
+import { anAccount, firstSubscriptions } from '../accounts/accounts.seed.ts';
+import { self, signedIn } from '../context.ts';
+import type { RegisterUserStatus, Resolvers, UserAttributesArgs } from '../schema.generated.ts';
+
+/** Addresses that begin so are refused with that status, whatever else is told. */
+const REFUSED: Record<string, RegisterUserStatus> = { 'password-format@': 'PASSWORD_FORMAT', 'unknown@': 'UNKNOWN' };
+
+function change(account: Account, attributes: UserAttributesArgs): void {
+  if (attributes.phone && attributes.phone !== account.attributes.phone) uncertify(account, 'PHONE');
+  const given = Object.entries(attributes).filter(([, value]) => value !== undefined);
+  account.attributes = { ...account.attributes, ...Object.fromEntries(given) };
+}
+
+const uncertify = (account: Account, attribute: Account['certified'][number]) => {
+  account.certified = account.certified.filter((one) => one !== attribute);
+};
+
+export const changes: Resolvers = {
+  Mutation: {
+    registerUser: (_, { email, password, firstName, lastName, attributes }, { state }) => {
+      const refused = Object.entries(REFUSED).find(([start]) => email.startsWith(start))?.[1];
+      if (refused) return { status: refused, message: null };
+      if (findAccount(state, email)) return { status: 'EMAIL_ALREADY_EXIST', message: null };
+      if (!isGoodPassword(password)) return { status: 'PASSWORD_FORMAT', message: null };
+      const account = anAccount({ email, password, firstName, lastName, emailVerified: false });
+      account.subscriptions = firstSubscriptions(state.networks);
+      change(account, attributes);
+      state.accounts.push(account);
+      return { status: 'SUCCESS', message: null };
+    },
+    updateUser: (_, { userId, attributes, firstName, lastName, email }, context) => {
+      const account = self(context, userId);
+      if (email && email !== account.email) {
+        if (findAccount(context.state, email)) throw new GraphQLError('That address belongs to another account');
+        Object.assign(account, { email, emailVerified: false });
+        uncertify(account, 'EMAIL');
+      }
+      account.firstName = firstName ?? account.firstName;
+      account.lastName = lastName ?? account.lastName;
+      change(account, attributes);
+      return { userId };
+    },
+    updateQuenvoAccount: (_, _args, context) => {
+      const account = signedIn(context);
+      account.attributes = { ...account.attributes, quenvoAccount: true };
+      return { user: account };
+    },
+    updateUserProfilePicture: (_, { userId, filename }, context) => {
+      const account = self(context, userId);
+      if (!context.state.uploads.some(({ name, owner }) => name === filename && owner === userId)) {
+        throw new GraphQLError('There is no such upload');
+      }
+      account.picture = filename;
+      account.attributes = { ...account.attributes, pictureStatus: 'VALID' };
+      return { userId };
+    },
+    anonymizeUser: (_, { userId }, context) => {
+      const account = self(context, userId);
+      const { state } = context;
+      state.accounts = state.accounts.filter((one) => one !== account);
+      state.uploads = state.uploads.filter(({ owner }) => owner !== userId);
+      return { userId };
+    },
+    deleteAttribute: (_, { userId }, context) => {
+      const account = self(context, userId);
+      account.attributes = { ...account.attributes, phone: null };
+      uncertify(account, 'PHONE');
+      return true;
+    },
+    updateUserActivity: (_, { input }, context) => {
+      const account = signedIn(context);
+      const { date, network, os, osVersion, appVersion } = input;
+      account.activity = {
+        user: account.id,
+        network,
+        lastActivity: date,
+        lastOs: os,
+        lastOsVersion: osVersion,
+        lastAppVersion: appVersion,
+        userState: account.userStates[0]?.userState ?? null,
+        shopState: account.userStates[0]?.shopState ?? null,
+      };
+      return account.activity;
+    },
+  },
+};

@@ -1,0 +1,68 @@
+import { GraphQLError } from 'graphql';
+import { findAccount, type Account } from '../accounts/account.ts';
+import { self, signedIn } from '../context.ts';
+import type { CertificationAttribute, Resolvers } from '../schema.generated.ts';
+
+const CERTIFIABLE: CertificationAttribute[] = [
+  'ADDRESS',
+  'BIRTHDATE',
+  'EMAIL',
+  'FIRSTNAME',
+  'GENDER',
+  'LASTNAME',
+  'PHONE',
+  'PROFILE',
+];
+
+/** Dropping a number ends the alerts that went there. */
+const getsMessages = ({ consents }: Account) =>
+  consents.some(({ agreement, consent }) => consent && agreement.endsWith(':RECEIVE_SMS'));
+
+export const users: Resolvers = {
+  Query: {
+    me: (_, _args, context) => signedIn(context),
+    user: (_, { userId }, context) => self(context, userId),
+    userByEmail: (_, { email }, context) => {
+      signedIn(context);
+      return findAccount(context.state, email) ?? null;
+    },
+    userCheck: (_, { userEmail }, { state }) => ({
+      quenvoAccount: findAccount(state, userEmail)?.attributes.quenvoAccount ?? false,
+    }),
+    canDeleteAttribute: (_, { userId }, context) => (getsMessages(self(context, userId)) ? 'NOTIF_ENABLED' : 'ALLOW'),
+  },
+  User: {
+    certificationAttributes: ({ certified }) =>
+      CERTIFIABLE.map((attribute) => ({ attribute, level: certified.includes(attribute) ? 'CERTIFIED' : 'EXISTS' })),
+    serviceSubscriptions: ({ subscriptions }, { search }) =>
+      subscriptions.filter(
+        ({ network, service, state }) =>
+          (search?.network ?? network) === network &&
+          (search?.services?.includes(service) ?? true) &&
+          (search?.states?.includes(state) ?? true),
+      ),
+    tags: ({ tags }, asked) =>
+      tags.filter(({ network, key }) => (asked.network ?? network) === network && (asked.key ?? key) === key),
+  },
+  ServiceSubscription: {
+    service: ({ service }, _, { state }) =>
+      find(
+        state.networks.flatMap(({ services }) => services),
+        service,
+      ),
+    network: ({ network }, _, { state }) => find(state.networks, network),
+  },
+  Tag: {
+    service: ({ service }, _, { state }) =>
+      find(
+        state.networks.flatMap(({ services }) => services),
+        service,
+      ),
+  },
+};
+
+function find<T extends { id: string }>(all: T[], id: string): T {
+  const found = all.find((one) => one.id === id);
+  if (!found) throw new GraphQLError(`There is no ${id}`);
+  return found;
+}
