@@ -1,0 +1,9 @@
+import { Service } from '@angular/core';
+import { FetchService } from '../fetch.base';
+import { GetAgreementsOfClientAndNetworkGQL, GetAgreementsOfClientNetworkServicesGQL } from './agreements.generated';
+
+@Service()
+export class AgreementsFetchService extends FetchService {
+  readonly getOfNetworkServices = this.send(GetAgreementsOfClientNetworkServicesGQL, 'no-cache');
+  readonly getWithNetwork = this.send(GetAgreementsOfClientAndNetworkGQL, 'no-cache');
+}

@@ -1,0 +1,68 @@
+import type * as Types from '../schema.generated';
+
+import type { FragmentAgreementFragment, FragmentConsentsFragment } from '../fragments.generated';
+import { Query } from 'apollo-angular';
+import { documentOf } from '../document';
+import { fragmentAgreement, fragmentConsents } from '../fragments.generated';
+/** Internal type. DO NOT USE DIRECTLY. */
+type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
+/** Internal type. DO NOT USE DIRECTLY. */
+export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+export type GetAgreementsOfClientAndNetworkQueryVariables = Exact<{
+  clientId: string;
+  user?: string | null | undefined;
+  service?: string | null | undefined;
+  mandatory?: boolean | null | undefined;
+  networkId: string;
+}>;
+
+
+export type GetAgreementsOfClientAndNetworkQuery = { client: { __typename?: 'Client', agreements: Array<(
+      { __typename?: 'Agreement', lastConsent: (
+        { __typename?: 'Consent' }
+        & FragmentConsentsFragment
+      ) | null }
+      & FragmentAgreementFragment
+    )> } | null, network: { __typename?: 'Network', agreements: Array<(
+      { __typename?: 'Agreement', lastConsent: (
+        { __typename?: 'Consent' }
+        & FragmentConsentsFragment
+      ) | null }
+      & FragmentAgreementFragment
+    )> } | null };
+
+export type GetAgreementsOfClientNetworkServicesQueryVariables = Exact<{
+  clientId: string;
+  user?: string | null | undefined;
+  networkId: string;
+}>;
+
+
+export type GetAgreementsOfClientNetworkServicesQuery = { client: { __typename?: 'Client', agreements: Array<(
+      { __typename?: 'Agreement', lastConsent: (
+        { __typename?: 'Consent' }
+        & FragmentConsentsFragment
+      ) | null }
+      & FragmentAgreementFragment
+    )> } | null, network: { __typename?: 'Network', agreements: Array<(
+      { __typename?: 'Agreement', lastConsent: (
+        { __typename?: 'Consent' }
+        & FragmentConsentsFragment
+      ) | null }
+      & FragmentAgreementFragment
+    )>, services: Array<{ __typename?: 'Service', id: string, agreements: Array<(
+        { __typename?: 'Agreement', lastConsent: (
+          { __typename?: 'Consent' }
+          & FragmentConsentsFragment
+        ) | null }
+        & FragmentAgreementFragment
+      )> }> } | null };
+
+
+export class GetAgreementsOfClientAndNetworkGQL extends Query<GetAgreementsOfClientAndNetworkQuery, GetAgreementsOfClientAndNetworkQueryVariables> {
+  override readonly document = documentOf('query getAgreementsOfClientAndNetwork($clientId:String!$user:ID$service:ID$mandatory:Boolean$networkId:ID!){client(id:$clientId){agreements(service:$service mandatory:$mandatory){...fragmentAgreement lastConsent(user:$user){...fragmentConsents}}}network(id:$networkId){agreements(mandatory:$mandatory){...fragmentAgreement lastConsent(user:$user){...fragmentConsents}}}}', [fragmentAgreement, fragmentConsents]);
+}
+
+export class GetAgreementsOfClientNetworkServicesGQL extends Query<GetAgreementsOfClientNetworkServicesQuery, GetAgreementsOfClientNetworkServicesQueryVariables> {
+  override readonly document = documentOf('query getAgreementsOfClientNetworkServices($clientId:String!$user:ID$networkId:ID!){client(id:$clientId){agreements{...fragmentAgreement lastConsent(user:$user){...fragmentConsents}}}network(id:$networkId){agreements{...fragmentAgreement lastConsent(user:$user){...fragmentConsents}}services{agreements{...fragmentAgreement lastConsent(user:$user){...fragmentConsents}}id}}}', [fragmentAgreement, fragmentConsents]);
+}

@@ -1,0 +1,26 @@
+import type * as Types from '../schema.generated';
+
+import type { FragmentArrivalFragment } from '../fragments.generated';
+import { Query } from 'apollo-angular';
+import { documentOf } from '../document';
+import { fragmentArrival } from '../fragments.generated';
+/** Internal type. DO NOT USE DIRECTLY. */
+type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
+/** Internal type. DO NOT USE DIRECTLY. */
+export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+export type ArrivalsInstanceQueryVariables = Exact<{
+  networkId: string;
+  stopArea: string;
+  fromDatetime?: string | null | undefined;
+}>;
+
+
+export type ArrivalsInstanceQuery = { network: { __typename?: 'Network', navitia: { __typename?: 'Navitia', stopArea: { __typename?: 'StopArea', id: string, arrivals: Array<(
+          { __typename?: 'Arrival', displayDirection: string | null }
+          & FragmentArrivalFragment
+        )> } | null } } | null };
+
+
+export class ArrivalsInstanceGQL extends Query<ArrivalsInstanceQuery, ArrivalsInstanceQueryVariables> {
+  override readonly document = documentOf('query arrivalsInstance($networkId:ID!$stopArea:ID!$fromDatetime:DateTimeOffset){network(id:$networkId){navitia{stopArea(id:$stopArea){id arrivals(limit:3 fromDatetime:$fromDatetime){displayDirection ...fragmentArrival}}}}}', [fragmentArrival]);
+}

@@ -1,0 +1,166 @@
+import type * as Types from '../schema.generated';
+
+import { Mutation, Query } from 'apollo-angular';
+import { documentOf } from '../document';
+/** Internal type. DO NOT USE DIRECTLY. */
+type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
+/** Internal type. DO NOT USE DIRECTLY. */
+export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+export type GetMemberConsumptionsQueryVariables = Exact<{
+  limit?: number | null | undefined;
+  offset?: number | null | undefined;
+  sort?: Types.ConsumptionsSort | null | undefined;
+  search?: Types.ConsumptionsSearchByUserInput | null | undefined;
+  memberId: string;
+  network: string;
+  communityId: string;
+}>;
+
+
+export type GetMemberConsumptionsQuery = { community: { __typename?: 'Community', member:
+      | { __typename?: 'Member', userId: string, id: string, firstName: string, lastName: string, consumptions: { __typename?: 'ConsumptionPage', consumptions: Array<{ __typename?: 'Consumption', id: string, createdAt: string, updatedAt: string, distance: number | null, duration: number | null, price: number | null, status: string, order: { __typename?: 'Order', currencyCode: string } | null, title: { __typename?: 'TemplateText', text: string | null, vars: Array<{ __typename?: 'TemplateVariable', key: string, value: string }> }, label: { __typename?: 'TemplateText', text: string | null, vars: Array<{ __typename?: 'TemplateVariable', key: string, value: string }> }, ticket: { __typename?: 'Ticket', id: string } | null, transportInfo:
+              | { __typename?: 'BikeSharing', exceptionalFees: number | null }
+              | { __typename?: 'CarCharging', energy: number | null, kwhPrice: number | null, locationLabel: string | null, stationLabel: string | null, evseLabel: string | null }
+              | { __typename?: 'CarSharing', exceptionalFees: number | null, vehicleName: string | null }
+              | { __typename?: 'PublicTransport', name: string, passengers: number, translations: Array<{ __typename?: 'PublicTransportTranslation', languageCode: Types.LanguageCode, name: string }> }
+             | null, from: { __typename?: 'ConsumptionPlace', date: string, id: string | null, label: string | null, location: { type: 'Point'; coordinates: [longitude: number, latitude: number] } | null }, to: { __typename?: 'ConsumptionPlace', date: string, id: string | null, label: string | null, location: { type: 'Point'; coordinates: [longitude: number, latitude: number] } | null } | null, network: { __typename?: 'Network', id: string }, service: { __typename?: 'Service', id: string } }>, pagination: { __typename?: 'Pagination', limit: number, offset: number, totalCount: number, hasNextPage: boolean } } }
+      | { __typename?: 'SimplifiedMember' }
+     | null } | null };
+
+export type GetCommunityQueryVariables = Exact<{
+  communityId: string;
+  network: string;
+}>;
+
+
+export type GetCommunityQuery = { community: { __typename?: 'Community', createdAt: string, id: string, name: string, members: Array<
+      | { __typename?: 'Member', firstName: string, id: string, lastName: string, role: Types.CommunityRole, userId: string }
+      | { __typename?: 'SimplifiedMember', role: Types.CommunityRole, firstName: string, id: string, lastName: string, userId: string }
+    > } | null };
+
+export type GetMemberQueryVariables = Exact<{
+  communityId: string;
+  network: string;
+  memberId: string;
+  search: Types.WalletOperationSearch;
+  offset?: number | null | undefined;
+  networks?: Array<string> | null | undefined;
+  timeFrames?: Array<Types.TicketsSearchTimeFrame> | null | undefined;
+  walletBalance: boolean;
+}>;
+
+
+export type GetMemberQuery = { community: { __typename?: 'Community', id: string, name: string, member:
+      | { __typename?: 'Member', userId: string, id: string, firstName: string, lastName: string, role: Types.CommunityRole, walletBalance?: number, tickets: { __typename?: 'TicketPage', pagination: { __typename?: 'Pagination', totalCount: number } } }
+      | { __typename?: 'SimplifiedMember', id: string, firstName: string, lastName: string, role: Types.CommunityRole, userId: string }
+     | null } | null };
+
+export type CreateCommunityMutationVariables = Exact<{
+  input: Types.CreateCommunityInput;
+}>;
+
+
+export type CreateCommunityMutation = { createCommunity: { __typename?: 'Community', createdAt: string, id: string, name: string } };
+
+export type InviteMemberToCommunityMutationVariables = Exact<{
+  input: Types.InviteMemberInput;
+}>;
+
+
+export type InviteMemberToCommunityMutation = { inviteMemberToCommunity: string };
+
+export type UpdateCommunityMutationVariables = Exact<{
+  communityId: string;
+  input: Types.UpdateCommunityInput;
+}>;
+
+
+export type UpdateCommunityMutation = { updateCommunity: { __typename?: 'Community', id: string } };
+
+export type DeleteCommunityMutationVariables = Exact<{
+  input: Types.DeleteCommunityInput;
+}>;
+
+
+export type DeleteCommunityMutation = { deleteCommunity: { __typename?: 'Community', id: string } };
+
+export type UpdateMemberInCommunityMutationVariables = Exact<{
+  input: Types.UpdateMemberInput;
+}>;
+
+
+export type UpdateMemberInCommunityMutation = { updateMemberInCommunity: { __typename?: 'SimplifiedMember', id: string, role: Types.CommunityRole } };
+
+export type DeleteMemberFromCommunityMutationVariables = Exact<{
+  input: Types.DeleteMemberInput;
+}>;
+
+
+export type DeleteMemberFromCommunityMutation = { deleteMemberFromCommunity: { __typename?: 'SimplifiedMember', id: string } };
+
+export type GetMonthMemberCommunityQueryVariables = Exact<{
+  search?: Types.ConsumptionsSearchByUserInput | null | undefined;
+  searchSubscription?: Types.ServiceSubscriptionsInput | null | undefined;
+  consumptionsSearch?: Types.ConsumptionsSearchByServiceInput | null | undefined;
+  network: string;
+  memberId: string;
+  communityId: string;
+}>;
+
+
+export type GetMonthMemberCommunityQuery = { community: { __typename?: 'Community', member:
+      | { __typename?: 'Member', consumptions: { __typename?: 'ConsumptionPage', pagination: { __typename?: 'Pagination', totalCount: number }, consumptions: Array<{ __typename?: 'Consumption', price: number | null }> }, serviceSubscriptions: Array<{ __typename?: 'ServiceSubscription', service: { __typename?: 'Service', id: string, name: string, enabled: boolean, consumptions: { __typename?: 'ConsumptionPage', pagination: { __typename?: 'Pagination', totalCount: number }, consumptions: Array<{ __typename?: 'Consumption', price: number | null }> } } }> }
+      | { __typename?: 'SimplifiedMember' }
+     | null } | null };
+
+export type GetCommunitiesQueryVariables = Exact<{
+  network: string;
+}>;
+
+
+export type GetCommunitiesQuery = { me: { __typename?: 'User', communities: Array<{ __typename?: 'Community', id: string, name: string, createdAt: string, updatedAt: string }> } | null };
+
+
+export class GetMemberConsumptionsGQL extends Query<GetMemberConsumptionsQuery, GetMemberConsumptionsQueryVariables> {
+  override readonly document = documentOf('query getMemberConsumptions($limit:Int$offset:Int$sort:ConsumptionsSort$search:ConsumptionsSearchByUserInput$memberId:ID!$network:String!$communityId:ID!){community(network:$network communityId:$communityId){member(id:$memberId){...on Member{userId id firstName lastName consumptions(limit:$limit offset:$offset sort:$sort search:$search){consumptions{order{currencyCode}id title{vars{key value}text}label{text vars{key value}}ticket{id}createdAt updatedAt transportInfo{...on PublicTransport{name passengers translations{languageCode name}}...on CarSharing{exceptionalFees vehicleName}...on BikeSharing{exceptionalFees}...on CarCharging{energy kwhPrice locationLabel stationLabel evseLabel}}distance duration from{date id label location}to{date id label location}price network{id}service{id}status}pagination{limit offset totalCount hasNextPage}}}}}}');
+}
+
+export class GetCommunityGQL extends Query<GetCommunityQuery, GetCommunityQueryVariables> {
+  override readonly document = documentOf('query getCommunity($communityId:ID!$network:String!){community(communityId:$communityId network:$network){createdAt id name members{...on SimplifiedMember{role firstName id lastName userId}...on Member{firstName id lastName role userId}}}}');
+}
+
+export class GetMemberGQL extends Query<GetMemberQuery, GetMemberQueryVariables> {
+  override readonly document = documentOf('query getMember($communityId:ID!$network:String!$memberId:ID!$search:WalletOperationSearch!$offset:Int$networks:[ID!]$timeFrames:[TicketsSearchTimeFrame!]$walletBalance:Boolean!){community(communityId:$communityId network:$network){id name member(id:$memberId){...on SimplifiedMember{id firstName lastName role userId}...on Member{userId id firstName lastName role walletBalance(search:$search)@include(if:$walletBalance)tickets(offset:$offset sort:{createdAt:DESC}input:{enabled:true networks:$networks timeFrames:$timeFrames inValidation:true}){pagination{totalCount}}}}}}');
+}
+
+export class CreateCommunityGQL extends Mutation<CreateCommunityMutation, CreateCommunityMutationVariables> {
+  override readonly document = documentOf('mutation createCommunity($input:CreateCommunityInput!){createCommunity(input:$input){createdAt id name}}');
+}
+
+export class InviteMemberToCommunityGQL extends Mutation<InviteMemberToCommunityMutation, InviteMemberToCommunityMutationVariables> {
+  override readonly document = documentOf('mutation inviteMemberToCommunity($input:InviteMemberInput!){inviteMemberToCommunity(input:$input)}');
+}
+
+export class UpdateCommunityGQL extends Mutation<UpdateCommunityMutation, UpdateCommunityMutationVariables> {
+  override readonly document = documentOf('mutation updateCommunity($communityId:ID!$input:UpdateCommunityInput!){updateCommunity(communityId:$communityId input:$input){id}}');
+}
+
+export class DeleteCommunityGQL extends Mutation<DeleteCommunityMutation, DeleteCommunityMutationVariables> {
+  override readonly document = documentOf('mutation deleteCommunity($input:DeleteCommunityInput!){deleteCommunity(input:$input){id}}');
+}
+
+export class UpdateMemberInCommunityGQL extends Mutation<UpdateMemberInCommunityMutation, UpdateMemberInCommunityMutationVariables> {
+  override readonly document = documentOf('mutation updateMemberInCommunity($input:UpdateMemberInput!){updateMemberInCommunity(input:$input){id role}}');
+}
+
+export class DeleteMemberFromCommunityGQL extends Mutation<DeleteMemberFromCommunityMutation, DeleteMemberFromCommunityMutationVariables> {
+  override readonly document = documentOf('mutation deleteMemberFromCommunity($input:DeleteMemberInput!){deleteMemberFromCommunity(input:$input){id}}');
+}
+
+export class GetMonthMemberCommunityGQL extends Query<GetMonthMemberCommunityQuery, GetMonthMemberCommunityQueryVariables> {
+  override readonly document = documentOf('query getMonthMemberCommunity($search:ConsumptionsSearchByUserInput$searchSubscription:ServiceSubscriptionsInput$consumptionsSearch:ConsumptionsSearchByServiceInput$network:String!$memberId:ID!$communityId:ID!){community(network:$network communityId:$communityId){member(id:$memberId){...on Member{consumptions(search:$search){pagination{totalCount}consumptions{price}}serviceSubscriptions(search:$searchSubscription){service{consumptions(search:$consumptionsSearch){pagination{totalCount}consumptions{price}}id name enabled}}}}}}');
+}
+
+export class GetCommunitiesGQL extends Query<GetCommunitiesQuery, GetCommunitiesQueryVariables> {
+  override readonly document = documentOf('query getCommunities($network:String!){me{communities(network:$network){id name createdAt updatedAt}}}');
+}

@@ -1,0 +1,12 @@
+import { Service } from '@angular/core';
+import { FetchService } from '../fetch.base';
+import { GetConduentFaresGQL, GetConduentFaresRequestIdGQL } from './conduent-fare.generated';
+
+/** The gateway of the outside ticketing operator. */
+const MOBILITY_PROVIDER = 'MOBILITY_PROVIDER';
+
+@Service()
+export class ConduentFareFetchService extends FetchService {
+  readonly getConduentFaresRequestId = this.send(GetConduentFaresRequestIdGQL, 'no-cache', MOBILITY_PROVIDER);
+  readonly getConduentFares = this.send(GetConduentFaresGQL, 'no-cache', MOBILITY_PROVIDER);
+}

@@ -1,0 +1,9 @@
+import { Service } from '@angular/core';
+import { FetchService } from '../fetch.base';
+import { GetConsumptionsGQL, GetTotalConsumptionsGQL } from './consumptions.generated';
+
+@Service()
+export class ConsumptionsFetchService extends FetchService {
+  readonly getAll = this.send(GetConsumptionsGQL, 'no-cache');
+  readonly getTotal = this.send(GetTotalConsumptionsGQL, 'no-cache');
+}

@@ -1,0 +1,10 @@
+import { Service } from '@angular/core';
+import { FetchService } from '../fetch.base';
+import { AddDocumentGQL, GetDocumentsGQL, GetRequiredDocumentsByProfilesGQL } from './documents.generated';
+
+@Service()
+export class DocumentsFetchService extends FetchService {
+  readonly getRequiredDocumentsByProfiles = this.send(GetRequiredDocumentsByProfilesGQL, 'no-cache');
+  readonly addDocument = this.send(AddDocumentGQL);
+  readonly getAll = this.send(GetDocumentsGQL, 'no-cache');
+}

@@ -1,0 +1,47 @@
+import type * as Types from '../schema.generated';
+
+import type { FragmentDocumentsFragment } from '../fragments.generated';
+import { Mutation, Query } from 'apollo-angular';
+import { documentOf } from '../document';
+import { fragmentDocuments } from '../fragments.generated';
+/** Internal type. DO NOT USE DIRECTLY. */
+type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
+/** Internal type. DO NOT USE DIRECTLY. */
+export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+export type GetDocumentsQueryVariables = Exact<{
+  networks?: Array<string> | null | undefined;
+}>;
+
+
+export type GetDocumentsQuery = { me: { __typename?: 'User', documents: Array<(
+      { __typename?: 'Document' }
+      & FragmentDocumentsFragment
+    )> } | null };
+
+export type AddDocumentMutationVariables = Exact<{
+  input: Types.DocumentAddInput;
+}>;
+
+
+export type AddDocumentMutation = { addDocument: { __typename?: 'Document', id: string, status: Types.DocumentStatus, type: Types.DocumentType, note: string | null, files: Array<{ __typename?: 'DocumentFile', filename: string, extension: string, size: number }> } };
+
+export type GetRequiredDocumentsByProfilesQueryVariables = Exact<{
+  networkId: string;
+  ids?: Array<string> | null | undefined;
+}>;
+
+
+export type GetRequiredDocumentsByProfilesQuery = { network: { __typename?: 'Network', profiles: Array<{ __typename?: 'NetworkProfile', requiredDocumentTypes: Array<{ __typename?: 'RequiredDocumentType', config: { __typename?: 'DocumentConfig', id: string, type: Types.DocumentType } }> }> } | null };
+
+
+export class GetDocumentsGQL extends Query<GetDocumentsQuery, GetDocumentsQueryVariables> {
+  override readonly document = documentOf('query getDocuments($networks:[String!]){me{documents(networks:$networks){...fragmentDocuments}}}', [fragmentDocuments]);
+}
+
+export class AddDocumentGQL extends Mutation<AddDocumentMutation, AddDocumentMutationVariables> {
+  override readonly document = documentOf('mutation addDocument($input:DocumentAddInput!){addDocument(input:$input){id files{filename extension size}status type note}}');
+}
+
+export class GetRequiredDocumentsByProfilesGQL extends Query<GetRequiredDocumentsByProfilesQuery, GetRequiredDocumentsByProfilesQueryVariables> {
+  override readonly document = documentOf('query getRequiredDocumentsByProfiles($networkId:ID!$ids:[ID!]){network(id:$networkId){profiles(ids:$ids){requiredDocumentTypes{config{id type}}}}}');
+}

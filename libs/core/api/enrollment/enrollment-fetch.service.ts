@@ -1,0 +1,8 @@
+import { Service } from '@angular/core';
+import { FetchService } from '../fetch.base';
+import { EnrollmentGQL } from './enrollment.generated';
+
+@Service()
+export class EnrollmentFetchService extends FetchService {
+  readonly enroll = this.send(EnrollmentGQL, 'no-cache', 'CB2D');
+}

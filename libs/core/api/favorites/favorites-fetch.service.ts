@@ -1,0 +1,10 @@
+import { Service } from '@angular/core';
+import { FetchService } from '../fetch.base';
+import { CreateFavoriteGQL, DeleteBookmarkGQL, FavoritesGQL } from './favorites.generated';
+
+@Service()
+export class FavoritesFetchService extends FetchService {
+  readonly getAll = this.send(FavoritesGQL, 'network-only');
+  readonly create = this.send(CreateFavoriteGQL);
+  readonly delete = this.send(DeleteBookmarkGQL);
+}

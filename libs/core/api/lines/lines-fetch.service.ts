@@ -1,0 +1,10 @@
+import { Service } from '@angular/core';
+import { FetchService } from '../fetch.base';
+import { LinesForAllGQL } from './lines.generated';
+
+@Service()
+export class LinesFetchService extends FetchService {
+  readonly getAll = this.send(LinesForAllGQL, 'no-cache');
+  /** For lines that are looked up again and again, such as favourite ones. */
+  readonly getAllCached = this.send(LinesForAllGQL);
+}

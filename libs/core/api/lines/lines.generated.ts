@@ -1,0 +1,23 @@
+import type * as Types from '../schema.generated';
+
+import { Query } from 'apollo-angular';
+import { documentOf } from '../document';
+/** Internal type. DO NOT USE DIRECTLY. */
+type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
+/** Internal type. DO NOT USE DIRECTLY. */
+export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+export type LinesForAllQueryVariables = Exact<{
+  networkId: string;
+  limit: number;
+  offset: number;
+  search?: string | null | undefined;
+  modes?: Array<Types.PhysicalMode> | null | undefined;
+}>;
+
+
+export type LinesForAllQuery = { network: { __typename?: 'Network', navitia: { __typename?: 'Navitia', lines: { __typename?: 'LinePage', pagination: { __typename?: 'Pagination', limit: number, offset: number, totalCount: number, hasNextPage: boolean }, lines: Array<{ __typename?: 'Line', id: string, name: string, code: string, color: string, textColor: string, commercialMode: { __typename?: 'CommercialModeEntity', id: string, name: string } }> } } } | null };
+
+
+export class LinesForAllGQL extends Query<LinesForAllQuery, LinesForAllQueryVariables> {
+  override readonly document = documentOf('query linesForAll($networkId:ID!$limit:Int!$offset:Int!$search:String$modes:[PhysicalMode!]){network(id:$networkId){navitia{lines(limit:$limit offset:$offset search:$search modes:$modes){pagination{limit offset totalCount hasNextPage}lines{id name code color textColor commercialMode{id name}}}}}}');
+}

@@ -1,0 +1,65 @@
+import type * as Types from '../schema.generated';
+
+import type { FragmentNetworkFragment } from '../fragments.generated';
+import { Query } from 'apollo-angular';
+import { documentOf } from '../document';
+import { fragmentAgreement, fragmentNetwork } from '../fragments.generated';
+/** Internal type. DO NOT USE DIRECTLY. */
+type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
+/** Internal type. DO NOT USE DIRECTLY. */
+export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+export type NetworkByIDQueryVariables = Exact<{
+  id: string;
+  withParent: boolean;
+}>;
+
+
+export type NetworkByIDQuery = { network: (
+    { __typename?: 'Network', parents?: Array<{ __typename?: 'Network', id: string, navitia: { __typename?: 'Navitia', coverageId: string } }> }
+    & FragmentNetworkFragment
+  ) | null };
+
+export type NetworkByCoordinatesQueryVariables = Exact<{
+  coord?: [longitude: number, latitude: number] | null | undefined;
+}>;
+
+
+export type NetworkByCoordinatesQuery = { networks: { __typename?: 'NetworkPage', networks: Array<{ __typename?: 'Network', id: string, name: string }> } };
+
+export type GetAllNetworksQueryVariables = Exact<{
+  clientId: string;
+  sort?: Types.Sort | null | undefined;
+  enabled?: boolean | null | undefined;
+  search?: string | null | undefined;
+  offset?: number | null | undefined;
+  limit?: number | null | undefined;
+  coord?: [longitude: number, latitude: number] | null | undefined;
+  osmLevel?: number | null | undefined;
+}>;
+
+
+export type GetAllNetworksQuery = { client: { __typename?: 'Client', networks: { __typename?: 'NetworkPage', networks: Array<{ __typename?: 'Network', distance: number | null, id: string, name: string }>, pagination: { __typename?: 'Pagination', hasNextPage: boolean, limit: number, offset: number, totalCount: number } } } | null };
+
+export type GetNetworkPaymentAvailableQueryVariables = Exact<{
+  shopId: string;
+}>;
+
+
+export type GetNetworkPaymentAvailableQuery = { shop: { __typename?: 'Shop', paymentMethods: { __typename?: 'PaymentMethodList', items: Array<{ __typename?: 'PaymentMethod', code: string, id: string, enabled: boolean, customFields: { __typename?: 'PaymentMethodCustomFields', type: string | null } | null }> } } | null };
+
+
+export class NetworkByIDGQL extends Query<NetworkByIDQuery, NetworkByIDQueryVariables> {
+  override readonly document = documentOf('query networkByID($id:ID!$withParent:Boolean!){network(id:$id){...fragmentNetwork parents@include(if:$withParent){id navitia{coverageId}}}}', [fragmentAgreement, fragmentNetwork]);
+}
+
+export class NetworkByCoordinatesGQL extends Query<NetworkByCoordinatesQuery, NetworkByCoordinatesQueryVariables> {
+  override readonly document = documentOf('query networkByCoordinates($coord:Coord){networks(sort:DISTANCE_ASC coord:$coord limit:1 osmLevel:8 offset:0){networks{id name}}}');
+}
+
+export class GetAllNetworksGQL extends Query<GetAllNetworksQuery, GetAllNetworksQueryVariables> {
+  override readonly document = documentOf('query getAllNetworks($clientId:String!$sort:Sort$enabled:Boolean$search:String$offset:Int$limit:Int$coord:Coord$osmLevel:Int){client(id:$clientId){networks(sort:$sort enabled:$enabled search:$search offset:$offset limit:$limit coord:$coord osmLevel:$osmLevel){networks{distance id name}pagination{hasNextPage limit offset totalCount}}}}');
+}
+
+export class GetNetworkPaymentAvailableGQL extends Query<GetNetworkPaymentAvailableQuery, GetNetworkPaymentAvailableQueryVariables> {
+  override readonly document = documentOf('query getNetworkPaymentAvailable($shopId:ID!){shop(shopId:$shopId){paymentMethods{items{code id enabled customFields{type}}}}}');
+}

@@ -1,0 +1,83 @@
+import type * as Types from '../schema.generated';
+
+import { Mutation, Query } from 'apollo-angular';
+import { documentOf } from '../document';
+/** Internal type. DO NOT USE DIRECTLY. */
+type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
+/** Internal type. DO NOT USE DIRECTLY. */
+export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+export type GetNotificationsQueryVariables = Exact<{
+  sort?: Types.NotificationInboxSortInput | null | undefined;
+  search?: Types.NotificationInboxSearchInput | null | undefined;
+  limit?: number | null | undefined;
+  offset?: number | null | undefined;
+}>;
+
+
+export type GetNotificationsQuery = { me: { __typename?: 'User', notifications: { __typename?: 'NotificationInbox', notificationsInbox: Array<{ __typename?: 'NotificationInboxItem', read: boolean, notification: { __typename?: 'Notification', category: string | null, content: string, createdAt: string, displayEnd: string | null, displayStart: string | null, end: string | null, id: string, link: string | null, redirectToLink: boolean | null, networks: Array<string>, severity: Types.NotificationSeverityEnum | null, start: string | null, title: string, type: Types.NotificationType, from: { __typename?: 'NotificationSender', label: string | null } | null, fullLines: Array<{ __typename?: 'NotificationLine', id: string, code: string, name: string, textColor: string, lineColor: string }> } }>, pagination: { __typename?: 'Pagination', totalCount: number, hasNextPage: boolean } } } | null };
+
+export type ReadNotificationMutationVariables = Exact<{
+  readNotificationId: string;
+  read?: boolean | null | undefined;
+}>;
+
+
+export type ReadNotificationMutation = { readNotification: boolean };
+
+export type GetNetworkNotificationsQueryVariables = Exact<{
+  networkId: string;
+  search?: Types.NotificationSearchInput | null | undefined;
+  sort?: Types.NotificationSortInput | null | undefined;
+  limit?: number | null | undefined;
+  offset?: number | null | undefined;
+}>;
+
+
+export type GetNetworkNotificationsQuery = { network: { __typename?: 'Network', notifications: { __typename?: 'NotificationPage', notification: Array<{ __typename?: 'Notification', category: string | null, content: string, createdAt: string, displayEnd: string | null, displayStart: string | null, end: string | null, id: string, link: string | null, redirectToLink: boolean | null, networks: Array<string>, severity: Types.NotificationSeverityEnum | null, start: string | null, title: string, type: Types.NotificationType, lines: Array<string>, from: { __typename?: 'NotificationSender', label: string | null } | null, translations: Array<{ __typename?: 'NotificationTranslation', content: string, title: string, languageCode: Types.LanguageCode }>, fullLines: Array<{ __typename?: 'NotificationLine', id: string, code: string, name: string, textColor: string, lineColor: string }> }>, pagination: { __typename?: 'Pagination', totalCount: number, hasNextPage: boolean } } } | null };
+
+export type GetInfoTrafficSubscriptionsQueryVariables = Exact<{
+  sort?: Types.InfoTrafficSubscriptionSort | null | undefined;
+  search?: Types.InfoTrafficSubscriptionSearch | null | undefined;
+}>;
+
+
+export type GetInfoTrafficSubscriptionsQuery = { me: { __typename?: 'User', infoTrafficSubscriptions: { __typename?: 'InfoTrafficSubscriptionList', infoTrafficSubscriptions: Array<{ __typename?: 'InfoTrafficSubscription', createdAt: string, id: string, ptObject: Types.FavoritePtObject, type: string, value: string, updatedAt: string }> } } | null };
+
+export type CreateInfoTrafficSubscriptionMutationVariables = Exact<{
+  input: Types.CreateInfoTrafficSubscriptionInput;
+}>;
+
+
+export type CreateInfoTrafficSubscriptionMutation = { createInfoTrafficSubscription: { __typename?: 'InfoTrafficSubscription', id: string, value: string } };
+
+export type DeleteInfoTrafficSubscriptionMutationVariables = Exact<{
+  deleteBookmarkId: string;
+}>;
+
+
+export type DeleteInfoTrafficSubscriptionMutation = { deleteBookmark: boolean };
+
+
+export class GetNotificationsGQL extends Query<GetNotificationsQuery, GetNotificationsQueryVariables> {
+  override readonly document = documentOf('query getNotifications($sort:NotificationInboxSortInput$search:NotificationInboxSearchInput$limit:Int$offset:Int){me{notifications(sort:$sort search:$search limit:$limit offset:$offset){notificationsInbox{notification{category content createdAt displayEnd displayStart end from{label}id link redirectToLink networks severity start title type fullLines{id code name textColor lineColor}}read}pagination{totalCount hasNextPage}}}}');
+}
+
+export class ReadNotificationGQL extends Mutation<ReadNotificationMutation, ReadNotificationMutationVariables> {
+  override readonly document = documentOf('mutation ReadNotification($readNotificationId:ID!$read:Boolean){readNotification(id:$readNotificationId read:$read)}');
+}
+
+export class GetNetworkNotificationsGQL extends Query<GetNetworkNotificationsQuery, GetNetworkNotificationsQueryVariables> {
+  override readonly document = documentOf('query getNetworkNotifications($networkId:ID!$search:NotificationSearchInput$sort:NotificationSortInput$limit:Int$offset:Int){network(id:$networkId){notifications(search:$search sort:$sort limit:$limit offset:$offset){notification{category content createdAt displayEnd displayStart end from{label}id link redirectToLink networks severity start title type lines translations{content title languageCode}fullLines{id code name textColor lineColor}}pagination{totalCount hasNextPage}}}}');
+}
+
+export class GetInfoTrafficSubscriptionsGQL extends Query<GetInfoTrafficSubscriptionsQuery, GetInfoTrafficSubscriptionsQueryVariables> {
+  override readonly document = documentOf('query getInfoTrafficSubscriptions($sort:InfoTrafficSubscriptionSort$search:InfoTrafficSubscriptionSearch){me{infoTrafficSubscriptions(sort:$sort search:$search){infoTrafficSubscriptions{createdAt id ptObject type value updatedAt}}}}');
+}
+
+export class CreateInfoTrafficSubscriptionGQL extends Mutation<CreateInfoTrafficSubscriptionMutation, CreateInfoTrafficSubscriptionMutationVariables> {
+  override readonly document = documentOf('mutation CreateInfoTrafficSubscription($input:CreateInfoTrafficSubscriptionInput!){createInfoTrafficSubscription(input:$input){id value}}');
+}
+
+export class DeleteInfoTrafficSubscriptionGQL extends Mutation<DeleteInfoTrafficSubscriptionMutation, DeleteInfoTrafficSubscriptionMutationVariables> {
+  override readonly document = documentOf('mutation DeleteInfoTrafficSubscription($deleteBookmarkId:ID!){deleteBookmark(id:$deleteBookmarkId)}');
+}

@@ -1,0 +1,169 @@
+import type * as Types from '../schema.generated';
+
+import type { FragmentOrderFragment } from '../fragments.generated';
+import { Mutation, Query } from 'apollo-angular';
+import { documentOf } from '../document';
+import { fragmentLine, fragmentOrder, fragmentPayments } from '../fragments.generated';
+/** Internal type. DO NOT USE DIRECTLY. */
+type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
+/** Internal type. DO NOT USE DIRECTLY. */
+export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+export type RefreshActiveOrderQueryVariables = Exact<{
+  shopId: string;
+}>;
+
+
+export type RefreshActiveOrderQuery = { shop: { __typename?: 'Shop', activeOrder: (
+      { __typename?: 'Order', discounts: Array<{ __typename?: 'Discount', adjustmentSource: string, amount: number, amountWithTax: number, description: string }>, promotions: Array<{ __typename?: 'Promotion', id: string, enabled: boolean, endsAt: string | null, createdAt: string, couponCode: string | null }> }
+      & FragmentOrderFragment
+    ) | null } | null };
+
+export type AddItemToOrderMutationVariables = Exact<{
+  productVariant: string;
+  quantity: number;
+  shopId: string;
+  origin?: string | null | undefined;
+  destination?: string | null | undefined;
+  serviceId?: string | null | undefined;
+  additionalInfos?: string | null | undefined;
+}>;
+
+
+export type AddItemToOrderMutation = { addItemToOrder: { __typename?: 'ShopOrder', id: string, order: (
+      { __typename?: 'Order' }
+      & FragmentOrderFragment
+    ) | null } };
+
+export type AdjustOrderLineMutationVariables = Exact<{
+  shopId: string;
+  orderLineId: string;
+  quantity: number;
+}>;
+
+
+export type AdjustOrderLineMutation = { adjustOrderLine: { __typename?: 'ShopOrder', id: string, order: (
+      { __typename?: 'Order' }
+      & FragmentOrderFragment
+    ) | null } };
+
+export type RemoveOrderLineMutationVariables = Exact<{
+  shopId: string;
+  orderLineId: string;
+}>;
+
+
+export type RemoveOrderLineMutation = { removeOrderLine: { __typename?: 'ShopOrder', id: string, order: (
+      { __typename?: 'Order' }
+      & FragmentOrderFragment
+    ) | null } };
+
+export type RemoveAllOrderLinesMutationVariables = Exact<{
+  shopId?: string | null | undefined;
+}>;
+
+
+export type RemoveAllOrderLinesMutation = { removeAllOrderLines: { __typename?: 'ShopOrder', id: string, order: (
+      { __typename?: 'Order' }
+      & FragmentOrderFragment
+    ) | null } };
+
+export type AddPaymentToOrderMutationVariables = Exact<{
+  paymentInput: Types.PaymentInput;
+  shopId: string;
+}>;
+
+
+export type AddPaymentToOrderMutation = { addPaymentToOrder: { __typename?: 'ShopOrder', id: string, order: (
+      { __typename?: 'Order' }
+      & FragmentOrderFragment
+    ) | null } };
+
+export type ConvertProductToItemMutationVariables = Exact<{
+  shopId: string;
+  input: Types.ProductActivationInput;
+}>;
+
+
+export type ConvertProductToItemMutation = { activateProduct: { __typename?: 'ProductActivation', id: string } };
+
+export type CreateOrderAndPayMutationVariables = Exact<{
+  items: Array<Types.ItemAddInput>;
+  shopId: string;
+  paymentInput: Types.PaymentInput;
+  couponCode?: string | null | undefined;
+  address?: Types.CreateAddressInput | null | undefined;
+}>;
+
+
+export type CreateOrderAndPayMutation = { createOrderAndPay: { __typename?: 'ShopOrder', id: string, order: (
+      { __typename?: 'Order' }
+      & FragmentOrderFragment
+    ) | null, shop: { __typename?: 'Shop', id: string } } };
+
+export type GetConditionFromOrderQueryVariables = Exact<{
+  orderId: string;
+}>;
+
+
+export type GetConditionFromOrderQuery = { order: { __typename?: 'Order', lines: Array<{ __typename?: 'OrderLine', id: string, productVariant: { __typename?: 'ProductVariant', product: { __typename?: 'Product', customFields: { __typename?: 'ProductCustomFields', conditions: string | null } | null } } }> } | null };
+
+export type GetOrdersQueryVariables = Exact<{
+  input: Types.CustomerOrdersOptions;
+  shopId?: string | null | undefined;
+}>;
+
+
+export type GetOrdersQuery = { me: { __typename?: 'User', orders: { __typename?: 'OrderPage', totalItems: number, items: Array<{ __typename?: 'Order', id: string, createdAt: string, shippingWithTax: number, orderPlacedAt: string | null, total: number, totalWithTax: number, code: string, state: string, currencyCode: string, invoice: { __typename?: 'Invoice', id: string, pdf: string | null } | null, lines: Array<{ __typename?: 'OrderLine', id: string, quantity: number, unitPrice: number, unitPriceWithTax: number, productVariant: { __typename?: 'ProductVariant', name: string, currencyCode: string, translations: Array<{ __typename?: 'ProductVariantTranslation', languageCode: Types.LanguageCode, name: string }> } }>, payments: Array<{ __typename?: 'Payment', method: string }>, billingAddress: { __typename?: 'OrderAddress', city: string | null, country: string | null, streetLine1: string | null } | null, shippingAddress: { __typename?: 'OrderAddress', city: string | null, country: string | null, streetLine1: string | null } | null }> } } | null };
+
+export type GetUserOrderStateQueryVariables = Exact<{
+  orderId: string;
+  shopId: string;
+}>;
+
+
+export type GetUserOrderStateQuery = { me: { __typename?: 'User', order: { __typename?: 'Order', state: string } | null } | null };
+
+
+export class RefreshActiveOrderGQL extends Query<RefreshActiveOrderQuery, RefreshActiveOrderQueryVariables> {
+  override readonly document = documentOf('query refreshActiveOrder($shopId:ID!){shop(shopId:$shopId){activeOrder{...fragmentOrder discounts{adjustmentSource amount amountWithTax description}promotions{id enabled endsAt createdAt couponCode}}}}', [fragmentLine, fragmentOrder, fragmentPayments]);
+}
+
+export class AddItemToOrderGQL extends Mutation<AddItemToOrderMutation, AddItemToOrderMutationVariables> {
+  override readonly document = documentOf('mutation addItemToOrder($productVariant:ID!$quantity:Int!$shopId:ID!$origin:String$destination:String$serviceId:ID$additionalInfos:String){addItemToOrder(productVariantId:$productVariant quantity:$quantity shopId:$shopId customFields:{additionalInfos:$additionalInfos origin:$origin destination:$destination serviceId:$serviceId}){id order{...fragmentOrder}}}', [fragmentLine, fragmentOrder, fragmentPayments]);
+}
+
+export class AdjustOrderLineGQL extends Mutation<AdjustOrderLineMutation, AdjustOrderLineMutationVariables> {
+  override readonly document = documentOf('mutation adjustOrderLine($shopId:ID!$orderLineId:ID!$quantity:Int!){adjustOrderLine(shopId:$shopId orderLineId:$orderLineId quantity:$quantity){id order{...fragmentOrder}}}', [fragmentLine, fragmentOrder, fragmentPayments]);
+}
+
+export class RemoveOrderLineGQL extends Mutation<RemoveOrderLineMutation, RemoveOrderLineMutationVariables> {
+  override readonly document = documentOf('mutation removeOrderLine($shopId:ID!$orderLineId:ID!){removeOrderLine(shopId:$shopId orderLineId:$orderLineId){id order{...fragmentOrder}}}', [fragmentLine, fragmentOrder, fragmentPayments]);
+}
+
+export class RemoveAllOrderLinesGQL extends Mutation<RemoveAllOrderLinesMutation, RemoveAllOrderLinesMutationVariables> {
+  override readonly document = documentOf('mutation RemoveAllOrderLines($shopId:ID){removeAllOrderLines(shopId:$shopId){id order{...fragmentOrder}}}', [fragmentLine, fragmentOrder, fragmentPayments]);
+}
+
+export class AddPaymentToOrderGQL extends Mutation<AddPaymentToOrderMutation, AddPaymentToOrderMutationVariables> {
+  override readonly document = documentOf('mutation addPaymentToOrder($paymentInput:PaymentInput!$shopId:ID!){addPaymentToOrder(paymentInput:$paymentInput shopId:$shopId){id order{...fragmentOrder}}}', [fragmentLine, fragmentOrder, fragmentPayments]);
+}
+
+export class ConvertProductToItemGQL extends Mutation<ConvertProductToItemMutation, ConvertProductToItemMutationVariables> {
+  override readonly document = documentOf('mutation convertProductToItem($shopId:ID!$input:ProductActivationInput!){activateProduct(shopId:$shopId input:$input){id}}');
+}
+
+export class CreateOrderAndPayGQL extends Mutation<CreateOrderAndPayMutation, CreateOrderAndPayMutationVariables> {
+  override readonly document = documentOf('mutation CreateOrderAndPay($items:[ItemAddInput!]!$shopId:ID!$paymentInput:PaymentInput!$couponCode:String$address:CreateAddressInput){createOrderAndPay(items:$items shopId:$shopId paymentInput:$paymentInput couponCode:$couponCode address:$address){id order{...fragmentOrder}shop{id}}}', [fragmentLine, fragmentOrder, fragmentPayments]);
+}
+
+export class GetConditionFromOrderGQL extends Query<GetConditionFromOrderQuery, GetConditionFromOrderQueryVariables> {
+  override readonly document = documentOf('query getConditionFromOrder($orderId:ID!){order(id:$orderId){lines{id productVariant{product{customFields{conditions}}}}}}');
+}
+
+export class GetOrdersGQL extends Query<GetOrdersQuery, GetOrdersQueryVariables> {
+  override readonly document = documentOf('query getOrders($input:CustomerOrdersOptions!$shopId:ID){me{orders(input:$input shopId:$shopId){totalItems items{id createdAt shippingWithTax orderPlacedAt total totalWithTax code state invoice{id pdf}lines{id quantity unitPrice unitPriceWithTax productVariant{name translations{languageCode name}currencyCode}}payments{method}currencyCode billingAddress{city country streetLine1}shippingAddress{city country streetLine1}}}}}');
+}
+
+export class GetUserOrderStateGQL extends Query<GetUserOrderStateQuery, GetUserOrderStateQueryVariables> {
+  override readonly document = documentOf('query getUserOrderState($orderId:ID!$shopId:ID!){me{order(id:$orderId shopId:$shopId){state}}}');
+}

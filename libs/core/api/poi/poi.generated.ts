@@ -1,0 +1,47 @@
+import type * as Types from '../schema.generated';
+
+import type { FragmentPoiStationsFragment } from '../fragments.generated';
+import { Query } from 'apollo-angular';
+import { documentOf } from '../document';
+import { fragmentPoiStations } from '../fragments.generated';
+/** Internal type. DO NOT USE DIRECTLY. */
+type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
+/** Internal type. DO NOT USE DIRECTLY. */
+export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+export type PoiStationsQueryVariables = Exact<{
+  coord: [longitude: number, latitude: number];
+  limit?: number | null | undefined;
+  offset?: number | null | undefined;
+  sort?: Types.SortArgsEnum | null | undefined;
+  poiTypes?: Array<string> | null | undefined;
+  sources?: Array<string> | null | undefined;
+  networkId: string;
+}>;
+
+
+export type PoiStationsQuery = { network: { __typename?: 'Network', pois: { __typename?: 'PoiPage', pois: Array<(
+        { __typename?: 'Poi' }
+        & FragmentPoiStationsFragment
+      )>, pagination: { __typename?: 'Pagination', limit: number, offset: number, totalCount: number, hasNextPage: boolean } } } | null };
+
+export type PoiStationsRectanglesQueryVariables = Exact<{
+  rectangle?: Types.RectangleArgs | null | undefined;
+  poiTypes?: Array<string> | null | undefined;
+  sources?: Array<string> | null | undefined;
+  networkId: string;
+}>;
+
+
+export type PoiStationsRectanglesQuery = { network: { __typename?: 'Network', navitia: { __typename?: 'Navitia', area: { __typename?: 'Area', pois: Array<(
+          { __typename?: 'Poi' }
+          & FragmentPoiStationsFragment
+        )> } } } | null };
+
+
+export class PoiStationsGQL extends Query<PoiStationsQuery, PoiStationsQueryVariables> {
+  override readonly document = documentOf('query PoiStations($coord:Coord!$limit:Int$offset:Int$sort:SortArgsEnum$poiTypes:[String!]$sources:[String!]$networkId:ID!){network(id:$networkId){pois(categories:$poiTypes limit:$limit offset:$offset sources:$sources sort:$sort coord:$coord){pois{...fragmentPoiStations}pagination{limit offset totalCount hasNextPage}}}}', [fragmentPoiStations]);
+}
+
+export class PoiStationsRectanglesGQL extends Query<PoiStationsRectanglesQuery, PoiStationsRectanglesQueryVariables> {
+  override readonly document = documentOf('query PoiStationsRectangles($rectangle:RectangleArgs$poiTypes:[String!]$sources:[String!]$networkId:ID!){network(id:$networkId){navitia{area(rectangle:$rectangle){pois(categories:$poiTypes sources:$sources networkId:$networkId){...fragmentPoiStations}}}}}', [fragmentPoiStations]);
+}

@@ -1,0 +1,8 @@
+import { Service } from '@angular/core';
+import { FetchService } from '../fetch.base';
+import { RouteByLineGQL } from './routes.generated';
+
+@Service()
+export class RoutesFetchService extends FetchService {
+  readonly getByLine = this.send(RouteByLineGQL, 'no-cache');
+}

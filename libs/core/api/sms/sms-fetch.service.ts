@@ -1,0 +1,8 @@
+import { Service } from '@angular/core';
+import { FetchService } from '../fetch.base';
+import { SendValidatePhoneSmsGQL } from './sms.generated';
+
+@Service()
+export class SmsFetchService extends FetchService {
+  readonly sendValidate = this.send(SendValidatePhoneSmsGQL, 'no-cache');
+}

@@ -1,0 +1,75 @@
+import type * as Types from '../schema.generated';
+
+import { Query } from 'apollo-angular';
+import { documentOf } from '../document';
+/** Internal type. DO NOT USE DIRECTLY. */
+type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
+/** Internal type. DO NOT USE DIRECTLY. */
+export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+export type StopDetailsLinesQueryVariables = Exact<{
+  networkId: string;
+  stopArea: string;
+  stopAreaId?: string | null | undefined;
+  fromDatetime?: string | null | undefined;
+}>;
+
+
+export type StopDetailsLinesQuery = { network: { __typename?: 'Network', navitia: { __typename?: 'Navitia', stopArea: { __typename?: 'StopArea', stopPoints: Array<{ __typename?: 'StopPoint', equipments: Array<Types.Equipment> }>, lines: Array<{ __typename?: 'Line', id: string, name: string, code: string, color: string, textColor: string, commercialMode: { __typename?: 'CommercialModeEntity', id: string, name: string }, departures: Array<{ __typename?: 'Departure', route: { __typename?: 'Route', id: string, name: string, direction: { __typename?: 'StopArea', id: string, name: string, label: string } }, stopDateTime: { __typename?: 'PtDateTime', departure: { __typename?: 'Schedule', baseDateTime: string | null, rtDateTime: string | null, dataFreshness: Types.DataFreshness }, arrival: { __typename?: 'Schedule', baseDateTime: string | null, rtDateTime: string | null, dataFreshness: Types.DataFreshness } } }> }> } | null } } | null };
+
+export type StopLinesQueryVariables = Exact<{
+  networkId: string;
+  stopArea: string;
+}>;
+
+
+export type StopLinesQuery = { network: { __typename?: 'Network', navitia: { __typename?: 'Navitia', stopArea: { __typename?: 'StopArea', lines: Array<{ __typename?: 'Line', id: string, name: string, code: string, color: string, textColor: string, commercialMode: { __typename?: 'CommercialModeEntity', id: string, name: string }, routes: Array<{ __typename?: 'Route', direction: { __typename?: 'StopArea', id: string, name: string, label: string } }> }> } | null } } | null };
+
+export type StopAreasByIdQueryVariables = Exact<{
+  networkId: string;
+  stopAreaId: string;
+}>;
+
+
+export type StopAreasByIdQuery = { network: { __typename?: 'Network', navitia: { __typename?: 'Navitia', stopArea: { __typename?: 'StopArea', id: string, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] }, name: string, label: string, stopPoints: Array<{ __typename?: 'StopPoint', coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] }, id: string, label: string, name: string }> } | null } } | null };
+
+export type StopAreasLightQueryVariables = Exact<{
+  networkId: string;
+  limit: number;
+  offset: number;
+  search?: string | null | undefined;
+}>;
+
+
+export type StopAreasLightQuery = { network: { __typename?: 'Network', navitia: { __typename?: 'Navitia', stopAreas: { __typename?: 'StopAreaPage', pagination: { __typename?: 'Pagination', limit: number, offset: number, totalCount: number, hasNextPage: boolean }, stopAreas: Array<{ __typename?: 'StopArea', id: string, name: string, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] }, stopPoints: Array<{ __typename?: 'StopPoint', id: string, name: string, label: string, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] }, equipments: Array<Types.Equipment> }> }> } } } | null };
+
+export type StopAreasByModeQueryVariables = Exact<{
+  networkId: string;
+  mode: Types.PhysicalMode;
+  limit: number;
+  offset: number;
+  search?: string | null | undefined;
+}>;
+
+
+export type StopAreasByModeQuery = { network: { __typename?: 'Network', navitia: { __typename?: 'Navitia', stopAreas: { __typename?: 'StopAreaPage', pagination: { __typename?: 'Pagination', limit: number, offset: number, totalCount: number, hasNextPage: boolean }, stopAreas: Array<{ __typename?: 'StopArea', id: string, name: string, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] }, stopPoints: Array<{ __typename?: 'StopPoint', id: string, name: string, label: string, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] }, equipments: Array<Types.Equipment> }> }> } } } | null };
+
+
+export class StopDetailsLinesGQL extends Query<StopDetailsLinesQuery, StopDetailsLinesQueryVariables> {
+  override readonly document = documentOf('query stopDetailsLines($networkId:ID!$stopArea:ID!$stopAreaId:ID$fromDatetime:DateTimeOffset){network(id:$networkId){navitia{stopArea(id:$stopArea){stopPoints{equipments}lines{id name code color textColor commercialMode{id name}departures(stopArea:$stopAreaId limit:6 fromDatetime:$fromDatetime){route{id name direction{id name label}}stopDateTime{departure{baseDateTime rtDateTime dataFreshness}arrival{baseDateTime rtDateTime dataFreshness}}}}}}}}');
+}
+
+export class StopLinesGQL extends Query<StopLinesQuery, StopLinesQueryVariables> {
+  override readonly document = documentOf('query stopLines($networkId:ID!$stopArea:ID!){network(id:$networkId){navitia{stopArea(id:$stopArea){lines{id name code color textColor commercialMode{id name}routes{direction{id name label}}}}}}}');
+}
+
+export class StopAreasByIdGQL extends Query<StopAreasByIdQuery, StopAreasByIdQueryVariables> {
+  override readonly document = documentOf('query stopAreasById($networkId:ID!$stopAreaId:ID!){network(id:$networkId){navitia{stopArea(id:$stopAreaId){id coord name label stopPoints{coord id label name}}}}}');
+}
+
+export class StopAreasLightGQL extends Query<StopAreasLightQuery, StopAreasLightQueryVariables> {
+  override readonly document = documentOf('query stopAreasLight($networkId:ID!$limit:Int!$offset:Int!$search:String){network(id:$networkId){navitia{stopAreas(limit:$limit offset:$offset search:$search){pagination{limit offset totalCount hasNextPage}stopAreas{id name coord stopPoints(limit:$limit offset:0){id name label coord equipments}}}}}}');
+}
+
+export class StopAreasByModeGQL extends Query<StopAreasByModeQuery, StopAreasByModeQueryVariables> {
+  override readonly document = documentOf('query stopAreasByMode($networkId:ID!$mode:PhysicalMode!$limit:Int!$offset:Int!$search:String){network(id:$networkId){navitia{stopAreas(limit:$limit offset:$offset mode:$mode search:$search){pagination{limit offset totalCount hasNextPage}stopAreas{id name coord stopPoints(limit:$limit offset:0){id name label coord equipments}}}}}}');
+}

@@ -1,0 +1,9 @@
+import { Service } from '@angular/core';
+import { FetchService } from '../fetch.base';
+import { GetTicketsGQL, ValidateItemGQL } from './tickets.generated';
+
+@Service()
+export class TicketsFetchService extends FetchService {
+  readonly getAll = this.send(GetTicketsGQL, 'no-cache');
+  readonly validate = this.send(ValidateItemGQL, 'no-cache');
+}

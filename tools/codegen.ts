@@ -1,0 +1,46 @@
+import type { CodegenConfig } from '@graphql-codegen/cli';
+
+const LINE = 'coordinates: [longitude: number, latitude: number][]';
+const config = {
+  namingConvention: { typeNames: 'change-case-all#upperCaseFirst', enumValues: 'keep' },
+  scalars: {
+    ID: 'string',
+    Coord: {
+      input: '[longitude: number, latitude: number]',
+      output: "{ type: 'Point'; coordinates: [longitude: number, latitude: number] }",
+    },
+    DateTime: 'string',
+    DateTimeOffset: 'string',
+    JSON: 'unknown',
+    LineString: `{ type: 'LineString'; ${LINE}; properties?: { length: number }[] }`,
+    MultiLineString: `{ type: 'MultiLineString'; ${LINE}[] }`,
+  },
+};
+
+export default {
+  schema: 'backend/**/*.graphql',
+  documents: 'libs/core/api/{fragments,*/*}.graphql',
+  generates: {
+    'libs/core/api/schema.generated.ts': { plugins: ['typescript'], config: { ...config, onlyOperationTypes: true } },
+    'libs/core/api/': {
+      preset: 'near-operation-file',
+      presetConfig: { baseTypesPath: 'schema.generated.ts', extension: '.generated.ts' },
+      plugins: ['typescript-operations', './tools/gql-classes.ts'],
+      config: {
+        ...config,
+        enumType: 'native',
+        importSchemaTypesFrom: 'libs/core/api/schema.generated.ts',
+        useTypeImports: true,
+        arrayInputCoercion: false,
+        // A spread fragment appears by its name.
+        inlineFragmentTypes: 'combine',
+        nonOptionalTypename: true,
+        skipTypeNameForRoot: true,
+      },
+    },
+  },
+  hooks: {
+    // Answers always carry it; a record made by hand need not.
+    beforeOneFileWrite: (_path, content) => content.replaceAll('__typename:', '__typename?:'),
+  },
+} satisfies CodegenConfig;
