@@ -1,4 +1,5 @@
 import type { CodegenConfig } from '@graphql-codegen/cli';
+import { resolverTypes } from '../backend/codegen.ts';
 
 const LINE = 'coordinates: [longitude: number, latitude: number][]';
 const config = {
@@ -6,7 +7,8 @@ const config = {
   scalars: {
     ID: 'string',
     Coord: {
-      input: '[longitude: number, latitude: number]',
+      // Both empty when the phone has no position.
+      input: '[longitude: number | null, latitude: number | null]',
       output: "{ type: 'Point'; coordinates: [longitude: number, latitude: number] }",
     },
     DateTime: 'string',
@@ -21,6 +23,7 @@ export default {
   schema: 'backend/**/*.graphql',
   documents: 'libs/core/api/{fragments,*/*}.graphql',
   generates: {
+    ...resolverTypes,
     'libs/core/api/schema.generated.ts': { plugins: ['typescript'], config: { ...config, onlyOperationTypes: true } },
     'libs/core/api/': {
       preset: 'near-operation-file',

@@ -8,7 +8,7 @@ export type Scalars = {
   Int: { input: number; output: number; }
   Float: { input: number; output: number; }
   /** A position. Comes in as the pair [longitude, latitude], goes out as a GeoJSON point. */
-  Coord: { input: [longitude: number, latitude: number]; output: { type: 'Point'; coordinates: [longitude: number, latitude: number] }; }
+  Coord: { input: [longitude: number | null, latitude: number | null]; output: { type: 'Point'; coordinates: [longitude: number, latitude: number] }; }
   /** An ISO 8601 date-time, with or without its offset. */
   DateTime: { input: string; output: string; }
   /** An ISO 8601 date-time with its offset. */
@@ -987,6 +987,7 @@ export type UserAdressInput = {
   company?: InputMaybe<Scalars['String']['input']>;
   /** [longitude, latitude] */
   coordinates?: InputMaybe<Array<Scalars['Float']['input']>>;
+  countryCode?: InputMaybe<Scalars['String']['input']>;
   state?: InputMaybe<Scalars['String']['input']>;
   street?: InputMaybe<Scalars['String']['input']>;
   streetLine2?: InputMaybe<Scalars['String']['input']>;

@@ -10,7 +10,7 @@ type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
 export type DeparturesStopAreasQueryVariables = Exact<{
   networkId: string;
-  coord?: [longitude: number, latitude: number] | null | undefined;
+  coord?: [longitude: number | null, latitude: number | null] | null | undefined;
   limit?: number | null | undefined;
   distance?: number | null | undefined;
   distanceStop?: number | null | undefined;
@@ -26,7 +26,7 @@ export type DeparturesStopAreasQuery = { network: { __typename?: 'Network', navi
 
 export type DeparturesFavoritesLineQueryVariables = Exact<{
   networkId: string;
-  coord?: [longitude: number, latitude: number] | null | undefined;
+  coord?: [longitude: number | null, latitude: number | null] | null | undefined;
   limit?: number | null | undefined;
   distance?: number | null | undefined;
   line?: string | null | undefined;
@@ -54,7 +54,7 @@ export type StopDeparturesByLineQuery = { network: { __typename?: 'Network', nav
         )> } } } | null };
 
 export type MainDeparturesQueryVariables = Exact<{
-  coord: [longitude: number, latitude: number];
+  coord: [longitude: number | null, latitude: number | null];
   limit?: number | null | undefined;
   withPoi: boolean;
   vehicleTypes?: Array<string> | null | undefined;

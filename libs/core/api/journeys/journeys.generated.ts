@@ -9,8 +9,8 @@ type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
 export type ItineraryCalculatorGeoveloQueryVariables = Exact<{
-  from: [longitude: number, latitude: number];
-  to: [longitude: number, latitude: number];
+  from: [longitude: number | null, latitude: number | null];
+  to: [longitude: number | null, latitude: number | null];
   departureDate: string;
   cyclingProfile?: Types.GeoveloProfile | null | undefined;
   eBike?: boolean | null | undefined;
@@ -216,8 +216,8 @@ export type ItineraryCalculatorGeoveloQuery = { itineraryCalculator: { __typenam
          }> } | null } };
 
 export type ItineraryCalculatorKarosQueryVariables = Exact<{
-  from: [longitude: number, latitude: number];
-  to: [longitude: number, latitude: number];
+  from: [longitude: number | null, latitude: number | null];
+  to: [longitude: number | null, latitude: number | null];
   date: string;
   departureRadius: number;
   arrivalRadius: number;
@@ -424,8 +424,8 @@ export type ItineraryCalculatorKarosQuery = { itineraryCalculator: { __typename?
          }> } | null } };
 
 export type JourneysRequestNavitiaQueryVariables = Exact<{
-  from: [longitude: number, latitude: number];
-  to: [longitude: number, latitude: number];
+  from: [longitude: number | null, latitude: number | null];
+  to: [longitude: number | null, latitude: number | null];
   modes?: Array<Types.PhysicalMode> | null | undefined;
   allowBss: boolean;
   date: string;
@@ -445,8 +445,8 @@ export type JourneysRequestNavitiaQuery = { routePlanner: { __typename?: 'RouteP
     ) | null } };
 
 export type JourneysRequestFluoQueryVariables = Exact<{
-  from: [longitude: number, latitude: number];
-  to: [longitude: number, latitude: number];
+  from: [longitude: number | null, latitude: number | null];
+  to: [longitude: number | null, latitude: number | null];
   modes?: Array<Types.PhysicalMode> | null | undefined;
   allowBss: boolean;
   date: string;
@@ -462,8 +462,8 @@ export type JourneysRequestFluoQuery = { routePlanner: { __typename?: 'RoutePlan
 
 export type JourneysRequestOTPQueryVariables = Exact<{
   network: string;
-  from: [longitude: number, latitude: number];
-  to: [longitude: number, latitude: number];
+  from: [longitude: number | null, latitude: number | null];
+  to: [longitude: number | null, latitude: number | null];
   datetime?: string | null | undefined;
   timezone?: string | null | undefined;
   modes?: Array<Types.RoutingMode> | null | undefined;

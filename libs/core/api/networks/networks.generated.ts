@@ -20,7 +20,7 @@ export type NetworkByIDQuery = { network: (
   ) | null };
 
 export type NetworkByCoordinatesQueryVariables = Exact<{
-  coord?: [longitude: number, latitude: number] | null | undefined;
+  coord?: [longitude: number | null, latitude: number | null] | null | undefined;
 }>;
 
 
@@ -33,7 +33,7 @@ export type GetAllNetworksQueryVariables = Exact<{
   search?: string | null | undefined;
   offset?: number | null | undefined;
   limit?: number | null | undefined;
-  coord?: [longitude: number, latitude: number] | null | undefined;
+  coord?: [longitude: number | null, latitude: number | null] | null | undefined;
   osmLevel?: number | null | undefined;
 }>;
 

@@ -9,7 +9,7 @@ type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
 export type PoiStationsQueryVariables = Exact<{
-  coord: [longitude: number, latitude: number];
+  coord: [longitude: number | null, latitude: number | null];
   limit?: number | null | undefined;
   offset?: number | null | undefined;
   sort?: Types.SortArgsEnum | null | undefined;
