@@ -2,6 +2,7 @@ import { TestBed } from '@angular/core/testing';
 import { ApolloLink, InMemoryCache, Observable } from '@apollo/client';
 import { CombinedGraphQLErrors } from '@apollo/client/errors';
 import { provideNamedApollo } from 'apollo-angular';
+import { CACHE_POLICIES } from './cache-policies';
 import { CardsFetchService } from './cards/cards-fetch.service';
 import { SHOP_ID } from './cards/shop-id.token';
 import { ConduentFareFetchService } from './conduent-fare/conduent-fare-fetch.service';
@@ -16,7 +17,7 @@ let answer: ApolloLink.Result;
 let sent: { client: string; operation: ApolloLink.Operation }[];
 
 const client = (name: string) => ({
-  cache: new InMemoryCache(),
+  cache: new InMemoryCache({ typePolicies: CACHE_POLICIES }),
   link: new ApolloLink((operation) => {
     sent.push({ client: name, operation });
     return new Observable((observer) => {
@@ -38,6 +39,7 @@ beforeEach(() => {
 });
 
 it('disables a deleted mobility card, whatever state the caller names', async () => {
+  answer = { data: { updateCard: { __typename: 'Card', id: '7' } } };
   await TestBed.inject(CardsFetchService).delete({ updateCardId: '7', serial: '42', state: CardState.ENABLED });
   expect(sent[0].operation).toMatchObject({
     operationName: 'UpdateCard',
@@ -67,12 +69,9 @@ it('tells how a transfer between wallets went', async () => {
 it('asks once for a page of stops, and every time for debts', async () => {
   const pagination = { __typename: 'Pagination', limit: 25, offset: 0, totalCount: 0, hasNextPage: false };
   const stopAreas = { __typename: 'StopAreaPage', pagination, stopAreas: [] };
-  const network = { __typename: 'Network', id: 'ydv2-ostrel', navitia: { __typename: 'Navitia', stopAreas } };
-  answer = { data: { network } };
+  answer = { data: { network: { __typename: 'Network', navitia: { __typename: 'Navitia', stopAreas } } } };
   const stops = TestBed.inject(StopsFetchService);
-  const page = { networkId: 'ydv2-ostrel', limit: 25, offset: 0 };
-  expect((await stops.get(page)).data).toEqual((await stops.get(page)).data);
-  await stops.get({ ...page, offset: 25 });
+  for (const offset of [0, 25, 0]) await stops.get({ networkId: 'ydv2-ostrel', limit: 25, offset });
 
   answer = { data: { me: null } };
   const debts = TestBed.inject(DebtsFetchService);
