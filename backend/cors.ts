@@ -1,9 +1,11 @@
 const LOOPBACK = /^(localhost|.+\.localhost|127(\.\d+){3}|\[::1\])$/;
 
+export const isOfThisMachine = (address: string) => URL.canParse(address) && LOOPBACK.test(new URL(address).hostname);
+
 /** Browsers may call from any address of this machine, a phone's web view included, and from nowhere else. */
 export function corsHeaders(request: Request): Record<string, string> {
   const origin = request.headers.get('origin');
-  if (!origin || !URL.canParse(origin) || !LOOPBACK.test(new URL(origin).hostname)) return {};
+  if (!origin || !isOfThisMachine(origin)) return {};
   return {
     'access-control-allow-origin': origin,
     'access-control-allow-methods': 'GET, POST',

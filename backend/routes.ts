@@ -1,9 +1,24 @@
 import { contentRoutes } from './content/content.routes.ts';
 import { geocoderRoutes } from './content/geocoders.routes.ts';
+import { legalRoutes } from './content/legal.routes.ts';
+import { mapRoutes } from './content/map.routes.ts';
+import { poiRoutes } from './content/pois/pois.routes.ts';
 import { uploadRoutes } from './content/uploads.routes.ts';
+import { weatherRoutes } from './content/weather.routes.ts';
+import { identityPages } from './identity/pages.routes.ts';
 import { tokenRoutes } from './identity/token.routes.ts';
 
 export { controlRoutes } from './control/control.routes.ts';
 
 /** Everything but the gateway. */
-export const routes = [...tokenRoutes, ...contentRoutes, ...geocoderRoutes, ...uploadRoutes];
+export const routes = [
+  ...tokenRoutes,
+  ...identityPages,
+  ...contentRoutes,
+  ...poiRoutes,
+  ...mapRoutes,
+  ...geocoderRoutes,
+  ...weatherRoutes,
+  ...uploadRoutes,
+  ...legalRoutes,
+];

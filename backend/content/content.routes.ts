@@ -1,4 +1,5 @@
 import { notFound, picture, route } from '../route.ts';
+import { linePlan } from './line-plan.ts';
 import { networkLogo } from './logos.ts';
 import { servicePicture } from './scenes.ts';
 
@@ -23,6 +24,12 @@ export const contentRoutes = [
     const drawn = servicePicture(params['service'] ?? '', params['kind'] ?? '');
     return drawn ? picture(drawn) : notFound();
   }),
+
+  route(
+    'GET',
+    '/content/plan-des-lignes/ydv2/ydv2-ostrel.pdf',
+    () => new Response(new Uint8Array(linePlan()), { headers: { 'content-type': 'application/pdf' } }),
+  ),
 
   route('GET', '/yondra/update/:network/config.json', () =>
     Response.json({ version: '10.0.9', mandatory: false, type: 'store' }),

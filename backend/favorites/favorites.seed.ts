@@ -1,5 +1,5 @@
 import type { Favorite, FavoritePtObject } from '../schema.generated.ts';
-import { STOPS } from '../town/stops.ts';
+import { STOPS, type TownStop } from '../town/stops.ts';
 
 const aFavorite = (ptObject: FavoritePtObject, label: string, value: string, more: object = {}): Favorite => ({
   id: `favorite-${value.toLowerCase().replace(/[^a-z0-9]+/g, '-')}`,
@@ -11,15 +11,39 @@ const aFavorite = (ptObject: FavoritePtObject, label: string, value: string, mor
   updatedAt: '2025-10-06T18:12:00+02:00',
 });
 
-const stops = ['Hôtel de Ville', 'Gare Centrale', 'Port Fluvial', 'Les Tanneries', 'Université Bibliothèque', 'Théâtre'];
-const lines = ['A', 'C3', '1', '10', '12'];
+const aTrip = (departure: TownStop, arrival: TownStop): Favorite => {
+  const label = `${departure.name} - ${arrival.name}`;
+  const [from, to] = [departure, arrival].map(({ id, name, position: coord }) => ({
+    type: 'StopArea',
+    source: 'Map',
+    id,
+    name,
+    coord,
+    defaultIti: false,
+    isFavorite: false,
+  }));
+  return aFavorite('ITINERARY', label, label, { departure: from, arrival: to });
+};
 
-/** More than one page of 25, of every kind. The line 99 runs no more. */
-export const favoritesOfComplete = (): Favorite[] => [
-  ...STOPS.filter(({ name }, index) => stops.includes(name) || index % 6 === 4)
-    .slice(0, 18)
-    .map(({ id, name, position: coords }) => aFavorite('STOP', name, id, { coords, mode: 'BUS' })),
-  ...[...lines, '99'].map((code) =>
-    aFavorite('LINE', `Ligne ${code}`, `Ligne ${code}`, { mode: code === 'A' ? 'TRAMWAY' : 'BUS' }),
-  ),
-];
+/** 27, so that they fill more than a page, of every kind. The line 99 runs no more. */
+export function favoritesOfComplete(): Favorite[] {
+  const [townHall, station, port, campus] = STOPS.filter(({ name }) =>
+    ['Hôtel de Ville', 'Gare Centrale', 'Port Fluvial', 'Campus Sciences'].includes(name),
+  );
+  if (!townHall || !station || !port || !campus) throw new Error('The town has lost a stop');
+  return [
+    ...STOPS.filter((_, index) => index % 5 === 0).map(({ id, name, position: coords }) =>
+      aFavorite('STOP', name, id, { coords, mode: 'BUS' }),
+    ),
+    ...['A', 'C3', '1', '10', '12', '30', '47', '99'].map((code) =>
+      aFavorite('LINE', `Ligne ${code}`, `Ligne ${code}`, { mode: code === 'A' ? 'TRAMWAY' : 'BUS' }),
+    ),
+    aFavorite('POI', 'Vélos Gare Centrale', 'pedralo:gare-centrale', {
+      type: 'bicycle_rental',
+      source: 'pedralo',
+      coords: station.position,
+    }),
+    aTrip(townHall, campus),
+    aTrip(station, port),
+  ];
+}

@@ -1,6 +1,6 @@
 import { REALMS } from '../identity/realms.ts';
 import { cut } from '../page.ts';
-import type { ClientNetworksArgs, NetworkPage, Resolvers, Sort } from '../schema.generated.ts';
+import type { ClientNetworksArgs, Resolvers, Sort } from '../schema.generated.ts';
 import { distance } from '../town/ground.ts';
 import type { NetworkRecord } from './networks.seed.ts';
 

@@ -1,0 +1,204 @@
+import assert from 'node:assert/strict';
+import { after, before, beforeEach, test } from 'node:test';
+import { setTimeout as pause } from 'node:timers/promises';
+import { PASSWORD } from './accounts/accounts.seed.ts';
+import type { LogEntry } from './control/log.ts';
+import { localSettings } from './local-settings.ts';
+import { startBackend, type Running } from './server.ts';
+
+interface Tokens {
+  access_token: string;
+  refresh_token: string;
+  refresh_expires_in: number;
+}
+type Answer = Record<string, never>;
+
+let backend: Running;
+before(async () => (backend = await startBackend()));
+after(() => backend.close());
+beforeEach(() => control('reset', {}));
+
+const control = async (name: string, body?: object) => {
+  const answer = await fetch(`${backend.url}/control/${name}`, body && { method: 'POST', body: JSON.stringify(body) });
+  return body ? null : answer.json();
+};
+
+const identity = (endpoint: string, fields: Record<string, string>, realm = 'quenvo', client?: Record<string, string>) => {
+  const { clientId, credentials } = localSettings(backend.url).shared.keycloakConfig;
+  const app = client ?? { client_id: clientId, client_secret: credentials.secret };
+  const address = `${backend.url}/auth/realms/${realm}/protocol/openid-connect/${endpoint}`;
+  return fetch(address, { method: 'POST', body: new URLSearchParams({ ...fields, ...app }), redirect: 'manual' });
+};
+const signIn = async (name: string, password = PASSWORD) => {
+  const answer = await identity('token', { username: `${name}@example.org`, password, grant_type: 'password' });
+  return (await answer.json()) as Tokens;
+};
+const refresh = ({ refresh_token }: Tokens) => identity('token', { refresh_token, grant_type: 'refresh_token' });
+const visitor = async () => (await (await identity('token', { grant_type: 'client_credentials' })).json()) as Tokens;
+
+const ask = async ({ access_token }: Tokens, query: string, variables = {}) => {
+  const headers = { authorization: `Bearer ${access_token}`, 'content-type': 'application/json' };
+  const answer = await fetch(`${backend.url}/graphql`, { method: 'POST', headers, body: JSON.stringify({ query, variables }) });
+  const { data, errors } = (await answer.json()) as { data?: Answer; errors?: { message: string }[] };
+  return { status: answer.status, data, error: errors?.[0]?.message };
+};
+const claims = ({ access_token }: Tokens) => JSON.parse(Buffer.from(access_token.split('.')[1] ?? '', 'base64url').toString());
+const lastCode = async () => ((await control('outbox')) as { code: string }[]).at(-1)?.code;
+
+test('a sign-in lives as long as its refresh token, and dies with the sign-out', async () => {
+  assert.equal(
+    (await identity('token', { username: 'complete@example.org', password: 'wrong', grant_type: 'password' })).status,
+    401,
+  );
+  const tokens = await signIn('complete');
+  assert.equal((await refresh(tokens)).status, 200);
+  assert.equal((await identity('logout', { refresh_token: tokens.refresh_token })).status, 204);
+  await control('reset', {});
+  assert.equal((await refresh(tokens)).status, 400);
+  assert.equal((await identity('logout', { refresh_token: tokens.refresh_token })).status, 400);
+
+  await control('tokens', { access: -5.5, refresh: 0.2 });
+  const short = await signIn('complete');
+  assert.equal((await ask(short, '{ me { id } }')).status, 401);
+  await pause(250);
+  assert.equal((await refresh(short)).status, 400);
+});
+
+test('a visitor reads the network and nothing of a user, nor one user another', async () => {
+  const anybody = await visitor();
+  const network = await ask(
+    anybody,
+    '{ network(id: "ydv2-ostrel") { name agreements(mandatory: true) { id lastConsent(user: "complete") { id } } } }',
+  );
+  assert.deepEqual(network.data, { network: { name: 'Ostrel', agreements: [{ id: 'ydv2-ostrel:RGPD', lastConsent: null }] } });
+  const private_ = [
+    '{ me { id } }',
+    '{ user(userId: "complete") { id } }',
+    '{ userByEmail(email: "complete@example.org") { id } }',
+  ];
+  for (const query of private_) assert.equal((await ask(anybody, query)).error, 'Sign in first');
+  const other = await ask(
+    await signIn('watched'),
+    '{ userByEmail(email: "complete@example.org") { firstName addresses { id } } }',
+  );
+  assert.match(other.error ?? '', /another user/);
+});
+
+test('a new account confirms its address, and its next token says so', async () => {
+  const anybody = await visitor();
+  const register = async (email: string) => {
+    const mutation = `mutation($email: String!, $password: String!) {
+      registerUser(attributes: {}, email: $email, firstName: "Ada", lastName: "Roux", password: $password) { status } }`;
+    return (await ask(anybody, mutation, { email, password: PASSWORD })).data?.['registerUser']?.['status'];
+  };
+  assert.equal(await register('password-format@example.org'), 'PASSWORD_FORMAT');
+  assert.equal(await register('unknown@example.org'), 'UNKNOWN');
+  assert.equal(await register('Complete@example.org'), 'EMAIL_ALREADY_EXIST');
+  assert.equal(await register('ada@example.org'), 'SUCCESS');
+
+  const tokens = await signIn('ada');
+  assert.equal(claims(tokens).email_verified, false);
+  await ask(tokens, 'mutation { sendValidateEmail }');
+  const validate = 'mutation($code: String!) { validateEmailCode(code: $code) }';
+  assert.equal((await ask(tokens, validate, { code: '999999' })).error, 'Wrong code');
+  assert.deepEqual((await ask(tokens, validate, { code: await lastCode() })).data, { validateEmailCode: true });
+  assert.equal(claims((await (await refresh(tokens)).json()) as Tokens).email_verified, true);
+});
+
+test('a code by message certifies the number that it was sent to, and no other', async () => {
+  const tokens = await signIn('watched');
+  const save = (phone: string) =>
+    ask(tokens, `mutation { updateUser(userId: "watched", attributes: {phone: "${phone}"}) { userId } }`);
+  const validate = async () => (await ask(tokens, `mutation { validatePhoneCode(code: "${await lastCode()}") }`)).error;
+  await save('+33611111111');
+  await ask(tokens, 'mutation { sendValidatePhoneSms }');
+  await save('+33622222222');
+  assert.equal(await validate(), 'Wrong code');
+  await ask(tokens, 'mutation { sendValidatePhoneSms }');
+  assert.equal(await validate(), undefined);
+  const me = await ask(tokens, '{ me { certificationAttributes { attribute level } } }');
+  assert.match(JSON.stringify(me.data), /"PHONE","level":"CERTIFIED"/);
+});
+
+test('what a mutation changes, the next query shows, until the reset', async () => {
+  const tokens = await signIn('in-debt');
+  const input = { network: 'ydv2-ostrel', userId: 'in-debt', ptObject: 'STOP', value: 'stop', fullValue: { value: 'stop' } };
+  await ask(tokens, 'mutation($input: CreateFavoriteInput!) { createFavorite(input: $input) { id } }', { input });
+  await ask(tokens, 'mutation { createConsent(agreementId: "ydv2-aubrane:SHARE_DATA", consent: true) { id } }');
+  const query = `{ me { favorites(search: {network: {eq: "ydv2-ostrel"}}) { favorites { fullValue } }
+    debtInvoices(shop: "vendure:ydv2-ostrel") { debtOrder { totalWithTax } } } 
+    network(id: "ydv2-aubrane") { agreements(mandatory: true) { lastConsent(user: "in-debt") { consent } } } }`;
+  const changed = {
+    me: { favorites: { favorites: [{ fullValue: { value: 'stop' } }] }, debtInvoices: [{ debtOrder: { totalWithTax: 480 } }] },
+    network: { agreements: [{ lastConsent: { consent: true } }, { lastConsent: { consent: true } }] },
+  };
+  assert.deepEqual((await ask(tokens, query)).data, changed);
+  await control('reset', {});
+  assert.match(JSON.stringify((await ask(tokens, query)).data), /"favorites":\[\].*"lastConsent":null/);
+});
+
+test('an uploaded picture is given back once it is the profile picture', async () => {
+  const tokens = await signIn('complete');
+  const headers = { authorization: `Bearer ${tokens.access_token}` };
+  const body = new FormData();
+  body.set('file', new File(['picture'], 'complete.jpeg', { type: 'image/jpeg' }));
+  body.set('config', 'profiles');
+  assert.equal((await fetch(`${backend.url}/upload`, { method: 'POST', body })).status, 401);
+  const filename = await (await fetch(`${backend.url}/upload`, { method: 'POST', body, headers })).json();
+  const picture = `${backend.url}/profiles/complete/profile?v=1`;
+  assert.equal((await fetch(picture)).status, 404);
+  await ask(
+    tokens,
+    'mutation($filename: String!) { updateUserProfilePicture(userId: "complete", filename: $filename) { userId } }',
+    { filename },
+  );
+  assert.equal(await (await fetch(picture)).text(), 'picture');
+});
+
+test('what nothing answers yet says so', async () => {
+  const { data, error } = await ask(await signIn('complete'), '{ me { tickets { pagination { totalCount } } } }');
+  assert.deepEqual([data, error], [{ me: null }, 'User.tickets has no answer yet']);
+});
+
+test('tests see the requests, delay them, have them fail, and take the backend down', async () => {
+  const tokens = await visitor();
+  const query = 'query networkByID($id: ID!) { network(id: $id) { name } }';
+  const load = () => ask(tokens, query, { id: 'ydv2-ostrel' });
+  await control('next', { name: 'networkByID', error: 'Out of order' });
+  await control('next', { name: 'networkByID', status: 503, delayMs: 300 });
+  assert.equal((await load()).error, 'Out of order');
+  const started = Date.now();
+  assert.equal((await load()).status, 503);
+  assert.ok(Date.now() - started >= 295);
+  assert.equal((await load()).data?.['network']?.['name'], 'Ostrel');
+
+  await control('down', { down: true });
+  await assert.rejects(load());
+  await control('down', { down: false });
+
+  const log = (await control('log')) as LogEntry[];
+  assert.deepEqual(
+    log.map(({ kind, name }) => [kind, name]),
+    [
+      ['http', '/auth/realms/quenvo/protocol/openid-connect/token'],
+      ...Array.from({ length: 4 }, () => ['graphql', 'networkByID']),
+    ],
+  );
+  assert.deepEqual(Object.keys(log[0]?.body as object), ['grant_type', 'client_id', 'client_secret']);
+  assert.deepEqual(log[1]?.variables, { id: 'ydv2-ostrel' });
+});
+
+test('the second provider changes a code for tokens without end, once', async () => {
+  const { client_id, url_website } = localSettings(backend.url, 'full').shared.mobConfig ?? assert.fail();
+  const redirect_uri = `${url_website}mon-profil/`;
+  const app = { client_id, client_secret: '' };
+  const credentials = { username: 'complete@example.org', password: PASSWORD };
+  const signedIn = await identity(`auth?redirect_uri=${encodeURIComponent(redirect_uri)}`, credentials, 'mcm');
+  const code = new URL(signedIn.headers.get('location') ?? '').searchParams.get('code') ?? '';
+  const exchange = () =>
+    identity('token', { grant_type: 'authorization_code', scope: 'offline_access', code, redirect_uri }, 'mcm', app);
+  const tokens = (await (await exchange()).json()) as Tokens;
+  assert.equal(tokens.refresh_expires_in, 0);
+  assert.equal((await exchange()).status, 400);
+  assert.equal((await ask(tokens, '{ me { id } }')).status, 401);
+});
