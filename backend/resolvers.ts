@@ -6,12 +6,14 @@ import { debts } from './debts/debts.resolvers.ts';
 import { documents } from './documents/documents.resolvers.ts';
 import { emails } from './emails/emails.resolvers.ts';
 import { favorites } from './favorites/favorites.resolvers.ts';
+import { lines } from './lines/lines.resolvers.ts';
 import { networks } from './networks/networks.resolvers.ts';
 import { orders } from './orders/orders.resolvers.ts';
 import { payments } from './payments/payments.resolvers.ts';
 import { scalars } from './scalars.ts';
 import { shops } from './shops/shops.resolvers.ts';
 import { sms } from './sms/sms.resolvers.ts';
+import { stops } from './stops/stops.resolvers.ts';
 import { supports } from './supports/supports.resolvers.ts';
 import { addresses } from './users/addresses.resolvers.ts';
 import { changes } from './users/changes.resolvers.ts';
@@ -30,11 +32,13 @@ export const resolvers = [
   documents,
   emails,
   favorites,
+  lines,
   networks,
   orders,
   payments,
   shops,
   sms,
+  stops,
   supports,
   users,
 ];

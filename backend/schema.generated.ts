@@ -3,7 +3,10 @@ import type { AgreementRecord } from './agreements/agreements.seed.ts';
 import type { ClientRecord, NavitiaRecord, NetworkRecord, ServiceRecord } from './networks/networks.seed.ts';
 import type { CommunityRecord, SubscriptionRecord, TagRecord, Account } from './accounts/account.ts';
 import type { ConsentRecord } from './consents/consents.resolvers.ts';
+import type { TownLine } from './town/lines.ts';
 import type { ShopRecord } from './shops/shops.seed.ts';
+import type { TownStop } from './town/stops.ts';
+import type { StopPointRecord } from './stops/stops.resolvers.ts';
 import type { Context } from './context.ts';
 export type Maybe<T> = T | null;
 export type InputMaybe<T> = Maybe<T>;
@@ -4277,8 +4280,8 @@ export type ResolversInterfaceTypes<_RefType extends Record<string, unknown>> = 
     | ( Address )
     | ( AdministrativeRegion )
     | ( PoiPlace )
-    | ( StopArea )
-    | ( StopPoint )
+    | ( TownStop )
+    | ( StopPointRecord )
   ;
   Section:
     | ( Omit<AlightingSection, 'from' | 'to'> & { from: _RefType['Place'], to: _RefType['Place'] } )
@@ -4289,7 +4292,7 @@ export type ResolversInterfaceTypes<_RefType extends Record<string, unknown>> = 
     | ( Omit<LandingSection, 'from' | 'to'> & { from: _RefType['Place'], to: _RefType['Place'] } )
     | ( Omit<OnDemandTransportSection, 'from' | 'to'> & { from: _RefType['Place'], to: _RefType['Place'] } )
     | ( Omit<ParkSection, 'from' | 'to'> & { from: _RefType['Place'], to: _RefType['Place'] } )
-    | ( Omit<PublicTransportSection, 'from' | 'to'> & { from: _RefType['Place'], to: _RefType['Place'] } )
+    | ( Omit<PublicTransportSection, 'from' | 'stopDateTimes' | 'to'> & { from: _RefType['Place'], stopDateTimes?: Maybe<Array<_RefType['SectionStop']>>, to: _RefType['Place'] } )
     | ( Omit<RideSharingSection, 'from' | 'to'> & { from: _RefType['Place'], to: _RefType['Place'] } )
     | ( Omit<StayInSection, 'from' | 'to'> & { from: _RefType['Place'], to: _RefType['Place'] } )
     | ( Omit<StreetNetworkSection, 'from' | 'to'> & { from: _RefType['Place'], to: _RefType['Place'] } )
@@ -4315,7 +4318,7 @@ export type ResolversTypes = {
   AlightingSection: ResolverTypeWrapper<Omit<AlightingSection, 'from' | 'to'> & { from: ResolversTypes['Place'], to: ResolversTypes['Place'] }>;
   AppLink: ResolverTypeWrapper<AppLink>;
   Area: ResolverTypeWrapper<Omit<Area, 'pois'> & { pois: Array<ResolversTypes['Poi']> }>;
-  Arrival: ResolverTypeWrapper<Arrival>;
+  Arrival: ResolverTypeWrapper<Omit<Arrival, 'route' | 'stopPoint'> & { route: ResolversTypes['Route'], stopPoint: ResolversTypes['StopPoint'] }>;
   Asset: ResolverTypeWrapper<Asset>;
   AssetType: AssetType;
   AttributeDeletionPermission: AttributeDeletionPermission;
@@ -4417,8 +4420,8 @@ export type ResolversTypes = {
   DeleteCommunityInput: DeleteCommunityInput;
   DeleteMemberInput: DeleteMemberInput;
   DeletionStrategy: DeletionStrategy;
-  Departure: ResolverTypeWrapper<Departure>;
-  DeparturePage: ResolverTypeWrapper<DeparturePage>;
+  Departure: ResolverTypeWrapper<Omit<Departure, 'route' | 'stopPoint'> & { route: ResolversTypes['Route'], stopPoint: ResolversTypes['StopPoint'] }>;
+  DeparturePage: ResolverTypeWrapper<Omit<DeparturePage, 'departures'> & { departures: Array<ResolversTypes['Departure']> }>;
   DevicePlatform: DevicePlatform;
   DirectionType: DirectionType;
   Discount: ResolverTypeWrapper<Discount>;
@@ -4486,10 +4489,10 @@ export type ResolversTypes = {
   KarosJourneys: ResolverTypeWrapper<Omit<KarosJourneys, 'journeys'> & { journeys: Array<ResolversTypes['JourneyKaros']> }>;
   LandingSection: ResolverTypeWrapper<Omit<LandingSection, 'from' | 'to'> & { from: ResolversTypes['Place'], to: ResolversTypes['Place'] }>;
   LanguageCode: LanguageCode;
-  Line: ResolverTypeWrapper<Line>;
-  LinePage: ResolverTypeWrapper<LinePage>;
+  Line: ResolverTypeWrapper<TownLine>;
+  LinePage: ResolverTypeWrapper<Omit<LinePage, 'lines'> & { lines: Array<ResolversTypes['Line']> }>;
   LineString: ResolverTypeWrapper<Scalars['LineString']['output']>;
-  LineTrips: ResolverTypeWrapper<LineTrips>;
+  LineTrips: ResolverTypeWrapper<Omit<LineTrips, 'routes' | 'stops'> & { routes: Array<ResolversTypes['Route']>, stops: Array<ResolversTypes['StopPoint']> }>;
   Member: ResolverTypeWrapper<Omit<Member, 'consumptions' | 'serviceSubscriptions' | 'tickets'> & { consumptions: ResolversTypes['ConsumptionPage'], serviceSubscriptions: Array<ResolversTypes['ServiceSubscription']>, tickets: ResolversTypes['TicketPage'] }>;
   MessageContactCreateInput: MessageContactCreateInput;
   MessageContactMeta: MessageContactMeta;
@@ -4578,7 +4581,7 @@ export type ResolversTypes = {
   Promotion: ResolverTypeWrapper<Promotion>;
   PtDateTime: ResolverTypeWrapper<PtDateTime>;
   PublicTransport: ResolverTypeWrapper<PublicTransport>;
-  PublicTransportSection: ResolverTypeWrapper<Omit<PublicTransportSection, 'from' | 'to'> & { from: ResolversTypes['Place'], to: ResolversTypes['Place'] }>;
+  PublicTransportSection: ResolverTypeWrapper<Omit<PublicTransportSection, 'from' | 'stopDateTimes' | 'to'> & { from: ResolversTypes['Place'], stopDateTimes?: Maybe<Array<ResolversTypes['SectionStop']>>, to: ResolversTypes['Place'] }>;
   PublicTransportTranslation: ResolverTypeWrapper<PublicTransportTranslation>;
   QrCodeConfig: ResolverTypeWrapper<QrCodeConfig>;
   QuenvoAccount: ResolverTypeWrapper<Omit<QuenvoAccount, 'user'> & { user: ResolversTypes['User'] }>;
@@ -4591,10 +4594,10 @@ export type ResolversTypes = {
   RequiredCertificationAttribute: ResolverTypeWrapper<RequiredCertificationAttribute>;
   RequiredDocumentType: ResolverTypeWrapper<RequiredDocumentType>;
   RideSharingSection: ResolverTypeWrapper<Omit<RideSharingSection, 'from' | 'to'> & { from: ResolversTypes['Place'], to: ResolversTypes['Place'] }>;
-  Route: ResolverTypeWrapper<Route>;
+  Route: ResolverTypeWrapper<Omit<Route, 'direction' | 'line'> & { direction: ResolversTypes['StopArea'], line: ResolversTypes['Line'] }>;
   RoutePlanner: ResolverTypeWrapper<Omit<RoutePlanner, 'fluo' | 'navitia'> & { fluo?: Maybe<ResolversTypes['JourneysOutput']>, navitia?: Maybe<ResolversTypes['JourneysOutput']> }>;
-  RouteSchedule: ResolverTypeWrapper<RouteSchedule>;
-  RouteScheduleList: ResolverTypeWrapper<RouteScheduleList>;
+  RouteSchedule: ResolverTypeWrapper<Omit<RouteSchedule, 'stopSchedules'> & { stopSchedules: Array<ResolversTypes['StopSchedule']> }>;
+  RouteScheduleList: ResolverTypeWrapper<Omit<RouteScheduleList, 'routeSchedules'> & { routeSchedules: Array<ResolversTypes['RouteSchedule']> }>;
   RouteSort: RouteSort;
   RouteSortOrderBy: RouteSortOrderBy;
   RoutingMode: RoutingMode;
@@ -4602,7 +4605,7 @@ export type ResolversTypes = {
   Section: ResolverTypeWrapper<ResolversInterfaceTypes<ResolversTypes>['Section']>;
   SectionAlert: ResolverTypeWrapper<SectionAlert>;
   SectionFare: ResolverTypeWrapper<SectionFare>;
-  SectionStop: ResolverTypeWrapper<SectionStop>;
+  SectionStop: ResolverTypeWrapper<Omit<SectionStop, 'stopPoint'> & { stopPoint: ResolversTypes['StopPoint'] }>;
   Service: ResolverTypeWrapper<ServiceRecord>;
   ServiceCategory: ServiceCategory;
   ServiceSubscription: ResolverTypeWrapper<SubscriptionRecord>;
@@ -4622,12 +4625,12 @@ export type ResolversTypes = {
   SortVehicleArgs: SortVehicleArgs;
   States: ResolverTypeWrapper<States>;
   StayInSection: ResolverTypeWrapper<Omit<StayInSection, 'from' | 'to'> & { from: ResolversTypes['Place'], to: ResolversTypes['Place'] }>;
-  StopArea: ResolverTypeWrapper<StopArea>;
-  StopAreaPage: ResolverTypeWrapper<StopAreaPage>;
+  StopArea: ResolverTypeWrapper<TownStop>;
+  StopAreaPage: ResolverTypeWrapper<Omit<StopAreaPage, 'stopAreas'> & { stopAreas: Array<ResolversTypes['StopArea']> }>;
   StopAreasSort: StopAreasSort;
-  StopPoint: ResolverTypeWrapper<StopPoint>;
-  StopPointPage: ResolverTypeWrapper<StopPointPage>;
-  StopSchedule: ResolverTypeWrapper<StopSchedule>;
+  StopPoint: ResolverTypeWrapper<StopPointRecord>;
+  StopPointPage: ResolverTypeWrapper<Omit<StopPointPage, 'stops'> & { stops: Array<ResolversTypes['StopPoint']> }>;
+  StopSchedule: ResolverTypeWrapper<Omit<StopSchedule, 'stopPoint'> & { stopPoint: ResolversTypes['StopPoint'] }>;
   StreetNetworkSection: ResolverTypeWrapper<Omit<StreetNetworkSection, 'from' | 'to'> & { from: ResolversTypes['Place'], to: ResolversTypes['Place'] }>;
   String: ResolverTypeWrapper<Scalars['String']['output']>;
   StripeSecuredPaymentCardInput: StripeSecuredPaymentCardInput;
@@ -4703,7 +4706,7 @@ export type ResolversParentTypes = {
   AlightingSection: Omit<AlightingSection, 'from' | 'to'> & { from: ResolversParentTypes['Place'], to: ResolversParentTypes['Place'] };
   AppLink: AppLink;
   Area: Omit<Area, 'pois'> & { pois: Array<ResolversParentTypes['Poi']> };
-  Arrival: Arrival;
+  Arrival: Omit<Arrival, 'route' | 'stopPoint'> & { route: ResolversParentTypes['Route'], stopPoint: ResolversParentTypes['StopPoint'] };
   Asset: Asset;
   BikeSharing: BikeSharing;
   BoardingSection: Omit<BoardingSection, 'from' | 'to'> & { from: ResolversParentTypes['Place'], to: ResolversParentTypes['Place'] };
@@ -4793,8 +4796,8 @@ export type ResolversParentTypes = {
   DeepLink: DeepLink;
   DeleteCommunityInput: DeleteCommunityInput;
   DeleteMemberInput: DeleteMemberInput;
-  Departure: Departure;
-  DeparturePage: DeparturePage;
+  Departure: Omit<Departure, 'route' | 'stopPoint'> & { route: ResolversParentTypes['Route'], stopPoint: ResolversParentTypes['StopPoint'] };
+  DeparturePage: Omit<DeparturePage, 'departures'> & { departures: Array<ResolversParentTypes['Departure']> };
   Discount: Discount;
   Document: Document;
   DocumentAddInput: DocumentAddInput;
@@ -4846,10 +4849,10 @@ export type ResolversParentTypes = {
   JourneysOutput: Omit<JourneysOutput, 'journeys'> & { journeys: Array<ResolversParentTypes['Journey']> };
   KarosJourneys: Omit<KarosJourneys, 'journeys'> & { journeys: Array<ResolversParentTypes['JourneyKaros']> };
   LandingSection: Omit<LandingSection, 'from' | 'to'> & { from: ResolversParentTypes['Place'], to: ResolversParentTypes['Place'] };
-  Line: Line;
-  LinePage: LinePage;
+  Line: TownLine;
+  LinePage: Omit<LinePage, 'lines'> & { lines: Array<ResolversParentTypes['Line']> };
   LineString: Scalars['LineString']['output'];
-  LineTrips: LineTrips;
+  LineTrips: Omit<LineTrips, 'routes' | 'stops'> & { routes: Array<ResolversParentTypes['Route']>, stops: Array<ResolversParentTypes['StopPoint']> };
   Member: Omit<Member, 'consumptions' | 'serviceSubscriptions' | 'tickets'> & { consumptions: ResolversParentTypes['ConsumptionPage'], serviceSubscriptions: Array<ResolversParentTypes['ServiceSubscription']>, tickets: ResolversParentTypes['TicketPage'] };
   MessageContactCreateInput: MessageContactCreateInput;
   MessageContactMeta: MessageContactMeta;
@@ -4926,7 +4929,7 @@ export type ResolversParentTypes = {
   Promotion: Promotion;
   PtDateTime: PtDateTime;
   PublicTransport: PublicTransport;
-  PublicTransportSection: Omit<PublicTransportSection, 'from' | 'to'> & { from: ResolversParentTypes['Place'], to: ResolversParentTypes['Place'] };
+  PublicTransportSection: Omit<PublicTransportSection, 'from' | 'stopDateTimes' | 'to'> & { from: ResolversParentTypes['Place'], stopDateTimes?: Maybe<Array<ResolversParentTypes['SectionStop']>>, to: ResolversParentTypes['Place'] };
   PublicTransportTranslation: PublicTransportTranslation;
   QrCodeConfig: QrCodeConfig;
   QuenvoAccount: Omit<QuenvoAccount, 'user'> & { user: ResolversParentTypes['User'] };
@@ -4938,16 +4941,16 @@ export type ResolversParentTypes = {
   RequiredCertificationAttribute: RequiredCertificationAttribute;
   RequiredDocumentType: RequiredDocumentType;
   RideSharingSection: Omit<RideSharingSection, 'from' | 'to'> & { from: ResolversParentTypes['Place'], to: ResolversParentTypes['Place'] };
-  Route: Route;
+  Route: Omit<Route, 'direction' | 'line'> & { direction: ResolversParentTypes['StopArea'], line: ResolversParentTypes['Line'] };
   RoutePlanner: Omit<RoutePlanner, 'fluo' | 'navitia'> & { fluo?: Maybe<ResolversParentTypes['JourneysOutput']>, navitia?: Maybe<ResolversParentTypes['JourneysOutput']> };
-  RouteSchedule: RouteSchedule;
-  RouteScheduleList: RouteScheduleList;
+  RouteSchedule: Omit<RouteSchedule, 'stopSchedules'> & { stopSchedules: Array<ResolversParentTypes['StopSchedule']> };
+  RouteScheduleList: Omit<RouteScheduleList, 'routeSchedules'> & { routeSchedules: Array<ResolversParentTypes['RouteSchedule']> };
   RouteSort: RouteSort;
   Schedule: Schedule;
   Section: ResolversInterfaceTypes<ResolversParentTypes>['Section'];
   SectionAlert: SectionAlert;
   SectionFare: SectionFare;
-  SectionStop: SectionStop;
+  SectionStop: Omit<SectionStop, 'stopPoint'> & { stopPoint: ResolversParentTypes['StopPoint'] };
   Service: ServiceRecord;
   ServiceSubscription: SubscriptionRecord;
   ServiceSubscriptionsInput: ServiceSubscriptionsInput;
@@ -4958,11 +4961,11 @@ export type ResolversParentTypes = {
   SimplifiedMember: SimplifiedMember;
   States: States;
   StayInSection: Omit<StayInSection, 'from' | 'to'> & { from: ResolversParentTypes['Place'], to: ResolversParentTypes['Place'] };
-  StopArea: StopArea;
-  StopAreaPage: StopAreaPage;
-  StopPoint: StopPoint;
-  StopPointPage: StopPointPage;
-  StopSchedule: StopSchedule;
+  StopArea: TownStop;
+  StopAreaPage: Omit<StopAreaPage, 'stopAreas'> & { stopAreas: Array<ResolversParentTypes['StopArea']> };
+  StopPoint: StopPointRecord;
+  StopPointPage: Omit<StopPointPage, 'stops'> & { stops: Array<ResolversParentTypes['StopPoint']> };
+  StopSchedule: Omit<StopSchedule, 'stopPoint'> & { stopPoint: ResolversParentTypes['StopPoint'] };
   StreetNetworkSection: Omit<StreetNetworkSection, 'from' | 'to'> & { from: ResolversParentTypes['Place'], to: ResolversParentTypes['Place'] };
   String: Scalars['String']['output'];
   StripeSecuredPaymentCardInput: StripeSecuredPaymentCardInput;

@@ -13,7 +13,8 @@ export function seedState() {
     networks,
     agreements,
     shops: seedShops(),
-    accounts: seedAccounts(networks, agreements),
+    // Copies, since mutations write into accounts.
+    accounts: structuredClone(seedAccounts(networks, agreements)),
     uploads: [] as Upload[],
     messages: [] as MessageRecord[],
   };

@@ -9,9 +9,14 @@ import type {
 } from '../schema.generated.ts';
 import { MOBILITY_CARD } from '../shops/shops.seed.ts';
 import { CENTRE, type Position } from '../town/ground.ts';
+import { LINES, type TownLine } from '../town/lines.ts';
+import { STOPS, type TownStop } from '../town/stops.ts';
 
 export type ClientRecord = Pick<Client, 'id'>;
-export type NavitiaRecord = Pick<Navitia, 'coverageId' | 'datasetId' | 'commercialModes'>;
+export type NavitiaRecord = Pick<Navitia, 'coverageId' | 'datasetId' | 'commercialModes'> & {
+  lines: TownLine[];
+  stops: TownStop[];
+};
 export type ServiceRecord = Omit<Service, 'agreements' | 'consumptions' | 'shops'>;
 
 export type NetworkRecord = Pick<
@@ -23,6 +28,8 @@ export type NetworkRecord = Pick<
   coverageId: string;
   modes: CommercialModeEntity[];
   services: ServiceRecord[];
+  lines: TownLine[];
+  stops: TownStop[];
   /** Ids. */
   parents: string[];
   /** Metres from the position that a search came with. */
@@ -59,6 +66,8 @@ const aNetwork = (network: Pick<NetworkRecord, 'id' | 'name'> & Partial<NetworkR
     coverageId: `fr-${own.id}`,
     modes: [{ id: 'BUS', name: 'Bus', position: 1 }],
     services: [],
+    lines: [],
+    stops: [],
     parents: ['ydv2-france'],
     ...own,
   };
@@ -76,6 +85,8 @@ const ostrel = aNetwork({
   id: 'ydv2-ostrel',
   name: 'Ostrel',
   centre: CENTRE,
+  lines: LINES,
+  stops: STOPS,
   modes: [
     { id: 'BUS', name: 'Bus', position: 1 },
     { id: 'TRAMWAY', name: 'Tramway', position: 2 },

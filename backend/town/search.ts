@@ -16,7 +16,7 @@ const words = (text: string) =>
 const fits = (name: string, typed: string[]) =>
   typed.length > 0 && typed.every((word) => words(name).some((own) => own.startsWith(word)));
 
-export const findStops = (text: string): TownStop[] => STOPS.filter(({ name }) => fits(name, words(text)));
+export const findStops = (text: string, among = STOPS): TownStop[] => among.filter(({ name }) => fits(name, words(text)));
 
 export interface Address {
   street: string;
