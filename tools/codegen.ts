@@ -28,7 +28,7 @@ export default {
     'libs/core/api/': {
       preset: 'near-operation-file',
       presetConfig: { baseTypesPath: 'schema.generated.ts', extension: '.generated.ts' },
-      plugins: ['typescript-operations', './tools/gql-classes.ts'],
+      plugins: ['./tools/operations.ts'],
       config: {
         ...config,
         enumType: 'native',
@@ -41,9 +41,5 @@ export default {
         skipTypeNameForRoot: true,
       },
     },
-  },
-  hooks: {
-    // Answers always carry it; a record made by hand need not.
-    beforeOneFileWrite: (_path, content) => content.replaceAll('__typename:', '__typename?:'),
   },
 } satisfies CodegenConfig;

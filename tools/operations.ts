@@ -1,6 +1,6 @@
 import assert from 'node:assert';
+import { plugin as writeTypes, type TypeScriptDocumentsPluginConfig } from '@graphql-codegen/typescript-operations';
 import {
-  type DocumentNode,
   type FragmentDefinitionNode,
   type GraphQLSchema,
   Kind,
@@ -13,30 +13,36 @@ import {
 import { documentOf } from '../libs/core/api/document.ts';
 
 type Fragments = Map<string, FragmentDefinitionNode>;
-interface Config {
-  externalFragments: { name: string; node: FragmentDefinitionNode }[];
-}
+type Config = TypeScriptDocumentsPluginConfig;
+type Files = Parameters<typeof writeTypes>[1];
 
-/** Plugin of the code generator: a constant for each fragment, and for each operation a class that holds its text and sends it. */
-export function plugin(_schema: GraphQLSchema, files: { document?: DocumentNode }[], { externalFragments }: Config) {
-  const fragments: Fragments = new Map(externalFragments.map(({ name, node }) => [name, node]));
+/** Plugin of the code generator: the types of each operation, and a class that holds its text and sends it. */
+export async function plugin(schema: GraphQLSchema, files: Files, config: Config, info: { outputFile?: string }) {
+  const types = await writeTypes(schema, files, config, info);
+  const fragments: Fragments = new Map(config.externalFragments?.map(({ name, node }) => [name, node]));
   const definitions = files.flatMap(({ document }) => document?.definitions ?? []);
   const operations = definitions.filter((definition) => definition.kind === Kind.OPERATION_DEFINITION);
   const constants = definitions
     .filter((definition) => definition.kind === Kind.FRAGMENT_DEFINITION)
     .map((fragment) => `export const ${fragment.name.value} = ${textOf(fragment)};`);
-  if (!operations.length) return constants.join('\n');
+  const classes = operations.map((operation) => classOf(operation, spreadIn(operation, fragments)));
+  const { prepend = [], content } = typeof types === 'string' ? { content: types } : types;
+  return {
+    prepend: [...prepend, ...importsOf(operations, fragments)],
+    // Answers always carry their type's name; a record made by hand need not.
+    content: [content.replaceAll('__typename:', '__typename?:'), ...constants, ...classes].join('\n'),
+  };
+}
 
+function importsOf(operations: OperationDefinitionNode[], fragments: Fragments): string[] {
+  if (!operations.length) return [];
   const parents = operations.map(({ operation }) => upperFirst(operation));
   const used = operations.flatMap((operation) => spreadIn(operation, fragments));
-  return {
-    prepend: [
-      `import { ${unique(parents)} } from 'apollo-angular';`,
-      `import { documentOf } from '../document';`,
-      ...(used.length ? [`import { ${unique(used)} } from '../fragments.generated';`] : []),
-    ],
-    content: operations.map((operation) => classOf(operation, spreadIn(operation, fragments))).join('\n'),
-  };
+  return [
+    `import { ${unique(parents)} } from 'apollo-angular';`,
+    `import { documentOf } from '../document';`,
+    ...(used.length ? [`import { ${unique(used)} } from '../fragments.generated';`] : []),
+  ];
 }
 
 function classOf(operation: OperationDefinitionNode, fragments: string[]): string {
