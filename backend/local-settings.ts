@@ -37,10 +37,8 @@ export function localSettings(backend: string, edition = 'ostrel') {
     communityConfig: { url_community: `${backend}/community` },
     url_cdn_azure: `${backend}/content/`,
     url_geocoder_api: `${backend}/geocoders/addresses/`,
-    url_tad: '',
     url_wordpress: backend,
     urlSentry: '',
-    gtmID: '',
     stripe_token: `pk_test_${'0'.repeat(99)}`,
     mapboxgl_token: '',
     weather_token: '0'.repeat(32),
@@ -50,13 +48,7 @@ export function localSettings(backend: string, edition = 'ostrel') {
     urlStoreIos: `${backend}/stores/ios`,
     legalsUrls: legal('fr'),
     legalsUrlsOtherLanguage: legal('en'),
-    mapboxConfig: {
-      styleMap: `${backend}/content/map/style.json`,
-      colorMap: '#D1E5E6',
-      defaultElementColor: '#194894',
-      colorPositionAccuracy: 'rgba(97, 123, 214, 0.2)',
-      colorStrokeAccuracy: '#617BD6',
-    },
+    mapboxConfig: { styleMap: `${backend}/content/map/style.json` },
     ...(edition === 'full' && secondProvider(backend)),
   };
   return {

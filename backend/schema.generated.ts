@@ -2044,7 +2044,7 @@ export type Network = {
   cardIssuer?: Maybe<CardIssuer>;
   configV1?: Maybe<Scalars['JSON']['output']>;
   createdAt: Scalars['DateTimeOffset']['output'];
-  /** Kilometres from the position asked about, null without one. */
+  /** Metres from the position asked about, null without one. */
   distance?: Maybe<Scalars['Float']['output']>;
   documentTypes: Array<RequiredDocumentType>;
   features: Array<Feature>;
@@ -2888,7 +2888,7 @@ export type Query = {
   getConduentFaresRequestId: FaresRequest;
   /** Bikes and car pools. */
   itineraryCalculator: ItineraryCalculator;
-  /** The signed-in user; nothing for a visitor. */
+  /** The signed-in user; an error for a visitor. */
   me?: Maybe<User>;
   network?: Maybe<Network>;
   /** With a position, the distance is counted from there. */

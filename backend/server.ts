@@ -42,7 +42,7 @@ export async function startBackend(port = 0): Promise<Running> {
 async function readRequest(incoming: IncomingMessage): Promise<Request> {
   const chunks: Buffer[] = [];
   for await (const chunk of incoming) chunks.push(chunk as Buffer);
-  return new Request(new URL(incoming.url ?? '/', `http://${incoming.headers.host}`), {
+  return new Request(`http://${incoming.headers.host}${incoming.url}`, {
     method: incoming.method,
     headers: Object.entries(incoming.headers).map(([name, value]) => [name, String(value)] as [string, string]),
     body: chunks.length ? Buffer.concat(chunks) : null,

@@ -1,4 +1,4 @@
-import { notFound, picture, route } from '../route.ts';
+import { notFound, page, picture, route } from '../route.ts';
 import { linePlan } from './line-plan.ts';
 import { networkLogo } from './logos.ts';
 import { servicePicture } from './scenes.ts';
@@ -30,6 +30,8 @@ export const contentRoutes = [
     '/content/plan-des-lignes/ydv2/ydv2-ostrel.pdf',
     () => new Response(new Uint8Array(linePlan()), { headers: { 'content-type': 'application/pdf' } }),
   ),
+
+  route('GET', '/stores/:platform', () => page('Plume*', '<p>Ici, le magasin du téléphone propose la dernière version.</p>')),
 
   route('GET', '/yondra/update/:network/config.json', () =>
     Response.json({ version: '10.0.9', mandatory: false, type: 'store' }),

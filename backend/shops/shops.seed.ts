@@ -60,13 +60,12 @@ export const PAY_LATER_JOURNEY = aProduct({
   customFields: { paymentTypes: ['post-payment'], service: 'ydv2-ostrel:plume' },
 });
 
-export const seedShops = (): ShopRecord[] => [
-  {
-    id: 'vendure:ydv2-ostrel',
+export const seedShops = (): ShopRecord[] =>
+  ['ydv2-ostrel', 'ydv2-aubrane'].map((network) => ({
+    id: `vendure:${network}`,
     customFields: { cappedServiceFees: 0 },
     paymentMethods: {
       totalItems: 1,
       items: [{ id: 'stripe', code: 'stripe', name: 'Carte bancaire', enabled: true, customFields: { type: 'CB' } }],
     },
-  },
-];
+  }));
