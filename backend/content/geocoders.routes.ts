@@ -1,7 +1,7 @@
 import { setTimeout as pause } from 'node:timers/promises';
 import { route, type Visit } from '../route.ts';
-import { TOWN, type Position } from '../town/ground.ts';
-import { findAddresses, findStops, nearestAddress, type Address } from '../town/search.ts';
+import { CENTRE, TOWN, type Position } from '../town/ground.ts';
+import { findAddresses, findStops, isTheTown, nearestAddress, type Address } from '../town/search.ts';
 
 export const GEOCODER_KEYS = {
   navitia: 'localstops00000000000000000000000000key0',
@@ -31,6 +31,13 @@ function describeResult(address: Address) {
   return { type: 'POI', ...common, poi: { name, classifications: [{ code, names: [{ nameLocale: 'fr', name }] }] } };
 }
 
+const MUNICIPALITY = {
+  type: 'Geography',
+  entityType: 'Municipality',
+  address: { municipality: TOWN.name, countrySubdivision: TOWN.region, country: TOWN.country, freeformAddress: TOWN.name },
+  position: lonLat(CENTRE),
+};
+
 async function searchStops({ request, url }: Visit): Promise<Response> {
   const key = Buffer.from(`${GEOCODER_KEYS.navitia}:`).toString('base64');
   if (request.headers.get('authorization') !== `Basic ${key}`) return Response.json({ message: 'Wrong key' }, { status: 401 });
@@ -59,7 +66,8 @@ export const geocoderRoutes = [
     withKey(async ({ searchParams }) => {
       const text = searchParams.get('query') ?? '';
       await waitForTheTortoise(text);
-      return { results: findAddresses(text).slice(0, 10).map(describeResult) };
+      const results = [...(isTheTown(text) ? [MUNICIPALITY] : []), ...findAddresses(text).map(describeResult)];
+      return { results: results.slice(0, 10) };
     }),
   ),
   route(

@@ -18,6 +18,8 @@ const fits = (name: string, typed: string[]) =>
 
 export const findStops = (text: string, among = STOPS): TownStop[] => among.filter(({ name }) => fits(name, words(text)));
 
+export const isTheTown = (text: string) => fits(TOWN.name, words(text));
+
 export interface Address {
   street: string;
   number?: number;
