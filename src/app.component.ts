@@ -1,4 +1,87 @@
-import { Component } from '@angular/core';
+import { Component, computed, inject, signal, viewChild } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
+import { Router } from '@angular/router';
+import { App } from '@capacitor/app';
+import { ScreenOrientation } from '@capacitor/screen-orientation';
+import { SplashScreen } from '@capacitor/splash-screen';
+import { NetworkType } from '@core/foundation/connectivity/connectivity-state';
+import { InternetService } from '@core/foundation/connectivity/internet.service';
+import { DeviceService } from '@core/foundation/device/device.service';
+import { SwitchEnvService } from '@core/foundation/environment/switch-env.service';
+import { GeolocationService } from '@core/foundation/position/geolocation.service';
+import { StatusbarService } from '@core/foundation/status-bar/statusbar.service';
+import { ToasterComponent } from '@core/foundation/toasts/toaster.component';
+import { ToasterService } from '@core/foundation/toasts/toaster.service';
+import { CbPaymentService } from '@core/payment/card/cb-payment.service';
+import { FakePositionHeaderComponent } from '@core/shell/banners/fake-position-header.component';
+import { PreprodHeaderComponent } from '@core/shell/banners/preprod-header.component';
+import { IonApp } from '@ionic/angular/ion-app';
+import { IonRouterOutlet } from '@ionic/angular/ion-router-outlet';
+import { Platform } from '@ionic/angular/platform';
+import { readDeepLink } from './deep-link';
 
-@Component({ selector: 'app-root', template: 'Plume' })
-export class AppComponent {}
+/** Frames every page, and starts what needs the device. */
+@Component({
+  selector: 'app-root',
+  imports: [IonApp, IonRouterOutlet, FakePositionHeaderComponent, PreprodHeaderComponent, ToasterComponent],
+  templateUrl: './app.component.html',
+})
+export class AppComponent {
+  private readonly device = inject(DeviceService);
+  private readonly router = inject(Router);
+  private readonly internet = inject(InternetService);
+  private readonly toaster = inject(ToasterService);
+  private readonly statusbar = inject(StatusbarService);
+  private readonly switchEnv = inject(SwitchEnvService);
+  private readonly cardPayment = inject(CbPaymentService);
+  private readonly toastView = viewChild.required<ToasterComponent>('appToaster');
+
+  protected readonly haveFooter = signal(false);
+  protected readonly haveKeyboard = signal(false);
+  protected readonly preprodBannerIsEnable = signal(false);
+  protected readonly fakePositionIsActivate = toSignal(inject(GeolocationService).fakePositionIsActivate, { requireSync: true });
+  protected readonly outletClasses = computed(() => ({
+    'with-footer': this.haveFooter() && !this.haveKeyboard(),
+    preprod: this.preprodBannerIsEnable(),
+    fake: this.fakePositionIsActivate(),
+    'fake-and-preprod': this.preprodBannerIsEnable() && this.fakePositionIsActivate(),
+  }));
+
+  constructor() {
+    this.manageOpenFromDeepLink();
+    void inject(Platform).ready().then(() => this.startDevice());
+  }
+
+  /** No step waits for another, and none keeps the others from running. */
+  private startDevice(): void {
+    const steps: (() => unknown)[] = [
+      () => this.device.isNative && ScreenOrientation.lock({ orientation: 'portrait' }),
+      () => SplashScreen.hide(),
+      () => this.manageNetworkConditions(),
+      () => this.statusbar.initStatusBar(this.toastView()),
+      () => this.preprodBannerIsEnable.set(this.device.isNative && this.switchEnv.getEnv() === 'preprod'),
+      () => this.cardPayment.initialize(),
+    ];
+    for (const step of steps) void Promise.try(step).catch((error: unknown) => console.error(error));
+  }
+
+  private manageOpenFromDeepLink(): void {
+    void App.addListener('appUrlOpen', ({ url }) => {
+      const target = readDeepLink(url);
+      // A link to a page that doesn't exist changes nothing.
+      if (target) void this.router.navigate(['/', ...target.commands], { state: target.state }).catch(() => false);
+    });
+  }
+
+  private manageNetworkConditions(): void {
+    let lastType: NetworkType | undefined;
+    this.internet.getState().subscribe(({ networkType, networkAvailable }) => {
+      if (networkType === NetworkType.NOTHING && this.device.isNative) {
+        this.toaster.enabled({ content: 'other.noNetwork' });
+      } else if (networkAvailable && lastType === NetworkType.NOTHING) {
+        this.toaster.enabled({ content: 'other.networkReturn' });
+      }
+      lastType = networkType;
+    });
+  }
+}

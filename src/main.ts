@@ -1,4 +1,15 @@
+import { registerLocaleData } from '@angular/common';
+import localeFr from '@angular/common/locales/fr';
 import { bootstrapApplication } from '@angular/platform-browser';
+import { readSettings } from '@core/foundation/environment/settings';
+import { createEdition } from '@edition';
 import { AppComponent } from './app.component';
+import { createAppConfig } from './app.config';
+import { startLiveUpdates } from './live-updates';
 
-bootstrapApplication(AppComponent).catch((error: unknown) => console.error(error));
+registerLocaleData(localeFr);
+const settings = readSettings(document);
+const edition = createEdition(settings);
+startLiveUpdates(edition.build.liveUpdateChannel);
+
+bootstrapApplication(AppComponent, createAppConfig(settings, edition)).catch((error: unknown) => console.error(error));

@@ -1,1 +1,16 @@
-export const edition = { name: 'full' };
+import type { Edition } from '@core/foundation/environment/edition.token';
+import type { Settings } from '@core/foundation/environment/settings';
+import { createEdition as createOstrel } from '../ostrel/edition';
+import { createEnvironments } from '../ostrel/environments';
+import { FullConfig } from './config';
+
+/** Everything that "ostrel" leaves off; the passenger chooses the network. */
+export function createEdition(settings: Settings): Edition {
+  const ostrel = createOstrel(settings);
+  return {
+    ...ostrel,
+    build: { ...ostrel.build, editionName: 'full' },
+    environments: createEnvironments(settings, { networkID: 'ydv2' }),
+    config: { ...ostrel.config, ...FullConfig },
+  };
+}

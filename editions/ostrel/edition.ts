@@ -1,1 +1,19 @@
-export const edition = { name: 'ostrel' };
+import type { Edition } from '@core/foundation/environment/edition.token';
+import type { Settings } from '@core/foundation/environment/settings';
+import { EDITION_SERVICE_LIB } from '../../libs/yondra/edition-service-lib';
+import { EditionConfig } from './config';
+import { createEnvironments } from './environments';
+
+/** The region's app as passengers know it: one network, chosen by the build. */
+export const createEdition = (settings: Settings): Edition => ({
+  build: {
+    defaultEnvironment: 'production',
+    liveUpdateChannel: 'true',
+    editionName: 'ostrel',
+    remoteEnvironmentSwitch: 'true',
+    appId: settings.appId,
+  },
+  environments: createEnvironments(settings),
+  config: EditionConfig,
+  serviceLibs: [EDITION_SERVICE_LIB],
+});

@@ -1,0 +1,68 @@
+
+import type { ConfigOverlay } from '@core/foundation/config/default-config';
+import {
+  ACCOUNT_CONSUMPTION_SHORTCUTS,
+  ACCOUNT_INFO_SHORTCUTS,
+  ACCOUNT_PAYMENT_SHORTCUTS,
+} from '@core/foundation/config/account-shortcuts';
+import { menuEntry, type MenuItem } from '@core/foundation/config/menu-items';
+import { AnalyticsProvider, NotificationStatus } from '@core/foundation/patterns/constants';
+import { homeWidget } from '@core/home/widgets/home-widget';
+
+const DEFAULT_WIDGETS = [
+  homeWidget(1, 'tickets', 'MTICKET', 1, true),
+  homeWidget(2, 'nearest', 'NEAREST', 2),
+  homeWidget(3, 'favorites', 'FAVORITES', 3),
+];
+
+const MENU_ITEMS: MenuItem[] = [
+  menuEntry('quenvo.core.menu.mobility', '', {
+    arrayElementsParent: [
+      menuEntry('quenvo.core.menu.publicTransport', '', {
+        isOpen: true,
+        arrayElements: [
+          menuEntry('schedule.lines', '/schedules/Line'),
+          menuEntry('schedule.stops', '/schedules/StopArea'),
+          menuEntry('menu.interactiveMap', '/map-quenvo'),
+        ],
+      }),
+      menuEntry('menu.tickets', '', {
+        isOpen: true,
+        arrayElements: [menuEntry('menu.buy', '/shop/buy/ydv2-ostrel:plume'), menuEntry('menu.validate', '/wallet')],
+      }),
+    ],
+  }),
+  menuEntry('account.notifications.title', '', {
+    needLogin: true,
+    needNetwork: true,
+    arrayElementsParent: [
+      menuEntry('account.notifications.settings.title', '/account/notifications-settings', { needLogin: true, needNetwork: true }),
+    ],
+  }),
+  menuEntry('quenvo.core.menu.contact', '', {
+    arrayElementsParent: [
+      menuEntry('quenvo.core.menu.support', 'modal', {
+        modal: { component: 'HelpMessageComponent', props: { service: null }, cssClass: 'modal modal-help' },
+      }),
+    ],
+  }),
+];
+
+const isShownHere = ({ id }: { id: number }) => id !== 2 && id !== 8;
+
+export const EditionConfig: ConfigOverlay = {
+  'account.carding.account': ACCOUNT_INFO_SHORTCUTS.filter(isShownHere),
+  'account.carding.paiement': ACCOUNT_PAYMENT_SHORTCUTS.slice(0, 1),
+  'account.carding.consumption': ACCOUNT_CONSUMPTION_SHORTCUTS,
+  'help.services-form.show': false,
+  'main.menu.items': MENU_ITEMS,
+  'global.login.migration-redirection': true,
+  'account.consumptions.alert-budget': false,
+  'global.notification.status': NotificationStatus.PUSH,
+  'payment.methods.default': 'CB',
+  'shop.access.disconnected': true,
+  'home.widgets.items': DEFAULT_WIDGETS,
+  'header.poweredByYondra.show': true,
+  'header.poweredByYondra.color': 'var(--yd-white)',
+  'global.analytics.provider': AnalyticsProvider.FIREBASE_ANALYTICS,
+};

@@ -1,0 +1,55 @@
+import { ENVIRONMENT_NAMES, type EnvConfig, type Environments } from '@core/foundation/environment/env-config';
+import type { Settings } from '@core/foundation/environment/settings';
+
+/** What every edition shares; addresses and keys come with the build's settings. */
+const BaseEnvironment: Partial<EnvConfig> = {
+  log: true,
+  urlStoreAndroid: '',
+  urlStoreIos: '',
+  sentryEnabled: false,
+  lightContent: true,
+  fluoPlanner: false,
+  isDevEnvironment: true,
+  networkHaveTickets: true,
+  hasVouvoiement: true,
+  urlStores: { android: '', ios: '' },
+  specificPoi: true,
+};
+
+const EditionEnvironment: Partial<EnvConfig> = {
+  ...BaseEnvironment,
+  networkID: 'ydv2-ostrel',
+  production: false,
+  version: 'production-10.0.9',
+  url_tad: '',
+  graphqlClientName: 'app-ostrel',
+  gtmID: 'GTM-XXXXXXX',
+  statusBar: '#194894',
+  endpoints_services: {},
+  hasVouvoiement: false,
+  hasInvoice: true,
+};
+
+const mapColors = {
+  colorMap: '#D1E5E6',
+  defaultElementColor: '#194894',
+  colorPositionAccuracy: 'rgba(97, 123, 214, 0.2)',
+  colorStrokeAccuracy: '#617BD6',
+};
+
+/** The six backends; `edition` is laid over the common values, the build's settings over both. */
+export function createEnvironments({ shared, environments }: Settings, edition: Partial<EnvConfig> = {}): Environments {
+  const entries = ENVIRONMENT_NAMES.map((name) => {
+    const isProduction = name === 'production';
+    const given = { ...shared, ...environments[name] };
+    const record = {
+      ...EditionEnvironment,
+      ...edition,
+      ...(isProduction ? { production: true, sentryEnabled: true, isDevEnvironment: false } : {}),
+      ...given,
+      mapboxConfig: { ...mapColors, ...given.mapboxConfig },
+    };
+    return [name, record as EnvConfig] as const;
+  });
+  return Object.fromEntries(entries) as Environments;
+}

@@ -1,0 +1,34 @@
+import { AlgorithmTypeFilter } from '../../foundation/patterns/shared-enums';
+import { IconEnum } from '../icons/icon-enum';
+import type { TabDefinition } from './tab-definition';
+
+const { FAC, FAR } = IconEnum;
+
+export const ALGORITHM_TABS: TabDefinition[] = [
+  { id: AlgorithmTypeFilter.ARRIVAL_FASTEST, text: 'itinerary.algorithmType.fastestArrival', icon: FAR.faClock, active: false },
+  { id: AlgorithmTypeFilter.DEFAULT, text: 'itinerary.algorithmType.defaultText', icon: FAR.faGaugeMax, active: false },
+  { id: AlgorithmTypeFilter.MIN_WALKING, text: 'itinerary.algorithmType.walkText', icon: FAR.faWalking, active: false },
+  { id: AlgorithmTypeFilter.MIN_TRANSFERTS, text: 'itinerary.algorithmType.transfertText', icon: FAC.NO_CORRESP, active: false },
+];
+
+/** Added after the planner's mode tabs. */
+export const ITINERARY_TABS: TabDefinition[] = [{ id: 'ALL', text: 'Tous', ariaLabel: 'Tous', active: true }];
+
+export const MAP_TABS: TabDefinition[] = [
+  { id: 'Line', text: 'Lignes', ariaLabel: 'Lignes', icon: null, active: true },
+  { id: 'mobility', text: 'Stations', ariaLabel: 'Stations', icon: null, active: false },
+  { id: 'interest', text: 'Divers', ariaLabel: 'Divers', icon: null, active: false },
+];
+
+/** An entry of the mode and mobility filters. */
+export interface MobilityFilter {
+  type: 'CommercialModeEntity' | 'PoiCategory';
+  label: string;
+  source: string;
+  position: number;
+}
+
+export const OTP_MODES_DEFAULT: MobilityFilter[] = [
+  { type: 'CommercialModeEntity', label: 'tad', source: 'FLEX', position: 1 },
+  { type: 'CommercialModeEntity', label: 'bus', source: 'TRANSIT', position: 0 },
+];

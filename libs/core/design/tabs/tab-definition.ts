@@ -1,0 +1,22 @@
+import type { Icon } from '../icons/icon';
+
+/** One tab of a tab bar. */
+export interface TabDefinition {
+  id: string | number;
+  /** Translation key, or a plain label; empty for a tab that shows its icon alone. */
+  text: string;
+  /** Translation key of the spoken name. */
+  ariaLabel?: string;
+  icon?: Icon | string | null;
+  /** A list has exactly one active tab. */
+  active: boolean;
+  disabled?: boolean;
+  /** A count, shown in a badge. */
+  length?: number;
+  /** Translation key of the search field that goes with the tab. */
+  search?: string;
+  /** Service category that a favourites tab stands for. */
+  category?: string;
+  isClickable?: boolean;
+  withNameService?: boolean;
+}

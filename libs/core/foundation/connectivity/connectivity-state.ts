@@ -1,0 +1,45 @@
+export enum NetworkType {
+  WEB = 'web',
+  LOCAL = 'local',
+  MOBILE = 'mobile',
+  NOTHING = 'nothing',
+}
+
+export enum NetworkStrength {
+  GOOD = 'good',
+  MODERATE = 'moderate',
+  POOR = 'poor',
+  NOTHING = 'nothing',
+}
+
+/** Empty until the device has told its first status. */
+export interface ConnectivityState {
+  networkAvailable?: boolean;
+  networkType?: NetworkType;
+  networkStrength?: NetworkStrength;
+}
+
+export enum ReasonOfModalConnection {
+  NO_NETWORK = 'NO_NETWORK',
+  NO_TERMS = 'NO_TERMS',
+  NO_CONNECTED = 'NO_CONNECTED',
+}
+
+export const OFFLINE: ConnectivityState = {
+  networkAvailable: false,
+  networkType: NetworkType.NOTHING,
+  networkStrength: NetworkStrength.NOTHING,
+};
+
+const online = (networkType: NetworkType): ConnectivityState => ({
+  networkAvailable: true,
+  networkType,
+  networkStrength: NetworkStrength.GOOD,
+});
+
+/** By the device's connection type; other types change nothing. */
+export const ONLINE_STATES: Partial<Record<string, ConnectivityState>> = {
+  wifi: online(NetworkType.MOBILE),
+  cellular: online(NetworkType.MOBILE),
+  unknown: online(NetworkType.WEB),
+};

@@ -1,0 +1,103 @@
+import { inject, injectAsync, Service } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
+import { Router } from '@angular/router';
+import { Network as DeviceNetwork, type ConnectionStatus } from '@capacitor/network';
+import { Platform } from '@ionic/angular/platform';
+import { BehaviorSubject, type Observable } from 'rxjs';
+import { ServiceCategory } from '../../api/schema.generated';
+import { ConfigService } from '../config/config.service';
+import { ModalService } from '../modals/modal.service';
+import { NetworkService } from '../network/network.service';
+import { OFFLINE, ONLINE_STATES, type ConnectivityState, type ReasonOfModalConnection } from './connectivity-state';
+
+/** Follows the device's connection for the whole run. */
+@Service()
+export class InternetService {
+  private readonly router = inject(Router);
+  private readonly config = inject(ConfigService);
+  private readonly modals = inject(ModalService);
+  private readonly networks = inject(NetworkService);
+  private readonly users = injectAsync(() => import('../../identity/user/user.service').then((m) => m.UserService));
+  private readonly services = injectAsync(() =>
+    import('../../identity/subscriptions/services-maas.service').then((m) => m.ServicesMaasService),
+  );
+
+  private readonly connectivity = new BehaviorSubject<ConnectivityState>({});
+  readonly current = toSignal(this.connectivity, { requireSync: true });
+
+  constructor() {
+    void inject(Platform).ready().then(() => this.follow());
+  }
+
+  getState(): Observable<ConnectivityState> {
+    return this.connectivity.asObservable();
+  }
+
+  async setState(connectionType: string): Promise<void> {
+    if (connectionType === 'none') return this.setNoNetworkNow();
+    const state = ONLINE_STATES[connectionType];
+    if (!state) return;
+    const { networkAvailable, networkType } = this.connectivity.value;
+    if (networkAvailable) return this.connectivity.next(state);
+    // The first status of a run must not throw away the address that opened the app.
+    const isReturn = networkType !== undefined;
+    if (isReturn && !this.networks.current()) {
+      this.connectivity.next(state);
+      await this.networks.initNetwork();
+      void this.goHome();
+      return;
+    }
+    if (isReturn || this.leadsHome()) void this.goHome();
+    this.connectivity.next(state);
+  }
+
+  async setNoNetworkNow(): Promise<void> {
+    this.connectivity.next(OFFLINE);
+    if (!this.config.getConfig('offline.purchase.allow')) return;
+    const isConnected = (await this.users()).isConnected();
+    if (!isConnected) {
+      await this.router.navigate(['home']);
+      return;
+    }
+    const services = await (await this.services()).getServices();
+    const transport = services.find(({ category }) => category === ServiceCategory.PUBLIC_TRANSPORT);
+    if (transport) await this.router.navigate([`/shop/buy/${transport.id}`]);
+  }
+
+  haveNetwork(): Promise<ConnectionStatus> {
+    return DeviceNetwork.getStatus();
+  }
+
+  checkNetworkState(): boolean {
+    return navigator.onLine;
+  }
+
+  async openModalNoConnection(reason: ReasonOfModalConnection | '' = ''): Promise<true> {
+    const { NetworkAlertComponent } = await import('./network-alert.component');
+    await this.modals.presentModal({
+      component: NetworkAlertComponent,
+      componentProps: { type: reason },
+      cssClass: 'modal modal-network-alert',
+      backdropDismiss: false,
+    });
+    return true;
+  }
+
+  private async follow(): Promise<void> {
+    const apply = ({ connectionType }: ConnectionStatus) =>
+      this.setState(connectionType).catch((error: unknown) => console.error(error));
+    await DeviceNetwork.addListener('networkStatusChange', (status) => void apply(status));
+    await apply(await DeviceNetwork.getStatus());
+  }
+
+  private goHome(): Promise<boolean> {
+    return this.router.navigate(['/home'], { state: { wasOffline: true } });
+  }
+
+  /** Where the latest navigation leads, one still held by its guards included: a link that opened the app is kept. */
+  private leadsHome(): boolean {
+    const navigation = this.router.currentNavigation();
+    const url = this.router.serializeUrl(navigation?.finalUrl ?? navigation?.extractedUrl ?? this.router.parseUrl(this.router.url));
+    return /^\/(home)?([?#]|$)/.test(url);
+  }
+}

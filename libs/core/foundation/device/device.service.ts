@@ -1,0 +1,44 @@
+import { inject, Service } from '@angular/core';
+import { Capacitor } from '@capacitor/core';
+import { Device } from '@capacitor/device';
+import { Platform } from '@ionic/angular/platform';
+import { LocalDbService } from '../storage/local-db.service';
+import { StorageKeys } from '../storage/storage-keys';
+import { PlatformEnum } from './platform';
+
+const WIDE_SCREEN_PX = 768;
+
+/** Answers what kind of device the app runs on, and gives the installation its id. */
+@Service()
+export class DeviceService {
+  private readonly platform = inject(Platform);
+  private readonly localDb = inject(LocalDbService);
+
+  /** In the shell of a phone or tablet; false in every browser. */
+  readonly isNative = Capacitor.isNativePlatform();
+  private readonly platformDevice = this.findPlatformDevice();
+
+  getPlatformDevice(): PlatformEnum | undefined {
+    return this.platformDevice;
+  }
+
+  isGreaterThan(widthPx = WIDE_SCREEN_PX): boolean {
+    return this.platform.width() >= widthPx;
+  }
+
+  async initializeDeviceId(): Promise<void> {
+    await this.localDb.set(StorageKeys.DEFAULT.name, StorageKeys.DEFAULT.keys.UUID, await this.createDeviceId());
+  }
+
+  /** A phone keeps its id; a browser, or a phone that reports none, gets a new one each time. */
+  async createDeviceId(): Promise<string> {
+    const identifier = this.isNative ? await Device.getId().then((id) => id.identifier, () => '') : '';
+    return identifier || `web_${Math.floor(Math.random() * 1_000_000_000)}`;
+  }
+
+  private findPlatformDevice(): PlatformEnum | undefined {
+    if (!this.isNative) return PlatformEnum.DESKTOP;
+    const name = Capacitor.getPlatform();
+    return name === 'ios' ? PlatformEnum.IOS : name === 'android' ? PlatformEnum.ANDROID : undefined;
+  }
+}

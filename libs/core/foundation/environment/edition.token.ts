@@ -1,0 +1,14 @@
+import { InjectionToken } from '@angular/core';
+import type { ConfigOverlay } from '../config/default-config';
+import type { SharedComponentConfig } from '../service-modules/shared-component-config';
+import type { BuildConstants, Environments } from './env-config';
+
+/** What one region's build adds to the common code. */
+export interface Edition {
+  build: BuildConstants;
+  environments: Environments;
+  config: ConfigOverlay;
+  serviceLibs: SharedComponentConfig[];
+}
+
+export const EDITION = new InjectionToken<Edition>('edition');

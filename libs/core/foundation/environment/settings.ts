@@ -1,0 +1,55 @@
+import type { EnvConfig, EnvironmentName } from './env-config';
+
+/** What a build is given from outside the repository: addresses, keys and switches. */
+export interface Settings {
+  /** Values that all environments share. */
+  shared: Partial<EnvConfig>;
+  environments: Partial<Record<EnvironmentName, Partial<EnvConfig>>>;
+  appId: string;
+  /** Offline pages in a browser. */
+  serviceWorker: boolean;
+  errorReports: boolean;
+  /** Host of the identity servers, after "auth.", a word and a dot; the word labels error reports. */
+  platformDomain: string;
+  /** Search addresses with {coverage}, {token} and {query} to fill in. */
+  geocoders: { navitiaSearch: string; azureSearch: string };
+  updateHost: string;
+  weatherHost: string;
+  /** The two addresses of the news feed: on a production build, and elsewhere. */
+  newsFeed: { production: string; test: string };
+  /** Scheme of the links that open the app. */
+  linkScheme: string;
+  /** E-mail domain of the company's own people. */
+  staffDomain: string;
+  plausibleDomain: string;
+  /** Public key of the signed live-update bundles. */
+  liveUpdateKey: string;
+  /** What the QR scanner yields in a browser, which has none. */
+  qrText: string;
+  encryption: { password: string; passphrase: string };
+}
+
+const NOTHING: Settings = {
+  shared: {},
+  environments: {},
+  appId: '',
+  serviceWorker: false,
+  errorReports: false,
+  platformDomain: '',
+  geocoders: { navitiaSearch: '', azureSearch: '' },
+  updateHost: '',
+  weatherHost: '',
+  newsFeed: { production: '', test: '' },
+  linkScheme: '',
+  staffDomain: '',
+  plausibleDomain: '',
+  liveUpdateKey: '',
+  qrText: '',
+  encryption: { password: '', passphrase: '' },
+};
+
+/** The build writes its settings into the page as JSON. */
+export function readSettings(page: Document): Settings {
+  const text = page.getElementById('settings')?.textContent;
+  return { ...NOTHING, ...(text ? (JSON.parse(text) as Partial<Settings>) : {}) };
+}

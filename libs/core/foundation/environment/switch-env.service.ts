@@ -1,0 +1,87 @@
+import { HttpClient } from '@angular/common/http';
+import { inject, Service } from '@angular/core';
+import { firstValueFrom } from 'rxjs';
+import { AuthService } from '../../identity/token/auth.service';
+import { DeviceService } from '../device/device.service';
+import { LocalDbService } from '../storage/local-db.service';
+import { StorageKeys } from '../storage/storage-keys';
+import { EDITION } from './edition.token';
+import type { EnvironmentName } from './env-config';
+import { EnvService } from './env.service';
+
+const ENV_KEY = 'env';
+
+interface ListedEnvironment {
+  version: string;
+  environment: string;
+}
+
+/** Chooses the backend environment once at every start. */
+@Service()
+export class SwitchEnvService {
+  private readonly env = inject(EnvService);
+  private readonly auth = inject(AuthService);
+  private readonly localDb = inject(LocalDbService);
+  private readonly http = inject(HttpClient);
+  private readonly device = inject(DeviceService);
+  private readonly edition = inject(EDITION);
+
+  getEnv(): EnvironmentName {
+    const stored = localStorage.getItem(ENV_KEY);
+    if (stored && this.isKnown(stored)) return stored;
+    localStorage.setItem(ENV_KEY, this.edition.build.defaultEnvironment);
+    return this.edition.build.defaultEnvironment;
+  }
+
+  async setEnv(name: EnvironmentName, reset = false): Promise<EnvironmentName> {
+    localStorage.setItem(ENV_KEY, name);
+    this.env.setEnv(this.edition.environments[name]);
+    if (reset) {
+      await this.auth.resetAll();
+      await this.localDb.clear(StorageKeys.DEFAULT.name);
+    }
+    await this.auth.initKeycloak();
+    return name;
+  }
+
+  async initializeEnv(): Promise<void> {
+    const { defaultEnvironment, remoteEnvironmentSwitch } = this.edition.build;
+    if (!this.device.isNative || remoteEnvironmentSwitch === 'false') {
+      console.log(`[ENVIRONMENT] => Start on : ${defaultEnvironment} / Mode Dev on desktop`);
+      await this.setEnv(defaultEnvironment);
+      return;
+    }
+    const name = await this.getListedEnvironment();
+    await this.setEnv(name, this.getEnv() !== name);
+  }
+
+  private async getListedEnvironment(): Promise<EnvironmentName> {
+    const version = this.edition.environments.production.version.split('-')[1] ?? '1.0.0';
+    try {
+      const list = await this.fetchList();
+      const listed = list.find((entry) => entry.version === version)?.environment;
+      if (listed === undefined) {
+        console.log(`[ENVIRONMENT] => Start on : PRODUCTION / Not find version ${version} on server`);
+        return 'production';
+      }
+      const name = this.isKnown(listed) ? listed : 'production';
+      console.log(`[ENVIRONMENT] => Start on : ${name.toUpperCase()} / Version ${version} on server found`);
+      return name;
+    } catch {
+      // Without the list the app still has to start.
+      console.log('[ENVIRONMENT] => Start on : PRODUCTION / Error on server');
+      return 'production';
+    }
+  }
+
+  private fetchList(): Promise<ListedEnvironment[]> {
+    const { environments, build } = this.edition;
+    const seconds = Math.floor(Date.now() / 1000);
+    const url = `${environments.production.url_cdn_azure}versions/environments/${build.editionName}.json?time=${seconds}`;
+    return firstValueFrom(this.http.get<ListedEnvironment[]>(url));
+  }
+
+  private isKnown(name: string): name is EnvironmentName {
+    return Object.hasOwn(this.edition.environments, name);
+  }
+}

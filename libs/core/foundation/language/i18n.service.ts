@@ -1,0 +1,70 @@
+import { DOCUMENT, inject, Service } from '@angular/core';
+import { TranslateService } from '@ngx-translate/core';
+import { Settings as DateSettings } from 'luxon';
+import { firstValueFrom } from 'rxjs';
+import { ConfigService } from '../config/config.service';
+import { EnvService } from '../environment/env.service';
+import { LocalDbService } from '../storage/local-db.service';
+import { StorageKeys } from '../storage/storage-keys';
+import { availableLang, isLanguageCode, type Language, type LanguageCode } from './languages';
+
+const { name: STORE, keys } = StorageKeys.DEFAULT;
+
+@Service()
+export class I18nService {
+  private readonly translate = inject(TranslateService);
+  private readonly localDb = inject(LocalDbService);
+  private readonly env = inject(EnvService);
+  private readonly config = inject(ConfigService);
+  private readonly document = inject(DOCUMENT);
+
+  async initialize(): Promise<void> {
+    const stored = await this.localDb.get<string>(STORE, keys.LANG);
+    await this.setLang(isLanguageCode(stored) ? stored : this.detectLang());
+  }
+
+  async setLang(code: string): Promise<void> {
+    const lang = this.checkIfFrOrFRV(code);
+    this.document.documentElement.lang = lang === 'en' ? 'en' : 'fr';
+    DateSettings.defaultLocale = lang === 'en' ? 'en' : 'fr';
+    await Promise.all([firstValueFrom(this.translate.setFallbackLang(lang)), firstValueFrom(this.translate.use(lang))]);
+    await this.localDb.set(STORE, keys.LANG, lang);
+  }
+
+  getLang(): Language {
+    return availableLang[this.currentCode()];
+  }
+
+  getListLangAvailable(): Record<LanguageCode, Language> {
+    return availableLang;
+  }
+
+  instant(key: string, parameters?: Record<string, unknown>): string {
+    return this.translate.instant(key, parameters) as string;
+  }
+
+  /** The device's language when the app speaks it, else English. */
+  detectLang(): LanguageCode {
+    const device = navigator.language.slice(0, 2).toLowerCase();
+    return this.checkIfFrOrFRV(isLanguageCode(device) ? device : 'en') as LanguageCode;
+  }
+
+  checkIfFrOrFRV(code: string): string {
+    return code === 'fr' && this.env.getEnv()?.hasVouvoiement ? 'frv' : code;
+  }
+
+  /** The backend knows one French only. */
+  returnKnownLanguage(): 'fr' | 'en' {
+    return this.currentCode() === 'en' ? 'en' : 'fr';
+  }
+
+  returnLegalUrlAccordingToLanguage(legalKey: string): string | undefined {
+    const { legalsUrls, legalsUrlsOtherLanguage } = this.env.getEnv();
+    return (this.config.getConfig('legalsUrls.english.enabled') ? legalsUrlsOtherLanguage : legalsUrls)?.[legalKey];
+  }
+
+  private currentCode(): LanguageCode {
+    const code = this.translate.getCurrentLang();
+    return isLanguageCode(code) ? code : 'fr';
+  }
+}

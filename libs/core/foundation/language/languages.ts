@@ -1,0 +1,21 @@
+export type LanguageCode = 'fr' | 'frv' | 'en';
+
+export interface Language {
+  code: LanguageCode;
+  label: string;
+}
+
+/** "frv" is French with the formal address. */
+export const availableLang: Record<LanguageCode, Language> = {
+  fr: { code: 'fr', label: 'driver.langage.fr' },
+  frv: { code: 'frv', label: 'driver.langage.frv' },
+  en: { code: 'en', label: 'driver.langage.en' },
+};
+
+export const SettingsLanguages: { id: LanguageCode; name: string }[] = [
+  { id: 'fr', name: 'Français' },
+  { id: 'en', name: 'Anglais' },
+];
+
+export const isLanguageCode = (code: unknown): code is LanguageCode =>
+  typeof code === 'string' && Object.hasOwn(availableLang, code);

@@ -1,0 +1,45 @@
+import { inject, Service } from '@angular/core';
+import { ModalController } from '@ionic/angular/modal-controller';
+import type { ModalOptions as KitModalOptions } from '@ionic/angular';
+import { BehaviorSubject } from 'rxjs';
+import { StatusbarService } from '../status-bar/statusbar.service';
+
+export type ModalOptions = KitModalOptions;
+
+export interface ModalDisplayState {
+  status: boolean;
+  state: 'init' | 'componentReady' | 'dismiss';
+}
+
+/** What `disable` hands to the opener of the sheet. */
+export interface ModalDismissal<T = unknown> {
+  data?: T;
+  dismissed: true;
+}
+
+@Service()
+export class ModalService {
+  private readonly modals = inject(ModalController);
+  private readonly statusbar = inject(StatusbarService);
+
+  /** The lifecycle of the last presented sheet. */
+  readonly toDisplay = new BehaviorSubject<ModalDisplayState>({ status: false, state: 'init' });
+
+  async presentModal(options: ModalOptions): Promise<HTMLIonModalElement> {
+    this.statusbar.setStatusBar('#000000', true, false);
+    const modal = await this.modals.create({ ...options, canDismiss: options.canDismiss ?? true });
+    void modal.onWillDismiss().then(() => {
+      this.toDisplay.next({ status: false, state: 'dismiss' });
+      this.statusbar.setStatusBar(this.statusbar.currentColor, this.statusbar.currentLightContent, false);
+    });
+    await modal.present();
+    this.toDisplay.next({ status: true, state: 'componentReady' });
+    return modal;
+  }
+
+  /** Closes the top sheet, or the one with that id. */
+  async disable(data?: unknown, id?: string): Promise<void> {
+    const dismissal: ModalDismissal = { data, dismissed: true };
+    await this.modals.dismiss(dismissal, undefined, id);
+  }
+}

@@ -1,0 +1,140 @@
+import { HttpClient } from '@angular/common/http';
+import { inject, Service } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
+import { Settings as DateSettings } from 'luxon';
+import { BehaviorSubject, firstValueFrom } from 'rxjs';
+import { NetworksFetchService } from '../../api/networks/networks-fetch.service';
+import { FaresConfig } from '../../api/schema.generated';
+import { WidgetService } from '../../home/widgets/widget.service';
+import { ConfigService } from '../config/config.service';
+import { EnvService } from '../environment/env.service';
+import { GeocoderService } from '../geocoding/geocoder.service';
+import { I18nService } from '../language/i18n.service';
+import { PoisStateService } from '../points-of-interest/pois-state.service';
+import { GeolocationService } from '../position/geolocation.service';
+import { LocalDbService, type SwitchNetwork } from '../storage/local-db.service';
+import { StorageKeys } from '../storage/storage-keys';
+import { escapeHtml } from '../toasts/escape-html';
+import { ToasterService } from '../toasts/toaster.service';
+import type { Network, Service as MobilityService, NetworksPage, NetworksQuery } from './network';
+
+const { name: STORE, keys } = StorageKeys.DEFAULT;
+const DEFAULT_LOGO = 'assets/images/icons/network.svg';
+
+/** Holds the transit network on which the passenger travels. */
+@Service()
+export class NetworkService {
+  private readonly networks = inject(NetworksFetchService);
+  private readonly localDb = inject(LocalDbService);
+  private readonly env = inject(EnvService);
+  private readonly config = inject(ConfigService);
+  private readonly i18n = inject(I18nService);
+  private readonly toaster = inject(ToasterService);
+  private readonly geocoder = inject(GeocoderService);
+  private readonly geolocation = inject(GeolocationService);
+  private readonly pois = inject(PoisStateService);
+  private readonly widgets = inject(WidgetService);
+  private readonly http = inject(HttpClient);
+
+  private readonly network = new BehaviorSubject<Network | null>(null);
+  /** Null before the first network could be loaded, never again afterwards. */
+  readonly current = toSignal(this.network, { requireSync: true });
+  readonly getState = () => this.network.asObservable();
+  private logoTime?: number;
+
+  setState(network: Network): void {
+    this.network.next(network);
+  }
+
+  /** Without an id: the network of the last run, else the edition's. */
+  async initNetwork(requestedId?: string): Promise<void> {
+    const { networkID } = this.env.getEnv();
+    let storedId = (await this.getNetworkInStorage())?.id;
+    const isOldId = storedId && !storedId.includes('ydv2-');
+    if (isOldId && (networkID === 'ydv2' || networkID.includes('ydv2-'))) {
+      await this.localDb.clear(STORE);
+      storedId = undefined;
+    }
+    if (requestedId) {
+      const former = await this.localDb.get<SwitchNetwork>(STORE, keys.SWITCH_NETWORK);
+      this.localDb.setSwitchNetwork({ ...former, canAsk: true });
+    }
+    await this.getRemoteNetwork(requestedId ?? storedId ?? networkID, !requestedId && !!storedId);
+  }
+
+  /** `reload`: the passenger already travels on it, so nothing is announced and the widgets stay. */
+  async getRemoteNetwork(id: string, reload: boolean): Promise<void> {
+    const answer = await this.networks.getById({ id, withParent: true }).catch(() => null);
+    if (answer) return this.applyFound(answer.data?.network, reload);
+    // The stored network is not a new one, whatever was asked for.
+    await this.applyFound(await this.getNetworkInStorage(), true);
+  }
+
+  private async applyFound(network: Network | null | undefined, reload: boolean): Promise<void> {
+    if (!network) return console.error('SHOULD NE APPEND, NO NETWORK FOUND');
+    await this.setNewNetworkOnLocal(network, reload);
+  }
+
+  /** Followers see a new network only once everything that belongs to it is in place. */
+  async setNewNetworkOnLocal(network: Network, reload: boolean): Promise<void> {
+    DateSettings.defaultZone = network.region.timezone;
+    if (network.navitia) this.geocoder.initialize(network.navitia.coverageId, network.region.center.coordinates);
+    if (!reload) {
+      this.announce(network);
+      await this.resetWidgets();
+    }
+    await this.localDb.set(STORE, keys.CURRENT_LOCATION, network);
+    if (network.poiCategories?.length) await this.pois.getConfigPois(network);
+    this.setState(network);
+  }
+
+  async getNetworkInStorage(): Promise<Network | null> {
+    // An unreadable record counts as none: the network can be loaded anew.
+    return this.localDb.get<Network>(STORE, keys.CURRENT_LOCATION).catch(() => null);
+  }
+
+  async getClosestNetwork(position?: unknown): Promise<{ id: string; name: string } | null> {
+    const found = position ?? (await this.geolocation.getCurrentPosition());
+    const { coords } = (found ?? {}) as { coords?: { longitude: number; latitude: number } };
+    if (!coords) return null;
+    return (await this.networks.getByCoordinates({ coord: [coords.longitude, coords.latitude] })) ?? null;
+  }
+
+  async getAllNetworks(query: NetworksQuery): Promise<NetworksPage | undefined> {
+    const { clientId } = this.env.getEnv().keycloakConfig;
+    const answer = await this.networks.getAll({ ...query, clientId, enabled: true });
+    return answer.data?.client?.networks ?? undefined;
+  }
+
+  async getLogoNetwork(networkId: string): Promise<string> {
+    this.logoTime ??= Math.floor(Date.now() / 1000);
+    const isGeneric = this.config.getConfig('global.logo-networks.generic');
+    const picture = isGeneric ? `generic/${networkId.split('-').slice(1).join('-')}` : networkId;
+    const url = `${this.env.getEnv().url_cdn_azure}logo-networks/${picture}.svg?t=${this.logoTime}`;
+    const answer = this.http.get(url, { observe: 'response', responseType: 'text' });
+    return firstValueFrom(answer).then(
+      ({ status }) => (status === 200 ? url : DEFAULT_LOGO),
+      () => DEFAULT_LOGO,
+    );
+  }
+
+  async resetWidgets(): Promise<void> {
+    await this.localDb.remove(STORE, keys.WIDGETS);
+    await this.localDb.set(STORE, keys.WIDGETS, [...this.widgets.getWidgetList()]);
+  }
+
+  getService(id: string): MobilityService | undefined {
+    return this.network.value?.services?.find((service) => service.id === id);
+  }
+
+  getFareConfig(): FaresConfig {
+    const id = this.network.value?.id ?? '';
+    if (id.includes('conduent')) return FaresConfig.CONDUENT;
+    return id.includes('sebral') || id.includes('aubrane') ? FaresConfig.GTFS : FaresConfig.NO_FARES;
+  }
+
+  private announce(network: Network): void {
+    const name = this.config.getConfig('new-network.custom.name') ?? network.name;
+    this.toaster.enabled({ content: `${this.i18n.instant('home.newNetwork')} <b>${escapeHtml(name)}</b>`, time: 4000 });
+  }
+}

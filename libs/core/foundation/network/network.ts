@@ -1,0 +1,8 @@
+import type { GetAllNetworksQuery, GetAllNetworksQueryVariables, NetworkByIdQuery } from '../../api/networks/networks.generated';
+
+/** The transit network as the gateway describes it, with its parents. */
+export type Network = NonNullable<NetworkByIdQuery['network']>;
+/** A mobility service of a network. */
+export type Service = NonNullable<Network['services']>[number];
+export type NetworksQuery = Omit<GetAllNetworksQueryVariables, 'clientId' | 'enabled'>;
+export type NetworksPage = NonNullable<NonNullable<GetAllNetworksQuery['client']>['networks']>;

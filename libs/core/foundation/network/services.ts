@@ -1,0 +1,35 @@
+/** The service ids that screens compare with. */
+export enum ServicesEnum {
+  VOSCA = 'aubrane:vosca',
+  MOB = 'aubrane:mob',
+}
+
+/** Kinds of service, by id, for the consumption picture. */
+export const ParkingServices: readonly string[] = ['aubrane:orbility'];
+export const CarServices: readonly string[] = ['aubrane:citiz'];
+export const VlsServices: readonly string[] = [ServicesEnum.MOB];
+export const BikeServices: readonly string[] = ['aubrane:velo'];
+export const BusServices: readonly string[] = [ServicesEnum.VOSCA, 'ydv2-ostrel:plume'];
+export const CarChargingServices: readonly string[] = ['aubrane:izivia'];
+
+/** Where points of interest and service data come from. */
+export enum SourcesEnum {
+  OPENSTREETMAP = 'open-street-map',
+  VOSCA = 'vosca',
+  PEDRALO = 'pedralo',
+  CITIZ = 'citiz',
+  QUARNEL = 'quarnel',
+  DESIGNA = 'designa',
+  TOBRIK = 'tobrik',
+  DEPOSITARY = 'depositary',
+  COVOIT = 'covoit',
+  GEOVELO = 'geovelo',
+  VULOG = 'vulog',
+  BRISCA = 'brisca',
+  LUMET = 'lumet',
+  FIFTEEN = 'fifteen',
+  IZIVIA = 'izivia',
+}
+
+/** The part of a service id after its first ":", which picks module, icon, colour and texts. */
+export const serviceSlug = (serviceId: string): string => serviceId.split(':')[1] ?? '';

@@ -1,0 +1,56 @@
+/** Answers of the device's push permission check. */
+export enum PushPermissionState {
+  GRANTED = 'granted',
+  DENIED = 'denied',
+}
+
+/** States of a shop order as the backend spells them. */
+export enum OrderState {
+  AUTHORIZED = 'PaymentAuthorized',
+  SETTLED = 'PaymentSettled',
+  ADDING = 'AddingItems',
+  ARRANGING = 'ArrangingPayment',
+  DELIVRED = 'Delivred',
+  REFUNDED = 'Refunded',
+  CANCELLED = 'Cancelled',
+}
+
+/** Type names of a consumption's transport information. */
+export enum ConsumptionType {
+  PUBLIC_TRANSPORT = 'PublicTransport',
+  BIKE_SHARING = 'BikeSharing',
+  CAR_SHARING = 'CarSharing',
+  CAR_CHARGING = 'CarCharging',
+}
+
+export enum ItineraryFormControl {
+  ALL = 'all',
+  ARRIVAL = 'arrival',
+  DEPARTURE = 'departure',
+  ADDRESS = 'address',
+}
+
+/** Ids of the planner's algorithm tabs. */
+export enum AlgorithmTypeFilter {
+  DEFAULT = 'DEFAULT',
+  MIN_TRANSFERTS = 'MIN_TRANSFERS',
+  MIN_WALKING = 'MIN_WALKING',
+  ARRIVAL_FASTEST = 'ARRIVAL_FASTEST',
+}
+
+/** Commercial modes that the planner draws with one icon and colour. */
+export const SpecificCommercialModes = {
+  TER: ['TER', 'Car TER'],
+  TRAIN: [
+    'Intercités',
+    'Intercités 100% Eco',
+    'Intercités de nuit',
+    'LOCAL_TRAIN',
+    'HST',
+    'Tram-Train',
+    'Transilien',
+    'TGV Lyria',
+    'RER',
+  ],
+  BUS: ['Navette', 'Noctilien', 'COACH'],
+} as const;

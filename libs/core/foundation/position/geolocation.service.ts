@@ -1,0 +1,83 @@
+import { inject, Service } from '@angular/core';
+import { Geolocation } from '@capacitor/geolocation';
+import { DateTime } from 'luxon';
+import { BehaviorSubject } from 'rxjs';
+import { ConfigService } from '../config/config.service';
+import { DeviceService } from '../device/device.service';
+import { LocalDbService } from '../storage/local-db.service';
+import { StorageKeys } from '../storage/storage-keys';
+import { ToasterService } from '../toasts/toaster.service';
+import type { DevicePosition } from './device-position';
+
+const { name: STORE, keys } = StorageKeys.DEFAULT;
+const PRECISE_METRES = 200;
+
+@Service()
+export class GeolocationService {
+  private readonly device = inject(DeviceService);
+  private readonly localDb = inject(LocalDbService);
+  private readonly toaster = inject(ToasterService);
+
+  readonly currentPosition = new BehaviorSubject<DevicePosition | null>(null);
+  readonly fakePositionIsActivate = new BehaviorSubject(false);
+  readonly timeToRefreshPosition = inject(ConfigService).getConfig('global.geolocation.timeToRefreshPosition');
+  private refreshTimer?: ReturnType<typeof setInterval>;
+
+  /** A browser asks by itself when the position is read. */
+  async getIfGPSisAvailable(): Promise<boolean> {
+    if (!this.device.isNative) return true;
+    const state = await Geolocation.checkPermissions();
+    if (state.location === 'granted') return true;
+    return (await Geolocation.requestPermissions()).location === 'granted';
+  }
+
+  async watchPosition(): Promise<void> {
+    if (this.fakePositionActivated()) return;
+    // A phone whose location services are off refuses the question itself.
+    if (!(await this.getIfGPSisAvailable().catch(() => false))) {
+      this.toaster.enabled({ content: 'quenvo.core.toaster.message.errorGeoloc', time: 7000 });
+      return;
+    }
+    void this.getCurrentPosition();
+    clearInterval(this.refreshTimer);
+    this.refreshTimer = setInterval(() => void this.getCurrentPosition(), this.timeToRefreshPosition);
+  }
+
+  /** Null when there is no fix; the last published position then stays. */
+  async getCurrentPosition(): Promise<DevicePosition | null> {
+    if (this.fakePositionActivated()) return this.currentPosition.value;
+    try {
+      const position: DevicePosition = await Geolocation.getCurrentPosition({ enableHighAccuracy: true });
+      if (this.fakePositionActivated()) return this.currentPosition.value;
+      this.currentPosition.next(position);
+      return position;
+    } catch {
+      // Refused, no signal or too late: callers show what they can without a position.
+      return null;
+    }
+  }
+
+  /** Warns at the first imprecise check, and again only a whole day after the last one. */
+  async checkAccuracy(): Promise<void> {
+    const accuracy = this.currentPosition.value?.coords.accuracy;
+    if (accuracy === undefined || accuracy <= PRECISE_METRES) return;
+    const nearest = (await this.localDb.get<{ nearest?: string }>(STORE, keys.GEOLOCATION))?.nearest;
+    const days = nearest ? Math.trunc(DateTime.now().diff(DateTime.fromISO(nearest)).as('days')) : undefined;
+    if (days !== 0) this.toaster.enabled({ content: 'other.impreciseLocalization' });
+    await this.localDb.set(STORE, keys.GEOLOCATION, { nearest: DateTime.now().toISO() });
+  }
+
+  setFakePosition(position: DevicePosition): void {
+    this.fakePositionIsActivate.next(true);
+    this.currentPosition.next(position);
+  }
+
+  /** The simulated position stays published until the next real fix. */
+  removeFakePosition(): void {
+    this.fakePositionIsActivate.next(false);
+  }
+
+  fakePositionActivated(): boolean {
+    return this.fakePositionIsActivate.value;
+  }
+}

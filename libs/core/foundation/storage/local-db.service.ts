@@ -1,0 +1,78 @@
+import { inject, InjectionToken, Service } from '@angular/core';
+import { indexedDbDriver } from './indexed-db-driver';
+import type { StorageDriver, StoreHandle } from './storage-driver';
+import { StorageKeys } from './storage-keys';
+
+const DATABASE = '_yondrastorage';
+const STORE = '_settings';
+
+export interface SwitchNetwork {
+  lastClosestNetwork?: string;
+  canAsk?: boolean;
+}
+
+/** The first driver that the device offers is used. */
+export const STORAGE_DRIVERS = new InjectionToken<(() => Promise<StorageDriver>)[]>('storage drivers', {
+  factory: () => [
+    async () => indexedDbDriver,
+    () => import('./sqlite-driver.service').then(({ SqliteDriver }) => new SqliteDriver()),
+  ],
+});
+
+/** The single gate to what the app keeps on the device between runs. */
+@Service()
+export class LocalDbService {
+  private readonly drivers = inject(STORAGE_DRIVERS);
+  private readonly stores = new Map<string, StoreHandle>();
+
+  /** All names share one store of one database, so a second name opens the same keys. */
+  async initializeDbLocal(storeName: string): Promise<StoreHandle | undefined> {
+    if (this.stores.has(storeName)) return undefined;
+    for (const loadDriver of this.drivers) {
+      const handle = await loadDriver().then((driver) => driver.open(DATABASE, STORE));
+      if (!handle) continue;
+      this.stores.set(storeName, handle);
+      return handle;
+    }
+    throw new Error('This device offers no storage.');
+  }
+
+  storeExist(storeName: string): boolean {
+    return this.stores.has(storeName);
+  }
+
+  getAllStoresName(): string[] {
+    return [...this.stores.keys()];
+  }
+
+  getStore(storeName: string): StoreHandle | undefined {
+    return this.stores.get(storeName);
+  }
+
+  /** Null when nothing was written under the key. */
+  async get<T>(storeName: string, key: string): Promise<T | null> {
+    return ((await this.open(storeName).get(key)) as T | undefined) ?? null;
+  }
+
+  async set(storeName: string, key: string, value: unknown): Promise<void> {
+    await this.open(storeName).set(key, value);
+  }
+
+  async remove(storeName: string, key: string): Promise<void> {
+    await this.open(storeName).remove(key);
+  }
+
+  async clear(storeName: string): Promise<void> {
+    await this.open(storeName).clear();
+  }
+
+  setSwitchNetwork(record: SwitchNetwork): void {
+    void this.set(StorageKeys.DEFAULT.name, StorageKeys.DEFAULT.keys.SWITCH_NETWORK, record);
+  }
+
+  private open(storeName: string): StoreHandle {
+    const store = this.stores.get(storeName);
+    if (!store) throw new Error(`The store "${storeName}" was never opened.`);
+    return store;
+  }
+}

@@ -1,0 +1,31 @@
+export enum ToastType {
+  ALERT = 'alert',
+  CONFIRM = 'confirm',
+  WARN = 'warn',
+}
+
+export enum ToastImage {
+  ZIBO = 'assets/images/toaster/toaster-zibo.svg',
+  ZIBO_ASK = 'assets/images/toaster/toaster-zibo-ask.svg',
+  ZIBO_NOT_OK = 'assets/images/toaster/toaster-zibo-not-ok.svg',
+  ZIBO_OK = 'assets/images/toaster/toaster-zibo-ok.svg',
+}
+
+export interface ToastAction {
+  /** Translation key. */
+  text: string;
+  callback?: () => void;
+}
+
+export interface Toast {
+  id?: string;
+  /** A translation key or a finished text; may carry simple markup. */
+  content: string;
+  type?: ToastType;
+  image?: string;
+  /** Milliseconds. */
+  time?: number | null;
+  /** A toast replaces the shown one only with a higher priority. */
+  priority?: number;
+  actions?: ToastAction[];
+}

@@ -1,0 +1,80 @@
+import { Component, computed, DestroyRef, inject, signal } from '@angular/core';
+import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
+import { TranslatePipe } from '@ngx-translate/core';
+import type { Toast, ToastAction } from './toast';
+import { ToasterService } from './toaster.service';
+
+const LEAVING_MS = 400;
+const DEFAULT_MS = 3000;
+const WITH_ACTIONS_MS = 1_000_000;
+
+/** Shows one toast at a time; those that wait are dropped when it closes. */
+@Component({
+  selector: 'app-toaster',
+  imports: [TranslatePipe],
+  templateUrl: './toaster.component.html',
+  styleUrl: './toaster.component.scss',
+})
+export class ToasterComponent {
+  private readonly queue = signal<Toast[]>([]);
+  protected readonly shown = signal<Toast | null>(null);
+  protected readonly animationIn = signal(false);
+  protected readonly animationOut = signal(false);
+  protected readonly isAlert = computed(() => !!this.shown()?.actions?.length);
+  private timer?: ReturnType<typeof setTimeout>;
+
+  constructor() {
+    inject(ToasterService)
+      .getState()
+      .pipe(takeUntilDestroyed())
+      .subscribe((toast) => (toast ? this.add(toast) : this.clear()));
+    inject(DestroyRef).onDestroy(() => clearTimeout(this.timer));
+  }
+
+  /** The shown toast counts too. */
+  getCurrentQueue(): number {
+    return this.queue().length;
+  }
+
+  async closeToaster(animate = true): Promise<void> {
+    if (animate) {
+      clearTimeout(this.timer);
+      this.animationOut.set(true);
+      await new Promise((done) => setTimeout(done, LEAVING_MS));
+    }
+    this.clear();
+  }
+
+  protected async callbackToaster(action: ToastAction): Promise<void> {
+    if (this.animationOut()) return;
+    await this.closeToaster();
+    action.callback?.();
+  }
+
+  private add(request: Toast): void {
+    const time = request.time || (request.actions ? WITH_ACTIONS_MS : DEFAULT_MS);
+    const toast = { ...request, time, priority: request.priority || 1 };
+    this.queue.update((queue) => [...queue, toast]);
+    const first = this.queue().reduce((best, next) => ((next.priority ?? 1) > (best.priority ?? 1) ? next : best));
+    if (first !== this.shown()) this.show(first);
+  }
+
+  private show(toast: Toast): void {
+    clearTimeout(this.timer);
+    this.animationOut.set(false);
+    this.animationIn.set(true);
+    this.shown.set(toast);
+    this.timer = setTimeout(() => {
+      void this.closeToaster();
+      this.queue.update((queue) => queue.filter((waiting) => waiting !== toast));
+    }, toast.time ?? DEFAULT_MS);
+  }
+
+  private clear(): void {
+    clearTimeout(this.timer);
+    this.queue.set([]);
+    this.shown.set(null);
+    this.animationIn.set(false);
+    this.animationOut.set(false);
+  }
+}

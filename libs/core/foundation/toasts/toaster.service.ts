@@ -1,0 +1,24 @@
+import { Service } from '@angular/core';
+import { BehaviorSubject, type Observable } from 'rxjs';
+import type { Toast } from './toast';
+
+@Service()
+export class ToasterService {
+  /** Keeps the last toast, so that one sent during the start shows as soon as the view exists. */
+  private readonly toast = new BehaviorSubject<Toast | null>(null);
+
+  /** The i-th callback belongs to the i-th action. */
+  enabled(toast: Toast, callbacks?: (() => void)[]): void {
+    const actions = toast.actions?.map((action, i) => ({ ...action, callback: callbacks?.[i] ?? action.callback }));
+    this.toast.next({ ...toast, actions });
+  }
+
+  /** Closes at once and drops what was waiting. */
+  disable(): void {
+    this.toast.next(null);
+  }
+
+  getState(): Observable<Toast | null> {
+    return this.toast.asObservable();
+  }
+}

@@ -1,0 +1,23 @@
+/** One block of the home page. */
+export interface HomeWidget {
+  _typename: 'widgets';
+  id: number;
+  /** Also the end of its translation key "widget.…". */
+  name: string;
+  key: 'MTICKET' | 'FAVORITES' | 'NEAREST';
+  isSelectedElement: boolean;
+  position: number;
+  /** May not be removed. */
+  locked: boolean;
+  available: boolean;
+}
+
+export function homeWidget(id: number, name: string, key: HomeWidget['key'], position: number, locked = false): HomeWidget {
+  return { _typename: 'widgets', id, name, key, isSelectedElement: true, position, locked, available: true };
+}
+
+export const CORE_DEFAULT_WIDGETS: HomeWidget[] = [
+  homeWidget(1, 'tickets', 'MTICKET', 1, true),
+  homeWidget(2, 'favorites', 'FAVORITES', 3),
+  homeWidget(3, 'nearest', 'NEAREST', 2),
+];

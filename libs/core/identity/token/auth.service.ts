@@ -1,0 +1,134 @@
+import { inject, injectAsync, Service } from '@angular/core';
+import { jwtDecode } from 'jwt-decode';
+import { DeviceService } from '../../foundation/device/device.service';
+import { EnvService } from '../../foundation/environment/env.service';
+import { KeycloakClient, RefusedError } from './keycloak-client';
+import type { FormattedToken, KeycloakToken, TokenClaims } from './keycloak-token';
+import { formatToken, isPast } from './token-dates';
+import { TokenStoreService } from './token-store.service';
+
+type LogoutAction = () => unknown;
+
+/** Owns the token that every request carries: a visitor's, or the user's own once signed in. */
+@Service()
+export class AuthService {
+  private readonly tokens = inject(TokenStoreService);
+  private readonly env = inject(EnvService);
+  private readonly device = inject(DeviceService);
+
+  private client?: KeycloakClient;
+  private readonly logoutActions: LogoutAction[] = [];
+  /** Requests that begin from the same stored record share one grant, or one sign-out. */
+  private readonly running = new Map<string, Promise<KeycloakToken | false>>();
+  private signIns = 0;
+
+  /** Built anew after every choice of an environment; before that, every grant yields false. */
+  async initKeycloak(): Promise<void> {
+    const { clientId, url, credentials } = this.env.getEnv().keycloakConfig;
+    this.client = new KeycloakClient({ clientId, clientSecret: credentials.secret, url, deviceId: await this.device.createDeviceId() });
+  }
+
+  async getToken(): Promise<FormattedToken> {
+    const stored = await this.tokens.read();
+    if (stored && !isPast(stored.expirationDate)) return formatToken(stored);
+    if (!stored?.refresh_token) return formatToken(await this.getAnonymousToken());
+    if (isPast(stored.expirationRefreshDate)) return formatToken(await this.logout());
+    return formatToken(await this.refreshToken(stored.refresh_token));
+  }
+
+  async getAnonymousToken(): Promise<KeycloakToken | false> {
+    const former = await this.tokens.read();
+    return this.share('visitor', former, () => this.renew(former, (client) => client.getAnonymousToken()));
+  }
+
+  /** Also the way to read fresh claims, after the e-mail address was verified. */
+  async refreshToken(refreshToken: string): Promise<KeycloakToken | false> {
+    const former = await this.tokens.read();
+    return this.share('refresh', former, () => this.renew(former, (client) => client.refreshToken(refreshToken)));
+  }
+
+  async login(username: string, password: string): Promise<boolean> {
+    try {
+      const answer = await this.getClient().getUserToken(username, password);
+      this.signIns++;
+      await this.tokens.replace(answer);
+      return true;
+    } catch (error) {
+      console.error(error);
+      return false;
+    }
+  }
+
+  /** Fails, and leaves everything as it was, when the server can't be asked. */
+  async logout(): Promise<KeycloakToken | false> {
+    const former = await this.tokens.read();
+    return this.share('logout', former, async () => {
+      const { signIns } = this;
+      await this.signOutAtServer(former);
+      // Somebody signed in meanwhile: that session is not the one to end.
+      if (signIns !== this.signIns) return (await this.tokens.read()) ?? false;
+      return this.resetAll();
+    });
+  }
+
+  /** The local half of the sign-out. */
+  async resetAll(): Promise<KeycloakToken | false> {
+    await this.tokens.remove();
+    const ended = await Promise.allSettled(this.logoutActions.map(async (action) => action()));
+    for (const action of ended) if (action.status === 'rejected') console.error(action.reason);
+    return this.getAnonymousToken();
+  }
+
+  addLogoutAction(action: LogoutAction): void {
+    this.logoutActions.push(action);
+  }
+
+  readonly formatToken = formatToken;
+
+  /** Reads the claims without checking the signature; a formatted token, type word and all, will do. */
+  decodeToken(token: { access_token: string }): TokenClaims {
+    return jwtDecode<TokenClaims>(token.access_token);
+  }
+
+  private async signOutAtServer(former: KeycloakToken | null): Promise<void> {
+    if (!former?.refresh_token) throw new Error('Failed to logout: nobody is signed in');
+    try {
+      await this.getClient().logout(former.refresh_token);
+    } catch (error) {
+      // The server no longer knows the session: it is signed out.
+      if (!(error instanceof RefusedError)) throw error;
+    }
+  }
+
+  private async renew(
+    former: KeycloakToken | null,
+    grant: (client: KeycloakClient) => Promise<KeycloakToken>,
+  ): Promise<KeycloakToken | false> {
+    try {
+      const answer = await grant(this.getClient());
+      const isRefresh = !!answer.refresh_token;
+      const stored = await this.tokens.replaceIfStill(former, isRefresh ? { ...former, ...answer } : answer);
+      // Signed in or out meanwhile: the request goes with the record of now.
+      return stored ?? (await this.tokens.read()) ?? this.getAnonymousToken();
+    } catch {
+      // Callers go on with an empty token; the gateway decides what a visitor may do.
+      return false;
+    }
+  }
+
+  private share(
+    kind: string,
+    former: KeycloakToken | null,
+    run: () => Promise<KeycloakToken | false>,
+  ): Promise<KeycloakToken | false> {
+    const key = `${kind} ${former?.access_token ?? ''}`;
+    const running = this.running.get(key) ?? run().finally(() => this.running.delete(key));
+    this.running.set(key, running);
+    return running;
+  }
+
+  private getClient(): KeycloakClient {
+    if (!this.client) throw new Error('The identity server is not chosen yet');
+    return this.client;
+  }
+}

@@ -1,0 +1,54 @@
+import type { KeycloakToken } from './keycloak-token';
+
+/** The server refuses the token or the password itself: trying again won't help. */
+export class RefusedError extends Error {}
+
+interface KeycloakSettings {
+  clientId: string;
+  clientSecret: string;
+  url: string;
+  deviceId: string;
+}
+
+/** The token and sign-out addresses of the identity server. */
+export class KeycloakClient {
+  constructor(private readonly settings: KeycloakSettings) {}
+
+  getAnonymousToken(): Promise<KeycloakToken> {
+    return this.post('Failed to get anonymous token: ', '/token', { ...this.client, grant_type: 'client_credentials' });
+  }
+
+  getUserToken(username: string, password: string): Promise<KeycloakToken> {
+    return this.post('Failed to get user token: ', '/token', { username, password, ...this.client, grant_type: 'password' });
+  }
+
+  refreshToken(refresh_token: string): Promise<KeycloakToken> {
+    return this.post('Failed to refresh token: ', '/token', { refresh_token, grant_type: 'refresh_token', ...this.client });
+  }
+
+  logout(refresh_token: string): Promise<true> {
+    return this.post('Failed to logout: ', '/logout', { refresh_token, ...this.client });
+  }
+
+  private get client() {
+    return { client_id: this.settings.clientId, client_secret: this.settings.clientSecret };
+  }
+
+  private async post<T>(failure: string, path: string, fields: Record<string, string>): Promise<T> {
+    try {
+      const answer = await fetch(`${this.settings.url}/auth/realms/quenvo/protocol/openid-connect${path}`, {
+        method: 'POST',
+        headers: { 'Content-Type': 'application/x-www-form-urlencoded', Authorization: this.settings.deviceId },
+        body: new URLSearchParams(fields),
+      });
+      if (!answer.ok) {
+        const message = `${failure}Network response was not ok: ${answer.statusText}`;
+        throw answer.status === 400 || answer.status === 401 ? new RefusedError(message) : new Error(message);
+      }
+      return (answer.status === 204 ? true : await answer.json()) as T;
+    } catch (error) {
+      if (error instanceof Error && error.message.startsWith(failure)) throw error;
+      throw new Error(`${failure}${error instanceof Error ? error.message : String(error)}`, { cause: error });
+    }
+  }
+}

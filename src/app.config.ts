@@ -1,0 +1,42 @@
+import { provideHttpClient } from '@angular/common/http';
+import { LOCALE_ID, provideAppInitializer, type ApplicationConfig } from '@angular/core';
+import { provideRouter, RouteReuseStrategy, withComponentInputBinding } from '@angular/router';
+import { provideServiceWorker } from '@angular/service-worker';
+import { createMultiTranslateLoader } from '@core/foundation/language/translation-loader';
+import { EDITION, type Edition } from '@core/foundation/environment/edition.token';
+import type { Settings } from '@core/foundation/environment/settings';
+import { SETTINGS } from '@core/foundation/environment/settings.token';
+import { IonicRouteStrategy } from '@ionic/angular/ionic-route-strategy';
+import { provideIonicAngular } from '@ionic/angular/provide';
+import { provideTranslateService } from '@ngx-translate/core';
+import { provideTranslateMultiHttpLoader } from '@ngx-translate/http-loader';
+import { provideNamedApollo } from 'apollo-angular';
+import { APP_ROUTES } from './app.routes';
+import { fadeNavAnimation } from './fade-nav-animation';
+import { createGraphqlClients } from './graphql-clients';
+import { startUp } from './start-up';
+
+export const createAppConfig = (settings: Settings, edition: Edition): ApplicationConfig => ({
+  providers: [
+    { provide: SETTINGS, useValue: settings },
+    { provide: EDITION, useValue: edition },
+    { provide: LOCALE_ID, useValue: 'fr-FR' },
+    provideHttpClient(),
+    provideRouter(APP_ROUTES, withComponentInputBinding()),
+    { provide: RouteReuseStrategy, useClass: IonicRouteStrategy },
+    provideIonicAngular({
+      mode: 'md',
+      useSetInputAPI: true,
+      hardwareBackButton: true,
+      swipeBackEnabled: false,
+      navAnimation: fadeNavAnimation,
+    }),
+    provideTranslateService({
+      fallbackLang: 'fr',
+      loader: provideTranslateMultiHttpLoader(createMultiTranslateLoader(edition.serviceLibs)),
+    }),
+    provideNamedApollo(createGraphqlClients),
+    provideServiceWorker('ngsw-worker.js', { enabled: settings.serviceWorker }),
+    provideAppInitializer(startUp),
+  ],
+});

@@ -1,0 +1,72 @@
+import { inject } from '@angular/core';
+import { InMemoryCache, type ApolloClient } from '@apollo/client';
+import { createGraphqlClientLinks, DEFAULT_CLIENT, MOB_CLIENT } from '@core/api/client/graphql-links';
+import { POSSIBLE_TYPES } from '@core/api/client/possible-types';
+import { DeviceService } from '@core/foundation/device/device.service';
+import { EDITION } from '@core/foundation/environment/edition.token';
+import type { EnvConfig } from '@core/foundation/environment/env-config';
+import { SwitchEnvService } from '@core/foundation/environment/switch-env.service';
+import { MobService } from '@core/identity/second-provider/mob.service';
+import { AuthService } from '@core/identity/token/auth.service';
+import { HttpLink } from 'apollo-angular/http';
+
+type HttpLinkBuilder = Pick<HttpLink, 'create'>;
+type Tokens = Pick<AuthService, 'getToken'>;
+type MobTokens = Pick<MobService, 'getMobToken'>;
+interface EnvironmentSource {
+  getEnvironment: () => EnvConfig;
+  defaultEnvironment: EnvConfig;
+}
+
+const awareness = ({ graphqlClientName, version }: EnvConfig, isNative: boolean) => ({
+  clientAwareness: { name: graphqlClientName, version: isNative ? version : `${version}-web` },
+});
+
+export function createDefaultClientOptions(
+  httpLink: HttpLinkBuilder,
+  auth: Tokens,
+  isNative: boolean,
+  { getEnvironment }: EnvironmentSource,
+): ApolloClient.Options {
+  return {
+    link: createGraphqlClientLinks(httpLink, auth, DEFAULT_CLIENT, null, getEnvironment),
+    cache: new InMemoryCache({ resultCaching: false, possibleTypes: POSSIBLE_TYPES }),
+    ...awareness(getEnvironment(), isNative),
+  };
+}
+
+/** One client for each endpoint that the build's default environment names. */
+export function createNamedClientOptions(
+  httpLink: HttpLinkBuilder,
+  auth: Tokens,
+  isNative: boolean,
+  mob: MobTokens,
+  { getEnvironment, defaultEnvironment }: EnvironmentSource,
+): Record<string, ApolloClient.Options> {
+  const names = Object.keys(defaultEnvironment.endpoints_services);
+  const clients = names.map((name) => [
+    name,
+    {
+      link: createGraphqlClientLinks(httpLink, auth, name, name === MOB_CLIENT ? mob : null, getEnvironment),
+      cache: new InMemoryCache({ resultCaching: false }),
+      ...awareness(defaultEnvironment, isNative),
+    },
+  ]);
+  return Object.fromEntries(clients) as Record<string, ApolloClient.Options>;
+}
+
+export function createGraphqlClients(): Record<string, ApolloClient.Options> {
+  const httpLink = inject(HttpLink);
+  const auth = inject(AuthService);
+  const { isNative } = inject(DeviceService);
+  const { environments, build } = inject(EDITION);
+  const switchEnv = inject(SwitchEnvService);
+  const source = {
+    getEnvironment: () => environments[switchEnv.getEnv()],
+    defaultEnvironment: environments[build.defaultEnvironment],
+  };
+  return {
+    default: createDefaultClientOptions(httpLink, auth, isNative, source),
+    ...createNamedClientOptions(httpLink, auth, isNative, inject(MobService), source),
+  };
+}

@@ -1,0 +1,70 @@
+import { inject, Injector } from '@angular/core';
+import { AppModule } from '@core/app-module';
+import { ServiceCategory } from '@core/api/schema.generated';
+import { ConfigService } from '@core/foundation/config/config.service';
+import { DeviceService } from '@core/foundation/device/device.service';
+import { EDITION } from '@core/foundation/environment/edition.token';
+import { SwitchEnvService } from '@core/foundation/environment/switch-env.service';
+import { I18nService } from '@core/foundation/language/i18n.service';
+import { NetworkService } from '@core/foundation/network/network.service';
+import { serviceSlug, SourcesEnum } from '@core/foundation/network/services';
+import { GeolocationService } from '@core/foundation/position/geolocation.service';
+import { SharedComponentService } from '@core/foundation/service-modules/shared-component.service';
+import { LocalDbService } from '@core/foundation/storage/local-db.service';
+import { StorageKeys } from '@core/foundation/storage/storage-keys';
+import { AuthService } from '@core/identity/token/auth.service';
+import { Apollo } from 'apollo-angular';
+import { distinctUntilChanged } from 'rxjs';
+
+/** Runs before the first screen exists: each step starts when the former one is done. */
+export async function startUp(): Promise<void> {
+  const localDb = inject(LocalDbService);
+  const switchEnv = inject(SwitchEnvService);
+  const device = inject(DeviceService);
+  const i18n = inject(I18nService);
+  const networks = inject(NetworkService);
+  const geolocation = inject(GeolocationService);
+  applyEdition();
+  emptyCacheAtSignOut();
+
+  await localDb.initializeDbLocal(StorageKeys.DEFAULT.name);
+  await switchEnv.initializeEnv();
+  await device.initializeDeviceId();
+  await i18n.initialize();
+  await networks.initNetwork();
+  await geolocation.checkAccuracy();
+}
+
+function applyEdition(): void {
+  const { config, serviceLibs } = inject(EDITION);
+  registerServiceModules(serviceLibs, inject(SharedComponentService), inject(NetworkService));
+  inject(ConfigService).set(config);
+  AppModule.injector = inject(Injector);
+}
+
+type ServiceLibs = Parameters<SharedComponentService['addSharedComponentConfig']>[0][];
+
+/** The public-transport module takes the name of the current network's own service. */
+function registerServiceModules(libs: ServiceLibs, registry: SharedComponentService, networks: NetworkService): void {
+  const transport = libs.find(({ serviceId }) => serviceId === 'yondra' || serviceId === 'transport');
+  if (!transport) return libs.forEach((lib) => registry.addSharedComponentConfig(lib));
+  const carPool = libs.find(({ serviceId }) => serviceId === SourcesEnum.COVOIT);
+  const isSame = (a: { id: string } | null, b: { id: string } | null) => a?.id === b?.id;
+  networks
+    .getState()
+    .pipe(distinctUntilChanged(isSame))
+    .subscribe((network) => {
+      const service = network?.services?.find(({ category }) => category === ServiceCategory.PUBLIC_TRANSPORT);
+      const serviceId = service && serviceSlug(service.id);
+      if (!serviceId) return;
+      registry.resetSharedComponentService();
+      registry.addSharedComponentConfig({ ...transport, serviceId });
+      if (carPool) registry.addSharedComponentConfig(carPool);
+    });
+}
+
+/** The next passenger on this phone must not be served the former one's answers. */
+function emptyCacheAtSignOut(): void {
+  const apollo = inject(Apollo);
+  inject(AuthService).addLogoutAction(() => apollo.client.cache.reset());
+}
