@@ -62,7 +62,7 @@ export class AppComponent {
       () => this.preprodBannerIsEnable.set(this.device.isNative && this.switchEnv.getEnv() === 'preprod'),
       () => this.cardPayment.initialize(),
     ];
-    for (const step of steps) void Promise.try(step).catch((error: unknown) => console.error(error));
+    for (const step of steps) void (async () => step())().catch((error: unknown) => console.error(error));
   }
 
   private manageOpenFromDeepLink(): void {

@@ -1,11 +1,13 @@
 import { provideHttpClient } from '@angular/common/http';
-import { LOCALE_ID, provideAppInitializer, type ApplicationConfig } from '@angular/core';
+import { inject, LOCALE_ID, provideAppInitializer, type ApplicationConfig } from '@angular/core';
 import { provideRouter, RouteReuseStrategy, withComponentInputBinding } from '@angular/router';
 import { provideServiceWorker } from '@angular/service-worker';
+import { SHOP_ID } from '@core/api/cards/shop-id.token';
 import { createMultiTranslateLoader } from '@core/foundation/language/translation-loader';
 import { EDITION, type Edition } from '@core/foundation/environment/edition.token';
 import type { Settings } from '@core/foundation/environment/settings';
 import { SETTINGS } from '@core/foundation/environment/settings.token';
+import { ShopsService } from '@core/shop/order/shops.service';
 import { IonicRouteStrategy } from '@ionic/angular/ionic-route-strategy';
 import { provideIonicAngular } from '@ionic/angular/provide';
 import { provideTranslateService } from '@ngx-translate/core';
@@ -37,6 +39,13 @@ export const createAppConfig = (settings: Settings, edition: Edition): Applicati
     }),
     provideNamedApollo(createGraphqlClients),
     provideServiceWorker('ngsw-worker.js', { enabled: settings.serviceWorker }),
+    {
+      provide: SHOP_ID,
+      useFactory: () => {
+        const shops = inject(ShopsService);
+        return () => shops.getShopId();
+      },
+    },
     provideAppInitializer(startUp),
   ],
 });

@@ -1,5 +1,6 @@
 import { inject } from '@angular/core';
 import { InMemoryCache, type ApolloClient } from '@apollo/client';
+import { CACHE_POLICIES } from '@core/api/cache-policies';
 import { createGraphqlClientLinks, DEFAULT_CLIENT, MOB_CLIENT } from '@core/api/client/graphql-links';
 import { POSSIBLE_TYPES } from '@core/api/client/possible-types';
 import { DeviceService } from '@core/foundation/device/device.service';
@@ -30,7 +31,7 @@ export function createDefaultClientOptions(
 ): ApolloClient.Options {
   return {
     link: createGraphqlClientLinks(httpLink, auth, DEFAULT_CLIENT, null, getEnvironment),
-    cache: new InMemoryCache({ resultCaching: false, possibleTypes: POSSIBLE_TYPES }),
+    cache: new InMemoryCache({ resultCaching: false, possibleTypes: POSSIBLE_TYPES, typePolicies: CACHE_POLICIES }),
     ...awareness(getEnvironment(), isNative),
   };
 }

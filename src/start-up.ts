@@ -6,6 +6,7 @@ import { DeviceService } from '@core/foundation/device/device.service';
 import { EDITION } from '@core/foundation/environment/edition.token';
 import { SwitchEnvService } from '@core/foundation/environment/switch-env.service';
 import { I18nService } from '@core/foundation/language/i18n.service';
+import type { Network } from '@core/foundation/network/network';
 import { NetworkService } from '@core/foundation/network/network.service';
 import { serviceSlug, SourcesEnum } from '@core/foundation/network/services';
 import { GeolocationService } from '@core/foundation/position/geolocation.service';
@@ -49,7 +50,7 @@ function registerServiceModules(libs: ServiceLibs, registry: SharedComponentServ
   const transport = libs.find(({ serviceId }) => serviceId === 'yondra' || serviceId === 'transport');
   if (!transport) return libs.forEach((lib) => registry.addSharedComponentConfig(lib));
   const carPool = libs.find(({ serviceId }) => serviceId === SourcesEnum.COVOIT);
-  const isSame = (a: { id: string } | null, b: { id: string } | null) => a?.id === b?.id;
+  const isSame = (a: Network | null, b: Network | null) => a?.id === b?.id;
   networks
     .getState()
     .pipe(distinctUntilChanged(isSame))

@@ -27,13 +27,13 @@ const shortcut = (
 
 export const ACCOUNT_INFO_SHORTCUTS: AccountCardingEntry[] = [
   shortcut(1, 'personalData', FAR.faFileUser, 'account.myPersonalData', '/account/manage'),
-  shortcut(2, 'mobilityData', FAC.MOBILITY, 'account.myMobilityData', '/account/mobility-data'),
+  shortcut(2, 'mobilityData', FAC.ACCOUNT_MOBILITY, 'account.myMobilityData', '/account/mobility-data'),
   shortcut(3, 'address', FAR.faMapPin, 'account.addresses.title', '/account/addresses'),
   shortcut(4, 'favoris', FAR.farStar, 'account.favorites.title', '/account/favorites', { modal: true }),
   shortcut(5, 'agreements', FAR.faCheckCircle, 'account.agreements.title', '/account/agreements'),
   shortcut(6, 'community', FAL.faUserGroup, 'account.community.title', '/account/communities'),
   shortcut(7, 'notifications', FAR.faBell, 'account.notifications.settings.title', '/account/notifications-settings'),
-  shortcut(8, 'cards', FAC.SUBSCRIPTION_CARD, 'account.cards.title', '/account/cards/list'),
+  shortcut(8, 'cards', FAC.ABO_CARD, 'account.cards.title', '/account/cards/list'),
 ];
 
 export const ACCOUNT_PAYMENT_SHORTCUTS: AccountCardingEntry[] = [

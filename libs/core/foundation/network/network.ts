@@ -1,7 +1,7 @@
-import type { GetAllNetworksQuery, GetAllNetworksQueryVariables, NetworkByIdQuery } from '../../api/networks/networks.generated';
+import type { GetAllNetworksQuery, GetAllNetworksQueryVariables, NetworkByIDQuery } from '../../api/networks/networks.generated';
 
 /** The transit network as the gateway describes it, with its parents. */
-export type Network = NonNullable<NetworkByIdQuery['network']>;
+export type Network = NonNullable<NetworkByIDQuery['network']>;
 /** A mobility service of a network. */
 export type Service = NonNullable<Network['services']>[number];
 export type NetworksQuery = Omit<GetAllNetworksQueryVariables, 'clientId' | 'enabled'>;

@@ -1,0 +1,12 @@
+import { inject, Service } from '@angular/core';
+import { NetworkService } from '../../foundation/network/network.service';
+
+@Service()
+export class ShopsService {
+  private readonly networks = inject(NetworkService);
+
+  /** Only once a network is loaded. */
+  getShopId(): string {
+    return `vendure:${this.networks.current()?.id}`;
+  }
+}
