@@ -49,7 +49,9 @@ export class AppComponent {
 
   constructor() {
     this.manageOpenFromDeepLink();
-    void inject(Platform).ready().then(() => this.startDevice());
+    void inject(Platform)
+      .ready()
+      .then(() => this.startDevice());
   }
 
   /** No step waits for another, and none keeps the others from running. */

@@ -1,4 +1,3 @@
-
 import type { ConfigOverlay } from '@core/foundation/config/default-config';
 import {
   ACCOUNT_CONSUMPTION_SHORTCUTS,
@@ -36,7 +35,10 @@ const MENU_ITEMS: MenuItem[] = [
     needLogin: true,
     needNetwork: true,
     arrayElementsParent: [
-      menuEntry('account.notifications.settings.title', '/account/notifications-settings', { needLogin: true, needNetwork: true }),
+      menuEntry('account.notifications.settings.title', '/account/notifications-settings', {
+        needLogin: true,
+        needNetwork: true,
+      }),
     ],
   }),
   menuEntry('quenvo.core.menu.contact', '', {

@@ -26,7 +26,9 @@ export class InternetService {
   readonly current = toSignal(this.connectivity, { requireSync: true });
 
   constructor() {
-    void inject(Platform).ready().then(() => this.follow());
+    void inject(Platform)
+      .ready()
+      .then(() => this.follow());
   }
 
   getState(): Observable<ConnectivityState> {
@@ -97,7 +99,9 @@ export class InternetService {
   /** Where the latest navigation leads, one still held by its guards included: a link that opened the app is kept. */
   private leadsHome(): boolean {
     const navigation = this.router.currentNavigation();
-    const url = this.router.serializeUrl(navigation?.finalUrl ?? navigation?.extractedUrl ?? this.router.parseUrl(this.router.url));
+    const url = this.router.serializeUrl(
+      navigation?.finalUrl ?? navigation?.extractedUrl ?? this.router.parseUrl(this.router.url),
+    );
     return /^\/(home)?([?#]|$)/.test(url);
   }
 }

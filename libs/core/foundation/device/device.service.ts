@@ -32,7 +32,12 @@ export class DeviceService {
 
   /** A phone keeps its id; a browser, or a phone that reports none, gets a new one each time. */
   async createDeviceId(): Promise<string> {
-    const identifier = this.isNative ? await Device.getId().then((id) => id.identifier, () => '') : '';
+    const identifier = this.isNative
+      ? await Device.getId().then(
+          (id) => id.identifier,
+          () => '',
+        )
+      : '';
     return identifier || `web_${Math.floor(Math.random() * 1_000_000_000)}`;
   }
 

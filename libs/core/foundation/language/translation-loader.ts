@@ -3,7 +3,11 @@ import type { SharedComponentConfig } from '../service-modules/shared-component-
 
 /** Service modules first, then the core, then the app: for the same key the later file wins. */
 export function createMultiTranslateLoader(serviceLibs: SharedComponentConfig[]): Partial<TranslateMultiHttpLoaderConfig> {
-  const folders = [...serviceLibs.map((lib) => `./libs/${lib.serviceId}/assets/i18n/`), './libs/core/assets/i18n/', './assets/i18n/'];
+  const folders = [
+    ...serviceLibs.map((lib) => `./libs/${lib.serviceId}/assets/i18n/`),
+    './libs/core/assets/i18n/',
+    './assets/i18n/',
+  ];
   return {
     resources: folders.map((prefix) => ({ prefix, suffix: '.json' })),
     onLoadError: ({ url, error }) =>

@@ -108,4 +108,6 @@ const codes = [
 ] as const;
 
 /** Translation keys of the address service's classification codes. */
-export const PoiCodeLabels: Partial<Record<string, string>> = Object.fromEntries(codes.map((code) => [code, `itinerary.poi.${code}`]));
+export const PoiCodeLabels: Partial<Record<string, string>> = Object.fromEntries(
+  codes.map((code) => [code, `itinerary.poi.${code}`]),
+);

@@ -25,7 +25,12 @@ export class AuthService {
   /** Built anew after every choice of an environment; before that, every grant yields false. */
   async initKeycloak(): Promise<void> {
     const { clientId, url, credentials } = this.env.getEnv().keycloakConfig;
-    this.client = new KeycloakClient({ clientId, clientSecret: credentials.secret, url, deviceId: await this.device.createDeviceId() });
+    this.client = new KeycloakClient({
+      clientId,
+      clientSecret: credentials.secret,
+      url,
+      deviceId: await this.device.createDeviceId(),
+    });
   }
 
   async getToken(): Promise<FormattedToken> {

@@ -3,7 +3,9 @@ import { Component } from '@angular/core';
 /** Warns a tester that the app talks to the pre-production backend. */
 @Component({
   selector: 'app-preprod-header',
-  template: `<p><span>PREPROD</span> • <span>PREPROD</span> • <span>PREPROD</span> • <span>PREPROD</span> • <span>PREPROD</span> •</p>`,
+  template: `<p>
+    <span>PREPROD</span> • <span>PREPROD</span> • <span>PREPROD</span> • <span>PREPROD</span> • <span>PREPROD</span> •
+  </p>`,
   styles: `
     :host {
       position: absolute;
