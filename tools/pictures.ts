@@ -1,11 +1,38 @@
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { dirname } from 'node:path';
+import { account } from './pictures/account.ts';
+import { diagnostic } from './pictures/diagnostic.ts';
+import { gif } from './pictures/gif.ts';
 import { glyphStyles } from './pictures/glyphs.ts';
-import { close } from './pictures/studio.ts';
-import { ziboFiles } from './pictures/zibo-files.ts';
+import { home } from './pictures/home.ts';
+import { modes } from './pictures/modes.ts';
+import { payment } from './pictures/payment.ts';
+import type { Picture } from './pictures/picture.ts';
+import { loops, scenes } from './pictures/scenes.ts';
+import { signs } from './pictures/signs.ts';
+import { close, drawing, photo, pixels } from './pictures/studio.ts';
+import { tutorial } from './pictures/tutorial.ts';
+import { weather } from './pictures/weather.ts';
+import { type Files, ziboFiles } from './pictures/zibo-files.ts';
 
-const files = { 'assets/icon/glyphs.css': glyphStyles(), ...(await ziboFiles()) };
+// Draws every picture of the app. Needed only after a change here or in assets/persona: the files are committed.
+
+function finished(path: string, [width, height, body, pixelWidth = width * 3]: Picture): Promise<Buffer> | string {
+  const svg = drawing({ x: 0, y: 0, width, height }, body);
+  return path.endsWith('.svg') ? svg : photo(svg, pixelWidth, path.endsWith('.jpg') ? 'image/jpeg' : 'image/png');
+}
+
+const files: Files = { 'assets/icon/glyphs.css': glyphStyles(), ...(await ziboFiles()) };
+const pictures = { ...home, ...account, ...payment, ...diagnostic, ...signs, ...modes, ...weather, ...tutorial, ...scenes };
+for (const [path, picture] of Object.entries(pictures)) files[path] = await finished(path, picture);
+for (const [path, [width, height, steps]] of Object.entries(loops)) {
+  const frames = [];
+  for (const { ms, body } of steps)
+    frames.push({ ms, ...(await pixels(drawing({ x: 0, y: 0, width, height }, body), width * 4)) });
+  files[path] = gif(frames, 0);
+}
 await close();
+
 for (const [path, content] of Object.entries(files)) {
   mkdirSync(dirname(path), { recursive: true });
   writeFileSync(path, content);
