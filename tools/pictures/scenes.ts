@@ -31,6 +31,7 @@ export const scenes: Pictures = {
       roofs('#FFEBD1', '#FBDDB5') + box(0, 0, 390, 28, 0, '#F3CC98') + tree(40) + tree(330, 17.5) + ground(0, 390) + tram(120),
     ),
   ],
+  'assets/icon/splash.svg': [240, 172, at(0, 164, ground(0, 240) + zibo(124, 0, 0.6, 'face-smile, arms-wave'))],
   'assets/icon/favicon.svg': [64, 64, appIcon(14)],
   'assets/icon/icon-192.png': [64, 64, appIcon(0)],
   'assets/icon/icon-512.png': [64, 64, appIcon(0), 512],
