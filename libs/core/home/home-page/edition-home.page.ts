@@ -1,39 +1,38 @@
 import { Component, computed, inject, resource } from '@angular/core';
+import { IonContent } from '@ionic/angular/ion-content';
 import { NetworkService } from '../../foundation/network/network.service';
 import { GeolocationService } from '../../foundation/position/geolocation.service';
-import { IonContent } from '@ionic/angular/ion-content';
 
 @Component({
   selector: 'app-edition-home',
   imports: [IonContent],
   template: `
     <ion-content>
-      <main>
-        @if (network(); as network) {
-          <img [src]="logo.value() ?? 'assets/images/icons/network.svg'" alt="" />
+      @if (network(); as network) {
+        <header>
+          <img [src]="logo.value()" alt="" />
           <h1>{{ network.name }}</h1>
-        }
-      </main>
+        </header>
+      }
     </ion-content>
   `,
   styles: `
-    main {
-      display: grid;
+    header {
+      display: flex;
+      flex-direction: column;
       gap: 24px;
-      place-content: center;
-      justify-items: center;
-      min-height: 100%;
       padding: 32px 16px;
-      background: var(--yd-back1);
-      text-align: center;
+      border-radius: 0 0 32px 32px;
+      background: var(--yd-header);
+      color: var(--yd-white);
     }
     img {
-      max-width: 240px;
-      height: 96px;
+      align-self: flex-start;
+      height: 48px;
     }
     h1 {
       margin: 0;
-      font-size: 2.5rem;
+      font-size: 1.625rem;
       font-weight: 900;
       line-height: 1.1;
     }

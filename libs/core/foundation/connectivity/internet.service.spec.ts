@@ -1,0 +1,70 @@
+import { signal } from '@angular/core';
+import { TestBed } from '@angular/core/testing';
+import { provideRouter, Router } from '@angular/router';
+import { Component } from '@angular/core';
+import { Platform } from '@ionic/angular/platform';
+import { ModalService } from '../modals/modal.service';
+import type { Network } from '../network/network';
+import { NetworkService } from '../network/network.service';
+import { NetworkType } from './connectivity-state';
+import { InternetService } from './internet.service';
+
+@Component({ template: '' })
+class AnyPage {}
+
+describe('InternetService', () => {
+  const network = signal<Network | null>({ id: 'ydv2-ostrel' } as Network);
+  const initNetwork = vi.fn().mockResolvedValue(undefined);
+  let service: InternetService;
+  let router: Router;
+
+  beforeEach(() => {
+    network.set({ id: 'ydv2-ostrel' } as Network);
+    initNetwork.mockClear();
+    TestBed.configureTestingModule({
+      providers: [
+        provideRouter([{ path: '**', component: AnyPage }]),
+        { provide: Platform, useValue: { ready: () => new Promise(() => undefined) } },
+        { provide: ModalService, useValue: {} },
+        { provide: NetworkService, useValue: { current: network, initNetwork } },
+      ],
+    });
+    service = TestBed.inject(InternetService);
+    router = TestBed.inject(Router);
+  });
+
+  const settle = () => new Promise((done) => setTimeout(done));
+
+  it.each([
+    ['/home', '/home'],
+    ['/success?order=3', '/success?order=3'],
+  ])('keeps the address %s that opened the app at the first status', async (opened, stays) => {
+    void router.navigateByUrl(opened);
+    await service.setState('wifi');
+    await settle();
+    expect(router.url).toBe(stays);
+  });
+
+  it('goes home after a real outage, and not when the kind of connection changes', async () => {
+    await service.setState('wifi');
+    await router.navigateByUrl('/help');
+    await service.setState('cellular');
+    await settle();
+    expect(router.url).toBe('/help');
+
+    await service.setState('none');
+    expect(service.current().networkType).toBe(NetworkType.NOTHING);
+    await service.setState('unknown');
+    await settle();
+    expect(router.url).toBe('/home');
+    expect(service.current()).toMatchObject({ networkAvailable: true, networkType: NetworkType.WEB });
+    expect(initNetwork).not.toHaveBeenCalled();
+  });
+
+  it('loads a network when the connection returns and there is none yet', async () => {
+    network.set(null);
+    await service.setState('none');
+    await service.setState('wifi');
+    expect(initNetwork).toHaveBeenCalledOnce();
+  });
+});

@@ -1,0 +1,123 @@
+import { provideHttpClient } from '@angular/common/http';
+import { HttpTestingController, provideHttpClientTesting } from '@angular/common/http/testing';
+import { TestBed } from '@angular/core/testing';
+import { Settings } from 'luxon';
+import { NetworksFetchService } from '../../api/networks/networks-fetch.service';
+import { FaresConfig } from '../../api/schema.generated';
+import { ConfigService } from '../config/config.service';
+import type { EnvConfig } from '../environment/env-config';
+import { EnvService } from '../environment/env.service';
+import { I18nService } from '../language/i18n.service';
+import { LocalDbService } from '../storage/local-db.service';
+import { StorageKeys } from '../storage/storage-keys';
+import type { Toast } from '../toasts/toast';
+import { ToasterService } from '../toasts/toaster.service';
+import type { Network } from './network';
+import { NetworkService } from './network.service';
+
+const { name: STORE, keys } = StorageKeys.DEFAULT;
+
+const aNetwork = (id: string, name = id) =>
+  ({ id, name, region: { timezone: 'Europe/Paris', center: { coordinates: [1, 2] } }, poiCategories: [], services: [] }) as unknown as Network;
+
+describe('NetworkService', () => {
+  let service: NetworkService;
+  let localDb: LocalDbService;
+  let toasts: Toast[];
+  const getById = vi.fn();
+
+  beforeEach(async () => {
+    getById.mockReset().mockImplementation(({ id }: { id: string }) => Promise.resolve({ data: { network: aNetwork(id) } }));
+    TestBed.configureTestingModule({
+      providers: [
+        provideHttpClient(),
+        provideHttpClientTesting(),
+        { provide: NetworksFetchService, useValue: { getById } },
+        { provide: I18nService, useValue: { instant: (key: string) => key } },
+      ],
+    });
+    TestBed.inject(EnvService).setEnv({ networkID: 'ydv2-ostrel', url_cdn_azure: 'https://cdn/' } as EnvConfig);
+    localDb = TestBed.inject(LocalDbService);
+    await localDb.initializeDbLocal(STORE);
+    await localDb.clear(STORE);
+    toasts = [];
+    TestBed.inject(ToasterService)
+      .getState()
+      .subscribe((toast) => toast && toasts.push(toast));
+    service = TestBed.inject(NetworkService);
+  });
+
+  const storedId = async () => (await localDb.get<Network>(STORE, keys.CURRENT_LOCATION))?.id;
+
+  it('announces the edition’s network at a first start and keeps quiet at the next one', async () => {
+    await service.initNetwork();
+    expect(toasts).toEqual([expect.objectContaining({ content: 'home.newNetwork <b>ydv2-ostrel</b>', time: 4000 })]);
+    expect(await localDb.get(STORE, keys.WIDGETS)).toHaveLength(3);
+    expect(await storedId()).toBe('ydv2-ostrel');
+    expect(Settings.defaultZone.name).toBe('Europe/Paris');
+
+    await localDb.set(STORE, keys.WIDGETS, ['my own']);
+    await service.initNetwork();
+    expect(toasts).toHaveLength(1);
+    expect(await localDb.get(STORE, keys.WIDGETS)).toEqual(['my own']);
+  });
+
+  it('announces every requested switch and lets the home page ask again', async () => {
+    await service.initNetwork();
+    await service.initNetwork('ydv2-aubrane');
+    expect(service.current()?.id).toBe('ydv2-aubrane');
+    expect(toasts).toHaveLength(2);
+    expect(await localDb.get(STORE, keys.SWITCH_NETWORK)).toEqual({ canAsk: true });
+  });
+
+  it('keeps the stored network, unannounced, when the requested one cannot be loaded', async () => {
+    await service.initNetwork();
+    getById.mockRejectedValue(new Error('no connection'));
+    await service.initNetwork('ydv2-aubrane');
+    expect(service.current()?.id).toBe('ydv2-ostrel');
+    expect(toasts).toHaveLength(1);
+  });
+
+  it('applies nothing at a first start without network', async () => {
+    const error = vi.spyOn(console, 'error').mockReturnValue();
+    getById.mockRejectedValue(new Error('no connection'));
+    await service.initNetwork();
+    expect(service.current()).toBeNull();
+    expect(error).toHaveBeenCalledWith('SHOULD NE APPEND, NO NETWORK FOUND');
+  });
+
+  it('clears the device once when it holds a network id of the old form', async () => {
+    await localDb.set(STORE, keys.CURRENT_LOCATION, aNetwork('ostrel'));
+    await localDb.set(STORE, keys.TERMS, { appTerms: {} });
+    await service.initNetwork();
+    expect(await localDb.get(STORE, keys.TERMS)).toBeNull();
+    expect(await storedId()).toBe('ydv2-ostrel');
+    expect(toasts).toHaveLength(1);
+  });
+
+  it('escapes names from outside before they enter markup', async () => {
+    await service.setNewNetworkOnLocal(aNetwork('ydv2-x', '<img src=x onerror=alert(1)>'), false);
+    expect(toasts[0].content).toBe('home.newNetwork <b>&lt;img src=x onerror=alert(1)&gt;</b>');
+  });
+
+  it.each([
+    ['ydv2-conduent-aubrane', FaresConfig.CONDUENT],
+    ['ydv2-sebral', FaresConfig.GTFS],
+    ['ydv2-aubrane', FaresConfig.GTFS],
+    ['ydv2-ostrel', FaresConfig.NO_FARES],
+  ])('%s prices journeys by %s', (id, fares) => {
+    service.setState(aNetwork(id));
+    expect(service.getFareConfig()).toBe(fares);
+  });
+
+  it.each([
+    [200, false, /^https:\/\/cdn\/logo-networks\/ydv2-ostrel\.svg\?t=\d+$/],
+    [200, true, /^https:\/\/cdn\/logo-networks\/generic\/ostrel\.svg\?t=\d+$/],
+    [404, false, /^assets\/images\/icons\/network\.svg$/],
+  ])('finds the logo (status %i, generic %s)', async (status, generic, expected) => {
+    TestBed.inject(ConfigService).set({ 'global.logo-networks.generic': generic });
+    const logo = service.getLogoNetwork('ydv2-ostrel');
+    TestBed.inject(HttpTestingController).expectOne(() => true).flush('<svg/>', { status, statusText: '-' });
+    expect(await logo).toMatch(expected);
+  });
+});

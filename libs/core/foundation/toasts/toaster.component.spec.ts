@@ -1,0 +1,63 @@
+import { TestBed, type ComponentFixture } from '@angular/core/testing';
+import { provideTranslateService } from '@ngx-translate/core';
+import { ToasterComponent } from './toaster.component';
+import { ToasterService } from './toaster.service';
+
+describe('ToasterComponent', () => {
+  let fixture: ComponentFixture<ToasterComponent>;
+  let toaster: ToasterService;
+
+  beforeEach(() => {
+    vi.useFakeTimers();
+    TestBed.configureTestingModule({ providers: [provideTranslateService()] });
+    toaster = TestBed.inject(ToasterService);
+    fixture = TestBed.createComponent(ToasterComponent);
+  });
+  afterEach(() => vi.useRealTimers());
+
+  const text = () => {
+    fixture.detectChanges();
+    return (fixture.nativeElement as HTMLElement).querySelector('.text')?.textContent?.trim();
+  };
+
+  it('shows the first of equals, then drops what waited', async () => {
+    toaster.enabled({ content: 'one' });
+    toaster.enabled({ content: 'two' });
+    expect(text()).toBe('one');
+    expect(fixture.componentInstance.getCurrentQueue()).toBe(2);
+    await vi.advanceTimersByTimeAsync(3400);
+    expect(text()).toBeUndefined();
+    expect(fixture.componentInstance.getCurrentQueue()).toBe(0);
+  });
+
+  it('gives way to a higher priority, which stays its own full time', async () => {
+    toaster.enabled({ content: 'plain', time: 5000 });
+    await vi.advanceTimersByTimeAsync(2000);
+    toaster.enabled({ content: 'urgent', priority: 3, time: 4000 });
+    expect(text()).toBe('urgent');
+    await vi.advanceTimersByTimeAsync(3900);
+    expect(text()).toBe('urgent');
+  });
+
+  it('waits for an answer, closes, then runs the answer’s own callback', async () => {
+    const [no, yes] = [vi.fn(), vi.fn()];
+    toaster.enabled({ content: 'sure?', time: null, actions: [{ text: 'other.no' }, { text: 'other.yes' }] }, [no, yes]);
+    await vi.advanceTimersByTimeAsync(900_000);
+    expect(text()).toBe('sure?');
+    (fixture.nativeElement as HTMLElement).querySelectorAll<HTMLElement>('.action')[1].click();
+    expect(yes).not.toHaveBeenCalled();
+    await vi.advanceTimersByTimeAsync(400);
+    expect(yes).toHaveBeenCalledOnce();
+    expect(no).not.toHaveBeenCalled();
+    expect(text()).toBeUndefined();
+  });
+
+  it('draws no script or handler that a text brings along', () => {
+    vi.spyOn(console, 'warn').mockReturnValue();
+    toaster.enabled({ content: 'Hello <b>you</b><img src="x" onerror="alert(1)">' });
+    text();
+    const drawn = (fixture.nativeElement as HTMLElement).querySelector('.text')?.innerHTML;
+    expect(drawn).toContain('<b>you</b>');
+    expect(drawn).not.toContain('onerror');
+  });
+});
