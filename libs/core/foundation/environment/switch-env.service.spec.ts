@@ -54,7 +54,9 @@ describe('SwitchEnvService', () => {
     localStorage.setItem('env', stored);
     const service = start(true);
     const done = service.initializeEnv();
-    const request = TestBed.inject(HttpTestingController).expectOne(({ url }) => url.startsWith('https://cdn/versions/environments/ostrel.json?time='));
+    const request = TestBed.inject(HttpTestingController).expectOne(({ url }) =>
+      url.startsWith('https://cdn/versions/environments/ostrel.json?time='),
+    );
     if (list) request.flush(list);
     else request.error(new ProgressEvent('offline'));
     await done;

@@ -18,7 +18,13 @@ import { NetworkService } from './network.service';
 const { name: STORE, keys } = StorageKeys.DEFAULT;
 
 const aNetwork = (id: string, name = id) =>
-  ({ id, name, region: { timezone: 'Europe/Paris', center: { coordinates: [1, 2] } }, poiCategories: [], services: [] }) as unknown as Network;
+  ({
+    id,
+    name,
+    region: { timezone: 'Europe/Paris', center: { coordinates: [1, 2] } },
+    poiCategories: [],
+    services: [],
+  }) as unknown as Network;
 
 describe('NetworkService', () => {
   let service: NetworkService;
@@ -117,7 +123,9 @@ describe('NetworkService', () => {
   ])('finds the logo (status %i, generic %s)', async (status, generic, expected) => {
     TestBed.inject(ConfigService).set({ 'global.logo-networks.generic': generic });
     const logo = service.getLogoNetwork('ydv2-ostrel');
-    TestBed.inject(HttpTestingController).expectOne(() => true).flush('<svg/>', { status, statusText: '-' });
+    TestBed.inject(HttpTestingController)
+      .expectOne(() => true)
+      .flush('<svg/>', { status, statusText: '-' });
     expect(await logo).toMatch(expected);
   });
 });
