@@ -1,6 +1,6 @@
 import { provideHttpClient } from '@angular/common/http';
 import { inject, LOCALE_ID, provideAppInitializer, type ApplicationConfig } from '@angular/core';
-import { provideRouter, RouteReuseStrategy, withComponentInputBinding } from '@angular/router';
+import { provideRouter, RouteReuseStrategy, withComponentInputBinding, type Routes } from '@angular/router';
 import { provideServiceWorker } from '@angular/service-worker';
 import { SHOP_ID } from '@core/api/cards/shop-id.token';
 import { createMultiTranslateLoader } from '@core/foundation/language/translation-loader';
@@ -13,18 +13,17 @@ import { provideIonicAngular } from '@ionic/angular/provide';
 import { provideTranslateService } from '@ngx-translate/core';
 import { provideTranslateMultiHttpLoader } from '@ngx-translate/http-loader';
 import { provideNamedApollo } from 'apollo-angular';
-import { APP_ROUTES } from './app.routes';
 import { fadeNavAnimation } from './fade-nav-animation';
 import { createGraphqlClients } from './graphql-clients';
 import { startUp } from './start-up';
 
-export const createAppConfig = (settings: Settings, edition: Edition): ApplicationConfig => ({
+export const createAppConfig = (settings: Settings, edition: Edition, routes: Routes): ApplicationConfig => ({
   providers: [
     { provide: SETTINGS, useValue: settings },
     { provide: EDITION, useValue: edition },
     { provide: LOCALE_ID, useValue: 'fr-FR' },
     provideHttpClient(),
-    provideRouter(APP_ROUTES, withComponentInputBinding()),
+    provideRouter(routes, withComponentInputBinding()),
     { provide: RouteReuseStrategy, useClass: IonicRouteStrategy },
     provideIonicAngular({
       mode: 'md',

@@ -5,6 +5,7 @@ import { readSettings } from '@core/foundation/environment/settings';
 import { createEdition } from '@edition';
 import { AppComponent } from './app.component';
 import { createAppConfig } from './app.config';
+import { APP_ROUTES } from './app.routes';
 import { startLiveUpdates } from './live-updates';
 
 registerLocaleData(localeFr);
@@ -12,4 +13,4 @@ const settings = readSettings(document);
 const edition = createEdition(settings);
 startLiveUpdates(edition.build.liveUpdateChannel);
 
-bootstrapApplication(AppComponent, createAppConfig(settings, edition)).catch((error: unknown) => console.error(error));
+bootstrapApplication(AppComponent, createAppConfig(settings, edition, APP_ROUTES)).catch((error: unknown) => console.error(error));

@@ -1,0 +1,18 @@
+import type { Type } from '@angular/core';
+
+/** Something to look at in each of its states. */
+export interface Demo {
+  /** Its address is /demo/ and this. */
+  id: string;
+  title: string;
+  load: () => Promise<Type<unknown>>;
+  /** A whole page, with its own header and scrolling: shown without the frame. */
+  isPage?: boolean;
+}
+
+/** Sorted by title, one line each. */
+export const DEMOS: Demo[] = [
+  { id: 'design/icons', title: 'Icons', load: () => import('@core/design/icons/icon.demo').then((m) => m.IconDemo) },
+  { id: 'foundation/modals', title: 'Modals', load: () => import('@core/foundation/modals/modal.demo').then((m) => m.ModalDemo) },
+  { id: 'foundation/toasts', title: 'Toasts', load: () => import('@core/foundation/toasts/toaster.demo').then((m) => m.ToasterDemo) },
+];
