@@ -14,7 +14,9 @@ import { DEMOS } from './demos';
         <p>
           Texts in
           @for (code of languages; track code) {
-            <button type="button" [attr.aria-pressed]="code === i18n.getLang().code" (click)="i18n.setLang(code)">{{ code }}</button>
+            <button type="button" [attr.aria-pressed]="code === i18n.getLang().code" (click)="i18n.setLang(code)">
+              {{ code }}
+            </button>
           }
         </p>
         <ul>

@@ -14,5 +14,9 @@ export interface Demo {
 export const DEMOS: Demo[] = [
   { id: 'design/icons', title: 'Icons', load: () => import('@core/design/icons/icon.demo').then((m) => m.IconDemo) },
   { id: 'foundation/modals', title: 'Modals', load: () => import('@core/foundation/modals/modal.demo').then((m) => m.ModalDemo) },
-  { id: 'foundation/toasts', title: 'Toasts', load: () => import('@core/foundation/toasts/toaster.demo').then((m) => m.ToasterDemo) },
+  {
+    id: 'foundation/toasts',
+    title: 'Toasts',
+    load: () => import('@core/foundation/toasts/toaster.demo').then((m) => m.ToasterDemo),
+  },
 ];

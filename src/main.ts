@@ -13,4 +13,6 @@ const settings = readSettings(document);
 const edition = createEdition(settings);
 startLiveUpdates(edition.build.liveUpdateChannel);
 
-bootstrapApplication(AppComponent, createAppConfig(settings, edition, APP_ROUTES)).catch((error: unknown) => console.error(error));
+bootstrapApplication(AppComponent, createAppConfig(settings, edition, APP_ROUTES)).catch((error: unknown) =>
+  console.error(error),
+);
