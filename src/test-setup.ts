@@ -1,9 +1,11 @@
 import 'fake-indexeddb/auto';
 
+const ignore = () => undefined;
+
 /** jsdom has no layout, so these two never call back. */
 class SilentObserver {
-  observe(): void {}
-  unobserve(): void {}
-  disconnect(): void {}
+  observe = ignore;
+  unobserve = ignore;
+  disconnect = ignore;
 }
 Object.assign(globalThis, { ResizeObserver: SilentObserver, IntersectionObserver: SilentObserver });

@@ -3,7 +3,6 @@ const REFUSED = /^(javascript|data|vbscript|file|blob):/i;
 /** Refuses addresses that would run or read something here instead of opening a page. */
 export function isOpenable(address: string): boolean {
   // Browsers skip control characters and leading blanks when they read the scheme.
-  // eslint-disable-next-line no-control-regex
   const plain = address.replace(/[\u0000-\u0020]/g, '');
   return plain !== '' && !REFUSED.test(plain);
 }
