@@ -4,11 +4,13 @@ import { Router } from '@angular/router';
 import { App } from '@capacitor/app';
 import { ScreenOrientation } from '@capacitor/screen-orientation';
 import { SplashScreen } from '@capacitor/splash-screen';
+import { AnalyticsService } from '@core/foundation/analytics/analytics.service';
 import { NetworkType } from '@core/foundation/connectivity/connectivity-state';
 import { InternetService } from '@core/foundation/connectivity/internet.service';
 import { DeviceService } from '@core/foundation/device/device.service';
 import { SwitchEnvService } from '@core/foundation/environment/switch-env.service';
 import { GeolocationService } from '@core/foundation/position/geolocation.service';
+import { BatchService } from '@core/foundation/push/batch.service';
 import { StatusbarService } from '@core/foundation/status-bar/statusbar.service';
 import { ToasterComponent } from '@core/foundation/toasts/toaster.component';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
@@ -33,6 +35,8 @@ export class AppComponent {
   private readonly toaster = inject(ToasterService);
   private readonly statusbar = inject(StatusbarService);
   private readonly switchEnv = inject(SwitchEnvService);
+  private readonly analytics = inject(AnalyticsService);
+  private readonly push = inject(BatchService);
   private readonly cardPayment = inject(CbPaymentService);
   private readonly toastView = viewChild.required<ToasterComponent>('appToaster');
 
@@ -59,9 +63,11 @@ export class AppComponent {
     const steps: (() => unknown)[] = [
       () => this.device.isNative && ScreenOrientation.lock({ orientation: 'portrait' }),
       () => SplashScreen.hide(),
+      () => this.analytics.initialize(),
       () => this.manageNetworkConditions(),
       () => this.statusbar.initStatusBar(this.toastView()),
       () => this.preprodBannerIsEnable.set(this.device.isNative && this.switchEnv.getEnv() === 'preprod'),
+      () => this.push.batchStarter(),
       () => this.cardPayment.initialize(),
     ];
     for (const step of steps) void (async () => step())().catch((error: unknown) => console.error(error));

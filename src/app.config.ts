@@ -1,5 +1,12 @@
 import { provideHttpClient } from '@angular/common/http';
-import { inject, LOCALE_ID, provideAppInitializer, type ApplicationConfig } from '@angular/core';
+import {
+  EnvironmentInjector,
+  ErrorHandler,
+  inject,
+  LOCALE_ID,
+  provideAppInitializer,
+  type ApplicationConfig,
+} from '@angular/core';
 import { provideRouter, RouteReuseStrategy, withComponentInputBinding, type Routes } from '@angular/router';
 import { provideServiceWorker } from '@angular/service-worker';
 import { SHOP_ID } from '@core/api/cards/shop-id.token';
@@ -7,6 +14,9 @@ import { createMultiTranslateLoader } from '@core/foundation/language/translatio
 import { EDITION, type Edition } from '@core/foundation/environment/edition.token';
 import type { Settings } from '@core/foundation/environment/settings';
 import { SETTINGS } from '@core/foundation/environment/settings.token';
+import type { ErrorReports } from '@core/foundation/errors/error-reports';
+import { ERROR_REPORTS } from '@core/foundation/errors/error-reports.token';
+import { ReportingErrorHandler } from '@core/foundation/errors/reporting-error-handler.service';
 import { ShopsService } from '@core/shop/order/shops.service';
 import { IonicRouteStrategy } from '@ionic/angular/ionic-route-strategy';
 import { provideIonicAngular } from '@ionic/angular/provide';
@@ -17,11 +27,20 @@ import { fadeNavAnimation } from './fade-nav-animation';
 import { createGraphqlClients } from './graphql-clients';
 import { startUp } from './start-up';
 
-export const createAppConfig = (settings: Settings, edition: Edition, routes: Routes): ApplicationConfig => ({
+const NO_REPORTS: ErrorReports = Promise.resolve(null);
+
+export const createAppConfig = (
+  settings: Settings,
+  edition: Edition,
+  routes: Routes,
+  errorReports = NO_REPORTS,
+): ApplicationConfig => ({
   providers: [
     { provide: SETTINGS, useValue: settings },
     { provide: EDITION, useValue: edition },
     { provide: LOCALE_ID, useValue: 'fr-FR' },
+    { provide: ERROR_REPORTS, useValue: errorReports },
+    { provide: ErrorHandler, useExisting: ReportingErrorHandler },
     provideHttpClient(),
     provideRouter(routes, withComponentInputBinding()),
     { provide: RouteReuseStrategy, useClass: IonicRouteStrategy },
@@ -45,6 +64,13 @@ export const createAppConfig = (settings: Settings, edition: Edition, routes: Ro
         return () => shops.getShopId();
       },
     },
+    provideAppInitializer(traceRoutes),
     provideAppInitializer(startUp),
   ],
 });
+
+/** The reports then tell how long each navigation took. */
+function traceRoutes(): void {
+  const injector = inject(EnvironmentInjector);
+  void inject(ERROR_REPORTS).then((sdk) => sdk && injector.get(sdk.TraceService));
+}

@@ -5,6 +5,7 @@ import { ConfigService } from '@core/foundation/config/config.service';
 import { DeviceService } from '@core/foundation/device/device.service';
 import { EDITION } from '@core/foundation/environment/edition.token';
 import { SwitchEnvService } from '@core/foundation/environment/switch-env.service';
+import { ConfigCatService } from '@core/foundation/flags/config-cat.service';
 import { I18nService } from '@core/foundation/language/i18n.service';
 import type { Network } from '@core/foundation/network/network';
 import { NetworkService } from '@core/foundation/network/network.service';
@@ -25,6 +26,7 @@ export async function startUp(): Promise<void> {
   const i18n = inject(I18nService);
   const networks = inject(NetworkService);
   const geolocation = inject(GeolocationService);
+  const flags = inject(ConfigCatService);
   applyEdition();
   emptyCacheAtSignOut();
 
@@ -34,6 +36,7 @@ export async function startUp(): Promise<void> {
   await i18n.initialize();
   await networks.initNetwork();
   await geolocation.checkAccuracy();
+  await flags.initialize();
 }
 
 function applyEdition(): void {

@@ -1,0 +1,15 @@
+import type { AnalyticsProvider } from '../patterns/constants';
+
+export interface AnalyticsEvent {
+  name: string;
+  event: Record<string, unknown>;
+}
+
+/** What each analytics library is asked for; none of it ever fails towards the caller. */
+export interface ProviderRecord {
+  name: AnalyticsProvider;
+  setUserID(id: string | null): Promise<void>;
+  setUserProperty(name: string, value: string | null): Promise<void>;
+  sendEvent(event: AnalyticsEvent): Promise<void>;
+  sendPageView(screen: string, nameOverride: string): Promise<void>;
+}

@@ -1,0 +1,45 @@
+import { inject, Service } from '@angular/core';
+import { SETTINGS } from '../environment/settings.token';
+import { AnalyticsProvider } from '../patterns/constants';
+import type { AnalyticsEvent, ProviderRecord } from './analytics-provider';
+
+const TAG = '[PLAUSIBLE ANALYTICS] /';
+
+/** Counts events by their name only, and knows no users. */
+@Service()
+export class PlausibleService implements ProviderRecord {
+  private readonly domain = inject(SETTINGS).plausibleDomain;
+  private tracker?: Promise<typeof import('@plausible-analytics/tracker')>;
+
+  readonly name = AnalyticsProvider.PLAUSIBLE_ANALYTICS;
+
+  readonly setUserID = () => Promise.resolve();
+  readonly setUserProperty = () => Promise.resolve();
+
+  sendEvent({ name, event }: AnalyticsEvent): Promise<void> {
+    console.log(`${TAG} EVENT => ${name} : ${JSON.stringify(event)}`);
+    return this.track(name);
+  }
+
+  sendPageView(screen: string, nameOverride: string): Promise<void> {
+    console.log(`${TAG} PAGE VIEW => ${screen} : ${nameOverride}`);
+    return this.track('pageview');
+  }
+
+  private async track(name: string): Promise<void> {
+    const url = location.href;
+    try {
+      this.tracker ??= this.createTracker();
+      (await this.tracker).track(name, { url });
+    } catch (error) {
+      console.error(error);
+    }
+  }
+
+  /** In the shell of a phone every address is a local one. */
+  private async createTracker(): Promise<typeof import('@plausible-analytics/tracker')> {
+    const tracker = await import('@plausible-analytics/tracker');
+    tracker.init({ domain: this.domain, captureOnLocalhost: true, autoCapturePageviews: false });
+    return tracker;
+  }
+}

@@ -1,0 +1,25 @@
+import type { EnvConfig } from '../environment/env-config';
+import type { Settings } from '../environment/settings';
+
+export type ErrorReports = Promise<typeof import('./sentry-sdk') | null>;
+
+/** Yields nothing where error reports are switched off, or when the library can't be had. */
+export async function startErrorReports(settings: Settings, env: EnvConfig): ErrorReports {
+  if (!settings.errorReports || !env.sentryEnabled) return null;
+  try {
+    const sdk = await import('./sentry-sdk');
+    const label = readEnvironmentLabel(env.keycloakConfig.url, settings.platformDomain);
+    await sdk.startSentry({ dsn: env.urlSentry, release: `${env.networkID}@${env.version}`, environment: label, dist: label });
+    return sdk;
+  } catch (error) {
+    console.error(error);
+    return null;
+  }
+}
+
+/** The word between "auth." and the platform's domain names the environment. */
+export function readEnvironmentLabel(identityServer: string, platformDomain: string): string {
+  const host = /^https:\/\/auth\.([^/:]+)/.exec(identityServer)?.[1] ?? '';
+  const word = host.endsWith(`.${platformDomain}`) ? host.slice(0, -platformDomain.length - 1) : '';
+  return /^\w+$/.test(word) ? word : 'production';
+}

@@ -1,0 +1,68 @@
+import { inject, Service } from '@angular/core';
+import type {} from '@batch.com/cordova-plugin';
+import { PushNotifications } from '@capacitor/push-notifications';
+import { ConfigService } from '../config/config.service';
+import { DeviceService } from '../device/device.service';
+import { PlatformEnum } from '../device/platform';
+import { EnvService } from '../environment/env.service';
+import { NotificationStatus } from '../patterns/constants';
+import { ToasterService } from '../toasts/toaster.service';
+
+/** Push notifications and in-app messages; the only place that touches the SDK's global `batch`. */
+@Service()
+export class BatchService {
+  private readonly config = inject(ConfigService);
+  private readonly device = inject(DeviceService);
+  private readonly env = inject(EnvService);
+  private readonly toaster = inject(ToasterService);
+
+  batchStarter(): void {
+    if (!this.isActive()) return;
+    const keys = this.env.getEnv().batch;
+    if (!keys?.iOSAPIKey || !keys.androidAPIKey) throw new Error('Batch token not defined');
+    batch.setConfig({ iOSAPIKey: keys.iOSAPIKey, androidAPIKey: keys.androidAPIKey });
+    batch.start();
+    batch.push.setiOSShowForegroundNotifications(true);
+  }
+
+  /** Null at a sign-out: the phone's messages are then nobody's. */
+  setCustomId(userId: string | null): void {
+    if (!this.isActive()) return;
+    try {
+      batch.user.getEditor().setIdentifier(userId).save();
+      if (this.device.getPlatformDevice() === PlatformEnum.IOS) batch.push.refreshToken();
+    } catch (error) {
+      console.error(error);
+    }
+  }
+
+  /** A passenger who has decided before is told where to change it: the phone asks only once. */
+  async showPopUpPermission(userId: string | null): Promise<void> {
+    if (!this.isActive()) return;
+    try {
+      const { receive: former } = await PushNotifications.checkPermissions();
+      if (former === 'denied' || former === 'granted') {
+        this.toaster.enabled({ content: 'account.notifications.toasterGoSettings' });
+      }
+      const { receive } = await PushNotifications.requestPermissions();
+      if (receive === 'granted') this.setCustomId(userId);
+    } catch (error) {
+      console.error('Error checking permissions:', error);
+    }
+  }
+
+  /** Nothing where push is switched off. */
+  async getPermissionStatus(): Promise<boolean | undefined> {
+    if (!this.isActive()) return undefined;
+    try {
+      return (await PushNotifications.checkPermissions()).receive === 'granted';
+    } catch (error) {
+      console.error('Error checking permissions:', error);
+      return false;
+    }
+  }
+
+  private isActive(): boolean {
+    return this.device.isNative && this.config.getConfig('global.notification.status') === NotificationStatus.PUSH;
+  }
+}
