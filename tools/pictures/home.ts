@@ -1,4 +1,3 @@
-import { word } from './letters.ts';
 import { type Pictures, zibo } from './picture.ts';
 import {
   at,
@@ -52,6 +51,10 @@ const glints = [
 
 const stopAtNight = (x: number) => bench(x + 46) + stopSign(x + 20);
 
+/** "plume", as the network's logo writes it. */
+const wordmark =
+  '<path fill="none" stroke="#fff" stroke-width="10" d="M10 19V62M10 33.5a11.5 11.5 0 1 1 23 0a11.5 11.5 0 1 1-23 0M47 5V49M61 19V34a10 10 0 0 0 20 0V19M81 19V49M95 49V19M95 33a9 9 0 0 1 18 0V49M113 33a9 9 0 0 1 18 0V49M143 34H166A11.5 11.5 0 1 0 162 42.6"/>';
+
 export const home: Pictures = {
   'assets/images/home/home-bottom.svg': [
     390,
@@ -71,7 +74,7 @@ export const home: Pictures = {
         zibo(314, 0, 0.515, 'face-smile, arms-wave'),
     ),
   ],
-  'assets/images/home/logo_extend.png': [116, 32, at(1, 22, word('plume', '#fff', 3.3).body, 1.5) + flower(102, 13, 0.95)],
+  'assets/images/home/logo_extend.png': [204, 64, wordmark + flower(187, 17, 1.15), 600],
   'assets/images/home/no-fav-home.svg': [
     150,
     96,
