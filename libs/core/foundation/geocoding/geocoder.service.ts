@@ -1,11 +1,63 @@
-import { Service } from '@angular/core';
+import { HttpClient } from '@angular/common/http';
+import { inject, Service } from '@angular/core';
+import { firstValueFrom } from 'rxjs';
+import { ConfigService } from '../config/config.service';
+import { EnvService } from '../environment/env.service';
+import { SETTINGS } from '../environment/settings.token';
+import { I18nService } from '../language/i18n.service';
+import { createGeocoderAzure, createGeocoderNavitia, geocode, type Geocoder } from './geocode';
+import type { AzureReverseAnswer, GeocoderResult } from './geocoder-result';
 
+/** Finds stops and addresses near the network on which the passenger travels. */
 @Service()
 export class GeocoderService {
-  private area?: { coverage: string; center: number[] };
+  private readonly env = inject(EnvService);
+  private readonly config = inject(ConfigService);
+  private readonly i18n = inject(I18nService);
+  private readonly http = inject(HttpClient);
+  private readonly templates = inject(SETTINGS).geocoders;
+  private geocoders?: { navitia?: Geocoder; azure?: Geocoder };
 
-  /** Searches stay near the network on which the passenger travels. */
-  initialize(coverage: string, center: number[]): void {
-    this.area = { coverage, center };
+  /** The centre is [longitude, latitude]. */
+  initialize(coverage: string, [lon = 0, lat = 0]: number[]): void {
+    const { navitia, azure } = this.env.getEnv().geocoders;
+    const countrySet = this.config.getConfig('global.countrySet');
+    const radius = this.config.getConfig('geocoder.radius');
+    this.geocoders ??= {};
+    try {
+      this.geocoders.navitia = createGeocoderNavitia({ apiKey: navitia, coverage }, this.templates.navitiaSearch);
+      this.geocoders.azure = createGeocoderAzure(
+        { apiKey: azure, countrySet, position: { lat, lon }, radius },
+        this.templates.azureSearch,
+      );
+    } catch {
+      console.log('ENV variables : geocoder.navitia & geocoder.azure is missing ! (check aubrane)');
+    }
+  }
+
+  /** Fails only before the first network is known. */
+  async search_address(text: string, withStops = true): Promise<GeocoderResult[]> {
+    if (!this.geocoders) throw new Error('No network yet, near which to search');
+    const { navitia, azure } = this.geocoders;
+    const geocoders = withStops ? [navitia, azure] : [azure];
+    return geocode(
+      geocoders.filter((geocoder) => !!geocoder),
+      this.withoutTheWordStop(text),
+    );
+  }
+
+  /** The address of the nearest house is the first one's `address`. */
+  reverse_address(longitude: number, latitude: number): Promise<AzureReverseAnswer> {
+    const { url_geocoder_api, geocoders } = this.env.getEnv();
+    const url =
+      `${url_geocoder_api}address/reverse/json?&api-version=1.0&subscription-key=${geocoders.azure}` +
+      `&language=fr-FR&query=${latitude},${longitude}&typeahead=true&limit=10&countrySet=${this.config.getConfig('global.countrySet')}`;
+    return firstValueFrom(this.http.get<AzureReverseAnswer>(url));
+  }
+
+  /** "Arrêt Mairie" finds the stop "Mairie", whose name lacks the word. */
+  private withoutTheWordStop(text: string): string {
+    const word = this.i18n.instant('other.stop').toLowerCase();
+    return text.toLowerCase().startsWith(word) ? text.replaceAll(new RegExp(word, 'gi'), '') : text;
   }
 }

@@ -1,0 +1,64 @@
+import { readAzureResult, readNavitiaPlace, type AzureResult, type GeocoderResult, type NavitiaPlace } from './geocoder-result';
+
+/** An address field waits no longer for a slow provider. */
+const TIMEOUT_MS = 1000;
+const MAX_RESULTS = 10;
+
+interface NavitiaOptions {
+  apiKey: string;
+  coverage: string;
+}
+
+interface AzureOptions {
+  apiKey: string;
+  /** Country, centre and radius in metres that the search prefers. */
+  countrySet?: string;
+  position?: { lat: number; lon: number };
+  radius?: number | null;
+}
+
+export type Geocoder = { /** Still holds "{query}". */ urlSearch: string } & (
+  ({ provider: 'NAVITIA'; type: string[] } & NavitiaOptions) | ({ provider: 'AZURE' } & AzureOptions)
+);
+
+export function createGeocoderNavitia(options: NavitiaOptions, template: string): Geocoder {
+  if (!options.apiKey) throw new Error('apiKey is required !');
+  if (!options.coverage) throw new Error('coverage is required !');
+  return { ...options, provider: 'NAVITIA', type: ['stop_area'], urlSearch: fill(template, 'coverage', options.coverage) };
+}
+
+export function createGeocoderAzure(options: AzureOptions, template: string): Geocoder {
+  const { apiKey, countrySet, position, radius } = options;
+  if (!apiKey) throw new Error('apiKey is required !');
+  const bias = [
+    countrySet ? `&countrySet=${countrySet}` : '',
+    position?.lat && position.lon ? `&lat=${position.lat}&lon=${position.lon}` : '',
+    radius ? `&radius=${radius}` : '',
+  ].join('');
+  return { ...options, provider: 'AZURE', urlSearch: fill(template, 'token', apiKey) + bias };
+}
+
+/** Asks all providers at once; one that fails or is late adds nothing. */
+export async function geocode(geocoders: Geocoder[], query: string): Promise<GeocoderResult[]> {
+  if (!Array.isArray(geocoders)) throw new Error('error Array Geocoder is required !');
+  if (geocoders.some((geocoder) => !geocoder?.urlSearch)) throw new Error('error URL is required !');
+  const lists = await Promise.all(
+    geocoders.map((geocoder) =>
+      search(geocoder, query).catch((error: unknown) => {
+        console.error(error instanceof Error ? error.message : error);
+        return [];
+      }),
+    ),
+  );
+  return lists.flat().slice(0, MAX_RESULTS);
+}
+
+async function search({ provider, urlSearch, apiKey }: Geocoder, query: string): Promise<GeocoderResult[]> {
+  const headers: HeadersInit = provider === 'NAVITIA' ? { Authorization: `Basic ${btoa(`${apiKey}:`)}` } : {};
+  const response = await fetch(fill(urlSearch, 'query', query), { headers, signal: AbortSignal.timeout(TIMEOUT_MS) });
+  if (!response.ok) throw new Error(`${provider}: ${response.status}`);
+  const answer = (await response.json()) as { places?: NavitiaPlace[]; results?: AzureResult[] };
+  return provider === 'NAVITIA' ? (answer.places ?? []).map(readNavitiaPlace) : (answer.results ?? []).map(readAzureResult);
+}
+
+const fill = (template: string, name: string, value: string) => template.replace(`{${name}}`, encodeURIComponent(value));

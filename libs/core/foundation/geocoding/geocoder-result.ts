@@ -1,0 +1,69 @@
+export interface AzureAddress {
+  streetNumber?: string;
+  streetName?: string;
+  municipality?: string;
+  postalCode?: string;
+  countrySubdivision?: string;
+  country?: string;
+  freeformAddress?: string;
+}
+
+export interface AzureResult {
+  type: string;
+  entityType?: string;
+  address: AzureAddress;
+  position: LonLat;
+  poi?: { name?: string; classifications?: { code: string }[] };
+}
+
+export interface AzureReverseAnswer {
+  addresses: { address: AzureAddress }[];
+}
+
+export interface NavitiaPlace {
+  name: string;
+  embedded_type: string;
+  stop_area?: { coord: LonLat };
+}
+
+export interface LonLat {
+  lon: number;
+  lat: number;
+}
+
+/** One search hit, whichever provider found it. */
+export interface GeocoderResult {
+  label: string;
+  /** "stop_area" for a stop, "POI" for a point of interest. */
+  type: string;
+  position?: LonLat;
+  poi?: { name: string; classificationsCode?: string };
+  rawData: AzureResult | NavitiaPlace;
+}
+
+export const readNavitiaPlace = (place: NavitiaPlace): GeocoderResult => ({
+  label: place.name,
+  type: place.embedded_type,
+  position: place.stop_area?.coord,
+  rawData: place,
+});
+
+export function readAzureResult(result: AzureResult): GeocoderResult {
+  const { type, position, poi } = result;
+  const hit = { label: labelAddress(result), type, position, rawData: result };
+  if (type !== 'POI') return hit;
+  return { ...hit, poi: { name: poi?.name ?? '', classificationsCode: poi?.classifications?.[0]?.code } };
+}
+
+/** Its odd blanks are part of the labels that passengers have already saved. */
+function labelAddress({ entityType, address }: AzureResult): string {
+  const part = (text: string | undefined, before: string, after: string) => (text ? before + text + after : '');
+  if (entityType === 'Municipality') return part(address.freeformAddress, '', ', ') + part(address.countrySubdivision, '', '');
+  return [
+    part(address.streetNumber, ' ', ''),
+    part(address.streetName, ' ', ', '),
+    part(address.postalCode, ' ', ''),
+    part(address.municipality, ' ', ', '),
+    part(address.country, ' ', ''),
+  ].join('');
+}
