@@ -41,6 +41,10 @@ export class DeviceService {
     return identifier || `web_${Math.floor(Math.random() * 1_000_000_000)}`;
   }
 
+  async getOsVersion(): Promise<string> {
+    return (await Device.getInfo()).osVersion;
+  }
+
   private findPlatformDevice(): PlatformEnum | undefined {
     if (!this.isNative) return PlatformEnum.DESKTOP;
     const name = Capacitor.getPlatform();

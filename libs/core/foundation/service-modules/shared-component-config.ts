@@ -1,4 +1,5 @@
 import type { Type } from '@angular/core';
+import type { Cb2dScheme } from '../../tickets/barcode-vendor/cb2d-scheme';
 
 /** The places in core screens that a service module can fill. */
 export enum SharedComponentSlot {
@@ -22,7 +23,7 @@ export interface SharedComponentConfig {
   /** Further home-card types that the module serves. */
   cardingTypeIds?: string[];
   /** Tickets carry the 2D barcode: "wordline" is the built-in vendor service. */
-  CB2DService?: string | object;
+  CB2DService?: 'wordline' | Cb2dScheme;
   /** Validations carry a code of an outside operator, which the wallet waits for. */
   haveExternalQRCode?: boolean;
 }

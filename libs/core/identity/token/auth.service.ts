@@ -1,7 +1,15 @@
-import { inject, injectAsync, Service } from '@angular/core';
+import { inject, Service } from '@angular/core';
+import { Router } from '@angular/router';
 import { jwtDecode } from 'jwt-decode';
+import { AnalyticsEvents } from '../../foundation/analytics/analytics-events';
+import type { AnalyticsEvent } from '../../foundation/analytics/analytics-provider';
+import { AnalyticsService } from '../../foundation/analytics/analytics.service';
+import { ConfigService } from '../../foundation/config/config.service';
 import { DeviceService } from '../../foundation/device/device.service';
 import { EnvService } from '../../foundation/environment/env.service';
+import { ModalService } from '../../foundation/modals/modal.service';
+import { BiometricService } from '../sign-in/biometric.service';
+import type { CredentialsTab } from '../sign-in/credentials-tab';
 import { KeycloakClient, RefusedError } from './keycloak-client';
 import type { FormattedToken, KeycloakToken, TokenClaims } from './keycloak-token';
 import { formatToken, isPast } from './token-dates';
@@ -15,6 +23,11 @@ export class AuthService {
   private readonly tokens = inject(TokenStoreService);
   private readonly env = inject(EnvService);
   private readonly device = inject(DeviceService);
+  private readonly config = inject(ConfigService);
+  private readonly analytics = inject(AnalyticsService);
+  private readonly biometrics = inject(BiometricService);
+  private readonly modals = inject(ModalService);
+  private readonly router = inject(Router);
 
   private client?: KeycloakClient;
   private readonly logoutActions: LogoutAction[] = [];
@@ -57,6 +70,8 @@ export class AuthService {
       const answer = await this.getClient().getUserToken(username, password);
       this.signIns++;
       await this.tokens.replace(answer);
+      if (this.config.getConfig('global.biometric')) void this.biometrics.setCredentials(username, password);
+      this.report(AnalyticsEvents.ACCOUNT.LOGIN, answer);
       return true;
     } catch (error) {
       console.error(error);
@@ -72,7 +87,9 @@ export class AuthService {
       await this.signOutAtServer(former);
       // Somebody signed in meanwhile: that session is not the one to end.
       if (signIns !== this.signIns) return (await this.tokens.read()) ?? false;
-      return this.resetAll();
+      const visitor = await this.resetAll();
+      this.report(AnalyticsEvents.ACCOUNT.LOGOUT, former);
+      return visitor;
     });
   }
 
@@ -84,6 +101,32 @@ export class AuthService {
     return this.getAnonymousToken();
   }
 
+  /** What the sign-in window closed with: true after a sign-in, false by its button, nothing when swiped away. */
+  async openCredentials(activeTab: CredentialsTab = 'login'): Promise<boolean | undefined> {
+    const { CredentialsComponent } = await import('../sign-in/credentials.component');
+    const modal = await this.modals.presentModal({
+      component: CredentialsComponent,
+      componentProps: { activeTab },
+      id: 'credentials',
+      cssClass: 'modal modal-credentials',
+    });
+    return (await modal.onDidDismiss<{ success?: boolean }>()).data?.success;
+  }
+
+  /** When it isn't, the passenger is taken to the page that asks for the code of the mail. */
+  async checkIfUserHaveEmailVerified(): Promise<boolean> {
+    try {
+      const { email, email_verified } = this.decodeToken(await this.getToken());
+      if (email_verified === true) return true;
+      // Usually the sign-in window; when nothing is open, there is nothing to close.
+      await this.modals.disable().catch(() => undefined);
+      await this.router.navigate(['/mail-verif'], { state: { email } });
+    } catch (error) {
+      console.error(error);
+    }
+    return false;
+  }
+
   addLogoutAction(action: LogoutAction): void {
     this.logoutActions.push(action);
   }
@@ -93,6 +136,19 @@ export class AuthService {
   /** Reads the claims without checking the signature; a formatted token, type word and all, will do. */
   decodeToken(token: { access_token: string }): TokenClaims {
     return jwtDecode<TokenClaims>(token.access_token);
+  }
+
+  /** Changes with each sign-in and sign-out, so that an answer which comes late can be told from one that is due. */
+  getSession(): number {
+    return this.tokens.getSession();
+  }
+
+  private report(event: AnalyticsEvent, token: KeycloakToken | null): void {
+    try {
+      void this.analytics.sendEvent(event, { user_id: token && this.decodeToken(token).sub });
+    } catch (error) {
+      console.error(error);
+    }
   }
 
   private async signOutAtServer(former: KeycloakToken | null): Promise<void> {

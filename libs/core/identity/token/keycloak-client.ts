@@ -1,7 +1,10 @@
 import type { KeycloakToken } from './keycloak-token';
 
 /** The server refuses the token or the password itself: trying again won't help. */
-export class RefusedError extends Error {}
+export class RefusedError extends Error {
+  /** "invalid_grant": that password is wrong, or that session is over. */
+  reason?: string;
+}
 
 interface KeycloakSettings {
   clientId: string;
@@ -43,7 +46,8 @@ export class KeycloakClient {
       });
       if (!answer.ok) {
         const message = `${failure}Network response was not ok: ${answer.statusText}`;
-        throw answer.status === 400 || answer.status === 401 ? new RefusedError(message) : new Error(message);
+        if (answer.status !== 400 && answer.status !== 401) throw new Error(message);
+        throw Object.assign(new RefusedError(message), { reason: await readReason(answer) });
       }
       return (answer.status === 204 ? true : await answer.json()) as T;
     } catch (error) {
@@ -52,3 +56,7 @@ export class KeycloakClient {
     }
   }
 }
+
+const readReason = async (answer: Response): Promise<string | undefined> =>
+  // A proxy on the way may refuse without a word that we know.
+  ((await answer.json().catch(() => null)) as { error?: string } | null)?.error;

@@ -11,13 +11,19 @@ const { name: STORE, keys } = StorageKeys.DEFAULT;
 export class TokenStoreService {
   private readonly localDb = inject(LocalDbService);
   private lastChange: Promise<unknown> = Promise.resolve();
+  private changesOfUser = 0;
+
+  /** Another number after each sign-in and sign-out: what began under the former one belongs to somebody else. */
+  getSession(): number {
+    return this.changesOfUser;
+  }
 
   read(): Promise<KeycloakToken | null> {
     return this.localDb.get<KeycloakToken>(STORE, keys.KEYCLOAK_TOKEN);
   }
 
   replace(answer: KeycloakToken): Promise<KeycloakToken> {
-    return this.change(() => this.write(answer));
+    return this.change(() => this.write(answer).finally(() => this.changesOfUser++));
   }
 
   /** Null, and nothing stored, when another record has taken the place of the former one. */
@@ -26,7 +32,7 @@ export class TokenStoreService {
   }
 
   remove(): Promise<void> {
-    return this.change(() => this.localDb.remove(STORE, keys.KEYCLOAK_TOKEN));
+    return this.change(() => this.localDb.remove(STORE, keys.KEYCLOAK_TOKEN).finally(() => this.changesOfUser++));
   }
 
   private async isStill(former: KeycloakToken | null): Promise<boolean> {

@@ -1,19 +1,166 @@
-import { Service } from '@angular/core';
-import { BehaviorSubject, type Observable } from 'rxjs';
+import { inject, Service } from '@angular/core';
+import { Router } from '@angular/router';
+import { distinctUntilChanged, map, type Observable } from 'rxjs';
+import { OrdersFetchService } from '../../api/orders/orders-fetch.service';
+import { SortOrder, type ServiceSubscriptionState } from '../../api/schema.generated';
+import { TransfersFetchService } from '../../api/transfers/transfers-fetch.service';
+import { UsersFetchService } from '../../api/users/users-fetch.service';
+import { AnalyticsService } from '../../foundation/analytics/analytics.service';
+import { EncryptionService } from '../../foundation/encryption/encryption.service';
+import { SETTINGS } from '../../foundation/environment/settings.token';
+import { SentryService } from '../../foundation/errors/sentry.service';
+import { NetworkService } from '../../foundation/network/network.service';
+import { BatchService } from '../../foundation/push/batch.service';
+import { LocalDbService } from '../../foundation/storage/local-db.service';
+import { StorageKeys } from '../../foundation/storage/storage-keys';
+import { ToasterService } from '../../foundation/toasts/toaster.service';
+import { ShopsService } from '../../shop/order/shops.service';
+import { Cb2dService } from '../../tickets/barcode-vendor/cb2d.service';
+import { AccountChangesService } from '../account-changes/account-changes.service';
+import { PicturesService } from '../account-changes/pictures.service';
+import { SupportingDocumentsService } from '../account-changes/supporting-documents.service';
+import { AuthService } from '../token/auth.service';
+import { LoginState } from '../token/keycloak-token';
+import { findDailyStamp } from './daily-stamp';
+import { UserChecksService } from './user-checks.service';
+import { UserLoaderService } from './user-loader.service';
+import { UserPartsService } from './user-parts.service';
+import { UserRecordService } from './user-record.service';
+import type { UserState } from './user-state';
 
-export interface UserState {
-  id: string;
-}
+const { name: STORE, keys } = StorageKeys.DEFAULT;
 
+/** The signed-in user, for the whole app: no record means that nobody is signed in. */
 @Service()
 export class UserService {
-  private readonly user = new BehaviorSubject<UserState | null>(null);
+  private readonly record = inject(UserRecordService);
+  private readonly loader = inject(UserLoaderService);
+  private readonly parts = inject(UserPartsService);
+  private readonly checks = inject(UserChecksService);
+  private readonly account = inject(AccountChangesService);
+  private readonly pictures = inject(PicturesService);
+  private readonly documents = inject(SupportingDocumentsService);
+  private readonly users = inject(UsersFetchService);
+  private readonly orders = inject(OrdersFetchService);
+  private readonly transfers = inject(TransfersFetchService);
+  private readonly networks = inject(NetworkService);
+  private readonly shops = inject(ShopsService);
+  private readonly encryption = inject(EncryptionService);
+  private readonly settings = inject(SETTINGS);
+  private readonly localDb = inject(LocalDbService);
+  private readonly analytics = inject(AnalyticsService);
+  private readonly errors = inject(SentryService);
+  private readonly push = inject(BatchService);
+  private readonly barcodes = inject(Cb2dService);
+  private readonly toaster = inject(ToasterService);
+  private readonly router = inject(Router);
+  private stamp?: { day: string; number: number };
 
-  getState(): Observable<UserState | null> {
-    return this.user.asObservable();
+  constructor() {
+    inject(AuthService).addLogoutAction(() => this.logout());
   }
 
-  isConnected(): boolean {
-    return !!this.user.value;
+  // The record
+  readonly current = this.record.current;
+  readonly $isConnected = this.record.user.pipe(
+    map((user) => !!user),
+    distinctUntilChanged(),
+  );
+  readonly getState = (): Observable<UserState | null> => this.record.user.asObservable();
+  readonly setState = (user: UserState): void => this.record.user.next(user);
+  readonly isConnected = (): boolean => !!this.record.user.value;
+  readonly getPictureState = (): Observable<number | null> => this.record.pictureStamp.asObservable();
+  readonly setPictureState = (seconds: number | null): void => this.record.pictureStamp.next(seconds);
+  readonly getLoginState = (): Observable<LoginState> => this.record.loginState.asObservable();
+  readonly setLoginState = (state: LoginState): void => this.record.loginState.next(state);
+  readonly mergeRemoteDataToState = this.record.mergeAnswer;
+
+  getServiceSubscriptionState(serviceId: string): ServiceSubscriptionState | undefined {
+    return this.record.user.value?.serviceSubscriptions.find(({ service }) => service.id === serviceId)?.state;
+  }
+
+  // Loading it, whole or part by part
+  readonly getUser = this.loader.getUser;
+  readonly updateUserActivity = this.loader.updateUserActivity;
+  readonly getUserPlatform = this.loader.getUserPlatform;
+  readonly getAttributeCertification = this.parts.getAttributeCertification;
+  readonly getServiceSubscription = this.parts.getServiceSubscription;
+  readonly getCards = this.parts.getCards;
+  readonly getMobilityCards = this.parts.getMobilityCards;
+  readonly getMobilityCardsData = this.parts.getMobilityCardsData;
+  readonly getConsents = this.parts.getConsents;
+  readonly getAddresses = this.parts.getAddresses;
+  readonly getAttributes = this.parts.getAttributes;
+  readonly getDocuments = this.parts.getDocuments;
+  readonly getProfiles = this.parts.getProfiles;
+  readonly getStates = this.parts.getStates;
+  readonly getDebts = this.parts.getDebts;
+  readonly getPaymentCardsRemote = this.parts.getPaymentCardsRemote;
+  readonly getCommunities = this.parts.getCommunities;
+  readonly getUserWalletBalance = this.parts.getUserWalletBalance;
+
+  // After a sign-in or a payment
+  readonly checkAgreementsAndDebts = this.checks.checkAgreementsAndDebts;
+  readonly getAgreementsOfClient = this.checks.getAgreementsOfClient;
+  readonly getSmsAgreement = this.checks.getSmsAgreement;
+  readonly manageDebts = this.checks.manageDebts;
+  readonly showBaseDebtModal = this.checks.showBaseDebtModal;
+  readonly getDebtAndCheck = this.checks.getDebtAndCheck;
+
+  // The account, its pictures and documents
+  readonly update = this.account.update;
+  readonly updateQuenvoAccount = this.account.updateQuenvoAccount;
+  readonly createConsent = this.account.createConsent;
+  readonly resetPassword = this.account.resetPassword;
+  readonly delete = this.account.delete;
+  readonly getProfilPicture = this.pictures.getProfilPicture;
+  readonly getOtherUserProfilPicture = this.pictures.getOtherUserProfilPicture;
+  readonly setProfilPicture = this.pictures.setProfilPicture;
+  readonly addVehicleStatePicture = this.pictures.addVehicleStatePicture;
+  readonly addDocument = this.documents.addDocument;
+  readonly sendDocuments = this.documents.sendDocuments;
+
+  // Asked for and not kept
+  readonly getUserByEmail = (email: string) => this.users.getByEmail({ email, network: this.getNetworkId() });
+  readonly checkQuenvoAccount = (userEmail: string) => this.users.getUserCheck({ userEmail });
+  readonly getTags = async (key: string) => (await this.users.getTags({ network: this.getNetworkId(), key })).data?.me?.tags;
+
+  readonly getOrders = async () => {
+    const options = { sort: { createdAt: SortOrder.DESC } };
+    return (await this.orders.getAll({ input: { options }, shopId: this.shops.getShopId() })).data?.me?.orders;
+  };
+
+  readonly getTransfers = (page: { limit: number; offset: number }) =>
+    this.transfers.getAll({ ...page, sort: { createdAt: SortOrder.DESC }, input: { network: this.getNetworkId() } });
+
+  /** The number of today's stamp picture, by which an inspector tells a ticket from its screenshot. */
+  getCryptoValue(): number {
+    const today = new Date();
+    const day = today.toDateString();
+    if (this.stamp?.day !== day) {
+      const passphrase = this.encryption.decrypt(this.settings.encryption.passphrase);
+      this.stamp = { day, number: findDailyStamp(today, passphrase) };
+    }
+    return this.stamp.number;
+  }
+
+  /** Runs at every sign-out: whoever takes the phone next finds nothing of this passenger. */
+  async logout(): Promise<void> {
+    this.pictures.forget();
+    this.documents.forget();
+    this.record.user.next(null);
+    this.setLoginState(LoginState.DISCONNECTION);
+    this.setPictureState(null);
+    void this.analytics.setUserID(null);
+    this.errors.setUser();
+    this.push.setCustomId(null);
+    if (this.barcodes.checkServiceStatus()) this.barcodes.unenroll().catch((error: unknown) => console.error(error));
+    await Promise.all([keys.TICKETS, keys.RECENT_TRIPS].map((key) => this.localDb.remove(STORE, key)));
+    await this.router.navigate(['/home']);
+    this.toaster.enabled({ content: 'account.logoutSuccess' });
+  }
+
+  private getNetworkId(): string | undefined {
+    return this.networks.current()?.id;
   }
 }

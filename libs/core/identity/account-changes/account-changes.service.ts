@@ -1,0 +1,83 @@
+import { inject, Service } from '@angular/core';
+import { ConsentsFetchService } from '../../api/consents/consents-fetch.service';
+import { EmailsFetchService } from '../../api/emails/emails-fetch.service';
+import { UsersFetchService } from '../../api/users/users-fetch.service';
+import { AnalyticsEvents } from '../../foundation/analytics/analytics-events';
+import { AnalyticsService } from '../../foundation/analytics/analytics.service';
+import { EnvService } from '../../foundation/environment/env.service';
+import { ModalService } from '../../foundation/modals/modal.service';
+import { ToasterService } from '../../foundation/toasts/toaster.service';
+import { AuthService } from '../token/auth.service';
+import { UserLoaderService } from '../user/user-loader.service';
+import { UserPartsService } from '../user/user-parts.service';
+import { UserRecordService } from '../user/user-record.service';
+import { findPersonalChanges, type PersonalData } from './personal-changes';
+import { PicturesService } from './pictures.service';
+
+/** Changes that passengers make to their own account. */
+@Service()
+export class AccountChangesService {
+  private readonly record = inject(UserRecordService);
+  private readonly loader = inject(UserLoaderService);
+  private readonly parts = inject(UserPartsService);
+  private readonly pictures = inject(PicturesService);
+  private readonly users = inject(UsersFetchService);
+  private readonly consents = inject(ConsentsFetchService);
+  private readonly emails = inject(EmailsFetchService);
+  private readonly auth = inject(AuthService);
+  private readonly env = inject(EnvService);
+  private readonly analytics = inject(AnalyticsService);
+  private readonly modals = inject(ModalService);
+  private readonly toaster = inject(ToasterService);
+
+  /** An emptied field is left as it was: nothing can be cleared this way. */
+  readonly update = async (data: PersonalData): Promise<'update' | 'no_update'> => {
+    const user = this.record.user.value;
+    const changes = user && findPersonalChanges(user, data);
+    if (!changes) return 'no_update';
+    await this.users.update(changes);
+    await this.loader.getUser();
+    return 'update';
+  };
+
+  /** Marks the account as one of this platform, once; nobody waits for it. */
+  readonly updateQuenvoAccount = (): void => {
+    const user = this.record.user.value;
+    if (!user || user.attributes.quenvoAccount === true) return;
+    this.users.updateQuenvoAccount().catch((error: unknown) => console.error(error));
+  };
+
+  /** Visitors answer too, in their first conversation. */
+  readonly createConsent = async (agreementId: string, consent: boolean): Promise<void> => {
+    await this.consents.create({ agreementId, consent });
+    const user = this.record.user.value;
+    if (!user) return;
+    void this.analytics.sendEvent(AnalyticsEvents.ACCOUNT.ACCEPT_AGREEMENT, { id: agreementId, consent, user_id: user.id });
+    await this.parts.getConsents();
+  };
+
+  readonly resetPassword = async (email?: string | null): Promise<void> => {
+    const isSent = !!email && (await this.emails.sendResetPassword({ email }).then(...isDone));
+    this.toaster.enabled({ content: isSent ? 'account.resetPassword' : 'account.resetPasswordFail' });
+  };
+
+  /** Resolves to what went wrong; the passenger can then ask for it in a message. */
+  readonly delete = async (): Promise<unknown> => {
+    this.pictures.forget();
+    try {
+      const { clientId } = this.env.getEnv().keycloakConfig;
+      await this.users.anonymize({ userId: this.record.getId(), clientId });
+    } catch (error) {
+      this.toaster.enabled({ content: 'errors.errorAno', time: 5000 });
+      const { HelpMessageComponent } = await import('../../shell/help/help-message.component');
+      const componentProps = { service: null };
+      await this.modals.presentModal({ component: HelpMessageComponent, componentProps, cssClass: 'modal modal-help' });
+      return error;
+    }
+    // The server has nobody left to sign out.
+    await this.auth.resetAll();
+    return undefined;
+  };
+}
+
+const isDone = [() => true, () => false] as const;

@@ -1,0 +1,44 @@
+import { DateTime } from 'luxon';
+import type { Gender } from '../../api/schema.generated';
+import type { UpdateUserMutationVariables } from '../../api/users/users.generated';
+import type { UserState } from '../user/user-state';
+
+interface Control<Value = string> {
+  value?: Value | null;
+}
+
+/** The controls of a form about the passenger, as many as it has. */
+export interface PersonalData {
+  firstName?: Control;
+  lastName?: Control;
+  email?: Control;
+  /** DD/MM/YYYY */
+  birthdate?: Control;
+  phone?: Control;
+  gender?: Control<Gender>;
+  attributes?: { locale?: string };
+}
+
+/** Only what is filled in and differs from the record; null when that is nothing. */
+export function findPersonalChanges(user: UserState, data: PersonalData): UpdateUserMutationVariables | null {
+  const own = pickChanges(user, {
+    firstName: data.firstName?.value,
+    lastName: data.lastName?.value,
+    email: data.email?.value,
+  });
+  const attributes = pickChanges(user.attributes, {
+    birthdate: data.birthdate?.value === user.attributes.birthdate ? null : toIsoDate(data.birthdate?.value),
+    phone: data.phone?.value,
+    gender: data.gender?.value,
+    locale: data.attributes?.locale,
+  });
+  const hasChanged = Object.keys({ ...own, ...attributes }).length > 0;
+  return hasChanged ? { userId: user.id, ...own, attributes } : null;
+}
+
+const toIsoDate = (date?: string | null) => (date ? DateTime.fromFormat(date, 'dd/MM/yyyy').toISODate() : null);
+
+function pickChanges<T extends object>(known: { [Key in keyof T]?: unknown }, given: T): Partial<T> {
+  const changes = Object.entries(given).filter(([key, value]) => value && value !== known[key as keyof T]);
+  return Object.fromEntries(changes) as Partial<T>;
+}

@@ -1,0 +1,55 @@
+import { inject, Service } from '@angular/core';
+import type { AddDocumentMutation } from '../../api/documents/documents.generated';
+import { DocumentsFetchService } from '../../api/documents/documents-fetch.service';
+import type { DocumentType } from '../../api/schema.generated';
+import { NetworkService } from '../../foundation/network/network.service';
+import { UserRecordService } from '../user/user-record.service';
+import { UploadsService } from './uploads.service';
+
+type SentDocument = AddDocumentMutation['addDocument'];
+
+interface PendingUpload {
+  type: DocumentType;
+  /** What the upload answered. */
+  file: string;
+}
+
+/** Uploads the pages of a document one by one, then registers them as one. */
+@Service()
+export class SupportingDocumentsService {
+  private readonly record = inject(UserRecordService);
+  private readonly uploads = inject(UploadsService);
+  private readonly documents = inject(DocumentsFetchService);
+  private readonly networks = inject(NetworkService);
+  private pending: PendingUpload[] = [];
+
+  forget(): void {
+    this.pending = [];
+  }
+
+  readonly addDocument = async (
+    content: File | string,
+    type: DocumentType,
+    authorization: string,
+    sendNow = false,
+  ): Promise<SentDocument | undefined> => {
+    const isSameUser = this.record.followSession();
+    const extension = (typeof content !== 'string' && content.type.split('/')[1]) || 'jpeg';
+    const name = `${this.record.getId()}.${extension}`;
+    const file = await this.uploads.upload(content, name, 'documents', authorization);
+    // Signed out meanwhile: the page must not end up in the next passenger's document.
+    if (!isSameUser()) return undefined;
+    this.pending = [...this.pending, { type, file }];
+    return sendNow ? this.sendDocuments(type) : undefined;
+  };
+
+  /** Pages stay pending until they are registered. */
+  readonly sendDocuments = async (type: DocumentType): Promise<SentDocument | undefined> => {
+    const pages = this.pending.filter((upload) => upload.type === type);
+    const network = this.networks.current()?.id ?? '';
+    const input = { type, note: null, files: pages.map(({ file }) => file), network };
+    const answer = await this.documents.addDocument({ input });
+    this.pending = this.pending.filter((upload) => !pages.includes(upload));
+    return answer.data?.addDocument;
+  };
+}

@@ -1,0 +1,47 @@
+import { inject, Service } from '@angular/core';
+import { EnvService } from '../../foundation/environment/env.service';
+
+/** What a file is for: the profile picture, a supporting document, the state of a shared car. */
+export type UploadConfig = 'profiles' | 'documents' | 'citiz';
+
+/** The upload answered, and refused the file. */
+export class RefusedUploadError extends Error {}
+
+/** Sends files to the upload service and fetches pictures of users. */
+@Service()
+export class UploadsService {
+  private readonly env = inject(EnvService);
+
+  /** What the gateway will call the stored file. Sources that are texts are addresses, data addresses included. */
+  async upload(source: File | string, name: string, config: UploadConfig, authorization: string): Promise<string> {
+    const content = typeof source === 'string' ? await (await fetch(source)).blob() : source;
+    const body = new FormData();
+    body.set('file', content, name);
+    body.set('config', config);
+    const headers = { Authorization: authorization };
+    const answer = await fetch(`${this.env.getEnv().url_upload}/upload`, { method: 'POST', headers, body });
+    const isJson = answer.headers.get('content-type')?.includes('application/json') ?? true;
+    const file = (isJson ? await answer.json() : await answer.text()) as string | { error?: unknown };
+    if (typeof file === 'object' && file?.error) throw new RefusedUploadError('The upload was refused');
+    return file as string;
+  }
+
+  /** As a data address; null when there is none or it can't be had. */
+  async fetchPicture(userId: string, stamp: number): Promise<string | null> {
+    try {
+      const answer = await fetch(`${this.env.getEnv().url_profiles}/${userId}/profile?v=${stamp}`);
+      return answer.status === 200 ? await readAsDataUrl(await answer.blob()) : null;
+    } catch {
+      // Without network a passenger is shown without a face.
+      return null;
+    }
+  }
+}
+
+const readAsDataUrl = (content: Blob): Promise<string> =>
+  new Promise((resolve, reject) => {
+    const reader = new FileReader();
+    reader.onload = () => resolve(reader.result as string);
+    reader.onerror = () => reject(reader.error ?? new Error('The picture could not be read'));
+    reader.readAsDataURL(content);
+  });

@@ -1,0 +1,16 @@
+import type { GetAgreementsOfClientNetworkServicesQuery } from '../../api/agreements/agreements.generated';
+
+type Agreements = NonNullable<GetAgreementsOfClientNetworkServicesQuery['network']>['agreements'];
+
+/** A text that passengers accept or refuse, with this passenger's last answer. */
+export type Agreement = Agreements[number];
+
+export interface AgreementsBundle {
+  client: Agreement[];
+  /** Mandatory ones first. */
+  network: Agreement[];
+  /** By service id, for the services that the user has subscribed to. */
+  services: Record<string, Agreement[]>;
+  /** Only ever true when new agreements were asked for. */
+  newAgreements: boolean;
+}

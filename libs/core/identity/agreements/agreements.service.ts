@@ -1,0 +1,54 @@
+import { inject, Service } from '@angular/core';
+import { AgreementsFetchService } from '../../api/agreements/agreements-fetch.service';
+import { AgreementCategory, ServiceSubscriptionState } from '../../api/schema.generated';
+import { EnvService } from '../../foundation/environment/env.service';
+import { NetworkService } from '../../foundation/network/network.service';
+import type { UserState } from '../user/user-state';
+import type { Agreement, AgreementsBundle } from './agreement';
+
+/** Reads the terms of the app, the network and its services, and tells which ones are still to be answered. */
+@Service()
+export class AgreementsService {
+  private readonly agreements = inject(AgreementsFetchService);
+  private readonly env = inject(EnvService);
+  private readonly networks = inject(NetworkService);
+
+  async getAgreements(user?: UserState | null, onlyNew = false, networkId = this.getNetworkId()): Promise<AgreementsBundle> {
+    const { clientId } = this.env.getEnv().keycloakConfig;
+    const { data } = await this.agreements.getOfNetworkServices({ clientId, networkId, user: user?.id });
+    const isWanted = ({ lastConsent }: Agreement) => !onlyNew || !lastConsent;
+    const active = (list: Agreement[] = []) => list.filter((agreement) => agreement.active && isWanted(agreement));
+
+    const client = active(data?.client?.agreements);
+    const network = active(data?.network?.agreements);
+    const subscribed = user?.serviceSubscriptions.filter(({ state }) => state === ServiceSubscriptionState.ENABLED) ?? [];
+    const services = Object.fromEntries(
+      subscribed.flatMap(({ service }) => {
+        const found = data?.network?.services.find(({ id }) => id === service.id);
+        return found ? [[found.id, found.agreements.filter(isWanted)]] : [];
+      }),
+    );
+    return {
+      client,
+      network: mandatoryFirst(onlyNew ? network.filter(isAskedInWindow) : network),
+      services,
+      newAgreements: onlyNew && [client, network, ...Object.values(services)].some(({ length }) => length > 0),
+    };
+  }
+
+  /** What must be accepted before the app is used. */
+  async getAgreementsToStart(): Promise<Agreement[]> {
+    const { clientId } = this.env.getEnv().keycloakConfig;
+    const { data } = await this.agreements.getWithNetwork({ clientId, mandatory: true, networkId: this.getNetworkId() });
+    return [...(data?.client?.agreements ?? []), ...(data?.network?.agreements ?? [])];
+  }
+
+  private getNetworkId(): string {
+    return this.networks.current()?.id ?? '';
+  }
+}
+
+/** Messages by SMS are asked for where the phone number is. */
+const isAskedInWindow = ({ category }: Agreement) => category !== AgreementCategory.RECEIVE_SMS;
+
+const mandatoryFirst = (list: Agreement[]) => [...list].sort((a, b) => Number(b.mandatory) - Number(a.mandatory));

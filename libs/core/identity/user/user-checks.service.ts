@@ -1,0 +1,73 @@
+import { inject, injectAsync, Service } from '@angular/core';
+import { AgreementCategory, UserStateEnum } from '../../api/schema.generated';
+import { ModalService } from '../../foundation/modals/modal.service';
+import { ToasterService } from '../../foundation/toasts/toaster.service';
+import type { Agreement } from '../agreements/agreement';
+import { AgreementsService } from '../agreements/agreements.service';
+import { UserPartsService } from './user-parts.service';
+import { UserRecordService } from './user-record.service';
+
+/** What stands between a sign-in and the trip: new terms, then unpaid journeys. */
+@Service()
+export class UserChecksService {
+  private readonly record = inject(UserRecordService);
+  private readonly parts = inject(UserPartsService);
+  private readonly agreements = inject(AgreementsService);
+  private readonly modals = inject(ModalService);
+  private readonly toaster = inject(ToasterService);
+  private readonly debts = injectAsync(() => import('../../payment/debts/debt.service').then((m) => m.DebtService));
+
+  readonly checkAgreementsAndDebts = async (): Promise<true> => {
+    await this.getAgreementsOfClient();
+    await this.manageDebts();
+    return true;
+  };
+
+  /** Done as soon as the window is open: the passenger answers in their own time. */
+  readonly getAgreementsOfClient = async (): Promise<true> => {
+    const isSameUser = this.record.followSession();
+    const agreements = await this.agreements.getAgreements(this.record.user.value, true);
+    if (!isSameUser() || !agreements.newAgreements || !agreements.network.some(({ mandatory }) => mandatory)) return true;
+    const { AgreementsClientComponent } = await import('../agreements/agreements-client.component');
+    await this.modals.presentModal({
+      component: AgreementsClientComponent,
+      componentProps: { agreements },
+      cssClass: 'modal',
+      backdropDismiss: false,
+    });
+    return true;
+  };
+
+  /** A message kept for this passenger goes before the list of unpaid journeys. */
+  readonly manageDebts = async (showToast = false): Promise<void> => {
+    const user = this.record.user.value;
+    const debts = await this.debts();
+    await debts.showDebtModal(user?.id, !!user).catch(() => this.showBaseDebtModal(showToast));
+  };
+
+  readonly showBaseDebtModal = async (showToast = false): Promise<void> => {
+    const user = await this.parts.getDebts();
+    if (user?.debtInvoices?.length) await (await this.debts()).showBaseModalDebt(user);
+    else if (user && showToast) this.toaster.enabled({ content: 'payments.debt.debtIsOkBuUserStateNot' });
+  };
+
+  /** After a payment: tells where the passenger stands now. */
+  readonly getDebtAndCheck = async (): Promise<void> => {
+    await this.parts.getStates();
+    const user = await this.parts.getDebts();
+    if (!user) return;
+    if (user.states.userState === UserStateEnum.HEALTHY) return this.tell('payments.debt.debtIsOk', 2);
+    if (!user.debtInvoices?.length) return this.tell('payments.debt.debtIsOkBuUserStateNot', 2);
+    this.manageDebts().catch((error: unknown) => console.error(error));
+    this.tell('payments.debt.debtIsNotOkButPaymentIsOk', 3);
+  };
+
+  readonly getSmsAgreement = async (): Promise<Agreement | undefined> => {
+    const { network } = await this.agreements.getAgreements(this.record.user.value);
+    return network.find(({ category }) => category === AgreementCategory.RECEIVE_SMS);
+  };
+
+  private tell(content: string, priority: number): void {
+    this.toaster.enabled({ content, priority, time: 5000 });
+  }
+}

@@ -1,0 +1,76 @@
+import { inject, Service } from '@angular/core';
+import { Platform } from '@ionic/angular/platform';
+import { DateTime } from 'luxon';
+import { DevicePlatform } from '../../api/schema.generated';
+import { UsersFetchService } from '../../api/users/users-fetch.service';
+import { AnalyticsService } from '../../foundation/analytics/analytics.service';
+import { DeviceService } from '../../foundation/device/device.service';
+import { EnvService } from '../../foundation/environment/env.service';
+import { SentryService } from '../../foundation/errors/sentry.service';
+import { ConfigCatService } from '../../foundation/flags/config-cat.service';
+import { NetworkService } from '../../foundation/network/network.service';
+import { BatchService } from '../../foundation/push/batch.service';
+import { UserPartsService } from './user-parts.service';
+import { UserRecordService } from './user-record.service';
+import type { UserState } from './user-state';
+
+/** A phone answers to several of these; the first one counts. */
+const PLATFORMS = ['ios', 'android', 'desktop', 'hybrid', 'mobile', 'mobileweb', 'tablet', 'electron', 'pwa'] as const;
+
+/** Loads the whole record, and tells the outside services whose phone this is now. */
+@Service()
+export class UserLoaderService {
+  private readonly record = inject(UserRecordService);
+  private readonly parts = inject(UserPartsService);
+  private readonly users = inject(UsersFetchService);
+  private readonly networks = inject(NetworkService);
+  private readonly env = inject(EnvService);
+  private readonly device = inject(DeviceService);
+  private readonly platform = inject(Platform);
+  private readonly analytics = inject(AnalyticsService);
+  private readonly flags = inject(ConfigCatService);
+  private readonly errors = inject(SentryService);
+  private readonly push = inject(BatchService);
+
+  readonly getUser = async (): Promise<void> => {
+    const isSameUser = this.record.followSession();
+    const network = this.networks.current()?.id;
+    const { clientId } = this.env.getEnv().keycloakConfig;
+    const answer = await this.users.getMe({ network, networkUserState: network, clientId });
+    const user = answer.data?.me;
+    if (!user) throw new Error('The gateway knows no such user');
+    if (!isSameUser()) return;
+    this.record.user.next(user);
+    await this.parts.getAttributeCertification();
+    if (!isSameUser()) return;
+    this.introduce(user);
+    await this.updateUserActivity();
+  };
+
+  /** Done when it is sent: nothing waits for the statistics. */
+  readonly updateUserActivity = async (): Promise<void> => {
+    const input = {
+      date: DateTime.now().toFormat('yyyy-MM-dd HH:mm'),
+      network: this.networks.current()?.id,
+      os: this.getUserPlatform(),
+      osVersion: await this.device.getOsVersion().catch(() => undefined),
+      appVersion: this.env.getEnv().version,
+    };
+    this.users.updateUserActivity({ input }).catch((error: unknown) => console.error(error));
+  };
+
+  readonly getUserPlatform = (): DevicePlatform => {
+    const name = PLATFORMS.find((platform) => this.platform.is(platform)) ?? 'mobile';
+    return DevicePlatform[name.toUpperCase() as Uppercase<typeof name>];
+  };
+
+  private introduce({ id, email, firstName, lastName }: UserState): void {
+    const isSameUser = this.record.followSession();
+    void this.analytics.setUserID(id);
+    void this.analytics.setUserProperty('email', email);
+    void this.flags.getKey('abTesting').then((value) => this.analytics.setUserProperty('abTesting', String(value ?? false)));
+    this.record.renewPictureStamp();
+    this.errors.setUser({ email, username: `${firstName} ${lastName}` });
+    void this.push.getPermissionStatus().then((isGranted) => isGranted && isSameUser() && this.push.setCustomId(id));
+  }
+}

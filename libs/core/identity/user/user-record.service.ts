@@ -1,0 +1,69 @@
+import { inject, Service } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
+import { BehaviorSubject } from 'rxjs';
+import type { Answer } from '../../api/fetch.base';
+import { AuthService } from '../token/auth.service';
+import { LoginState } from '../token/keycloak-token';
+import type { UserState } from './user-state';
+
+type PartAnswer<Key extends keyof UserState> = Answer<{ me: Pick<UserState, Key> | null }>;
+
+/** Holds the signed-in user's record; everybody else reads it through `UserService`. */
+@Service()
+export class UserRecordService {
+  private readonly auth = inject(AuthService);
+
+  readonly user = new BehaviorSubject<UserState | null>(null);
+  readonly current = toSignal(this.user, { requireSync: true });
+  /** Seconds since 1970; part of the picture's address, so that a changed picture is fetched anew. */
+  readonly pictureStamp = new BehaviorSubject<number | null>(null);
+  readonly loginState = new BehaviorSubject(LoginState.ANONYMOUS);
+
+  renewPictureStamp(): number {
+    const seconds = Math.floor(Date.now() / 1000);
+    this.pictureStamp.next(seconds);
+    return seconds;
+  }
+
+  /** For requests that name the user: nobody else's id would do. */
+  getId(): string {
+    const user = this.user.value;
+    if (!user) throw new Error('Nobody is signed in');
+    return user.id;
+  }
+
+  /** Tells, later on, whether the passenger is still the one of now. */
+  followSession(): () => boolean {
+    const session = this.auth.getSession();
+    return () => session === this.auth.getSession();
+  }
+
+  /** One part replaced in a copy: what other loads merged meanwhile stays. Without a record there is nothing to merge into. */
+  merge<Key extends keyof UserState>(key: Key, part: UserState[Key], publish = true): UserState | null {
+    const user = this.user.value;
+    if (!user) return null;
+    const merged = { ...user, [key]: part };
+    if (publish) this.user.next(merged);
+    return merged;
+  }
+
+  readonly mergeAnswer = <Key extends keyof UserState>(
+    key: Key,
+    { data }: PartAnswer<Key>,
+    publish = true,
+  ): UserState | null => {
+    if (!data?.me) throw new Error(`The answer holds no ${key}`);
+    return this.merge(key, data.me[key], publish);
+  };
+
+  /** An answer that comes after a sign-out is dropped: it would show one person's data to the next. */
+  async load<Key extends keyof UserState>(
+    key: Key,
+    query: Promise<PartAnswer<Key>>,
+    publish = true,
+  ): Promise<UserState | null> {
+    const isSameUser = this.followSession();
+    const answer = await query;
+    return isSameUser() ? this.mergeAnswer(key, answer, publish) : this.user.value;
+  }
+}

@@ -1,0 +1,37 @@
+import type { GetCardsQuery, GetPaymentCardsQuery } from '../../api/cards/cards.generated';
+import type { GetCommunitiesQuery } from '../../api/communities/communities.generated';
+import type { GetDebtQuery } from '../../api/debts/debts.generated';
+import type { GetDocumentsQuery } from '../../api/documents/documents.generated';
+import type { GetTicketsQuery } from '../../api/tickets/tickets.generated';
+import type { GetCertificationAttributesQuery, GetMeQuery, GetUserWalletBalanceQuery } from '../../api/users/users.generated';
+import { CertificationLevelEnum } from '../../api/schema.generated';
+
+type Of<Query extends { me: unknown }> = Omit<NonNullable<Query['me']>, '__typename'>;
+type Me = Of<GetMeQuery>;
+type Ticket = Of<GetTicketsQuery>['tickets']['tickets'][number];
+
+/** Parts that come later, each with its own query; absent until then. */
+interface LaterParts
+  extends
+    Of<GetCardsQuery>,
+    Of<GetPaymentCardsQuery>,
+    Of<GetDocumentsQuery>,
+    Of<GetDebtQuery>,
+    Of<GetCommunitiesQuery>,
+    Of<GetUserWalletBalanceQuery> {
+  /** By the attribute's lower-case name: whether the backend vouches for it. */
+  certificationAttributes: Partial<Record<string, boolean>>;
+  tickets: { tickets: Ticket[] };
+}
+
+/** All that is known of the signed-in user. It is replaced at each change, never changed in place. */
+export type UserState = Me & Partial<LaterParts>;
+
+export type PaymentCard = Of<GetPaymentCardsQuery>['paymentCards'][number];
+export type MobilityCard = Of<GetCardsQuery>['cards']['cards'][number];
+export type DebtInvoice = Of<GetDebtQuery>['debtInvoices'][number];
+
+type Certification = Of<GetCertificationAttributesQuery>['certificationAttributes'][number];
+
+export const certificationsOf = (list: Certification[]): LaterParts['certificationAttributes'] =>
+  Object.fromEntries(list.map(({ attribute, level }) => [attribute.toLowerCase(), level === CertificationLevelEnum.CERTIFIED]));
