@@ -47,21 +47,13 @@ export class UserRecordService {
     return merged;
   }
 
-  readonly mergeAnswer = <Key extends keyof UserState>(
-    key: Key,
-    { data }: PartAnswer<Key>,
-    publish = true,
-  ): UserState | null => {
+  readonly mergeAnswer = <Key extends keyof UserState>(key: Key, { data }: PartAnswer<Key>, publish = true): UserState | null => {
     if (!data?.me) throw new Error(`The answer holds no ${key}`);
     return this.merge(key, data.me[key], publish);
   };
 
   /** An answer that comes after a sign-out is dropped: it would show one person's data to the next. */
-  async load<Key extends keyof UserState>(
-    key: Key,
-    query: Promise<PartAnswer<Key>>,
-    publish = true,
-  ): Promise<UserState | null> {
+  async load<Key extends keyof UserState>(key: Key, query: Promise<PartAnswer<Key>>, publish = true): Promise<UserState | null> {
     const isSameUser = this.followSession();
     const answer = await query;
     return isSameUser() ? this.mergeAnswer(key, answer, publish) : this.user.value;
