@@ -1,0 +1,51 @@
+import { Component, computed, input, output } from '@angular/core';
+import type { Icon } from '../icons/icon';
+import { IconComponent } from '../icons/icon.component';
+
+/** A button that looks like a link. The icon comes after the second text, and only with it. */
+@Component({
+  selector: 'app-ds-button-light',
+  imports: [IconComponent],
+  template: `
+    <button
+      type="button"
+      [style.color]="color()"
+      [attr.aria-label]="spokenName()"
+      [attr.aria-disabled]="hasLoader() || null"
+      (click)="press($event)"
+    >
+      <span
+        >{{ text() }}
+        @if (subText()) {
+          <span class="sub">{{ subText() }} <app-icon [icon]="icon() || imageUrl()" /></span>
+        }
+      </span>
+    </button>
+  `,
+  styleUrl: './button-light.component.scss',
+})
+export class DsButtonLightComponent {
+  readonly text = input<string | null>();
+  readonly subText = input<string | null>();
+  readonly icon = input<Icon | null>();
+  readonly ariaText = input<string | null>();
+  readonly color = input('var(--yd-white)');
+  readonly hasLoader = input<boolean | null>(false);
+  /** Another name for `icon`. */
+  readonly imageUrl = input<Icon | null>();
+  /** Changes nothing: the icon's place is fixed. */
+  readonly iconPosition = input<string | null>();
+
+  readonly clickElement = output();
+
+  protected readonly spokenName = computed(() => this.ariaText() || null);
+
+  protected press(event: Event): void {
+    if (this.hasLoader()) {
+      event.preventDefault();
+      event.stopPropagation();
+      return;
+    }
+    this.clickElement.emit();
+  }
+}

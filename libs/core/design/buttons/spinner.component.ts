@@ -1,0 +1,21 @@
+import { Component, input } from '@angular/core';
+import { DsSpinnerComponent } from './ds-spinner.component';
+
+/** The loader for a whole area; give the element another width where it stands in something small. */
+@Component({
+  selector: 'app-spinner',
+  imports: [DsSpinnerComponent],
+  template: `<app-ds-spinner [color]="color()" [background]="background()" size="100%" />`,
+  styles: `
+    :host {
+      display: block;
+      width: min(20vw, 90vh);
+      margin-inline: auto;
+      line-height: 0;
+    }
+  `,
+})
+export class SpinnerComponent {
+  readonly color = input('var(--yd-primary)');
+  readonly background = input('var(--yd-white)');
+}

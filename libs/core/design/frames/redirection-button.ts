@@ -1,0 +1,10 @@
+import type { Icon } from '../icons/icon';
+
+/** A further button above a sheet. */
+export interface RedirectionButton {
+  display: boolean;
+  icon?: Icon;
+  /** Translation key. */
+  text?: string;
+  callback?: () => void;
+}

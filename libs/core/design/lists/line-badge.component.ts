@@ -1,0 +1,26 @@
+import { Component, computed, input } from '@angular/core';
+import { getBadgeColors, type LineColors } from './line-colors';
+
+const LONGEST_STILL_CODE = 10;
+
+/** A line's code on its colour. Mute: whatever holds it says the line's name. */
+@Component({
+  selector: 'app-line-badge',
+  template: `<span [class.running]="isLong()">{{ line().code }}</span>`,
+  styleUrl: './line-badge.component.scss',
+  host: {
+    'aria-hidden': 'true',
+    '[style.--size.px]': 'size()',
+    '[style.background]': 'colors().background',
+    '[style.color]': 'colors().text',
+    '[class.ring]': 'colors().hasRing',
+    '[class.long]': 'isLong()',
+  },
+})
+export class LineBadgeComponent {
+  readonly line = input.required<LineColors>();
+  /** Pixels: 40 in a row, 48 in the first row, 25 in a text. */
+  readonly size = input(40);
+  protected readonly colors = computed(() => getBadgeColors(this.line()));
+  protected readonly isLong = computed(() => (this.line().code?.length ?? 0) > LONGEST_STILL_CODE);
+}

@@ -1,0 +1,44 @@
+/** How a line looks everywhere. Colours are six hexadecimal digits, with or without "#". */
+export interface LineColors {
+  code?: string | null;
+  color?: string | null;
+  textColor?: string | null;
+}
+
+export interface BadgeColors {
+  background: string;
+  text: string;
+  /** A white line would be lost on paper: it gets a ring. */
+  hasRing: boolean;
+}
+
+/** Below this contrast a line's own text colour can't be read on its colour. */
+const READABLE = 3;
+const INK = '#14203a';
+const WHITE = '#ffffff';
+
+const toCssColor = (color: string | null | undefined): string => (color ? `#${color.replace(/^#/, '')}` : '');
+const isHex = (color: string): boolean => /^#[0-9a-f]{6}$/i.test(color);
+
+const luminance = (color: string): number => {
+  const [red, green, blue] = [1, 3, 5].map((at) => {
+    const share = parseInt(color.slice(at, at + 2), 16) / 255;
+    return share <= 0.04045 ? share / 12.92 : ((share + 0.055) / 1.055) ** 2.4;
+  });
+  return 0.2126 * red + 0.7152 * green + 0.0722 * blue;
+};
+
+const contrast = (one: string, other: string): number => {
+  const [dark, light] = [luminance(one), luminance(other)].sort((a, b) => a - b);
+  return (light + 0.05) / (dark + 0.05);
+};
+
+/** The line's own text colour where it can be read on its colour, else ink or white. */
+export const getBadgeColors = ({ color, textColor }: LineColors): BadgeColors => {
+  const background = toCssColor(color);
+  const wished = toCssColor(textColor);
+  if (!isHex(background)) return { background, text: wished, hasRing: !background };
+  const isReadable = isHex(wished) && contrast(background, wished) >= READABLE;
+  const best = contrast(background, WHITE) >= READABLE ? WHITE : INK;
+  return { background, text: isReadable ? wished : best, hasRing: contrast(background, WHITE) < 1.1 };
+};

@@ -1,0 +1,65 @@
+import { Component, computed, ElementRef, input, linkedSignal, output, viewChildren } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+import { IonIcon } from '@ionic/angular/ion-icon';
+import type { Icon } from '../icons/icon';
+import { IconComponent } from '../icons/icon.component';
+import { LineBadgeComponent } from '../lists/line-badge.component';
+import type { LineColors } from '../lists/line-colors';
+import { moveFocus } from './move-focus';
+import type { TabDefinition } from './tab-definition';
+
+/** The bar of tabs at the top of a page. Whoever listens gets a new list; the given one is never changed. */
+@Component({
+  selector: 'app-ds-tabs',
+  imports: [IconComponent, IonIcon, LineBadgeComponent, TranslatePipe],
+  templateUrl: './tabs.component.html',
+  styleUrl: './tabs.component.scss',
+  host: { '[class.with-band]': 'withRadius()' },
+})
+export class DsTabsComponent {
+  readonly tabs = input.required<TabDefinition[]>();
+  readonly textColor = input<string | null>();
+  readonly iconSize = input<number | null>();
+  /** Draws the foot of the page's header behind the bar. */
+  readonly withRadius = input<boolean | null>(false);
+  /** The tabs are the directions of this line. */
+  readonly line = input<LineColors | null>();
+  /** Accepted for the callers; changes nothing. */
+  readonly service = input<unknown>();
+  readonly bottomBarDisable = input<boolean | null>();
+
+  readonly clickOnTab = output<TabDefinition[]>();
+
+  protected readonly current = linkedSignal(() => this.choose(this.tabs(), this.tabs().find(({ active }) => active)?.id));
+  protected readonly color = computed(() => this.textColor() || 'var(--yd-ds-tabs)');
+  /** -1 moves the bar out of view. */
+  protected readonly activeIndex = computed(() => this.current().findIndex(({ active }) => active));
+  private readonly buttons = viewChildren<ElementRef<HTMLButtonElement>>('tab');
+
+  updabeTab(id: TabDefinition['id'] | undefined): TabDefinition[] {
+    const tabs = this.choose(this.current(), id);
+    this.current.set(tabs);
+    return tabs;
+  }
+
+  protected pick(tab: TabDefinition): void {
+    if (!tab.active && !tab.disabled) this.clickOnTab.emit(this.updabeTab(tab.id));
+  }
+
+  protected followArrows(event: KeyboardEvent): void {
+    moveFocus(event, this.buttons().map((button) => button.nativeElement));
+  }
+
+  /** A picture is given by its path, an icon by its class names or its drawing. */
+  protected pictureOf(icon: TabDefinition['icon']): string | null {
+    return typeof icon === 'string' && icon.includes('/') ? icon : null;
+  }
+
+  protected iconOf(icon: TabDefinition['icon']): Icon | null {
+    return icon && !this.pictureOf(icon) ? icon : null;
+  }
+
+  private choose(tabs: TabDefinition[], id: TabDefinition['id'] | undefined): TabDefinition[] {
+    return tabs.map((tab) => ({ ...tab, active: tab.id === id }));
+  }
+}
