@@ -12,6 +12,8 @@ export interface Demo {
 
 /** Sorted by title, one line each. */
 export const DEMOS: Demo[] = [
+  { id: 'design/buttons', title: 'Buttons', load: () => import('@core/design/buttons/button.demo').then((m) => m.ButtonDemo) },
+  { id: 'design/frames', title: 'Frames', load: () => import('@core/design/frames/frames.demo').then((m) => m.FramesDemo) },
   { id: 'design/icons', title: 'Icons', load: () => import('@core/design/icons/icon.demo').then((m) => m.IconDemo) },
   { id: 'foundation/modals', title: 'Modals', load: () => import('@core/foundation/modals/modal.demo').then((m) => m.ModalDemo) },
   {
@@ -19,4 +21,5 @@ export const DEMOS: Demo[] = [
     title: 'Toasts',
     load: () => import('@core/foundation/toasts/toaster.demo').then((m) => m.ToasterDemo),
   },
+  { id: 'design/tabs', title: 'Tabs', load: () => import('@core/design/tabs/tabs.demo').then((m) => m.TabsDemo) },
 ];
