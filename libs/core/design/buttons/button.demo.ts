@@ -11,7 +11,12 @@ import { SpinnerComponent } from './spinner.component';
   template: `
     <section>
       <h2>Main</h2>
-      <app-ds-button text="Valider" background="var(--yd-primary)" [imageUrl]="icons.FAC.OK" (clickElement)="count.set(count() + 1)" />
+      <app-ds-button
+        text="Valider"
+        background="var(--yd-primary)"
+        [imageUrl]="icons.FAC.OK"
+        (clickElement)="count.set(count() + 1)"
+      />
       <p role="status">{{ count() }}</p>
     </section>
     <section>
@@ -57,7 +62,12 @@ import { SpinnerComponent } from './spinner.component';
       <h2>Low, icon alone, without a ground</h2>
       <app-ds-button text="Aujourd'hui" background="var(--yd-primary)" [height]="30" />
       <br />
-      <app-ds-button label="Rechercher" background="var(--yd-white)" textColor="var(--yd-primary)" [imageUrl]="icons.FAR.faSearch" />
+      <app-ds-button
+        label="Rechercher"
+        background="var(--yd-white)"
+        textColor="var(--yd-primary)"
+        [imageUrl]="icons.FAR.faSearch"
+      />
       <br />
       <app-ds-button text="Plus tard" />
     </section>

@@ -47,7 +47,10 @@ export class DsTabsComponent {
   }
 
   protected followArrows(event: KeyboardEvent): void {
-    moveFocus(event, this.buttons().map((button) => button.nativeElement));
+    moveFocus(
+      event,
+      this.buttons().map((button) => button.nativeElement),
+    );
   }
 
   /** A picture is given by its path, an icon by its class names or its drawing. */
