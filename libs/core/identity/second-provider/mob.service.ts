@@ -1,17 +1,83 @@
-import { inject, Service } from '@angular/core';
-import { LocalDbService } from '../../foundation/storage/local-db.service';
-import { StorageKeys } from '../../foundation/storage/storage-keys';
+import { DOCUMENT, inject, Service } from '@angular/core';
+import { Router } from '@angular/router';
+import { BrowserService } from '../../foundation/browser/browser.service';
+import { DeviceService } from '../../foundation/device/device.service';
+import { EnvService } from '../../foundation/environment/env.service';
+import { StatusbarService } from '../../foundation/status-bar/statusbar.service';
+import { MobTokenService, type MobTokenPair } from './mob-token.service';
 
-const { name: STORE, keys } = StorageKeys.DEFAULT;
+const PAGE_OPTIONS =
+  'hideurlbar=yes,location=no,hidenavigationbuttons=yes,toolbar=no,clearcache=no,cleardata=no,clearsessioncache=no,fullscreen=no';
 
-/** The second identity provider. */
+/** A browser that the phone's shell opens inside the app. */
+interface InAppPage {
+  addEventListener(event: 'loadstart', listener: (load: { url: string }) => void): void;
+  close(): void;
+}
+
+/** A second identity provider: a public mobility account, signed in to on its own pages. */
 @Service()
 export class MobService {
-  private readonly localDb = inject(LocalDbService);
+  private readonly window = inject(DOCUMENT).defaultView;
+  private readonly tokens = inject(MobTokenService);
+  private readonly env = inject(EnvService);
+  private readonly device = inject(DeviceService);
+  private readonly browser = inject(BrowserService);
+  private readonly statusbar = inject(StatusbarService);
+  private readonly router = inject(Router);
+  private page?: InAppPage | null;
 
-  async getMobToken(): Promise<string> {
-    const token = await this.localDb.get<{ access_token: string }>(STORE, keys.MOB_TOKEN);
-    if (!token) throw new Error('No token of the second provider');
-    return token.access_token;
+  readonly loadingToken = this.tokens.loadingToken;
+  readonly getToken = this.tokens.getToken;
+  readonly logout = (): Promise<void> => this.tokens.logout();
+
+  /** The access token alone, or with the refresh token; rejects when nobody is signed in there. */
+  getMobToken(asPair?: false): Promise<string>;
+  getMobToken(asPair: true): Promise<MobTokenPair>;
+  async getMobToken(asPair = false): Promise<string | MobTokenPair> {
+    const pair = await this.tokens.getPair();
+    return asPair ? pair : pair.access_token;
+  }
+
+  async openMobPage(register = false, onDone?: () => void): Promise<void> {
+    const { url_website } = this.tokens.getSettings();
+    if (register) {
+      this.browser.open(`${url_website.replace(/\/$/, '')}/inscription/formulaire`);
+      return;
+    }
+    const address = this.tokens.getSignInAddress();
+    if (this.device.isNative) return this.followPage(address, onDone);
+    this.browser.open(address);
+    const code = this.window?.prompt('Entrer le code MOB', '');
+    if (!code) return;
+    await this.getToken(code);
+    onDone?.();
+  }
+
+  closeMOBPage(callback?: () => void): void {
+    const { statusBar, lightContent } = this.env.getEnv();
+    this.page?.close();
+    this.page = null;
+    this.statusbar.setStatusBar(statusBar, lightContent, true);
+    callback?.();
+  }
+
+  redirectTo(address: string, external = false): void {
+    if (external) this.browser.open(address);
+    else void this.router.navigateByUrl(address);
+  }
+
+  private followPage(address: string, onDone?: () => void): void {
+    const page = this.window?.open(address, '_blank', PAGE_OPTIONS) as unknown as InAppPage | null;
+    this.page = page;
+    page?.addEventListener('loadstart', ({ url }) => {
+      if (this.page !== page) return;
+      const code = this.tokens.readCode(url);
+      if (code) {
+        void this.getToken(code);
+        this.closeMOBPage();
+      }
+      onDone?.();
+    });
   }
 }

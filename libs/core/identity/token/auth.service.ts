@@ -171,7 +171,9 @@ export class AuthService {
       const stored = await this.tokens.replaceIfStill(former, isRefresh ? { ...former, ...answer } : answer);
       // Signed in or out meanwhile: the request goes with the record of now.
       return stored ?? (await this.tokens.read()) ?? this.getAnonymousToken();
-    } catch {
+    } catch (error) {
+      // Ended on the server, by a new password for instance: kept, it would leave the app without any token.
+      if (former?.refresh_token && error instanceof RefusedError && error.reason === 'invalid_grant') return this.logout();
       // Callers go on with an empty token; the gateway decides what a visitor may do.
       return false;
     }

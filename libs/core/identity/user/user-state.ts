@@ -8,7 +8,7 @@ import { CertificationLevelEnum } from '../../api/schema.generated';
 
 type Of<Query extends { me: unknown }> = Omit<NonNullable<Query['me']>, '__typename'>;
 type Me = Of<GetMeQuery>;
-type Ticket = Of<GetTicketsQuery>['tickets']['tickets'][number];
+export type Ticket = Of<GetTicketsQuery>['tickets']['tickets'][number];
 
 /** Parts that come later, each with its own query; absent until then. */
 interface LaterParts

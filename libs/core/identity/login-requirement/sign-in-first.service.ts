@@ -1,0 +1,28 @@
+import { inject, Service } from '@angular/core';
+import { AuthService } from '../token/auth.service';
+import { UserService } from '../user/user.service';
+
+/** For whatever only a signed-in passenger may do. */
+@Service()
+export class SignInFirstService {
+  private readonly users = inject(UserService);
+  private readonly auth = inject(AuthService);
+
+  /** True once a record is there. A new account closes the window with success too, but has its address to confirm first. */
+  async ask(): Promise<boolean> {
+    if (this.users.isConnected()) return true;
+    await this.restore();
+    if (this.users.isConnected()) return true;
+    return (await this.auth.openCredentials()) === true && this.users.isConnected();
+  }
+
+  /** Signed in, but the record could not be had when the app opened. */
+  private async restore(): Promise<void> {
+    try {
+      const token = await this.auth.getToken();
+      if (token.refresh_token && this.auth.decodeToken(token).email_verified) await this.users.getUser();
+    } catch (error) {
+      console.error(error); // the sign-in window is the other way
+    }
+  }
+}

@@ -1,0 +1,151 @@
+import { TestBed } from '@angular/core/testing';
+import { provideIonicAngular } from '@ionic/angular/provide';
+import { provideTranslateService } from '@ngx-translate/core';
+import { DateTime } from 'luxon';
+import { aToken, FakeIdentityServer } from './identity-server.fixture';
+import { EnvService } from '../../foundation/environment/env.service';
+import type { EnvConfig } from '../../foundation/environment/env-config';
+import { LocalDbService } from '../../foundation/storage/local-db.service';
+import type { KeycloakToken } from './keycloak-token';
+import { AuthService } from './auth.service';
+
+const past = DateTime.now().minus({ minutes: 1 }).toISO();
+const future = DateTime.now().plus({ minutes: 1 }).toISO();
+const visitor = (dates = {}) => aToken('visitor', { expirationDate: future, ...dates });
+const user = (dates = {}) => aToken('complete', { expirationDate: future, expirationRefreshDate: future, ...dates });
+
+let server: FakeIdentityServer;
+let auth: AuthService;
+let signedOut: number;
+const store = () => TestBed.inject(LocalDbService);
+const stored = () => store().get<KeycloakToken>('default', 'KEYCLOAK_TOKEN');
+const keep = (token: KeycloakToken | null) => store().set('default', 'KEYCLOAK_TOKEN', token);
+
+beforeEach(async () => {
+  server = new FakeIdentityServer();
+  vi.stubGlobal('fetch', server.fetch);
+  TestBed.configureTestingModule({ providers: [provideIonicAngular(), provideTranslateService()] });
+  const keycloakConfig = { realm: 'quenvo', clientId: 'app', url: 'https://auth.test', credentials: { secret: 'secret' } };
+  TestBed.inject(EnvService).setEnv({ keycloakConfig } as EnvConfig);
+  await store().initializeDbLocal('default');
+  auth = TestBed.inject(AuthService);
+  await auth.initKeycloak();
+  signedOut = 0;
+  auth.addLogoutAction(() => signedOut++);
+});
+afterEach(() => vi.unstubAllGlobals());
+
+describe('the token of a request', () => {
+  it.each<[string, KeycloakToken | null, string[], string]>([
+    ['nothing stored', null, ['client_credentials'], 'visitor'],
+    ['a visitor’s token that still runs', visitor(), [], 'visitor'],
+    ['a visitor’s token that is over', visitor({ expirationDate: past }), ['client_credentials'], 'visitor'],
+    ['a user’s token that still runs', user(), [], 'complete'],
+    ['a user’s token that is over', user({ expirationDate: past }), ['refresh_token'], 'complete'],
+    [
+      'a refresh token without end',
+      user({ expirationDate: past, expirationRefreshDate: undefined }),
+      ['refresh_token'],
+      'complete',
+    ],
+    [
+      'both over',
+      user({ expirationDate: past, expirationRefreshDate: past }),
+      ['logout', 'client_credentials'],
+      'visitor',
+    ],
+  ])('%s', async (_, token, requests, owner) => {
+    await keep(token);
+    const { access_token } = await auth.getToken();
+    expect(access_token).toMatch(/^Bearer /);
+    expect(auth.decodeToken({ access_token }).sub).toBe(owner);
+    expect(server.requests).toEqual(requests);
+    expect(signedOut).toBe(requests.includes('logout') ? 1 : 0);
+  });
+
+  it('is empty when no server answers, and the session stays', async () => {
+    const session = user({ expirationDate: past });
+    await keep(session);
+    server.answer('refresh_token', 503);
+    expect(await auth.getToken()).toEqual({ access_token: '' });
+    expect(await stored()).toEqual(session);
+  });
+
+  it('is a visitor’s once the server has ended the session', async () => {
+    await keep(user({ expirationDate: past }));
+    server.answer('refresh_token', 400, { error: 'invalid_grant' });
+    server.answer('logout', 400, { error: 'invalid_grant' });
+    expect(auth.decodeToken(await auth.getToken()).sub).toBe('visitor');
+    expect(signedOut).toBe(1);
+  });
+
+  it('is asked for once by requests that start together', async () => {
+    await keep(user({ expirationDate: past }));
+    const tokens = await Promise.all([auth.getToken(), auth.getToken(), auth.getToken()]);
+    expect(server.requests).toEqual(['refresh_token']);
+    expect(new Set(tokens.map(({ access_token }) => access_token)).size).toBe(1);
+  });
+});
+
+describe('grants and sign-outs that cross each other', () => {
+  it('keeps the sign-in when a visitor’s grant answers after it', async () => {
+    const answerVisitor = server.hold('client_credentials');
+    const early = auth.getToken();
+    expect(await auth.login('complete@example.org', 'password')).toBe(true);
+    answerVisitor();
+    expect(auth.decodeToken(await early).sub).toBe('complete');
+    expect((await stored())?.refresh_token).toBeTruthy();
+  });
+
+  it('stays signed out when a refresh answers after the sign-out', async () => {
+    await keep(user({ expirationDate: past }));
+    const answerRefresh = server.hold('refresh_token');
+    const late = auth.getToken();
+    await vi.waitFor(() => expect(server.requests).toEqual(['refresh_token']));
+    await auth.logout();
+    answerRefresh();
+    expect(auth.decodeToken(await late).sub).toBe('visitor');
+    expect((await stored())?.refresh_token).toBeUndefined();
+  });
+
+  it('gives a logout action the new visitor’s token, and runs it once for several callers', async () => {
+    await keep(user());
+    const owners: string[] = [];
+    auth.addLogoutAction(async () => owners.push(auth.decodeToken(await auth.getToken()).sub));
+    await Promise.all([auth.logout(), auth.logout()]);
+    expect(owners).toEqual(['visitor']);
+  });
+
+  it('tells the sessions of two people apart', async () => {
+    const sessions = [auth.getSession()];
+    await auth.login('complete@example.org', 'password');
+    sessions.push(auth.getSession());
+    await auth.refreshToken('refresh');
+    expect(auth.getSession()).toBe(sessions[1]);
+    await auth.logout();
+    sessions.push(auth.getSession());
+    expect(new Set(sessions).size).toBe(3);
+  });
+});
+
+describe('signing out', () => {
+  it.each([
+    ['the server no longer knows the session', 400, true],
+    ['the server is out of order', 503, false],
+  ])('when %s (%i): done is %s', async (_, status, isDone) => {
+    await keep(user());
+    server.answer('logout', status);
+    const { sub } = auth.decodeToken((await auth.logout().catch(stored)) as KeycloakToken);
+    expect(sub).toBe(isDone ? 'visitor' : 'complete');
+    expect(signedOut).toBe(isDone ? 1 : 0);
+  });
+});
+
+it('sends the device’s id, and neither password nor token in an address', async () => {
+  await auth.login('complete@example.org', 'my password');
+  expect(server.headers['Authorization']).toMatch(/^web_\d+$/);
+  expect(server.urls).toEqual(['https://auth.test/auth/realms/quenvo/protocol/openid-connect/token']);
+  expect(server.forms[0]).toBe(
+    'username=complete%40example.org&password=my+password&client_id=app&client_secret=secret&grant_type=password',
+  );
+});

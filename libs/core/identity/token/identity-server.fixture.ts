@@ -1,0 +1,44 @@
+import type { KeycloakToken } from './keycloak-token';
+
+let granted = 0;
+
+/** An answer of the identity server; only users have a refresh token. */
+export function aToken(sub: string, more: Partial<KeycloakToken> = {}): KeycloakToken {
+  const payload = btoa(JSON.stringify({ sub, email: `${sub}@example.org`, email_verified: true, number: ++granted }));
+  const refresh = sub === 'visitor' ? {} : { refresh_token: 'refresh', refresh_expires_in: 600 };
+  return { access_token: `head.${payload}.seal`, token_type: 'Bearer', expires_in: 60, ...refresh, ...more };
+}
+
+type Request = 'client_credentials' | 'password' | 'refresh_token' | 'logout';
+
+/** Grants what it is asked for, unless told otherwise. */
+export class FakeIdentityServer {
+  readonly requests: Request[] = [];
+  readonly urls: string[] = [];
+  readonly forms: string[] = [];
+  headers: Record<string, string> = {};
+  private readonly answers: Partial<Record<Request, Response>> = {};
+  private readonly held: Partial<Record<Request, Promise<void>>> = {};
+
+  answer(request: Request, status: number, body: object = {}): void {
+    this.answers[request] = Response.json(body, { status });
+  }
+
+  /** The next answers wait until the returned function is called. */
+  hold(request: Request): () => void {
+    let release = () => {};
+    this.held[request] = new Promise((resolve) => (release = resolve));
+    return () => release();
+  }
+
+  readonly fetch = async (url: string, { body, headers }: { body: URLSearchParams; headers: Record<string, string> }) => {
+    const request = url.endsWith('/logout') ? 'logout' : (body.get('grant_type') as Request);
+    this.requests.push(request);
+    this.urls.push(url);
+    this.forms.push(body.toString());
+    this.headers = headers;
+    await this.held[request];
+    const owner = request === 'client_credentials' ? 'visitor' : 'complete';
+    return this.answers[request] ?? (request === 'logout' ? new Response(null, { status: 204 }) : Response.json(aToken(owner)));
+  };
+}

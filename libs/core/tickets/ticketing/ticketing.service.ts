@@ -1,0 +1,47 @@
+import { inject, Service } from '@angular/core';
+import { TicketsFetchService } from '../../api/tickets/tickets-fetch.service';
+import { TicketsSearchTimeFrame } from '../../api/schema.generated';
+import { InternetService } from '../../foundation/connectivity/internet.service';
+import { NetworkService } from '../../foundation/network/network.service';
+import { LocalDbService } from '../../foundation/storage/local-db.service';
+import { StorageKeys } from '../../foundation/storage/storage-keys';
+import { AuthService } from '../../identity/token/auth.service';
+import type { Ticket } from '../../identity/user/user-state';
+import { UserService } from '../../identity/user/user.service';
+
+const { name: STORE, keys } = StorageKeys.DEFAULT;
+
+/** The passenger's tickets on the current network. */
+@Service()
+export class TicketingService {
+  private readonly tickets = inject(TicketsFetchService);
+  private readonly networks = inject(NetworkService);
+  private readonly internet = inject(InternetService);
+  private readonly users = inject(UserService);
+  private readonly auth = inject(AuthService);
+  private readonly localDb = inject(LocalDbService);
+
+  /** Without a network, those of the last time; an unknown connection counts as none. */
+  async getTickets(publish = true): Promise<Ticket[]> {
+    const session = this.auth.getSession();
+    const isOnline = !!this.internet.current().networkAvailable;
+    const tickets = isOnline
+      ? await this.getAllTickets()
+      : ((await this.localDb.get<Ticket[]>(STORE, keys.TICKETS)) ?? []);
+    // Signed out meanwhile: these tickets are not for whoever comes next.
+    if (session !== this.auth.getSession()) return [];
+    if (isOnline) void this.localDb.set(STORE, keys.TICKETS, tickets);
+    const user = this.users.current();
+    if (publish && user) this.users.setState({ ...user, tickets: { tickets } });
+    return tickets;
+  }
+
+  private async getAllTickets(offset = 0): Promise<Ticket[]> {
+    const networks = [this.networks.current()?.id ?? ''];
+    const timeFrames = [TicketsSearchTimeFrame.NOW, TicketsSearchTimeFrame.FUTURE];
+    const page = (await this.tickets.getAll({ offset, networks, timeFrames })).data?.me?.tickets;
+    if (!page) throw new Error('The answer holds no tickets');
+    const { hasNextPage, limit } = page.pagination;
+    return [...page.tickets, ...(hasNextPage ? await this.getAllTickets(offset + limit) : [])];
+  }
+}
