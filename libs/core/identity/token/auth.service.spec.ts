@@ -48,12 +48,7 @@ describe('the token of a request', () => {
       ['refresh_token'],
       'complete',
     ],
-    [
-      'both over',
-      user({ expirationDate: past, expirationRefreshDate: past }),
-      ['logout', 'client_credentials'],
-      'visitor',
-    ],
+    ['both over', user({ expirationDate: past, expirationRefreshDate: past }), ['logout', 'client_credentials'], 'visitor'],
   ])('%s', async (_, token, requests, owner) => {
     await keep(token);
     const { access_token } = await auth.getToken();

@@ -25,9 +25,7 @@ export class TicketingService {
   async getTickets(publish = true): Promise<Ticket[]> {
     const session = this.auth.getSession();
     const isOnline = !!this.internet.current().networkAvailable;
-    const tickets = isOnline
-      ? await this.getAllTickets()
-      : ((await this.localDb.get<Ticket[]>(STORE, keys.TICKETS)) ?? []);
+    const tickets = isOnline ? await this.getAllTickets() : ((await this.localDb.get<Ticket[]>(STORE, keys.TICKETS)) ?? []);
     // Signed out meanwhile: these tickets are not for whoever comes next.
     if (session !== this.auth.getSession()) return [];
     if (isOnline) void this.localDb.set(STORE, keys.TICKETS, tickets);
