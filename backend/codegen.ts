@@ -1,5 +1,9 @@
 /** Types whose records hold less than the schema shows, or name others by their ids: resolvers fill in the rest. */
 const mappers = {
+  Arrival: './timetable/passages.ts#Passage',
+  Departure: './timetable/passages.ts#Passage',
+  Route: './timetable/trips.ts#TownRoute',
+  Trip: './timetable/trips.ts#TownTrip',
   Agreement: './agreements/agreements.seed.ts#AgreementRecord',
   Client: './networks/networks.seed.ts#ClientRecord',
   Community: './accounts/account.ts#CommunityRecord',
@@ -11,7 +15,7 @@ const mappers = {
   ServiceSubscription: './accounts/account.ts#SubscriptionRecord',
   Shop: './shops/shops.seed.ts#ShopRecord',
   StopArea: './town/stops.ts#TownStop',
-  StopPoint: './stops/stops.resolvers.ts#StopPointRecord',
+  StopPoint: './stops/stop-points.ts#StopPointRecord',
   Tag: './accounts/account.ts#TagRecord',
   User: './accounts/account.ts#Account',
 };

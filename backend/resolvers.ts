@@ -3,6 +3,7 @@ import { cards } from './cards/cards.resolvers.ts';
 import { communities } from './communities/communities.resolvers.ts';
 import { consents } from './consents/consents.resolvers.ts';
 import { debts } from './debts/debts.resolvers.ts';
+import { departures } from './departures/departures.resolvers.ts';
 import { documents } from './documents/documents.resolvers.ts';
 import { emails } from './emails/emails.resolvers.ts';
 import { favorites } from './favorites/favorites.resolvers.ts';
@@ -10,6 +11,7 @@ import { lines } from './lines/lines.resolvers.ts';
 import { networks } from './networks/networks.resolvers.ts';
 import { orders } from './orders/orders.resolvers.ts';
 import { payments } from './payments/payments.resolvers.ts';
+import { routes } from './routes/routes.resolvers.ts';
 import { scalars } from './scalars.ts';
 import { shops } from './shops/shops.resolvers.ts';
 import { sms } from './sms/sms.resolvers.ts';
@@ -29,6 +31,7 @@ export const resolvers = [
   communities,
   consents,
   debts,
+  departures,
   documents,
   emails,
   favorites,
@@ -36,6 +39,7 @@ export const resolvers = [
   networks,
   orders,
   payments,
+  routes,
   shops,
   sms,
   stops,

@@ -1,4 +1,5 @@
 import { route } from '../route.ts';
+import { toInstant } from '../timetable/town-time.ts';
 import type { Next } from './control.ts';
 
 const done = () => new Response(null, { status: 204 });
@@ -16,6 +17,11 @@ export const controlRoutes = [
   }),
   route('POST', '/control/tokens', async ({ backend, request }) => {
     backend.control.lifetimes = { ...backend.control.lifetimes, ...((await request.json()) as object) };
+    return done();
+  }),
+  // Time goes on from there: { "at": "2026-03-14T23:50:00+01:00" }
+  route('POST', '/control/clock', async ({ backend, request }) => {
+    backend.control.ahead = toInstant(((await request.json()) as { at: string }).at) - Date.now();
     return done();
   }),
   route('POST', '/control/down', async ({ backend, request }) => {

@@ -25,7 +25,13 @@ export class Control {
   /** Seconds; a refresh lifetime of 0 means no end. */
   lifetimes = LIFETIMES;
   down = false;
+  /** How far this backend's timetable and news are ahead of the clock. Milliseconds. */
+  ahead = 0;
   private pending: Next[] = [];
+
+  now(): number {
+    return Date.now() + this.ahead;
+  }
 
   reset(): void {
     Object.assign(this, new Control());

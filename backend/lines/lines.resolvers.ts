@@ -1,8 +1,18 @@
 import { cut } from '../page.ts';
 import type { Resolvers } from '../schema.generated.ts';
-import type { Mode } from '../town/lines.ts';
+import { shapeOf } from '../stops/stop-points.ts';
+import { routesOf, tripsOfDay } from '../timetable/trips.ts';
+import { dayOf, toText } from '../timetable/town-time.ts';
+import type { Mode, TownLine } from '../town/lines.ts';
 
 const MODES: Record<Mode, string> = { BUS: 'Bus', TRAMWAY: 'Tramway', FUNICULAR: 'Funiculaire' };
+
+/** When the line's first vehicle leaves and its last one arrives; nothing on a day without any. */
+function today(line: TownLine, now: number): string[] {
+  const trips = routesOf(line).flatMap((route) => tripsOfDay(route, dayOf(now)));
+  const times = trips.flatMap(({ leaves, arrives }) => [leaves, arrives]).sort((a, b) => a - b);
+  return times.map((time) => toText(time).slice(11, 16));
+}
 
 export const lines: Resolvers = {
   Navitia: {
@@ -18,6 +28,9 @@ export const lines: Resolvers = {
   },
   Line: {
     commercialMode: ({ mode }) => ({ id: mode, name: MODES[mode] }),
-    geojson: ({ stops }) => ({ type: 'MultiLineString', coordinates: [stops.map(({ position }) => position)] }),
+    geojson: (line) => ({ type: 'MultiLineString', coordinates: routesOf(line).map(shapeOf) }),
+    routes: routesOf,
+    openingTime: (line, _, { control }) => today(line, control.now())[0] ?? null,
+    closingTime: (line, _, { control }) => today(line, control.now()).at(-1) ?? null,
   },
 };

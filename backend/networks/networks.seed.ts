@@ -8,7 +8,7 @@ import type {
   Service,
 } from '../schema.generated.ts';
 import { MOBILITY_CARD } from '../shops/shops.seed.ts';
-import { CENTRE, type Position } from '../town/ground.ts';
+import { CENTRE, TOWN, type Position } from '../town/ground.ts';
 import { LINES, type TownLine } from '../town/lines.ts';
 import { STOPS, type TownStop } from '../town/stops.ts';
 
@@ -55,7 +55,7 @@ const aNetwork = (network: Pick<NetworkRecord, 'id' | 'name'> & Partial<NetworkR
   const { centre, ...own } = network;
   return {
     osmLevel: 8,
-    region: { center: centre, timezone: 'Europe/Paris', level: { name: 'City' } },
+    region: { center: centre, timezone: TOWN.timezone, level: { name: 'City' } },
     createdAt: '2023-03-01T08:00:00+01:00',
     configV1: { use_email: true, use_sms: true },
     features: ['MTICKET', 'SHOP'],

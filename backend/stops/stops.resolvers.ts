@@ -1,42 +1,31 @@
 import { cut } from '../page.ts';
-import type { Equipment, Resolvers, StopPoint } from '../schema.generated.ts';
-import { distance, toPosition, toSpot, TOWN } from '../town/ground.ts';
-import { LINES } from '../town/lines.ts';
+import type { Resolvers } from '../schema.generated.ts';
+import type { State } from '../state.ts';
+import { distance, TOWN } from '../town/ground.ts';
+import type { TownLine } from '../town/lines.ts';
 import { findStops } from '../town/search.ts';
 import type { TownStop } from '../town/stops.ts';
-
-export type StopPointRecord = Pick<StopPoint, 'id' | 'name' | 'coord' | 'equipments'> & { stopArea: TownStop };
-
-/** Where the pavement is too low, or the quay too steep. */
-const STEPS = ['La Passerelle', 'Vieille Ville', 'Les Lavoirs'];
-/** Big stops tell their platforms apart. */
-const PLATFORMS: Record<string, string[]> = {
-  'Gare Centrale': ['Gare Centrale Parvis', 'Gare Centrale Quai 1', 'Gare Centrale Quai 2'],
-};
-
-const pointsOf = (stop: TownStop): StopPointRecord[] =>
-  (PLATFORMS[stop.name] ?? [stop.name, stop.name]).map((name, index) => {
-    const equipments: Equipment[] = STEPS.includes(stop.name) ? ['SHELTERED'] : ['WHEELCHAIR_BOARDING', 'SHELTERED'];
-    const [east, north] = toSpot(stop.position);
-    const coord = toPosition([east + index * 14, north + index * 9]);
-    return { id: `${stop.id.replace('stop_area', 'stop_point')}:${index + 1}`, name, coord, equipments, stopArea: stop };
-  });
+import { pointsOf } from './stop-points.ts';
 
 const label = ({ name }: { name: string }) => `${name} (${TOWN.name})`;
+
+/** Callers name a line by its id or by its name. */
+export const isCalled = (asked: string | null | undefined) => (line: TownLine) => !asked || [line.id, line.name].includes(asked);
+
+export const linesAt = (stop: TownStop, { networks }: State): TownLine[] =>
+  networks.flatMap(({ lines }) => lines.filter(({ stops }) => stops.includes(stop)));
 
 export const stops: Resolvers = {
   Navitia: {
     stopArea: ({ stops }, { id }) => stops.find((stop) => stop.id === id) ?? null,
-    stopAreas: ({ stops }, asked) => {
-      const { coord, sort, search, mode } = asked;
-      const line = LINES.find(({ id, name }) => [id, name].includes(asked.line ?? ''));
-      const byMode = LINES.filter((one) => one.mode === mode).flatMap((one) => one.stops);
+    stopAreas: ({ stops, lines }, asked) => {
+      const { coord, sort, search, mode, line } = asked;
+      const served = new Set(
+        lines.filter((one) => isCalled(line)(one) && (!mode || one.mode === mode)).flatMap((one) => one.stops),
+      );
       const metres = (stop: TownStop) => (coord ? distance(coord, stop.position) : 0);
       const found = (search?.trim() ? findStops(search, stops) : stops).filter(
-        (stop) =>
-          (!asked.line || line?.stops.includes(stop)) &&
-          (!mode || byMode.includes(stop)) &&
-          metres(stop) <= (asked.distance ?? Infinity),
+        (stop) => (!(line || mode) || served.has(stop)) && metres(stop) <= (asked.distance ?? Infinity),
       );
       const near = (a: TownStop, b: TownStop) => metres(a) - metres(b);
       const sorted = found.toSorted((a, b) =>
@@ -50,7 +39,7 @@ export const stops: Resolvers = {
     label,
     coord: ({ position }) => position,
     stopPoints: (stop, asked) => cut(pointsOf(stop), asked).items,
-    lines: (stop) => LINES.filter(({ stops }) => stops.includes(stop)),
+    lines: (stop, _, { state }) => linesAt(stop, state),
   },
   StopPoint: { label },
 };

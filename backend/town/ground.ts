@@ -4,7 +4,7 @@ export type Spot = [east: number, north: number];
 export type Position = [number, number];
 
 export const CENTRE: Position = [5.3042, 47.0518];
-export const TOWN = { name: 'Ostrel', zip: '39940', region: 'Franche-Vallée', country: 'France' };
+export const TOWN = { name: 'Ostrel', zip: '39940', region: 'Franche-Vallée', country: 'France', timezone: 'Europe/Paris' };
 
 const METRES_A_DEGREE = 111_320;
 const shrink = Math.cos((CENTRE[1] * Math.PI) / 180);

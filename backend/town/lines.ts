@@ -1,3 +1,4 @@
+import type { ServiceName } from '../timetable/frequencies.ts';
 import { AXIS_STOPS, STOPS, TOWN_HALL_STOP, type TownStop } from './stops.ts';
 
 export type Mode = 'BUS' | 'TRAMWAY' | 'FUNICULAR';
@@ -10,6 +11,8 @@ export interface TownLine {
   color: string;
   textColor: string;
   mode: Mode;
+  /** How often it runs. */
+  service: ServiceName;
   stops: TownStop[];
   oneWay?: boolean;
 }
@@ -25,6 +28,13 @@ const through = (from: number, to: number, reach = 10): TownStop[] => [
   ...(AXIS_STOPS[to] ?? []).slice(0, reach),
 ];
 
+/** Round the centre, from one axis to another `steps` further on: along the streets that join their stops number `ring`. */
+const around = (from: number, steps: number, ring: number, reach: number): TownStop[] => {
+  const outwards = (axis: number) => (AXIS_STOPS[axis % 8] ?? []).slice(ring, reach);
+  const between = Array.from({ length: steps - 1 }, (_, step) => outwards(from + step + 1).slice(0, 1)).flat();
+  return [...outwards(from).toReversed(), ...between, ...outwards(from + steps)];
+};
+
 const line = (code: string, color: string, stops: TownStop[], more: Partial<TownLine> = {}): TownLine => ({
   id: `line:ostrel:${code}`,
   code,
@@ -32,36 +42,45 @@ const line = (code: string, color: string, stops: TownStop[], more: Partial<Town
   color,
   textColor: WHITE,
   mode: 'BUS',
+  service: 'frequent',
   stops,
   ...more,
 });
 
 const named = (...names: string[]) => names.flatMap((name) => STOPS.filter((stop) => stop.name === name));
 
+/** "Ligne 10" stands before "Ligne 1": whoever looks a line up by its name has to read the names. */
 const MAIN: TownLine[] = [
-  line('A', 'FFD400', through(NORTH, SOUTH), { mode: 'TRAMWAY', textColor: INK }),
-  line('B', WHITE, through(WEST, EAST), { mode: 'TRAMWAY', textColor: INK }),
-  line('F', '7A3E9D', named('Funiculaire Bas', 'Funiculaire Haut'), { mode: 'FUNICULAR', name: 'Funiculaire' }),
+  line('A', 'FFD400', through(NORTH, SOUTH), { mode: 'TRAMWAY', service: 'tram', textColor: INK }),
+  line('B', WHITE, through(WEST, EAST), { mode: 'TRAMWAY', service: 'tram', textColor: INK }),
+  line('F', '7A3E9D', named('Funiculaire Bas', 'Funiculaire Haut'), {
+    mode: 'FUNICULAR',
+    service: 'funicular',
+    name: 'Funiculaire',
+  }),
   line('C1', '0B7347', through(NORTH_EAST, SOUTH_WEST)),
   line('C2', 'B92C18', through(NORTH_WEST, SOUTH_EAST)),
   line('C3', 'D8246E', through(NORTH, NORTH_EAST)),
   line('C4', '0A7486', through(SOUTH, WEST)),
-  line('N1', '000000', through(NORTH_EAST, SOUTH_EAST, 8), { name: 'Nocturne 1' }),
-  line('NOCTAMBULES', INK, through(WEST, NORTH, 6), { name: 'Noctambules' }),
+  line('10', '194894', through(EAST, NORTH_WEST, 6)),
+  line('N1', '000000', through(NORTH_EAST, SOUTH_EAST, 8), { name: 'Nocturne 1', service: 'night' }),
+  line('NOCTAMBULES', INK, through(WEST, NORTH, 6), { name: 'Noctambules', service: 'night' }),
   line('NC', 'E56A12', named('Hôtel de Ville', 'Les Halles', 'Théâtre', 'Place du Marché', 'Cathédrale'), {
     name: 'Navette Centre',
+    service: 'shuttle',
     textColor: INK,
     oneWay: true,
   }),
 ];
 
 const COLOURS = ['194894', '0B7347', 'A94700', '7A3E9D', '855B00', '0A7486', 'B92C18', '4A5470'];
+const CODES = Array.from({ length: 50 }, (_, index) => String(index + 1)).filter((code) => code !== '10');
 
-/** Fifty town buses, no two of which run the same way. */
-const TOWN_BUSES = Array.from({ length: 50 }, (_, index) => {
-  const from = index % 8;
-  const to = (from + 1 + (Math.floor(index / 8) % 7)) % 8;
-  return line(String(index + 1), COLOURS[index % COLOURS.length] ?? INK, through(from, to, 4 + (index % 6)));
+/** Town buses, no two of which run the same way. */
+const TOWN_BUSES = CODES.map((code, index) => {
+  const round = Math.floor(index / 8);
+  const stops = around(index % 8, (round % 4) + 1, round % 3, 4 + (index % 4));
+  return line(code, COLOURS[index % COLOURS.length] ?? INK, stops, { service: 'local' });
 });
 
 export const LINES: TownLine[] = [...MAIN, ...TOWN_BUSES];

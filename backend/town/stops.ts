@@ -16,7 +16,7 @@ const AXES: Record<string, string[]> = {
     'Médiathèque|Université Bibliothèque|Campus Sciences|Résidence Ampère|Les Amandiers|Parc Technologique|Pré Fleuri|La Tuilerie|Grand Champ|Aérodrome'.split(
       '|',
     ),
-  east: 'Théâtre|Les Halles|Faubourg Saint-Marc|Clinique des Tilleuls|Collège Colette|Stade Nautique|Plaine des Sports|La Ferme Rouge|Zone Artisanale|Le Vieux Chêne'.split(
+  east: 'Théâtre|Les Halles|Faubourg Saint-Marc|Clinique des Tilleuls|Collège Colette|Stade Nautique|Plaine des Sports|La Ferme Rouge|Parc <b>R&D</b>|Le Vieux Chêne'.split(
     '|',
   ),
   southEast:
