@@ -14,6 +14,7 @@ export interface Demo {
 export const DEMOS: Demo[] = [
   { id: 'design/buttons', title: 'Buttons', load: () => import('@core/design/buttons/button.demo').then((m) => m.ButtonDemo) },
   { id: 'design/frames', title: 'Frames', load: () => import('@core/design/frames/frames.demo').then((m) => m.FramesDemo) },
+  { id: 'shell/headers', title: 'Headers', load: () => import('@core/shell/headers/headers.demo').then((m) => m.HeadersDemo) },
   { id: 'design/icons', title: 'Icons', load: () => import('@core/design/icons/icon.demo').then((m) => m.IconDemo) },
   { id: 'foundation/modals', title: 'Modals', load: () => import('@core/foundation/modals/modal.demo').then((m) => m.ModalDemo) },
   {

@@ -1,4 +1,4 @@
-import { Component, computed, ElementRef, input, linkedSignal, output, viewChildren } from '@angular/core';
+import { Component, computed, type ElementRef, input, linkedSignal, output, viewChildren } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { IonIcon } from '@ionic/angular/ion-icon';
 import type { Icon } from '../icons/icon';

@@ -12,8 +12,10 @@ export type ComponentLoader = () => Promise<Type<unknown>>;
 
 export interface HeaderIcon {
   iconPath: string;
-  redirectUrl: string | null;
-  style: { margin: string | null; background: string | null };
+  redirectUrl?: string | null;
+  /** The network's name when there is none. */
+  alt?: string;
+  style?: { margin?: string | null; background?: string | null; height?: string | null };
 }
 
 /** What a form asks for before it can be sent. */

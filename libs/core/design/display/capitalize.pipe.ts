@@ -1,0 +1,7 @@
+import { Pipe, type PipeTransform } from '@angular/core';
+import { capitalize } from './capitalize';
+
+@Pipe({ name: 'capitalize' })
+export class CapitalizePipe implements PipeTransform {
+  readonly transform = capitalize;
+}

@@ -1,0 +1,118 @@
+import { Component, computed, effect, inject, input, signal } from '@angular/core';
+import { CapitalizePipe } from '@core/design/display/capitalize.pipe';
+import { IconEnum } from '@core/design/icons/icon-enum';
+import { IconComponent } from '@core/design/icons/icon.component';
+import { AnalyticsEvents } from '@core/foundation/analytics/analytics-events';
+import { AnalyticsService } from '@core/foundation/analytics/analytics.service';
+import { BrowserService } from '@core/foundation/browser/browser.service';
+import { ConfigService } from '@core/foundation/config/config.service';
+import type { HeaderIcon } from '@core/foundation/config/default-config';
+import { EnvService } from '@core/foundation/environment/env.service';
+import { ModalService } from '@core/foundation/modals/modal.service';
+import type { Network } from '@core/foundation/network/network';
+import { NetworkService } from '@core/foundation/network/network.service';
+import { NotificationStatus } from '@core/foundation/patterns/constants';
+import { NotificationsService } from '@core/schedules/notifications/notifications.service';
+import { TranslatePipe } from '@ngx-translate/core';
+
+const PLACEHOLDER = 'assets/images/icons/network.svg';
+const MODAL_ID = 'modal-network';
+const COUNTED = 25;
+
+/** The home page's bar: the networks' logos and the bell. */
+@Component({
+  selector: 'app-header-home',
+  imports: [CapitalizePipe, IconComponent, TranslatePipe],
+  templateUrl: './header-home.component.html',
+  styleUrl: './header-home.component.scss',
+})
+export class HeaderHomeComponent {
+  private readonly config = inject(ConfigService);
+  private readonly networks = inject(NetworkService);
+  private readonly notifications = inject(NotificationsService);
+  private readonly analytics = inject(AnalyticsService);
+  private readonly modals = inject(ModalService);
+  private readonly browser = inject(BrowserService);
+  private readonly status = this.config.getConfig('global.notification.status');
+
+  readonly currentNetwork = input<Pick<Network, 'id' | 'name'> | null>();
+
+  protected readonly iconEnum = IconEnum;
+  protected readonly logos = signal<HeaderIcon[]>(this.config.getConfig('home.header.icons'));
+  protected readonly hasNetworkName = this.config.getConfig('header.network.show');
+  protected readonly hasMark = this.config.getConfig('header.poweredByYondra.show');
+  protected readonly markColor = this.config.getConfig('header.poweredByYondra.color');
+  protected readonly canPickNetwork = /^ydv2$|transport/.test(inject(EnvService).getEnv().networkID);
+  protected readonly newNotifications = signal(0);
+  protected readonly bellName = computed(() => (this.newNotifications() ? 'aria.header.unread' : 'aria.header.notifications'));
+
+  /** A short pulse of every logo on the page. */
+  static popNetwork(): void {
+    const pulse = [{ scale: 1 }, { scale: 1.2, offset: 0.5 }, { scale: 1 }];
+    for (const logo of document.querySelectorAll('.logo-agglo')) logo.animate?.(pulse, { duration: 300, easing: 'ease-in-out' });
+  }
+
+  constructor() {
+    effect(() => {
+      const network = this.currentNetwork();
+      HeaderHomeComponent.popNetwork();
+      if (network) void this.showLogo(network.id);
+    });
+    void this.initNotifications();
+  }
+
+  /** Counts what hasn't been read yet. Without an answer the bell stays bare. */
+  async initNotifications(): Promise<void> {
+    this.newNotifications.set(0);
+    const count = await this.countNews().catch((error: unknown) => {
+      console.error(error);
+      return 0;
+    });
+    this.newNotifications.set(count);
+  }
+
+  async openModalNotifications(): Promise<void> {
+    const sheet = await this.notifications.navigateToNotifications();
+    void this.analytics.sendEvent(AnalyticsEvents.HOME.CLICK_HOME_GOTO_NOTIFICATIONCENTER);
+    if (!sheet) return;
+    await sheet.onDidDismiss();
+    this.newNotifications.set(0);
+  }
+
+  async handleLogoClick(url?: string | null): Promise<void> {
+    if (!this.canPickNetwork) {
+      this.browser.open(url);
+      return;
+    }
+    const { NetworkPickerComponent } = await import('@core/foundation/network/network-picker.component');
+    await this.modals.presentModal({
+      component: NetworkPickerComponent,
+      componentProps: { isSwitchingNetwork: true, modalId: MODAL_ID },
+      cssClass: 'modal modal-network-picker',
+      id: MODAL_ID,
+    });
+  }
+
+  /** The configured placeholder takes the logo for the whole run; after that, the first logo does. */
+  updateDefaultIcon(url: string): void {
+    const logos = this.logos();
+    const placeholder = logos.find(({ iconPath }) => iconPath === PLACEHOLDER);
+    if (placeholder) placeholder.iconPath = url;
+    this.logos.set(logos.map((logo, index) => (placeholder || index ? { ...logo } : { ...logo, iconPath: url })));
+  }
+
+  private async countNews(): Promise<number> {
+    if (this.status === NotificationStatus.PUSH) {
+      const { notification } = await this.notifications.getNotifications(COUNTED, 0);
+      return notification.filter(({ read }) => !read).length;
+    }
+    if (this.status !== NotificationStatus.XML) return 0;
+    const feed = await this.notifications.getXmlNotifications();
+    return feed?.RSS?.CHANNEL?.[0]?.ITEM?.length ?? 0;
+  }
+
+  private async showLogo(networkId: string): Promise<void> {
+    const url = await this.networks.getLogoNetwork(networkId);
+    if (this.currentNetwork()?.id === networkId) this.updateDefaultIcon(url);
+  }
+}
