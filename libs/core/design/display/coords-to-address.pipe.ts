@@ -1,0 +1,16 @@
+import { inject, Pipe, type PipeTransform } from '@angular/core';
+import { GeocoderService } from '../../foundation/geocoding/geocoder.service';
+
+const NOT_FOUND = 'NO_ADDRESS_FOUND';
+
+/** The street at [longitude, latitude], one request for each new position: pipe it through `async`. */
+@Pipe({ name: 'coordsToAddress' })
+export class CoordsToAddressPipe implements PipeTransform {
+  private readonly geocoder = inject(GeocoderService);
+
+  async transform(_value: unknown, [longitude, latitude]: readonly number[]): Promise<string> {
+    // A street is a nicety: without it the screen still has the position.
+    const answer = await this.geocoder.reverse_address(longitude, latitude).catch(() => null);
+    return answer?.addresses?.[0]?.address?.streetName ?? NOT_FOUND;
+  }
+}

@@ -1,0 +1,10 @@
+import { Pipe, type PipeTransform } from '@angular/core';
+import { localNow } from '../../foundation/language/local-time';
+
+/** The next monthly debit: the 10th of next month, whatever the input. */
+@Pipe({ name: 'datePostPayment' })
+export class DatePostPaymentPipe implements PipeTransform {
+  transform(_value?: unknown): string {
+    return localNow().plus({ months: 1 }).set({ day: 10 }).toFormat('dd/MM/yyyy');
+  }
+}

@@ -1,0 +1,23 @@
+import { inject, Injectable, Pipe, type PipeTransform } from '@angular/core';
+import { DateTime } from 'luxon';
+import { I18nService } from '../../foundation/language/i18n.service';
+import { toLocalTime, type Time } from '../../foundation/language/local-time';
+
+export enum PassageFormat {
+  SPEAKABLE = 'speakable',
+}
+
+/** " 5 min" for the next hour, then " 14:05"; spoken, "dans" or "à" stands before the blank. */
+@Injectable({ providedIn: 'root' })
+@Pipe({ name: 'filterPassage' })
+export class FilterPassagePipe implements PipeTransform {
+  private readonly i18n = inject(I18nService);
+
+  transform(passage: Time | null | undefined, ...formats: PassageFormat[]): string {
+    if (!passage) return '';
+    const time = toLocalTime(passage);
+    const word = (key: string) => (formats.includes(PassageFormat.SPEAKABLE) ? this.i18n.instant(key) : '');
+    const wait = Math.trunc(time.diff(DateTime.now()).as('minutes'));
+    return wait >= 0 && wait < 60 ? `${word('other.in')} ${wait} min` : `${word('other.at')} ${time.toFormat('HH:mm')}`;
+  }
+}

@@ -1,0 +1,43 @@
+import { ValidationPatterns as patterns } from '../../foundation/patterns/validation-patterns';
+
+/** The validator errors that have a message: the translation key is "form.errors." and the name. */
+export const FORM_ERRORS = {
+  REQUIRED: 'required',
+  MIN_LENGTH: 'minlength',
+  MAX_LENGTH: 'maxlength',
+  EMAIL: 'email',
+  PASSWORD2: 'password2',
+  MIN: 'min',
+  MAX: 'max',
+  IBAN: 'iban',
+  /** The message of a failed pattern is that of the first entry which holds it. */
+  PATTERN: [
+    { mailVerif: patterns.EMAIL_VERIF },
+    { decimal: patterns.DECIMAL },
+    { phone: patterns.PHONE },
+    { phone2: patterns.PHONE_2 },
+    { phoneNoPrefix: patterns.PHONE_NO_PREFIX },
+    { shippingAddress: patterns.SHIPPING_ADDRESS },
+    { email: patterns.EMAIL },
+    { zipcodeUS: patterns.ZIPCODE.US },
+    { zipcodeUK: patterns.ZIPCODE.UK },
+    { zipcodeFR: patterns.ZIPCODE.FR },
+    { zipcodeES: patterns.ZIPCODE.ES },
+    { city: patterns.CITY },
+    { street: patterns.STREET },
+    { streetNumber: patterns.STREET_NUMBER },
+    { name: patterns.NAME },
+    { password: patterns.PASSWORD },
+    { expirationDate: patterns.EXPIRATION_DATE },
+    { email2: patterns.EMAIL },
+    { consecutiveNumbers: patterns.CONSECUTIVE_NUMBERS },
+    { numericalNumbers: patterns.NUMERICAL_NUMBERS },
+    { onlyNumbers: patterns.ONLY_NUMBERS },
+  ] as Record<string, RegExp>[],
+} as const;
+
+/** Validators tell the pattern as a literal, or as the text that they were given. */
+export function nameOfPattern(requiredPattern: string): string | undefined {
+  const entries = FORM_ERRORS.PATTERN.flatMap((entry) => Object.entries(entry));
+  return entries.find(([, pattern]) => requiredPattern === String(pattern) || requiredPattern === pattern.source)?.[0];
+}

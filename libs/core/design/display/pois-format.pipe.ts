@@ -1,0 +1,22 @@
+import { inject, Injectable, Pipe, type PipeTransform } from '@angular/core';
+import type { GeocoderResult } from '../../foundation/geocoding/geocoder-result';
+import { I18nService } from '../../foundation/language/i18n.service';
+import { PoiCodeLabels } from '../../foundation/points-of-interest/poi-code-labels';
+
+/** Tells in each search hit's label what it is. It changes the hits themselves: once is enough. */
+@Injectable({ providedIn: 'root' })
+@Pipe({ name: 'poisFormat' })
+export class PoisFormatPipe implements PipeTransform {
+  private readonly i18n = inject(I18nService);
+
+  transform(hits: GeocoderResult[]): GeocoderResult[] {
+    for (const hit of hits) hit.label = this.describe(hit);
+    return hits;
+  }
+
+  private describe({ type, label, poi }: GeocoderResult): string {
+    if (type === 'stop_area') return `${this.i18n.instant('other.stop')} ${label} `;
+    const kind = type === 'POI' && poi ? PoiCodeLabels[poi.classificationsCode ?? ''] : undefined;
+    return kind ? `${poi?.name} (${this.i18n.instant(kind)}) - ${label} ` : label;
+  }
+}

@@ -1,0 +1,11 @@
+import { DateTime } from 'luxon';
+
+export type Time = string | Date | DateTime;
+
+/** The time as the phone's own clock shows it, wherever the network lies. A text without an offset already means that clock. */
+export function toLocalTime(time: Time): DateTime {
+  if (typeof time === 'string') return DateTime.fromISO(time, { zone: 'system' });
+  return (time instanceof Date ? DateTime.fromJSDate(time) : time).setZone('system');
+}
+
+export const localNow = (): DateTime => DateTime.now().setZone('system');
