@@ -2,7 +2,8 @@
 const AGREEMENTS = ['CGV', 'CGU', 'RGPD', 'SHARE_DATA'];
 
 const read = (record: object, field: string): unknown => (record as Record<string, unknown>)[field];
-const readText = (record: object | undefined, field: string): string | null => (record && (read(record, field) as string)) || null;
+const readText = (record: object | undefined, field: string): string | null =>
+  (record && (read(record, field) as string)) || null;
 
 /** A field of a backend record in the given language, else as the record itself has it. */
 export function selectTranslation(
