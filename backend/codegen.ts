@@ -1,7 +1,9 @@
 /** Types whose records hold less than the schema shows, or name others by their ids: resolvers fill in the rest. */
 const mappers = {
+  Area: './poi/poi.seed.ts#AreaRecord',
   Arrival: './timetable/passages.ts#Passage',
   Departure: './timetable/passages.ts#Passage',
+  Poi: './poi/poi.seed.ts#PoiRecord',
   Route: './timetable/trips.ts#TownRoute',
   Trip: './timetable/trips.ts#TownTrip',
   Agreement: './agreements/agreements.seed.ts#AgreementRecord',

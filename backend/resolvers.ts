@@ -11,6 +11,7 @@ import { lines } from './lines/lines.resolvers.ts';
 import { networks } from './networks/networks.resolvers.ts';
 import { orders } from './orders/orders.resolvers.ts';
 import { payments } from './payments/payments.resolvers.ts';
+import { poi } from './poi/poi.resolvers.ts';
 import { routes } from './routes/routes.resolvers.ts';
 import { scalars } from './scalars.ts';
 import { shops } from './shops/shops.resolvers.ts';
@@ -39,6 +40,7 @@ export const resolvers = [
   networks,
   orders,
   payments,
+  poi,
   routes,
   shops,
   sms,

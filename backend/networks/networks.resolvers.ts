@@ -48,6 +48,6 @@ export const networks: Resolvers = {
     parents: ({ parents }, _, { state }) => state.networks.filter(({ id }) => parents.includes(id)),
     profiles: ({ profiles }, { ids }) => profiles.filter(({ id }) => ids?.includes(id) ?? true),
     service: ({ services }, { id }) => services.find((service) => service.id === id) ?? null,
-    navitia: ({ id, coverageId, modes, lines, stops }) => ({ coverageId, datasetId: id, commercialModes: modes, lines, stops }),
+    navitia: (network) => ({ ...network, datasetId: network.id, commercialModes: network.modes }),
   },
 };

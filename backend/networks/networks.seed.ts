@@ -1,3 +1,4 @@
+import { aCategory, POIS, TOWN_CATEGORIES, type PoiRecord } from '../poi/poi.seed.ts';
 import type {
   Client,
   CommercialModeEntity,
@@ -16,6 +17,7 @@ export type ClientRecord = Pick<Client, 'id'>;
 export type NavitiaRecord = Pick<Navitia, 'coverageId' | 'datasetId' | 'commercialModes'> & {
   lines: TownLine[];
   stops: TownStop[];
+  pois: PoiRecord[];
 };
 export type ServiceRecord = Omit<Service, 'agreements' | 'consumptions' | 'shops'>;
 
@@ -30,6 +32,7 @@ export type NetworkRecord = Pick<
   services: ServiceRecord[];
   lines: TownLine[];
   stops: TownStop[];
+  pois: PoiRecord[];
   /** Ids. */
   parents: string[];
   /** Metres from the position that a search came with. */
@@ -68,18 +71,11 @@ const aNetwork = (network: Pick<NetworkRecord, 'id' | 'name'> & Partial<NetworkR
     services: [],
     lines: [],
     stops: [],
+    pois: [],
     parents: ['ydv2-france'],
     ...own,
   };
 };
-
-const poi = (source: string, category: string, position: number) => ({
-  source,
-  category,
-  position,
-  displayDistanceMin: 12,
-  displayDistanceMax: 22,
-});
 
 const ostrel = aNetwork({
   id: 'ydv2-ostrel',
@@ -92,13 +88,8 @@ const ostrel = aNetwork({
     { id: 'TRAMWAY', name: 'Tramway', position: 2 },
     { id: 'FUNICULAR', name: 'Funiculaire', position: 3 },
   ],
-  // The last one has no configuration on the content network.
-  poiCategories: [
-    poi('pedralo', 'bicycle_rental', 1),
-    poi('open-street-map', 'parking', 2),
-    poi('open-street-map', 'library', 3),
-    poi('open-street-map', 'school', 4),
-  ],
+  poiCategories: TOWN_CATEGORIES,
+  pois: POIS,
   cardIssuer: { cardProduct: MOBILITY_CARD.id, allowCreation: 'IF_NONE_EXIST', product: MOBILITY_CARD },
   profiles: [
     { id: 'ostrel:tout-public', name: 'Tout public', requiredDocumentTypes: [] },
@@ -112,7 +103,7 @@ const aubrane = aNetwork({
   id: 'ydv2-aubrane',
   name: 'Aubrane',
   centre: [5.9871, 47.2846],
-  poiCategories: [poi('pedralo', 'bicycle_rental', 1), poi('izivia', 'charging-station', 2)],
+  poiCategories: [aCategory('pedralo', 'bicycle_rental', 1), aCategory('izivia', 'charging-station', 2)],
   services: [
     aService({ id: 'aubrane:vosca', name: 'Vosca', category: 'PUBLIC_TRANSPORT', autoSubscription: true }),
     aService({ id: 'aubrane:mob', name: 'Mob', category: 'BIKE_SHARING' }),

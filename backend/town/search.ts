@@ -57,10 +57,11 @@ export function findAddresses(text: string): Address[] {
   ];
 }
 
+const everyHouse = STREETS.flatMap((street) => Array.from({ length: street.lastNumber }, (_, index) => house(street, index + 1)));
+
 /** The house nearest to a position, null outside the town. */
 export function nearestAddress(position: Position): Address | null {
-  const houses = STREETS.flatMap((street) => Array.from({ length: street.lastNumber }, (_, index) => house(street, index + 1)));
-  const near = houses
+  const near = everyHouse
     .map((address) => ({ address, metres: distance(position, address.position) }))
     .reduce((best, one) => (one.metres < best.metres ? one : best));
   return near.metres < 8000 ? near.address : null;
