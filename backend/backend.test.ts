@@ -137,6 +137,33 @@ test('what a mutation changes, the next query shows, until the reset', async () 
   assert.match(JSON.stringify((await ask(tokens, query)).data), /"favorites":\[\].*"lastConsent":null/);
 });
 
+test('a message once read goes behind the others, and a followed line is a bookmark', async () => {
+  const tokens = await signIn('watched');
+  const inbox =
+    '{ me { notifications(limit: 1, sort: {read: ASC, displayStart: DESC}) { notificationsInbox { read notification { id } } } } }';
+  const first = async () => (await ask(tokens, inbox)).data?.['me']?.['notifications']?.['notificationsInbox']?.[0];
+  const id = (await first())?.['notification']?.['id'];
+  await ask(tokens, 'mutation($id: ID!) { readNotification(id: $id) }', { id });
+  assert.notEqual((await first())?.['notification']?.['id'], id);
+
+  const input = { network: 'ydv2-ostrel', userId: 'watched', ptObject: 'LINE', value: 'Ligne 1' };
+  const follow = 'mutation($input: CreateInfoTrafficSubscriptionInput!) { createInfoTrafficSubscription(input: $input) { id } }';
+  const followed = (await ask(tokens, follow, { input })).data?.['createInfoTrafficSubscription']?.['id'];
+  const unfollow = () => ask(tokens, 'mutation($id: ID!) { deleteBookmark(id: $id) }', { id: followed });
+  assert.deepEqual((await unfollow()).data, { deleteBookmark: true });
+  assert.match((await unfollow()).error ?? '', /no bookmark/);
+});
+
+test('the timetable follows the clock that a test sets', async () => {
+  await control('clock', { at: '2026-03-18T23:58:00+01:00' });
+  const query = `{ network(id: "ydv2-ostrel") { navitia { stopArea(id: "stop_area:ostrel:hotel-de-ville") {
+    departures(limit: 8) { stopDateTime { arrival { baseDateTime } } } } } } }`;
+  const answer = JSON.stringify((await ask(await visitor(), query)).data);
+  const dates = Array.from(answer.matchAll(/baseDateTime":"(.{10})/g), ([, date]) => date);
+  assert.equal(dates.length, 8);
+  assert.equal(dates.at(-1), '2026-03-19');
+});
+
 test('an uploaded picture is given back once it is the profile picture', async () => {
   const tokens = await signIn('complete');
   const headers = { authorization: `Bearer ${tokens.access_token}` };

@@ -9,6 +9,7 @@ import { emails } from './emails/emails.resolvers.ts';
 import { favorites } from './favorites/favorites.resolvers.ts';
 import { lines } from './lines/lines.resolvers.ts';
 import { networks } from './networks/networks.resolvers.ts';
+import { notifications } from './notifications/notifications.resolvers.ts';
 import { orders } from './orders/orders.resolvers.ts';
 import { payments } from './payments/payments.resolvers.ts';
 import { poi } from './poi/poi.resolvers.ts';
@@ -38,6 +39,7 @@ export const resolvers = [
   favorites,
   lines,
   networks,
+  notifications,
   orders,
   payments,
   poi,

@@ -7,6 +7,7 @@ import { uploadRoutes } from './content/uploads.routes.ts';
 import { weatherRoutes } from './content/weather.routes.ts';
 import { identityPages } from './identity/pages.routes.ts';
 import { tokenRoutes } from './identity/token.routes.ts';
+import { newsRoutes } from './notifications/news.routes.ts';
 
 export { controlRoutes } from './control/control.routes.ts';
 
@@ -21,4 +22,5 @@ export const routes = [
   ...weatherRoutes,
   ...uploadRoutes,
   ...legalRoutes,
+  ...newsRoutes,
 ];

@@ -5,6 +5,7 @@ import type {
   Community,
   Document,
   Favorite,
+  InfoTrafficSubscription,
   Invoice,
   Order,
   PaymentCard,
@@ -21,6 +22,7 @@ import type { State } from '../state.ts';
 
 export type SubscriptionRecord = Omit<ServiceSubscription, 'service' | 'network'> & { service: string; network: string };
 export type CommunityRecord = Pick<Community, 'id' | 'name' | 'createdAt' | 'updatedAt'> & { network: string };
+export type FollowedLineRecord = InfoTrafficSubscription & { network: string };
 export type TagRecord = Omit<Tag, 'service'> & { service: string; network: string };
 
 /** A user and all that belongs to one. Deleting the account deletes everything. */
@@ -41,6 +43,9 @@ export interface Account {
   addresses: UserAddress[];
   consents: ConsentRecord[];
   favorites: Favorite[];
+  followedLines: FollowedLineRecord[];
+  /** Ids. */
+  readMessages: string[];
   documents: (Document & { network: string })[];
   cards: (Card & { network: string })[];
   paymentCards: (PaymentCard & { shop: string })[];

@@ -3,6 +3,7 @@ import { NEW_AGREEMENT, type AgreementRecord } from '../agreements/agreements.se
 import { unpaidJourneys } from '../debts/debts.seed.ts';
 import { favoritesOfComplete } from '../favorites/favorites.seed.ts';
 import type { NetworkRecord } from '../networks/networks.seed.ts';
+import { followedLine } from '../notifications/followed-lines.ts';
 import { toPosition } from '../town/ground.ts';
 import type { Account } from './account.ts';
 
@@ -24,6 +25,8 @@ export const anAccount = (own: Partial<Account> & { email: string }): Account =>
   addresses: [],
   consents: [],
   favorites: [],
+  followedLines: [],
+  readMessages: [],
   documents: [],
   cards: [],
   paymentCards: [],
@@ -94,6 +97,8 @@ export function seedAccounts(networks: NetworkRecord[], agreements: AgreementRec
       certified: ['PHONE', 'EMAIL'],
       addresses: [home],
       favorites: favoritesOfComplete(),
+      followedLines: ['Ligne 1', 'Ligne C3', 'Ligne 99'].map(followedLine),
+      readMessages: ['message-8', 'message-13', 'message-40'],
     }),
     account('unverified@example.org', { emailVerified: false }),
     account('unmigrated@example.org', { attributes: { quenvoAccount: false } }),
@@ -103,6 +108,10 @@ export function seedAccounts(networks: NetworkRecord[], agreements: AgreementRec
       debtInvoices: [unpaidJourneys()],
     }),
     account('watched@example.org', { userStates: [{ shopState: 'IN_SURVEILLANCE', userState: 'HEALTHY' }] }),
+    account('uncertified-phone@example.org', {
+      attributes: { phone: '+33698765432', locale: 'fr', quenvoAccount: true },
+      consents: consents.map((one) => (one.agreement === 'ydv2-ostrel:RECEIVE_SMS' ? { ...one, consent: true } : one)),
+    }),
     account('staff@staff.example.org'),
     account('fake@notstaff.example.org'),
   ];

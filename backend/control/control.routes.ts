@@ -1,5 +1,8 @@
 import { route } from '../route.ts';
 import { toInstant } from '../timetable/town-time.ts';
+import { LINES } from '../town/lines.ts';
+import { coaches } from '../town/region.ts';
+import { STOPS } from '../town/stops.ts';
 import type { Next } from './control.ts';
 
 const done = () => new Response(null, { status: 204 });
@@ -22,6 +25,15 @@ export const controlRoutes = [
   // Time goes on from there: { "at": "2026-03-14T23:50:00+01:00" }
   route('POST', '/control/clock', async ({ backend, request }) => {
     backend.control.ahead = toInstant(((await request.json()) as { at: string }).at) - Date.now();
+    return done();
+  }),
+  // The town's network gets so many lines in all: { "count": 1000 }
+  route('POST', '/control/lines', async ({ backend, request }) => {
+    const { count } = (await request.json()) as { count: number };
+    const more = coaches(count - LINES.length);
+    backend.state.networks = backend.state.networks.map((network) =>
+      network.lines.length ? { ...network, lines: [...LINES, ...more.lines], stops: [...STOPS, ...more.stops] } : network,
+    );
     return done();
   }),
   route('POST', '/control/down', async ({ backend, request }) => {

@@ -22,11 +22,14 @@ export const favorites: Resolvers = {
       self(context, userId).favorites.push(favorite);
       return favorite;
     },
+    /** Favourites and followed lines are both bookmarks. */
     deleteBookmark: (_, { id }, context) => {
       const account = signedIn(context);
-      const left = account.favorites.filter((favorite) => favorite.id !== id);
-      if (left.length === account.favorites.length) throw new GraphQLError(`There is no bookmark ${id}`);
-      account.favorites = left;
+      const others = <T extends { id: string }>(bookmarks: T[]) => bookmarks.filter((bookmark) => bookmark.id !== id);
+      const [favorites, followedLines] = [others(account.favorites), others(account.followedLines)];
+      if (favorites.length + followedLines.length === account.favorites.length + account.followedLines.length)
+        throw new GraphQLError(`There is no bookmark ${id}`);
+      Object.assign(account, { favorites, followedLines });
       return true;
     },
   },
