@@ -1,4 +1,6 @@
+import { HttpClient } from '@angular/common/http';
 import { inject, Service } from '@angular/core';
+import { firstValueFrom } from 'rxjs';
 import { EnvService } from '../../foundation/environment/env.service';
 
 /** What a file is for: the profile picture, a supporting document, the state of a shared car. */
@@ -11,6 +13,7 @@ export class RefusedUploadError extends Error {}
 @Service()
 export class UploadsService {
   private readonly env = inject(EnvService);
+  private readonly http = inject(HttpClient);
 
   /** What the gateway will call the stored file. Sources that are texts are addresses, data addresses included. */
   async upload(source: File | string, name: string, config: UploadConfig, authorization: string): Promise<string> {
@@ -23,14 +26,16 @@ export class UploadsService {
     const isJson = answer.headers.get('content-type')?.includes('application/json') ?? true;
     const file = (isJson ? await answer.json() : await answer.text()) as string | { error?: unknown };
     if (typeof file === 'object' && file?.error) throw new RefusedUploadError('The upload was refused');
+    if (!answer.ok) throw new Error(`The upload failed: ${answer.statusText}`);
     return file as string;
   }
 
   /** As a data address; null when there is none or it can't be had. */
   async fetchPicture(userId: string, stamp: number): Promise<string | null> {
     try {
-      const answer = await fetch(`${this.env.getEnv().url_profiles}/${userId}/profile?v=${stamp}`);
-      return answer.status === 200 ? await readAsDataUrl(await answer.blob()) : null;
+      const url = `${this.env.getEnv().url_profiles}/${userId}/profile?v=${stamp}`;
+      const { status, body } = await firstValueFrom(this.http.get(url, { observe: 'response', responseType: 'blob' }));
+      return status === 200 && body ? await readAsDataUrl(body) : null;
     } catch {
       // Without network a passenger is shown without a face.
       return null;

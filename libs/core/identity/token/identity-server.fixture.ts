@@ -26,7 +26,7 @@ export class FakeIdentityServer {
 
   /** The next answers wait until the returned function is called. */
   hold(request: Request): () => void {
-    let release = () => {};
+    let release!: () => void;
     this.held[request] = new Promise((resolve) => (release = resolve));
     return () => release();
   }

@@ -1,0 +1,97 @@
+import { spawn, type ChildProcess } from 'node:child_process';
+import { ApplicationInitStatus } from '@angular/core';
+import { TestBed } from '@angular/core/testing';
+import type { Settings } from '@core/foundation/environment/settings';
+import { NetworkService } from '@core/foundation/network/network.service';
+import { LocalDbService } from '@core/foundation/storage/local-db.service';
+import { MobService } from '@core/identity/second-provider/mob.service';
+import { AuthService } from '@core/identity/token/auth.service';
+import { UserService } from '@core/identity/user/user.service';
+import { provideTranslateService } from '@ngx-translate/core';
+import { createEdition } from '../editions/full/edition';
+import { createAppConfig } from './app.config';
+
+/** The app's services without its screens, against the real backend: nothing is faked here. */
+const START = `
+  import { PASSWORD } from './backend/accounts/accounts.seed.ts';
+  import { startBackend } from './backend/server.ts';
+  import { localSettings } from './backend/local-settings.ts';
+  const { url } = await startBackend();
+  console.log(JSON.stringify({ url, password: PASSWORD, settings: localSettings(url, 'full') }));
+`;
+
+let backend: ChildProcess;
+let url: string;
+let password: string;
+let settings: Settings;
+let users: UserService;
+let auth: AuthService;
+
+beforeAll(async () => {
+  backend = spawn(process.execPath, ['--input-type=module', '--eval', START], { stdio: ['ignore', 'pipe', 'inherit'] });
+  const started = new Promise<string>((resolve) => backend.stdout?.on('data', (line) => resolve(String(line))));
+  ({ url, password, settings } = JSON.parse(await started));
+});
+afterAll(() => backend.kill());
+
+const control = (name: string, body: object) => fetch(`${url}/control/${name}`, { method: 'POST', body: JSON.stringify(body) });
+const signIn = async (name: string) => {
+  expect(await auth.login(`${name}@example.org`, password)).toBe(true);
+  await users.getUser();
+};
+
+beforeEach(async () => {
+  await control('reset', {});
+  const config = createAppConfig(settings, createEdition(settings), [{ path: 'home', children: [] }]);
+  TestBed.configureTestingModule({ providers: [...config.providers, provideTranslateService()] });
+  await TestBed.inject(ApplicationInitStatus).donePromise;
+  await TestBed.inject(NetworkService).initNetwork('ydv2-ostrel');
+  users = TestBed.inject(UserService);
+  auth = TestBed.inject(AuthService);
+  await signIn('complete');
+});
+
+it('changes personal data, and only what differs', async () => {
+  const form = { firstName: { value: 'Cam' }, lastName: { value: 'Morvan' }, phone: { value: '+33699999999' } };
+  expect(await users.update(form)).toBe('update');
+  expect(users.current()).toMatchObject({ firstName: 'Cam', attributes: { phone: '+33699999999' } });
+  expect(users.current()?.certificationAttributes).toMatchObject({ phone: false, email: true });
+  expect(await users.update(form)).toBe('no_update');
+});
+
+it('leaves nothing of a deleted account behind', async () => {
+  expect(await users.delete()).toBeUndefined();
+  expect(users.isConnected()).toBe(false);
+  expect(auth.decodeToken(await auth.getToken()).sub).toMatch(/^service-account/);
+  expect(await auth.login('complete@example.org', password)).toBe(false);
+});
+
+it('signs in to the second provider, stays signed in, and out with the app', async () => {
+  const mob = TestBed.inject(MobService);
+  const storage = TestBed.inject(LocalDbService);
+  const stored = () => storage.get<{ access_token: string }>('default', 'MOB_TOKEN');
+  const signInThere = async () => {
+    const { url_keycloak, url_website } = settings.shared.mobConfig ?? expect.fail();
+    const form = `${url_keycloak}/auth/realms/mcm/protocol/openid-connect/auth?redirect_uri=${url_website}mon-profil/`;
+    const body = new URLSearchParams({ username: 'complete@example.org', password });
+    const answer = await fetch(form, { method: 'POST', body, redirect: 'manual' });
+    return mob.getToken(new URL(answer.headers.get('location') ?? '').searchParams.get('code') ?? '');
+  };
+  await expect(mob.getMobToken()).rejects.toThrow();
+  expect(await mob.getToken('not a code')).toBeUndefined();
+  expect(await stored()).toBeNull();
+
+  await control('tokens', { access: -1 });
+  const first = await signInThere();
+  await control('tokens', { access: 300 });
+  const renewed = await mob.getMobToken(true);
+  expect(renewed.refresh_token).toBeTruthy();
+  expect(renewed.access_token).not.toBe(first?.access_token);
+  expect(await mob.getMobToken()).toBe(renewed.access_token);
+
+  await mob.logout();
+  expect(await stored()).toBeNull();
+  await signInThere();
+  await auth.logout();
+  expect(await stored()).toBeNull();
+});
