@@ -1,9 +1,10 @@
 import type { SharedComponentConfig } from '../core/foundation/service-modules/shared-component-config';
+import { FavoriteElementType } from '../core/schedules/favorites/favorite-kinds';
 
 /** The region's public-transport module; it is registered under the name of the current network's service. */
 export const EDITION_SERVICE_LIB: SharedComponentConfig = {
   serviceId: 'yondra',
   sourceId: null,
-  cardingTypeIds: ['TRAIN', 'lines', 'stops'],
+  cardingTypeIds: ['TRAIN', FavoriteElementType.LINE, FavoriteElementType.STOP],
   availableComponents: {},
 };

@@ -1,6 +1,7 @@
+import { DatetimeRepresents, WalkingSpeedEnum } from '../../api/schema.generated';
 import { AlgorithmTypeFilter } from '../../foundation/patterns/shared-enums';
 import { IconEnum } from '../icons/icon-enum';
-import type { TabDefinition } from './tab-definition';
+import { createTab, type TabDefinition } from './tab-definition';
 
 const { FAC, FAR } = IconEnum;
 
@@ -9,6 +10,18 @@ export const ALGORITHM_TABS: TabDefinition[] = [
   { id: AlgorithmTypeFilter.DEFAULT, text: 'itinerary.algorithmType.defaultText', icon: FAR.faGaugeMax, active: false },
   { id: AlgorithmTypeFilter.MIN_WALKING, text: 'itinerary.algorithmType.walkText', icon: FAR.faWalking, active: false },
   { id: AlgorithmTypeFilter.MIN_TRANSFERTS, text: 'itinerary.algorithmType.transfertText', icon: FAC.NO_CORRESP, active: false },
+];
+
+export const WALKING_SPEED_TABS = [
+  createTab(WalkingSpeedEnum.SLOW, 'itinerary.speedWalking.slow', false),
+  createTab(WalkingSpeedEnum.MEDIUM, 'itinerary.speedWalking.medium', true),
+  createTab(WalkingSpeedEnum.FAST, 'itinerary.speedWalking.fast', false),
+];
+
+/** Whether the chosen time is that of the departure or of the arrival. */
+export const DATETIME_REPRESENTS_TABS = [
+  createTab(DatetimeRepresents.DEPARTURE, 'itinerary.departureAt', true),
+  createTab(DatetimeRepresents.ARRIVAL, 'itinerary.arrivalAt', false),
 ];
 
 /** Added after the planner's mode tabs. */

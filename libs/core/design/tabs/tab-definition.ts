@@ -20,3 +20,17 @@ export interface TabDefinition {
   isClickable?: boolean;
   withNameService?: boolean;
 }
+
+/** A tab whose spoken name is its text. */
+export const createTab = (
+  id: TabDefinition['id'],
+  text: string,
+  active: boolean,
+  more: Partial<TabDefinition> = {},
+): TabDefinition => ({
+  id,
+  text,
+  ariaLabel: text,
+  active,
+  ...more,
+});

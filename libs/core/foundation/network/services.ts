@@ -31,5 +31,8 @@ export enum SourcesEnum {
   IZIVIA = 'izivia',
 }
 
+/** Its points of interest belong to no mobility service. */
+export const OPEN_STREET_MAP_SOURCE = SourcesEnum.OPENSTREETMAP;
+
 /** The part of a service id after its first ":", which picks module, icon, colour and texts. */
 export const serviceSlug = (serviceId: string): string => serviceId.split(':')[1] ?? '';

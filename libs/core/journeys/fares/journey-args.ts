@@ -1,0 +1,51 @@
+import type { FragmentJourneysOutputFragment } from '../../api/fragments.generated';
+import { TransferType, type JourneyArgs, type JourneyPlaceArgs, type JourneySectionArgs } from '../../api/schema.generated';
+
+/** A journey as the planner answered it. */
+export type Journey = NonNullable<NonNullable<FragmentJourneysOutputFragment['journeys']>[number]>;
+type Section = Journey['sections'][number];
+type Place = Pick<Journey['from'], 'id' | 'name' | 'label' | 'coord'>;
+
+/** What the fare service needs to know of a journey. */
+export function journeyToJourneyArgs(journey: Journey): JourneyArgs {
+  const { arrivalDateTime, departureDateTime, carbonFootprint, nbTransfers, status, type, distances, durations } = journey;
+  return {
+    arrivalDateTime,
+    departureDateTime,
+    carbonFootprint,
+    nbTransfers,
+    status,
+    type,
+    distances: distances && withoutTypename(distances),
+    durations: durations && withoutTypename(durations),
+    from: toPlace(journey.from),
+    to: toPlace(journey.to),
+    requestedDateTime: new Date().toISOString(),
+    sections: journey.sections.filter(isPriced).map(toSection),
+  };
+}
+
+/** Rides with public transport, and those on a bike that has just been rented. */
+const isPriced = ({ transferType }: Section, i: number, sections: Section[]): boolean =>
+  transferType === TransferType.PUBLIC_TRANSPORT ||
+  (transferType === TransferType.STREET_NETWORK && sections[i - 1]?.transferType === TransferType.BSS_RENT);
+
+const toSection = (section: Section): JourneySectionArgs => {
+  const { id, duration, transferType, departureDateTime, arrivalDateTime, type, navigationSteps } = section;
+  return {
+    ...{ id, duration, transferType, departureDateTime, arrivalDateTime, type, navigationSteps },
+    from: toPlace(section.from),
+    to: toPlace(section.to),
+  };
+};
+
+/** The fare service refuses a place without a name. */
+const toPlace = ({ id, name, label, coord }: Place): JourneyPlaceArgs => ({
+  id,
+  name: name ?? 'fake_name',
+  label,
+  coord: { type: 'Point', coordinates: coord.coordinates },
+});
+
+/** The gateway refuses inputs with fields that it doesn't know. */
+const withoutTypename = <T extends { __typename?: string }>({ __typename, ...rest }: T): Omit<T, '__typename'> => rest;

@@ -1,0 +1,15 @@
+/** Kinds of favourite, and of the home cards that show them. */
+export enum FavoriteElementType {
+  LINE = 'lines',
+  STOP = 'stops',
+  BICYCLE_RENTAL = 'bicycle_rental',
+  POI = 'Poi',
+  CARSTATION = 'parking',
+  RIDE_SHARING = 'covoit',
+}
+
+/** Where favourites are listed. */
+export enum FavoriteContext {
+  HOME = 'home',
+  MAP = 'map',
+}
