@@ -17,8 +17,8 @@ const READABLE = 3;
 const INK = '#14203a';
 const WHITE = '#ffffff';
 
-const toCssColor = (color: string | null | undefined): string => (color ? `#${color.replace(/^#/, '')}` : '');
 const isHex = (color: string): boolean => /^#[0-9a-f]{6}$/i.test(color);
+const toCssColor = (color: string | null | undefined): string => (isHex(`#${color}`) ? `#${color}` : (color ?? ''));
 
 const luminance = (color: string): number => {
   const [red, green, blue] = [1, 3, 5].map((at) => {

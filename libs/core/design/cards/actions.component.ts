@@ -1,0 +1,28 @@
+import { Component, computed, input } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+import { IonIcon } from '@ionic/angular/ion-icon';
+import type { Icon } from '../icons/icon';
+import { IconComponent } from '../icons/icon.component';
+import type { ActionItem } from './action-item';
+
+/** A card of up to a handful of actions, side by side. */
+@Component({
+  selector: 'app-actions',
+  imports: [IconComponent, IonIcon, TranslatePipe],
+  templateUrl: './actions.component.html',
+  styleUrl: './actions.component.scss',
+})
+export class ActionsComponent {
+  readonly listItems = input<ActionItem[] | null>([]);
+  /** The icons are icons; otherwise they are pictures. */
+  readonly isFontAwesome = input<boolean | null>();
+  protected readonly nbLinks = computed(() => Math.floor(100 / (this.listItems()?.length || 1)));
+
+  protected asIcon(item: ActionItem): Icon | null {
+    return item.icon ?? null;
+  }
+
+  protected asPicture(item: ActionItem): string | undefined {
+    return typeof item.icon === 'string' ? item.icon : undefined;
+  }
+}

@@ -1,0 +1,71 @@
+import { Component, input, linkedSignal, output, untracked } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+import { ChipComponent } from './chip.component';
+import { getBadgeColors } from './line-colors';
+
+/** A line's code in a text. It keeps the colours that it was first shown with, until it stands for another line. */
+@Component({
+  selector: 'app-bubble',
+  imports: [ChipComponent, TranslatePipe],
+  template: `
+    <span class="hidden">{{ 'other.line' | translate }} {{ label() }}</span>
+    <b aria-hidden="true">{{ label() }}</b>
+    @if (hasAlert()) {
+      <app-chip />
+    }
+  `,
+  styles: `
+    :host {
+      position: relative;
+      display: inline-flex;
+      flex: none;
+      align-items: center;
+      justify-content: center;
+      box-sizing: border-box;
+      min-width: 25px;
+      height: 25px;
+      padding: 0 6px;
+      border: 1px solid transparent;
+      border-radius: 13px;
+      font-size: var(--t12);
+      line-height: 1;
+      white-space: nowrap;
+    }
+    app-chip {
+      position: absolute;
+      top: -9px;
+      right: -8px;
+    }
+    .hidden {
+      position: absolute;
+      width: 1px;
+      height: 1px;
+      overflow: hidden;
+      clip-path: inset(50%);
+    }
+  `,
+  host: {
+    '[style.background]': 'look().background',
+    '[style.color]': 'look().text',
+    '[style.border-color]': 'look().border',
+    '(click)': 'clicked.emit()',
+  },
+})
+export class BubbleComponent {
+  readonly color = input<string | null>();
+  readonly backgroundColor = input<string | null>();
+  readonly borderColor = input<string | null>();
+  readonly label = input<string | null>();
+  readonly hasAlert = input<boolean | null>(false);
+
+  readonly clicked = output();
+
+  protected readonly look = linkedSignal({
+    source: this.label,
+    computation: () =>
+      untracked(() => ({
+        ...getBadgeColors({ color: this.backgroundColor(), textColor: this.color() }),
+        border: this.borderColor(),
+      })),
+  });
+}

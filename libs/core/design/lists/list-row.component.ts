@@ -1,0 +1,49 @@
+import { Component, computed, input, output } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+import { IconEnum } from '../icons/icon-enum';
+import { IconComponent } from '../icons/icon.component';
+import { LineBadgeComponent } from './line-badge.component';
+import { LIST_KINDS, type ListElement } from './list-element';
+import { RealtimeMarkComponent } from './realtime-mark.component';
+
+export type RowAction = 'star' | 'follow' | 'unfollow' | 'add';
+
+const { FAC, FAS, FAR } = IconEnum;
+
+/** One row of `app-list`: what it is, and the one thing that can be done with it. */
+@Component({
+  selector: 'app-list-row',
+  imports: [IconComponent, LineBadgeComponent, RealtimeMarkComponent, TranslatePipe],
+  templateUrl: './list-row.component.html',
+  styleUrl: './row.scss',
+})
+export class ListRowComponent {
+  readonly element = input.required<ListElement>();
+  readonly type = input.required<string>();
+  readonly action = input<RowAction | null>();
+
+  readonly pressed = output<Event>();
+  /** Without an event where nothing pops. */
+  readonly toggled = output<Event | null>();
+
+  protected readonly iconEnum = IconEnum;
+  protected readonly kind = computed(() => LIST_KINDS[this.type()]);
+
+  /** Read at each drawing: callers may mark the same record as a favourite. */
+  protected actionIcon() {
+    if (this.action() === 'star') return this.element().isSelectedElement ? FAS.faStar : FAR.farStar;
+    return this.action() === 'add' ? FAC.PLUS : FAC.NOT_OK;
+  }
+
+  protected actionName(): string {
+    if (this.action() === 'add') return 'aria.list.add';
+    if (this.action() === 'unfollow') return 'aria.list.remove';
+    return this.element().isSelectedElement ? 'aria.list.removeFavorite' : 'aria.list.addFavorite';
+  }
+
+  protected act(event: Event): void {
+    if (this.action() === 'star') this.toggled.emit(event);
+    else if (this.action() === 'add') this.toggled.emit(null);
+    else this.pressed.emit(event);
+  }
+}
