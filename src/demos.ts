@@ -23,4 +23,5 @@ export const DEMOS: Demo[] = [
     load: () => import('@core/foundation/toasts/toaster.demo').then((m) => m.ToasterDemo),
   },
   { id: 'design/tabs', title: 'Tabs', load: () => import('@core/design/tabs/tabs.demo').then((m) => m.TabsDemo) },
+  { id: 'design/lists', title: 'Lists', load: () => import('@core/design/lists/lists.demo').then((m) => m.ListsDemo) },
 ];
