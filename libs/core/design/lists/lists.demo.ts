@@ -8,10 +8,22 @@ import { LoaderCircleComponent } from './loader-circle.component';
 import { SelectedComponent, type SelectedElement } from './selected.component';
 
 const LINES: ListElement[] = [
-  { code: 'C3', name: 'Gare centrale - Université', color: 'd6246e', textColor: 'ffffff', haveRealtime: true, isSelectedElement: true },
+  {
+    code: 'C3',
+    name: 'Gare centrale - Université',
+    color: 'd6246e',
+    textColor: 'ffffff',
+    haveRealtime: true,
+    isSelectedElement: true,
+  },
   { code: 'B', name: 'LES TANNERIES - PONT-AUX-MOINES', color: 'ffffff', textColor: '000000', haveRealtime: true },
   { code: 'A', name: 'Port Fluvial', color: 'ffd400', textColor: 'ffffff', source: 'Favorite' },
-  { code: 'EXPRESS 2-14', name: 'Saint-Aubin-les-Vannes Hôpital Nord par la place du marché', color: '0b7347', textColor: 'ffffff' },
+  {
+    code: 'EXPRESS 2-14',
+    name: 'Saint-Aubin-les-Vannes Hôpital Nord par la place du marché',
+    color: '0b7347',
+    textColor: 'ffffff',
+  },
 ];
 
 @Component({
@@ -29,7 +41,12 @@ const LINES: ListElement[] = [
     </section>
     <section>
       <h2>Lines</h2>
-      <app-list type="Line" [elements]="lines()" (callBackClickToggleSelected)="toggle($event.element)" (callbackClickElement)="tell($event.element)" />
+      <app-list
+        type="Line"
+        [elements]="lines()"
+        (callBackClickToggleSelected)="toggle($event.element)"
+        (callbackClickElement)="tell($event.element)"
+      />
       <p role="status">{{ tapped() }}</p>
     </section>
     <section>
@@ -102,8 +119,15 @@ export class ListsDemo {
     { name: 'tickets', available: true, isSelectedElement: true },
   ];
   protected readonly favouriteLines = LINES.map((line) => ({ name: line.name, line }));
-  protected readonly chosen = signal<SelectedElement[]>([{ name: 'tickets', locked: true }, { name: 'nearest' }, { name: 'favorites' }]);
-  protected readonly order = () => this.chosen().map(({ name, position }) => `${name} ${position ?? '-'}`).join(', ');
+  protected readonly chosen = signal<SelectedElement[]>([
+    { name: 'tickets', locked: true },
+    { name: 'nearest' },
+    { name: 'favorites' },
+  ]);
+  protected readonly order = () =>
+    this.chosen()
+      .map(({ name, position }) => `${name} ${position ?? '-'}`)
+      .join(', ');
 
   protected tell({ name }: ListElement): void {
     this.tapped.set(name ?? '');

@@ -72,9 +72,7 @@ export class SelectedComponent<T extends SelectedElement = SelectedElement> {
     const count = this.ordered().length;
     if (to < 0 || to >= count) return;
     this.move(from, to);
-    this.announcement.set(
-      this.i18n.instant('aria.list.position', { name: this.nameOf(element), position: to + 1, count }),
-    );
+    this.announcement.set(this.i18n.instant('aria.list.position', { name: this.nameOf(element), position: to + 1, count }));
     // The moved row loses the focus on its way.
     afterNextRender(() => this.host.nativeElement.querySelectorAll('ion-reorder')[to].focus(), { injector: this.injector });
   }
