@@ -13,6 +13,7 @@ export interface Demo {
 /** Sorted by title, one line each. */
 export const DEMOS: Demo[] = [
   { id: 'design/buttons', title: 'Buttons', load: () => import('@core/design/buttons/button.demo').then((m) => m.ButtonDemo) },
+  { id: 'design/cards', title: 'Cards', load: () => import('@core/design/cards/cards.demo').then((m) => m.CardsDemo) },
   { id: 'design/frames', title: 'Frames', load: () => import('@core/design/frames/frames.demo').then((m) => m.FramesDemo) },
   { id: 'shell/headers', title: 'Headers', load: () => import('@core/shell/headers/headers.demo').then((m) => m.HeadersDemo) },
   { id: 'design/icons', title: 'Icons', load: () => import('@core/design/icons/icon.demo').then((m) => m.IconDemo) },

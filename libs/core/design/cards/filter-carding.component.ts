@@ -1,0 +1,58 @@
+import { afterRenderEffect, Component, computed, CUSTOM_ELEMENTS_SCHEMA, type ElementRef, input, linkedSignal, output, viewChild, type OnInit } from '@angular/core';
+import { register, type SwiperContainer } from 'swiper/element';
+import type { TabDefinition } from '../tabs/tab-definition';
+
+register();
+
+const PER_VIEW = 3;
+
+/** Tall filter cards: up to three share the width, more of them can be swiped through. */
+@Component({
+  selector: 'app-filter-carding',
+  templateUrl: './filter-carding.component.html',
+  styleUrl: './filter-carding.component.scss',
+  schemas: [CUSTOM_ELEMENTS_SCHEMA],
+  host: { '[style.height.px]': 'heightElement()' },
+})
+export class FilterCardingComponent implements OnInit {
+  /** Texts are shown as they are, icons are pictures. */
+  readonly tabs = input<TabDefinition[] | null>([]);
+  readonly heightElement = input<number | null>();
+  readonly callbackClickElement = output<{ type: TabDefinition['id']; tabs: TabDefinition[] }>();
+
+  protected readonly current = linkedSignal(() => this.tabs() ?? []);
+  protected readonly isCarousel = computed(() => this.current().length > PER_VIEW);
+  protected readonly id = `filter-carding-${Math.floor(Math.random() * Date.now())}`;
+  protected readonly slideOpts = { initialSlide: 0, slidesPerView: PER_VIEW };
+  private readonly carousel = viewChild<ElementRef<SwiperContainer>>('carousel');
+
+  constructor() {
+    afterRenderEffect(() => {
+      const carousel = this.carousel()?.nativeElement;
+      if (!carousel || carousel.swiper) return;
+      Object.assign(carousel, this.slideOpts, { spaceBetween: 8 }).initialize();
+      this.updateSlides();
+    });
+  }
+
+  /** The carousel opens with the active card in the middle, and stays where the passenger leaves it. */
+  ngOnInit(): void {
+    this.slideOpts.initialSlide = Math.max(0, this.current().findIndex(({ active }) => active) - 1);
+  }
+
+  clickElement(id: TabDefinition['id'], isClickable: boolean | undefined): void {
+    if (!isClickable) return;
+    const tabs = this.current().map((tab) => ({ ...tab, active: tab.id === id }));
+    this.current.set(tabs);
+    this.callbackClickElement.emit({ type: id, tabs });
+  }
+
+  updateSlides(): void {
+    this.carousel()?.nativeElement.swiper?.update();
+  }
+
+  /** The keyboard may reach a card that is out of view. */
+  protected show(index: number): void {
+    this.carousel()?.nativeElement.swiper?.slideTo(index - 1);
+  }
+}
