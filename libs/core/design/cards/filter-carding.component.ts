@@ -1,4 +1,15 @@
-import { afterRenderEffect, Component, computed, CUSTOM_ELEMENTS_SCHEMA, type ElementRef, input, linkedSignal, output, viewChild, type OnInit } from '@angular/core';
+import {
+  afterRenderEffect,
+  Component,
+  computed,
+  CUSTOM_ELEMENTS_SCHEMA,
+  type ElementRef,
+  input,
+  linkedSignal,
+  output,
+  viewChild,
+  type OnInit,
+} from '@angular/core';
 import { register, type SwiperContainer } from 'swiper/element';
 import type { TabDefinition } from '../tabs/tab-definition';
 
