@@ -41,7 +41,11 @@ export default defineConfig([
     files: ['src/**/*.ts', 'libs/**/*.ts', 'editions/**/*.ts'],
     extends: [angular.configs.tsRecommended],
     processor: angular.processInlineTemplates,
-    rules: { '@typescript-eslint/no-restricted-imports': ['error', { paths: [heavyRoot] }] },
+    rules: {
+      '@typescript-eslint/no-restricted-imports': ['error', { paths: [heavyRoot] }],
+      // Fields report by the UI kit's names: onFocus, onBlur, onChange.
+      '@angular-eslint/no-output-on-prefix': 'off',
+    },
   },
   { files: ['**/*.html'], extends: [angular.configs.templateRecommended, angular.configs.templateAccessibility] },
   prettier,

@@ -14,6 +14,21 @@ export interface Demo {
 export const DEMOS: Demo[] = [
   { id: 'design/buttons', title: 'Buttons', load: () => import('@core/design/buttons/button.demo').then((m) => m.ButtonDemo) },
   { id: 'design/cards', title: 'Cards', load: () => import('@core/design/cards/cards.demo').then((m) => m.CardsDemo) },
+  {
+    id: 'design/inputs',
+    title: 'Fields',
+    load: () => import('@core/design/inputs/form-input.demo').then((m) => m.FormInputDemo),
+  },
+  {
+    id: 'design/ds-inputs',
+    title: 'Fields: text and date',
+    load: () => import('@core/design/inputs/ds-input.demo').then((m) => m.DsInputDemo),
+  },
+  {
+    id: 'design/phone-check',
+    title: 'Fields: phone number',
+    load: () => import('@core/design/phone-check/phone-check.demo').then((m) => m.PhoneCheckDemo),
+  },
   { id: 'design/frames', title: 'Frames', load: () => import('@core/design/frames/frames.demo').then((m) => m.FramesDemo) },
   { id: 'shell/headers', title: 'Headers', load: () => import('@core/shell/headers/headers.demo').then((m) => m.HeadersDemo) },
   { id: 'design/icons', title: 'Icons', load: () => import('@core/design/icons/icon.demo').then((m) => m.IconDemo) },

@@ -1,0 +1,64 @@
+import { Component, output } from '@angular/core';
+import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
+import { FormControl, FormGroup, Validators, type ValidatorFn } from '@angular/forms';
+import { ValidationPatterns } from '@core/foundation/patterns/validation-patterns';
+import { TranslatePipe } from '@ngx-translate/core';
+import { InputFieldComponent } from '../frame/input-field.component';
+import { InputTextComponent } from '../text/input-text.component';
+
+const createPart = (rule: ValidatorFn) =>
+  new FormControl('', { nonNullable: true, validators: [Validators.required, rule] });
+
+/** For an address that the geocoder doesn't know. */
+@Component({
+  selector: 'app-manual-address',
+  imports: [InputFieldComponent, InputTextComponent, TranslatePipe],
+  template: `
+    <p>{{ 'account.adressCompleted.noFindAddress' | translate }}</p>
+    @for (part of parts; track part) {
+      <app-input-field [label]="'account.adressCompleted.' + part | translate">
+        <app-input-text
+          [formGroup]="form"
+          [formControlName]="part"
+          [type]="part === 'zip' ? 'number' : 'text'"
+          [required]="true"
+          [showErrors]="true"
+        />
+      </app-input-field>
+    }
+  `,
+  styles: `
+    :host {
+      display: block;
+      margin: 12px 0 4px;
+    }
+    p {
+      margin: 0 0 8px;
+      font-weight: 700;
+    }
+  `,
+})
+export class ManualAddressComponent {
+  /** The address on one line, at each change while every part is right. */
+  readonly composed = output<string>();
+
+  protected readonly parts = ['number', 'street', 'city', 'zip', 'country'];
+  protected readonly form = new FormGroup({
+    number: createPart(Validators.pattern(ValidationPatterns.STREET_NUMBER)),
+    street: createPart(Validators.minLength(5)),
+    city: createPart(Validators.minLength(3)),
+    zip: createPart(Validators.minLength(5)),
+    country: createPart(Validators.minLength(5)),
+  });
+
+  constructor() {
+    this.form.valueChanges.pipe(takeUntilDestroyed()).subscribe(() => {
+      if (this.form.valid) this.composed.emit(this.stringifyAddress());
+    });
+  }
+
+  private stringifyAddress(): string {
+    const { number, street, city, zip, country } = this.form.getRawValue();
+    return `${number} ${street},  ${zip} ${city},  ${country}`.trim();
+  }
+}

@@ -1,0 +1,40 @@
+import { DateTime } from 'luxon';
+
+export interface DatePickerOptions {
+  /** Earliest and latest date, ISO 8601; without one of them the range is 100 years long. */
+  min?: string;
+  max?: string;
+  presentation?: 'date' | 'date-time' | 'month-year';
+  /** Translation key of the title. */
+  header?: string;
+  /** Where the picker opens. */
+  value?: string;
+  /** Wheels rather than a calendar. */
+  wheel?: boolean;
+}
+
+export type DateValue = string | Date | null | undefined;
+
+const FORMATS: Record<string, string | undefined> = {
+  date: 'dd/MM/yyyy',
+  'date-time': 'dd/MM/yyyy HH:mm',
+  'month-year': 'MM/yy',
+};
+const ISO_FORMAT = "yyyy-MM-dd'T'HH:mm:ssZZ";
+const RANGE = { years: 100 };
+
+const read = (value: Exclude<DateValue, null | undefined>): DateTime =>
+  value instanceof Date ? DateTime.fromJSDate(value, { zone: 'system' }) : DateTime.fromISO(value, { zone: 'system' });
+
+/** In the device's time; a text that is no date stays as it is. */
+export const formatPickedDate = (value: DateValue, presentation = 'date'): string => {
+  if (!value) return '';
+  const date = read(value);
+  if (!date.isValid) return String(value);
+  return date.toFormat(FORMATS[presentation] ?? ISO_FORMAT);
+};
+
+export const completeRange = ({ min, max }: DatePickerOptions): { min?: string; max?: string } => ({
+  min: min ?? (max && (read(max).minus(RANGE).toISO() ?? undefined)),
+  max: max ?? (min && (read(min).plus(RANGE).toISO() ?? undefined)),
+});

@@ -1,0 +1,66 @@
+import { Component, computed, inject, input, output } from '@angular/core';
+import { DsButtonComponent } from '@core/design/buttons/button.component';
+import { I18nService } from '@core/foundation/language/i18n.service';
+import { IonDatetime } from '@ionic/angular/ion-datetime';
+import { IonModal } from '@ionic/angular/ion-modal';
+import { TranslatePipe } from '@ngx-translate/core';
+import { completeRange, type DatePickerOptions } from './date-options';
+
+/** The sheet with the date picker. It stays mounted, and so keeps its wheels where they were. */
+@Component({
+  selector: 'app-date-picker',
+  imports: [DsButtonComponent, IonDatetime, IonModal, TranslatePipe],
+  template: `
+    <ion-modal class="date-picker" [isOpen]="isOpen()" [keepContentsMounted]="true" (didDismiss)="closed.emit()">
+      <ng-template>
+        <ion-datetime
+          #picker
+          [min]="range().min"
+          [max]="range().max"
+          [value]="options().value"
+          [presentation]="options().presentation ?? 'date'"
+          [preferWheel]="options().wheel ?? true"
+          [showDefaultTitle]="!!options().header"
+          [locale]="locale"
+          [firstDayOfWeek]="1"
+          size="cover"
+          (ionChange)="pick($event.detail.value)"
+        >
+          @if (options().header; as header) {
+            <span slot="title">{{ header | translate }}</span>
+          }
+          <span slot="time-label">{{ 'other.hour' | translate }}</span>
+          <div slot="buttons">
+            <app-ds-button
+              background="var(--yd-white)"
+              textColor="var(--yd-primary)"
+              [text]="'other.cancel' | translate"
+              (clickElement)="picker.cancel(true)"
+            />
+            <app-ds-button
+              background="var(--yd-primary)"
+              [text]="'other.validate' | translate"
+              (clickElement)="picker.confirm(true)"
+            />
+          </div>
+        </ion-datetime>
+      </ng-template>
+    </ion-modal>
+  `,
+  styleUrl: './date-picker.component.scss',
+})
+export class DatePickerComponent {
+  private readonly language = inject(I18nService).returnKnownLanguage();
+
+  readonly options = input.required<DatePickerOptions>();
+  readonly isOpen = input.required<boolean>();
+  readonly closed = output();
+  readonly picked = output<string>();
+
+  protected readonly locale = `${this.language}-${this.language.toUpperCase()}`;
+  protected readonly range = computed(() => completeRange(this.options()));
+
+  protected pick(value: string | string[] | null | undefined): void {
+    if (typeof value === 'string') this.picked.emit(value);
+  }
+}

@@ -1,0 +1,72 @@
+import { afterNextRender, Component, computed, input, output, signal, untracked } from '@angular/core';
+import { FormatErrorPipe } from '@core/design/display/format-error.pipe';
+import type { Icon } from '@core/design/icons/icon';
+import type { InputCustomEvent } from '@ionic/angular';
+import { IonInput } from '@ionic/angular/ion-input';
+import { FieldControlDirective } from '../frame/field-control.directive';
+import { FieldErrorComponent } from '../frame/field-error.component';
+import { FieldInput } from '../frame/field-input.base';
+import { FieldLabelComponent } from '../frame/field-label.component';
+import { formatPickedDate, type DatePickerOptions, type DateValue } from './date-options';
+import { DatePickerComponent } from './date-picker.component';
+
+/** Shows a date and opens a picker to change it. The picker is loaded when it is first opened. */
+@Component({
+  selector: 'app-ds-input-datepicker',
+  imports: [DatePickerComponent, FieldControlDirective, FieldErrorComponent, FieldLabelComponent, FormatErrorPipe, IonInput],
+  templateUrl: './ds-input-datepicker.component.html',
+})
+export class DsInputDatepickerComponent extends FieldInput {
+  readonly formName = input.required<string>();
+  readonly options = input<DatePickerOptions | null>();
+  readonly icon = input<Icon | null>();
+  /** Shows the control's value from the start. */
+  readonly isInit = input<boolean | null>();
+  /** Shown instead of the control's value, when it has one. */
+  readonly defaultValue = input<DateValue>();
+  override readonly showErrors = input<boolean | null | undefined>(true);
+
+  readonly dateSelected = output<string>();
+  /** The next two are never emitted. */
+  readonly onCaptionClick = output();
+  readonly onInput = output<InputCustomEvent>();
+
+  override readonly controlName = this.formName;
+  override readonly ownLabel = computed(() => (this.frame?.label() ? null : this.label()));
+  protected readonly text = signal('');
+  protected readonly isOpen = signal(false);
+  protected readonly wasOpened = signal(false);
+  override readonly shownErrors = computed(() => (this.showErrors() && this.wasOpened() ? this.errors() : null));
+
+  /** The picker opens on the present date, unless the caller wants another one. */
+  protected readonly pickerOptions = computed(() => {
+    const options = this.options() ?? {};
+    const value = untracked(this.control)?.value as DateValue;
+    return options.value || typeof value !== 'string' ? options : { ...options, value };
+  });
+
+  constructor() {
+    super();
+    afterNextRender(() => {
+      const value = this.control()?.value as DateValue;
+      if ((this.isInit() || this.defaultValue()) && value) this.show(this.defaultValue() || value);
+    });
+  }
+
+  protected open(event: Event): void {
+    event.preventDefault();
+    if (this.isReadOnly()) return;
+    this.wasOpened.set(true);
+    this.isOpen.set(true);
+  }
+
+  protected pick(value: string): void {
+    this.show(value);
+    this.control()?.setValue(value);
+    this.dateSelected.emit(value);
+  }
+
+  private show(value: DateValue): void {
+    this.text.set(formatPickedDate(value, this.options()?.presentation));
+  }
+}

@@ -1,0 +1,182 @@
+import {
+  afterNextRender,
+  Component,
+  computed,
+  DestroyRef,
+  inject,
+  input,
+  linkedSignal,
+  model,
+  output,
+  signal,
+  viewChild,
+  type OnInit,
+} from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
+import { Validators, type AbstractControl, type FormGroup } from '@angular/forms';
+import { KeyboardService } from '@core/foundation/device/keyboard.service';
+import { I18nService } from '@core/foundation/language/i18n.service';
+import { UserService } from '@core/identity/user/user.service';
+import type { SelectCustomEvent } from '@ionic/angular';
+import type { Icon } from '../icons/icon';
+import { IconEnum } from '../icons/icon-enum';
+import { PhoneCheckComponent } from '../phone-check/phone-check.component';
+import { InputAddressComponent } from './address/input-address.component';
+import { FieldErrorComponent } from './frame/field-error.component';
+import { InputFieldComponent } from './frame/input-field.component';
+import type { FormInputType } from './form-input-type';
+import { InputCountrycodeComponent } from './phone/input-countrycode.component';
+import { InputPhoneComponent, type PhoneChange } from './phone/input-phone.component';
+import { FRANCE } from './phone/phone-countries';
+import { InputSelectComponent } from './select/input-select.component';
+import { GENDERS, toOption, type FormInputOption } from './select/select-option';
+import { InputCodeComponent } from './text/input-code.component';
+import { InputTextComponent } from './text/input-text.component';
+import { InputTextareaComponent } from './text/input-textarea.component';
+
+const SQUARED_SIDES = { left: ['right'], right: ['left'], none: [] } satisfies Record<string, ('left' | 'right')[]>;
+
+/** The one form field of every form: bound to one control of the caller's form, drawn by its kind. */
+@Component({
+  selector: 'app-form-input',
+  imports: [
+    FieldErrorComponent,
+    InputAddressComponent,
+    InputCodeComponent,
+    InputCountrycodeComponent,
+    InputFieldComponent,
+    InputPhoneComponent,
+    InputSelectComponent,
+    InputTextComponent,
+    InputTextareaComponent,
+    PhoneCheckComponent,
+  ],
+  templateUrl: './form-input.component.html',
+  styleUrl: './form-input.component.scss',
+})
+export class FormInputComponent implements OnInit {
+  private readonly keyboard = inject(KeyboardService);
+  private readonly i18n = inject(I18nService);
+  private readonly user = toSignal(inject(UserService).getState());
+
+  readonly inputForm = input<FormGroup | null>();
+  readonly inputModel = model<string | null>();
+  readonly inputType = input<FormInputType | null>();
+  readonly inputLabel = input<string | null>();
+  readonly inputIcon = input<Icon | null>();
+  /** Pixels. */
+  readonly iconSize = input<number | null>();
+  /** Half of a row: the field touches the other one. */
+  readonly inputPosition = input<'left' | 'right' | null>();
+  readonly isRequired = input<boolean | null>();
+  /** The caption shows and hides what was typed. */
+  readonly isPassword = input<boolean | null>();
+  readonly multiple = input<boolean | null>();
+  /** A phone number is never checked by SMS. */
+  readonly withoutVerif = input<boolean | null>();
+  readonly hasShadow = input<string | null>();
+  /** Options of the select kinds. */
+  readonly values = input<readonly FormInputOption[] | null>();
+  readonly rows = input<number | null>();
+  readonly placeholder = input<string | null>();
+  readonly showErrors = input<boolean | null>(true);
+  readonly smallText = input<string | null>();
+  readonly customCssClass = input<string | null>();
+  readonly maxSize = input<number | null>();
+  readonly hasAutoFocus = input<boolean | null>();
+  /** A message of the caller's below a text field. */
+  readonly error = input<string | null>();
+  /** The form of a mobility service: what it knows already can't be changed there. */
+  readonly isServiceForm = input<boolean | null>();
+  readonly checkIsCertif = input<boolean | null>();
+  readonly editable = input<boolean | null>(true);
+  /** Screens set it too, after deleting a phone number for instance. */
+  readonly readonly = model<boolean | null>(false);
+  readonly withStartIcon = input<boolean | null>();
+  readonly showAddUnknownAddress = input<boolean | null>(true);
+  readonly deletable = input<boolean | null>();
+  /** Names the message about a locked field. */
+  readonly lockClickTradKey = input<string | null>();
+
+  readonly onFocus = output();
+  /** Hands over the inner text input, which can take the focus. */
+  readonly callbackInit = output<InputTextComponent | undefined>();
+  readonly withItemSelect = output<SelectCustomEvent>();
+  readonly withTextChange = output<string>();
+  readonly withLoseFocus = output<string>();
+  readonly callbackSmallText = output<string>();
+  readonly startIconClick = output();
+  readonly deleteClicked = output();
+  readonly phoneCodeValidated = output();
+
+  /** The attribute is certified. */
+  readonly isCertif = signal(false);
+  readonly selectPhone = viewChild(InputPhoneComponent);
+  protected readonly inputSelect = viewChild(InputSelectComponent);
+  private readonly inputText = viewChild(InputTextComponent);
+  private readonly phoneCheck = viewChild(PhoneCheckComponent);
+
+  protected readonly warningIcon = IconEnum.FAL.faTriangleExclamation;
+  protected readonly type = linkedSignal(() => this.inputType());
+  protected readonly caption = linkedSignal(() => this.smallText());
+  protected readonly country = signal(FRANCE);
+  protected readonly shouldPhoneBeVerified = signal(false);
+  protected readonly isPhoneFixed = computed(() => !!this.readonly() || !!this.phoneCheck()?.isChecking());
+  protected readonly options = computed(() => (this.inputModel() === 'gender' ? GENDERS : (this.values() ?? []).map(toOption)));
+  protected readonly squaredSide = computed(() => SQUARED_SIDES[this.inputPosition() ?? 'none']);
+
+  constructor() {
+    afterNextRender(() => this.callbackInit.emit(this.inputText()));
+    inject(DestroyRef).onDestroy(() => this.keyboard.showAccessoryBar(false));
+  }
+
+  ngOnInit(): void {
+    const isCertified = !!this.user()?.certificationAttributes?.[this.inputModel()?.toLowerCase() ?? ''];
+    const isFilled = !!this.getControl()?.value?.length;
+    if (!this.editable() || (isFilled && (this.isServiceForm() || isCertified))) this.readonly.set(true);
+    if (this.checkIsCertif()) this.isCertif.set(isCertified);
+  }
+
+  protected getControl(name = this.inputModel()): AbstractControl | undefined {
+    return this.inputForm()?.controls[name ?? ''];
+  }
+
+  protected callbackClickText(): void {
+    if (this.isPassword()) this.type.update((type) => (type === 'text' ? 'password' : 'text'));
+    this.callbackSmallText.emit(this.inputModel() ?? '');
+  }
+
+  protected focusInput(): void {
+    const kind = this.inputType();
+    if (kind === 'email') this.keyboard.showAccessoryBar(true);
+    if (kind === 'emailCode' || kind === 'secretCode') this.getControl()?.setValue('');
+    this.onFocus.emit();
+  }
+
+  protected loseFocusInput({ target }: CustomEvent): void {
+    if (this.inputType() === 'email') this.keyboard.showAccessoryBar(false);
+    this.withLoseFocus.emit(String((target as HTMLIonInputElement).value ?? ''));
+  }
+
+  protected onTextChange({ detail }: { detail: { value?: string | null } }): void {
+    this.withTextChange.emit(detail.value ?? '');
+  }
+
+  /** The caller's rules for a phone number know only their own country's numbers, so they end with the first report. */
+  protected onPhoneValueChange({ fullPhoneNumber, isValid }: PhoneChange): void {
+    const phone = this.getControl('phone');
+    phone?.setValidators(phone.hasValidator(Validators.required) ? Validators.required : null);
+    phone?.setValue(fullPhoneNumber);
+    this.shouldPhoneBeVerified.set(isValid && !this.readonly() && !this.withoutVerif());
+    this.caption.set(this.shouldPhoneBeVerified() ? this.i18n.instant('form.input.check') : '');
+  }
+
+  protected closePhoneCheck(): void {
+    this.readonly.set(true);
+    this.getControl('phone_certified')?.setValue(true);
+    if (!this.isServiceForm()) this.isCertif.set(true);
+    this.shouldPhoneBeVerified.set(false);
+    this.caption.set('');
+    this.phoneCodeValidated.emit();
+  }
+}

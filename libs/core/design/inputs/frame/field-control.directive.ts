@@ -1,0 +1,34 @@
+import { afterNextRender, computed, Directive, ElementRef, inject, input } from '@angular/core';
+import type { FieldInput } from './field-input.base';
+
+/** Gives the UI kit's field the look, the names and the focus that its input component asks for. */
+@Directive({
+  selector: '[appFieldControl]',
+  host: {
+    class: 'field__input',
+    '[class]': 'classes()',
+    '[id]': 'field().controlName()',
+    '[attr.aria-label]': 'field().labelledBy() ? null : field().label()',
+    '[attr.aria-labelledby]': 'field().labelledBy()',
+    '[attr.aria-describedby]': 'field().describedBy()',
+  },
+})
+export class FieldControlDirective {
+  private readonly element = inject<ElementRef<HTMLIonInputElement>>(ElementRef).nativeElement;
+  readonly field = input.required<FieldInput<unknown>>({ alias: 'appFieldControl' });
+  protected readonly classes = computed(() => `${this.field().shadowStyle() ?? ''} ${this.field().customCssClass() ?? ''}`);
+
+  constructor() {
+    afterNextRender(() => {
+      if (this.field().autofocus()) void this.setFocus();
+    });
+  }
+
+  async setFocus(): Promise<void> {
+    (await this.element.getInputElement()).focus();
+  }
+
+  async leave(): Promise<void> {
+    (await this.element.getInputElement()).blur();
+  }
+}

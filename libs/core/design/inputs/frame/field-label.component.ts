@@ -1,0 +1,22 @@
+import { Component, input } from '@angular/core';
+import type { Icon } from '../../icons/icon';
+import { IconComponent } from '../../icons/icon.component';
+
+/** Stands in the middle of an empty field and above the value of a filled one. */
+@Component({
+  selector: 'app-field-label',
+  imports: [IconComponent],
+  template: `
+    @if (icon(); as icon) {
+      <app-icon [icon]="icon" [style.font-size.px]="iconSize()" />
+    }
+    <span [id]="labelId()">{{ text() }}</span>
+  `,
+})
+export class FieldLabelComponent {
+  readonly text = input<string | null>();
+  readonly labelId = input<string>();
+  readonly icon = input<Icon | null>();
+  /** Pixels. */
+  readonly iconSize = input<number | null>();
+}

@@ -1,0 +1,38 @@
+import { Component, computed, inject, input } from '@angular/core';
+import { ModalComponent } from '@core/design/frames/modal.component';
+import { ModalService } from '@core/foundation/modals/modal.service';
+import { TranslatePipe } from '@ngx-translate/core';
+import type { PhoneCountry } from './phone-countries';
+
+/** The sheet in which the passenger picks the country of a phone number. */
+@Component({
+  selector: 'app-phone-country',
+  imports: [ModalComponent, TranslatePipe],
+  template: `
+    <app-modal>
+      <h2>{{ 'account.countryPhone' | translate }}</h2>
+      <ul>
+        @for (country of sorted(); track country.iso2) {
+          <li>
+            <button type="button" (click)="selectCountry(country)">
+              <img [src]="'flags/' + country.iso2.toUpperCase() + '.svg'" alt="" loading="lazy" />
+              <span>{{ country.name }}</span>
+              <b>+{{ country.dialCode }}</b>
+            </button>
+          </li>
+        }
+      </ul>
+    </app-modal>
+  `,
+  styleUrl: './phone-country.component.scss',
+})
+export class PhoneCountryComponent {
+  private readonly modals = inject(ModalService);
+
+  readonly countries = input<PhoneCountry[]>([]);
+  protected readonly sorted = computed(() => this.countries().toSorted((a, b) => a.name.localeCompare(b.name)));
+
+  protected selectCountry(country: PhoneCountry): Promise<void> {
+    return this.modals.disable(country);
+  }
+}

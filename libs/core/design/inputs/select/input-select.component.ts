@@ -1,0 +1,42 @@
+import { Component, effect, input, output, untracked, viewChild } from '@angular/core';
+import { ReactiveFormsModule, type FormGroup } from '@angular/forms';
+import type { SelectCustomEvent } from '@ionic/angular';
+import { IonSelect } from '@ionic/angular/ion-select';
+import { IonSelectOption } from '@ionic/angular/ion-select-option';
+import { TranslatePipe } from '@ngx-translate/core';
+import { followControl } from '../frame/follow-control.base';
+import type { SelectOption } from './select-option';
+
+@Component({
+  selector: 'app-input-select',
+  imports: [IonSelect, IonSelectOption, ReactiveFormsModule, TranslatePipe],
+  templateUrl: './input-select.component.html',
+  styleUrl: './input-select.component.scss',
+  host: { class: 'field-part' },
+})
+export class InputSelectComponent {
+  readonly formGroup = input<FormGroup | null>();
+  readonly formControlName = input<string | null>();
+  readonly isReadOnly = input<boolean | null>();
+  readonly label = input<string | null>();
+  readonly shadowStyle = input<string | null | undefined>('no-shadow');
+  readonly options = input<SelectOption[] | null>();
+  readonly multiple = input<boolean | null>();
+
+  readonly onItemSelect = output<SelectCustomEvent>();
+
+  protected readonly control = followControl(this.formGroup, this.formControlName).control;
+  private readonly list = viewChild(IonSelect);
+
+  constructor() {
+    effect(() => {
+      const control = this.control();
+      const isReadOnly = this.isReadOnly();
+      untracked(() => (isReadOnly ? control?.disable() : control?.enable()));
+    });
+  }
+
+  async HandleArrowClick(event?: Event): Promise<void> {
+    await this.list()?.open(event as UIEvent);
+  }
+}

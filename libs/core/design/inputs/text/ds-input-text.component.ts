@@ -1,0 +1,27 @@
+import { Component, computed, input, output } from '@angular/core';
+import { ReactiveFormsModule } from '@angular/forms';
+import { FormatErrorPipe } from '@core/design/display/format-error.pipe';
+import type { InputCustomEvent } from '@ionic/angular';
+import { IonInput } from '@ionic/angular/ion-input';
+import { FieldControlDirective } from '../frame/field-control.directive';
+import { FieldErrorComponent } from '../frame/field-error.component';
+import { FieldLabelComponent } from '../frame/field-label.component';
+import { TextInput } from './text-input.base';
+
+/** A text input for a design-system frame. Where the frame has no label, the placeholder takes its place. */
+@Component({
+  selector: 'app-ds-input-text',
+  imports: [FieldControlDirective, FieldErrorComponent, FieldLabelComponent, FormatErrorPipe, IonInput, ReactiveFormsModule],
+  templateUrl: './text-input.html',
+})
+export class DsInputTextComponent extends TextInput {
+  readonly formName = input.required<string>();
+  override readonly showErrors = input<boolean | null | undefined>(true);
+
+  /** Never emitted. */
+  readonly onInput = output<InputCustomEvent>();
+
+  override readonly controlName = this.formName;
+  override readonly ownLabel = computed(() => (this.frame?.label() ? null : this.placeholder()));
+  protected override readonly errorKind = 'form-error-ds';
+}

@@ -1,0 +1,68 @@
+import { Component, computed, inject, input, viewChild } from '@angular/core';
+import { ReactiveFormsModule } from '@angular/forms';
+import { FormatErrorPipe } from '@core/design/display/format-error.pipe';
+import { KeyboardService } from '@core/foundation/device/keyboard.service';
+import type { InputCustomEvent } from '@ionic/angular';
+import { IonInput } from '@ionic/angular/ion-input';
+import { FieldControlDirective } from '../frame/field-control.directive';
+import { FieldErrorComponent } from '../frame/field-error.component';
+import { FieldInput } from '../frame/field-input.base';
+
+/** A code of fixed length. It reports its value once the passenger has pressed Enter or left the field. */
+@Component({
+  selector: 'app-input-code',
+  imports: [FieldControlDirective, FieldErrorComponent, FormatErrorPipe, IonInput, ReactiveFormsModule],
+  template: `
+    @if (control(); as control) {
+      <ion-input
+        class="always-open code"
+        [appFieldControl]="this"
+        [formControl]="control"
+        [name]="formControlName() ?? ''"
+        [inputmode]="type() === 'number' ? 'numeric' : 'text'"
+        [maxlength]="length()"
+        [minlength]="length()"
+        [placeholder]="placeholder()"
+        [readonly]="!!isReadOnly()"
+        [required]="!!required()"
+        autocomplete="one-time-code"
+        enterkeyhint="enter"
+        (ionChange)="commit($event)"
+        (ionFocus)="onFocus.emit($event)"
+        (ionBlur)="onBlur.emit($event)"
+      />
+    }
+    <app-field-error [id]="errorId" [message]="shownErrors() | formatError" />
+  `,
+  styles: `
+    // As high as other fields, in spite of the large characters
+    .field__input.always-open.code {
+      --padding-bottom: 3px;
+      --padding-end: 0;
+      --value-size: 25px;
+      line-height: 1.1;
+      letter-spacing: 20px;
+      text-align: center;
+      text-indent: 20px; // as much as follows the last character
+    }
+  `,
+})
+export class InputCodeComponent extends FieldInput {
+  private readonly keyboard = inject(KeyboardService);
+
+  readonly formControlName = input<string | null>();
+  readonly length = input(4);
+  readonly type = input<string | null>('text');
+
+  override readonly controlName = this.formControlName;
+  protected readonly placeholder = computed(() => 'X'.repeat(this.length()));
+  private readonly element = viewChild(FieldControlDirective);
+
+  protected commit(event: InputCustomEvent): void {
+    if ((event.detail.value ?? '').length >= this.length()) {
+      void this.element()?.leave();
+      this.keyboard.showAccessoryBar(false);
+    }
+    this.onChange.emit(event);
+  }
+}

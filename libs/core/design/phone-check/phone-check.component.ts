@@ -1,0 +1,93 @@
+import { Component, inject, input, output, signal } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
+import { FormControl, FormGroup, Validators } from '@angular/forms';
+import { SmsFetchService } from '@core/api/sms/sms-fetch.service';
+import { UsersFetchService } from '@core/api/users/users-fetch.service';
+import { ToasterService } from '@core/foundation/toasts/toaster.service';
+import { UserService } from '@core/identity/user/user.service';
+import { TranslatePipe } from '@ngx-translate/core';
+import { DsButtonLightComponent } from '../buttons/button-light.component';
+import { DsButtonComponent } from '../buttons/button.component';
+import { InputFieldComponent } from '../inputs/frame/input-field.component';
+import { InputCodeComponent } from '../inputs/text/input-code.component';
+
+/** Certifies the account's phone number by a code that comes by SMS. */
+@Component({
+  selector: 'app-phone-check',
+  imports: [DsButtonComponent, DsButtonLightComponent, InputCodeComponent, InputFieldComponent, TranslatePipe],
+  templateUrl: './phone-check.component.html',
+  styleUrl: './phone-check.component.scss',
+})
+export class PhoneCheckComponent {
+  private readonly users = inject(UserService);
+  private readonly usersFetch = inject(UsersFetchService);
+  private readonly smsFetch = inject(SmsFetchService);
+  private readonly toaster = inject(ToasterService);
+  private readonly user = toSignal(this.users.getState());
+
+  /** Holds the number in its control "phone", and other personal data that are saved with it. */
+  readonly form = input.required<FormGroup>();
+  readonly shouldPhoneBeVerified = input.required<boolean>();
+  readonly phoneCodeValidated = output();
+
+  /** Meanwhile the number must not change. */
+  readonly isChecking = signal(false);
+  protected readonly isCodeLoading = signal(false);
+  /** For the life of the field, also when the number changes. */
+  protected readonly codeHasBeenSent = signal(false);
+  protected readonly codeGroup = new FormGroup({
+    code: new FormControl('', [Validators.required, Validators.min(100_000), Validators.max(999_999)]),
+  });
+  /** The backend certifies the number that got the code, whatever stands in the field by then. */
+  private numberWithCode?: string;
+
+  protected async getCode(): Promise<void> {
+    if (!this.shouldPhoneBeVerified()) return;
+    this.isCodeLoading.set(true);
+    await this.sendSmsCode(true);
+    this.isCodeLoading.set(false);
+  }
+
+  protected async sendSmsCode(savesFirst = false): Promise<void> {
+    try {
+      if (savesFirst) await this.users.update(this.form().controls);
+      const number = this.getNumber();
+      if (number !== this.user()?.attributes.phone) await this.users.update(this.form().controls);
+      await this.smsFetch.sendValidate();
+      this.numberWithCode = number;
+      this.codeHasBeenSent.set(true);
+      this.toaster.enabled({ content: 'account.phone.codeSended' });
+    } catch {
+      this.toaster.enabled({ content: 'account.phone.codeSendedError' });
+    }
+  }
+
+  protected async onCodeChange(): Promise<void> {
+    const { code } = this.codeGroup.controls;
+    if (code.invalid || this.isChecking()) return;
+    const isAccepted = this.getNumber() === this.numberWithCode && (await this.check(code.value ?? ''));
+    this.codeGroup.reset();
+    if (!isAccepted) {
+      this.toaster.enabled({ content: 'account.phone.noGoodCode' });
+      return;
+    }
+    this.toaster.enabled({ content: 'account.phone.verified' });
+    this.phoneCodeValidated.emit();
+    // The number is certified already: the next load of the account will tell the other screens.
+    this.users.getAttributeCertification().catch((error: unknown) => console.error(error));
+  }
+
+  private async check(code: string): Promise<boolean> {
+    this.isChecking.set(true);
+    const isAccepted = await this.usersFetch.validatePhone({ code }).then(
+      () => true,
+      () => false,
+    );
+    this.isChecking.set(false);
+    return isAccepted;
+  }
+
+  private getNumber(): string {
+    return this.form().controls['phone']?.value as string;
+  }
+}

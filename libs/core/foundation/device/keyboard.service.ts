@@ -1,0 +1,14 @@
+import { inject, Service } from '@angular/core';
+import { Keyboard } from '@capacitor/keyboard';
+import { DeviceService } from './device.service';
+import { PlatformEnum } from './platform';
+
+@Service()
+export class KeyboardService {
+  private readonly isIos = inject(DeviceService).getPlatformDevice() === PlatformEnum.IOS;
+
+  /** The bar above an iPhone's keyboard, with its "done" and arrow keys. */
+  showAccessoryBar(isVisible: boolean): void {
+    if (this.isIos) void Keyboard.setAccessoryBarVisible({ isVisible });
+  }
+}
