@@ -68,7 +68,12 @@ export class DsInputDemo {
   protected readonly icons = IconEnum;
   protected readonly isShown = signal(false);
   protected readonly isPinShown = signal(true);
-  protected readonly birthdate = { max: '2026-01-01', value: '2008-01-01', presentation: 'date', header: 'account.formBirthday' } as const;
+  protected readonly birthdate = {
+    max: '2026-01-01',
+    value: '2008-01-01',
+    presentation: 'date',
+    header: 'account.formBirthday',
+  } as const;
   protected readonly expiration = { min: '2026-01-01', presentation: 'month-year' } as const;
   protected readonly departure = { presentation: 'date-time', wheel: false } as const;
   protected readonly form = new FormGroup({

@@ -11,9 +11,27 @@ import { FormInputComponent } from './form-input.component';
   template: `
     <section>
       <h2>Empty, filled, wrong</h2>
-      <app-form-input [inputForm]="form" inputModel="empty" inputType="email" inputLabel="Adresse e-mail" [inputIcon]="icons.FAR.faAt" />
-      <app-form-input [inputForm]="form" inputModel="firstName" inputType="text" inputLabel="Prénom" [inputIcon]="icons.FAS.faUser" />
-      <app-form-input [inputForm]="form" inputModel="email" inputType="email" inputLabel="Adresse e-mail" [inputIcon]="icons.FAR.faAt" />
+      <app-form-input
+        [inputForm]="form"
+        inputModel="empty"
+        inputType="email"
+        inputLabel="Adresse e-mail"
+        [inputIcon]="icons.FAR.faAt"
+      />
+      <app-form-input
+        [inputForm]="form"
+        inputModel="firstName"
+        inputType="text"
+        inputLabel="Prénom"
+        [inputIcon]="icons.FAS.faUser"
+      />
+      <app-form-input
+        [inputForm]="form"
+        inputModel="email"
+        inputType="email"
+        inputLabel="Adresse e-mail"
+        [inputIcon]="icons.FAR.faAt"
+      />
       <app-form-input
         [inputForm]="form"
         inputModel="coupon"
@@ -56,9 +74,29 @@ import { FormInputComponent } from './form-input.component';
     </section>
     <section>
       <h2>Choices</h2>
-      <app-form-input [inputForm]="form" inputModel="gender" inputType="select" inputLabel="Civilité" [inputIcon]="icons.FAS.faVenusMars" />
-      <app-form-input [inputForm]="form" inputModel="stop" inputType="select" inputLabel="Départ" [values]="stops" [multiple]="true" />
-      <app-form-input [inputForm]="form" inputModel="locked" inputType="select" inputLabel="Réseau" [values]="stops" [readonly]="true" />
+      <app-form-input
+        [inputForm]="form"
+        inputModel="gender"
+        inputType="select"
+        inputLabel="Civilité"
+        [inputIcon]="icons.FAS.faVenusMars"
+      />
+      <app-form-input
+        [inputForm]="form"
+        inputModel="stop"
+        inputType="select"
+        inputLabel="Départ"
+        [values]="stops"
+        [multiple]="true"
+      />
+      <app-form-input
+        [inputForm]="form"
+        inputModel="locked"
+        inputType="select"
+        inputLabel="Réseau"
+        [values]="stops"
+        [readonly]="true"
+      />
     </section>
     <section>
       <h2>Other kinds</h2>
@@ -98,7 +136,13 @@ import { FormInputComponent } from './form-input.component';
     </section>
     <section>
       <h2>Address</h2>
-      <app-form-input [inputForm]="form" inputModel="address" inputType="address" inputLabel="Adresse" [inputIcon]="icons.FAR.faCity" />
+      <app-form-input
+        [inputForm]="form"
+        inputModel="address"
+        inputType="address"
+        inputLabel="Adresse"
+        [inputIcon]="icons.FAR.faCity"
+      />
     </section>
   `,
   styles: `

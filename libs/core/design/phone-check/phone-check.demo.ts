@@ -24,8 +24,20 @@ import { FormInputComponent } from '../inputs/form-input.component';
       </section>
       <section>
         <h2>Never checked, fixed</h2>
-        <app-form-input [inputForm]="other" inputModel="phone" inputType="selectPhone" inputLabel="Téléphone" [withoutVerif]="true" />
-        <app-form-input [inputForm]="other" inputModel="phone" inputType="selectPhone" inputLabel="Téléphone" [editable]="false" />
+        <app-form-input
+          [inputForm]="other"
+          inputModel="phone"
+          inputType="selectPhone"
+          inputLabel="Téléphone"
+          [withoutVerif]="true"
+        />
+        <app-form-input
+          [inputForm]="other"
+          inputModel="phone"
+          inputType="selectPhone"
+          inputLabel="Téléphone"
+          [editable]="false"
+        />
       </section>
     }
   `,

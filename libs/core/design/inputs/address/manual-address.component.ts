@@ -6,8 +6,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { InputFieldComponent } from '../frame/input-field.component';
 import { InputTextComponent } from '../text/input-text.component';
 
-const createPart = (rule: ValidatorFn) =>
-  new FormControl('', { nonNullable: true, validators: [Validators.required, rule] });
+const createPart = (rule: ValidatorFn) => new FormControl('', { nonNullable: true, validators: [Validators.required, rule] });
 
 /** For an address that the geocoder doesn't know. */
 @Component({

@@ -10,7 +10,10 @@ interface FollowedControl {
 }
 
 /** Makes a control's state drawable, also when the form gets another control under the same name. */
-export const followControl = (form: () => FormGroup | null | undefined, name: () => string | null | undefined): FollowedControl => {
+export const followControl = (
+  form: () => FormGroup | null | undefined,
+  name: () => string | null | undefined,
+): FollowedControl => {
   const changes = signal(0);
   const control = computed(() => {
     changes();

@@ -27,7 +27,10 @@ export const findCountryByDialCode = (fullNumber: string, countries: PhoneCountr
   const digits = fullNumber.startsWith('+') ? fullNumber.slice(1) : '';
   return countries
     .filter(({ dialCode }) => digits.startsWith(dialCode) && digits !== dialCode)
-    .reduce<PhoneCountry | undefined>((best, next) => (best && best.dialCode.length >= next.dialCode.length ? best : next), undefined);
+    .reduce<PhoneCountry | undefined>(
+      (best, next) => (best && best.dialCode.length >= next.dialCode.length ? best : next),
+      undefined,
+    );
 };
 
 /** The digits that follow the dial code, from what was typed, pasted or stored. */
