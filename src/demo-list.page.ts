@@ -73,6 +73,6 @@ import { DEMOS } from './demos';
 })
 export class DemoListPage {
   protected readonly i18n = inject(I18nService);
-  protected readonly demos = DEMOS;
+  protected readonly demos = DEMOS.toSorted((a, b) => a.title.localeCompare(b.title));
   protected readonly languages = ['fr', 'frv', 'en'];
 }

@@ -10,8 +10,13 @@ export interface Demo {
   isPage?: boolean;
 }
 
-/** Sorted by title, one line each. */
+/** One line each; the page sorts them by title. */
 export const DEMOS: Demo[] = [
+  {
+    id: 'design/animations',
+    title: 'Animations',
+    load: () => import('@core/design/styles/animations.demo').then((m) => m.AnimationsDemo),
+  },
   { id: 'design/buttons', title: 'Buttons', load: () => import('@core/design/buttons/button.demo').then((m) => m.ButtonDemo) },
   { id: 'design/cards', title: 'Cards', load: () => import('@core/design/cards/cards.demo').then((m) => m.CardsDemo) },
   {
@@ -38,6 +43,7 @@ export const DEMOS: Demo[] = [
     title: 'Toasts',
     load: () => import('@core/foundation/toasts/toaster.demo').then((m) => m.ToasterDemo),
   },
+  { id: 'design/display', title: 'Pipes', load: () => import('@core/design/display/pipes.demo').then((m) => m.PipesDemo) },
   { id: 'design/tabs', title: 'Tabs', load: () => import('@core/design/tabs/tabs.demo').then((m) => m.TabsDemo) },
   { id: 'design/lists', title: 'Lists', load: () => import('@core/design/lists/lists.demo').then((m) => m.ListsDemo) },
 ];

@@ -1,0 +1,111 @@
+import { AsyncPipe } from '@angular/common';
+import { Component } from '@angular/core';
+import { DateTime, Duration } from 'luxon';
+import { CapitalizePipe } from './capitalize.pipe';
+import { CoordsToAddressPipe } from './coords-to-address.pipe';
+import { DatePostPaymentPipe } from './date-post-payment.pipe';
+import { DepartureHourPipe } from './departure-hour.pipe';
+import { DistanceFormatPipe } from './distance-format.pipe';
+import { DurationHourFormatPipe } from './duration-hour-format.pipe';
+import { FilterPassagePipe, PassageFormat } from './filter-passage.pipe';
+import { FormatErrorPipe } from './format-error.pipe';
+import { IbanFormatterPipe } from './iban-formatter.pipe';
+import { PricePipe } from './price.pipe';
+import { SelectTranslationPipe } from './select-translation.pipe';
+import { WeightConverterPipe } from './weight-converter.pipe';
+
+/** What a template writes, and what the passenger reads. */
+@Component({
+  selector: 'app-pipes-demo',
+  imports: [
+    AsyncPipe,
+    CapitalizePipe,
+    CoordsToAddressPipe,
+    DatePostPaymentPipe,
+    DepartureHourPipe,
+    DistanceFormatPipe,
+    DurationHourFormatPipe,
+    FilterPassagePipe,
+    FormatErrorPipe,
+    IbanFormatterPipe,
+    PricePipe,
+    SelectTranslationPipe,
+    WeightConverterPipe,
+  ],
+  template: `
+    <section>
+      <h2>Times</h2>
+      <dl>
+        <dt>departureHour</dt>
+        <dd>{{ soon | departureHour }}</dd>
+        <dd>{{ tomorrow | departureHour }}</dd>
+        <dt>filterPassage</dt>
+        <dd>{{ soon | filterPassage }}</dd>
+        <dd>{{ tomorrow | filterPassage }}</dd>
+        <dt>filterPassage: 'speakable'</dt>
+        <dd>{{ soon | filterPassage: spoken }}</dd>
+        <dd>{{ tomorrow | filterPassage: spoken }}</dd>
+        <dt>durationHourFormat</dt>
+        <dd>{{ length | durationHourFormat }}</dd>
+        <dt>datePostPayment</dt>
+        <dd>{{ null | datePostPayment }}</dd>
+      </dl>
+    </section>
+    <section>
+      <h2>Amounts</h2>
+      <dl>
+        <dt>price</dt>
+        <dd>{{ 1234.5 | price }}</dd>
+        <dt>price: 'xof'</dt>
+        <dd>{{ 1500 | price: 'xof' }}</dd>
+        <dt>distanceFormat</dt>
+        <dd>{{ 850 | distanceFormat }}</dd>
+        <dd>{{ 12345 | distanceFormat }}</dd>
+        <dt>weightConverter</dt>
+        <dd>{{ 850 | weightConverter }}</dd>
+        <dd>{{ 1500 | weightConverter }}</dd>
+      </dl>
+    </section>
+    <section>
+      <h2>Texts</h2>
+      <dl>
+        <dt>selectTranslation: 'name'</dt>
+        <dd>{{ ticket | selectTranslation: 'name' }}</dd>
+        <dt>capitalize</dt>
+        <dd>{{ 'SAINT-AUBIN LES VANNES' | capitalize }}</dd>
+        <dt>coordsToAddress</dt>
+        <dd>{{ null | coordsToAddress: position | async }}</dd>
+        <dt>ibanFormatter</dt>
+        <dd>{{ 'fr7630006000011234567890189' | ibanFormatter }}</dd>
+        <dt>formatError</dt>
+        <dd>{{ tooShort | formatError }}</dd>
+      </dl>
+    </section>
+  `,
+  styles: `
+    dl {
+      margin: 0;
+      padding: 4px 16px 12px;
+      border-radius: var(--yd-radius);
+      background: var(--yd-white);
+    }
+    dt {
+      margin-top: 12px;
+      color: var(--soft);
+      font-size: var(--t14);
+    }
+    dd {
+      margin: 0;
+      font-weight: 700;
+    }
+  `,
+})
+export class PipesDemo {
+  protected readonly soon = DateTime.now().plus({ minutes: 12, seconds: 30 });
+  protected readonly tomorrow = this.soon.plus({ days: 1 });
+  protected readonly spoken = PassageFormat.SPEAKABLE;
+  protected readonly length = Duration.fromObject({ hours: 25, minutes: 5 });
+  protected readonly position = [5.3042, 47.0518];
+  protected readonly tooShort = { minlength: { requiredLength: 8 } };
+  protected readonly ticket = { name: 'Ticket', translations: [{ languageCode: 'en', name: 'Day ticket' }] };
+}
