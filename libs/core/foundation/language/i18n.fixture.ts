@@ -8,6 +8,7 @@ type Tree = string | { [name: string]: Tree | undefined } | undefined;
 /** The app's real texts; a key without one stays a key. */
 export function provideTexts(language: 'fr' | 'en' = 'fr'): Provider {
   const texts: Tree = language === 'fr' ? fr : en;
-  const read = (key: string) => key.split('.').reduce((tree: Tree, name) => (typeof tree === 'object' ? tree[name] : undefined), texts);
+  const read = (key: string) =>
+    key.split('.').reduce((tree: Tree, name) => (typeof tree === 'object' ? tree[name] : undefined), texts);
   return { provide: I18nService, useValue: { instant: (key: string) => read(key) ?? key, returnKnownLanguage: () => language } };
 }
