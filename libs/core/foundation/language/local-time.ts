@@ -9,3 +9,7 @@ export function toLocalTime(time: Time): DateTime {
 }
 
 export const localNow = (): DateTime => DateTime.now().setZone('system');
+
+/** Calendar days: 0 is today, 1 tomorrow. */
+export const daysFromToday = (time: Time): number =>
+  Math.round(toLocalTime(time).startOf('day').diff(localNow().startOf('day'), 'days').days);

@@ -1,36 +1,135 @@
+import { HttpClient } from '@angular/common/http';
 import { inject, Service } from '@angular/core';
 import { Router, type NavigationExtras } from '@angular/router';
+import { DateTime } from 'luxon';
+import { firstValueFrom } from 'rxjs';
+import { NotificationsFetchService } from '../../api/notifications/notifications-fetch.service';
+import { SortOrder } from '../../api/schema.generated';
+import { EnvService } from '../../foundation/environment/env.service';
+import { SETTINGS } from '../../foundation/environment/settings.token';
+import { NetworkService } from '../../foundation/network/network.service';
+import { LocalDbService } from '../../foundation/storage/local-db.service';
+import { StorageKeys } from '../../foundation/storage/storage-keys';
+import { ToasterService } from '../../foundation/toasts/toaster.service';
+import { UserService } from '../../identity/user/user.service';
+import { FollowedLinesService } from './followed-lines.service';
+import { parseXmlString, type NewsFeed } from './news-feed';
+import { isDisplayed, type NotificationsResult } from './notification';
 
-export interface NotificationInboxItem {
-  notification: { id: string };
-  read: boolean;
+const { name: STORE, keys } = StorageKeys.DEFAULT;
+
+/** What a visitor has read; without an end the mark stays for ever. */
+interface LocalReadMark {
+  id: string;
+  end?: string | null;
 }
 
-export interface NotificationsResult {
-  notification: NotificationInboxItem[];
-  pagination: { totalCount: number; hasNextPage: boolean };
+/** Names or codes of lines; "*" finds what concerns all of them. */
+interface Search {
+  lines?: string[];
 }
 
-/** The network's news feed: each element maps the names of its children to the list of them. */
-export interface NewsFeed {
-  RSS?: { CHANNEL?: { ITEM?: unknown[] }[] };
-}
-
+/** The network's messages, who has read them, and whose news a passenger follows. */
 @Service()
 export class NotificationsService {
+  private readonly notifications = inject(NotificationsFetchService);
+  private readonly networks = inject(NetworkService);
+  private readonly users = inject(UserService);
+  private readonly localDb = inject(LocalDbService);
+  private readonly toaster = inject(ToasterService);
+  private readonly env = inject(EnvService);
+  private readonly settings = inject(SETTINGS);
+  private readonly http = inject(HttpClient);
   private readonly router = inject(Router);
+  private readonly lines = inject(FollowedLinesService);
+  private localMarks: LocalReadMark[] | null = null;
 
-  async getNotifications(_limit: number | undefined, _offset: number): Promise<NotificationsResult> {
-    return { notification: [], pagination: { totalCount: 0, hasNextPage: false } };
+  readonly getFollowedLines = () => this.lines.getFollowedLines();
+  readonly getFollowedLinesId = () => this.lines.getFollowedLinesId();
+  readonly getLineByName = (name: string) => this.lines.getLineByName(name);
+  readonly followLine = (name: string) => this.lines.followLine(name);
+  readonly deleteLine = (subscriptionId: string) => this.lines.deleteLine(subscriptionId);
+
+  /** The inbox of whoever is signed in, else the network's messages. */
+  async getNotifications(limit: number | undefined, offset: number, search?: Search): Promise<NotificationsResult> {
+    return this.users.isConnected()
+      ? this.getMyNotifications(limit, offset, search)
+      : this.getNetworkNotifications(limit, offset, search);
   }
 
+  async getMyNotifications(limit: number | undefined, offset: number, search?: Search): Promise<NotificationsResult> {
+    if (!this.users.isConnected()) {
+      this.toaster.enabled({ content: 'notifications.error' });
+      throw new Error('Error fetching my notification: not connected');
+    }
+    const answer = await this.notifications.getAll({
+      limit,
+      offset,
+      sort: { read: SortOrder.ASC, displayStart: SortOrder.DESC },
+      search: { ...search, networkId: this.networkId(), draft: false },
+    });
+    const inbox = answer.data?.me?.notifications;
+    if (!inbox) throw new Error('The inbox has no answer');
+    const notification = inbox.notificationsInbox.filter((item) => isDisplayed(item.notification));
+    return { notification, pagination: inbox.pagination };
+  }
+
+  async getNetworkNotifications(limit: number | undefined, offset: number, search?: Search): Promise<NotificationsResult> {
+    if (!this.localMarks) await this.getLocalNotifications();
+    const answer = await this.notifications.getAllOfNetwork({
+      networkId: this.networkId(),
+      limit: limit ?? null,
+      offset,
+      sort: { displayStart: SortOrder.DESC },
+      search: { ...search, draft: false },
+    });
+    const page = answer.data?.network?.notifications;
+    if (!page) throw new Error('The network has no messages');
+    const notification = page.notification
+      .filter(isDisplayed)
+      .map((notification) => ({ notification, read: this.isLocalRead(notification.id) }));
+    return { notification, pagination: page.pagination };
+  }
+
+  /** A visitor's marks are kept in one list: mark one message after another. */
+  async readNotification(id: string, isConnected: boolean, displayEnd?: string | null): Promise<unknown> {
+    if (isConnected) return this.notifications.updateReadState({ readNotificationId: id, read: true });
+    await this.getLocalNotifications();
+    this.localMarks = [...(this.localMarks ?? []), { id, end: displayEnd }];
+    return this.localDb.set(STORE, keys.NOTIFICATIONS, this.localMarks);
+  }
+
+  /** Loads what a visitor has read, without the messages that are over. */
+  async getLocalNotifications(): Promise<void> {
+    const stored = await this.localDb.get<LocalReadMark[]>(STORE, keys.NOTIFICATIONS);
+    this.localMarks = (stored ?? []).filter(({ end }) => !end || DateTime.fromISO(end) > DateTime.now());
+  }
+
+  isLocalRead(id: string): boolean {
+    return !!this.localMarks?.some((mark) => mark.id === id);
+  }
+
+  /** The feed is that of the build's network, whichever the passenger has chosen. Nothing when it can't be had. */
   async getXmlNotifications(): Promise<NewsFeed | undefined> {
-    return undefined;
+    const { networkID, production } = this.env.getEnv();
+    const { newsFeed } = this.settings;
+    const address = `${production ? newsFeed.production : newsFeed.test}/network/${networkID}`;
+    try {
+      const text = await firstValueFrom(this.http.get(address, { responseType: 'text' }));
+      return text ? await parseXmlString(text) : undefined;
+    } catch (error) {
+      console.error('Error occurred while fetching or parsing XML:', error);
+      return undefined;
+    }
   }
 
   /** The sheet with the news feed, or null after going to the notifications page. */
   async navigateToNotifications(extras?: NavigationExtras): Promise<HTMLIonModalElement | null> {
     await this.router.navigate(['/notifications'], extras);
     return null;
+  }
+
+  private networkId(): string {
+    return this.networks.current()?.id ?? '';
   }
 }

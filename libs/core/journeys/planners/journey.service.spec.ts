@@ -1,0 +1,52 @@
+import { TestBed } from '@angular/core/testing';
+import { BrowserService } from '../../foundation/browser/browser.service';
+import { EnvService } from '../../foundation/environment/env.service';
+import { GeocoderService } from '../../foundation/geocoding/geocoder.service';
+import { JourneyService } from './journey.service';
+
+const open = vi.fn();
+const environment = { url_tad: '' };
+let journeys: JourneyService;
+
+beforeEach(() => {
+  open.mockReset();
+  const streets: Record<number, string> = { 5.1: '1 Rue du Port, Ostrel', 5.2: '2 Rue Molière & Fils' };
+  const reverse_address = async (longitude: number) => ({
+    addresses: streets[longitude] ? [{ address: { freeformAddress: streets[longitude] } }] : [],
+  });
+  TestBed.configureTestingModule({
+    providers: [
+      { provide: BrowserService, useValue: { open } },
+      { provide: EnvService, useValue: { getEnv: () => environment } },
+      { provide: GeocoderService, useValue: { reverse_address } },
+    ],
+  });
+  journeys = TestBed.inject(JourneyService);
+});
+afterEach(() => void vi.useRealTimers());
+
+it.each([
+  ['2026-03-28T00:00', true, false],
+  ['2026-03-29T00:00', false, true],
+  ['2026-03-29T23:59', false, true],
+  ['2026-03-30T00:00', false, false],
+  ['2026-03-27T23:59', false, false],
+])('knows whether %s is today or tomorrow, also when the clocks change', (date, isToday, isTomorrow) => {
+  vi.useFakeTimers({ now: new Date('2026-03-28T23:30'), toFake: ['Date'] });
+  expect([journeys.isToday(date), journeys.isTomorrow(date)]).toEqual([isToday, isTomorrow]);
+});
+
+it('opens the booking page, filled in when both addresses are found', async () => {
+  await journeys.openTADLink();
+  expect(open).not.toHaveBeenCalled();
+  environment.url_tad =
+    'https://tad.test/?from=value_departure_address&to=value_destination_address&at=value_requested_departure_time';
+  await journeys.openTADLink();
+  await journeys.openTADLink([5.1, 47], [6, 47]);
+  expect(open.mock.calls).toEqual([[environment.url_tad], [environment.url_tad]]);
+  await journeys.openTADLink([5.1, 47], [5.2, 47], '2025-03-03T08:05');
+  const asked = new URL(open.mock.lastCall?.[0]).searchParams;
+  expect(asked.get('from')).toBe('1 Rue du Port, Ostrel');
+  expect(asked.get('to')).toBe('2 Rue Molière & Fils');
+  expect(asked.get('at')).toMatch(/^2025-03-03T08:05:00[+-]\d{4}$/);
+});

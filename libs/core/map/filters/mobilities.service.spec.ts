@@ -1,0 +1,38 @@
+import { TestBed } from '@angular/core/testing';
+import { ConfigService } from '../../foundation/config/config.service';
+import { NetworkService } from '../../foundation/network/network.service';
+import { MobilitiesService } from './mobilities.service';
+
+const config: Record<string, unknown> = { 'itinerary.type': 'navitia', 'itinerary.otp.modes': ['the planner’s own'] };
+const network = {
+  poiCategories: [
+    { category: 'bicycle_rental', source: 'pedralo', position: 2 },
+    { category: 'parking', source: 'open-street-map', position: 9 },
+  ],
+  navitia: {
+    commercialModes: [
+      { id: 'BUS', name: 'Bus', position: 1 },
+      { id: 'TRAMWAY', name: 'Tramway', position: 2 },
+    ],
+  },
+};
+
+it('lists what the network offers by position, or the planner’s modes for a journey', async () => {
+  TestBed.configureTestingModule({
+    providers: [
+      { provide: ConfigService, useValue: { getConfig: (key: string) => config[key] } },
+      { provide: NetworkService, useValue: { current: () => network } },
+    ],
+  });
+  const filters = TestBed.inject(MobilitiesService);
+  const ofTheNetwork = [
+    { type: 'PoiCategory', label: 'bicycle_rental', source: 'pedralo', position: 2 },
+    { type: 'CommercialModeEntity', label: 'Tramway', source: 'TRAMWAY', position: 2 },
+    { type: 'CommercialModeEntity', label: 'Bus', source: 'BUS', position: 1 },
+  ];
+  expect(await filters.getFiltersNetwork()).toEqual(ofTheNetwork);
+  expect(await filters.getFiltersNetwork('ITINERARY')).toEqual(ofTheNetwork);
+  config['itinerary.type'] = 'otp';
+  expect(await filters.getFiltersNetwork('ITINERARY')).toEqual(['the planner’s own']);
+  expect(await filters.getFiltersNetwork()).toEqual(ofTheNetwork);
+});

@@ -1,0 +1,26 @@
+import { aCall } from '../timetable/route-schedule.fixture';
+import { findConnections, findStopTimes } from './stop-row';
+
+it.each([
+  ['A', '', false],
+  ['A B', 'B', false],
+  ['A B C', 'B', true],
+  ['A 102 C D', '', true],
+  ['A 12 C D', '12', true],
+  ['B A C D', 'B', true],
+  ['B 102 C', 'B 102', true],
+  ['', '', false],
+])('at the stop of the lines "%s", line A has "%s" beside it', (codes, badges, hasMore) => {
+  const lines = codes
+    .split(' ')
+    .filter(Boolean)
+    .map((code) => ({ id: code, code, color: '000000', textColor: 'FFFFFF' }));
+  const found = findConnections({ lines }, 'A');
+  expect([found.badges.map(({ code }) => code).join(' '), found.hasMore]).toEqual([badges, hasMore]);
+});
+
+it.each([
+  ['10:05>10:07', { planned: '10:05', live: '10:07' }],
+  ['10:05', { planned: '10:05', live: null }],
+  ['', null],
+])('reads the times "%s"', (times, shown) => expect(findStopTimes(aCall(times))).toEqual(shown));

@@ -1,0 +1,26 @@
+import { aRouteSchedule } from '../timetable/route-schedule.fixture';
+import { findCurrentStop, vehicleOffset } from './vehicle-place';
+
+const place = (times: string[], now: string) => {
+  const { stopSchedules } = aRouteSchedule(Object.fromEntries(times.map((time, index) => [`Stop ${index}`, [time]])));
+  const current = findCurrentStop(stopSchedules, 0, Date.parse(`2026-03-18T${now}`));
+  return current && vehicleOffset(current);
+};
+const REGULAR = ['10:00', '10:02', '10:04', '10:06', '10:08'];
+
+it.each([
+  ['before the first stop', REGULAR, '09:59:59', null],
+  ['a quarter of the way', REGULAR, '10:06:30', 260],
+  ['at the last stop', REGULAR, '10:08:00', null],
+  ['past a stop that has no row', ['10:00', '10:02', '10:04', '10:06', '', '10:08'], '10:07:00', 280],
+  ['at two stops in the same second', ['10:00', '10:02', '10:02', '10:06', '10:08'], '10:04:00', 160],
+  ['by the real time', ['10:00>10:01', '10:02>10:05', '10:09'], '10:03:00', 40],
+  ['from a live stop to a planned one', ['10:00>10:01', '10:03'], '10:02:00', 40],
+])('places the vehicle %s', (_, times, now, pixels) => expect(place(times, now)).toBe(pixels));
+
+it('goes on after midnight', () => {
+  const { stopSchedules } = aRouteSchedule({ Gare: ['23:58'], Port: ['23:59'] });
+  stopSchedules[1].dateTimes[0].arrival.baseDateTime = '2026-03-19T00:02:00';
+  const current = findCurrentStop(stopSchedules, 0, Date.parse('2026-03-19T00:00:00'));
+  expect(current?.percentSection).toBe(50);
+});

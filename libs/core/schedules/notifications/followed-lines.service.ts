@@ -1,0 +1,64 @@
+import { inject, Service } from '@angular/core';
+import { LinesFetchService } from '../../api/lines/lines-fetch.service';
+import type { GetInfoTrafficSubscriptionsQuery } from '../../api/notifications/notifications.generated';
+import { NotificationsFetchService } from '../../api/notifications/notifications-fetch.service';
+import { FavoritePtObject, SortOrderEnum } from '../../api/schema.generated';
+import { NetworkService } from '../../foundation/network/network.service';
+import { UserService } from '../../identity/user/user.service';
+import { lineCalled, type Line } from '../timetable/line';
+
+type Subscriptions = NonNullable<GetInfoTrafficSubscriptionsQuery['me']>['infoTrafficSubscriptions'];
+export type InfoTrafficSubscription = Subscriptions['infoTrafficSubscriptions'][number];
+
+/** A line that no longer runs leaves only its bookmark, which can still be removed. */
+export type FollowedLine = Partial<Line> & { bookmarkId: string };
+
+/** The lines whose news the signed-in passenger wants. */
+@Service()
+export class FollowedLinesService {
+  private readonly notifications = inject(NotificationsFetchService);
+  private readonly lines = inject(LinesFetchService);
+  private readonly networks = inject(NetworkService);
+  private readonly users = inject(UserService);
+
+  /** The oldest first. */
+  async getFollowedLines(): Promise<FollowedLine[]> {
+    const followed: FollowedLine[] = [];
+    for (const { id, value } of await this.getFollowedLinesId()) {
+      followed.push({ ...(await this.getLineByName(value)), bookmarkId: id });
+    }
+    return followed;
+  }
+
+  async getFollowedLinesId(): Promise<InfoTrafficSubscription[]> {
+    const answer = await this.notifications.getTraficSubscriptionInfo({
+      sort: { createdAt: SortOrderEnum.ASC },
+      search: { network: { eq: this.networkId() } },
+    });
+    return answer.data?.me?.infoTrafficSubscriptions.infoTrafficSubscriptions ?? [];
+  }
+
+  async getLineByName(name: string): Promise<Line | undefined> {
+    const answer = await this.lines.getAll({ networkId: this.networkId(), search: name, limit: 25, offset: 0 });
+    return lineCalled(name, answer.data?.network?.navitia.lines.lines);
+  }
+
+  async followLine(name: string): Promise<Pick<InfoTrafficSubscription, 'id' | 'value'> | undefined> {
+    const input = {
+      network: this.networkId(),
+      ptObject: FavoritePtObject.LINE,
+      userId: this.users.current()?.id ?? '',
+      value: name,
+    };
+    return (await this.notifications.createTraficSubscriptionInfo({ input })).data?.createInfoTrafficSubscription;
+  }
+
+  async deleteLine(subscriptionId: string): Promise<boolean> {
+    const answer = await this.notifications.deleteTraficSubscriptionInfo({ deleteBookmarkId: subscriptionId });
+    return answer.data?.deleteBookmark ?? false;
+  }
+
+  private networkId(): string {
+    return this.networks.current()?.id ?? '';
+  }
+}

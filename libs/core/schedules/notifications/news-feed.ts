@@ -1,0 +1,57 @@
+/** Each list holds the texts of the elements of that name. */
+export interface RssFeedItem {
+  TITLE?: string[];
+  /** HTML. */
+  DESCRIPTION?: string[];
+  LINK?: string[];
+  [name: string]: string[] | undefined;
+}
+
+/** An element maps the names of its children, in capitals, to the list of them. */
+export interface NewsFeed {
+  RSS?: { CHANNEL?: { ITEM?: RssFeedItem[] }[] };
+}
+
+interface Element {
+  name: string;
+  text: string;
+  children: Record<string, unknown[]>;
+}
+
+const WITHOUT_END = ['BR', 'HR', 'IMG'];
+
+/**
+ * Editors forget to close and to quote what they paste. Inside an item everything is therefore text, with its markup,
+ * so that one bad item neither loses its words nor swallows the next.
+ */
+export async function parseXmlString(text: string): Promise<NewsFeed> {
+  const { parser } = await import('sax');
+  const reader = parser(false);
+  const open: Element[] = [{ name: '', text: '', children: {} }];
+  const here = () => open[open.length - 1];
+  const isInsideText = () => open.at(-2)?.name === 'ITEM';
+
+  reader.onopentag = ({ name, attributes }) => {
+    if (!isInsideText()) return void open.push({ name, text: '', children: {} });
+    const quoted = Object.entries(attributes).map(
+      ([key, value]) => ` ${key.toLowerCase()}="${String(value).replaceAll('"', '&quot;')}"`,
+    );
+    here().text += `<${name.toLowerCase()}${quoted.join('')}>`;
+  };
+  reader.ontext = reader.oncdata = (part) => void (here().text += part);
+  reader.onclosetag = (name) => {
+    if (isInsideText() && name !== here().name) {
+      if (!WITHOUT_END.includes(name)) here().text += `</${name.toLowerCase()}>`;
+      return;
+    }
+    const closed = open.pop();
+    if (!closed) return;
+    const value = Object.keys(closed.children).length ? closed.children : closed.text.trim();
+    here().children[name] = [...(here().children[name] ?? []), value];
+  };
+  reader.onerror = (error) => {
+    throw error;
+  };
+  reader.write(text).close();
+  return { RSS: here().children['RSS']?.[0] } as NewsFeed;
+}

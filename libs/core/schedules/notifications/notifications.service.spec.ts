@@ -1,0 +1,123 @@
+import { provideHttpClient } from '@angular/common/http';
+import { HttpTestingController, provideHttpClientTesting } from '@angular/common/http/testing';
+import { signal } from '@angular/core';
+import { TestBed } from '@angular/core/testing';
+import { provideRouter } from '@angular/router';
+import { LinesFetchService } from '../../api/lines/lines-fetch.service';
+import { NotificationsFetchService } from '../../api/notifications/notifications-fetch.service';
+import { EnvService } from '../../foundation/environment/env.service';
+import { SETTINGS } from '../../foundation/environment/settings.token';
+import { NetworkService } from '../../foundation/network/network.service';
+import { LocalDbService } from '../../foundation/storage/local-db.service';
+import { UserService } from '../../identity/user/user.service';
+import { NotificationsService } from './notifications.service';
+
+const gateway = { getAll: vi.fn(), getAllOfNetwork: vi.fn(), updateReadState: vi.fn(), getTraficSubscriptionInfo: vi.fn() };
+const getLines = vi.fn();
+const user = signal<{ id: string } | null>(null);
+const environment = { networkID: 'ydv2-ostrel', production: false };
+
+const hours = (from: number) => new Date(Date.now() + from * 3_600_000).toISOString();
+const message = (id: string, from: number | null, until?: number) => ({
+  id,
+  displayStart: from === null ? null : hours(from),
+  displayEnd: until === undefined ? null : hours(until),
+});
+const pagination = { totalCount: 60, hasNextPage: true };
+
+/** Everything anew but the phone's storage. */
+async function start(): Promise<NotificationsService> {
+  TestBed.resetTestingModule();
+  TestBed.configureTestingModule({
+    providers: [
+      provideRouter([]),
+      provideHttpClient(),
+      provideHttpClientTesting(),
+      { provide: NotificationsFetchService, useValue: gateway },
+      { provide: LinesFetchService, useValue: { getAll: getLines } },
+      { provide: NetworkService, useValue: { current: () => ({ id: 'ydv2-aubrane' }) } },
+      { provide: UserService, useValue: { current: user, isConnected: () => !!user() } },
+      { provide: EnvService, useValue: { getEnv: () => environment } },
+      { provide: SETTINGS, useValue: { newsFeed: { production: 'https://news.test', test: 'https://try.test' } } },
+    ],
+  });
+  await TestBed.inject(LocalDbService).initializeDbLocal('default');
+  return TestBed.inject(NotificationsService);
+}
+
+beforeEach(async () => {
+  user.set(null);
+  const notification = [
+    message('soon', 1),
+    message('undated', null),
+    message('now', -1),
+    message('over', -2, -1),
+    message('last', -2, 1),
+  ];
+  gateway.getAllOfNetwork.mockResolvedValue({ data: { network: { notifications: { notification, pagination } } } });
+  await start();
+  await TestBed.inject(LocalDbService).clear('default');
+});
+
+it('shows a visitor the messages of now, and remembers across runs what was read until its end', async () => {
+  const read = async () =>
+    (await (await start()).getNotifications(25, 0)).notification.map((item) => [item.notification.id, item.read]);
+  expect(await read()).toEqual([
+    ['now', false],
+    ['last', false],
+  ]);
+  const service = await start();
+  await service.readNotification('now', false);
+  await service.readNotification('last', false, hours(-0.1));
+  expect(await read()).toEqual([
+    ['now', true],
+    ['last', false],
+  ]);
+  expect(gateway.getAllOfNetwork).toHaveBeenLastCalledWith(
+    expect.objectContaining({ networkId: 'ydv2-aubrane', limit: 25, search: { draft: false } }),
+  );
+});
+
+it('asks for the inbox of whoever is signed in, and for nobody else’s', async () => {
+  await expect((await start()).getMyNotifications(25, 0)).rejects.toThrow('Error fetching my notification: not connected');
+  user.set({ id: 'complete' });
+  const notificationsInbox = [{ notification: message('now', -1), read: true }];
+  gateway.getAll.mockResolvedValue({ data: { me: { notifications: { notificationsInbox, pagination } } } });
+  expect(await (await start()).getNotifications(25, 0, { lines: ['C3'] })).toEqual({
+    notification: notificationsInbox,
+    pagination,
+  });
+  expect(gateway.getAll.mock.lastCall?.[0].search).toEqual({ lines: ['C3'], networkId: 'ydv2-aubrane', draft: false });
+});
+
+it('takes the line of exactly that name, and keeps the bookmark of one that runs no more', async () => {
+  const infoTrafficSubscriptions = ['Ligne 1', 'Ligne 99'].map((value) => ({ id: `followed ${value}`, value }));
+  gateway.getTraficSubscriptionInfo.mockResolvedValue({
+    data: { me: { infoTrafficSubscriptions: { infoTrafficSubscriptions } } },
+  });
+  getLines.mockImplementation(async ({ search }: { search: string }) => {
+    const lines = [{ name: 'Ligne 10' }, { name: 'Ligne 1' }].filter(({ name }) => name.includes(search));
+    return { data: { network: { navitia: { lines: { lines } } } } };
+  });
+  expect(await (await start()).getFollowedLines()).toEqual([
+    { name: 'Ligne 1', bookmarkId: 'followed Ligne 1' },
+    { bookmarkId: 'followed Ligne 99' },
+  ]);
+});
+
+it.each([
+  [true, 'https://news.test/network/ydv2-ostrel'],
+  [false, 'https://try.test/network/ydv2-ostrel'],
+])('reads the feed of the build’s network (production: %s), or nothing when that fails', async (production, address) => {
+  environment.production = production;
+  const log = vi.spyOn(console, 'error').mockReturnValue();
+  const service = await start();
+  const http = TestBed.inject(HttpTestingController);
+  const feed = service.getXmlNotifications();
+  http.expectOne(address).flush('<rss><channel><item><title>Ligne C3</title></item></channel></rss>');
+  expect((await feed)?.RSS?.CHANNEL?.[0].ITEM).toEqual([{ TITLE: ['Ligne C3'] }]);
+  const failed = service.getXmlNotifications();
+  http.expectOne(address).flush('', { status: 503, statusText: 'Down' });
+  expect(await failed).toBeUndefined();
+  expect(log.mock.lastCall?.[0]).toBe('Error occurred while fetching or parsing XML:');
+});

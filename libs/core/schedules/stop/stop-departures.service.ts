@@ -1,0 +1,40 @@
+import { inject, Service } from '@angular/core';
+import { StopsFetchService } from '../../api/stops/stops-fetch.service';
+import { findTimeSlots, type SlottedPassage } from '../../design/display/time-slots';
+import { localNow } from '../../foundation/language/local-time';
+import { NetworkService } from '../../foundation/network/network.service';
+import { findNextPassages, type LineAtStop, type NextPassage, type StopDetails } from './next-passages';
+
+/** The mode whose lines are booked ahead. */
+const ON_DEMAND = 'FUNICULAR';
+
+export interface StopDepartures {
+  stopArea: StopDetails;
+  /** The three soonest, whatever their lines. */
+  next: SlottedPassage<NextPassage>[];
+  lines: LineAtStop[];
+  hasOnDemand: boolean;
+}
+
+@Service()
+export class StopDeparturesService {
+  private readonly stops = inject(StopsFetchService);
+  private readonly networks = inject(NetworkService);
+
+  /** What leaves from now on; null when it can't be had. */
+  async getNext(stopId: string): Promise<StopDepartures | null> {
+    const answer = await this.stops
+      .getLinesDetails({
+        networkId: this.networks.current()?.id ?? '',
+        stopArea: stopId,
+        stopAreaId: stopId,
+        fromDatetime: localNow().toISO(),
+      })
+      .catch(() => null); // the page says so, and asks again
+    const stopArea = answer?.data?.network?.navitia.stopArea;
+    if (!stopArea) return null;
+    const { lines } = stopArea;
+    const hasOnDemand = lines.some(({ commercialMode }) => commercialMode.id === ON_DEMAND);
+    return { stopArea, lines, hasOnDemand, next: findTimeSlots(findNextPassages(lines)) };
+  }
+}

@@ -1,0 +1,31 @@
+import { DataFreshness } from '../../api/schema.generated';
+import type { PtDateTime, RouteSchedule } from './route-schedule';
+
+/** "10:05" by the plan, "10:05>10:07" in real time, "" where the vehicle doesn't call; all on 18 March 2026. */
+export function aCall(times: string): PtDateTime {
+  const [planned, live] = times.split('>').map((time) => (time ? `2026-03-18T${time.length > 5 ? time : `${time}:00`}` : null));
+  const dataFreshness = live ? DataFreshness.REALTIME : DataFreshness.BASE_SCHEDULE;
+  const schedule = { baseDateTime: planned, rtDateTime: live ?? planned, dataFreshness };
+  return { arrival: schedule, departure: schedule };
+}
+
+/** Stops by name, each with its times; trips are called after their planned time at the first stop that they serve. */
+export function aRouteSchedule(stops: Record<string, string[]>): RouteSchedule {
+  const rows = Object.entries(stops);
+  const place = (id: string) => ({
+    id,
+    name: id,
+    label: `${id} (Ostrel)`,
+    coord: { type: 'Point' as const, coordinates: [5.3, 47] as [number, number] },
+  });
+  const trips = rows[0][1].map((_, trip) => ({ id: rows.find(([, times]) => times[trip])?.[1][trip].slice(0, 5) ?? '' }));
+  return {
+    direction: rows.at(-1)?.[0] ?? '',
+    geojson: null,
+    trips,
+    stopSchedules: rows.map(([name, times]) => ({
+      stopPoint: { ...place(name), equipments: [], stopArea: { ...place(name), lines: [] } },
+      dateTimes: times.map(aCall),
+    })),
+  };
+}

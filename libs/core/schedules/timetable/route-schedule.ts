@@ -1,0 +1,47 @@
+import type { RouteByLineQuery } from '../../api/routes/routes.generated';
+import { DataFreshness } from '../../api/schema.generated';
+
+type Navitia = NonNullable<RouteByLineQuery['network']>['navitia'];
+
+/** A line's trips in one direction. */
+export type RouteSchedule = Navitia['routeSchedules']['routeSchedules'][number];
+/** One stop and its times: the n-th belongs to the n-th trip, at every stop. */
+export type StopSchedule = RouteSchedule['stopSchedules'][number];
+export type PtDateTime = StopSchedule['dateTimes'][number];
+export type Schedule = PtDateTime['arrival'];
+
+export const isServed = ({ dateTimes }: StopSchedule, trip: number): boolean => !!dateTimes[trip]?.arrival.baseDateTime;
+
+/** Which of its times a passage goes by; none where its origin is unknown. */
+export function getKeyForHoursTheoricOrRealtime({ dataFreshness }: Schedule): 'rtDateTime' | 'baseDateTime' | null {
+  if (dataFreshness === DataFreshness.REALTIME) return 'rtDateTime';
+  return dataFreshness === DataFreshness.BASE_SCHEDULE ? 'baseDateTime' : null;
+}
+
+const NO_TIME: Schedule = { baseDateTime: null, rtDateTime: null, dataFreshness: DataFreshness.BASE_SCHEDULE };
+
+/**
+ * Earlier or later trips beside those that are there already; `added` tells how many are new. A stop that the answer
+ * lacks is one that the new trips don't serve.
+ */
+export function joinTrips(
+  shown: RouteSchedule,
+  more: RouteSchedule,
+  side: 'previous' | 'next',
+): { schedule: RouteSchedule; added: number } {
+  const known = new Set(shown.trips.map(({ id }) => id));
+  const fresh = more.trips.flatMap(({ id }, trip) => (known.has(id) ? [] : [trip]));
+  const join = <T>(own: T[], others: T[]) => (side === 'next' ? [...own, ...others] : [...others, ...own]);
+  const stopSchedules = shown.stopSchedules.map((stop, place) => {
+    const isSame = (other?: StopSchedule) => other?.stopPoint.stopArea.id === stop.stopPoint.stopArea.id;
+    // A line may come by a stop twice: the same place counts first.
+    const same = isSame(more.stopSchedules[place]) ? more.stopSchedules[place] : more.stopSchedules.find(isSame);
+    const times = fresh.map((trip) => same?.dateTimes[trip] ?? { arrival: NO_TIME, departure: NO_TIME });
+    return { ...stop, dateTimes: join(stop.dateTimes, times) };
+  });
+  const trips = join(
+    shown.trips,
+    fresh.map((trip) => more.trips[trip]),
+  );
+  return { schedule: { ...shown, trips, stopSchedules }, added: fresh.length };
+}
