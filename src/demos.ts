@@ -17,6 +17,7 @@ export const DEMOS: Demo[] = [
     title: 'Animations',
     load: () => import('@core/design/styles/animations.demo').then((m) => m.AnimationsDemo),
   },
+  { id: 'identity/account', title: 'Account', load: () => import('@core/identity/account.demo').then((m) => m.AccountDemo) },
   { id: 'design/buttons', title: 'Buttons', load: () => import('@core/design/buttons/button.demo').then((m) => m.ButtonDemo) },
   { id: 'design/cards', title: 'Cards', load: () => import('@core/design/cards/cards.demo').then((m) => m.CardsDemo) },
   {

@@ -15,6 +15,7 @@ import { SharedComponentService } from '@core/foundation/service-modules/shared-
 import { LocalDbService } from '@core/foundation/storage/local-db.service';
 import { StorageKeys } from '@core/foundation/storage/storage-keys';
 import { AuthService } from '@core/identity/token/auth.service';
+import { UserService } from '@core/identity/user/user.service';
 import { Apollo } from 'apollo-angular';
 import { distinctUntilChanged } from 'rxjs';
 
@@ -27,11 +28,14 @@ export async function startUp(): Promise<void> {
   const networks = inject(NetworkService);
   const geolocation = inject(GeolocationService);
   const flags = inject(ConfigCatService);
+  const injector = inject(Injector);
   applyEdition();
   emptyCacheAtSignOut();
 
   await localDb.initializeDbLocal(StorageKeys.DEFAULT.name);
   await switchEnv.initializeEnv();
+  // Created now, for its part in a sign-out: the next request may find the session over.
+  injector.get(UserService);
   await device.initializeDeviceId();
   await i18n.initialize();
   await networks.initNetwork();

@@ -1,7 +1,7 @@
-import { DateTime } from 'luxon';
 import type { Gender } from '../../api/schema.generated';
 import type { UpdateUserMutationVariables } from '../../api/users/users.generated';
 import type { UserState } from '../user/user-state';
+import { toIsoDate } from './to-iso-date';
 
 interface Control<Value = string> {
   value?: Value | null;
@@ -27,7 +27,7 @@ export function findPersonalChanges(user: UserState, data: PersonalData): Update
     email: data.email?.value,
   });
   const attributes = pickChanges(user.attributes, {
-    birthdate: data.birthdate?.value === user.attributes.birthdate ? null : toIsoDate(data.birthdate?.value),
+    birthdate: toIsoDate(data.birthdate?.value),
     phone: data.phone?.value,
     gender: data.gender?.value,
     locale: data.attributes?.locale,
@@ -35,8 +35,6 @@ export function findPersonalChanges(user: UserState, data: PersonalData): Update
   const hasChanged = Object.keys({ ...own, ...attributes }).length > 0;
   return hasChanged ? { userId: user.id, ...own, attributes } : null;
 }
-
-const toIsoDate = (date?: string | null) => (date ? DateTime.fromFormat(date, 'dd/MM/yyyy').toISODate() : null);
 
 function pickChanges<T extends object>(known: { [Key in keyof T]?: unknown }, given: T): Partial<T> {
   const changes = Object.entries(given).filter(([key, value]) => value && value !== known[key as keyof T]);

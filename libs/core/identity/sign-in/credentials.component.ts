@@ -1,36 +1,91 @@
-import { Component, inject, input } from '@angular/core';
-import { ModalController } from '@ionic/angular/modal-controller';
+import { Component, computed, inject, linkedSignal, model, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { AuthService } from '../token/auth.service';
+import { ModalComponent } from '../../design/frames/modal.component';
+import { AUTH_TABS } from '../../design/tabs/screen-tabs';
+import type { TabDefinition } from '../../design/tabs/tab-definition';
+import { DsTabsComponent } from '../../design/tabs/tabs.component';
+import { AnalyticsEvents } from '../../foundation/analytics/analytics-events';
+import { AnalyticsService } from '../../foundation/analytics/analytics.service';
+import { ConfigService } from '../../foundation/config/config.service';
+import { EnvService } from '../../foundation/environment/env.service';
+import { ToasterService } from '../../foundation/toasts/toaster.service';
+import { RegisterComponent } from '../registration/register.component';
 import { UserService } from '../user/user.service';
 import type { CredentialsTab } from './credentials-tab';
+import { LoginComponent } from './login.component';
+import { MigrationComponent } from './migration.component';
+import { SignInStepsService } from './sign-in-steps.service';
 
-/** The window in which a passenger signs in. */
+/** The one window in which passengers sign in, register, or hear that their old account must be renewed. */
 @Component({
   selector: 'app-credentials',
-  imports: [TranslatePipe],
-  template: `
-    <form (submit)="submitLogin($event, email.value, password.value)">
-      <label>{{ 'account.auth.login.fields.email' | translate }}<input #email type="email" autocomplete="username" /></label>
-      <label>
-        {{ 'account.auth.login.fields.password' | translate }}
-        <input #password type="password" autocomplete="current-password" />
-      </label>
-      <button>{{ 'account.auth.login.button' | translate }}</button>
-    </form>
-  `,
+  imports: [DsTabsComponent, LoginComponent, MigrationComponent, ModalComponent, RegisterComponent, TranslatePipe],
+  templateUrl: './credentials.component.html',
+  styleUrl: './credentials.component.scss',
 })
 export class CredentialsComponent {
-  private readonly auth = inject(AuthService);
+  private readonly steps = inject(SignInStepsService);
   private readonly users = inject(UserService);
-  private readonly modals = inject(ModalController);
-  readonly activeTab = input<CredentialsTab>('login');
+  private readonly analytics = inject(AnalyticsService);
+  private readonly toaster = inject(ToasterService);
+  protected readonly zibo = inject(ConfigService).getConfig('global.image.zibo');
+  private readonly isDevEnvironment = inject(EnvService).getEnv().isDevEnvironment;
 
-  protected async submitLogin(event: Event, email: string, password: string): Promise<void> {
-    event.preventDefault();
-    if (!(await this.auth.login(email, password)) || !(await this.auth.checkIfUserHaveEmailVerified())) return;
-    await this.users.getUser();
-    await this.modals.dismiss({ dismissed: true, success: true }, undefined, 'credentials');
-    await this.users.checkAgreementsAndDebts();
+  readonly activeTab = model<CredentialsTab>('login');
+  protected readonly tabs = linkedSignal(() => AUTH_TABS.map((tab) => ({ ...tab, active: tab.id === this.activeTab() })));
+  protected readonly loadingButton = signal(false);
+  protected readonly fillForm = signal(false);
+  protected readonly canFillForm = computed(() => this.isDevEnvironment && this.activeTab() === 'register');
+  protected readonly texts = computed(() => {
+    const header = `account.auth.credentials.header.${this.activeTab() === 'login' ? 'login' : 'register'}`;
+    return { title: `${header}.title`, subtitle: `${header}.subtitle` };
+  });
+
+  protected dismiss(success: boolean): void {
+    void this.steps.dismiss(success);
+  }
+
+  protected returnCallBackTabs(tabs: TabDefinition[]): void {
+    const active = tabs.find((tab) => tab.active)?.id as CredentialsTab;
+    this.setActiveTab(active);
+    if (active === 'register') void this.analytics.sendEvent(AnalyticsEvents.ACCOUNT.BUTTON_TAB_REGISTER);
+  }
+
+  protected setActiveTab(tab: CredentialsTab): void {
+    this.activeTab.set(tab);
+  }
+
+  protected setFillForm(): void {
+    if (this.canFillForm()) this.fillForm.update((isFilled) => !isFilled);
+  }
+
+  protected async successLogin(isSignedIn: boolean): Promise<boolean> {
+    if (!isSignedIn) return false;
+    try {
+      return await this.steps.successLogin();
+    } catch (error) {
+      console.error(error);
+      this.loadingButton.set(false);
+      this.toaster.enabled({ content: 'errors.errorGraphQL' });
+      return false;
+    }
+  }
+
+  protected successRegister(email: string): void {
+    void this.steps.successRegister(email);
+  }
+
+  /** A failed sign-in may be an account of the former app, whose password no longer counts. */
+  protected async isMigrationAccount(email: string): Promise<void> {
+    const isKnownHere = await this.users.checkQuenvoAccount(email).then(
+      ({ data }) => data?.userCheck?.quenvoAccount === true,
+      () => true,
+    );
+    if (isKnownHere) {
+      this.toaster.enabled({ content: 'account.auth.login.errors.unknown' });
+      return;
+    }
+    this.setActiveTab('migration');
+    await this.users.resetPassword(email);
   }
 }

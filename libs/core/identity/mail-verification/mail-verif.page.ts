@@ -1,0 +1,102 @@
+import { Location } from '@angular/common';
+import { Component, inject, signal } from '@angular/core';
+import { FormControl, FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
+import { Router } from '@angular/router';
+import { IonContent } from '@ionic/angular/ion-content';
+import { TranslatePipe } from '@ngx-translate/core';
+import { EmailsFetchService } from '../../api/emails/emails-fetch.service';
+import { DsButtonComponent } from '../../design/buttons/button.component';
+import { IconEnum } from '../../design/icons/icon-enum';
+import { IconComponent } from '../../design/icons/icon.component';
+import { FormInputComponent } from '../../design/inputs/form-input.component';
+import { AnalyticsEvents } from '../../foundation/analytics/analytics-events';
+import { AnalyticsService } from '../../foundation/analytics/analytics.service';
+import { ModalService } from '../../foundation/modals/modal.service';
+import { NetworkService } from '../../foundation/network/network.service';
+import { ValidationPatterns } from '../../foundation/patterns/validation-patterns';
+import { ToasterService } from '../../foundation/toasts/toaster.service';
+import { RoutingHelperService } from '../login-requirement/routing-helper.service';
+import { AuthService } from '../token/auth.service';
+import { SignOutService } from '../token/sign-out.service';
+
+const required = Validators.required;
+
+/** Confirms an e-mail address with the code that was sent there. */
+@Component({
+  selector: 'app-mail-verif',
+  imports: [DsButtonComponent, FormInputComponent, IconComponent, IonContent, ReactiveFormsModule, TranslatePipe],
+  templateUrl: './mail-verif.page.html',
+  styleUrl: './mail-verif.page.scss',
+})
+export class MailVerifPage {
+  private readonly emails = inject(EmailsFetchService);
+  private readonly auth = inject(AuthService);
+  private readonly signOut = inject(SignOutService);
+  private readonly networks = inject(NetworkService);
+  private readonly analytics = inject(AnalyticsService);
+  private readonly modals = inject(ModalService);
+  private readonly toaster = inject(ToasterService);
+  private readonly routerService = inject(RoutingHelperService);
+  private readonly router = inject(Router);
+  private readonly location = inject(Location);
+
+  protected readonly icons = IconEnum;
+  protected readonly loadingMail = signal(false);
+  protected readonly form = new FormGroup({
+    /** For information: the server knows whose code it checks. */
+    email: new FormControl('', { nonNullable: true, validators: [required, Validators.email] }),
+    emailCode: new FormControl('', {
+      nonNullable: true,
+      validators: [required, Validators.pattern(ValidationPatterns.EMAIL_VERIF)],
+    }),
+  });
+
+  /** A page that was left is entered again for somebody else: each entry starts anew. */
+  ionViewWillEnter(): void {
+    const { email = '' } = (this.location.getState() ?? {}) as { email?: string };
+    this.form.setValue({ email, emailCode: '' });
+    this.form.markAsUntouched();
+    this.loadingMail.set(false);
+    // The sign-in window, as a rule; when none is open, there is nothing to close.
+    void this.modals.disable().catch(() => undefined);
+    void this.sendVerificationEmail();
+  }
+
+  protected async sendVerificationEmail(): Promise<void> {
+    const isSent = await this.emails.sendVerify().then(
+      () => true,
+      () => false,
+    );
+    this.toaster.enabled({ content: `emailVerif.toaster.${isSent ? 'sendAgain' : 'error'}` });
+  }
+
+  protected async verifyEmail(): Promise<void> {
+    const { emailCode } = this.form.controls;
+    if (emailCode.valid) await this.verifyEmailRequest(emailCode.value);
+    else this.toaster.enabled({ content: 'emailVerif.toaster.noCode' });
+  }
+
+  protected async verifyEmailRequest(code: string): Promise<void> {
+    this.loadingMail.set(true);
+    try {
+      await this.emails.sendValidationCode({ code });
+      this.toaster.enabled({ content: 'emailVerif.toaster.success', priority: 2 });
+      void this.analytics.sendEvent(AnalyticsEvents.ACCOUNT.VERIFY_EMAIL, { success: true });
+      // The token still says that the address is unverified, and the guards believe it.
+      const { refresh_token } = await this.auth.getToken();
+      if (refresh_token) await this.auth.refreshToken(refresh_token);
+      const hasLeft = await this.router.navigateByUrl(this.routerService.navigationRoute ?? '/home');
+      this.routerService.resetNavigationRoute();
+      if (!hasLeft) this.loadingMail.set(false);
+      await this.networks.initNetwork();
+    } catch {
+      this.loadingMail.set(false);
+      this.toaster.enabled({ content: 'emailVerif.toaster.codeError' });
+      void this.analytics.sendEvent(AnalyticsEvents.ACCOUNT.VERIFY_EMAIL, { success: false });
+    }
+  }
+
+  protected async logoutUser(): Promise<void> {
+    await this.signOut.signOut();
+  }
+}

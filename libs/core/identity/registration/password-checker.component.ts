@@ -1,0 +1,63 @@
+import { Component, computed, input } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+import { IconEnum } from '../../design/icons/icon-enum';
+import { IconComponent } from '../../design/icons/icon.component';
+import { meetsRule, PasswordRule } from './password-rules';
+
+interface RuleLine {
+  rule: PasswordRule;
+  inline?: boolean;
+  /** Says how the rules that follow belong together. */
+  prefix?: string;
+}
+
+const RULES: RuleLine[] = [
+  { rule: PasswordRule.MIN_LENGTH },
+  { rule: PasswordRule.NUMBER, inline: true, prefix: 'andAtLeast' },
+  { rule: PasswordRule.UPPERCASE, inline: true },
+  { rule: PasswordRule.LOWERCASE, inline: true },
+  { rule: PasswordRule.SPECIAL },
+];
+
+/** Ticks off the rules of a new password while it is typed. */
+@Component({
+  selector: 'app-password-checker',
+  imports: [IconComponent, TranslatePipe],
+  template: `
+    <ul>
+      @for (line of lines(); track line.rule) {
+        <li [class]="{ inline: line.inline, satisfied: line.isMet, invalid: line.isMissed }">
+          @if (line.prefix) {
+            <span class="prefix">{{ base + line.prefix | translate }}</span>
+          }
+          @if (line.isMet) {
+            <app-icon [icon]="icons.FAC.OK" />
+          } @else if (line.isMissed) {
+            <app-icon [icon]="icons.FAR.faSquareXmark" />
+          } @else {
+            <span aria-hidden="true">•</span>
+          }
+          {{ base + line.rule | translate }}
+        </li>
+      }
+    </ul>
+  `,
+  styleUrl: './password-checker.component.scss',
+})
+export class PasswordCheckerComponent {
+  readonly password = input<string | null>();
+  readonly showErrors = input(false);
+
+  protected readonly base = 'account.authentification.partials.passwordChecker.';
+  protected readonly icons = IconEnum;
+  protected readonly lines = computed(() =>
+    RULES.map((line) => {
+      const isMet = this.isConditionSatisfied(line.rule);
+      return { ...line, isMet, isMissed: this.showErrors() && !isMet };
+    }),
+  );
+
+  isConditionSatisfied(rule: PasswordRule): boolean {
+    return meetsRule(this.password(), rule);
+  }
+}

@@ -1,0 +1,138 @@
+import { Component, computed, DestroyRef, effect, inject, input, model, output, signal } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
+import { FormControl, FormGroup, ReactiveFormsModule, Validators, type ValidatorFn } from '@angular/forms';
+import { TranslatePipe } from '@ngx-translate/core';
+import { DateTime } from 'luxon';
+import { merge } from 'rxjs';
+import { DsButtonComponent } from '../../design/buttons/button.component';
+import { IconEnum } from '../../design/icons/icon-enum';
+import { DsInputDatepickerComponent } from '../../design/inputs/date/ds-input-datepicker.component';
+import { DsInputFieldComponent } from '../../design/inputs/frame/ds-input-field.component';
+import { FieldErrorComponent } from '../../design/inputs/frame/field-error.component';
+import { DsInputTextComponent } from '../../design/inputs/text/ds-input-text.component';
+import { BrowserService } from '../../foundation/browser/browser.service';
+import { EnvService } from '../../foundation/environment/env.service';
+import { ValidationPatterns } from '../../foundation/patterns/validation-patterns';
+import { ToasterService } from '../../foundation/toasts/toaster.service';
+import { toIsoDate } from '../account-changes/to-iso-date';
+import { SignInStepsService } from '../sign-in/sign-in-steps.service';
+import { FormValidators } from './form-validators';
+import { PasswordCheckerComponent } from './password-checker.component';
+import { PASSWORD_PATTERN } from './password-rules';
+import { RegistrationService, type RegistrationFailure } from './registration.service';
+import { TEST_PERSONA } from './test-persona';
+
+const required = (...checks: ValidatorFn[]) =>
+  new FormControl('', { nonNullable: true, validators: [Validators.required, ...checks] });
+const daysAgo = (age: { days?: number; years?: number }) => DateTime.now().minus(age).toISODate();
+
+@Component({
+  selector: 'app-register',
+  imports: [
+    DsButtonComponent,
+    DsInputDatepickerComponent,
+    DsInputFieldComponent,
+    DsInputTextComponent,
+    FieldErrorComponent,
+    PasswordCheckerComponent,
+    ReactiveFormsModule,
+    TranslatePipe,
+  ],
+  templateUrl: './register.component.html',
+  styleUrl: './register.component.scss',
+})
+export class RegisterComponent {
+  private readonly registration = inject(RegistrationService);
+  private readonly steps = inject(SignInStepsService);
+  private readonly toaster = inject(ToasterService);
+  private readonly browser = inject(BrowserService);
+  private readonly env = inject(EnvService).getEnv();
+  private readonly destroyRef = inject(DestroyRef);
+
+  readonly registerLoading = model(false);
+  /** Fills in a test persona, in builds for development. */
+  readonly fillForm = input(false);
+  readonly registerSuccess = output<string>();
+
+  protected readonly formRegister = new FormGroup(
+    {
+      firstName: required(Validators.minLength(2)),
+      lastName: required(Validators.minLength(2)),
+      birthdate: required(),
+      email: required(Validators.pattern(ValidationPatterns.EMAIL)),
+      password: required(Validators.pattern(PASSWORD_PATTERN)),
+      passwordConfirm: required(Validators.pattern(PASSWORD_PATTERN)),
+    },
+    FormValidators.MatchValidator('password', 'passwordConfirm'),
+  );
+  protected readonly datePickerOptions = {
+    max: daysAgo({ days: 1 }),
+    value: daysAgo({ years: 18 }),
+    presentation: 'date' as const,
+    wheel: true,
+  };
+  protected readonly icons = IconEnum;
+  protected readonly showPassword = signal(false);
+  protected readonly showPasswordConfirm = signal(false);
+  protected readonly testBirthdate = TEST_PERSONA.birthdate;
+
+  private readonly controls = this.formRegister.controls;
+  private readonly changes = toSignal(
+    merge(this.formRegister.events, this.controls.password.events, this.controls.passwordConfirm.events),
+  );
+  protected readonly state = computed(() => {
+    this.changes();
+    const { password } = this.controls;
+    return {
+      isInvalid: this.formRegister.invalid,
+      password: password.value,
+      passwordFails: password.touched && password.invalid,
+      hasRequiredError: this.hasRequiredError(),
+      passwordsDiffer: this.handlePasswordError(),
+    };
+  });
+
+  constructor() {
+    effect(() => this.handleFillForm(this.fillForm()));
+  }
+
+  protected async submitRegister(): Promise<void> {
+    if (this.formRegister.invalid || this.registerLoading()) return;
+    const { firstName, lastName, email, password, birthdate } = this.formRegister.getRawValue();
+    this.registerLoading.set(true);
+    const attributes = { birthdate: toIsoDate(birthdate) };
+    const failure = await this.registration.register({ firstName, lastName, email, password, attributes });
+    if (failure) this.errorWhenRegister(failure);
+    // The window, or this tab of it, was closed while the server answered: the address is to be confirmed all the same.
+    else if (this.destroyRef.destroyed) void this.steps.successRegister(email);
+    else this.registerSuccess.emit(email);
+  }
+
+  /** What was typed stays, to be corrected. */
+  protected errorWhenRegister(failure: RegistrationFailure): void {
+    this.toaster.enabled({ content: `account.auth.register.errors.${failure}` });
+    if (!this.destroyRef.destroyed) this.registerLoading.set(false);
+  }
+
+  protected handleDateSelected(date: string): void {
+    this.controls.birthdate.setValue(date);
+  }
+
+  protected goToRgpd(): void {
+    this.browser.open(this.env.legalsUrls.rgpd);
+  }
+
+  protected handlePasswordError(): boolean {
+    return this.controls.passwordConfirm.touched && this.formRegister.hasError('mismatch');
+  }
+
+  protected hasRequiredError(): boolean {
+    return this.controls.password.touched && !this.controls.password.value;
+  }
+
+  private handleFillForm(isFilled: boolean): void {
+    if (!this.env.isDevEnvironment) return;
+    if (isFilled) this.formRegister.setValue(TEST_PERSONA);
+    else this.formRegister.reset();
+  }
+}

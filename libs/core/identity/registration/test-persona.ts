@@ -1,0 +1,9 @@
+/** Fills the registration form at a tap, in builds for development only. */
+export const TEST_PERSONA = {
+  firstName: 'Zoé',
+  lastName: 'Essai',
+  birthdate: '14/07/1998',
+  email: 'zoe.essai@example.org',
+  password: 'Trajet-27',
+  passwordConfirm: 'Trajet-27',
+};

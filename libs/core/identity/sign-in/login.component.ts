@@ -1,0 +1,108 @@
+import { Component, computed, DestroyRef, inject, model, output, signal } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
+import { FormControl, FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
+import { TranslatePipe } from '@ngx-translate/core';
+import { map } from 'rxjs';
+import { DsButtonComponent } from '../../design/buttons/button.component';
+import { IconEnum } from '../../design/icons/icon-enum';
+import { IconComponent } from '../../design/icons/icon.component';
+import { DsInputFieldComponent } from '../../design/inputs/frame/ds-input-field.component';
+import { DsInputTextComponent } from '../../design/inputs/text/ds-input-text.component';
+import { ConfigService } from '../../foundation/config/config.service';
+import { DeviceService } from '../../foundation/device/device.service';
+import { PlatformEnum } from '../../foundation/device/platform';
+import { ToasterService } from '../../foundation/toasts/toaster.service';
+import { AuthService } from '../token/auth.service';
+import { BiometricService } from './biometric.service';
+import { RecoverPasswordComponent } from './recover-password.component';
+import { SignInStepsService } from './sign-in-steps.service';
+
+const text = (...checks: (typeof Validators.required)[]) =>
+  new FormControl('', { nonNullable: true, validators: [Validators.required, ...checks] });
+
+/** Signs in with a password or, on a phone that knows it, with a finger or a face. */
+@Component({
+  selector: 'app-login',
+  imports: [
+    DsButtonComponent,
+    DsInputFieldComponent,
+    DsInputTextComponent,
+    IconComponent,
+    ReactiveFormsModule,
+    RecoverPasswordComponent,
+    TranslatePipe,
+  ],
+  templateUrl: './login.component.html',
+  styleUrl: './login.component.scss',
+})
+export class LoginComponent {
+  private readonly auth = inject(AuthService);
+  private readonly biometrics = inject(BiometricService);
+  private readonly steps = inject(SignInStepsService);
+  private readonly config = inject(ConfigService);
+  private readonly device = inject(DeviceService);
+  private readonly toaster = inject(ToasterService);
+  private readonly destroyRef = inject(DestroyRef);
+
+  readonly loginLoading = model(false);
+  readonly loginSuccess = output<boolean>();
+  /** The address of a failed sign-in, which may be one of the former app. */
+  readonly loginMigration = output<string>();
+
+  protected readonly formLogin = new FormGroup({
+    email: text(Validators.email),
+    password: text(Validators.minLength(6)),
+  });
+  protected readonly isValid = toSignal(this.formLogin.statusChanges.pipe(map((status) => status === 'VALID')));
+  protected readonly showPassword = signal(false);
+  protected readonly showRecoverPassword = signal(false);
+  protected readonly biometricLoading = signal(false);
+  protected readonly biometricEnabled = this.config.getConfig('global.biometric');
+  protected readonly passwordCaption = computed(() => (this.showPassword() ? 'other.hide' : 'other.show'));
+  protected readonly icons = IconEnum;
+  protected readonly biometricIcon = this.getBiometricImgSource();
+
+  protected async submitLogin(): Promise<void> {
+    if (this.formLogin.invalid || this.loginLoading()) return;
+    const { email, password } = this.formLogin.getRawValue();
+    this.loginLoading.set(true);
+    if (await this.auth.login(email, password)) return this.goOn();
+    if (this.destroyRef.destroyed) return;
+    if (this.config.getConfig('global.login.migration-redirection')) this.loginMigration.emit(email);
+    else this.toaster.enabled({ content: 'account.auth.login.errors.unknown' });
+    this.loginLoading.set(false);
+  }
+
+  protected async biometricLogin(): Promise<void> {
+    if (!this.biometricEnabled || this.loginLoading()) return;
+    const credentials = await this.biometrics.checkCredential();
+    if (!credentials) return;
+    this.loginLoading.set(true);
+    this.biometricLoading.set(true);
+    const { username, password } = credentials;
+    this.formLogin.setValue({ email: username, password });
+    const isSignedIn = await this.auth.login(username, password);
+    this.loginLoading.set(false);
+    this.biometricLoading.set(false);
+    if (isSignedIn) this.goOn();
+  }
+
+  protected toggleShowRecoverPassword(): void {
+    this.showRecoverPassword.update((isShown) => !isShown);
+  }
+
+  private goOn(): void {
+    // The window, or this tab of it, was closed while the server answered.
+    if (this.destroyRef.destroyed) void this.steps.successLogin().catch((error: unknown) => console.error(error));
+    else this.loginSuccess.emit(true);
+  }
+
+  /** Other devices have no button. */
+  private getBiometricImgSource(): string | undefined {
+    const icons: Partial<Record<PlatformEnum, string>> = {
+      [PlatformEnum.ANDROID]: IconEnum.FAC.FINGERPRINT,
+      [PlatformEnum.IOS]: IconEnum.FAC.FACE_ID,
+    };
+    return icons[this.device.getPlatformDevice() ?? PlatformEnum.DESKTOP];
+  }
+}

@@ -1,0 +1,43 @@
+import { Component, inject, output } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+import { DsButtonComponent } from '../../design/buttons/button.component';
+import { IconEnum } from '../../design/icons/icon-enum';
+import { ConfigService } from '../../foundation/config/config.service';
+
+/** Tells the owner of an old account that a new password is on its way by mail. */
+@Component({
+  selector: 'app-migration',
+  imports: [DsButtonComponent, TranslatePipe],
+  template: `
+    <img alt="zibo happy" [src]="picture" />
+    <h2>{{ 'migration.title' | translate }}</h2>
+    <p [innerHTML]="'migration.text' | translate"></p>
+    <app-ds-button
+      imagePosition="left"
+      background="var(--yd-button)"
+      [text]="'migration.button' | translate"
+      [imageUrl]="backIcon"
+      (clickElement)="goToLogin.emit()"
+    />
+  `,
+  styles: `
+    img {
+      display: block;
+      height: 150px;
+      margin: 0 auto;
+    }
+    h2 {
+      margin: 16px 0 8px;
+      font-size: var(--t20);
+      font-weight: 900;
+    }
+    p {
+      margin: 0 0 24px;
+    }
+  `,
+})
+export class MigrationComponent {
+  readonly goToLogin = output();
+  protected readonly picture = inject(ConfigService).getConfig('global.image.zibo').ZIBO_HAPPY;
+  protected readonly backIcon = IconEnum.FAS.fasArrowLeft;
+}

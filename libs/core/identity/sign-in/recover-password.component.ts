@@ -1,0 +1,36 @@
+import { Component, inject, output, signal } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
+import { FormControl, FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
+import { TranslatePipe } from '@ngx-translate/core';
+import { map } from 'rxjs';
+import { DsButtonComponent } from '../../design/buttons/button.component';
+import { IconEnum } from '../../design/icons/icon-enum';
+import { IconComponent } from '../../design/icons/icon.component';
+import { DsInputFieldComponent } from '../../design/inputs/frame/ds-input-field.component';
+import { DsInputTextComponent } from '../../design/inputs/text/ds-input-text.component';
+import { UserService } from '../user/user.service';
+
+/** Sends a link with which a new password is chosen. It stays open, for those who mistyped their address. */
+@Component({
+  selector: 'app-recover-password',
+  imports: [DsButtonComponent, DsInputFieldComponent, DsInputTextComponent, IconComponent, ReactiveFormsModule, TranslatePipe],
+  templateUrl: './recover-password.component.html',
+  styleUrl: './login.component.scss',
+})
+export class RecoverPasswordComponent {
+  private readonly users = inject(UserService);
+  readonly backToLogin = output();
+  protected readonly icons = IconEnum;
+  protected readonly isSending = signal(false);
+  protected readonly formRecoverPassword = new FormGroup({
+    email: new FormControl('', { nonNullable: true, validators: [Validators.required, Validators.email] }),
+  });
+  protected readonly isValid = toSignal(this.formRecoverPassword.statusChanges.pipe(map((status) => status === 'VALID')));
+
+  protected async resetPassword(): Promise<void> {
+    if (this.formRecoverPassword.invalid || this.isSending()) return;
+    this.isSending.set(true);
+    await this.users.resetPassword(this.formRecoverPassword.getRawValue().email);
+    this.isSending.set(false);
+  }
+}

@@ -1,0 +1,58 @@
+import { inject, Service } from '@angular/core';
+import { Router } from '@angular/router';
+import { ModalController } from '@ionic/angular/modal-controller';
+import { ConfigService } from '../../foundation/config/config.service';
+import { I18nService } from '../../foundation/language/i18n.service';
+import { ToasterService } from '../../foundation/toasts/toaster.service';
+import { TicketingService } from '../../tickets/ticketing/ticketing.service';
+import { AuthService } from '../token/auth.service';
+import { UserService } from '../user/user.service';
+
+/**
+ * What follows a sign-in or a registration. It outlives the window: a passenger who closes it
+ * while a slow server still answers is signed in all the same.
+ */
+@Service()
+export class SignInStepsService {
+  private readonly auth = inject(AuthService);
+  private readonly users = inject(UserService);
+  private readonly tickets = inject(TicketingService);
+  private readonly config = inject(ConfigService);
+  private readonly i18n = inject(I18nService);
+  private readonly toaster = inject(ToasterService);
+  private readonly modals = inject(ModalController);
+  private readonly router = inject(Router);
+
+  /** False when the address is still to be confirmed. Rejects when the record can't be had; the window then stays. */
+  async successLogin(): Promise<boolean> {
+    if (!(await this.auth.checkIfUserHaveEmailVerified())) return false;
+    await this.users.getUser();
+    if (!this.users.isConnected()) return false;
+    this.users.updateQuenvoAccount();
+    await this.dismiss(true);
+    // From here on, whoever opened the window goes on too, and no step keeps the next ones back.
+    await this.users.checkAgreementsAndDebts().catch(report);
+    this.toaster.enabled({ content: 'account.happyToSeeYou' });
+    await this.updateLocale().catch(report);
+    if (this.config.getConfig('offline.purchase.allow')) await this.tickets.getTickets().catch(report);
+    return true;
+  }
+
+  async successRegister(email: string): Promise<void> {
+    await this.dismiss(true);
+    await this.router.navigate(['/mail-verif'], { state: { email } });
+  }
+
+  /** The language of this phone becomes that of the account's mails. */
+  async updateLocale(): Promise<void> {
+    await this.users.update({ attributes: { locale: this.i18n.returnKnownLanguage() } });
+  }
+
+  /** The result stands at the top level, where the opener of the window reads it. */
+  async dismiss(success: boolean): Promise<void> {
+    // It may have been closed meanwhile.
+    await this.modals.dismiss({ dismissed: true, success }, undefined, 'credentials').catch(() => false);
+  }
+}
+
+const report = (error: unknown) => console.error(error);
