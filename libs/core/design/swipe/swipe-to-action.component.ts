@@ -1,0 +1,138 @@
+import { afterNextRender, Component, DestroyRef, ElementRef, inject, input, output, signal, viewChild } from '@angular/core';
+import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
+import { ConfigService } from '@core/foundation/config/config.service';
+import { InternetService } from '@core/foundation/connectivity/internet.service';
+import { KeyboardService } from '@core/foundation/device/keyboard.service';
+import { ToasterService } from '@core/foundation/toasts/toaster.service';
+import { CbService } from '@core/payment/card/cb.service';
+import { GestureController } from '@ionic/angular/gesture-controller';
+import { TranslatePipe } from '@ngx-translate/core';
+import { skip } from 'rxjs';
+import { SpinnerComponent } from '../buttons/spinner.component';
+import { IconEnum } from '../icons/icon-enum';
+import { IconComponent } from '../icons/icon.component';
+
+/** The sheet around the control is still moving before that. */
+const READY_AFTER_MS = 700;
+const CONFIRMED_FROM = 0.85;
+const STEP_BY_KEY = 0.25;
+
+/** Slide to confirm: a payment or a validation can't start by a stray tap. Enter does the same for the keyboard. */
+@Component({
+  selector: 'app-swipe-to-action',
+  imports: [IconComponent, SpinnerComponent, TranslatePipe],
+  templateUrl: './swipe-to-action.component.html',
+  styleUrl: './swipe-to-action.component.scss',
+  host: { '[class.disabled]': 'disable()', '[class.with-text]': 'text()', '[style.--progress]': 'shownStep()' },
+})
+export class SwipeToActionComponent {
+  private readonly internet = inject(InternetService);
+  private readonly toaster = inject(ToasterService);
+  private readonly keyboard = inject(KeyboardService);
+  private readonly gestures = inject(GestureController);
+  private readonly allowOfflinePurchase = inject(ConfigService).getConfig('offline.purchase.allow');
+
+  readonly disable = input<boolean | null>(false);
+  /** Translation key. */
+  readonly text = input<string | null>();
+  readonly callback = output();
+  /** From 0 to 1, at every move. */
+  readonly swiperPercentage = output<number>();
+
+  protected readonly iconEnum = IconEnum;
+  protected readonly loading = signal(false);
+  /** Where the knob stands; without a connection it stays behind the finger. */
+  protected readonly shownStep = signal(0);
+  private swipeToActionStep = 0;
+  private userIsOnline = false;
+  private isReady = false;
+  private readonly track = viewChild.required<ElementRef<HTMLElement>>('track');
+  private readonly knob = viewChild.required<ElementRef<HTMLElement>>('knob');
+
+  constructor() {
+    const destroyRef = inject(DestroyRef);
+    afterNextRender(() => {
+      const timer = setTimeout(() => this.listen(destroyRef), READY_AFTER_MS);
+      destroyRef.onDestroy(() => clearTimeout(timer));
+    });
+    inject(CbService)
+      .$cbDirectPaymentClosed.pipe(skip(1), takeUntilDestroyed())
+      .subscribe(() => this.reset());
+  }
+
+  protected followKey(event: KeyboardEvent): void {
+    const step = { ArrowRight: STEP_BY_KEY, ArrowLeft: -STEP_BY_KEY }[event.key];
+    if (!step || !this.canMove()) return;
+    event.preventDefault();
+    if (this.swipeToActionStep === 0) this.begin();
+    this.moveTo(this.swipeToActionStep + step);
+    if (this.swipeToActionStep === 1) this.end();
+  }
+
+  /** Enter, Space and screen readers press without a pointer. A tap of a finger does nothing. */
+  protected press(event: MouseEvent): void {
+    if (event.detail !== 0 || !this.canMove()) return;
+    this.begin();
+    this.moveTo(1);
+    this.end();
+  }
+
+  private canMove(): boolean {
+    return this.isReady && !this.disable() && !this.loading();
+  }
+
+  private listen(destroyRef: DestroyRef): void {
+    const gesture = this.gestures.create({
+      el: this.knob().nativeElement,
+      gestureName: 'validateCart',
+      direction: 'x',
+      threshold: 0,
+      disableScroll: true,
+      canStart: () => this.canMove(),
+      onStart: () => this.begin(),
+      onMove: ({ deltaX }) => this.moveTo(deltaX / this.getTravel()),
+      onEnd: () => this.end(),
+    });
+    gesture.enable();
+    destroyRef.onDestroy(() => gesture.destroy());
+    this.isReady = true;
+  }
+
+  /** The knob is as wide as the track is high, but for a rim. */
+  private getTravel(): number {
+    const { clientWidth, clientHeight } = this.track().nativeElement;
+    return clientWidth - clientHeight;
+  }
+
+  private begin(): void {
+    this.userIsOnline = this.internet.checkNetworkState() || this.allowOfflinePurchase;
+    if (!this.userIsOnline) this.toaster.enabled({ content: 'other.needConnectionToPayment' });
+  }
+
+  private moveTo(step: number): void {
+    this.swipeToActionStep = Math.min(1, Math.max(0, step));
+    if (this.userIsOnline) this.shownStep.set(this.swipeToActionStep);
+    this.swiperPercentage.emit(this.swipeToActionStep);
+  }
+
+  /** Confirms without a connection too: whoever listens refuses by itself. */
+  private end(): void {
+    if (this.swipeToActionStep < CONFIRMED_FROM) {
+      this.reset();
+      this.swiperPercentage.emit(0);
+      return;
+    }
+    (document.activeElement as HTMLElement | null)?.blur();
+    void this.keyboard.hide();
+    this.shownStep.set(1);
+    this.loading.set(true);
+    this.callback.emit();
+    this.swiperPercentage.emit(1);
+  }
+
+  private reset(): void {
+    this.swipeToActionStep = 0;
+    this.shownStep.set(0);
+    this.loading.set(false);
+  }
+}
