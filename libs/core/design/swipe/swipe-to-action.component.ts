@@ -1,4 +1,4 @@
-import { afterNextRender, Component, DestroyRef, ElementRef, inject, input, output, signal, viewChild } from '@angular/core';
+import { afterNextRender, Component, DestroyRef, type ElementRef, inject, input, output, signal, viewChild } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { ConfigService } from '@core/foundation/config/config.service';
 import { InternetService } from '@core/foundation/connectivity/internet.service';
@@ -123,7 +123,7 @@ export class SwipeToActionComponent {
       return;
     }
     (document.activeElement as HTMLElement | null)?.blur();
-    void this.keyboard.hide();
+    this.keyboard.hide();
     this.shownStep.set(1);
     this.loading.set(true);
     this.callback.emit();

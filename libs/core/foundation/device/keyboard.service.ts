@@ -5,7 +5,12 @@ import { PlatformEnum } from './platform';
 
 @Service()
 export class KeyboardService {
-  private readonly isIos = inject(DeviceService).getPlatformDevice() === PlatformEnum.IOS;
+  private readonly device = inject(DeviceService);
+  private readonly isIos = this.device.getPlatformDevice() === PlatformEnum.IOS;
+
+  hide(): void {
+    if (this.device.isNative) void Keyboard.hide();
+  }
 
   /** The bar above an iPhone's keyboard, with its "done" and arrow keys. */
   showAccessoryBar(isVisible: boolean): void {
