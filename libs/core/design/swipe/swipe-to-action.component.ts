@@ -91,7 +91,11 @@ export class SwipeToActionComponent {
       canStart: () => this.canMove(),
       onStart: () => this.begin(),
       onMove: ({ deltaX }) => this.moveTo(deltaX / this.getTravel()),
-      onEnd: () => this.end(),
+      // A quick flick ends before its last move was told.
+      onEnd: ({ deltaX }) => {
+        this.moveTo(deltaX / this.getTravel());
+        this.end();
+      },
     });
     gesture.enable();
     destroyRef.onDestroy(() => gesture.destroy());
