@@ -36,6 +36,7 @@ export const DEMOS: Demo[] = [
     load: () => import('@core/design/phone-check/phone-check.demo').then((m) => m.PhoneCheckDemo),
   },
   { id: 'design/frames', title: 'Frames', load: () => import('@core/design/frames/frames.demo').then((m) => m.FramesDemo) },
+  { id: 'design/gauges', title: 'Gauges', load: () => import('@core/design/gauges/gauges.demo').then((m) => m.GaugesDemo) },
   { id: 'shell/headers', title: 'Headers', load: () => import('@core/shell/headers/headers.demo').then((m) => m.HeadersDemo) },
   { id: 'design/icons', title: 'Icons', load: () => import('@core/design/icons/icon.demo').then((m) => m.IconDemo) },
   { id: 'design/lists', title: 'Lists', load: () => import('@core/design/lists/lists.demo').then((m) => m.ListsDemo) },

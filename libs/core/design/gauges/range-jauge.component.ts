@@ -1,16 +1,38 @@
 import { Component, input, linkedSignal, output } from '@angular/core';
-import { IonRange, type RangeCustomEvent } from '@ionic/angular/ion-range';
-import { TranslatePipe } from '@ngx-translate/core';
+import { IonRange } from '@ionic/angular/ion-range';
 
 /** A slider with three places, from good to bad, each with its word below. */
 @Component({
   selector: 'app-range-jauge',
-  imports: [IonRange, TranslatePipe],
-  templateUrl: './range-jauge.component.html',
+  imports: [IonRange],
+  template: `
+    <ion-range
+      [attr.aria-label]="jaugeContent()?.join(', ')"
+      [min]="0"
+      [max]="2"
+      [step]="1"
+      [snaps]="true"
+      [ticks]="false"
+      [value]="current()"
+      (ionInput)="choose($any($event).detail.value)"
+    />
+    <p aria-hidden="true">
+      @for (label of jaugeContent(); track $index) {
+        <span [class.active]="$index === current()">{{ label }}</span>
+      }
+    </p>
+  `,
   styleUrl: './range-jauge.component.scss',
 })
 export class RangeJaugeComponent {
   readonly activeIndex = input(0);
   readonly jaugeContent = input<string[] | null>([]);
   readonly callback = output<number>();
+  protected readonly current = linkedSignal(() => this.activeIndex());
+
+  protected choose(index: number): void {
+    if (index === this.current()) return;
+    this.current.set(index);
+    this.callback.emit(index);
+  }
 }

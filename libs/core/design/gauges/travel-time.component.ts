@@ -1,0 +1,105 @@
+import { afterNextRender, Component, computed, DestroyRef, effect, ElementRef, inject, input, output, signal, untracked } from '@angular/core';
+import { DateTime } from 'luxon';
+
+export interface TimedDeparture {
+  departureDateTime: string | Date | DateTime;
+  sections?: readonly unknown[] | null;
+}
+
+const MINUTE_MS = 60_000;
+
+/** A journey of a single section has a minute more. */
+const getTargetMs = ({ departureDateTime: time, sections }: TimedDeparture): number => {
+  const targetMs = typeof time === 'string' ? DateTime.fromISO(time).toMillis() : time.valueOf();
+  return targetMs + (sections?.length === 1 ? MINUTE_MS : 0);
+};
+
+/** A ring that fills from now to a departure, by the real time. */
+@Component({
+  selector: 'app-travel-time',
+  template: `
+    <svg aria-hidden="true" [attr.width]="size()" [attr.height]="size()">
+      <circle
+        [attr.cx]="size() / 2"
+        [attr.cy]="size() / 2"
+        [attr.r]="radius()"
+        [attr.stroke-width]="stroke()"
+        [style.stroke]="color()"
+      />
+      <circle
+        class="progress"
+        [attr.cx]="size() / 2"
+        [attr.cy]="size() / 2"
+        [attr.r]="radius()"
+        [attr.stroke-width]="stroke()"
+        [attr.stroke-dasharray]="circumference() + ' ' + circumference()"
+        [attr.stroke-dashoffset]="circumference() * (1 - share())"
+        [style.stroke]="colorExpired()"
+      />
+    </svg>
+  `,
+  styles: `
+    :host {
+      display: inline-block;
+      line-height: 0;
+    }
+    circle {
+      fill: none;
+    }
+    .progress {
+      transform: rotate(-90deg);
+      transform-origin: center;
+    }
+  `,
+})
+export class TravelTimeComponent {
+  readonly departure = input.required<TimedDeparture>();
+  /** Pixels. */
+  readonly size = input.required<number>();
+  readonly stroke = input<number | null>();
+  readonly color = input<string | null>();
+  readonly colorExpired = input('var(--yd-expired)');
+  /** Milliseconds between two updates. */
+  readonly intervalTimeOut = input(5000);
+  readonly callbackExpired = output();
+
+  protected readonly radius = computed(() => this.size() / 2 - 2);
+  protected readonly circumference = computed(() => 2 * Math.PI * this.radius());
+  /** From 0 to 1. */
+  protected readonly share = signal(0);
+  private readonly countdown = computed(() => ({ originMs: Date.now(), targetMs: getTargetMs(this.departure()), isOver: false }));
+  /** A left page is kept alive: its rings rest until it is entered again. */
+  private readonly isPageLeft = signal(false);
+
+  constructor() {
+    this.followPage();
+    effect((onCleanup) => {
+      const { intervalTimeOut, countdown, isPageLeft } = this;
+      if (isPageLeft() || countdown().isOver) return;
+      untracked(() => this.update());
+      const timer = setInterval(() => this.update(), intervalTimeOut());
+      onCleanup(() => clearInterval(timer));
+    });
+  }
+
+  private update(): void {
+    const countdown = this.countdown();
+    if (countdown.isOver) return;
+    const { originMs, targetMs } = countdown;
+    const now = Date.now();
+    countdown.isOver = now >= targetMs;
+    this.share.set(countdown.isOver ? 1 : (now - originMs) / (targetMs - originMs));
+    if (countdown.isOver) this.callbackExpired.emit();
+  }
+
+  private followPage(): void {
+    const host = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
+    const stop = new AbortController();
+    afterNextRender(() => {
+      const page = host.closest('.ion-page');
+      page?.addEventListener('ionViewWillLeave', () => this.isPageLeft.set(true), { signal: stop.signal });
+      page?.addEventListener('ionViewWillEnter', () => this.isPageLeft.set(false), { signal: stop.signal });
+    });
+    inject(DestroyRef).onDestroy(() => stop.abort());
+  }
+}
