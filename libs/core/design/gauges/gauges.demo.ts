@@ -11,7 +11,11 @@ const inSeconds = (seconds: number): TimedDeparture => ({ departureDateTime: new
   template: `
     <section>
       <h2>How good is the position?</h2>
-      <app-range-jauge [activeIndex]="1" [jaugeContent]="['Correcte', 'Imprécise', 'Incorrecte']" (callback)="chosen.set($event)" />
+      <app-range-jauge
+        [activeIndex]="1"
+        [jaugeContent]="['Correcte', 'Imprécise', 'Incorrecte']"
+        (callback)="chosen.set($event)"
+      />
       <p role="status">{{ chosen() }}</p>
     </section>
     <section>

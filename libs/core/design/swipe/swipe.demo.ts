@@ -9,7 +9,11 @@ import { SwipeToActionComponent } from './swipe-to-action.component';
   template: `
     <section>
       <h2>With a text</h2>
-      <app-swipe-to-action text="Glisse pour valider" (callback)="confirmed.set(confirmed() + 1)" (swiperPercentage)="progress.set($event)" />
+      <app-swipe-to-action
+        text="Glisse pour valider"
+        (callback)="confirmed.set(confirmed() + 1)"
+        (swiperPercentage)="progress.set($event)"
+      />
       <p role="status">{{ confirmed() }} × {{ progress() }}</p>
       <app-ds-button text="La fenêtre de paiement se ferme" (clickElement)="cb.nextCbDirectPaymentClosed()" />
     </section>
