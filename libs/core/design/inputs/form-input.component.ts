@@ -12,7 +12,6 @@ import {
   viewChild,
   type OnInit,
 } from '@angular/core';
-import { toSignal } from '@angular/core/rxjs-interop';
 import { Validators, type AbstractControl, type FormGroup } from '@angular/forms';
 import { KeyboardService } from '@core/foundation/device/keyboard.service';
 import { I18nService } from '@core/foundation/language/i18n.service';
@@ -57,7 +56,7 @@ const SQUARED_SIDES = { left: ['right'], right: ['left'], none: [] } satisfies R
 export class FormInputComponent implements OnInit {
   private readonly keyboard = inject(KeyboardService);
   private readonly i18n = inject(I18nService);
-  private readonly user = toSignal(inject(UserService).getState());
+  private readonly user = inject(UserService).current;
 
   readonly inputForm = input<FormGroup | null>();
   readonly inputModel = model<string | null>();

@@ -1,5 +1,4 @@
 import { Component, inject, input, output, signal } from '@angular/core';
-import { toSignal } from '@angular/core/rxjs-interop';
 import { FormControl, FormGroup, Validators } from '@angular/forms';
 import { SmsFetchService } from '@core/api/sms/sms-fetch.service';
 import { UsersFetchService } from '@core/api/users/users-fetch.service';
@@ -23,7 +22,6 @@ export class PhoneCheckComponent {
   private readonly usersFetch = inject(UsersFetchService);
   private readonly smsFetch = inject(SmsFetchService);
   private readonly toaster = inject(ToasterService);
-  private readonly user = toSignal(this.users.getState());
 
   /** Holds the number in its control "phone", and other personal data that are saved with it. */
   readonly form = input.required<FormGroup>();
@@ -52,7 +50,7 @@ export class PhoneCheckComponent {
     try {
       if (savesFirst) await this.users.update(this.form().controls);
       const number = this.getNumber();
-      if (number !== this.user()?.attributes.phone) await this.users.update(this.form().controls);
+      if (number !== this.users.current()?.attributes.phone) await this.users.update(this.form().controls);
       await this.smsFetch.sendValidate();
       this.numberWithCode = number;
       this.codeHasBeenSent.set(true);

@@ -55,6 +55,9 @@ export class PhoneCheckDemo {
   private async signIn(auth: AuthService, users: UserService): Promise<void> {
     await auth.login('watched@example.org', 'Trajet-2027!');
     await users.getUser();
+    const user = users.current();
+    if (user?.certificationAttributes?.['phone'])
+      this.form.setValue({ phone: user.attributes.phone ?? '', phone_certified: true });
     this.isSignedIn.set(true);
   }
 }

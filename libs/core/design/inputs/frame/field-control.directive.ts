@@ -1,4 +1,4 @@
-import { afterNextRender, computed, Directive, ElementRef, inject, input } from '@angular/core';
+import { afterNextRender, computed, Directive, effect, ElementRef, inject, input } from '@angular/core';
 import type { FieldInput } from './field-input.base';
 
 /** Gives the UI kit's field the look, the names and the focus that its input component asks for. */
@@ -21,6 +21,10 @@ export class FieldControlDirective {
   constructor() {
     afterNextRender(() => {
       if (this.field().autofocus()) void this.setFocus();
+    });
+    effect(() => {
+      const isInvalid = !!this.field().shownErrors();
+      void this.element.getInputElement().then((input) => input.setAttribute('aria-invalid', `${isInvalid}`));
     });
   }
 

@@ -12,6 +12,8 @@ import { IconComponent } from '../../icons/icon.component';
     }
     <span [id]="labelId()">{{ text() }}</span>
   `,
+  // The input is called by this text: read aloud on its own, it would be heard twice.
+  host: { 'aria-hidden': 'true' },
 })
 export class FieldLabelComponent {
   readonly text = input<string | null>();

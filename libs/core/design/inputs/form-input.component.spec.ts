@@ -1,0 +1,108 @@
+import { FormControl, Validators } from '@angular/forms';
+import { aUser } from '@core/identity/user/user-state.fixture';
+import { drawField, toast, user } from './form-input.fixture';
+
+const EDIT = 'aria.field.edit';
+const LOCKED = 'aria.field.locked';
+const DELETE = 'aria.field.delete';
+
+beforeEach(() => {
+  toast.mockReset();
+  user.set(aUser({ certificationAttributes: { birthdate: true, lastname: false } }));
+});
+
+it.each([
+  ['certified', 'birthdate', '14/07/1988', {}, { isReadOnly: true, buttons: [EDIT] }],
+  ['certified and fixed', 'birthdate', '14/07/1988', { editable: false }, { isReadOnly: true, buttons: [LOCKED] }],
+  ['certified and deletable', 'birthdate', '14/07/1988', { deletable: true }, { isReadOnly: true, buttons: [EDIT, DELETE] }],
+  ['certified, emptied', 'birthdate', '', {}, { isReadOnly: false, buttons: [EDIT] }],
+  ['not certified', 'lastName', 'Morvan', { deletable: true }, { isReadOnly: false, buttons: [] }],
+  ['known to a service', 'lastName', 'Morvan', { isServiceForm: true }, { isReadOnly: true, buttons: [] }],
+  ['unknown to a service', 'lastName', '', { isServiceForm: true }, { isReadOnly: false, buttons: [] }],
+])('a field that is %s', async (_, name, value, inputs, expected) => {
+  const { fixture, find } = await drawField({ [name]: new FormControl(value) }, { checkIsCertif: true, ...inputs });
+  const buttons = [...(fixture.nativeElement as HTMLElement).querySelectorAll('button')].map((button) => button.ariaLabel);
+  expect({ isReadOnly: find('ion-input').readonly, buttons }).toEqual(expected);
+});
+
+it('opens a certified field only after a yes', async () => {
+  const { find, press, fixture } = await drawField({ birthdate: new FormControl('14/07/1988') }, { checkIsCertif: true });
+  const answer = async (index: number) => {
+    await press(EDIT);
+    toast.mock.lastCall![0].actions![index].callback!();
+    await fixture.whenStable();
+    return find('ion-input').readonly;
+  };
+  expect(await answer(0)).toBe(true);
+  expect(await answer(1)).toBe(false);
+  expect(toast.mock.lastCall![0]).toMatchObject({ id: 'manage-field', priority: 2, time: null });
+});
+
+it.each([
+  [undefined, /^Cette information est certifiée/],
+  ['other.yes', /^Oui$/],
+])('says why a field is locked (%s)', async (lockClickTradKey, message) => {
+  const inputs = { checkIsCertif: true, editable: false, lockClickTradKey };
+  const { press } = await drawField({ birthdate: new FormControl('14/07/1988') }, inputs);
+  await press(LOCKED);
+  expect(toast).toHaveBeenCalledExactlyOnceWith({ content: expect.stringMatching(message), time: 8000 });
+});
+
+it('shows and hides a password by its caption', async () => {
+  const inputs = { inputType: 'password', isPassword: true, smallText: 'Voir' };
+  const { find, press } = await drawField({ password: new FormControl('') }, inputs);
+  const types = [find('ion-input').type];
+  for (const _ of [1, 2]) {
+    await press('Voir');
+    types.push(find('ion-input').type);
+  }
+  expect(types).toEqual(['password', 'text', 'password']);
+});
+
+it('keeps the zeros that begin a number', async () => {
+  const withTextChange = vi.fn();
+  const { form, type } = await drawField({ zip: new FormControl('') }, { inputType: 'number' }, { withTextChange });
+  await type('01000');
+  expect(form.value).toEqual({ zip: '01000' });
+  expect(withTextChange).toHaveBeenCalledExactlyOnceWith('01000');
+});
+
+it('says what is wrong once the passenger has left the field, and names the message to screen readers', async () => {
+  const { fixture, find } = await drawField({ name: new FormControl('', Validators.required) }, { inputType: 'text' });
+  expect(find('.form-error')).toBeNull();
+  find('ion-input').dispatchEvent(new CustomEvent('ionBlur', { bubbles: true }));
+  await fixture.whenStable();
+  expect(find('.form-error').textContent).toContain('Le champs est requis');
+  const native = await find('ion-input').getInputElement();
+  expect(native.getAttribute('aria-describedby')).toBe(find('app-field-error').id);
+  expect(native.getAttribute('aria-invalid')).toBe('true');
+});
+
+it('empties a code when it is entered again, and reports it when it is committed', async () => {
+  const withTextChange = vi.fn();
+  const control = new FormControl('1234', Validators.maxLength(2));
+  control.markAsTouched();
+  const { find, type } = await drawField({ secretCode: control }, { inputType: 'secretCode' }, { withTextChange });
+  expect(find('.form-error')).toBeNull();
+  find('ion-input').dispatchEvent(new CustomEvent('ionFocus', { bubbles: true }));
+  expect(control.value).toBe('');
+  await type('5678');
+  expect(withTextChange).not.toHaveBeenCalled();
+  await type('5678', 'ion-input', 'ionChange');
+  expect(withTextChange).toHaveBeenCalledExactlyOnceWith('5678');
+});
+
+it('offers the three genders, whatever the caller offers', async () => {
+  const values = [{ id: 1, name: 'x' }];
+  const { fixture } = await drawField({ gender: new FormControl(null) }, { inputType: 'select', values });
+  const options = [...(fixture.nativeElement as HTMLElement).querySelectorAll('ion-select-option')];
+  expect(options.map(({ value }) => value as string)).toEqual(['MALE', 'FEMALE', 'OTHER']);
+});
+
+it('takes a fixed choice out of the form', async () => {
+  const { form, fixture } = await drawField({ stop: new FormControl('gare') }, { inputType: 'select', readonly: true });
+  expect(form.controls['stop'].disabled).toBe(true);
+  fixture.componentInstance.readonly.set(false);
+  await fixture.whenStable();
+  expect(form.value).toEqual({ stop: 'gare' });
+});

@@ -1,0 +1,118 @@
+import { FormControl, Validators } from '@angular/forms';
+import { aUser } from '@core/identity/user/user-state.fixture';
+import { account, drawField, sendValidate, toast, user, validatePhone } from '../inputs/form-input.fixture';
+
+const RECEIVE = 'account.phone.receiveCode';
+const RESEND = 'account.phone.resendSMSCode';
+const CODE = 'app-phone-check ion-input';
+const phoneCodeValidated = vi.fn();
+
+const drawPhone = async (phone = '', inputs = {}) => {
+  const controls = { phone: new FormControl(phone, Validators.required), phone_certified: new FormControl(false) };
+  const field = await drawField(controls, { inputType: 'selectPhone', ...inputs }, { phoneCodeValidated });
+  // The phone library comes with its first field.
+  await vi.dynamicImportSettled();
+  await field.fixture.whenStable();
+  const typePhone = async (text: string) => {
+    await field.type(text);
+    await vi.dynamicImportSettled();
+    await field.fixture.whenStable();
+  };
+  const commit = (code: string) => field.type(code, CODE, 'ionChange');
+  return { ...field, typePhone, commit, isOffered: () => !!field.find('app-phone-check .box') };
+};
+const toasts = () => toast.mock.calls.map(([{ content }]) => content);
+
+beforeEach(() => {
+  for (const mock of [toast, sendValidate, validatePhone, phoneCodeValidated]) mock.mockReset();
+  for (const mock of [sendValidate, validatePhone, account.getAttributeCertification]) mock.mockResolvedValue({});
+  user.set(aUser());
+  account.update.mockReset().mockImplementation(async ({ phone }: { phone: FormControl<string> }) => {
+    user.set(aUser({ attributes: { ...aUser().attributes, phone: phone.value } }));
+  });
+});
+
+it('writes the full number, and offers to check one that exists', async () => {
+  const { form, find, typePhone, isOffered } = await drawPhone();
+  expect(form.value.phone).toBe('');
+  await typePhone('061122334');
+  expect([form.value.phone, isOffered()]).toEqual(['+3361122334', false]);
+  await typePhone('0611223344');
+  expect([form.value.phone, isOffered(), find('ion-input').value]).toEqual(['+33611223344', true, '611223344']);
+  expect(find('.field-frame__caption').textContent).toContain('À vérifier');
+  await typePhone('');
+  expect([form.value.phone, isOffered(), form.valid]).toEqual(['', false, false]);
+});
+
+it.each([
+  ['without a check', { withoutVerif: true }],
+  ['of a fixed number', { editable: false }],
+])('offers nothing in a field %s', async (_, inputs) => {
+  const { isOffered, form } = await drawPhone('+33611223344', inputs);
+  expect([isOffered(), form.value.phone]).toEqual([false, '+33611223344']);
+});
+
+it('saves the number, sends the code, then certifies', async () => {
+  const { find, form, press, typePhone, commit, isOffered } = await drawPhone();
+  await typePhone('0611223344');
+  await press(RECEIVE);
+  expect(account.update.mock.invocationCallOrder[0]).toBeLessThan(sendValidate.mock.invocationCallOrder[0]);
+  expect(account.update).toHaveBeenCalledExactlyOnceWith(form.controls);
+  await commit('012345');
+  expect(validatePhone).not.toHaveBeenCalled();
+  await commit('134120');
+  expect(validatePhone).toHaveBeenCalledExactlyOnceWith({ code: '134120' });
+  expect(toasts()).toEqual(['account.phone.codeSended', 'account.phone.verified']);
+  expect([form.value.phone_certified, find('ion-input').readonly, isOffered()]).toEqual([true, true, false]);
+  expect(phoneCodeValidated).toHaveBeenCalledOnce();
+  expect(account.getAttributeCertification).toHaveBeenCalledOnce();
+});
+
+it('never certifies a number that the code was not sent to', async () => {
+  const { find, press, typePhone, commit } = await drawPhone();
+  await typePhone('0611223344');
+  await press(RECEIVE);
+  await typePhone('0655667788');
+  await commit('134120');
+  expect(validatePhone).not.toHaveBeenCalled();
+  expect([toasts().at(-1), find(CODE).value]).toEqual(['account.phone.noGoodCode', null]);
+  await press(RESEND);
+  await commit('134120');
+  expect([account.update.mock.calls.length, toasts().at(-1)]).toEqual([2, 'account.phone.verified']);
+});
+
+it('holds the number while its code is being checked', async () => {
+  const { find, press, typePhone, commit } = await drawPhone();
+  await typePhone('0611223344');
+  await press(RECEIVE);
+  let refuse!: () => void;
+  validatePhone.mockReturnValue(new Promise((_, reject) => (refuse = reject)));
+  await commit('134120');
+  expect(find('ion-input').readonly).toBe(true);
+  refuse();
+  await vi.waitFor(() => expect(find('ion-input').readonly).toBe(false));
+  expect(toasts().at(-1)).toBe('account.phone.noGoodCode');
+});
+
+it.each([
+  ['the number can’t be saved', account.update],
+  ['the code can’t be sent', sendValidate],
+])('lets the passenger try again when %s', async (_, request) => {
+  const { find, press, typePhone } = await drawPhone();
+  await typePhone('0611223344');
+  request.mockRejectedValueOnce(new Error('offline'));
+  await press(RECEIVE);
+  expect([toasts(), find('[aria-busy]')]).toEqual([['account.phone.codeSendedError'], null]);
+  await press(RECEIVE);
+  expect(toasts().at(-1)).toBe('account.phone.codeSended');
+});
+
+it('calls no accepted code wrong, even when the account can’t be read afterwards', async () => {
+  const log = vi.spyOn(console, 'error').mockReturnValue();
+  account.getAttributeCertification.mockRejectedValueOnce(new Error('offline'));
+  const { press, typePhone, commit } = await drawPhone();
+  await typePhone('0611223344');
+  await press(RECEIVE);
+  await commit('134120');
+  expect([toasts().at(-1), log.mock.calls.length]).toEqual(['account.phone.verified', 1]);
+});
