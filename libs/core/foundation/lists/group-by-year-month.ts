@@ -1,4 +1,5 @@
 import { DateTime, Duration } from 'luxon';
+import { toLocalTime } from '../language/local-time';
 
 export interface MonthGroup<T> {
   /** 0 is January. */
@@ -20,7 +21,7 @@ export function groupByYearMonth<T>(
   years: YearGroup<T>[] = [],
   language = 'fr',
 ): YearGroup<T>[] {
-  const date = DateTime.fromISO(getDate(item)).setZone('system');
+  const date = toLocalTime(getDate(item));
   let year = years.find(({ id }) => id === date.year);
   if (!year) years.push((year = { id: date.year, text: date.toFormat('yyyy'), months: [] }));
   let month = year.months.find(({ id }) => id === date.month - 1);

@@ -1,4 +1,4 @@
-import { DateTime } from 'luxon';
+import { toLocalTime } from '@core/foundation/language/local-time';
 
 export interface DatePickerOptions {
   /** Earliest and latest date, ISO 8601; without one of them the range is 100 years long. */
@@ -23,18 +23,15 @@ const FORMATS: Record<string, string | undefined> = {
 const ISO_FORMAT = "yyyy-MM-dd'T'HH:mm:ssZZ";
 const RANGE = { years: 100 };
 
-const read = (value: Exclude<DateValue, null | undefined>): DateTime =>
-  value instanceof Date ? DateTime.fromJSDate(value, { zone: 'system' }) : DateTime.fromISO(value, { zone: 'system' });
-
 /** In the device's time; a text that is no date stays as it is. */
 export const formatPickedDate = (value: DateValue, presentation = 'date'): string => {
   if (!value) return '';
-  const date = read(value);
+  const date = toLocalTime(value);
   if (!date.isValid) return String(value);
   return date.toFormat(FORMATS[presentation] ?? ISO_FORMAT);
 };
 
 export const completeRange = ({ min, max }: DatePickerOptions): { min?: string; max?: string } => ({
-  min: min ?? (max && (read(max).minus(RANGE).toISO() ?? undefined)),
-  max: max ?? (min && (read(min).plus(RANGE).toISO() ?? undefined)),
+  min: min ?? (max && (toLocalTime(max).minus(RANGE).toISO() ?? undefined)),
+  max: max ?? (min && (toLocalTime(min).plus(RANGE).toISO() ?? undefined)),
 });
