@@ -35,12 +35,15 @@ export const DEMOS: Demo[] = [
     title: 'Fields: phone number',
     load: () => import('@core/design/phone-check/phone-check.demo').then((m) => m.PhoneCheckDemo),
   },
-  { id: 'design/frames', title: 'Frames', load: () => import('@core/design/frames/frames.demo').then((m) => m.FramesDemo) },
+  {
+    id: 'design/frames',
+    title: 'Frames and sheets',
+    load: () => import('@core/design/frames/frames.demo').then((m) => m.FramesDemo),
+  },
   { id: 'design/gauges', title: 'Gauges', load: () => import('@core/design/gauges/gauges.demo').then((m) => m.GaugesDemo) },
   { id: 'shell/headers', title: 'Headers', load: () => import('@core/shell/headers/headers.demo').then((m) => m.HeadersDemo) },
   { id: 'design/icons', title: 'Icons', load: () => import('@core/design/icons/icon.demo').then((m) => m.IconDemo) },
   { id: 'design/lists', title: 'Lists', load: () => import('@core/design/lists/lists.demo').then((m) => m.ListsDemo) },
-  { id: 'foundation/modals', title: 'Modals', load: () => import('@core/foundation/modals/modal.demo').then((m) => m.ModalDemo) },
   { id: 'design/swipe', title: 'Swipe', load: () => import('@core/design/swipe/swipe.demo').then((m) => m.SwipeDemo) },
   { id: 'design/tabs', title: 'Tabs', load: () => import('@core/design/tabs/tabs.demo').then((m) => m.TabsDemo) },
   {

@@ -1,26 +1,23 @@
 import { Component, inject, signal } from '@angular/core';
+import { DsButtonLightComponent } from '../../design/buttons/button-light.component';
 import { ToastImage, ToastType, type Toast } from './toast';
 import { ToasterService } from './toaster.service';
 
 @Component({
   selector: 'app-toaster-demo',
+  imports: [DsButtonLightComponent],
   template: `
     <section>
       <h2>One shows at a time, for three seconds; a question waits for its answer</h2>
       @for (example of examples; track example.name) {
-        <button type="button" (click)="toaster.enabled(example.toast)">{{ example.name }}</button>
+        <app-ds-button-light [text]="example.name" (clickElement)="toaster.enabled(example.toast)" />
       }
       <p role="status">{{ answer() }}</p>
     </section>
   `,
   styles: `
-    button {
+    app-ds-button-light {
       display: block;
-      min-height: 44px;
-      background: none;
-      color: var(--yd-primary);
-      font: inherit;
-      font-weight: 700;
     }
   `,
 })
