@@ -10,7 +10,7 @@ import { ToasterService } from './toaster.service';
     <section>
       <h2>One shows at a time, for three seconds; a question waits for its answer</h2>
       @for (example of examples; track example.name) {
-        <app-ds-button-light [text]="example.name" (clickElement)="toaster.enabled(example.toast)" />
+        <app-ds-button-light color="var(--yd-primary)" [text]="example.name" (clickElement)="toaster.enabled(example.toast)" />
       }
       <p role="status">{{ answer() }}</p>
     </section>
