@@ -13,6 +13,27 @@ interface ProductSeed {
 
 const CREATED = '2024-01-08T09:00:00+01:00';
 
+/** Sold to everybody, in any number, without questions. */
+const USUAL: Required<Omit<ProductCustomFields, '__typename'>> = {
+  type: 'ticket',
+  paymentTypes: ['pre-payment'],
+  paymentCards: ['stripe'],
+  autoActivation: false,
+  profiles: [],
+  conditions: null,
+  minPassengers: 1,
+  maxPassengers: 1,
+  maxQuantity: -1,
+  quantityAsPassengers: false,
+  groupQuantity: 1,
+  ageFrom: null,
+  ageUntil: null,
+  additionalInfos: null,
+  service: null,
+  phone: null,
+  phoneCode: null,
+};
+
 /** A product with its single variant, each holding the other. */
 export function aProduct({ id, name, english, price, customFields = {} }: ProductSeed): Product {
   const names = { fr: name, en: english };
@@ -31,7 +52,7 @@ export function aProduct({ id, name, english, price, customFields = {} }: Produc
     description: '',
     translations,
     assets: [],
-    customFields: { type: 'ticket', paymentTypes: ['pre-payment'], paymentCards: ['stripe'], profiles: [], ...customFields },
+    customFields: { ...USUAL, ...customFields },
     variants: [],
   };
   product.variants.push({

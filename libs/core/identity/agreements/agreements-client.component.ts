@@ -1,18 +1,122 @@
-import { Component, input } from '@angular/core';
-import type { Network } from '../../foundation/network/network';
-import type { AgreementsBundle } from './agreement';
+import { Component, computed, DestroyRef, ElementRef, inject, input, signal } from '@angular/core';
+import { IonCheckbox } from '@ionic/angular/ion-checkbox';
+import { Platform } from '@ionic/angular/platform';
+import { TranslatePipe } from '@ngx-translate/core';
+import { DsButtonComponent } from '../../design/buttons/button.component';
+import { SelectTranslationPipe } from '../../design/display/select-translation.pipe';
+import { ModalComponent } from '../../design/frames/modal.component';
+import { ConfigService } from '../../foundation/config/config.service';
+import { I18nService } from '../../foundation/language/i18n.service';
+import { ModalService } from '../../foundation/modals/modal.service';
+import { NetworkService } from '../../foundation/network/network.service';
+import { NotificationStatus } from '../../foundation/patterns/constants';
+import { BatchService } from '../../foundation/push/batch.service';
+import { ToasterService } from '../../foundation/toasts/toaster.service';
+import { UserService } from '../user/user.service';
+import type { Agreement, AgreementsBundle } from './agreement';
+import { AgreementRowComponent } from './agreement-row.component';
 
-/** Asks for the terms that this passenger never answered. */
+/** Before everything else that listens to the phone's back button. */
+const FIRST = 9999;
+
+/** Asks for the terms that this passenger never answered; there is no way around the mandatory ones. */
 @Component({
   selector: 'app-agreements-client',
-  template: `
-    @for (agreement of agreements().network; track agreement.id) {
-      <p>{{ agreement.label }}</p>
-    }
-  `,
+  imports: [AgreementRowComponent, DsButtonComponent, IonCheckbox, ModalComponent, TranslatePipe],
+  templateUrl: './agreements-client.component.html',
+  styleUrl: './agreements-client.component.scss',
 })
 export class AgreementsClientComponent {
+  private readonly host = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
+  private readonly users = inject(UserService);
+  private readonly networks = inject(NetworkService);
+  private readonly push = inject(BatchService);
+  private readonly modals = inject(ModalService);
+  private readonly toaster = inject(ToasterService);
+  private readonly i18n = inject(I18nService);
+  private readonly selectTranslation = inject(SelectTranslationPipe);
+  private readonly config = inject(ConfigService);
+
   readonly agreements = input.required<AgreementsBundle>();
-  readonly networkToUpdate = input<Network>();
+  /** Loaded once the passenger has answered. */
+  readonly networkToUpdate = input<{ id: string }>();
   readonly showCloseButton = input(false);
+
+  protected readonly zibo = this.config.getConfig('global.image.zibo');
+  protected readonly hasPush = this.config.getConfig('global.notification.status') === NotificationStatus.PUSH;
+  protected readonly hasMandatoryNote = this.config.getConfig('agreements.mandatory.show');
+  protected readonly isPushGranted = signal(false);
+  protected readonly isSending = signal(false);
+  protected readonly hasFailed = signal(false);
+  private readonly ticked = signal<Record<string, boolean>>({});
+
+  protected readonly client = computed(() => this.rowsOf(this.agreements().client));
+  protected readonly network = computed(() => this.rowsOf(this.agreements().network));
+  protected readonly services = computed(() =>
+    Object.entries(this.agreements().services)
+      .map(([id, agreements]) => ({
+        id,
+        name: this.networks.getService(id)?.name ?? '',
+        rows: this.rowsOf(agreements, (label) => this.nameServiceAgreement(label)),
+      }))
+      .filter(({ rows }) => rows.length > 0),
+  );
+  private readonly all = computed(() => [...this.client(), ...this.network(), ...this.services().flatMap(({ rows }) => rows)]);
+  protected readonly isComplete = computed(() =>
+    this.all().every(({ agreement: { id, mandatory } }) => !mandatory || this.ticked()[id]),
+  );
+
+  constructor() {
+    const backButton = inject(Platform).backButton.subscribeWithPriority(FIRST, () => undefined);
+    inject(DestroyRef).onDestroy(() => backButton.unsubscribe());
+    void this.readPushPermission();
+  }
+
+  protected tick(id: string, isTicked: boolean): void {
+    this.ticked.update((ticked) => ({ ...ticked, [id]: isTicked }));
+  }
+
+  /** The phone decides: the box shows its answer. */
+  protected async changePush(box: { checked: boolean }): Promise<void> {
+    await this.push.showPopUpPermission(this.users.current()?.id ?? null);
+    await this.readPushPermission();
+    box.checked = this.isPushGranted();
+  }
+
+  protected async accept(): Promise<void> {
+    if (!this.isComplete()) return;
+    this.isSending.set(true);
+    try {
+      await Promise.all(this.all().map(({ agreement: { id } }) => this.users.createConsent(id, !!this.ticked()[id])));
+    } catch (error) {
+      console.error(error);
+      // Nobody is shut in: another press, or the close button, and the next sign-in asks again.
+      this.hasFailed.set(true);
+      this.isSending.set(false);
+      this.toaster.enabled({ content: 'errors.errorGraphQL', priority: 2 });
+      return;
+    }
+    await this.networks.initNetwork(this.networkToUpdate()?.id);
+    // By its id: the window that asks for unpaid journeys may have come on top.
+    await this.modals.disable(undefined, this.host.closest('ion-modal')?.id);
+    this.toaster.enabled({ content: 'quenvo.core.agreements.toaster' });
+    if (this.users.isConnected()) await this.users.getUser();
+  }
+
+  private async readPushPermission(): Promise<void> {
+    this.isPushGranted.set(!!(await this.push.getPermissionStatus()));
+  }
+
+  private rowsOf(agreements: Agreement[], name = (label: string) => this.i18n.instant(label)) {
+    return agreements
+      .filter(({ active }) => active)
+      .map((agreement) => ({ agreement, label: name(this.selectTranslation.transform(agreement, 'label') || ' ') }));
+  }
+
+  /** A service module may word its agreements itself. */
+  private nameServiceAgreement(label: string): string {
+    const key = `specific.${this.networks.current()?.id}.${label}`;
+    const text = this.i18n.instant(key);
+    return text === key ? label : text;
+  }
 }

@@ -72,6 +72,7 @@ export class MailVerifPage {
 
   protected async verifyEmail(): Promise<void> {
     const { emailCode } = this.form.controls;
+    this.toaster.disable(); // the last code's failure must not outlive it
     if (emailCode.valid) await this.verifyEmailRequest(emailCode.value);
     else this.toaster.enabled({ content: 'emailVerif.toaster.noCode' });
   }

@@ -99,6 +99,7 @@ export class RegisterComponent {
   protected async submitRegister(): Promise<void> {
     if (this.formRegister.invalid || this.registerLoading()) return;
     const { firstName, lastName, email, password, birthdate } = this.formRegister.getRawValue();
+    this.toaster.disable(); // the last attempt's failure must not outlive it
     this.registerLoading.set(true);
     const attributes = { birthdate: toIsoDate(birthdate) };
     const failure = await this.registration.register({ firstName, lastName, email, password, attributes });

@@ -32,7 +32,12 @@ export class CredentialsComponent {
   private readonly isDevEnvironment = inject(EnvService).getEnv().isDevEnvironment;
 
   readonly activeTab = model<CredentialsTab>('login');
-  protected readonly tabs = linkedSignal(() => AUTH_TABS.map((tab) => ({ ...tab, active: tab.id === this.activeTab() })));
+  /** The notice of an old account has no tab: the bar stays as it was. */
+  protected readonly tabs = linkedSignal<CredentialsTab, TabDefinition[]>({
+    source: this.activeTab,
+    computation: (active, former) =>
+      active === 'migration' && former ? former.value : AUTH_TABS.map((tab) => ({ ...tab, active: tab.id === active })),
+  });
   protected readonly loadingButton = signal(false);
   protected readonly fillForm = signal(false);
   protected readonly canFillForm = computed(() => this.isDevEnvironment && this.activeTab() === 'register');

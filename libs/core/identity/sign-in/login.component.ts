@@ -65,6 +65,7 @@ export class LoginComponent {
   protected async submitLogin(): Promise<void> {
     if (this.formLogin.invalid || this.loginLoading()) return;
     const { email, password } = this.formLogin.getRawValue();
+    this.toaster.disable(); // the last attempt's failure must not outlive it
     this.loginLoading.set(true);
     if (await this.auth.login(email, password)) return this.goOn();
     if (this.destroyRef.destroyed) return;

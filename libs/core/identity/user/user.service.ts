@@ -157,6 +157,7 @@ export class UserService {
     if (this.barcodes.checkServiceStatus()) this.barcodes.unenroll().catch((error: unknown) => console.error(error));
     await Promise.all([keys.TICKETS, keys.RECENT_TRIPS].map((key) => this.localDb.remove(STORE, key)));
     await this.router.navigate(['/home']);
+    this.toaster.disable(); // what was told to the former passenger would hold back this
     this.toaster.enabled({ content: 'account.logoutSuccess' });
   }
 
