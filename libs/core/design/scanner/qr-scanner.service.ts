@@ -1,0 +1,41 @@
+import { inject, Service } from '@angular/core';
+import { BarcodeFormat, BarcodeScanner } from '@capacitor-mlkit/barcode-scanning';
+import { DeviceService } from '@core/foundation/device/device.service';
+
+/** What the passenger says to the use of the camera; after "denied" the phone doesn't ask again. */
+export type CameraAnswer = 'authorized' | 'denied' | 'refused';
+
+/** The phone's scanner: its camera picture lies behind the page. A browser has none. */
+@Service()
+export class QrScannerService {
+  readonly isAvailable = inject(DeviceService).isNative;
+
+  async prepare(): Promise<CameraAnswer> {
+    const { camera } = await BarcodeScanner.requestPermissions();
+    if (camera === 'granted' || camera === 'limited') return 'authorized';
+    return camera === 'denied' ? 'denied' : 'refused';
+  }
+
+  /** Resolves when the camera shows; the first code that is read ends the scan. */
+  async scan(read: (text: string) => void): Promise<void> {
+    let isOver = false;
+    await BarcodeScanner.addListener('barcodesScanned', ({ barcodes }) => {
+      const text = barcodes[0]?.rawValue;
+      if (isOver || !text) return;
+      isOver = true;
+      read(text);
+    });
+    await BarcodeScanner.startScan({ formats: [BarcodeFormat.QrCode] });
+  }
+
+  async setLight(isOn: boolean): Promise<void> {
+    await (isOn ? BarcodeScanner.enableTorch() : BarcodeScanner.disableTorch());
+  }
+
+  /** Ends the scan, and lets go of the light and the camera. */
+  async release(): Promise<void> {
+    if (!this.isAvailable) return;
+    await BarcodeScanner.removeAllListeners();
+    await BarcodeScanner.stopScan();
+  }
+}

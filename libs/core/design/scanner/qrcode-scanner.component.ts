@@ -1,0 +1,104 @@
+import { Component, DestroyRef, DOCUMENT, ElementRef, inject, input, signal } from '@angular/core';
+import { SETTINGS } from '@core/foundation/environment/settings.token';
+import { ModalService } from '@core/foundation/modals/modal.service';
+import { ToasterService } from '@core/foundation/toasts/toaster.service';
+import { TranslatePipe } from '@ngx-translate/core';
+import { ModalComponent } from '../frames/modal.component';
+import { IconEnum } from '../icons/icon-enum';
+import { IconComponent } from '../icons/icon.component';
+import { QrScannerService, type CameraAnswer } from './qr-scanner.service';
+
+/** Makes all but the scanner's sheet transparent, so that the camera shows. */
+const HAS_CAMERA = 'has-camera';
+
+const REFUSALS: Record<Exclude<CameraAnswer, 'authorized'>, string> = {
+  denied: 'camera permission was permanently denied',
+  refused: 'permission was denied',
+};
+
+/** Reads one QR code, hands its text over and closes. In a browser it hands over the text of the settings. */
+@Component({
+  selector: 'app-qrcode-scanner',
+  imports: [IconComponent, ModalComponent, TranslatePipe],
+  templateUrl: './qrcode-scanner.component.html',
+  styleUrl: './qrcode-scanner.component.scss',
+})
+export class QrcodeScannerComponent {
+  private readonly scanner = inject(QrScannerService);
+  private readonly modals = inject(ModalService);
+  private readonly toaster = inject(ToasterService);
+  private readonly settings = inject(SETTINGS);
+  private readonly page = inject(DOCUMENT).body;
+  private readonly host = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
+
+  readonly getQrData = input.required<(text: string) => unknown>();
+
+  protected readonly iconEnum = IconEnum;
+  protected readonly cameraActive = signal(false);
+  protected readonly hasFlash = signal(false);
+  private isClosed = false;
+
+  constructor() {
+    inject(DestroyRef).onDestroy(() => void this.release());
+  }
+
+  /** Called by the kit when the sheet stands: before, it couldn't be closed. */
+  async ionViewDidEnter(): Promise<void> {
+    if (!this.scanner.isAvailable) {
+      this.getQrData()(this.settings.qrText);
+      await this.dismiss();
+      return;
+    }
+    const answer = await this.scanner.prepare().catch((): CameraAnswer => 'refused');
+    if (this.isClosed) return;
+    if (answer !== 'authorized') {
+      this.toaster.enabled({ content: REFUSALS[answer] });
+      return;
+    }
+    await this.startCamera();
+  }
+
+  protected async switchFlash(): Promise<void> {
+    this.hasFlash.update((isOn) => !isOn);
+    await this.scanner.setLight(this.hasFlash());
+  }
+
+  /** Closes this sheet only: whoever got the text may have opened another one. */
+  async dismiss(): Promise<void> {
+    await this.release();
+    // Nothing is left to close when the receiver of the text has done it.
+    await this.modals.disable(undefined, this.host.closest('ion-modal')?.id).catch(() => undefined);
+  }
+
+  private async startCamera(): Promise<void> {
+    this.page.classList.add(HAS_CAMERA);
+    try {
+      await this.scanner.scan((text) => void this.finish(text));
+      this.cameraActive.set(true);
+    } catch {
+      this.page.classList.remove(HAS_CAMERA);
+      this.toaster.enabled({ content: REFUSALS.refused });
+    }
+    // Closed while the camera was starting.
+    if (this.isClosed) await this.scanner.release();
+  }
+
+  private async finish(text: string): Promise<void> {
+    if (this.hasFlash()) await this.switchFlash();
+    this.cameraActive.set(false);
+    this.getQrData()(text);
+    await this.dismiss();
+  }
+
+  private async release(): Promise<void> {
+    if (this.isClosed) return;
+    this.isClosed = true;
+    this.page.classList.remove(HAS_CAMERA);
+    try {
+      if (this.hasFlash()) await this.switchFlash();
+      await this.scanner.release();
+    } catch (error) {
+      console.error(error);
+    }
+  }
+}

@@ -1,0 +1,28 @@
+import { Component, inject, signal } from '@angular/core';
+import { ModalService } from '@core/foundation/modals/modal.service';
+import { DsButtonComponent } from '../buttons/button.component';
+import { QrcodeScannerComponent } from './qrcode-scanner.component';
+
+@Component({
+  selector: 'app-scanner-demo',
+  imports: [DsButtonComponent],
+  template: `
+    <section>
+      <h2>Needs a phone's camera; a browser answers by itself</h2>
+      <app-ds-button text="Scanner" background="var(--yd-primary)" (clickElement)="scan()" />
+      <p role="status">{{ text() }}</p>
+    </section>
+  `,
+})
+export class ScannerDemo {
+  private readonly modals = inject(ModalService);
+  protected readonly text = signal('');
+
+  protected async scan(): Promise<void> {
+    await this.modals.presentModal({
+      component: QrcodeScannerComponent,
+      componentProps: { getQrData: (text: string) => this.text.set(text) },
+      cssClass: 'modal modal-scanner',
+    });
+  }
+}

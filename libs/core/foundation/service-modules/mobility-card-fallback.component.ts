@@ -1,0 +1,13 @@
+import { Component, input } from '@angular/core';
+import type { Service } from '../network/network';
+
+/** Stands in for the card that a service's module doesn't bring. */
+@Component({
+  selector: 'app-carding-swiper-home-body-default',
+  template: `<p>
+    (Carding Mobility) Pas de module de service implémenté pour : <b>{{ service()?.id }}</b>
+  </p>`,
+})
+export class MobilityCardFallbackComponent {
+  readonly service = input<Service | null>();
+}
