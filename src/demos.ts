@@ -44,7 +44,6 @@ export const DEMOS: Demo[] = [
   { id: 'shell/headers', title: 'Headers', load: () => import('@core/shell/headers/headers.demo').then((m) => m.HeadersDemo) },
   { id: 'design/icons', title: 'Icons', load: () => import('@core/design/icons/icon.demo').then((m) => m.IconDemo) },
   { id: 'design/lists', title: 'Lists', load: () => import('@core/design/lists/lists.demo').then((m) => m.ListsDemo) },
-  { id: 'foundation/modals', title: 'Modals', load: () => import('@core/foundation/modals/modal.demo').then((m) => m.ModalDemo) },
   { id: 'design/scanner', title: 'Scanner', load: () => import('@core/design/scanner/scanner.demo').then((m) => m.ScannerDemo) },
   { id: 'design/swipe', title: 'Swipe', load: () => import('@core/design/swipe/swipe.demo').then((m) => m.SwipeDemo) },
   { id: 'design/tabs', title: 'Tabs', load: () => import('@core/design/tabs/tabs.demo').then((m) => m.TabsDemo) },
