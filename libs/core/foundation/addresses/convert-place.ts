@@ -1,0 +1,80 @@
+import type { FragmentAddressFragment, FragmentPoiStationsFragment } from '../../api/fragments.generated';
+import { isStopAreaAccessible, type StopArea } from '../../schedules/timetable/stop-area';
+import type { GeocoderResult } from '../geocoding/geocoder-result';
+import type { PoiCategoryConfig } from '../points-of-interest/poi-category-config';
+import { type AddressMapType, type AddressLine, type AddressMap, type AddressPoiCategory, type Coord } from './address-map';
+
+export type UserAddress = FragmentAddressFragment;
+export type PointOfInterest = FragmentPoiStationsFragment;
+
+export const readCoord = (coord: Coord): number[] => ('coordinates' in coord ? coord.coordinates : coord);
+
+export interface StopPlace {
+  id?: string;
+  name?: string;
+  coord?: Coord;
+  stopPoints?: Partial<StopArea['stopPoints'][number]>[];
+}
+
+export interface LinePlace extends AddressLine {
+  stringTimeFilter?: string;
+  line?: LinePlace;
+}
+
+/** What each kind of place is made from. */
+export interface Places {
+  [AddressMapType.StopArea]: StopPlace;
+  [AddressMapType.Line]: LinePlace;
+  [AddressMapType.UserAddress]: UserAddress;
+  [AddressMapType.Geocoder]: GeocoderResult;
+  [AddressMapType.POI]: Partial<PointOfInterest>;
+}
+
+type Own = Partial<AddressMap>;
+
+export const convertStop = (stop: StopPlace): Own => ({
+  coord: stop.coord && readCoord(stop.coord),
+  name: stop.name,
+  id: stop.id,
+  hasPMRAccess: isStopAreaAccessible(stop),
+});
+
+export const convertUserAddress = ({ coordinates, street, zip, city }: UserAddress): Own => ({
+  coord: coordinates ?? undefined,
+  address: [street, zip, city].filter(Boolean).join(' '),
+});
+
+export const convertHit = ({ position, label, poi }: GeocoderResult): Own => ({
+  coord: position && [position.lon, position.lat],
+  address: label,
+  ...(poi && { geocoderPoi: poi }),
+});
+
+export function convertLine(place: LinePlace): Own {
+  const { id, code, color, textColor, commercialMode, stringTimeFilter } = place.line ?? place;
+  const timeFilter = stringTimeFilter ? { timeFilter: stringTimeFilter } : {};
+  return { name: place.name, id: place.id, line: { id, code, color, textColor, commercialMode, ...timeFilter } };
+}
+
+export const convertPoi = (poi: Partial<PointOfInterest>, configs: PoiCategoryConfig[]): Own => ({
+  coord: poi.coord,
+  data: poi.data,
+  poiCategory: poi.poiCategory && describeCategory(poi.poiCategory, configs),
+  distance: poi.distance,
+  address: poi.data?.address ?? undefined,
+  ...(poi.id && { id: poi.id }),
+  ...(poi.name && { name: poi.name }),
+});
+
+/** Adds how the network draws that category. */
+export function describeCategory(category: AddressPoiCategory, configs: PoiCategoryConfig[]): AddressPoiCategory {
+  const config = configs.find(({ id }) => id === `${category.source}/${category.category}`);
+  return {
+    source: category.source,
+    category: category.category,
+    icon: config?.icon,
+    mobilityType: config?.type,
+    displayDistanceMin: category.displayDistanceMin,
+    displayDistanceMax: category.displayDistanceMax,
+  };
+}

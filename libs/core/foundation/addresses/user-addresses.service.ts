@@ -1,0 +1,58 @@
+import { inject, Service } from '@angular/core';
+import type { AddressType, UserAdressInput } from '../../api/schema.generated';
+import { UsersFetchService } from '../../api/users/users-fetch.service';
+import { UserService } from '../../identity/user/user.service';
+import { ConfigService } from '../config/config.service';
+import type { GeocoderResult } from '../geocoding/geocoder-result';
+import type { UserAddress } from './convert-place';
+
+/** The postal addresses of the signed-in passenger. */
+@Service()
+export class UserAddressesService {
+  private readonly fetch = inject(UsersFetchService);
+  private readonly users = inject(UserService);
+  private readonly config = inject(ConfigService);
+
+  readonly getAll = (): UserAddress[] => this.users.current()?.addresses ?? [];
+
+  getDefault(type: AddressType): UserAddress | null {
+    const isDefault = (one: UserAddress['associations'][number]) => one.type === type && one.isDefault;
+    return this.getAll().find(({ associations }) => associations.some(isDefault)) ?? null;
+  }
+
+  /** The first address of a type becomes its default: only a default one is ever looked for. */
+  async create(input: UserAdressInput, type?: AddressType, isDefault = false): Promise<void> {
+    const answer = await this.fetch.createAddress({ input: { ...input } });
+    const id = answer.data?.createUserAddress.id;
+    if (!id) throw new Error('The address was not created');
+    if (!type) return;
+    const associations = [{ type, isDefault: isDefault || !this.getDefault(type) }];
+    await this.fetch.associateAddressToType({ associateUserAddressToTypesId: id, associations });
+  }
+
+  async createFromHit({ rawData, position }: GeocoderResult, type: AddressType): Promise<UserAdressInput> {
+    const { streetNumber, streetName, municipality, postalCode, countrySubdivision } =
+      'address' in rawData ? rawData.address : {};
+    const input = {
+      street: [streetNumber, streetName].filter(Boolean).join(' '),
+      city: municipality,
+      zip: postalCode,
+      state: countrySubdivision,
+      coordinates: position && [position.lon, position.lat],
+      countryCode: this.config.getConfig('global.countrySet'),
+    };
+    await this.create(input, type);
+    // Saved already: the account shows it at its next load, should this one fail.
+    this.users.getAddresses().catch((error: unknown) => console.error(error));
+    return input;
+  }
+
+  async setDefault({ id }: Pick<UserAddress, 'id'>, type: AddressType): Promise<void> {
+    const associations = [{ type, isDefault: true }];
+    await this.fetch.updateAssociateAddressToType({ associateUserAddressToTypesId: id, associations });
+  }
+
+  async delete(id: string): Promise<void> {
+    await this.fetch.deleteAddress({ deleteUserAddressId: id, userId: this.users.current()?.id ?? '' });
+  }
+}

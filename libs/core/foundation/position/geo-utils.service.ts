@@ -1,0 +1,47 @@
+import { Service } from '@angular/core';
+import { distance } from '@turf/distance';
+import { nearestPointOnLine } from '@turf/nearest-point-on-line';
+
+type Coordinates = readonly (number | string)[];
+interface Located {
+  coord: { coordinates: Coordinates };
+}
+interface StopEntry {
+  stopPoint?: Located | null;
+  stop?: Located | null;
+}
+
+/** Geometry on coordinates, which are [longitude, latitude] unless told otherwise. */
+@Service()
+export class GeoUtilsService {
+  readonly defaultUnit = 'meters';
+
+  /** Metres as the crow flies, to the centimetre. */
+  getDistanceBetweenTwoPointNew(from: Coordinates, to: Coordinates): number {
+    return Number(distance(toNumbers(from), toNumbers(to), { units: this.defaultUnit }).toFixed(2));
+  }
+
+  /** The last stop passed by whoever travels along the stops; the position is [latitude, longitude]. */
+  findNearest<T extends StopEntry>([latitude, longitude]: Coordinates, entries: readonly T[]): { stop: T; index: number } {
+    if (entries.length === 1) return { stop: entries[0], index: 0 };
+    const coordinates = entries.map(({ stopPoint, stop }) => toNumbers((stopPoint ?? stop)?.coord.coordinates ?? []));
+    const nearest = nearestPointOnLine({ type: 'LineString', coordinates }, toNumbers([longitude, latitude]), {
+      units: this.defaultUnit,
+    });
+    const index = nearest.properties.segmentIndex;
+    if (!entries[index]) throw new Error('There is no stop to be near');
+    return { stop: entries[index], index };
+  }
+
+  getCenter(one: Coordinates, other: Coordinates) {
+    const [[lon1, lat1], [lon2, lat2]] = [toNumbers(one), toNumbers(other)];
+    const coordinates = [(lon1 + lon2) / 2, (lat1 + lat2) / 2];
+    return { type: 'Feature' as const, properties: {}, geometry: { type: 'Point' as const, coordinates } };
+  }
+}
+
+function toNumbers(point: Coordinates): [number, number] {
+  const [longitude, latitude] = point.map(Number);
+  if (!Number.isFinite(longitude) || !Number.isFinite(latitude)) throw new Error('Coordinates must be numbers');
+  return [longitude, latitude];
+}

@@ -1,0 +1,161 @@
+import { inject, Service } from '@angular/core';
+import { combineLatest, distinctUntilChanged, map } from 'rxjs';
+import type { FavoritesQuery } from '../../api/favorites/favorites.generated';
+import { FavoritesFetchService } from '../../api/favorites/favorites-fetch.service';
+import { LinesFetchService } from '../../api/lines/lines-fetch.service';
+import { FavoritePtObject } from '../../api/schema.generated';
+import { StopsFetchService } from '../../api/stops/stops-fetch.service';
+import { ALL_TAB, MAP_FILTER_TABS } from '../../design/tabs/screen-tabs';
+import { TabStorageKey, withStoredTab } from '../../design/tabs/stored-tab';
+import type { TabDefinition } from '../../design/tabs/tab-definition';
+import {
+  AddressMapSource,
+  AddressMapType,
+  type AddressMap,
+  type FavoriteFullValue,
+} from '../../foundation/addresses/address-map';
+import { describeCategory, readCoord, type LinePlace, type StopPlace } from '../../foundation/addresses/convert-place';
+import { NetworkService } from '../../foundation/network/network.service';
+import { PoisStateService } from '../../foundation/points-of-interest/pois-state.service';
+import { LocalDbService } from '../../foundation/storage/local-db.service';
+import { StorageKeys } from '../../foundation/storage/storage-keys';
+import { UserService } from '../../identity/user/user.service';
+import { lineCalled, type Line } from '../timetable/line';
+import type { StopAreaById } from '../timetable/stop-area';
+import { FavoriteContext } from './favorite-kinds';
+
+export type Favorite = NonNullable<FavoritesQuery['user']>['favorites']['favorites'][number];
+
+const { name: STORE, keys } = StorageKeys.DEFAULT;
+const PAGE_SIZE = 25;
+
+/** The signed-in passenger's favourites on the current network, as the places that they stand for. */
+@Service()
+export class FavoritesService {
+  private readonly fetch = inject(FavoritesFetchService);
+  private readonly stops = inject(StopsFetchService);
+  private readonly lines = inject(LinesFetchService);
+  private readonly users = inject(UserService);
+  private readonly networks = inject(NetworkService);
+  private readonly pois = inject(PoisStateService);
+  private readonly localDb = inject(LocalDbService);
+  private cache: AddressMap[] = [];
+  /** Counts what happened to the favourites, so that a list loaded meanwhile is known to be old. */
+  private changes = 0;
+
+  constructor() {
+    combineLatest([this.users.getState(), this.networks.getState()])
+      .pipe(
+        map(([user, network]) => `${user?.id} ${network?.id}`),
+        distinctUntilChanged(),
+      )
+      .subscribe(() => this.change([]));
+  }
+
+  async getFavorites(type?: AddressMapType, force = false): Promise<AddressMap[]> {
+    const favorites = this.cache.length && !force ? this.cache : await this.refreshFavorites();
+    return type ? favorites.filter((favorite) => favorite.type === type) : favorites;
+  }
+
+  async refreshFavorites(): Promise<AddressMap[]> {
+    const { changes } = this;
+    const places: AddressMap[] = [];
+    for (const favorite of await this.getUserFavorites()) {
+      const place = await this.findPlace(favorite);
+      if (place) places.push({ ...place, favoriteId: favorite.id });
+    }
+    // Another passenger or network, or a favourite more or less: this list is of before.
+    if (changes !== this.changes) return this.refreshFavorites();
+    this.cache = places;
+    return places;
+  }
+
+  addFavorite(favorite: AddressMap): void {
+    this.change([...this.cache, favorite]);
+  }
+
+  removeFavorite(favoriteId: string): void {
+    this.change(this.cache.filter((favorite) => favorite.favoriteId !== favoriteId));
+  }
+
+  getFavoriteId({ id }: Pick<AddressMap, 'id'>): string {
+    const favoriteId = this.cache.find((favorite) => favorite.id === id)?.favoriteId;
+    if (!favoriteId) throw new Error(`No favorite found with ID: ${id}`);
+    return favoriteId;
+  }
+
+  convertStopAreaToAddressMap({ id, name, coord }: StopPlace): AddressMap {
+    return { ...FAVORITE, type: AddressMapType.StopArea, id, name, coord: coord && readCoord(coord) };
+  }
+
+  convertLineToAddressMap(line: LinePlace): AddressMap {
+    return { ...FAVORITE, type: AddressMapType.Line, id: line.id, name: line.name, line };
+  }
+
+  convertItineraryToAddressMap({ id, fullValue }: Favorite): AddressMap {
+    return { ...FAVORITE, type: AddressMapType.Itinerary, id, fullValue: fullValue as FavoriteFullValue };
+  }
+
+  convertPoiToAddressMap({ value, label, coords, type = '', source = '' }: FavoriteFullValue): AddressMap {
+    const poiCategory = describeCategory({ source, category: type }, this.pois.getValue());
+    return { ...FAVORITE, type: AddressMapType.POI, id: value, name: label, coord: coords && readCoord(coords), poiCategory };
+  }
+
+  async getStopAreaById(stopAreaId: string): Promise<StopAreaById | undefined> {
+    const answer = await this.stops.getById({ networkId: this.networkId(), stopAreaId });
+    return answer.data?.network?.navitia.stopArea ?? undefined;
+  }
+
+  async getLineByName(name: string): Promise<Line | undefined> {
+    const answer = await this.lines.getAllCached({ networkId: this.networkId(), search: name, limit: PAGE_SIZE, offset: 0 });
+    return lineCalled(name, answer.data?.network?.navitia.lines.lines);
+  }
+
+  /** All pages, always from the server. */
+  async getUserFavorites(offset = 0, limit = PAGE_SIZE, gathered: Favorite[] = []): Promise<Favorite[]> {
+    const userId = this.users.current()?.id;
+    if (!userId) return [];
+    const answer = await this.fetch.getAll({ userId, offset, limit, search: { network: { eq: this.networkId() } } });
+    const page = answer.data?.user?.favorites;
+    if (!page) throw new Error('The favourites have no answer');
+    const favorites = [...gathered, ...page.favorites];
+    return page.pagination.hasNextPage ? this.getUserFavorites(offset + limit, limit, favorites) : favorites;
+  }
+
+  /** Only kinds of which the passenger has a favourite; on the home page none has a tab of its own. */
+  async getFavoritesTabs(context = FavoriteContext.HOME): Promise<TabDefinition[]> {
+    if (context === FavoriteContext.HOME) return [{ ...ALL_TAB }];
+    const kinds = (await this.getUserFavorites()).map(({ ptObject }) => TAB_OF_KIND[ptObject] ?? ptObject);
+    const tabs = MAP_FILTER_TABS.filter(({ id }) => [ALL_TAB.id, ...kinds].includes(id)).map((tab) => ({ ...tab }));
+    const chosen = await this.localDb.get<Partial<Record<TabStorageKey, unknown>>>(STORE, keys.TABS);
+    return withStoredTab(tabs, chosen?.[TabStorageKey.FAVORITES_MAP]);
+  }
+
+  /** Nothing for a place that the network no longer has, or can't show now; its favourite stays on the server. */
+  private async findPlace(favorite: Favorite): Promise<AddressMap | undefined> {
+    const fullValue = (favorite.fullValue ?? {}) as FavoriteFullValue;
+    if (favorite.ptObject === FavoritePtObject.STOP) {
+      const stop = await this.getStopAreaById(fullValue.value).catch(() => undefined);
+      return stop && this.convertStopAreaToAddressMap(stop);
+    }
+    if (favorite.ptObject === FavoritePtObject.LINE) {
+      const line = await this.getLineByName(fullValue.value).catch(() => undefined);
+      return line && this.convertLineToAddressMap(line);
+    }
+    return favorite.ptObject === FavoritePtObject.POI
+      ? this.convertPoiToAddressMap(fullValue)
+      : this.convertItineraryToAddressMap(favorite);
+  }
+
+  private change(cache: AddressMap[]): void {
+    this.cache = cache;
+    this.changes++;
+  }
+
+  private networkId(): string {
+    return this.networks.current()?.id ?? '';
+  }
+}
+
+const FAVORITE = { source: AddressMapSource.Favorite, isFavorite: true, defaultIti: false };
+const TAB_OF_KIND: Partial<Record<FavoritePtObject, string>> = { [FavoritePtObject.STOP]: AddressMapType.StopArea };

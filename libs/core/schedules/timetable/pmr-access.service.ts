@@ -1,0 +1,9 @@
+import { Service } from '@angular/core';
+import { isStopAreaAccessible, isStopPointAccessible } from './stop-area';
+
+/** Tells where a passenger in a wheelchair can get on. */
+@Service()
+export class PMRAccessService {
+  readonly hasPMRAccessInStopPoint = isStopPointAccessible;
+  readonly hasPMRAccessInStopArea = isStopAreaAccessible;
+}
