@@ -1,0 +1,30 @@
+import { ServiceSubscriptionState } from '../../api/schema.generated';
+import type { Icon } from '../../design/icons/icon';
+import type { Service } from '../../foundation/network/network';
+
+/** A mobility service with what this passenger may do there. */
+export interface ServiceWithState extends Service {
+  state: ServiceSubscriptionState;
+  icon: Icon | undefined;
+  /** Translation key. */
+  text: string;
+  /** For the screen that shows it among its tabs. */
+  active: boolean;
+  isFavorite: boolean;
+}
+
+const RANKS: Record<ServiceSubscriptionState, number> = {
+  [ServiceSubscriptionState.ENABLED]: 0,
+  [ServiceSubscriptionState.IN_CHECK]: 1,
+  [ServiceSubscriptionState.IN_PROGRESS]: 1,
+  [ServiceSubscriptionState.BLOCKED]: 2,
+  [ServiceSubscriptionState.SUSPENDED]: 3,
+  [ServiceSubscriptionState.DISABLED]: 4,
+};
+
+/** As the network places them; where it leaves one out, by what the passenger can use now. */
+export function sortServices(services: ServiceWithState[], favoritesFirst: boolean): ServiceWithState[] {
+  if (services.every(({ position }) => position)) return services.toSorted((a, b) => (a.position ?? 0) - (b.position ?? 0));
+  const sorted = services.toSorted((a, b) => RANKS[a.state] - RANKS[b.state]);
+  return favoritesFirst ? sorted.toSorted((a, b) => Number(b.isFavorite) - Number(a.isFavorite)) : sorted;
+}
