@@ -9,3 +9,4 @@ class SilentObserver {
   disconnect = ignore;
 }
 Object.assign(globalThis, { ResizeObserver: SilentObserver, IntersectionObserver: SilentObserver });
+Element.prototype.scrollIntoView = () => undefined;

@@ -52,7 +52,7 @@ it('shows and hides a password by its caption', async () => {
   const inputs = { inputType: 'password', isPassword: true, smallText: 'Voir' };
   const { find, press } = await drawField({ password: new FormControl('') }, inputs);
   const types = [find('ion-input').type];
-  for (const _ of [1, 2]) {
+  while (types.length < 3) {
     await press('Voir');
     types.push(find('ion-input').type);
   }

@@ -179,7 +179,7 @@ export class FormInputDemo {
     emailCode: new FormControl('', Validators.required),
     secretCode: new FormControl(''),
     message: new FormControl('Le bus de 8 h 12 ne passe plus par mon arrêt.'),
-    profile: new FormControl(''),
+    profile: new FormControl('Étudiante'),
     search: new FormControl(''),
     long: new FormControl('Lycée professionnel agricole et horticole de la Franche-Vallée'),
     address: new FormControl(''),

@@ -1,4 +1,4 @@
-import { Component, effect, inject, input, signal, untracked, viewChild } from '@angular/core';
+import { Component, effect, type ElementRef, inject, input, signal, untracked, viewChild } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { FormControl, ReactiveFormsModule } from '@angular/forms';
 import { FormatErrorPipe } from '@core/design/display/format-error.pipe';
@@ -39,7 +39,7 @@ export interface AddressChange {
     TranslatePipe,
   ],
   templateUrl: './input-address.component.html',
-  styleUrl: './input-address.component.scss',
+  styleUrls: ['../frame/option-list.scss', './input-address.component.scss'],
 })
 export class InputAddressComponent extends FieldInput<AddressChange> {
   private readonly geocoder = inject(GeocoderService);
@@ -58,6 +58,7 @@ export class InputAddressComponent extends FieldInput<AddressChange> {
   protected readonly isTypedByHand = signal(false);
   private readonly searches = new Subject<string>();
   private readonly element = viewChild(FieldControlDirective);
+  private readonly list = viewChild<ElementRef<HTMLElement>>('list');
 
   constructor() {
     super();
@@ -68,6 +69,8 @@ export class InputAddressComponent extends FieldInput<AddressChange> {
         takeUntilDestroyed(),
       )
       .subscribe((found) => this.suggest(found));
+    // The keyboard leaves little room below the field.
+    effect(() => this.list()?.nativeElement.scrollIntoView({ block: 'nearest', behavior: 'smooth' }));
     effect((onCleanup) => {
       const control = this.control();
       untracked(() => this.autoAddressInputControl.setValue(control?.value ?? ''));

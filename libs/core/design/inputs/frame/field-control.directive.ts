@@ -23,8 +23,8 @@ export class FieldControlDirective {
       if (this.field().autofocus()) void this.setFocus();
     });
     effect(() => {
-      const isInvalid = !!this.field().shownErrors();
-      void this.element.getInputElement().then((input) => input.setAttribute('aria-invalid', `${isInvalid}`));
+      this.field().shownErrors();
+      void this.markValidity();
     });
   }
 
@@ -34,5 +34,10 @@ export class FieldControlDirective {
 
   async leave(): Promise<void> {
     (await this.element.getInputElement()).blur();
+  }
+
+  private async markValidity(): Promise<void> {
+    const input = await this.element.getInputElement();
+    input.setAttribute('aria-invalid', `${!!this.field().shownErrors()}`);
   }
 }

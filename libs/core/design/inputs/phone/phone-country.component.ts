@@ -24,7 +24,7 @@ import type { PhoneCountry } from './phone-countries';
       </ul>
     </app-modal>
   `,
-  styleUrl: './phone-country.component.scss',
+  styleUrls: ['../frame/option-list.scss', './phone-country.component.scss'],
 })
 export class PhoneCountryComponent {
   private readonly modals = inject(ModalService);

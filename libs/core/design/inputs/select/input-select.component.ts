@@ -26,7 +26,7 @@ export class InputSelectComponent {
   readonly onItemSelect = output<SelectCustomEvent>();
 
   protected readonly control = followControl(this.formGroup, this.formControlName).control;
-  private readonly list = viewChild(IonSelect);
+  private readonly list = viewChild<IonSelect>('list');
 
   constructor() {
     effect(() => {
