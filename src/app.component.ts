@@ -12,6 +12,7 @@ import { SwitchEnvService } from '@core/foundation/environment/switch-env.servic
 import { GeolocationService } from '@core/foundation/position/geolocation.service';
 import { BatchService } from '@core/foundation/push/batch.service';
 import { StatusbarService } from '@core/foundation/status-bar/statusbar.service';
+import { ToastType } from '@core/foundation/toasts/toast';
 import { ToasterComponent } from '@core/foundation/toasts/toaster.component';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { CbPaymentService } from '@core/payment/card/cb-payment.service';
@@ -85,7 +86,7 @@ export class AppComponent {
     let lastType: NetworkType | undefined;
     this.internet.getState().subscribe(({ networkType, networkAvailable }) => {
       if (networkType === NetworkType.NOTHING && this.device.isNative) {
-        this.toaster.enabled({ content: 'other.noNetwork' });
+        this.toaster.enabled({ content: 'other.noNetwork', type: ToastType.WARN });
       } else if (networkAvailable && lastType === NetworkType.NOTHING) {
         this.toaster.enabled({ content: 'other.networkReturn' });
       }

@@ -1,4 +1,6 @@
 import { Component, inject } from '@angular/core';
+import { ReasonOfModalConnection } from '@core/foundation/connectivity/connectivity-state';
+import { InternetService } from '@core/foundation/connectivity/internet.service';
 import { ModalService } from '@core/foundation/modals/modal.service';
 import { DsButtonComponent } from '../buttons/button.component';
 import { IconEnum } from '../icons/icon-enum';
@@ -56,6 +58,8 @@ class LongSheetComponent {
       <app-ds-button text="Longue" background="var(--yd-primary)" (clickElement)="openLong('modal')" />
       <br />
       <app-ds-button text="Tout l'écran" background="var(--yd-primary)" (clickElement)="openLong('modal modal-fullscreen')" />
+      <br />
+      <app-ds-button text="Sans connexion" background="var(--yd-primary)" (clickElement)="openNetworkAlert()" />
     </section>
     <section>
       <h2>A page's body</h2>
@@ -65,6 +69,11 @@ class LongSheetComponent {
 })
 export class FramesDemo {
   private readonly modals = inject(ModalService);
+  private readonly internet = inject(InternetService);
+
+  protected openNetworkAlert(): void {
+    void this.internet.openModalNoConnection(ReasonOfModalConnection.NO_TERMS);
+  }
 
   protected openShort(): void {
     void this.modals.presentModal({ component: ShortSheetComponent, cssClass: 'modal' });

@@ -1,5 +1,6 @@
 import { Component, computed, inject, input } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
+import { ModalComponent } from '../../design/frames/modal.component';
 import { ConfigService } from '../config/config.service';
 import { ReasonOfModalConnection } from './connectivity-state';
 
@@ -12,28 +13,31 @@ const REASONS: Partial<Record<string, string>> = {
 /** Tells why the app can't be used without a connection; it offers no way out. */
 @Component({
   selector: 'app-rgpd',
-  imports: [TranslatePipe],
+  imports: [ModalComponent, TranslatePipe],
   template: `
-    <img [src]="picture" alt="disconnect" />
-    <h1>{{ 'noNetwork.title' | translate }}</h1>
-    <p>{{ 'noNetwork.text1' | translate }}</p>
-    @if (reason(); as reason) {
-      <p>{{ reason | translate }}</p>
-    }
+    <app-modal [closeButton]="false">
+      <h1>{{ 'noNetwork.title' | translate }}</h1>
+      <p>{{ 'noNetwork.text1' | translate }}</p>
+      @if (reason(); as reason) {
+        <p>{{ reason | translate }}</p>
+      }
+      <img [src]="picture" alt="disconnect" />
+    </app-modal>
   `,
   styles: `
-    :host {
-      display: block;
-      padding: 24px 16px;
-      background: var(--yd-back);
-      text-align: center;
+    h1 {
+      margin: 24px 16px 8px;
+      font-size: var(--t26);
+      font-weight: 900;
+      line-height: 1.1;
+    }
+    p {
+      margin: 0 16px 8px;
     }
     img {
-      width: 150px;
-    }
-    h1 {
-      font-size: 1.625rem;
-      font-weight: 900;
+      display: block;
+      width: 220px;
+      margin: 16px auto 0;
     }
   `,
 })

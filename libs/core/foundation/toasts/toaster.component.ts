@@ -1,7 +1,10 @@
-import { Component, computed, DestroyRef, inject, signal } from '@angular/core';
+import { afterRenderEffect, Component, computed, DestroyRef, type ElementRef, inject, signal, viewChild } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { TranslatePipe } from '@ngx-translate/core';
-import type { Toast, ToastAction } from './toast';
+import { IconEnum } from '../../design/icons/icon-enum';
+import { IconComponent } from '../../design/icons/icon.component';
+import { holdFocus } from './hold-focus';
+import { ToastType, type Toast, type ToastAction } from './toast';
 import { ToasterService } from './toaster.service';
 
 const LEAVING_MS = 400;
@@ -11,9 +14,10 @@ const WITH_ACTIONS_MS = 1_000_000;
 /** Shows one toast at a time; those that wait are dropped when it closes. */
 @Component({
   selector: 'app-toaster',
-  imports: [TranslatePipe],
+  imports: [IconComponent, TranslatePipe],
   templateUrl: './toaster.component.html',
   styleUrl: './toaster.component.scss',
+  host: { role: 'status' },
 })
 export class ToasterComponent {
   private readonly queue = signal<Toast[]>([]);
@@ -21,6 +25,9 @@ export class ToasterComponent {
   protected readonly animationIn = signal(false);
   protected readonly animationOut = signal(false);
   protected readonly isAlert = computed(() => !!this.shown()?.actions?.length);
+  protected readonly isWarning = computed(() => this.shown()?.type === ToastType.WARN && !this.shown()?.image);
+  protected readonly warning = IconEnum.FAL.faTriangleExclamation;
+  private readonly question = viewChild<ElementRef<HTMLElement>>('question');
   private timer?: ReturnType<typeof setTimeout>;
 
   constructor() {
@@ -29,6 +36,10 @@ export class ToasterComponent {
       .pipe(takeUntilDestroyed())
       .subscribe((toast) => (toast ? this.add(toast) : this.clear()));
     inject(DestroyRef).onDestroy(() => clearTimeout(this.timer));
+    afterRenderEffect((onCleanup) => {
+      const question = this.isAlert() && this.question()?.nativeElement;
+      if (question) onCleanup(holdFocus(question));
+    });
   }
 
   /** The shown toast counts too. */

@@ -25,7 +25,8 @@ export class ToasterDemo {
   protected readonly toaster = inject(ToasterService);
   protected readonly answer = signal('');
   protected readonly examples: { name: string; toast: Toast }[] = [
-    { name: 'Plain', toast: { content: 'other.noNetwork' } },
+    { name: 'Plain', toast: { content: 'Ta ligne est ajoutée aux favoris.' } },
+    { name: 'Warning', toast: { content: 'other.noNetwork', type: ToastType.WARN } },
     { name: 'Alert', toast: { content: '<b>Oups.</b> Réessaie.', type: ToastType.ALERT, image: ToastImage.ZIBO_NOT_OK } },
     { name: 'Confirmation', toast: { content: '<b>C’est validé.</b>', type: ToastType.CONFIRM, image: ToastImage.ZIBO_OK } },
     {

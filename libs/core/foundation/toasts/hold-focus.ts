@@ -1,0 +1,14 @@
+/** With this class the kit lets the focus leave an open sheet. */
+const OPEN_TRAP = 'ion-disable-focus-trap';
+
+/** Takes the focus to a question, also out of a sheet; the returned function gives it back to the button that had it. */
+export const holdFocus = (question: HTMLElement): (() => void) => {
+  const former = document.activeElement?.closest('button');
+  const sheets = document.querySelectorAll('ion-modal');
+  for (const sheet of sheets) sheet.classList.add(OPEN_TRAP);
+  question.focus({ preventScroll: true });
+  return () => {
+    for (const sheet of sheets) sheet.classList.remove(OPEN_TRAP);
+    former?.focus({ preventScroll: true });
+  };
+};
