@@ -1,0 +1,13 @@
+import { Equipment } from '../../api/schema.generated';
+import { isStopAreaAccessible } from './stop-area';
+
+const { WHEELCHAIR_BOARDING, WHEELCHAIR_ACCESSIBILITY, ELEVATOR } = Equipment;
+
+it.each([
+  [[[WHEELCHAIR_BOARDING], [ELEVATOR, WHEELCHAIR_ACCESSIBILITY]], true],
+  [[[WHEELCHAIR_BOARDING], []], false],
+  [[[ELEVATOR]], false],
+  [[], false],
+])('tells from the equipment %j of its stop points whether a wheelchair gets on: %s', (points, accessible) => {
+  expect(isStopAreaAccessible({ stopPoints: points.map((equipments) => ({ equipments })) })).toBe(accessible);
+});
