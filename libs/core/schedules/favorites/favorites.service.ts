@@ -40,6 +40,7 @@ export class FavoritesService {
   private readonly pois = inject(PoisStateService);
   private readonly localDb = inject(LocalDbService);
   private cache: AddressMap[] = [];
+  private loading?: Promise<AddressMap[]>;
   /** Counts what happened to the favourites, so that a list loaded meanwhile is known to be old. */
   private changes = 0;
 
@@ -53,7 +54,7 @@ export class FavoritesService {
   }
 
   async getFavorites(type?: AddressMapType, force = false): Promise<AddressMap[]> {
-    const favorites = this.cache.length && !force ? this.cache : await this.refreshFavorites();
+    const favorites = this.cache.length && !force ? this.cache : await (force ? this.refreshFavorites() : this.load());
     return type ? favorites.filter((favorite) => favorite.type === type) : favorites;
   }
 
@@ -145,6 +146,12 @@ export class FavoritesService {
     return favorite.ptObject === FavoritePtObject.POI
       ? this.convertPoiToAddressMap(fullValue)
       : this.convertItineraryToAddressMap(favorite);
+  }
+
+  /** A list of places asks for each of them at once: all wait for the same answer. */
+  private load(): Promise<AddressMap[]> {
+    this.loading ??= this.refreshFavorites().finally(() => (this.loading = undefined));
+    return this.loading;
   }
 
   private change(cache: AddressMap[]): void {

@@ -3,6 +3,7 @@ import { StopsFetchService } from '../../api/stops/stops-fetch.service';
 import { findTimeSlots, type SlottedPassage } from '../../design/display/time-slots';
 import { localNow } from '../../foundation/language/local-time';
 import { NetworkService } from '../../foundation/network/network.service';
+import { isStopAreaAccessible } from '../timetable/stop-area';
 import { findNextPassages, type LineAtStop, type NextPassage, type StopDetails } from './next-passages';
 
 /** The mode whose lines are booked ahead. */
@@ -14,6 +15,8 @@ export interface StopDepartures {
   next: SlottedPassage<NextPassage>[];
   lines: LineAtStop[];
   hasOnDemand: boolean;
+  /** Every platform can be reached in a wheelchair. */
+  hasPMRAccess: boolean;
 }
 
 @Service()
@@ -35,6 +38,12 @@ export class StopDeparturesService {
     if (!stopArea) return null;
     const { lines } = stopArea;
     const hasOnDemand = lines.some(({ commercialMode }) => commercialMode.id === ON_DEMAND);
-    return { stopArea, lines, hasOnDemand, next: findTimeSlots(findNextPassages(lines)) };
+    return {
+      stopArea,
+      lines,
+      hasOnDemand,
+      hasPMRAccess: isStopAreaAccessible(stopArea),
+      next: findTimeSlots(findNextPassages(lines)),
+    };
   }
 }
