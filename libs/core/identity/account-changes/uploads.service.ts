@@ -2,6 +2,7 @@ import { HttpClient } from '@angular/common/http';
 import { inject, Service } from '@angular/core';
 import { firstValueFrom } from 'rxjs';
 import { EnvService } from '../../foundation/environment/env.service';
+import { readAsDataUrl } from '../../foundation/pictures/read-as-data-url';
 
 /** What a file is for: the profile picture, a supporting document, the state of a shared car. */
 export type UploadConfig = 'profiles' | 'documents' | 'citiz';
@@ -42,11 +43,3 @@ export class UploadsService {
     }
   }
 }
-
-const readAsDataUrl = (content: Blob): Promise<string> =>
-  new Promise((resolve, reject) => {
-    const reader = new FileReader();
-    reader.onload = () => resolve(reader.result as string);
-    reader.onerror = () => reject(reader.error ?? new Error('The picture could not be read'));
-    reader.readAsDataURL(content);
-  });

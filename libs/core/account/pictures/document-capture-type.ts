@@ -1,0 +1,24 @@
+import type { DocumentType } from '../../api/schema.generated';
+
+/** What is being photographed: the profile picture, or a side of a document. */
+export enum DocumentCaptureType {
+  CNI_RECTO = 'CNI_RECTO',
+  CNI_VERSO = 'CNI_VERSO',
+  ID_CARD_SINGLE_FILE = 'ID_CARD_SINGLE_FILE',
+  LICENCE_RECTO = 'LICENCE_RECTO',
+  LICENCE_VERSO = 'LICENCE_VERSO',
+  PASSPORT = 'PASSPORT',
+  PROOF_OF_ADDRESS = 'PROOF_OF_ADDRESS',
+  FAMILY_RECORD_BOOK_FIRST = 'FAMILY_RECORD_BOOK_FIRST',
+  FAMILY_RECORD_BOOK_SECOND = 'FAMILY_RECORD_BOOK_SECOND',
+  VEHICLE = 'VEHICLE',
+  SELFIE_ID_CARD = 'SELFIE_ID_CARD',
+  INCLUSION_MOBILITY_CARD = 'INCLUSION_MOBILITY_CARD',
+  PROFILE_PICTURE = 'PROFILE_PICTURE',
+  BANK_ACCOUNT_STATEMENT = 'BANK_ACCOUNT_STATEMENT',
+  SELFIE = 'SELFIE',
+  ID_PHOTO = 'ID_PHOTO',
+}
+
+/** Documents of one side are photographed under their own name. */
+export type CaptureType = `${DocumentCaptureType | DocumentType}`;

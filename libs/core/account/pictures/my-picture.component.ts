@@ -1,0 +1,97 @@
+import { Component, computed, inject, input, signal, type OnInit } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+import { ImageCropperComponent, type CropperPosition, type ImageCroppedEvent } from 'ngx-image-cropper';
+import { DsButtonComponent } from '../../design/buttons/button.component';
+import { SpinnerComponent } from '../../design/buttons/spinner.component';
+import { ModalComponent } from '../../design/frames/modal.component';
+import { IconEnum } from '../../design/icons/icon-enum';
+import { EnvService } from '../../foundation/environment/env.service';
+import { ModalService } from '../../foundation/modals/modal.service';
+import { StatusbarService } from '../../foundation/status-bar/statusbar.service';
+import { ToasterService } from '../../foundation/toasts/toaster.service';
+import { UserService } from '../../identity/user/user.service';
+import { captureSubtitle, captureTitle } from './capture-texts';
+import { compressPicture } from './compress-picture';
+import { DocumentCaptureType, type CaptureType } from './document-capture-type';
+
+/** Where the frame stands when the picture is ready, in pixels. */
+const FIRST_FRAME: CropperPosition = { x1: 73, y1: 75, x2: 223, y2: 225 };
+
+/** Lets the passenger cut a picture to size before it is sent. It closes at once: the sending goes on without it. */
+@Component({
+  selector: 'app-my-picture',
+  imports: [DsButtonComponent, ImageCropperComponent, ModalComponent, SpinnerComponent, TranslatePipe],
+  templateUrl: './my-picture.component.html',
+  styleUrl: './my-picture.component.scss',
+})
+export class MyPictureComponent implements OnInit {
+  private readonly modals = inject(ModalService);
+  private readonly toaster = inject(ToasterService);
+  private readonly users = inject(UserService);
+
+  readonly type = input.required<CaptureType>();
+  readonly file = input.required<File>();
+  /** Takes the profile picture; every other picture goes to `addDocument`. */
+  readonly changePicture = input<(picture: string) => Promise<unknown>>();
+  readonly addDocument = input<(picture: string, type: CaptureType) => Promise<unknown>>();
+
+  protected readonly iconEnum = IconEnum;
+  protected readonly loadPicture = signal(true);
+  protected readonly picture = signal('');
+  protected readonly frame = signal<CropperPosition | undefined>(undefined);
+  private readonly croppedImage = signal('');
+
+  protected readonly title = computed(() => captureTitle(this.type()));
+  protected readonly subtitle = computed(() => captureSubtitle(this.type()));
+  protected readonly isProfile = computed(() => this.type() === DocumentCaptureType.PROFILE_PICTURE);
+  private readonly failure = computed(() => `errors.picture.${this.isProfile() ? 'errorProfil' : 'errorDocument'}`);
+
+  constructor() {
+    const { statusBar, lightContent } = inject(EnvService).getEnv();
+    inject(StatusbarService).setStatusBar(statusBar, lightContent, true);
+  }
+
+  async ngOnInit(): Promise<void> {
+    try {
+      const picture = await compressPicture(this.file());
+      this.croppedImage.set(picture);
+      this.picture.set(picture);
+    } catch (error) {
+      console.error(error);
+      await this.refuseFile();
+    }
+  }
+
+  protected startCropping(): void {
+    this.loadPicture.set(false);
+    this.frame.set({ ...FIRST_FRAME });
+  }
+
+  protected keep({ base64 }: ImageCroppedEvent): void {
+    if (base64) this.croppedImage.set(base64);
+  }
+
+  protected async goBack(): Promise<void> {
+    await this.modals.disable();
+  }
+
+  protected async submit(): Promise<void> {
+    this.send().catch((error: unknown) => {
+      console.error(error);
+      this.toaster.enabled({ content: this.failure() });
+    });
+    if (this.isProfile()) this.users.setPictureState(Math.floor(Date.now() / 1000));
+    await this.modals.disable();
+  }
+
+  /** No picture at all, or one that this phone can't read. */
+  protected async refuseFile(): Promise<void> {
+    this.toaster.enabled({ content: this.failure() });
+    await this.modals.disable();
+  }
+
+  private async send(): Promise<void> {
+    if (this.isProfile()) await this.changePicture()?.(this.croppedImage());
+    else await this.addDocument()?.(this.croppedImage(), this.type());
+  }
+}
