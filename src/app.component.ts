@@ -22,6 +22,7 @@ import { IonApp } from '@ionic/angular/ion-app';
 import { IonRouterOutlet } from '@ionic/angular/ion-router-outlet';
 import { Platform } from '@ionic/angular/platform';
 import { readDeepLink } from './deep-link';
+import { openHomeWhenNothingShows } from './first-page';
 
 /** Frames every page, and starts what needs the device. */
 @Component({
@@ -53,6 +54,7 @@ export class AppComponent {
   }));
 
   constructor() {
+    openHomeWhenNothingShows(this.router);
     this.manageOpenFromDeepLink();
     void inject(Platform)
       .ready()
@@ -77,8 +79,7 @@ export class AppComponent {
   private manageOpenFromDeepLink(): void {
     void App.addListener('appUrlOpen', ({ url }) => {
       const target = readDeepLink(url);
-      // A link to a page that doesn't exist changes nothing.
-      if (target) void this.router.navigate(['/', ...target.commands], { state: target.state }).catch(() => false);
+      if (target) void this.router.navigate(['/', ...target.commands], { state: target.state });
     });
   }
 

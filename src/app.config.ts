@@ -7,7 +7,7 @@ import {
   provideAppInitializer,
   type ApplicationConfig,
 } from '@angular/core';
-import { provideRouter, RouteReuseStrategy, withComponentInputBinding, type Routes } from '@angular/router';
+import { provideRouter, RouteReuseStrategy, withComponentInputBinding, withRouterConfig, type Routes } from '@angular/router';
 import { provideServiceWorker } from '@angular/service-worker';
 import { SHOP_ID } from '@core/api/cards/shop-id.token';
 import { createMultiTranslateLoader } from '@core/foundation/language/translation-loader';
@@ -42,7 +42,8 @@ export const createAppConfig = (
     { provide: ERROR_REPORTS, useValue: errorReports },
     { provide: ErrorHandler, useExisting: ReportingErrorHandler },
     provideHttpClient(),
-    provideRouter(routes, withComponentInputBinding()),
+    // A tap that leads to a page which this edition lacks changes nothing.
+    provideRouter(routes, withComponentInputBinding(), withRouterConfig({ resolveNavigationPromiseOnError: true })),
     { provide: RouteReuseStrategy, useClass: IonicRouteStrategy },
     provideIonicAngular({
       mode: 'md',

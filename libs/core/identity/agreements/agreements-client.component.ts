@@ -38,8 +38,8 @@ export class AgreementsClientComponent {
   private readonly config = inject(ConfigService);
 
   readonly agreements = input.required<AgreementsBundle>();
-  /** Loaded once the passenger has answered. */
-  readonly networkToUpdate = input<{ id: string }>();
+  /** Id; loaded once the passenger has answered. */
+  readonly networkToUpdate = input<string>();
   readonly showCloseButton = input(false);
 
   protected readonly zibo = this.config.getConfig('global.image.zibo');
@@ -96,7 +96,7 @@ export class AgreementsClientComponent {
       this.toaster.enabled({ content: 'errors.errorGraphQL', priority: 2 });
       return;
     }
-    await this.networks.initNetwork(this.networkToUpdate()?.id);
+    await this.networks.initNetwork(this.networkToUpdate());
     // By its id: the window that asks for unpaid journeys may have come on top.
     await this.modals.disable(undefined, this.host.closest('ion-modal')?.id);
     this.toaster.enabled({ content: 'quenvo.core.agreements.toaster' });

@@ -1,0 +1,36 @@
+import { inject, Service } from '@angular/core';
+import { AgreementsService } from '../../identity/agreements/agreements.service';
+import { UserService } from '../../identity/user/user.service';
+import { TicketingService } from '../../tickets/ticketing/ticketing.service';
+import { ModalService } from '../modals/modal.service';
+import { NetworkService } from './network.service';
+
+/** Takes the passenger to the network picked in the list. */
+@Service()
+export class NetworkSwitchService {
+  private readonly networks = inject(NetworkService);
+  private readonly agreements = inject(AgreementsService);
+  private readonly users = inject(UserService);
+  private readonly tickets = inject(TicketingService);
+  private readonly modals = inject(ModalService);
+
+  /** Whoever has a network already first accepts the new one's terms, in a window that then makes the change. */
+  async pick(networkId: string, isSwitching: boolean, pickerId?: string): Promise<void> {
+    const agreements = await this.agreements.getAgreements(this.users.current(), true, networkId);
+    if (isSwitching && agreements.network.some(({ mandatory }) => mandatory)) {
+      const { AgreementsClientComponent } = await import('../../identity/agreements/agreements-client.component');
+      await this.modals.presentModal({
+        component: AgreementsClientComponent,
+        componentProps: { agreements, networkToUpdate: networkId, showCloseButton: true },
+        cssClass: 'modal',
+      });
+      if (this.users.isConnected()) this.users.manageDebts().catch((error: unknown) => console.error(error));
+      await this.modals.disable(undefined, pickerId);
+      return;
+    }
+    await this.networks.initNetwork(networkId);
+    if (this.users.isConnected()) await this.tickets.getTickets().catch((error: unknown) => console.error(error));
+    await this.modals.disable(undefined, pickerId);
+    if (isSwitching && this.users.isConnected()) await this.users.getUser();
+  }
+}

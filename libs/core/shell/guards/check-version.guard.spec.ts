@@ -1,0 +1,78 @@
+import { provideHttpClient } from '@angular/common/http';
+import { HttpTestingController, provideHttpClientTesting } from '@angular/common/http/testing';
+import { TestBed } from '@angular/core/testing';
+import { Router } from '@angular/router';
+import { DeviceService } from '../../foundation/device/device.service';
+import { EnvService } from '../../foundation/environment/env.service';
+import { LiveUpdateService, type Bundle } from '../update/live-update.service';
+import type { UpdateDescriptor } from '../update/update-descriptor';
+import { CheckVersionGuard } from './check-version.guard';
+
+const navigate = vi.fn(async () => true);
+const liveUpdates = {
+  getCurrentVersion: vi.fn(),
+  getLatest: vi.fn(),
+  download: vi.fn(async (version: string) => version),
+  selectForNextStart: vi.fn(async () => undefined),
+};
+
+function setUp({ isNative = true, production = true, version = 'production-10.0.9', running = 'builtin', latest = {} } = {}) {
+  vi.clearAllMocks();
+  vi.spyOn(console, 'log').mockReturnValue();
+  liveUpdates.getCurrentVersion.mockResolvedValue(running);
+  liveUpdates.getLatest.mockResolvedValue({ version: '10.1.0', url: 'https://bundles/10.1.0', ...latest } satisfies Bundle);
+  TestBed.configureTestingModule({
+    providers: [
+      provideHttpClient(),
+      provideHttpClientTesting(),
+      { provide: Router, useValue: { navigate } },
+      { provide: DeviceService, useValue: { isNative } },
+      { provide: EnvService, useValue: { getEnv: () => ({ production, version, networkID: 'ydv2-ostrel' }) } },
+      { provide: LiveUpdateService, useValue: liveUpdates },
+    ],
+  });
+  const guard = TestBed.inject(CheckVersionGuard);
+  const http = TestBed.inject(HttpTestingController);
+  return async (answer: Partial<UpdateDescriptor> | string | null) => {
+    const isAllowed = guard.canActivate();
+    const request = http.expectOne(({ url }) => url.includes('/yondra/update/ydv2-ostrel/config.json?time='));
+    if (answer === null) request.error(new ProgressEvent('timeout'));
+    else request.flush(answer);
+    return isAllowed;
+  };
+}
+
+const store = (version: string, mandatory = true) => ({ version, mandatory, type: 'store' as const });
+const bundle = (version: string, mandatory = false) => ({ version, mandatory, type: 'codepush' as const });
+
+it.each([
+  ['a newer build in the store', store('10.0.10'), {}, false],
+  ['an optional build', store('10.0.10', false), {}, true],
+  ['the same version', store('10.0.9'), {}, true],
+  ['an older version, greater as a text', store('9.9.9'), {}, true],
+  ['no file', null, {}, true],
+  ['a broken file', 'not found', {}, true],
+  ['a version that is none', store('next'), {}, true],
+  ['an environment without a version', store('10.0.10'), { version: 'production' }, true],
+  ['a browser', store('10.0.10'), { isNative: false }, true],
+  ['a test environment', store('10.0.10'), { production: false }, true],
+  ['a mandatory bundle', bundle('10.1.0', true), {}, false],
+  ['a mandatory bundle that runs already', bundle('10.1.0', true), { running: '10.1.0' }, true],
+  ['a mandatory bundle without an address', bundle('10.1.0', true), { latest: { url: undefined } }, true],
+])('%s', async (_, descriptor, situation, isAllowed) => {
+  expect(await setUp(situation)(descriptor)).toBe(isAllowed);
+  expect(navigate).toHaveBeenCalledTimes(isAllowed ? 0 : 1);
+});
+
+it('tells the update page what is wanted', async () => {
+  await setUp()(store('10.0.10'));
+  const state = { currentVersion: 'production-10.0.9', newVersion: '10.0.10', from: 'store' };
+  expect(navigate).toHaveBeenCalledWith(['/update-mandatory'], { state });
+});
+
+it('fetches an optional bundle once a run, for the next start', async () => {
+  const check = setUp();
+  expect([await check(bundle('10.1.0')), await check(bundle('10.1.0'))]).toEqual([true, true]);
+  expect(liveUpdates.download.mock.calls).toEqual([['10.1.0', 'https://bundles/10.1.0']]);
+  await vi.waitFor(() => expect(liveUpdates.selectForNextStart).toHaveBeenCalledWith('10.1.0'));
+});

@@ -1,0 +1,91 @@
+import { HttpClient } from '@angular/common/http';
+import { inject, Service } from '@angular/core';
+import { Router } from '@angular/router';
+import { compareVersions } from 'compare-versions';
+import { firstValueFrom, from, timeout } from 'rxjs';
+import { DeviceService } from '../../foundation/device/device.service';
+import { EnvService } from '../../foundation/environment/env.service';
+import { SETTINGS } from '../../foundation/environment/settings.token';
+import { appVersion } from '../update/app-version';
+import { BUILTIN, LiveUpdateService } from '../update/live-update.service';
+import type { MandatoryUpdate, UpdateDescriptor } from '../update/update-descriptor';
+
+/** A file or client that never answers must not hold back the first page. */
+const ANSWER_MS = 3000;
+
+/** Sends the passenger to the update page when this version may no longer be used. */
+@Service()
+export class CheckVersionGuard {
+  private readonly http = inject(HttpClient);
+  private readonly router = inject(Router);
+  private readonly env = inject(EnvService);
+  private readonly device = inject(DeviceService);
+  private readonly liveUpdates = inject(LiveUpdateService);
+  private readonly updateHost = inject(SETTINGS).updateHost;
+  /** A new bundle is looked for once a run. */
+  private alreadyCheckCodepush = false;
+
+  async canActivate(): Promise<boolean> {
+    console.log('[CheckVersion GUARD]: canActivate');
+    try {
+      return await this.check();
+    } catch {
+      // Whatever fails here, the passenger gets in.
+      return true;
+    }
+  }
+
+  private async check(): Promise<boolean> {
+    const { production, version } = this.env.getEnv();
+    const asked = this.getDescriptor();
+    if (!this.device.isNative || !production) {
+      asked.catch(() => null); // nothing here depends on the answer, so no page waits for it
+      return true;
+    }
+    const descriptor = await asked;
+    const isNewer = compareVersions(descriptor.version, appVersion(version) ?? '') > 0;
+    if (!isNewer || !descriptor.mandatory || descriptor.type !== 'store') {
+      return this.initCodePushSystem(descriptor, descriptor.version, version);
+    }
+    await this.redirectToUpdateMandatoryPage(version, descriptor.version);
+    return false;
+  }
+
+  async initCodePushSystem(descriptor: UpdateDescriptor, newVersion: string, environmentVersion: string): Promise<boolean> {
+    console.log('[CheckVersion GUARD]: initCodePushSystem');
+    if (this.alreadyCheckCodepush) return true;
+    const bundle = await this.liveUpdates.getCurrentVersion();
+    const running = bundle === BUILTIN ? (appVersion(environmentVersion) ?? '') : bundle;
+    if (compareVersions(newVersion, running) < 1 || descriptor.type !== 'codepush') return true;
+    this.alreadyCheckCodepush = true;
+    const latest = await firstValueFrom(from(this.liveUpdates.getLatest()).pipe(timeout(ANSWER_MS)));
+    if (!latest.url) return true;
+    if (descriptor.mandatory) {
+      await this.redirectToUpdateMandatoryPage(environmentVersion, latest.version, 'codepush', latest.url);
+      return false;
+    }
+    // A bundle that can't be had now is looked for again in the next run.
+    void this.installUpdateAutomatically(latest.version, latest.url).catch(() => null);
+    return true;
+  }
+
+  async installUpdateAutomatically(version: string, url: string): Promise<void> {
+    const bundleId = await this.liveUpdates.download(version, url);
+    await this.liveUpdates.selectForNextStart(bundleId);
+  }
+
+  redirectToUpdateMandatoryPage(
+    currentVersion: string,
+    newVersion: string,
+    from: MandatoryUpdate['from'] = 'store',
+    url?: string,
+  ): Promise<boolean> {
+    const state: MandatoryUpdate = { currentVersion, newVersion, from, ...(url ? { url } : {}) };
+    return this.router.navigate(['/update-mandatory'], { state });
+  }
+
+  private getDescriptor(): Promise<UpdateDescriptor> {
+    const url = `${this.updateHost}/yondra/update/${this.env.getEnv().networkID}/config.json?time=${Date.now()}`;
+    return firstValueFrom(this.http.get<UpdateDescriptor>(url, { timeout: ANSWER_MS }));
+  }
+}

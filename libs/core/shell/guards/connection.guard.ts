@@ -1,0 +1,30 @@
+import { inject, Service } from '@angular/core';
+import { ReasonOfModalConnection } from '../../foundation/connectivity/connectivity-state';
+import { InternetService } from '../../foundation/connectivity/internet.service';
+import { LocalDbService } from '../../foundation/storage/local-db.service';
+import { StorageKeys } from '../../foundation/storage/storage-keys';
+import type { KeycloakToken } from '../../identity/token/keycloak-token';
+import type { StoredTerms } from '../onboarding/stored-terms';
+
+const { name: STORE, keys } = StorageKeys.DEFAULT;
+
+/** For editions that can be used without a connection by signed-in passengers only; a route that wants it names this guard. */
+@Service()
+export class ConnectionGuard {
+  private readonly internet = inject(InternetService);
+  private readonly localDb = inject(LocalDbService);
+
+  async canActivate(): Promise<boolean> {
+    console.log('[Connection GUARD]: canActivate');
+    if (this.internet.current().networkAvailable) return true;
+    const terms = await this.localDb.get<StoredTerms>(STORE, keys.TERMS);
+    if (!terms?.appTerms) return this.refuse(ReasonOfModalConnection.NO_TERMS);
+    const token = await this.localDb.get<KeycloakToken>(STORE, keys.KEYCLOAK_TOKEN);
+    return !!token?.refresh_token || this.refuse(ReasonOfModalConnection.NO_CONNECTED);
+  }
+
+  private async refuse(reason: ReasonOfModalConnection): Promise<false> {
+    await this.internet.openModalNoConnection(reason);
+    return false;
+  }
+}

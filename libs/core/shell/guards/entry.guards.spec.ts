@@ -1,0 +1,84 @@
+import { TestBed } from '@angular/core/testing';
+import { Router, type UrlTree } from '@angular/router';
+import { LocalDbService } from '../../foundation/storage/local-db.service';
+import { AuthService } from '../../identity/token/auth.service';
+import { UserService } from '../../identity/user/user.service';
+import { MailVerifiedGuard } from './mail-verified.guard';
+import { TermsGuard } from './terms.guard';
+
+const VISITOR = { access_token: 'a' };
+const USER = { access_token: 'a', refresh_token: 'r' };
+const offline = () => Promise.reject(new Error('Failed to fetch'));
+
+const auth = { getToken: vi.fn(), checkIfUserHaveEmailVerified: vi.fn() };
+const users = { getUser: vi.fn(), checkAgreementsAndDebts: vi.fn() };
+
+function setUp(stored: Record<string, unknown> = {}) {
+  vi.resetAllMocks();
+  vi.spyOn(console, 'log').mockReturnValue();
+  vi.spyOn(console, 'error').mockReturnValue();
+  TestBed.configureTestingModule({
+    providers: [
+      { provide: LocalDbService, useValue: { get: async (_: string, key: string) => stored[key] ?? null } },
+      { provide: AuthService, useValue: auth },
+      { provide: UserService, useValue: users },
+    ],
+  });
+}
+
+const accepted = { appTerms: { CGU: true, RGPD: true } };
+const refused = { appTerms: { CGU: true, RGPD: false } };
+
+it.each([
+  ['a visitor who accepted all', accepted, VISITOR, true],
+  ['a visitor who refused one', refused, VISITOR, '/chatbot'],
+  ['a visitor on the first start', undefined, VISITOR, '/chatbot'],
+  ['a visitor of an interrupted first start', {}, VISITOR, '/chatbot'],
+  ['a signed-in user, whatever is stored', refused, USER, true],
+])('terms: %s', async (_, TERMS, KEYCLOAK_TOKEN, expected) => {
+  for (const getToken of [async () => KEYCLOAK_TOKEN, offline]) {
+    TestBed.resetTestingModule();
+    setUp({ TERMS, KEYCLOAK_TOKEN });
+    auth.getToken.mockImplementation(getToken);
+    const answer = await TestBed.inject(TermsGuard).canActivate();
+    expect(answer === true || TestBed.inject(Router).serializeUrl(answer as UrlTree)).toBe(expected);
+  }
+});
+
+describe('e-mail', () => {
+  const enter = (token: () => Promise<unknown>, isVerified = true) => {
+    setUp();
+    auth.getToken.mockImplementation(token);
+    auth.checkIfUserHaveEmailVerified.mockResolvedValue(isVerified);
+    return TestBed.inject(MailVerifiedGuard);
+  };
+
+  it.each([
+    ['a visitor enters', async () => VISITOR, true, true, 0],
+    ['without a connection everybody enters', offline, true, true, 0],
+    ['an unverified user stays out', async () => USER, false, false, 0],
+    ['a verified user enters with a fresh record', async () => USER, true, true, 1],
+  ])('%s', async (_, token, isVerified, isAllowed, loads) => {
+    expect(await enter(token, isVerified).canActivate()).toBe(isAllowed);
+    expect(users.getUser).toHaveBeenCalledTimes(loads);
+    expect(users.checkAgreementsAndDebts).toHaveBeenCalledTimes(loads);
+  });
+
+  it('lets a user in whose record cannot be loaded', async () => {
+    const guard = enter(async () => USER);
+    users.getUser.mockImplementation(offline);
+    expect(await guard.canActivate()).toBe(true);
+  });
+
+  it('waits three seconds for the record, and asks for new terms once', async () => {
+    vi.useFakeTimers();
+    const guard = enter(async () => USER);
+    users.getUser.mockImplementation(() => new Promise((resolve) => setTimeout(resolve, 5000)));
+    const entries = Promise.all([guard.canActivate(), guard.canActivate()]);
+    await vi.advanceTimersByTimeAsync(3000);
+    expect(await entries).toEqual([true, true]);
+    await vi.advanceTimersByTimeAsync(2000);
+    expect(users.checkAgreementsAndDebts).toHaveBeenCalledTimes(1);
+    vi.useRealTimers();
+  });
+});

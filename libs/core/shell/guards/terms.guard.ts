@@ -1,0 +1,28 @@
+import { inject, Service } from '@angular/core';
+import { Router, type UrlTree } from '@angular/router';
+import { LocalDbService } from '../../foundation/storage/local-db.service';
+import { StorageKeys } from '../../foundation/storage/storage-keys';
+import { AuthService } from '../../identity/token/auth.service';
+import type { KeycloakToken } from '../../identity/token/keycloak-token';
+import type { StoredTerms } from '../onboarding/stored-terms';
+
+const { name: STORE, keys } = StorageKeys.DEFAULT;
+
+/** A visitor accepts the terms before anything else. */
+@Service()
+export class TermsGuard {
+  private readonly localDb = inject(LocalDbService);
+  private readonly auth = inject(AuthService);
+  private readonly router = inject(Router);
+
+  async canActivate(): Promise<true | UrlTree> {
+    console.log('[Terms GUARD]: canActivate');
+    // May end a session that is over. Without a connection, what is stored counts.
+    await this.auth.getToken().catch((error: unknown) => console.error(error));
+    const token = await this.localDb.get<KeycloakToken>(STORE, keys.KEYCLOAK_TOKEN);
+    if (token?.refresh_token) return true;
+    const terms = await this.localDb.get<StoredTerms>(STORE, keys.TERMS);
+    const isAccepted = !!terms?.appTerms && !Object.values(terms.appTerms).includes(false);
+    return isAccepted || this.router.parseUrl('/chatbot');
+  }
+}

@@ -1,0 +1,17 @@
+import { inject, Service } from '@angular/core';
+import { Router, type UrlTree } from '@angular/router';
+import { LocalDbService } from '../../foundation/storage/local-db.service';
+import { StorageKeys } from '../../foundation/storage/storage-keys';
+
+/** For editions that begin with the tutorial; a route that wants it names this guard. */
+@Service()
+export class TutoGuard {
+  private readonly localDb = inject(LocalDbService);
+  private readonly router = inject(Router);
+
+  async canActivate(): Promise<true | UrlTree> {
+    console.log('[Tuto GUARD]: canActivate');
+    const { name, keys } = StorageKeys.DEFAULT;
+    return (await this.localDb.get(name, keys.TUTO_SHOWN)) ? true : this.router.parseUrl('/tuto');
+  }
+}

@@ -1,0 +1,16 @@
+import { inject, Service } from '@angular/core';
+import { UserService } from '../../identity/user/user.service';
+
+/** Sends the answers of the first conversation one after another, so that the last one given is the last one stored. */
+@Service()
+export class FirstConsentsService {
+  private readonly users = inject(UserService);
+  private lastSent = Promise.resolve();
+
+  /** Goes on after the page is left, and after an answer that the backend refused. */
+  send(agreementId: string, consent: boolean): void {
+    this.lastSent = this.lastSent
+      .then(() => this.users.createConsent(agreementId, consent))
+      .catch((error: unknown) => console.error(error));
+  }
+}

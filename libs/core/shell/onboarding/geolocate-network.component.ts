@@ -1,0 +1,101 @@
+import { Component, inject, output, signal } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+import { DsButtonComponent } from '../../design/buttons/button.component';
+import { CapitalizePipe } from '../../design/display/capitalize.pipe';
+import { IconEnum } from '../../design/icons/icon-enum';
+import { ModalService } from '../../foundation/modals/modal.service';
+import { NetworkService } from '../../foundation/network/network.service';
+import { GeolocationService } from '../../foundation/position/geolocation.service';
+import { ToasterService } from '../../foundation/toasts/toaster.service';
+import { MessageBoxComponent } from './message-box.component';
+
+interface NamedNetwork {
+  id: string;
+  name: string;
+}
+
+/** Which bubbles of a step are there. */
+const NOTHING_SAID = {
+  step2: { yes: false, networkFounded: null as string | null },
+  step3: { network: false, no: false, confirm: false },
+};
+type Messages = typeof NOTHING_SAID;
+
+/** Finds the passenger's network by position, or lets them pick it from the list. */
+@Component({
+  selector: 'app-geolocate-network',
+  imports: [CapitalizePipe, DsButtonComponent, MessageBoxComponent, TranslatePipe],
+  templateUrl: './geolocate-network.component.html',
+  styleUrl: './conversation.scss',
+})
+export class GeolocateNetworkComponent {
+  private readonly geolocation = inject(GeolocationService);
+  private readonly networks = inject(NetworkService);
+  private readonly modals = inject(ModalService);
+  private readonly toaster = inject(ToasterService);
+
+  /** The id of the network that the passenger settled on. */
+  readonly hasChooseNetwork = output<string>();
+
+  protected readonly icons = IconEnum;
+  protected readonly step = signal<1 | 2 | 3>(1);
+  protected readonly loading = signal(false);
+  protected readonly isZiboWriting = signal(false);
+  protected readonly messages = signal(NOTHING_SAID);
+  protected readonly network = signal<NamedNetwork | null>(null);
+
+  async handleAcceptGeoloc(): Promise<void> {
+    if (this.loading()) return;
+    this.setMessages('step2', { yes: true, networkFounded: null });
+    this.step.set(2);
+    this.loading.set(true);
+    const network = await this.findNetwork().catch(() => null);
+    if (!network) return this.manageErrorGeoloc();
+    this.network.set(network);
+    this.setMessages('step2', { networkFounded: network.name });
+    this.loading.set(false);
+  }
+
+  manageErrorGeoloc(): void {
+    this.loading.set(false);
+    this.isZiboWriting.set(false); // his bubble goes before it was written
+    this.step.set(1);
+    this.toaster.enabled({ content: 'quenvo.core.toaster.message.errorGeoloc' });
+  }
+
+  /** Closed without a choice, the picker leaves the network that was there before. */
+  async openNetworkPicker(): Promise<void> {
+    if (this.loading()) return;
+    const { NetworkPickerComponent } = await import('../../foundation/network/network-picker.component');
+    const picker = await this.modals.presentModal({
+      component: NetworkPickerComponent,
+      cssClass: 'modal modal-network-picker',
+    });
+    await picker.onDidDismiss();
+    const network = this.networks.current();
+    if (!network) return;
+    this.network.set(network);
+    this.hasChooseNetwork.emit(network.id);
+    this.setMessages('step3', { no: true, network: true });
+    this.step.set(3);
+  }
+
+  emitHasChosenNetwork(): void {
+    const network = this.network();
+    if (this.loading() || !network) return;
+    this.loading.set(true);
+    this.step.set(3);
+    this.setMessages('step3', { confirm: true });
+    this.hasChooseNetwork.emit(network.id);
+  }
+
+  private setMessages<Step extends keyof Messages>(step: Step, said: Partial<Messages[Step]>): void {
+    this.messages.update((messages) => ({ ...messages, [step]: { ...messages[step], ...said } }));
+  }
+
+  private async findNetwork(): Promise<NamedNetwork | null> {
+    if (!(await this.geolocation.getIfGPSisAvailable())) return null;
+    const position = await this.geolocation.getCurrentPosition();
+    return position && this.networks.getClosestNetwork(position);
+  }
+}

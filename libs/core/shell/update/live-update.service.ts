@@ -1,0 +1,54 @@
+import { Service } from '@angular/core';
+
+export interface Bundle {
+  version: string;
+  /** None when there is nothing to download. */
+  url?: string;
+}
+
+/** The version that stands for the bundle of the store build. */
+export const BUILTIN = 'builtin';
+
+/** Installs new web bundles without the store. Each bundle is named by its version. */
+@Service()
+export class LiveUpdateService {
+  /** Proofs of the last bundle on offer, by its address: a signed build refuses a bundle without them. */
+  private readonly proofs = new Map<string, { checksum?: string; signature?: string }>();
+
+  async getCurrentVersion(): Promise<string> {
+    const { bundleId } = await (await this.load()).getCurrentBundle();
+    return bundleId ?? BUILTIN;
+  }
+
+  async getLatest(): Promise<Bundle> {
+    const { bundleId, downloadUrl, checksum, signature } = await (await this.load()).fetchLatestBundle();
+    if (!bundleId || !downloadUrl) return { version: bundleId ?? '' };
+    this.proofs.set(downloadUrl, { checksum, signature });
+    return { version: bundleId, url: downloadUrl };
+  }
+
+  /** Answers the id under which the bundle can be selected. */
+  async download(version: string, url: string): Promise<string> {
+    const client = await this.load();
+    await client.downloadBundle({ bundleId: version, url, ...this.proofs.get(url) }).catch((error: unknown) => {
+      // Fetched in an earlier run that ended before the switch.
+      if (!/already exists/.test(String((error as Error | undefined)?.message))) throw error;
+    });
+    return version;
+  }
+
+  async selectForNextStart(bundleId: string): Promise<void> {
+    await (await this.load()).setNextBundle({ bundleId });
+  }
+
+  /** The app reloads on the new bundle. */
+  async switchNow(bundleId: string): Promise<void> {
+    await this.selectForNextStart(bundleId);
+    await (await this.load()).reload();
+  }
+
+  private async load() {
+    const { LiveUpdate } = await import('@capawesome/capacitor-live-update');
+    return LiveUpdate;
+  }
+}

@@ -1,0 +1,86 @@
+import { Location } from '@angular/common';
+import { Component, inject, signal } from '@angular/core';
+import { Router } from '@angular/router';
+import { IonContent } from '@ionic/angular/ion-content';
+import { Platform } from '@ionic/angular/platform';
+import type { Subscription } from 'rxjs';
+import { DsButtonComponent } from '../../design/buttons/button.component';
+import { IconEnum } from '../../design/icons/icon-enum';
+import { BrowserService } from '../../foundation/browser/browser.service';
+import { ConfigService } from '../../foundation/config/config.service';
+import { DeviceService } from '../../foundation/device/device.service';
+import { PlatformEnum } from '../../foundation/device/platform';
+import { EnvService } from '../../foundation/environment/env.service';
+import { LiveUpdateService } from './live-update.service';
+import type { MandatoryUpdate } from './update-descriptor';
+
+const OVER_ALL_ELSE = 9999;
+
+/** Holds the passenger until the new version is there. Only a bundle that can't be had opens a way past it. */
+@Component({
+  selector: 'app-update-mandatory',
+  imports: [DsButtonComponent, IonContent],
+  templateUrl: './update-mandatory.page.html',
+  styleUrl: './update-mandatory.page.scss',
+})
+export class UpdateMandatoryPage {
+  private readonly location = inject(Location);
+  private readonly router = inject(Router);
+  private readonly platform = inject(Platform);
+  private readonly device = inject(DeviceService);
+  private readonly env = inject(EnvService);
+  private readonly browser = inject(BrowserService);
+  private readonly liveUpdates = inject(LiveUpdateService);
+  private backButton?: Subscription;
+
+  protected readonly icons = IconEnum;
+  protected readonly picture = inject(ConfigService).getConfig('global.image.zibo').ZIBO_ASK;
+  protected readonly update = signal<MandatoryUpdate | null>(null);
+  protected readonly isLoading = signal(false);
+  protected readonly hasFailed = signal(false);
+
+  ionViewWillEnter(): void {
+    const state = this.location.getState() as Partial<MandatoryUpdate> | null;
+    if (state?.newVersion) this.update.set(state as MandatoryUpdate);
+    else void this.leave();
+  }
+
+  ionViewDidEnter(): void {
+    this.backButton = this.platform.backButton.subscribeWithPriority(OVER_ALL_ELSE, () => undefined);
+    void this.download();
+  }
+
+  ionViewWillLeave(): void {
+    this.backButton?.unsubscribe();
+  }
+
+  protected async download(): Promise<void> {
+    const update = this.update();
+    if (update?.from !== 'codepush' || !update.url) return;
+    this.hasFailed.set(false);
+    this.isLoading.set(true);
+    try {
+      const id = await this.liveUpdates.download(update.newVersion, update.url);
+      this.update.set({ ...update, id });
+    } catch (error) {
+      console.error(error);
+      this.hasFailed.set(true);
+    }
+    this.isLoading.set(false);
+  }
+
+  protected async openStore(): Promise<void> {
+    const update = this.update();
+    if (update?.from === 'codepush') {
+      if (update.id) await this.liveUpdates.switchNow(update.id).catch(() => this.hasFailed.set(true));
+      return;
+    }
+    const { android, ios } = this.env.getEnv().urlStores;
+    const device = this.device.getPlatformDevice();
+    this.browser.open(device === PlatformEnum.IOS || device === PlatformEnum.IPHONE ? ios : android);
+  }
+
+  protected leave(): Promise<boolean> {
+    return this.router.navigateByUrl('/home', { replaceUrl: true });
+  }
+}

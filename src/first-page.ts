@@ -1,0 +1,10 @@
+import { NavigationCancel, NavigationCancellationCode, NavigationEnd, NavigationError, type Router } from '@angular/router';
+
+/** An address that leads nowhere leaves the shown page as it is; when there is none yet, the home page opens. */
+export function openHomeWhenNothingShows(router: Router): void {
+  const events = router.events.subscribe((event) => {
+    const isRefused = event instanceof NavigationCancel && event.code === NavigationCancellationCode.GuardRejected;
+    if (event instanceof NavigationEnd) events.unsubscribe();
+    else if (event instanceof NavigationError || isRefused) void router.navigateByUrl('/home', { replaceUrl: true });
+  });
+}
