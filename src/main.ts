@@ -1,6 +1,7 @@
 import { registerLocaleData } from '@angular/common';
 import localeFr from '@angular/common/locales/fr';
 import { bootstrapApplication } from '@angular/platform-browser';
+import { MOCKS_ENABLED } from '@core/api/mocks/mocks-enabled';
 import { readSettings } from '@core/foundation/environment/settings';
 import { startErrorReports } from '@core/foundation/errors/error-reports';
 import { createEdition } from '@edition';
@@ -9,11 +10,17 @@ import { createAppConfig } from './app.config';
 import { APP_ROUTES } from './app.routes';
 import { startLiveUpdates } from './live-updates';
 
+declare const ngDevMode: unknown;
+
 registerLocaleData(localeFr);
 const settings = readSettings(document);
 const edition = createEdition(settings);
 const errorReports = startErrorReports(settings, edition.environments[edition.build.defaultEnvironment]);
 startLiveUpdates(edition.build.liveUpdateChannel);
+// The app doesn't wait: without the layer it asks the backend.
+if (MOCKS_ENABLED && ngDevMode) {
+  void import('@core/api/mocks/graphql-mock-layer').then(({ GraphqlMockLayer }) => new GraphqlMockLayer().start());
+}
 
 bootstrapApplication(AppComponent, createAppConfig(settings, edition, APP_ROUTES, errorReports)).catch((error: unknown) =>
   console.error(error),
