@@ -6,12 +6,27 @@ import { IonModal } from '@ionic/angular/ion-modal';
 import { TranslatePipe } from '@ngx-translate/core';
 import { completeRange, type DatePickerOptions } from './date-options';
 
+/** The kit names its wheels in English only. */
+const WHEELS: Record<string, string | undefined> = {
+  'Select a day': 'aria.date.day',
+  'Select a month': 'aria.date.month',
+  'Select a year': 'aria.date.year',
+  'Select an hour': 'aria.date.hour',
+  'Select a minute': 'aria.date.minute',
+};
+
 /** The sheet with the date picker. It stays mounted, and so keeps its wheels where they were. */
 @Component({
   selector: 'app-date-picker',
   imports: [DsButtonComponent, IonDatetime, IonModal, TranslatePipe],
   template: `
-    <ion-modal class="date-picker" [isOpen]="isOpen()" [keepContentsMounted]="true" (didDismiss)="closed.emit()">
+    <ion-modal
+      class="date-picker"
+      [isOpen]="isOpen()"
+      [keepContentsMounted]="true"
+      (didPresent)="nameWheels($event.target)"
+      (didDismiss)="closed.emit()"
+    >
       <ng-template>
         <ion-datetime
           #picker
@@ -50,7 +65,8 @@ import { completeRange, type DatePickerOptions } from './date-options';
   styleUrl: './date-picker.component.scss',
 })
 export class DatePickerComponent {
-  private readonly language = inject(I18nService).returnKnownLanguage();
+  private readonly i18n = inject(I18nService);
+  private readonly language = this.i18n.returnKnownLanguage();
 
   readonly options = input.required<DatePickerOptions>();
   readonly isOpen = input.required<boolean>();
@@ -62,5 +78,13 @@ export class DatePickerComponent {
 
   protected pick(value: string | string[] | null | undefined): void {
     if (typeof value === 'string') this.picked.emit(value);
+  }
+
+  protected nameWheels(modal: HTMLIonModalElement): void {
+    const wheels = modal.querySelector('ion-datetime')?.shadowRoot?.querySelectorAll('ion-picker-column') ?? [];
+    for (const wheel of wheels) {
+      const name = WHEELS[wheel.getAttribute('aria-label') ?? ''];
+      if (name) wheel.setAttribute('aria-label', this.i18n.instant(name));
+    }
   }
 }
