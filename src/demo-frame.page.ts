@@ -10,13 +10,13 @@ import type { Demo } from './demos';
   imports: [IonContent, NgComponentOutlet, RouterLink],
   template: `
     <ion-content>
-      <main class="demo">
+      <div class="demo">
         <a routerLink="/">Components</a>
         <h1>{{ demo().title }}</h1>
         @if (component.hasValue()) {
           <ng-container *ngComponentOutlet="component.value()" />
         }
-      </main>
+      </div>
     </ion-content>
   `,
   styles: `

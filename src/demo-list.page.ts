@@ -9,7 +9,7 @@ import { DEMOS } from './demos';
   imports: [IonContent, RouterLink],
   template: `
     <ion-content>
-      <main>
+      <div>
         <h1>Components</h1>
         <p>
           Texts in
@@ -26,11 +26,11 @@ import { DEMOS } from './demos';
             </li>
           }
         </ul>
-      </main>
+      </div>
     </ion-content>
   `,
   styles: `
-    main {
+    div {
       max-width: 600px;
       margin: 0 auto;
       padding: 24px 16px;

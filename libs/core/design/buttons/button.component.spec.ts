@@ -1,0 +1,44 @@
+import { Component, signal } from '@angular/core';
+import { TestBed } from '@angular/core/testing';
+import { DsButtonComponent } from './button.component';
+
+@Component({
+  imports: [DsButtonComponent],
+  template: `
+    <form (submit)="submits = submits + 1; $event.preventDefault()">
+      <app-ds-button
+        text="Payer"
+        [isSubmitBtn]="true"
+        [hasLoader]="hasLoader()"
+        [disabled]="isDisabled()"
+        (clickElement)="clicks = clicks + 1"
+        (click)="taps = taps + 1"
+      />
+    </form>
+  `,
+})
+class PayForm {
+  readonly hasLoader = signal(false);
+  readonly isDisabled = signal(false);
+  clicks = 0;
+  taps = 0;
+  submits = 0;
+}
+
+it('pays once: while it waits or is disabled, a press does nothing and submits nothing', async () => {
+  const fixture = TestBed.createComponent(PayForm);
+  const page = fixture.componentInstance;
+  document.body.append(fixture.nativeElement as HTMLElement);
+  const press = async () => {
+    await fixture.whenStable();
+    (fixture.nativeElement as HTMLElement).querySelector('button')?.click();
+  };
+  await press();
+  page.hasLoader.set(true);
+  await press();
+  page.hasLoader.set(false);
+  page.isDisabled.set(true);
+  await press();
+  expect([page.clicks, page.taps, page.submits]).toEqual([1, 1, 1]);
+  fixture.destroy();
+});

@@ -1,0 +1,62 @@
+import { inputBinding } from '@angular/core';
+import { TestBed } from '@angular/core/testing';
+import { ConfigService } from '@core/foundation/config/config.service';
+import { EnvService } from '@core/foundation/environment/env.service';
+import { NetworkService } from '@core/foundation/network/network.service';
+import { NotificationStatus } from '@core/foundation/patterns/constants';
+import { NotificationsService } from '@core/schedules/notifications/notifications.service';
+import { NavController } from '@ionic/angular/nav-controller';
+import { provideIonicAngular } from '@ionic/angular/provide';
+import { provideTranslateService } from '@ngx-translate/core';
+import { HeaderHomeComponent } from './header-home.component';
+import { HeaderPageClassicComponent } from './header-page-classic.component';
+
+describe('the way back of a page', () => {
+  const callback = vi.fn();
+
+  it.each([
+    ['the page before', { backTo: 'back' }, ['back']],
+    ['a route with its state', { backTo: '/account', backToState: { tab: 2 } }, ['/account', { state: { tab: 2 } }]],
+    ['a callback alone', { backTo: '/account', callbackRedirect: callback }, ['callback']],
+    ['nothing', { urlImage: 'zibo.svg' }, []],
+  ])('is %s', async (_, inputs, expected) => {
+    const taken: unknown[] = [];
+    const nav = { back: () => taken.push('back'), navigateBack: (...way: unknown[]) => taken.push(...way) };
+    callback.mockImplementation(() => taken.push('callback'));
+    TestBed.configureTestingModule({ providers: [provideTranslateService(), { provide: NavController, useValue: nav }] });
+    const bindings = Object.entries(inputs).map(([name, value]) => inputBinding(name, () => value));
+    const fixture = TestBed.createComponent(HeaderPageClassicComponent, { bindings });
+    await fixture.whenStable();
+    (fixture.nativeElement as HTMLElement).querySelector<HTMLElement>('.back')?.click();
+    expect(taken).toEqual(expected);
+  });
+});
+
+describe('the bell', () => {
+  const inbox = [true, false, false, true, false].map((read, id) => ({ notification: { id: `${id}` }, read }));
+  const feed = { RSS: { CHANNEL: [{ ITEM: [{}, {}] }] } };
+
+  it.each([
+    [NotificationStatus.PUSH, '3'],
+    [NotificationStatus.XML, '2'],
+    [NotificationStatus.DISABLE, undefined],
+  ])('with the status %s counts %s', async (status, count) => {
+    const notifications = {
+      getNotifications: async () => ({ notification: inbox }),
+      getXmlNotifications: async () => feed,
+    };
+    TestBed.configureTestingModule({
+      providers: [
+        provideIonicAngular(),
+        provideTranslateService(),
+        { provide: NotificationsService, useValue: notifications },
+        { provide: NetworkService, useValue: {} },
+        { provide: EnvService, useValue: { getEnv: () => ({ networkID: 'ydv2-ostrel' }) } },
+      ],
+    });
+    TestBed.inject(ConfigService).set({ 'global.notification.status': status });
+    const fixture = TestBed.createComponent(HeaderHomeComponent);
+    await fixture.whenStable();
+    expect((fixture.nativeElement as HTMLElement).querySelector('.badge')?.textContent).toBe(count);
+  });
+});
