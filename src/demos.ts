@@ -13,6 +13,11 @@ export interface Demo {
 /** One line each; the page sorts them by title. */
 export const DEMOS: Demo[] = [
   {
+    id: 'design/account',
+    title: 'Account blocks',
+    load: () => import('@core/design/account/account.demo').then((m) => m.AccountBlocksDemo),
+  },
+  {
     id: 'design/animations',
     title: 'Animations',
     load: () => import('@core/design/styles/animations.demo').then((m) => m.AnimationsDemo),

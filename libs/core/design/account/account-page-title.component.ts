@@ -1,0 +1,57 @@
+import { Component, input, output } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+import { DsButtonLightComponent } from '../buttons/button-light.component';
+
+/** Opens a page of the account, or a part of it. Its texts are translation keys. */
+@Component({
+  selector: 'app-ds-account-page-title',
+  imports: [DsButtonLightComponent, TranslatePipe],
+  template: `
+    @if (title() || link()) {
+      <div>
+        @if (title(); as title) {
+          <h2 [class.beside-link]="link()">{{ title | translate }}</h2>
+        }
+        @if (link(); as link) {
+          <app-ds-button-light color="var(--yd-primary)" [text]="link | translate" (clickElement)="clickLink.emit()" />
+        }
+      </div>
+    }
+    <p>{{ text() ?? '' | translate }}</p>
+  `,
+  styles: `
+    :host {
+      display: block;
+    }
+    div {
+      display: flex;
+      align-items: baseline;
+      justify-content: space-between;
+      gap: var(--s12);
+    }
+    h2 {
+      margin: 0;
+      font-size: var(--t26);
+      font-weight: 900;
+      line-height: 1.1;
+    }
+    .beside-link {
+      max-width: 180px;
+    }
+    p {
+      margin: var(--s4) 0 15px;
+      color: var(--soft);
+    }
+  `,
+  // A written title="…" would also show as a tooltip.
+  host: { '[attr.title]': 'null' },
+})
+export class DsAccountPageTitleComponent {
+  readonly title = input<string | null>();
+  readonly text = input<string | null>();
+  readonly link = input<string | null>();
+  /** Changes nothing: these headings have no bar. */
+  readonly underlined = input<boolean | null>();
+
+  readonly clickLink = output();
+}
