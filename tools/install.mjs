@@ -1,0 +1,62 @@
+// Installs the packages that are missing. Runs on Node 20 without any package, before every other command.
+import { spawn } from 'node:child_process';
+import { existsSync, readFileSync } from 'node:fs';
+import { dirname, join } from 'node:path';
+import { fileURLToPath } from 'node:url';
+
+const root = join(dirname(fileURLToPath(import.meta.url)), '..');
+const read = (file) => JSON.parse(readFileSync(join(root, file), 'utf8'));
+
+/** Whether node_modules holds what package-lock.json asks for; packages for other systems may be absent. */
+function complete() {
+  if (!existsSync(join(root, 'node_modules/node/bin/node')) || !existsSync(join(root, 'node_modules/.package-lock.json'))) return false;
+  const { packages: installed } = read('node_modules/.package-lock.json');
+  return Object.entries(read('package-lock.json').packages).every(
+    ([path, wanted]) => !path || (installed[path] ? installed[path].version === wanted.version : wanted.optional),
+  );
+}
+
+/** A package.json edited by hand is ahead of its lock file, which `npm ci` refuses. */
+function lockIsCurrent() {
+  const { dependencies, devDependencies } = read('package.json');
+  const locked = read('package-lock.json').packages[''];
+  return JSON.stringify([dependencies, devDependencies]) === JSON.stringify([locked.dependencies, locked.devDependencies]);
+}
+
+const offline = /ENOTFOUND|EAI_AGAIN|ECONNREFUSED|ECONNRESET|ETIMEDOUT|ENETUNREACH|ERR_SOCKET_TIMEOUT/;
+
+/** The npm that runs this script, with its own Node: the one in node_modules is being replaced. */
+function install() {
+  const { npm_execpath: npm, npm_node_execpath: node } = process.env;
+  const args = [lockIsCurrent() ? 'ci' : 'install', '--prefer-offline', '--no-audit', '--no-fund', '--loglevel=error', '--fetch-retries=1'];
+  const child = npm
+    ? spawn(node ?? process.execPath, [npm, ...args], { cwd: root, stdio: ['ignore', 'inherit', 'pipe'] })
+    : spawn('npm', args, { cwd: root, stdio: ['ignore', 'inherit', 'pipe'], shell: process.platform === 'win32' });
+  let errors = '';
+  child.stderr.on('data', (text) => (errors += text));
+  return new Promise((done) => {
+    child.on('error', (error) => done({ failed: true, errors: String(error) }));
+    child.on('close', (code) => done({ failed: code !== 0, errors }));
+  });
+}
+
+async function main() {
+  const [major] = process.versions.node.split('.');
+  if (Number(major) < 20) throw new Error(`Node.js 20 or newer is needed, this is ${process.versions.node}.`);
+  if (lockIsCurrent() && complete()) return;
+  const { alone } = await import('./lock.mjs');
+  await alone('install', async () => {
+    if (lockIsCurrent() && complete()) return;
+    console.log('Installing packages, which takes about half a minute…');
+    const { failed, errors } = await install();
+    if (failed && offline.test(errors)) {
+      throw new Error('The packages cannot be installed: their registry does not answer. Is there a network connection?');
+    }
+    if (failed || !complete()) throw new Error(`The packages cannot be installed:\n${errors.trim()}`);
+  });
+}
+
+main().catch((error) => {
+  console.error(error.message);
+  process.exitCode = 1;
+});

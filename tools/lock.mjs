@@ -1,0 +1,40 @@
+import { mkdirSync, rmSync, statSync, utimesSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { setTimeout as sleep } from 'node:timers/promises';
+
+const folder = join(import.meta.dirname, '../.angular/locks');
+const abandonedMs = 10_000;
+
+/**
+ * Runs the task while no other process of this clone runs one of the same name.
+ * The holder touches its lock file every second, so that a killed one locks nobody out.
+ * @template T
+ * @param {string} name
+ * @param {() => Promise<T>} task
+ * @returns {Promise<T>}
+ */
+export async function alone(name, task) {
+  const file = join(folder, name);
+  mkdirSync(folder, { recursive: true });
+  while (!taken(file)) await sleep(200);
+  const heartbeat = setInterval(() => utimesSync(file, new Date(), new Date()), 1000);
+  try {
+    return await task();
+  } finally {
+    clearInterval(heartbeat);
+    rmSync(file, { force: true });
+  }
+}
+
+/** @param {string} file */
+function taken(file) {
+  try {
+    writeFileSync(file, '', { flag: 'wx' });
+    return true;
+  } catch (error) {
+    if (/** @type {NodeJS.ErrnoException} */ (error).code !== 'EEXIST') throw error;
+    const touched = statSync(file, { throwIfNoEntry: false })?.mtimeMs;
+    if (touched && Date.now() - touched > abandonedMs) rmSync(file, { force: true });
+    return false;
+  }
+}
