@@ -9,7 +9,8 @@ const read = (file) => JSON.parse(readFileSync(join(root, file), 'utf8'));
 
 /** Whether node_modules holds what package-lock.json asks for; packages for other systems may be absent. */
 function complete() {
-  if (!existsSync(join(root, 'node_modules/node/bin/node')) || !existsSync(join(root, 'node_modules/.package-lock.json'))) return false;
+  if (!existsSync(join(root, 'node_modules/node/bin/node')) || !existsSync(join(root, 'node_modules/.package-lock.json')))
+    return false;
   const { packages: installed } = read('node_modules/.package-lock.json');
   return Object.entries(read('package-lock.json').packages).every(
     ([path, wanted]) => !path || (installed[path] ? installed[path].version === wanted.version : wanted.optional),
@@ -28,7 +29,14 @@ const offline = /ENOTFOUND|EAI_AGAIN|ECONNREFUSED|ECONNRESET|ETIMEDOUT|ENETUNREA
 /** The npm that runs this script, with its own Node: the one in node_modules is being replaced. */
 function install() {
   const { npm_execpath: npm, npm_node_execpath: node } = process.env;
-  const args = [lockIsCurrent() ? 'ci' : 'install', '--prefer-offline', '--no-audit', '--no-fund', '--loglevel=error', '--fetch-retries=1'];
+  const args = [
+    lockIsCurrent() ? 'ci' : 'install',
+    '--prefer-offline',
+    '--no-audit',
+    '--no-fund',
+    '--loglevel=error',
+    '--fetch-retries=1',
+  ];
   const child = npm
     ? spawn(node ?? process.execPath, [npm, ...args], { cwd: root, stdio: ['ignore', 'inherit', 'pipe'] })
     : spawn('npm', args, { cwd: root, stdio: ['ignore', 'inherit', 'pipe'], shell: process.platform === 'win32' });

@@ -1,8 +1,9 @@
 import { mkdirSync, rmSync, statSync, utimesSync, writeFileSync } from 'node:fs';
-import { join } from 'node:path';
+import { dirname, join } from 'node:path';
 import { setTimeout as sleep } from 'node:timers/promises';
+import { fileURLToPath } from 'node:url';
 
-const folder = join(import.meta.dirname, '../.angular/locks');
+const folder = join(dirname(fileURLToPath(import.meta.url)), '../.angular/locks');
 const abandonedMs = 10_000;
 
 /**

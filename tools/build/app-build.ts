@@ -1,0 +1,57 @@
+import { createHash } from 'node:crypto';
+import { existsSync, readdirSync, readFileSync, renameSync, rmSync, statSync, utimesSync } from 'node:fs';
+import { join } from 'node:path';
+import { alone } from '../lock.mjs';
+import { run } from '../run/children.ts';
+import { program, root } from '../run/programs.ts';
+
+export const editions = readdirSync(join(root, 'editions'), { withFileTypes: true })
+  .filter((entry) => entry.isDirectory())
+  .map(({ name }) => name);
+
+const sources = ['src', 'libs', 'editions', 'assets'];
+const setUp = ['angular.json', 'ngsw-config.json', 'package-lock.json', 'tsconfig.json', 'tsconfig.app.json'];
+const unused = /\.(spec|fixture|demo)\.ts$|\.md$|\.graphql$/;
+const folder = join(root, '.angular/builds');
+const oldMs = 3600_000;
+
+/** The production build of an edition, without settings. It is made once for the same sources, whoever asks. */
+export function buildApp(edition: string): Promise<string> {
+  const target = join(folder, `${edition}-${hashOfSources()}`);
+  return alone(`build-${edition}`, async () => {
+    if (!existsSync(target)) await build(edition, target);
+    utimesSync(target, new Date(), new Date());
+    removeOldBuilds();
+    return target;
+  });
+}
+
+async function build(edition: string, target: string): Promise<void> {
+  const unfinished = `${target}.unfinished`;
+  rmSync(unfinished, { recursive: true, force: true });
+  const configuration = edition === 'ostrel' ? 'production' : `production,${edition}`;
+  const { code, output } = await run(program('ng', 'build', '--configuration', configuration, '--output-path', unfinished));
+  if (code) throw new Error(`The edition "${edition}" does not build:\n${output.trim()}`);
+  renameSync(join(unfinished, 'browser'), target);
+  rmSync(unfinished, { recursive: true });
+}
+
+function hashOfSources(): string {
+  const files = sources
+    .filter((name) => existsSync(join(root, name)))
+    .flatMap((name) => readdirSync(join(root, name), { recursive: true, withFileTypes: true }))
+    .filter((entry) => entry.isFile() && !unused.test(entry.name))
+    .map((entry) => join(entry.parentPath, entry.name));
+  const hash = createHash('sha256');
+  for (const file of [...files.sort(), ...setUp.map((name) => join(root, name))])
+    hash.update(file.slice(root.length)).update(readFileSync(file));
+  return hash.digest('hex').slice(0, 12);
+}
+
+/** A test that still runs may serve a build of older sources. */
+function removeOldBuilds(): void {
+  for (const name of readdirSync(folder)) {
+    const path = join(folder, name);
+    if (Date.now() - statSync(path).mtimeMs > oldMs) rmSync(path, { recursive: true, force: true });
+  }
+}

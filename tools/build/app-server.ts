@@ -1,0 +1,72 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { createServer } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { extname, join, relative } from 'node:path';
+import { gzipSync } from 'node:zlib';
+import { withPageHash, withSettings } from './settings.ts';
+
+const types: Record<string, string> = {
+  '.css': 'text/css',
+  '.html': 'text/html; charset=utf-8',
+  '.jpg': 'image/jpeg',
+  '.js': 'text/javascript',
+  '.json': 'application/json',
+  '.mjs': 'text/javascript',
+  '.png': 'image/png',
+  '.svg': 'image/svg+xml',
+  '.webp': 'image/webp',
+  '.woff2': 'font/woff2',
+};
+const namedByContent = /-[A-Z0-9]{8}\.(js|css)$/;
+
+export interface AppServer {
+  url: string;
+  close: () => void;
+}
+
+/** Serves a production build with the given settings, from memory; an address that is no file gets the page. */
+export async function serveApp(folder: string, settings: object): Promise<AppServer> {
+  const bodyOf = readOnce(folder, settings);
+  const server = createServer(({ url = '/' }, answer) => {
+    const path = url.replace(/[?#].*/, '');
+    const type = types[extname(path)];
+    const body = bodyOf(path) ?? (type ? undefined : bodyOf('/index.html'));
+    if (!body) return answer.writeHead(404).end();
+    return answer
+      .writeHead(200, {
+        'content-type': type ?? types['.html'],
+        'content-encoding': 'gzip',
+        'cache-control': namedByContent.test(path) ? 'max-age=31536000, immutable' : 'no-cache',
+      })
+      .end(body);
+  });
+  await new Promise<void>((ready, failed) => server.once('error', failed).listen(0, '127.0.0.1', ready));
+  return {
+    url: `http://localhost:${(server.address() as AddressInfo).port}`,
+    close: () => {
+      server.close();
+      server.closeAllConnections();
+    },
+  };
+}
+
+/** The compressed files of a build; the page and the worker's list carry the settings. */
+function readOnce(folder: string, settings: object): (path: string) => Buffer | undefined {
+  const entries = readdirSync(folder, { recursive: true, withFileTypes: true }).filter((entry) => entry.isFile());
+  const files = new Map(
+    entries.map(({ parentPath, name }) => {
+      const file = join(parentPath, name);
+      return [`/${relative(folder, file).replaceAll('\\', '/')}`, file];
+    }),
+  );
+  const page = withSettings(readFileSync(join(folder, 'index.html'), 'utf8'), settings);
+  const bodies = new Map([['/index.html', gzipSync(page)]]);
+  const workerList = files.get('/ngsw.json');
+  if (workerList) bodies.set('/ngsw.json', gzipSync(withPageHash(readFileSync(workerList, 'utf8'), page)));
+
+  return (path) => {
+    const file = files.get(path);
+    if (file && !bodies.has(path)) bodies.set(path, gzipSync(readFileSync(file), { level: 1 }));
+    return bodies.get(path);
+  };
+}

@@ -1,0 +1,1 @@
+export const localSettings = (backendUrl: string): object => ({ backendUrl });

@@ -1,0 +1,19 @@
+import { join } from 'node:path';
+
+export const root = join(import.meta.dirname, '../..');
+
+const programs = {
+  ng: '@angular/cli/bin/ng.js',
+  depcruise: 'dependency-cruiser/bin/dependency-cruiser.mjs',
+  eslint: 'eslint/bin/eslint.js',
+  playwright: '@playwright/test/cli.js',
+  prettier: 'prettier/bin/prettier.cjs',
+  tsc: 'typescript/bin/tsc',
+};
+
+/** The command line of an installed program, run by this very Node. */
+export const program = (name: keyof typeof programs, ...args: string[]): string[] => [
+  process.execPath,
+  join(root, 'node_modules', programs[name]),
+  ...args,
+];
