@@ -1,13 +1,13 @@
-import { mkdirSync, readFileSync, watch, writeFileSync } from 'node:fs';
 import { connect } from 'node:net';
-import { join } from 'node:path';
 import { setTimeout as sleep } from 'node:timers/promises';
 import { parseArgs } from 'node:util';
+import { PASSWORD } from '../backend/accounts/accounts.seed.ts';
+import { localSettings } from '../backend/local-settings.ts';
+import { seedState } from '../backend/state.ts';
 import { editions } from './build/app-build.ts';
-import { localSettings } from './build/local-settings.ts';
-import { withSettings } from './build/settings.ts';
+import { keepPageWritten } from './build/settings.ts';
 import { endAll, ending, start } from './run/children.ts';
-import { program, root } from './run/programs.ts';
+import { program } from './run/programs.ts';
 
 const help = `Starts the app and its backend, and tells where they are
 
@@ -32,16 +32,20 @@ async function main(): Promise<void> {
   await refuseTaken(port, 'port');
 
   const backendUrl = `http://localhost:${backendPort}`;
-  keepPageWritten(localSettings(backendUrl));
+  keepPageWritten('.angular/index.html', localSettings(backendUrl, edition));
   const configuration = edition === 'ostrel' ? 'development' : edition;
   watchOver('backend', [process.execPath, 'backend/server.ts'], { PORT: backendPort });
   watchOver('app', program('ng', 'serve', '--configuration', configuration, '--port', port), { PORT: undefined });
 
   const url = `http://localhost:${port}/`;
   await Promise.all([answers(`${backendUrl}/control/log`), answers(url)]);
+  const accounts = seedState().accounts.map(({ email }) => email);
   console.log(`
   The app:      ${url}
   Its backend:  ${backendUrl}
+  Accounts:     ${accounts.join('\n                ')}
+  Password:     ${PASSWORD}
+
   Ctrl-C ends both.
 `);
 }
@@ -58,15 +62,6 @@ const canConnect = (port: number, host: string): Promise<true> =>
       yes(true);
     }).once('error', no);
   });
-
-/** The development server takes its page from .angular, with the settings in it. */
-function keepPageWritten(settings: object): void {
-  const source = join(root, 'src/index.html');
-  const write = () => writeFileSync(join(root, '.angular/index.html'), withSettings(readFileSync(source, 'utf8'), settings));
-  mkdirSync(join(root, '.angular'), { recursive: true });
-  write();
-  watch(source, write);
-}
 
 /** When one of the two ends, so does everything. */
 function watchOver(name: string, command: string[], env: NodeJS.ProcessEnv): void {

@@ -1,4 +1,7 @@
 import { createHash } from 'node:crypto';
+import { mkdirSync, readFileSync, watch, writeFileSync } from 'node:fs';
+import { dirname, join } from 'node:path';
+import { root } from '../run/programs.ts';
 
 const place = /(<script id="settings" type="application\/json">)[^]*?(<\/script>)/;
 
@@ -14,4 +17,14 @@ export function withPageHash(workerList: string, page: string): string {
   const list = JSON.parse(workerList) as { hashTable: Record<string, string> };
   list.hashTable['/index.html'] = createHash('sha1').update(page).digest('hex');
   return JSON.stringify(list, null, 2);
+}
+
+/** Keeps a copy of the page with the settings in it, for a development server that takes its page from there. */
+export function keepPageWritten(copy: string, settings: object): void {
+  const source = join(root, 'src/index.html');
+  const target = join(root, copy);
+  const write = () => writeFileSync(target, withSettings(readFileSync(source, 'utf8'), settings));
+  mkdirSync(dirname(target), { recursive: true });
+  write();
+  watch(source, write);
 }

@@ -1,1 +1,0 @@
-export const localSettings = (backendUrl: string): object => ({ backendUrl });
