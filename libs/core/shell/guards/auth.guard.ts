@@ -1,13 +1,17 @@
 import { inject, Service } from '@angular/core';
+import { Router, type UrlTree } from '@angular/router';
 import { SignInFirstService } from '../../identity/login-requirement/sign-in-first.service';
 
 /** Keeps the account's pages for whoever is signed in; a visitor can sign in on the way. */
 @Service()
 export class AuthGuard {
   private readonly signInFirst = inject(SignInFirstService);
+  private readonly router = inject(Router);
 
-  canActivateChild(): Promise<boolean> {
+  async canActivateChild(): Promise<boolean | UrlTree> {
     console.log('[Auth GUARD]: canActivateChild');
-    return this.signInFirst.ask();
+    if (await this.signInFirst.ask()) return true;
+    // The page that was open stays; a link that opened the app has left none.
+    return this.router.lastSuccessfulNavigation() ? false : this.router.parseUrl('/home');
   }
 }
