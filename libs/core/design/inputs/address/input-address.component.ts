@@ -84,6 +84,7 @@ export class InputAddressComponent extends FieldInput<AddressChange> {
 
   protected handleChange(text: string): void {
     this.showAutocomplete.set(true);
+    this.control()?.markAsDirty();
     this.control()?.setValue(text);
   }
 

@@ -78,7 +78,9 @@ export class InputPhoneComponent extends FieldInput<PhoneChange> {
     this.phoneNumberControl.setValue(national);
     if (dialCode && national) void this.report(`+${dialCode}${national}`);
   }
+
   protected takeTyped(text: string): void {
+    this.control()?.markAsDirty();
     const country = this.currentCountry();
     if (toNationalNumber(text, country)) {
       this.updateFinalPhoneValue(country.dialCode, text);
