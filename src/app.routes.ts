@@ -1,5 +1,6 @@
 import { mapToCanActivate, mapToCanActivateChild, type Routes } from '@angular/router';
 import { EditionHomePage } from '@core/home/home-page/edition-home.page';
+import { AgreementsPage } from '@core/identity/agreements/agreements.page';
 import { MailVerifPage } from '@core/identity/mail-verification/mail-verif.page';
 import { AuthGuard } from '@core/shell/guards/auth.guard';
 import { CheckVersionGuard } from '@core/shell/guards/check-version.guard';
@@ -22,7 +23,10 @@ export const APP_ROUTES: Routes = [
       {
         path: 'account',
         canActivateChild: mapToCanActivateChild([AuthGuard]),
-        children: [{ path: '', pathMatch: 'full', redirectTo: '/account/agreements' }],
+        children: [
+          { path: '', pathMatch: 'full', redirectTo: '/account/agreements' },
+          { path: 'agreements', component: AgreementsPage },
+        ],
       },
     ],
   },

@@ -30,6 +30,8 @@ export class DsAgreementCardComponent {
   readonly clickMandatory = output();
   readonly clickButton = output<Agreement>();
 
+  /** Stays on the line of the last word. */
+  protected readonly star = '\u00a0*';
   protected readonly hasLinksInText = inject(ConfigService).getConfig('chatbot.agreements.links-text');
 
   protected reportMandatory(target: EventTarget | null): void {

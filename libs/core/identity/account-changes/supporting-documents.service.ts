@@ -23,8 +23,9 @@ export class SupportingDocumentsService {
   private readonly networks = inject(NetworkService);
   private pending: PendingUpload[] = [];
 
-  forget(): void {
-    this.pending = [];
+  /** Drops the pages that wait, or only those of one kind. */
+  forget(type?: DocumentType): void {
+    this.pending = type ? this.pending.filter((upload) => upload.type !== type) : [];
   }
 
   readonly addDocument = async (

@@ -30,6 +30,7 @@ export type UserState = Me & Partial<LaterParts>;
 export type PaymentCard = Of<GetPaymentCardsQuery>['paymentCards'][number];
 export type MobilityCard = Of<GetCardsQuery>['cards']['cards'][number];
 export type DebtInvoice = Of<GetDebtQuery>['debtInvoices'][number];
+export type UserDocument = Of<GetDocumentsQuery>['documents'][number];
 
 type Certification = Of<GetCertificationAttributesQuery>['certificationAttributes'][number];
 

@@ -1,0 +1,96 @@
+import { Component, computed, effect, inject, input, output, signal, untracked } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+import type { DocumentType } from '../../api/schema.generated';
+import { DsSpinnerComponent } from '../../design/buttons/ds-spinner.component';
+import { IconEnum } from '../../design/icons/icon-enum';
+import { IconComponent } from '../../design/icons/icon.component';
+import { CameraPermissionService } from '../../foundation/device/camera-permission.service';
+import { ModalService } from '../../foundation/modals/modal.service';
+import { ToasterService } from '../../foundation/toasts/toaster.service';
+import { DocumentCaptureService } from './document-capture.service';
+import { sidesOf, type DocumentSide } from './document-sides';
+
+/** The pages of one kind of document, each to be photographed or picked. */
+@Component({
+  selector: 'app-documents',
+  imports: [DsSpinnerComponent, IconComponent, TranslatePipe],
+  templateUrl: './documents.component.html',
+  styleUrl: './documents.component.scss',
+  providers: [DocumentCaptureService],
+})
+export class DocumentsComponent {
+  private readonly camera = inject(CameraPermissionService);
+  private readonly modals = inject(ModalService);
+  private readonly toaster = inject(ToasterService);
+  private readonly capture = inject(DocumentCaptureService);
+
+  readonly type = input<DocumentType | null>();
+  readonly backgroundColor = input<string | null>();
+  /** The passenger has sent this document before. */
+  readonly withCheck = input<boolean | null>(false);
+  /** Another kind begins with nothing captured. */
+  readonly withReset = input<boolean | null>(false);
+  /** False: nothing is sent, the host gets each page. */
+  readonly withUploadToVantor = input(true);
+
+  /** The kind, once it is registered with all its pages. */
+  readonly inputFormChange = output<string>();
+  readonly documentIsReady = output<File | string>();
+
+  protected readonly iconEnum = IconEnum;
+  protected readonly isChooserShown = signal(false);
+  protected readonly cards = computed(() =>
+    sidesOf(this.type()).map((side) => ({
+      ...side,
+      isCaptured: !!this.withCheck() || this.capture.captured().has(side.capture),
+      isSending: this.capture.sending().has(side.capture),
+    })),
+  );
+
+  constructor() {
+    effect(() => {
+      this.type();
+      untracked(() => void this.prepare());
+    });
+  }
+
+  protected async choose({ target }: Event, side: DocumentSide): Promise<void> {
+    const chooser = target as HTMLInputElement;
+    const file = chooser.files?.[0];
+    if (!file?.size) {
+      if (!(await this.camera.isGranted())) this.toaster.enabled({ content: 'errors.picture.authorizationErrorDocument' });
+      return;
+    }
+    if (file.type === 'application/pdf') void this.take(side, file);
+    else await this.openCropper(side, file);
+    chooser.value = ''; // the same file can be chosen again
+  }
+
+  private async openCropper(side: DocumentSide, file: File): Promise<void> {
+    const { MyPictureComponent } = await import('../pictures/my-picture.component');
+    const addDocument = (picture: string) => this.take(side, picture);
+    await this.modals.presentModal({
+      component: MyPictureComponent,
+      componentProps: { type: side.capture, file, addDocument },
+      cssClass: 'modal modal-picture',
+    });
+  }
+
+  private async take(side: DocumentSide, page: File | string): Promise<void> {
+    const type = this.type();
+    if (!type) return;
+    if (!this.withUploadToVantor()) this.documentIsReady.emit(page);
+    const isComplete = this.withUploadToVantor()
+      ? await this.capture.send(type, side.capture, page)
+      : this.capture.keep(type, side.capture);
+    if (isComplete) this.inputFormChange.emit(type);
+  }
+
+  private async prepare(): Promise<void> {
+    if (this.withReset()) this.capture.reset();
+    this.isChooserShown.set(await this.camera.ask());
+    if (this.isChooserShown()) return;
+    await this.modals.disable().catch(() => undefined); // there may be none
+    this.toaster.enabled({ content: 'errors.picture.autorisationDenied' });
+  }
+}

@@ -1,0 +1,84 @@
+import { Component, computed, effect, inject, resource } from '@angular/core';
+import { IonContent } from '@ionic/angular/ion-content';
+import { TranslatePipe } from '@ngx-translate/core';
+import { DsAccountPageTitleComponent } from '../../design/account/account-page-title.component';
+import { DsAgreementCardComponent } from '../../design/account/agreement-card.component';
+import { BrowserService } from '../../foundation/browser/browser.service';
+import { ConfigService } from '../../foundation/config/config.service';
+import { EnvService } from '../../foundation/environment/env.service';
+import { I18nService } from '../../foundation/language/i18n.service';
+import { ToastType } from '../../foundation/toasts/toast';
+import { ToasterService } from '../../foundation/toasts/toaster.service';
+import { HeaderPageClassicComponent } from '../../shell/headers/header-page-classic.component';
+import { UserService } from '../user/user.service';
+import type { Agreement } from './agreement';
+import { AgreementsService } from './agreements.service';
+import { ConsentBoxesService } from './consent-boxes.service';
+
+/** What this passenger accepted of the app and of the network, to be read again and changed. */
+@Component({
+  selector: 'app-agreements',
+  imports: [DsAccountPageTitleComponent, DsAgreementCardComponent, HeaderPageClassicComponent, IonContent, TranslatePipe],
+  templateUrl: './agreements.page.html',
+  styleUrl: './agreements.page.scss',
+  providers: [ConsentBoxesService],
+})
+export class AgreementsPage {
+  private readonly service = inject(AgreementsService);
+  private readonly users = inject(UserService);
+  private readonly i18n = inject(I18nService);
+  private readonly env = inject(EnvService);
+  private readonly toaster = inject(ToasterService);
+  private readonly browser = inject(BrowserService);
+  private readonly config = inject(ConfigService);
+  protected readonly boxes = inject(ConsentBoxesService);
+
+  protected readonly hasMandatoryNote = this.config.getConfig('agreements.mandatory.show');
+  private readonly userId = computed(() => this.users.current()?.id);
+
+  /** Read once for each passenger: Ionic may keep the page for the next one. */
+  protected readonly bundle = resource({
+    params: () => this.userId(),
+    loader: () => this.service.getAgreements(this.users.current()),
+  });
+  protected readonly lists = computed(() => {
+    if (!this.bundle.hasValue()) return [];
+    const { client, network } = this.bundle.value();
+    return [client, network].filter(({ length }) => length > 0);
+  });
+
+  constructor() {
+    effect(() => this.boxes.fill(this.lists().flat()));
+    effect(() => {
+      const error = this.bundle.error();
+      if (!error) return;
+      console.error(error);
+      this.toaster.enabled({ content: 'errors.errorGraphQL' });
+    });
+  }
+
+  protected explainMandatory(): void {
+    this.toaster.enabled({
+      id: 'toaster-agreement',
+      content: 'account.agreements.toaster',
+      type: ToastType.CONFIRM,
+      priority: 2,
+      time: 5000,
+      image: this.config.getConfig('global.image.zibo').ZIBO_ASK,
+      actions: [{ text: 'rgpd.shortTitle', callback: () => this.openLegalText('rgpd') }],
+    });
+  }
+
+  /** Terms have an address in the settings; other agreements bring their own. */
+  protected read({ category, url }: Agreement): void {
+    this.browser.open(this.i18n.returnLegalUrlAccordingToLanguage(category.toLowerCase()) ?? url);
+  }
+
+  protected openPrivacyPolicy(): void {
+    this.browser.open(this.env.getEnv().legalsUrls['rgpd']);
+  }
+
+  private openLegalText(name: string): void {
+    this.browser.open(this.i18n.returnLegalUrlAccordingToLanguage(name));
+  }
+}

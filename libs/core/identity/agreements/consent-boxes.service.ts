@@ -1,0 +1,45 @@
+import { inject, Service, signal } from '@angular/core';
+import { ToasterService } from '../../foundation/toasts/toaster.service';
+import { UserService } from '../user/user.service';
+import type { Agreement } from './agreement';
+
+/**
+ * The boxes of a page's agreements. A tap shows at once; its answer is sent after the former one's,
+ * and in the end each box shows what is recorded.
+ */
+@Service({ autoProvided: false })
+export class ConsentBoxesService {
+  private readonly users = inject(UserService);
+  private readonly toaster = inject(ToasterService);
+  private readonly shown = signal<Record<string, boolean>>({});
+  private recorded: Record<string, boolean> = {};
+  private lastSent = Promise.resolve();
+
+  /** By the agreement's id. */
+  readonly values = this.shown.asReadonly();
+
+  /** Never answered counts as no. */
+  fill(agreements: Agreement[]): void {
+    this.recorded = Object.fromEntries(agreements.map(({ id, lastConsent }) => [id, !!lastConsent?.consent]));
+    this.shown.set(this.recorded);
+  }
+
+  turn({ id }: Agreement): void {
+    const consent = !this.shown()[id];
+    this.shown.update((values) => ({ ...values, [id]: consent }));
+    const sent = this.lastSent.then(() => this.record(id, consent));
+    this.lastSent = sent;
+    void sent.then(() => this.lastSent === sent && this.shown.set(this.recorded));
+  }
+
+  private async record(id: string, consent: boolean): Promise<void> {
+    try {
+      await this.users.createConsent(id, consent);
+      this.recorded = { ...this.recorded, [id]: consent };
+      this.toaster.enabled({ content: 'account.agreements.changeOK' });
+    } catch (error) {
+      console.error(error);
+      this.toaster.enabled({ content: 'account.agreements.changeKO' });
+    }
+  }
+}
