@@ -37,7 +37,7 @@ import { QuantityEnum } from './quantity-enum';
     >
       <app-icon [icon]="iconEnum.FAS.faPlus" />
     </button>
-    <span class="hidden" role="status">{{ value() }}</span>
+    <span class="spoken-only" role="status">{{ value() }}</span>
   `,
   styleUrl: './quantity.component.scss',
   host: { '[style.--backgroundColor]': 'background()', '[style.--textColor]': 'color()' },

@@ -29,12 +29,13 @@ class ShortSheetComponent {
 
 @Component({
   selector: 'app-long-sheet',
-  imports: [ModalComponent],
+  imports: [DsButtonComponent, ModalComponent],
   template: `
     <app-modal>
       @for (line of lines; track line) {
         <p>Ligne {{ line }}</p>
       }
+      <app-ds-button text="Tout en bas" />
     </app-modal>
   `,
   styles: `

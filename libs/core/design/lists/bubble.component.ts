@@ -8,7 +8,7 @@ import { getBadgeColors } from './line-colors';
   selector: 'app-bubble',
   imports: [ChipComponent, TranslatePipe],
   template: `
-    <span class="hidden">{{ 'other.line' | translate }} {{ label() }}</span>
+    <span class="spoken-only">{{ 'other.line' | translate }} {{ label() }}</span>
     <b aria-hidden="true">{{ label() }}</b>
     @if (hasAlert()) {
       <app-chip />
@@ -35,13 +35,6 @@ import { getBadgeColors } from './line-colors';
       position: absolute;
       top: -9px;
       right: -8px;
-    }
-    .hidden {
-      position: absolute;
-      width: 1px;
-      height: 1px;
-      overflow: hidden;
-      clip-path: inset(50%);
     }
   `,
   host: {

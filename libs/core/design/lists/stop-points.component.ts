@@ -41,13 +41,8 @@ const SHOWN_AT_FIRST = 3;
     }
     button {
       min-height: 44px;
-      margin: 0;
-      padding: 0;
-      border: 0;
-      background: none;
       color: var(--yd-primary);
       font: 700 var(--t14) var(--font);
-      cursor: pointer;
     }
   `,
 })

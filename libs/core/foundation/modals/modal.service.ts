@@ -2,6 +2,7 @@ import { inject, Service } from '@angular/core';
 import { ModalController } from '@ionic/angular/modal-controller';
 import type { ModalOptions as KitModalOptions } from '@ionic/angular';
 import { BehaviorSubject } from 'rxjs';
+import { I18nService } from '../language/i18n.service';
 import { StatusbarService } from '../status-bar/statusbar.service';
 
 export type ModalOptions = KitModalOptions;
@@ -21,13 +22,18 @@ export interface ModalDismissal<T = unknown> {
 export class ModalService {
   private readonly modals = inject(ModalController);
   private readonly statusbar = inject(StatusbarService);
+  private readonly i18n = inject(I18nService);
 
   /** The lifecycle of the last presented sheet. */
   readonly toDisplay = new BehaviorSubject<ModalDisplayState>({ status: false, state: 'init' });
 
   async presentModal(options: ModalOptions): Promise<HTMLIonModalElement> {
     this.statusbar.setStatusBar('#000000', true, false);
-    const modal = await this.modals.create({ ...options, canDismiss: options.canDismiss ?? true });
+    const modal = await this.modals.create({
+      htmlAttributes: { 'aria-label': this.i18n.instant('aria.modal.container') },
+      ...options,
+      canDismiss: options.canDismiss ?? true,
+    });
     void modal.onWillDismiss().then(() => {
       this.toDisplay.next({ status: false, state: 'dismiss' });
       this.statusbar.setStatusBar(this.statusbar.currentColor, this.statusbar.currentLightContent, false);

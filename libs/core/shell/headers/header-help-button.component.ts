@@ -28,17 +28,8 @@ import { TranslatePipe } from '@ngx-translate/core';
       width: 44px;
       height: 44px;
       margin: 0 -10px 0 0;
-      padding: 0;
-      border: 0;
       border-radius: 22px;
-      background: none;
-      color: inherit;
       font-size: 24px;
-      cursor: pointer;
-    }
-    button:focus-visible {
-      outline: 3px solid currentColor;
-      outline-offset: -3px;
     }
   `,
 })
