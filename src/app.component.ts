@@ -18,6 +18,7 @@ import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { CbPaymentService } from '@core/payment/card/cb-payment.service';
 import { FakePositionHeaderComponent } from '@core/shell/banners/fake-position-header.component';
 import { PreprodHeaderComponent } from '@core/shell/banners/preprod-header.component';
+import { FooterComponent } from '@core/shell/footer/footer.component';
 import { IonApp } from '@ionic/angular/ion-app';
 import { IonRouterOutlet } from '@ionic/angular/ion-router-outlet';
 import { Platform } from '@ionic/angular/platform';
@@ -27,7 +28,7 @@ import { openHomeWhenNothingShows } from './first-page';
 /** Frames every page, and starts what needs the device. */
 @Component({
   selector: 'app-root',
-  imports: [IonApp, IonRouterOutlet, FakePositionHeaderComponent, PreprodHeaderComponent, ToasterComponent],
+  imports: [IonApp, IonRouterOutlet, FakePositionHeaderComponent, FooterComponent, PreprodHeaderComponent, ToasterComponent],
   templateUrl: './app.component.html',
 })
 export class AppComponent {

@@ -106,7 +106,8 @@ export const DefaultConfig = {
   /** The footer bar has a top border */
   'footer.border-top.show': false,
   /** Component that the footer's menu item opens as a modal */
-  'footer.menu.component': null as ComponentLoader | null,
+  'footer.menu.component': (() =>
+    import('../../shell/menu/menu.component').then(({ MenuComponent }) => MenuComponent)) as ComponentLoader,
   /** The footer uses its several-services layout even when the network has one service */
   'multiple-services-footer': false,
   /** The settings page offers the language choice */

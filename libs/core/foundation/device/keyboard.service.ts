@@ -12,6 +12,17 @@ export class KeyboardService {
     if (this.device.isNative) void Keyboard.hide();
   }
 
+  /** Tells when a phone's keyboard comes and goes; answers how to stop listening. */
+  follow(listener: (isShown: boolean) => void): () => void {
+    if (!this.device.isNative) return () => undefined;
+    const listeners = [
+      Keyboard.addListener('keyboardWillShow', () => listener(true)),
+      Keyboard.addListener('keyboardWillHide', () => listener(false)),
+    ];
+    for (const added of listeners) added.catch((error: unknown) => console.error(error));
+    return () => listeners.forEach((added) => void added.then((handle) => handle.remove()));
+  }
+
   /** The bar above an iPhone's keyboard, with its "done" and arrow keys. */
   showAccessoryBar(isVisible: boolean): void {
     if (this.isIos) void Keyboard.setAccessoryBarVisible({ isVisible });

@@ -1,0 +1,118 @@
+import { signal } from '@angular/core';
+import { TestBed } from '@angular/core/testing';
+import { provideRouter, Router, withRouterConfig } from '@angular/router';
+import { provideTranslateService } from '@ngx-translate/core';
+import { of } from 'rxjs';
+import { AnalyticsService } from '../../foundation/analytics/analytics.service';
+import { ConfigService } from '../../foundation/config/config.service';
+import { InternetService } from '../../foundation/connectivity/internet.service';
+import { ModalService } from '../../foundation/modals/modal.service';
+import { NetworkService } from '../../foundation/network/network.service';
+import { UserService } from '../../identity/user/user.service';
+import { FooterComponent } from './footer.component';
+
+const PAGES = ['home', 'success', 'mobility/home', 'mobility/tuto', 'schedules/:tab', 'shop/:tab/:service'];
+const HOME = 'footer.home';
+const TICKETS = 'footer.tickets';
+const MENU = 'quenvo.core.footer.more';
+
+const connectivity = signal<{ networkAvailable?: boolean }>({});
+const presentModal = vi.fn();
+
+/** The bar on "/home", on a network with so many services. */
+async function setUp(serviceCount: number, { shops = ['shop'], config = {} } = {}) {
+  connectivity.set({});
+  presentModal.mockReset();
+  const services = Array.from({ length: serviceCount }, (_, index) => ({ id: `ostrel:${index}` }));
+  const user = { current: () => null, getPictureState: () => of(null), getProfilPicture: async () => null };
+  const routes = PAGES.map((path) => ({ path, children: [] }));
+  TestBed.configureTestingModule({
+    providers: [
+      provideRouter(routes, withRouterConfig({ resolveNavigationPromiseOnError: true })),
+      provideTranslateService(),
+      { provide: NetworkService, useValue: { current: signal({ services, shops }) } },
+      { provide: InternetService, useValue: { current: connectivity } },
+      { provide: AnalyticsService, useValue: { sendEvent: async () => undefined } },
+      { provide: UserService, useValue: user },
+      { provide: ModalService, useValue: { presentModal } },
+    ],
+  });
+  TestBed.inject(ConfigService).set({ 'footer.menu.component': async () => class Menu {}, ...config });
+  const fixture = TestBed.createComponent(FooterComponent);
+  const router = TestBed.inject(Router);
+  const tabs = () => [...(fixture.nativeElement as HTMLElement).querySelectorAll('button')];
+  const settle = async () => {
+    await new Promise((resolve) => setTimeout(resolve));
+    await fixture.whenStable();
+  };
+  await router.navigateByUrl('/home');
+  await settle();
+  return {
+    router,
+    names: () => tabs().map((tab) => tab.ariaLabel),
+    active: () => tabs().find((tab) => tab.ariaCurrent)?.ariaLabel,
+    isLocked: () => !!(fixture.nativeElement as HTMLElement).querySelector('nav[inert]'),
+    goTo: (url: string) => router.navigateByUrl(url).then(settle),
+    tap: async (name: string) => {
+      tabs()
+        .find((tab) => tab.ariaLabel === name)
+        ?.click();
+      await settle();
+    },
+  };
+}
+
+it.each([
+  [0, {}, ['footer.home', 'other.schedule', 'quenvo.core.footer.account', 'footer.map', MENU]],
+  [1, {}, ['footer.home', 'other.schedule', 'footer.tickets', 'footer.map', MENU]],
+  [2, {}, ['footer.home', 'quenvo.core.footer.mobility', 'quenvo.core.footer.account', 'footer.map', MENU]],
+  [
+    1,
+    { 'multiple-services-footer': true },
+    [HOME, 'quenvo.core.footer.mobility', 'quenvo.core.footer.account', 'footer.map', MENU],
+  ],
+])('%i services, %j', async (count, config, expected) => {
+  const { names } = await setUp(count, { config });
+  expect(names()).toEqual(expected);
+});
+
+it('marks the tab of the page, and leaves some pages the whole screen', async () => {
+  const { active, goTo, names } = await setUp(2);
+  expect(active()).toBe(HOME);
+  await goTo('/mobility/tuto');
+  expect(names()).toEqual([]);
+  await goTo('/mobility/home');
+  expect(active()).toBe('quenvo.core.footer.mobility');
+});
+
+it.each([
+  [['shop'], '/shop/buy/ostrel:0'],
+  [[], '/home'],
+])('with the shops %j the tickets lead to %s', async (shops, expected) => {
+  const { router, tap } = await setUp(1, { shops });
+  await tap(TICKETS);
+  expect(router.url).toBe(expected);
+});
+
+it('stays alive after a tap that led nowhere', async () => {
+  const { router, tap } = await setUp(1);
+  await tap('footer.map');
+  presentModal.mockRejectedValueOnce(new Error('No such chunk'));
+  vi.spyOn(console, 'error').mockReturnValue();
+  await tap(MENU);
+  await tap(MENU);
+  expect(presentModal).toHaveBeenCalledTimes(2);
+  await tap('other.schedule');
+  expect(router.url).toBe('/schedules/Line');
+});
+
+it.each([
+  [{}, false],
+  [{ 'offline.purchase.allow': true }, true],
+])('without a connection the menu stays shut; %j locks the bar: %s', async (config, expected) => {
+  const { isLocked, tap } = await setUp(1, { config });
+  connectivity.set({ networkAvailable: false });
+  await tap(MENU);
+  expect(presentModal).not.toHaveBeenCalled();
+  expect(isLocked()).toBe(expected);
+});

@@ -1,0 +1,110 @@
+import { Component, computed, DestroyRef, inject, output, signal } from '@angular/core';
+import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
+import { NavigationEnd, Router } from '@angular/router';
+import { TranslatePipe } from '@ngx-translate/core';
+import { filter } from 'rxjs';
+import { PictureProfileComponent } from '../../account/pictures/picture-profile.component';
+import { IconComponent } from '../../design/icons/icon.component';
+import { AnalyticsEvents } from '../../foundation/analytics/analytics-events';
+import { AnalyticsService } from '../../foundation/analytics/analytics.service';
+import { ConfigService } from '../../foundation/config/config.service';
+import { InternetService } from '../../foundation/connectivity/internet.service';
+import { KeyboardService } from '../../foundation/device/keyboard.service';
+import { ModalService } from '../../foundation/modals/modal.service';
+import { NetworkService } from '../../foundation/network/network.service';
+import { ToasterService } from '../../foundation/toasts/toaster.service';
+import { chooseFooterItems, PAGES_WITHOUT_FOOTER, SHOP_LINK, type FooterItem } from './footer-items';
+
+/** The app's tabs, for the whole run below every page. */
+@Component({
+  selector: 'app-footer',
+  imports: [IconComponent, PictureProfileComponent, TranslatePipe],
+  templateUrl: './footer.component.html',
+  styleUrl: './footer.component.scss',
+})
+export class FooterComponent {
+  private readonly router = inject(Router);
+  private readonly config = inject(ConfigService);
+  private readonly internet = inject(InternetService);
+  private readonly network = inject(NetworkService).current;
+  private readonly analytics = inject(AnalyticsService);
+  private readonly modals = inject(ModalService);
+  private readonly toaster = inject(ToasterService);
+
+  /** After every navigation: whether the bar shows. */
+  readonly callBack = output<boolean>();
+  readonly callBackKeyBoard = output<boolean>();
+
+  protected readonly hasBorderTop = this.config.getConfig('footer.border-top.show');
+  protected readonly currentRoute = signal<string | null>(null);
+  protected readonly isKeyboard = signal(false);
+  protected readonly footerIsVisible = computed(() => {
+    const route = this.currentRoute();
+    return route !== null && !PAGES_WITHOUT_FOOTER.includes(route);
+  });
+  protected readonly items = computed(() => {
+    const network = this.network();
+    return network && chooseFooterItems(network.services?.length ?? 0, this.config.getConfig('multiple-services-footer'));
+  });
+  protected readonly hasShop = computed(() => !!this.network()?.shops?.length);
+  /** Nothing is known before the device's first status. */
+  protected readonly hasInternet = computed(() => this.internet.current().networkAvailable !== false);
+  protected readonly disableClick = computed(() => !this.hasInternet() && this.config.getConfig('offline.purchase.allow'));
+  /** A tap is being carried out. */
+  private clickElement = false;
+
+  constructor() {
+    this.router.events
+      .pipe(
+        filter((event) => event instanceof NavigationEnd),
+        takeUntilDestroyed(),
+      )
+      .subscribe(({ url }) => {
+        this.currentRoute.set(url || '/home');
+        this.callBack.emit(this.footerIsVisible());
+      });
+    const stopFollowing = inject(KeyboardService).follow((isShown) => {
+      this.isKeyboard.set(isShown);
+      this.callBackKeyBoard.emit(isShown);
+    });
+    inject(DestroyRef).onDestroy(stopFollowing);
+  }
+
+  protected isActive({ active }: FooterItem): boolean {
+    return !!active && !!this.currentRoute()?.startsWith(active);
+  }
+
+  isElementDisable(link: string): boolean {
+    return link === SHOP_LINK && !this.hasShop();
+  }
+
+  protected async handleClickElement({ isMenu, link }: FooterItem): Promise<void> {
+    void this.analytics.sendEvent(AnalyticsEvents.FOOTER.CLICK_FOOTER_ELEMENT, { link: isMenu ? 'menu' : link });
+    await (isMenu ? this.toggleMenu() : this.goToPage(link));
+  }
+
+  private async toggleMenu(): Promise<void> {
+    if (!this.clickElement && this.hasInternet()) await this.carryOut(() => this.openModal());
+  }
+
+  private async openModal(): Promise<void> {
+    const component = await this.config.getConfig('footer.menu.component')();
+    await this.modals.presentModal({ component, cssClass: 'modal modal-menu' });
+  }
+
+  private async goToPage(link: string): Promise<void> {
+    if (this.isElementDisable(link)) return;
+    if (this.clickElement) {
+      this.toaster.enabled({ content: 'other.needConnection' });
+      return;
+    }
+    const service = link === SHOP_LINK ? (this.network()?.services?.[0]?.id ?? '') : '';
+    await this.carryOut(() => this.router.navigateByUrl(link + service));
+  }
+
+  private async carryOut(work: () => Promise<unknown>): Promise<void> {
+    this.clickElement = true;
+    await work().catch((error: unknown) => console.error(error));
+    this.clickElement = false;
+  }
+}

@@ -1,0 +1,49 @@
+import { Component, computed, inject } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+import { PictureProfileComponent } from '../../account/pictures/picture-profile.component';
+import { DsButtonComponent } from '../../design/buttons/button.component';
+import { IconEnum } from '../../design/icons/icon-enum';
+import { ConfigService } from '../../foundation/config/config.service';
+import { NetworkService } from '../../foundation/network/network.service';
+import type { CredentialsTab } from '../../identity/sign-in/credentials-tab';
+import { AuthService } from '../../identity/token/auth.service';
+import { UserService } from '../../identity/user/user.service';
+import { MenuNavigationService } from './menu-navigation.service';
+
+/** Who travels: the passenger with the ways to the account, or the two ways to get one. */
+@Component({
+  selector: 'app-menu-account',
+  imports: [DsButtonComponent, PictureProfileComponent, TranslatePipe],
+  templateUrl: './menu-account.component.html',
+  styleUrl: './menu-account.component.scss',
+})
+export class MenuAccountComponent {
+  private readonly config = inject(ConfigService);
+  private readonly networks = inject(NetworkService);
+  private readonly auth = inject(AuthService);
+  private readonly navigation = inject(MenuNavigationService);
+
+  protected readonly icons = IconEnum;
+  protected readonly user = inject(UserService).current;
+  protected readonly isReversed = this.config.getConfig('main.menu.button.reverse');
+  protected readonly hasConsumption = computed(
+    () => this.config.getConfig('main.menu.consumption') && !!this.networks.current()?.shops?.length,
+  );
+
+  login(): Promise<void> {
+    return this.openCredentials('login');
+  }
+
+  register(): Promise<void> {
+    return this.openCredentials('register');
+  }
+
+  protected async goToAccount(link: string): Promise<void> {
+    if (this.user()) await this.navigation.goToPage({ link, needNetwork: false });
+  }
+
+  private async openCredentials(tab: CredentialsTab): Promise<void> {
+    if (this.navigation.isOnline()) await this.auth.openCredentials(tab);
+    else this.navigation.tellOffline();
+  }
+}

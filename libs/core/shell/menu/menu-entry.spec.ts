@@ -1,0 +1,35 @@
+import { ServiceSubscriptionState } from '../../api/schema.generated';
+import { menuEntry } from '../../foundation/config/menu-items';
+import { isInactive, isShown, serviceOfTitle } from './menu-entry';
+
+const visitor = { isConnected: false, isOnline: true, servicesState: { 'aubrane:mob': ServiceSubscriptionState.DISABLED } };
+const user = { ...visitor, isConnected: true, servicesState: { 'aubrane:mob': ServiceSubscriptionState.ENABLED } };
+const offline = { ...user, isOnline: false };
+
+it.each([
+  ['a plain entry', {}, visitor, true],
+  ['one for signed-in passengers', { needLogin: true }, visitor, false],
+  ['one for signed-in passengers', { needLogin: true }, user, true],
+  ['one of a service', { needService: 'aubrane:mob' }, visitor, false],
+  ['one of a service', { needService: 'aubrane:mob' }, user, true],
+  ['one of an unknown service', { needService: 'aubrane:citiz' }, user, false],
+])('%s %j for %j shows: %s', (_, entry, situation, expected) =>
+  expect(isShown(menuEntry('menu.buy', '/shop', entry), situation)).toBe(expected),
+);
+
+it.each([
+  ['/home', {}, offline, false],
+  ['/home', { needNetwork: true }, offline, true],
+  ['/home', { needNetwork: true }, user, false],
+  ['', {}, user, true],
+  ['', { modal: { component: 'HelpMessageComponent' as const, props: {}, cssClass: '' } }, user, true],
+  ['', { arrayElements: [] }, user, false],
+  ['', { arrayElements: [], needNetwork: true }, offline, true],
+])('"%s" %j is inactive: %4$s', (link, entry, situation, expected) =>
+  expect(isInactive(menuEntry('menu.buy', link, entry), situation)).toBe(expected),
+);
+
+it.each([
+  ['quenvo.core.plume.title', 'plume'],
+  ['menu.buy', 'menu'],
+])('%s tells %s', (title, service) => expect(serviceOfTitle(title)).toBe(service));

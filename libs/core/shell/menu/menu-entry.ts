@@ -1,0 +1,23 @@
+import { ServiceSubscriptionState } from '../../api/schema.generated';
+import type { MenuItem } from '../../foundation/config/menu-items';
+
+/** What the menu's entries depend on. */
+export interface MenuSituation {
+  isConnected: boolean;
+  isOnline: boolean;
+  /** By service id. */
+  servicesState: Partial<Record<string, ServiceSubscriptionState>>;
+}
+
+export function isShown({ needLogin, needService }: MenuItem, { isConnected, servicesState }: MenuSituation): boolean {
+  const isAllowed = !needLogin || isConnected;
+  return isAllowed && (!needService || servicesState[needService] === ServiceSubscriptionState.ENABLED);
+}
+
+/** Dimmed, and deaf to taps. A group needs no link of its own. */
+export function isInactive({ needNetwork, link, arrayElements }: MenuItem, { isOnline }: MenuSituation): boolean {
+  return (needNetwork && !isOnline) || (!arrayElements && !link);
+}
+
+/** What the next page learns from the entry: "plume" of "quenvo.core.plume.title". */
+export const serviceOfTitle = (title: string): string | undefined => title.split('.').at(-2);

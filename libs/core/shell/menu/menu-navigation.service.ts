@@ -1,0 +1,66 @@
+import { inject, Service, type Type } from '@angular/core';
+import { NavigationError, Router } from '@angular/router';
+import { BrowserService } from '../../foundation/browser/browser.service';
+import { ConfigService } from '../../foundation/config/config.service';
+import type { MenuItem } from '../../foundation/config/menu-items';
+import { InternetService } from '../../foundation/connectivity/internet.service';
+import { ModalService } from '../../foundation/modals/modal.service';
+import { ToasterService } from '../../foundation/toasts/toaster.service';
+import { serviceOfTitle } from './menu-entry';
+
+const MODALS: Partial<Record<string, () => Promise<Type<unknown>>>> = {
+  HelpMessageComponent: () => import('../help/help-message.component').then((m) => m.HelpMessageComponent),
+};
+
+const pathOf = (url: string) => url.split('?')[0];
+
+/** Follows a tap in the menu, and closes the menu behind it. */
+@Service()
+export class MenuNavigationService {
+  private readonly router = inject(Router);
+  private readonly internet = inject(InternetService);
+  private readonly browser = inject(BrowserService);
+  private readonly modals = inject(ModalService);
+  private readonly toaster = inject(ToasterService);
+  private readonly config = inject(ConfigService);
+
+  /** `title` tells the next page from which entry the passenger comes. */
+  async goToPage(entry: Pick<MenuItem, 'link' | 'needNetwork' | 'inAppBrowser'>, title?: string): Promise<void> {
+    const { link, needNetwork, inAppBrowser } = entry;
+    if (inAppBrowser) {
+      this.browser.open(link);
+      return;
+    }
+    if (needNetwork && !this.isOnline()) return this.tellOffline();
+    if (pathOf(this.router.url) === pathOf(link) && this.router.url.includes('/map')) {
+      const image = this.config.getConfig('global.image.zibo').ZIBO_CHAT;
+      this.toaster.enabled({ content: 'interactiveMap.alreadyOnMap', image });
+    }
+    await this.redirectTo(link, title === undefined ? undefined : { service: serviceOfTitle(title) });
+  }
+
+  /** The menu stays when there is no such page: then the tap changes nothing. */
+  async redirectTo(url: string, state?: Record<string, unknown>): Promise<void> {
+    let isMissing = false;
+    const errors = this.router.events.subscribe((event) => (isMissing ||= event instanceof NavigationError));
+    await this.router.navigateByUrl(url, { state });
+    errors.unsubscribe();
+    if (!isMissing) await this.modals.disable();
+  }
+
+  async openModal({ component, props, cssClass }: NonNullable<MenuItem['modal']>): Promise<void> {
+    const load = MODALS[component];
+    if (!load) console.log(`MENU Component: Service ${component} not found`);
+    const found = await load?.();
+    await this.modals.disable();
+    if (found) await this.modals.presentModal({ component: found, componentProps: props, cssClass });
+  }
+
+  isOnline(): boolean {
+    return this.internet.current().networkAvailable ?? this.internet.checkNetworkState();
+  }
+
+  tellOffline(): void {
+    this.toaster.enabled({ content: 'other.needConnection' });
+  }
+}

@@ -1,0 +1,102 @@
+import { Component, computed, inject, resource, signal } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+import { DsButtonLightComponent } from '../../design/buttons/button-light.component';
+import { SpinnerComponent } from '../../design/buttons/spinner.component';
+import { CapitalizePipe } from '../../design/display/capitalize.pipe';
+import { ModalComponent } from '../../design/frames/modal.component';
+import { IconEnum } from '../../design/icons/icon-enum';
+import { IconComponent } from '../../design/icons/icon.component';
+import { BrowserService } from '../../foundation/browser/browser.service';
+import { ConfigService } from '../../foundation/config/config.service';
+import { InternetService } from '../../foundation/connectivity/internet.service';
+import { EnvService } from '../../foundation/environment/env.service';
+import { I18nService } from '../../foundation/language/i18n.service';
+import { ModalService } from '../../foundation/modals/modal.service';
+import { NetworkService } from '../../foundation/network/network.service';
+import { ServicesMaasService } from '../../identity/subscriptions/services-maas.service';
+import { SignOutService } from '../../identity/token/sign-out.service';
+import { UserService } from '../../identity/user/user.service';
+import { MenuAccountComponent } from './menu-account.component';
+import type { MenuSituation } from './menu-entry';
+import { MenuNavigationService } from './menu-navigation.service';
+import { MenuSectionsComponent } from './menu-sections.component';
+
+const LEGAL_LINKS = [
+  { kind: 'rgpd', text: 'menu.dataPolicy' },
+  { kind: 'cgu', text: 'menu.cgu' },
+  { kind: 'cgv', text: 'menu.cgv' },
+];
+
+/** The sheet behind the last tab: the account, every way through the app, and the way out. */
+@Component({
+  selector: 'app-menu',
+  imports: [
+    CapitalizePipe,
+    DsButtonLightComponent,
+    IconComponent,
+    MenuAccountComponent,
+    MenuSectionsComponent,
+    ModalComponent,
+    SpinnerComponent,
+    TranslatePipe,
+  ],
+  templateUrl: './menu.component.html',
+  styleUrl: './menu.component.scss',
+})
+export class MenuComponent {
+  private readonly config = inject(ConfigService);
+  private readonly i18n = inject(I18nService);
+  private readonly modals = inject(ModalService);
+  private readonly browser = inject(BrowserService);
+  private readonly internet = inject(InternetService);
+  private readonly users = inject(UserService);
+  private readonly services = inject(ServicesMaasService);
+  private readonly signOut = inject(SignOutService);
+  private readonly navigation = inject(MenuNavigationService);
+
+  protected readonly icons = IconEnum;
+  protected readonly env = inject(EnvService).getEnv();
+  protected readonly currentNetwork = inject(NetworkService).current;
+  protected readonly image = this.config.getConfig('main.menu.image_string');
+  protected readonly imageClass = this.config.getConfig('main.menu.image_class');
+  protected readonly canSwitchNetwork = this.config.getConfig('geolocation-switch-network-enabled');
+  protected readonly hasTad = this.config.getConfig('main.menu.tad');
+  protected readonly legalLinks = LEGAL_LINKS.filter(({ kind }) => this.env.legalsUrls[kind]);
+  protected readonly userIsConnected = computed(() => !!this.users.current());
+  protected readonly pendingLogout = signal(false);
+
+  /** As the passenger's subscriptions stand when the menu opens. */
+  private readonly listed = resource({ loader: () => this.services.getServices() });
+  protected readonly situation = computed<MenuSituation>(() => ({
+    isConnected: this.userIsConnected(),
+    isOnline: this.internet.current().networkAvailable ?? this.internet.checkNetworkState(),
+    servicesState: Object.fromEntries((this.listed.hasValue() ? this.listed.value() : []).map(({ id, state }) => [id, state])),
+  }));
+
+  protected async handleSwitchNetwork(): Promise<void> {
+    await this.navigation.redirectTo('/home');
+    const { NetworkPickerComponent } = await import('../../foundation/network/network-picker.component');
+    await this.modals.presentModal({ component: NetworkPickerComponent, cssClass: 'modal modal-network-picker' });
+  }
+
+  protected openSettings(): Promise<void> {
+    return this.navigation.redirectTo('/settings');
+  }
+
+  protected openOutside(url: string | undefined): void {
+    this.browser.open(url);
+  }
+
+  protected getLegalUrlRedirect(kind: string): string | undefined {
+    return this.i18n.returnLegalUrlAccordingToLanguage(kind);
+  }
+
+  /** A sign-out that fails tells so by itself, and leaves the menu open for another try. */
+  protected async logout(): Promise<void> {
+    if (this.pendingLogout()) return;
+    this.pendingLogout.set(true);
+    const isSignedOut = await this.signOut.signOut();
+    this.pendingLogout.set(false);
+    if (isSignedOut) await this.modals.disable();
+  }
+}
