@@ -6,7 +6,13 @@ import { AuthGuard } from '@core/shell/guards/auth.guard';
 import { CheckVersionGuard } from '@core/shell/guards/check-version.guard';
 import { MailVerifiedGuard } from '@core/shell/guards/mail-verified.guard';
 import { TermsGuard } from '@core/shell/guards/terms.guard';
+import { HelpPage } from '@core/shell/help/help.page';
 import { ChatbotPage } from '@core/shell/onboarding/chatbot.page';
+import { ChangelogPage } from '@core/shell/settings/changelog.page';
+import { SettingPage } from '@core/shell/settings/setting.page';
+import { InitPage } from '@core/shell/start-pages/init.page';
+import { NoNetworksPage } from '@core/shell/start-pages/no-networks.page';
+import { TutoPage } from '@core/shell/tutorial/tuto.page';
 import { UpdateMandatoryPage } from '@core/shell/update/update-mandatory.page';
 
 /** The first match wins. An address that has no route changes nothing. */
@@ -20,6 +26,12 @@ export const APP_ROUTES: Routes = [
     children: [
       { path: '', pathMatch: 'full', redirectTo: '/home' },
       { path: 'home', component: EditionHomePage },
+      { path: 'help', component: HelpPage },
+      { path: 'settings', component: SettingPage },
+      { path: 'init', component: InitPage },
+      { path: 'changelog', component: ChangelogPage },
+      { path: 'no-networks', component: NoNetworksPage },
+      { path: 'tuto', component: TutoPage },
       {
         path: 'account',
         canActivateChild: mapToCanActivateChild([AuthGuard]),

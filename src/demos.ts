@@ -48,6 +48,11 @@ export const DEMOS: Demo[] = [
   { id: 'design/gauges', title: 'Gauges', load: () => import('@core/design/gauges/gauges.demo').then((m) => m.GaugesDemo) },
   { id: 'shell/headers', title: 'Headers', load: () => import('@core/shell/headers/headers.demo').then((m) => m.HeadersDemo) },
   { id: 'design/icons', title: 'Icons', load: () => import('@core/design/icons/icon.demo').then((m) => m.IconDemo) },
+  {
+    id: 'shell/line-plan',
+    title: 'Line plan',
+    load: () => import('@core/shell/line-plan/line-plan.demo').then((m) => m.LinePlanDemo),
+  },
   { id: 'design/lists', title: 'Lists', load: () => import('@core/design/lists/lists.demo').then((m) => m.ListsDemo) },
   { id: 'design/scanner', title: 'Scanner', load: () => import('@core/design/scanner/scanner.demo').then((m) => m.ScannerDemo) },
   { id: 'design/swipe', title: 'Swipe', load: () => import('@core/design/swipe/swipe.demo').then((m) => m.SwipeDemo) },

@@ -1,0 +1,69 @@
+import { Location } from '@angular/common';
+import { Component, computed, inject, resource, signal } from '@angular/core';
+import { IonContent } from '@ionic/angular/ion-content';
+import { TranslatePipe } from '@ngx-translate/core';
+import { IconEnum } from '../../design/icons/icon-enum';
+import { IconComponent } from '../../design/icons/icon.component';
+import { HELP_TABS } from '../../design/tabs/screen-tabs';
+import { DsTabsComponent } from '../../design/tabs/tabs.component';
+import { BrowserService } from '../../foundation/browser/browser.service';
+import { ConfigService } from '../../foundation/config/config.service';
+import { EnvService } from '../../foundation/environment/env.service';
+import { I18nService } from '../../foundation/language/i18n.service';
+import { ModalService } from '../../foundation/modals/modal.service';
+import { NetworkService } from '../../foundation/network/network.service';
+import { serviceSlug } from '../../foundation/network/services';
+import { ServicesMaasService } from '../../identity/subscriptions/services-maas.service';
+import { HeaderPageClassicComponent } from '../headers/header-page-classic.component';
+
+/** Who can help: the app's own people, and those of each mobility service. */
+@Component({
+  selector: 'app-help',
+  imports: [DsTabsComponent, HeaderPageClassicComponent, IconComponent, IonContent, TranslatePipe],
+  templateUrl: './help.page.html',
+  styleUrl: './help.page.scss',
+})
+export class HelpPage {
+  private readonly config = inject(ConfigService);
+  private readonly env = inject(EnvService);
+  private readonly i18n = inject(I18nService);
+  private readonly location = inject(Location);
+  private readonly browser = inject(BrowserService);
+  private readonly modals = inject(ModalService);
+  private readonly servicesMaas = inject(ServicesMaasService);
+  private readonly currentNetwork = inject(NetworkService).current;
+
+  protected readonly icons = IconEnum;
+  protected readonly tabs = signal(HELP_TABS);
+  protected readonly isNewRequest = computed(() => this.tabs().some(({ id, active }) => id === 'new' && active));
+  protected readonly showServicesForm = this.config.getConfig('help.services-form.show');
+  /** Without them the general card remains. */
+  private readonly services = resource({ loader: () => this.servicesMaas.getServices() });
+  protected readonly cards = computed(() => {
+    const services = this.showServicesForm && this.services.hasValue() ? this.services.value() : [];
+    return services.map(({ id, text }) => ({
+      id,
+      picture: `${this.env.getEnv().url_cdn_azure}services/${this.currentNetwork()?.id}/${serviceSlug(id)}/illustration-help.svg`,
+      name: this.i18n.instant(text).toLowerCase(),
+    }));
+  });
+
+  constructor() {
+    if (this.config.getConfig('help.redirect-service')) this.redirectTo(this.env.getEnv().url_service);
+  }
+
+  /** To the service of that id; without one to the app's own people. */
+  protected async sendMessage(service?: string): Promise<void> {
+    const { HelpMessageComponent } = await import('./help-message.component');
+    await this.modals.presentModal({
+      component: HelpMessageComponent,
+      componentProps: { service },
+      cssClass: 'modal modal-help',
+    });
+  }
+
+  private redirectTo(address: string | undefined): void {
+    this.browser.open(address);
+    this.location.back();
+  }
+}

@@ -1,0 +1,28 @@
+import { inject, Service } from '@angular/core';
+import { DateTime } from 'luxon';
+import { MessageOriginEnum } from '../../api/schema.generated';
+import { SupportsFetchService } from '../../api/supports/supports-fetch.service';
+import { NetworkService } from '../../foundation/network/network.service';
+
+/** Writes to the people who help. */
+@Service()
+export class HelpService {
+  private readonly supports = inject(SupportsFetchService);
+  private readonly networks = inject(NetworkService);
+
+  /** `group` is the service that answers; without one it is the app's own people. */
+  createMessage(content: string, phone: string, email: string, lastName: string, firstName: string, group?: string | null) {
+    const network = this.networks.current()?.id ?? '';
+    const date = DateTime.now().setZone('system').toFormat('dd/MM/yyyy');
+    return this.supports.sendMessage({
+      input: {
+        group: group || `${network.includes('ydv2') ? 'ydv2' : network}:tech`,
+        title: '',
+        origin: MessageOriginEnum.APP_FORM,
+        content,
+        network,
+        meta: { date, phone, email, lastName, firstName },
+      },
+    });
+  }
+}

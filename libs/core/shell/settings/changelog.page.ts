@@ -1,0 +1,70 @@
+import { DatePipe } from '@angular/common';
+import { Component, inject } from '@angular/core';
+import { RouterLink } from '@angular/router';
+import { IonContent } from '@ionic/angular/ion-content';
+import { TranslatePipe } from '@ngx-translate/core';
+import { ChangelogPipe } from '../../design/display/changelog.pipe';
+import { IconEnum } from '../../design/icons/icon-enum';
+import { IconComponent } from '../../design/icons/icon.component';
+import { ConfigService } from '../../foundation/config/config.service';
+import { HeaderPageClassicComponent } from '../headers/header-page-classic.component';
+
+interface ChangelogEntry {
+  /** A kind, "/" and a version. */
+  name: string;
+  commit: { committed_date: string };
+}
+
+/** What each release brought. Nothing fills the list yet. */
+@Component({
+  selector: 'app-changelog',
+  imports: [ChangelogPipe, DatePipe, HeaderPageClassicComponent, IconComponent, IonContent, RouterLink, TranslatePipe],
+  template: `
+    <ion-content>
+      <app-header-page-classic [title]="'header.settings' | translate" [urlImage]="zibo.ZIBO_SETTING" [withBorder]="false" />
+      <main>
+        <h2>
+          <a routerLink="/settings" [attr.aria-label]="'aria.header.goBack' | translate">
+            <app-icon [icon]="icons.FAC.GO_BACK" />
+          </a>
+          Changelog
+        </h2>
+        @for (entry of changelogDatas; track entry.name) {
+          <section>
+            <h3>{{ entry.name | changelog: 'version' }}</h3>
+            <p>{{ entry.name | changelog: 'type' }} - {{ entry.commit.committed_date | date: 'dd/MM/yy, HH:mm ' }}</p>
+          </section>
+        }
+      </main>
+    </ion-content>
+  `,
+  styles: `
+    main {
+      max-width: 600px;
+      margin: 0 auto;
+      padding: 16px;
+    }
+    h2 {
+      display: flex;
+      gap: 8px;
+      align-items: center;
+      margin: 0;
+      font-size: var(--t20);
+      font-weight: 900;
+    }
+    a {
+      display: grid;
+      place-items: center;
+      width: 44px;
+      height: 44px;
+      margin-left: -10px;
+      color: var(--yd-primary);
+      font-size: 24px;
+    }
+  `,
+})
+export class ChangelogPage {
+  protected readonly icons = IconEnum;
+  protected readonly zibo = inject(ConfigService).getConfig('global.image.zibo');
+  protected readonly changelogDatas: ChangelogEntry[] = [];
+}

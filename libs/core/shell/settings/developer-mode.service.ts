@@ -1,0 +1,35 @@
+import { inject, Service } from '@angular/core';
+import { ConfigService } from '../../foundation/config/config.service';
+import { SETTINGS } from '../../foundation/environment/settings.token';
+import { LocalDbService } from '../../foundation/storage/local-db.service';
+import { StorageKeys } from '../../foundation/storage/storage-keys';
+import { ToastType } from '../../foundation/toasts/toast';
+import { ToasterService } from '../../foundation/toasts/toaster.service';
+
+const TAPS = 7;
+
+/** Hidden from passengers: the company's own people turn it on by tapping the version. Its texts are French only. */
+@Service()
+export class DeveloperModeService {
+  private readonly toaster = inject(ToasterService);
+  private readonly localDb = inject(LocalDbService);
+  private readonly staffDomain = inject(SETTINGS).staffDomain;
+  private readonly zibo = inject(ConfigService).getConfig('global.image.zibo');
+
+  isStaff(email: string | null | undefined): boolean {
+    return !!this.staffDomain && email?.split('@').at(-1) === this.staffDomain;
+  }
+
+  /** `earlierTaps` counts from 0. */
+  async tap(earlierTaps: number): Promise<void> {
+    const toast = { time: 5000, type: ToastType.CONFIRM };
+    if (earlierTaps < TAPS) {
+      const content = `Clique restant pour devenir développeur: ${TAPS - earlierTaps}`;
+      this.toaster.enabled({ ...toast, id: 'beingDev', content, priority: earlierTaps, image: this.zibo.ZIBO_CHAT });
+    } else if (earlierTaps === TAPS) {
+      const content = 'Tu es désormais développeur !';
+      this.toaster.enabled({ ...toast, id: 'devMode', content, priority: TAPS + 1, image: this.zibo.ZIBO_OK });
+      await this.localDb.set(StorageKeys.DEFAULT.name, StorageKeys.DEFAULT.keys.IS_DEVELOPER, true);
+    }
+  }
+}

@@ -1,0 +1,86 @@
+import { Component, inject, signal } from '@angular/core';
+import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
+import { FormControl, FormGroup, Validators } from '@angular/forms';
+import { IonContent } from '@ionic/angular/ion-content';
+import { TranslatePipe } from '@ngx-translate/core';
+import { catchError, distinctUntilChanged, EMPTY, from, switchMap } from 'rxjs';
+import { FormInputComponent } from '../../design/inputs/form-input.component';
+import { ConfigService } from '../../foundation/config/config.service';
+import { EnvService } from '../../foundation/environment/env.service';
+import { SwitchEnvService } from '../../foundation/environment/switch-env.service';
+import { I18nService } from '../../foundation/language/i18n.service';
+import { SettingsLanguages } from '../../foundation/language/languages';
+import { ToastType } from '../../foundation/toasts/toast';
+import { ToasterService } from '../../foundation/toasts/toaster.service';
+import { UserService } from '../../identity/user/user.service';
+import { HeaderPageClassicComponent } from '../headers/header-page-classic.component';
+import { appVersion } from '../update/app-version';
+import { DeveloperModeService } from './developer-mode.service';
+
+/** The version that runs, and the language in which it speaks. */
+@Component({
+  selector: 'app-setting',
+  imports: [FormInputComponent, HeaderPageClassicComponent, IonContent, TranslatePipe],
+  templateUrl: './setting.page.html',
+  styleUrl: './setting.page.scss',
+})
+export class SettingPage {
+  private readonly config = inject(ConfigService);
+  private readonly i18n = inject(I18nService);
+  private readonly env = inject(EnvService).getEnv();
+  private readonly switchEnv = inject(SwitchEnvService);
+  private readonly users = inject(UserService);
+  private readonly toaster = inject(ToasterService);
+  private readonly developerMode = inject(DeveloperModeService);
+
+  protected readonly zibo = this.config.getConfig('global.image.zibo');
+  protected readonly version = appVersion(this.env.version) ?? this.env.version;
+  protected readonly environment = signal('production');
+  protected readonly showLanguages = this.config.getConfig('settings.language.show');
+  protected readonly listLanguage = SettingsLanguages.map((language) => ({
+    ...language,
+    id: this.i18n.checkIfFrOrFRV(language.id),
+  }));
+  protected readonly languageForm = new FormGroup({
+    language: new FormControl(this.i18n.getLang().code as string, { nonNullable: true, validators: Validators.required }),
+  });
+  private iteratorDevMode = 0;
+
+  constructor() {
+    this.onChanges();
+  }
+
+  ionViewWillEnter(): void {
+    this.environment.set(this.switchEnv.getEnv());
+    this.languageForm.setValue({ language: this.i18n.getLang().code });
+  }
+
+  private onChanges(): void {
+    this.languageForm.controls.language.valueChanges
+      .pipe(
+        distinctUntilChanged(),
+        switchMap((code) => from(this.changeLanguage(code)).pipe(catchError(() => EMPTY))),
+        takeUntilDestroyed(),
+      )
+      .subscribe();
+  }
+
+  /** The phone speaks the language all the same when the account can't be told. */
+  private async changeLanguage(code: string): Promise<void> {
+    if (code === this.i18n.getLang().code) return;
+    await this.i18n.setLang(code);
+    this.toaster.enabled({
+      id: 'changeLanguage',
+      content: 'setting.changeLanguage',
+      image: this.zibo.ZIBO_OK,
+      time: 5000,
+      type: ToastType.CONFIRM,
+    });
+    if (this.users.isConnected()) await this.users.update({ attributes: { locale: this.i18n.returnKnownLanguage() } });
+  }
+
+  protected devMode(): void {
+    if (!this.developerMode.isStaff(this.users.current()?.email)) return;
+    void this.developerMode.tap(this.iteratorDevMode++);
+  }
+}

@@ -1,0 +1,78 @@
+import { Component, inject } from '@angular/core';
+import { Router } from '@angular/router';
+import { IonContent } from '@ionic/angular/ion-content';
+import { TranslatePipe } from '@ngx-translate/core';
+import { filter, type Subscription } from 'rxjs';
+import { ContentComponent } from '../../design/frames/content.component';
+import { ConfigService } from '../../foundation/config/config.service';
+import { InternetService } from '../../foundation/connectivity/internet.service';
+
+/** Waits for the connection, then leads to the home page by itself. */
+@Component({
+  selector: 'app-no-networks',
+  imports: [ContentComponent, IonContent, TranslatePipe],
+  template: `
+    <ion-content [scrollY]="false">
+      <app-content backgroundContainer="var(--yd-back)">
+        <main>
+          <img alt="" [src]="zibo.ZIBO_OFFLINE" />
+          <section>
+            <h1>{{ 'noNetwork.title' | translate }}</h1>
+            <p>{{ 'noNetwork.text3' | translate }}</p>
+            <p>{{ 'noNetwork.text4' | translate }}</p>
+          </section>
+        </main>
+      </app-content>
+    </ion-content>
+  `,
+  styles: `
+    main {
+      display: flex;
+      flex-direction: column;
+      align-items: center;
+      justify-content: center;
+      max-width: 600px;
+      min-height: calc(100vh - 140px);
+      margin: 0 auto;
+      padding: 0 16px;
+    }
+    img {
+      z-index: 1;
+      width: 200px;
+      margin-bottom: -6px;
+    }
+    section {
+      align-self: stretch;
+      padding: 24px 16px 12px;
+      border-radius: var(--yd-radius);
+      background: var(--yd-white);
+      box-shadow: var(--card-shadow);
+    }
+    h1 {
+      margin: 0 0 12px;
+      font-size: var(--t26);
+      font-weight: 900;
+      line-height: 1.1;
+    }
+    p {
+      margin: 0 0 12px;
+    }
+  `,
+})
+export class NoNetworksPage {
+  private readonly router = inject(Router);
+  private readonly internet = inject(InternetService);
+  protected readonly zibo = inject(ConfigService).getConfig('global.image.zibo');
+  private connection?: Subscription;
+
+  ionViewWillEnter(): void {
+    this.connection = this.internet
+      .getState()
+      .pipe(filter(({ networkAvailable }) => !!networkAvailable))
+      .subscribe(() => void this.router.navigateByUrl('/home'));
+  }
+
+  ionViewWillLeave(): void {
+    this.connection?.unsubscribe();
+  }
+}
