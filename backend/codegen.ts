@@ -13,7 +13,7 @@ const mappers = {
   Line: './town/lines.ts#TownLine',
   Navitia: './networks/networks.seed.ts#NavitiaRecord',
   Network: './networks/networks.seed.ts#NetworkRecord',
-  Service: './networks/networks.seed.ts#ServiceRecord',
+  Service: './networks/services.seed.ts#ServiceRecord',
   ServiceSubscription: './accounts/account.ts#SubscriptionRecord',
   Shop: './shops/shops.seed.ts#ShopRecord',
   StopArea: './town/stops.ts#TownStop',

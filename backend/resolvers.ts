@@ -21,6 +21,7 @@ import { stops } from './stops/stops.resolvers.ts';
 import { supports } from './supports/supports.resolvers.ts';
 import { addresses } from './users/addresses.resolvers.ts';
 import { changes } from './users/changes.resolvers.ts';
+import { subscriptions } from './users/subscriptions.resolvers.ts';
 import { users } from './users/users.resolvers.ts';
 
 /** Each domain's answers. Several may answer for one type. */
@@ -47,6 +48,7 @@ export const resolvers = [
   shops,
   sms,
   stops,
+  subscriptions,
   supports,
   users,
 ];

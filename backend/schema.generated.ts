@@ -3,10 +3,11 @@ import type { AreaRecord, PoiRecord } from './poi/poi.seed.ts';
 import type { Passage } from './timetable/passages.ts';
 import type { TownRoute, TownTrip } from './timetable/trips.ts';
 import type { AgreementRecord } from './agreements/agreements.seed.ts';
-import type { ClientRecord, NavitiaRecord, NetworkRecord, ServiceRecord } from './networks/networks.seed.ts';
+import type { ClientRecord, NavitiaRecord, NetworkRecord } from './networks/networks.seed.ts';
 import type { CommunityRecord, SubscriptionRecord, TagRecord, Account } from './accounts/account.ts';
 import type { ConsentRecord } from './consents/consents.resolvers.ts';
 import type { TownLine } from './town/lines.ts';
+import type { ServiceRecord } from './networks/services.seed.ts';
 import type { ShopRecord } from './shops/shops.seed.ts';
 import type { TownStop } from './town/stops.ts';
 import type { StopPointRecord } from './stops/stop-points.ts';
@@ -17,28 +18,34 @@ export type Omit<T, K extends keyof T> = Pick<T, Exclude<keyof T, K>>;
 export type RequireFields<T, K extends keyof T> = Omit<T, K> & { [P in K]-?: NonNullable<T[P]> };
 /** All built-in and custom scalars, mapped to their actual values */
 export type Scalars = {
-  ID: { input: string; output: string };
-  String: { input: string; output: string };
-  Boolean: { input: boolean; output: boolean };
-  Int: { input: number; output: number };
-  Float: { input: number; output: number };
+  ID: { input: string; output: string; }
+  String: { input: string; output: string; }
+  Boolean: { input: boolean; output: boolean; }
+  Int: { input: number; output: number; }
+  Float: { input: number; output: number; }
   /** A position. Comes in as the pair [longitude, latitude], goes out as a GeoJSON point. */
-  Coord: { input: [number, number] | null; output: [number, number] };
+  Coord: { input: [number, number] | null; output: [number, number]; }
   /** An ISO 8601 date-time, with or without its offset. */
-  DateTime: { input: string; output: string };
+  DateTime: { input: string; output: string; }
   /** An ISO 8601 date-time with its offset. */
-  DateTimeOffset: { input: string; output: string };
+  DateTimeOffset: { input: string; output: string; }
   /** Any JSON value. */
-  JSON: { input: unknown; output: unknown };
+  JSON: { input: unknown; output: unknown; }
   /** A GeoJSON line: its points are pairs [longitude, latitude]; the first entry of its properties holds the length in metres. */
-  LineString: { input: unknown; output: unknown };
+  LineString: { input: unknown; output: unknown; }
   /** A GeoJSON shape of several lines. */
-  MultiLineString: { input: unknown; output: unknown };
+  MultiLineString: { input: unknown; output: unknown; }
 };
 
-export type AccountStateEnum = 'NOT_VALIDATED' | 'REFUSED' | 'VALIDATED';
+export type AccountStateEnum =
+  | 'NOT_VALIDATED'
+  | 'REFUSED'
+  | 'VALIDATED';
 
-export type ActivityStateEnum = 'ACTIVE' | 'LONG_INACTIVITY' | 'SHORT_INACTIVITY';
+export type ActivityStateEnum =
+  | 'ACTIVE'
+  | 'LONG_INACTIVITY'
+  | 'SHORT_INACTIVITY';
 
 export type Address = Place & {
   __typename?: 'Address';
@@ -60,9 +67,15 @@ export type AddressAssociationTypeInput = {
   type: AddressType;
 };
 
-export type AddressDeletionPermission = 'ALLOW' | 'DENY';
+export type AddressDeletionPermission =
+  | 'ALLOW'
+  | 'DENY';
 
-export type AddressType = 'BILLING' | 'HOME' | 'SHIPPING' | 'WORK';
+export type AddressType =
+  | 'BILLING'
+  | 'HOME'
+  | 'SHIPPING'
+  | 'WORK';
 
 export type AdministrativeRegion = Place & {
   __typename?: 'AdministrativeRegion';
@@ -95,13 +108,21 @@ export type Agreement = {
   version: Scalars['Int']['output'];
 };
 
+
 /** Terms or a permission that the user accepts or refuses. */
 export type AgreementLastConsentArgs = {
   user?: InputMaybe<Scalars['ID']['input']>;
 };
 
 export type AgreementCategory =
-  'CGU' | 'CGV' | 'COOKIES' | 'NEWSLETTER' | 'RECEIVE_EMAIL' | 'RECEIVE_SMS' | 'RGPD' | 'SHARE_DATA';
+  | 'CGU'
+  | 'CGV'
+  | 'COOKIES'
+  | 'NEWSLETTER'
+  | 'RECEIVE_EMAIL'
+  | 'RECEIVE_SMS'
+  | 'RGPD'
+  | 'SHARE_DATA';
 
 export type AgreementTranslation = {
   __typename?: 'AgreementTranslation';
@@ -110,7 +131,10 @@ export type AgreementTranslation = {
   url?: Maybe<Scalars['String']['output']>;
 };
 
-export type AlgorithmType = 'DEFAULT' | 'MIN_TRANSFERS' | 'MIN_WALKING';
+export type AlgorithmType =
+  | 'DEFAULT'
+  | 'MIN_TRANSFERS'
+  | 'MIN_WALKING';
 
 export type AlightingSection = Section & {
   __typename?: 'AlightingSection';
@@ -139,6 +163,7 @@ export type Area = {
   pois: Array<Poi>;
 };
 
+
 export type AreaPoisArgs = {
   categories?: InputMaybe<Array<Scalars['String']['input']>>;
   networkId?: InputMaybe<Scalars['ID']['input']>;
@@ -166,7 +191,10 @@ export type Asset = {
   type: AssetType;
 };
 
-export type AssetType = 'BINARY' | 'IMAGE' | 'VIDEO';
+export type AssetType =
+  | 'BINARY'
+  | 'IMAGE'
+  | 'VIDEO';
 
 export type AttributeDeletionPermission =
   | 'ALLOW'
@@ -235,7 +263,8 @@ export type Budget = {
   updatedAt: Scalars['DateTimeOffset']['output'];
 };
 
-export type CanDeleteAttribute = 'PHONE';
+export type CanDeleteAttribute =
+  | 'PHONE';
 
 export type CarCharging = {
   __typename?: 'CarCharging';
@@ -266,7 +295,10 @@ export type Card = {
   updatedAt: Scalars['DateTimeOffset']['output'];
 };
 
-export type CardCreationPolicy = 'DISABLE_OLD' | 'DISABLE_OLD_ON_UPDATE' | 'IF_NONE_EXIST';
+export type CardCreationPolicy =
+  | 'DISABLE_OLD'
+  | 'DISABLE_OLD_ON_UPDATE'
+  | 'IF_NONE_EXIST';
 
 export type CardIssuer = {
   __typename?: 'CardIssuer';
@@ -286,12 +318,24 @@ export type CardSearch = {
   network?: InputMaybe<Scalars['ID']['input']>;
 };
 
-export type CardState = 'DISABLED' | 'ENABLED' | 'PENDING';
+export type CardState =
+  | 'DISABLED'
+  | 'ENABLED'
+  | 'PENDING';
 
 export type CertificationAttribute =
-  'ADDRESS' | 'BIRTHDATE' | 'EMAIL' | 'FIRSTNAME' | 'GENDER' | 'LASTNAME' | 'PHONE' | 'PROFILE';
+  | 'ADDRESS'
+  | 'BIRTHDATE'
+  | 'EMAIL'
+  | 'FIRSTNAME'
+  | 'GENDER'
+  | 'LASTNAME'
+  | 'PHONE'
+  | 'PROFILE';
 
-export type CertificationLevelEnum = 'CERTIFIED' | 'EXISTS';
+export type CertificationLevelEnum =
+  | 'CERTIFIED'
+  | 'EXISTS';
 
 export type ChangedUser = {
   __typename?: 'ChangedUser';
@@ -311,11 +355,13 @@ export type Client = {
   networks: NetworkPage;
 };
 
+
 /** An edition of the app, known by its identity client. */
 export type ClientAgreementsArgs = {
   mandatory?: InputMaybe<Scalars['Boolean']['input']>;
   service?: InputMaybe<Scalars['ID']['input']>;
 };
+
 
 /** An edition of the app, known by its identity client. */
 export type ClientNetworksArgs = {
@@ -328,7 +374,11 @@ export type ClientNetworksArgs = {
   sort?: InputMaybe<Sort>;
 };
 
-export type ClosedStateEnum = 'CLOSED' | 'CLOSED_ASKED' | 'CLOSED_REFUSED' | 'OPEN';
+export type ClosedStateEnum =
+  | 'CLOSED'
+  | 'CLOSED_ASKED'
+  | 'CLOSED_REFUSED'
+  | 'OPEN';
 
 /** A shelf of the shop. */
 export type Collection = {
@@ -374,6 +424,7 @@ export type Community = {
   updatedAt: Scalars['DateTimeOffset']['output'];
 };
 
+
 export type CommunityMemberArgs = {
   id: Scalars['ID']['input'];
 };
@@ -381,7 +432,10 @@ export type CommunityMemberArgs = {
 /** Administrators see a member whole, the others see who it is. */
 export type CommunityMember = Member | SimplifiedMember;
 
-export type CommunityRole = 'ADMIN' | 'CO_ADMIN' | 'MEMBER';
+export type CommunityRole =
+  | 'ADMIN'
+  | 'CO_ADMIN'
+  | 'MEMBER';
 
 export type CompleteOrderLine = {
   __typename?: 'CompleteOrderLine';
@@ -634,7 +688,9 @@ export type DataEmploymentAgency = GenericData & {
   address?: Maybe<Scalars['String']['output']>;
 };
 
-export type DataFreshness = 'BASE_SCHEDULE' | 'REALTIME';
+export type DataFreshness =
+  | 'BASE_SCHEDULE'
+  | 'REALTIME';
 
 export type DataGarden = GenericData & {
   __typename?: 'DataGarden';
@@ -754,7 +810,9 @@ export type DateRangeFilter = {
   between?: InputMaybe<DateRange>;
 };
 
-export type DatetimeRepresents = 'ARRIVAL' | 'DEPARTURE';
+export type DatetimeRepresents =
+  | 'ARRIVAL'
+  | 'DEPARTURE';
 
 /** Opens the journey in the car-pool app. */
 export type DeepLink = {
@@ -772,7 +830,9 @@ export type DeleteMemberInput = {
   userId: Scalars['ID']['input'];
 };
 
-export type DeletionStrategy = 'ALL' | 'KEEP_DEFAULT';
+export type DeletionStrategy =
+  | 'ALL'
+  | 'KEEP_DEFAULT';
 
 /** A vehicle that calls at a stop. */
 export type Departure = {
@@ -806,7 +866,10 @@ export type DevicePlatform =
   | 'PWA'
   | 'TABLET';
 
-export type DirectionType = 'ALL' | 'BACKWARD' | 'FORWARD';
+export type DirectionType =
+  | 'ALL'
+  | 'BACKWARD'
+  | 'FORWARD';
 
 export type Discount = {
   __typename?: 'Discount';
@@ -852,7 +915,10 @@ export type DocumentFile = {
   size: Scalars['Int']['output'];
 };
 
-export type DocumentStatus = 'ACCEPTED' | 'NEW' | 'REFUSED';
+export type DocumentStatus =
+  | 'ACCEPTED'
+  | 'NEW'
+  | 'REFUSED';
 
 export type DocumentType =
   | 'ACTIVE_SOLIDARITY_INCOME'
@@ -962,7 +1028,11 @@ export type ExternalQrCode = {
   value: Scalars['String']['output'];
 };
 
-export type ExternalQrCodeType = 'ACTOLL' | 'CB2D_WORDLINE' | 'CONDUENT' | 'KUBA';
+export type ExternalQrCodeType =
+  | 'ACTOLL'
+  | 'CB2D_WORDLINE'
+  | 'CONDUENT'
+  | 'KUBA';
 
 /** What a product costs between two places. */
 export type Fare = {
@@ -986,7 +1056,10 @@ export type FareZone = {
 };
 
 /** How a network prices journeys. The app works it out; no operation carries it. */
-export type FaresConfig = 'CONDUENT' | 'GTFS' | 'NO_FARES';
+export type FaresConfig =
+  | 'CONDUENT'
+  | 'GTFS'
+  | 'NO_FARES';
 
 export type FaresRequest = {
   __typename?: 'FaresRequest';
@@ -1020,15 +1093,24 @@ export type FavoritePage = {
   pagination: Pagination;
 };
 
-export type FavoritePtObject = 'ITINERARY' | 'LINE' | 'POI' | 'STOP';
+export type FavoritePtObject =
+  | 'ITINERARY'
+  | 'LINE'
+  | 'POI'
+  | 'STOP';
 
 export type FavoriteSearch = {
   network?: InputMaybe<IdFilter>;
 };
 
-export type Feature = 'MTICKET' | 'SHOP';
+export type Feature =
+  | 'MTICKET'
+  | 'SHOP';
 
-export type Gender = 'FEMALE' | 'MALE' | 'OTHER';
+export type Gender =
+  | 'FEMALE'
+  | 'MALE'
+  | 'OTHER';
 
 /** What is known of a point of interest, by its kind. */
 export type GenericData = {
@@ -1036,14 +1118,20 @@ export type GenericData = {
 };
 
 /** Which bike the passenger rides. The app keeps it; no operation carries it. */
-export type GeoveloBikeType = 'BSS' | 'TRADITIONAL';
+export type GeoveloBikeType =
+  | 'BSS'
+  | 'TRADITIONAL';
 
 export type GeoveloJourneys = {
   __typename?: 'GeoveloJourneys';
   journeys: Array<JourneyGeovelo>;
 };
 
-export type GeoveloProfile = 'BEGINNER' | 'EXPERT' | 'MEDIAN' | 'VTC';
+export type GeoveloProfile =
+  | 'BEGINNER'
+  | 'EXPERT'
+  | 'MEDIAN'
+  | 'VTC';
 
 export type IdFilter = {
   eq?: InputMaybe<Scalars['ID']['input']>;
@@ -1097,7 +1185,10 @@ export type InvoiceResetPaymentInput = {
   paymentMethodCode: Scalars['String']['input'];
 };
 
-export type IsPhotoRequiredEnum = 'CERTIFIED' | 'NO' | 'VALIDATE';
+export type IsPhotoRequiredEnum =
+  | 'CERTIFIED'
+  | 'NO'
+  | 'VALIDATE';
 
 export type ItemAddInput = {
   /** Minor units. */
@@ -1113,12 +1204,14 @@ export type ItineraryCalculator = {
   karos?: Maybe<KarosJourneys>;
 };
 
+
 export type ItineraryCalculatorGeoveloArgs = {
   cyclingProfile?: InputMaybe<GeoveloProfile>;
   departureDate: Scalars['DateTime']['input'];
   eBike?: InputMaybe<Scalars['Boolean']['input']>;
   sort?: InputMaybe<RouteSort>;
 };
+
 
 export type ItineraryCalculatorKarosArgs = {
   arrivalRadius: Scalars['Int']['input'];
@@ -1346,7 +1439,15 @@ export type LandingSection = Section & {
   type?: Maybe<Scalars['String']['output']>;
 };
 
-export type LanguageCode = 'en' | 'en_AU' | 'en_CA' | 'en_GB' | 'en_US' | 'fr' | 'fr_CA' | 'lb';
+export type LanguageCode =
+  | 'en'
+  | 'en_AU'
+  | 'en_CA'
+  | 'en_GB'
+  | 'en_US'
+  | 'fr'
+  | 'fr_CA'
+  | 'lb';
 
 export type Line = {
   __typename?: 'Line';
@@ -1364,6 +1465,7 @@ export type Line = {
   routes: Array<Route>;
   textColor: Scalars['String']['output'];
 };
+
 
 export type LineDeparturesArgs = {
   fromDatetime?: InputMaybe<Scalars['DateTimeOffset']['input']>;
@@ -1399,6 +1501,7 @@ export type Member = {
   walletBalance: Scalars['Int']['output'];
 };
 
+
 export type MemberConsumptionsArgs = {
   limit?: InputMaybe<Scalars['Int']['input']>;
   offset?: InputMaybe<Scalars['Int']['input']>;
@@ -1406,9 +1509,11 @@ export type MemberConsumptionsArgs = {
   sort?: InputMaybe<ConsumptionsSort>;
 };
 
+
 export type MemberServiceSubscriptionsArgs = {
   search?: InputMaybe<ServiceSubscriptionsInput>;
 };
+
 
 export type MemberTicketsArgs = {
   input?: InputMaybe<TicketsSearch>;
@@ -1416,6 +1521,7 @@ export type MemberTicketsArgs = {
   offset?: InputMaybe<Scalars['Int']['input']>;
   sort?: InputMaybe<TicketsSort>;
 };
+
 
 export type MemberWalletBalanceArgs = {
   search: WalletOperationSearch;
@@ -1440,7 +1546,8 @@ export type MessageContactMeta = {
   phone?: InputMaybe<Scalars['String']['input']>;
 };
 
-export type MessageOriginEnum = 'APP_FORM';
+export type MessageOriginEnum =
+  | 'APP_FORM';
 
 export type Mutation = {
   __typename?: 'Mutation';
@@ -1518,14 +1625,17 @@ export type Mutation = {
   validateTicket: Scalars['Boolean']['output'];
 };
 
+
 export type MutationActivateProductArgs = {
   input: ProductActivationInput;
   shopId: Scalars['ID']['input'];
 };
 
+
 export type MutationAddDocumentArgs = {
   input: DocumentAddInput;
 };
+
 
 export type MutationAddItemToOrderArgs = {
   customFields?: InputMaybe<OrderLineCustomFieldsInput>;
@@ -1534,10 +1644,12 @@ export type MutationAddItemToOrderArgs = {
   shopId: Scalars['ID']['input'];
 };
 
+
 export type MutationAddPaymentToOrderArgs = {
   paymentInput: PaymentInput;
   shopId: Scalars['ID']['input'];
 };
+
 
 export type MutationAdjustOrderLineArgs = {
   orderLineId: Scalars['ID']['input'];
@@ -1545,45 +1657,55 @@ export type MutationAdjustOrderLineArgs = {
   shopId: Scalars['ID']['input'];
 };
 
+
 export type MutationAnonymizeUserArgs = {
   clientId?: InputMaybe<Scalars['ID']['input']>;
   userId: Scalars['ID']['input'];
 };
+
 
 export type MutationApplyCouponCodeArgs = {
   couponCode: Scalars['String']['input'];
   shopId?: InputMaybe<Scalars['ID']['input']>;
 };
 
+
 export type MutationAssociateUserAddressToTypesArgs = {
   associations: Array<AddressAssociationTypeInput>;
   id: Scalars['ID']['input'];
 };
 
+
 export type MutationCreateCardArgs = {
   card?: InputMaybe<CreateCardInput>;
 };
 
+
 export type MutationCreateCommunityArgs = {
   input: CreateCommunityInput;
 };
+
 
 export type MutationCreateConsentArgs = {
   agreementId: Scalars['ID']['input'];
   consent: Scalars['Boolean']['input'];
 };
 
+
 export type MutationCreateContactMessageArgs = {
   input: MessageContactCreateInput;
 };
+
 
 export type MutationCreateFavoriteArgs = {
   input: CreateFavoriteInput;
 };
 
+
 export type MutationCreateInfoTrafficSubscriptionArgs = {
   input: CreateInfoTrafficSubscriptionInput;
 };
+
 
 export type MutationCreateOrderAndPayArgs = {
   address?: InputMaybe<CreateAddressInput>;
@@ -1593,14 +1715,17 @@ export type MutationCreateOrderAndPayArgs = {
   shopId: Scalars['ID']['input'];
 };
 
+
 export type MutationCreatePaymentCardStripeArgs = {
   card: PaymentCardStripeInput;
   reusable: Scalars['Boolean']['input'];
 };
 
+
 export type MutationCreatePaymentCardWalletArgs = {
   card: PaymentCardWalletInput;
 };
+
 
 export type MutationCreatePaymentCardWordlineArgs = {
   card: PaymentCardWordlineInput;
@@ -1608,52 +1733,64 @@ export type MutationCreatePaymentCardWordlineArgs = {
   reusable: Scalars['Boolean']['input'];
 };
 
+
 export type MutationCreatePaymentWordlineArgs = {
   input: WordlinePaymentInput;
 };
+
 
 export type MutationCreateSecuredPaymentCardStripeArgs = {
   card: StripeSecuredPaymentCardInput;
   reusable: Scalars['Boolean']['input'];
 };
 
+
 export type MutationCreateUserAddressArgs = {
   input?: InputMaybe<UserAdressInput>;
 };
+
 
 export type MutationDeleteAttributeArgs = {
   attribute: CanDeleteAttribute;
   userId: Scalars['String']['input'];
 };
 
+
 export type MutationDeleteBookmarkArgs = {
   id: Scalars['ID']['input'];
 };
+
 
 export type MutationDeleteBudgetArgs = {
   id: Scalars['ID']['input'];
 };
 
+
 export type MutationDeleteCommunityArgs = {
   input: DeleteCommunityInput;
 };
+
 
 export type MutationDeleteMemberFromCommunityArgs = {
   input: DeleteMemberInput;
 };
 
+
 export type MutationDeletePaymentCardArgs = {
   paymentCardId: Scalars['ID']['input'];
 };
+
 
 export type MutationDeleteTicketArgs = {
   ticketId: Scalars['String']['input'];
 };
 
+
 export type MutationDeleteUserAddressArgs = {
   id: Scalars['ID']['input'];
   userId: Scalars['ID']['input'];
 };
+
 
 export type MutationEnrollmentArgs = {
   deviceId: Scalars['String']['input'];
@@ -1663,14 +1800,17 @@ export type MutationEnrollmentArgs = {
   signature: Scalars['String']['input'];
 };
 
+
 export type MutationInviteMemberToCommunityArgs = {
   input: InviteMemberInput;
 };
+
 
 export type MutationReadNotificationArgs = {
   id: Scalars['ID']['input'];
   read?: InputMaybe<Scalars['Boolean']['input']>;
 };
+
 
 export type MutationRegisterUserArgs = {
   attributes: UserAttributesArgs;
@@ -1680,37 +1820,45 @@ export type MutationRegisterUserArgs = {
   password: Scalars['String']['input'];
 };
 
+
 export type MutationRegularizeInvoiceArgs = {
   id: Scalars['ID']['input'];
   input: InvoiceResetPaymentInput;
 };
 
+
 export type MutationRemoveAllOrderLinesArgs = {
   shopId?: InputMaybe<Scalars['ID']['input']>;
 };
+
 
 export type MutationRemoveOrderLineArgs = {
   orderLineId: Scalars['ID']['input'];
   shopId: Scalars['ID']['input'];
 };
 
+
 export type MutationSendResetPasswordEmailArgs = {
   email: Scalars['ID']['input'];
 };
+
 
 export type MutationSetBudgetArgs = {
   maxAmount: Scalars['Int']['input'];
   shop: Scalars['String']['input'];
 };
 
+
 export type MutationSetDefaultPaymentCardArgs = {
   paymentCardId: Scalars['ID']['input'];
 };
+
 
 export type MutationStripeSetupIntentCreateArgs = {
   isDefault: Scalars['Boolean']['input'];
   shopId: Scalars['String']['input'];
 };
+
 
 export type MutationTransferTicketArgs = {
   email?: InputMaybe<Scalars['String']['input']>;
@@ -1718,9 +1866,11 @@ export type MutationTransferTicketArgs = {
   userId?: InputMaybe<Scalars['ID']['input']>;
 };
 
+
 export type MutationTransferWalletAmountArgs = {
   input: CreateWalletTransferInput;
 };
+
 
 export type MutationUpdateCardArgs = {
   id: Scalars['ID']['input'];
@@ -1728,19 +1878,23 @@ export type MutationUpdateCardArgs = {
   state?: InputMaybe<CardState>;
 };
 
+
 export type MutationUpdateCommunityArgs = {
   communityId: Scalars['ID']['input'];
   input: UpdateCommunityInput;
 };
 
+
 export type MutationUpdateMemberInCommunityArgs = {
   input: UpdateMemberInput;
 };
+
 
 export type MutationUpdatePaymentScheduleArgs = {
   id: Scalars['ID']['input'];
   input: PaymentSchedulerUpdateInput;
 };
+
 
 export type MutationUpdateSubscriptionStateArgs = {
   network: Scalars['ID']['input'];
@@ -1748,6 +1902,7 @@ export type MutationUpdateSubscriptionStateArgs = {
   service: Scalars['ID']['input'];
   userId: Scalars['ID']['input'];
 };
+
 
 export type MutationUpdateUserArgs = {
   attributes: UserAttributesArgs;
@@ -1757,22 +1912,27 @@ export type MutationUpdateUserArgs = {
   userId: Scalars['ID']['input'];
 };
 
+
 export type MutationUpdateUserActivityArgs = {
   input: UpdateUserActivityInput;
 };
+
 
 export type MutationUpdateUserProfilePictureArgs = {
   filename: Scalars['String']['input'];
   userId: Scalars['ID']['input'];
 };
 
+
 export type MutationValidateEmailCodeArgs = {
   code: Scalars['String']['input'];
 };
 
+
 export type MutationValidatePhoneCodeArgs = {
   code: Scalars['String']['input'];
 };
+
 
 export type MutationValidateTicketArgs = {
   currentDate?: InputMaybe<Scalars['DateTimeOffset']['input']>;
@@ -1814,10 +1974,12 @@ export type Navitia = {
   trips: LineTrips;
 };
 
+
 /** The network's timetable. */
 export type NavitiaAreaArgs = {
   rectangle?: InputMaybe<RectangleArgs>;
 };
+
 
 /** The network's timetable. */
 export type NavitiaDeparturesArgs = {
@@ -1826,6 +1988,7 @@ export type NavitiaDeparturesArgs = {
   stopArea?: InputMaybe<Scalars['ID']['input']>;
 };
 
+
 /** The network's timetable. */
 export type NavitiaLinesArgs = {
   limit?: InputMaybe<Scalars['Int']['input']>;
@@ -1833,6 +1996,7 @@ export type NavitiaLinesArgs = {
   offset?: InputMaybe<Scalars['Int']['input']>;
   search?: InputMaybe<Scalars['String']['input']>;
 };
+
 
 /** The network's timetable. */
 export type NavitiaRouteSchedulesArgs = {
@@ -1843,10 +2007,12 @@ export type NavitiaRouteSchedulesArgs = {
   lineId: Scalars['ID']['input'];
 };
 
+
 /** The network's timetable. */
 export type NavitiaStopAreaArgs = {
   id: Scalars['ID']['input'];
 };
+
 
 /** The network's timetable. */
 export type NavitiaStopAreasArgs = {
@@ -1860,12 +2026,14 @@ export type NavitiaStopAreasArgs = {
   sort?: InputMaybe<StopAreasSort>;
 };
 
+
 /** The network's timetable. */
 export type NavitiaStopsArgs = {
   coord?: InputMaybe<Scalars['Coord']['input']>;
   limit?: InputMaybe<Scalars['Int']['input']>;
   offset?: InputMaybe<Scalars['Int']['input']>;
 };
+
 
 /** The network's timetable. */
 export type NavitiaTripsArgs = {
@@ -1901,9 +2069,11 @@ export type Network = {
   vehicles: VehiclePage;
 };
 
+
 export type NetworkAgreementsArgs = {
   mandatory?: InputMaybe<Scalars['Boolean']['input']>;
 };
+
 
 export type NetworkNotificationsArgs = {
   limit?: InputMaybe<Scalars['Int']['input']>;
@@ -1911,6 +2081,7 @@ export type NetworkNotificationsArgs = {
   search?: InputMaybe<NotificationSearchInput>;
   sort?: InputMaybe<NotificationSortInput>;
 };
+
 
 export type NetworkPoisArgs = {
   categories?: InputMaybe<Array<Scalars['String']['input']>>;
@@ -1921,13 +2092,16 @@ export type NetworkPoisArgs = {
   sources?: InputMaybe<Array<Scalars['String']['input']>>;
 };
 
+
 export type NetworkProfilesArgs = {
   ids?: InputMaybe<Array<Scalars['ID']['input']>>;
 };
 
+
 export type NetworkServiceArgs = {
   id: Scalars['ID']['input'];
 };
+
 
 export type NetworkVehiclesArgs = {
   coord?: InputMaybe<Scalars['Coord']['input']>;
@@ -1952,7 +2126,10 @@ export type NetworkProfile = {
   requiredDocumentTypes: Array<RequiredDocumentType>;
 };
 
-export type NetworkUserState = 'ANONYMISED' | 'BLOCKED' | 'HEALTHY';
+export type NetworkUserState =
+  | 'ANONYMISED'
+  | 'BLOCKED'
+  | 'HEALTHY';
 
 export type Notification = {
   __typename?: 'Notification';
@@ -2032,7 +2209,11 @@ export type NotificationSender = {
   label?: Maybe<Scalars['String']['output']>;
 };
 
-export type NotificationSeverityEnum = 'CRITICAL' | 'HIGH' | 'LOW' | 'MEDIUM';
+export type NotificationSeverityEnum =
+  | 'CRITICAL'
+  | 'HIGH'
+  | 'LOW'
+  | 'MEDIUM';
 
 export type NotificationSortInput = {
   displayStart?: InputMaybe<SortOrder>;
@@ -2045,7 +2226,9 @@ export type NotificationTranslation = {
   title: Scalars['String']['output'];
 };
 
-export type NotificationType = 'ACTIVITY' | 'INFORMATION';
+export type NotificationType =
+  | 'ACTIVITY'
+  | 'INFORMATION';
 
 export type OnDemandTransportSection = Section & {
   __typename?: 'OnDemandTransportSection';
@@ -2069,7 +2252,11 @@ export type OnDemandTransportSection = Section & {
   type?: Maybe<Scalars['String']['output']>;
 };
 
-export type OperationTypeEnum = 'CREDIT' | 'DEBIT' | 'TRANSFER_CREDIT' | 'TRANSFER_DEBIT';
+export type OperationTypeEnum =
+  | 'CREDIT'
+  | 'DEBIT'
+  | 'TRANSFER_CREDIT'
+  | 'TRANSFER_DEBIT';
 
 export type Order = {
   __typename?: 'Order';
@@ -2153,6 +2340,7 @@ export type OtpPlanner = {
   __typename?: 'OtpPlanner';
   journeys?: Maybe<JourneysOutput>;
 };
+
 
 export type OtpPlannerJourneysArgs = {
   datetime?: InputMaybe<Scalars['DateTimeOffset']['input']>;
@@ -2245,7 +2433,12 @@ export type PaymentCard3dsStripe = {
 };
 
 export type PaymentCardAuthenticationStatus =
-  'CANCELED' | 'PROCESSING' | 'REQUIRES_ACTION' | 'REQUIRES_CONFIRMATION' | 'REQUIRES_PAYMENT_METHOD' | 'SUCCEEDED';
+  | 'CANCELED'
+  | 'PROCESSING'
+  | 'REQUIRES_ACTION'
+  | 'REQUIRES_CONFIRMATION'
+  | 'REQUIRES_PAYMENT_METHOD'
+  | 'SUCCEEDED';
 
 export type PaymentCardConfig = {
   __typename?: 'PaymentCardConfig';
@@ -2267,9 +2460,18 @@ export type PaymentCardSearch = {
   states?: InputMaybe<Array<PaymentCardStateEnum>>;
 };
 
-export type PaymentCardStateEnum = 'BLOCKED' | 'DISABLED' | 'ENABLED' | 'ERROR' | 'WAITING';
+export type PaymentCardStateEnum =
+  | 'BLOCKED'
+  | 'DISABLED'
+  | 'ENABLED'
+  | 'ERROR'
+  | 'WAITING';
 
-export type PaymentCardStateExpiredEnum = 'ACTIVE' | 'ALMOST_EXPIRED' | 'EXPIRED' | 'POST_PAYMENT_BLOCKED';
+export type PaymentCardStateExpiredEnum =
+  | 'ACTIVE'
+  | 'ALMOST_EXPIRED'
+  | 'EXPIRED'
+  | 'POST_PAYMENT_BLOCKED';
 
 export type PaymentCardStripe = {
   __typename?: 'PaymentCardStripe';
@@ -2337,7 +2539,11 @@ export type PaymentInput = {
   paymentMethodCode: Scalars['String']['input'];
 };
 
-export type PaymentInputOriginEnum = 'CONSUMPTION' | 'PAYMENT_SCHEDULE' | 'POST_PAYMENT' | 'USER';
+export type PaymentInputOriginEnum =
+  | 'CONSUMPTION'
+  | 'PAYMENT_SCHEDULE'
+  | 'POST_PAYMENT'
+  | 'USER';
 
 export type PaymentMethod = {
   __typename?: 'PaymentMethod';
@@ -2375,7 +2581,15 @@ export type PaymentSchedulerUpdateInput = {
 };
 
 export type PaymentServiceProvider =
-  'APPLE_PAY' | 'GOOGLE_PAY' | 'MAXIT' | 'MERCANET' | 'ORANGE_MONEY' | 'SOGENACTIF' | 'STRIPE' | 'WALLET' | 'WAVE';
+  | 'APPLE_PAY'
+  | 'GOOGLE_PAY'
+  | 'MAXIT'
+  | 'MERCANET'
+  | 'ORANGE_MONEY'
+  | 'SOGENACTIF'
+  | 'STRIPE'
+  | 'WALLET'
+  | 'WAVE';
 
 export type PhysicalMode =
   | 'AIR'
@@ -2401,7 +2615,10 @@ export type PhysicalMode =
   | 'TRAIN'
   | 'TRAMWAY';
 
-export type PictureStatus = 'PENDING' | 'REFUSED' | 'VALID';
+export type PictureStatus =
+  | 'PENDING'
+  | 'REFUSED'
+  | 'VALID';
 
 /** Anywhere that a journey can begin or end. */
 export type Place = {
@@ -2692,32 +2909,39 @@ export type Query = {
   userCheck?: Maybe<UserCheck>;
 };
 
+
 export type QueryCanDeleteAttributeArgs = {
   attribute: CanDeleteAttribute;
   userId: Scalars['String']['input'];
 };
+
 
 export type QueryCanDeleteUserAddressArgs = {
   id: Scalars['ID']['input'];
   userId: Scalars['ID']['input'];
 };
 
+
 export type QueryChargingLocationDetailArgs = {
   id: Scalars['String']['input'];
 };
 
+
 export type QueryClientArgs = {
   id: Scalars['String']['input'];
 };
+
 
 export type QueryCommunityArgs = {
   communityId: Scalars['ID']['input'];
   network: Scalars['String']['input'];
 };
 
+
 export type QueryGetConduentFaresArgs = {
   requestId: Scalars['String']['input'];
 };
+
 
 export type QueryGetConduentFaresRequestIdArgs = {
   customerId: Scalars['ID']['input'];
@@ -2725,14 +2949,17 @@ export type QueryGetConduentFaresRequestIdArgs = {
   shopId: Scalars['ID']['input'];
 };
 
+
 export type QueryItineraryCalculatorArgs = {
   from: Scalars['Coord']['input'];
   to: Scalars['Coord']['input'];
 };
 
+
 export type QueryNetworkArgs = {
   id: Scalars['ID']['input'];
 };
+
 
 export type QueryNetworksArgs = {
   coord?: InputMaybe<Scalars['Coord']['input']>;
@@ -2744,31 +2971,38 @@ export type QueryNetworksArgs = {
   sort?: InputMaybe<Sort>;
 };
 
+
 export type QueryOrderArgs = {
   id: Scalars['ID']['input'];
 };
 
+
 export type QueryPaymentCardConfigArgs = {
   shopId: Scalars['ID']['input'];
 };
+
 
 export type QueryRoutePlannerArgs = {
   from: Scalars['Coord']['input'];
   to: Scalars['Coord']['input'];
 };
 
+
 export type QueryShopArgs = {
   shopId?: InputMaybe<Scalars['ID']['input']>;
 };
+
 
 export type QueryUserArgs = {
   userId: Scalars['String']['input'];
 };
 
+
 export type QueryUserByEmailArgs = {
   email: Scalars['ID']['input'];
   network?: InputMaybe<Scalars['String']['input']>;
 };
+
 
 export type QueryUserCheckArgs = {
   userEmail: Scalars['String']['input'];
@@ -2794,7 +3028,11 @@ export type RegionLevel = {
   name: Scalars['String']['output'];
 };
 
-export type RegisterUserStatus = 'EMAIL_ALREADY_EXIST' | 'PASSWORD_FORMAT' | 'SUCCESS' | 'UNKNOWN';
+export type RegisterUserStatus =
+  | 'EMAIL_ALREADY_EXIST'
+  | 'PASSWORD_FORMAT'
+  | 'SUCCESS'
+  | 'UNKNOWN';
 
 export type Registration = {
   __typename?: 'Registration';
@@ -2846,6 +3084,7 @@ export type RoutePlanner = {
   navitia?: Maybe<JourneysOutput>;
 };
 
+
 export type RoutePlannerFluoArgs = {
   algorithmType: AlgorithmType;
   allowBss: Scalars['Boolean']['input'];
@@ -2853,6 +3092,7 @@ export type RoutePlannerFluoArgs = {
   datetimeRepresents: DatetimeRepresents;
   modes?: InputMaybe<Array<PhysicalMode>>;
 };
+
 
 export type RoutePlannerNavitiaArgs = {
   algorithmType: AlgorithmType;
@@ -2887,7 +3127,11 @@ export type RouteSort = {
   sortOrder: SortOrder;
 };
 
-export type RouteSortOrderBy = 'FASTEST_ARRIVAL' | 'FASTEST_ROUTE' | 'LESS_CHANGES' | 'LESS_WALKING';
+export type RouteSortOrderBy =
+  | 'FASTEST_ARRIVAL'
+  | 'FASTEST_ROUTE'
+  | 'LESS_CHANGES'
+  | 'LESS_WALKING';
 
 export type RoutingMode =
   | 'BICYCLE'
@@ -2971,13 +3215,20 @@ export type Service = {
   type?: Maybe<ServiceType>;
 };
 
+
 /** A mobility service of the network. Its id is a prefix, a colon and a key: "aubrane:vosca". */
 export type ServiceConsumptionsArgs = {
   search?: InputMaybe<ConsumptionsSearchByServiceInput>;
 };
 
 export type ServiceCategory =
-  'BIKE_RENTAL' | 'BIKE_SHARING' | 'CAR_CHARGING' | 'CAR_SHARING' | 'MOBILITY_AIDS' | 'PARKING' | 'PUBLIC_TRANSPORT';
+  | 'BIKE_RENTAL'
+  | 'BIKE_SHARING'
+  | 'CAR_CHARGING'
+  | 'CAR_SHARING'
+  | 'MOBILITY_AIDS'
+  | 'PARKING'
+  | 'PUBLIC_TRANSPORT';
 
 export type ServiceSubscription = {
   __typename?: 'ServiceSubscription';
@@ -2987,7 +3238,13 @@ export type ServiceSubscription = {
   state: ServiceSubscriptionState;
 };
 
-export type ServiceSubscriptionState = 'BLOCKED' | 'DISABLED' | 'ENABLED' | 'IN_CHECK' | 'IN_PROGRESS' | 'SUSPENDED';
+export type ServiceSubscriptionState =
+  | 'BLOCKED'
+  | 'DISABLED'
+  | 'ENABLED'
+  | 'IN_CHECK'
+  | 'IN_PROGRESS'
+  | 'SUSPENDED';
 
 export type ServiceSubscriptionsInput = {
   network?: InputMaybe<Scalars['ID']['input']>;
@@ -2995,7 +3252,10 @@ export type ServiceSubscriptionsInput = {
   states?: InputMaybe<Array<ServiceSubscriptionState>>;
 };
 
-export type ServiceType = 'EXTERNAL' | 'INTERNAL' | 'PUBLIC';
+export type ServiceType =
+  | 'EXTERNAL'
+  | 'INTERNAL'
+  | 'PUBLIC';
 
 export type Shop = {
   __typename?: 'Shop';
@@ -3014,32 +3274,39 @@ export type Shop = {
   products: ProductList;
 };
 
+
 export type ShopCollectionsArgs = {
   options?: InputMaybe<CollectionListOptionsArgs>;
 };
 
+
 export type ShopFaresArgs = {
   search?: InputMaybe<FaresSearchInput>;
 };
+
 
 export type ShopFaresDestinationsArgs = {
   limit?: InputMaybe<Scalars['Int']['input']>;
   search?: InputMaybe<FaresSourceSearchInput>;
 };
 
+
 export type ShopFaresOriginsArgs = {
   limit?: InputMaybe<Scalars['Int']['input']>;
   search?: InputMaybe<FaresSourceSearchInput>;
 };
+
 
 export type ShopProductArgs = {
   id?: InputMaybe<Scalars['ID']['input']>;
   slug?: InputMaybe<Scalars['String']['input']>;
 };
 
+
 export type ShopProductVariantsArgs = {
   options?: InputMaybe<ProductVariantListOptionsArgs>;
 };
+
 
 export type ShopProductsArgs = {
   options?: InputMaybe<ProductListOptionsArgs>;
@@ -3064,7 +3331,11 @@ export type ShopOrder = {
   shop: Shop;
 };
 
-export type ShopUserState = 'ANONYMISATION_REQUEST' | 'ANONYMISED' | 'HEALTHY' | 'IN_SURVEILLANCE';
+export type ShopUserState =
+  | 'ANONYMISATION_REQUEST'
+  | 'ANONYMISED'
+  | 'HEALTHY'
+  | 'IN_SURVEILLANCE';
 
 export type SimplifiedMember = {
   __typename?: 'SimplifiedMember';
@@ -3076,15 +3347,32 @@ export type SimplifiedMember = {
 };
 
 export type Sort =
-  'ALPHA_ASC' | 'ALPHA_DESC' | 'DATE_ASC' | 'DATE_DESC' | 'DISTANCE_ASC' | 'DISTANCE_DESC' | 'OSM_LEVEL_ASC' | 'OSM_LEVEL_DESC';
+  | 'ALPHA_ASC'
+  | 'ALPHA_DESC'
+  | 'DATE_ASC'
+  | 'DATE_DESC'
+  | 'DISTANCE_ASC'
+  | 'DISTANCE_DESC'
+  | 'OSM_LEVEL_ASC'
+  | 'OSM_LEVEL_DESC';
 
-export type SortArgsEnum = 'ALPHA_ASC' | 'ALPHA_DESC' | 'DISTANCE_ASC' | 'DISTANCE_DESC';
+export type SortArgsEnum =
+  | 'ALPHA_ASC'
+  | 'ALPHA_DESC'
+  | 'DISTANCE_ASC'
+  | 'DISTANCE_DESC';
 
-export type SortOrder = 'ASC' | 'DESC';
+export type SortOrder =
+  | 'ASC'
+  | 'DESC';
 
-export type SortOrderEnum = 'ASC' | 'DESC';
+export type SortOrderEnum =
+  | 'ASC'
+  | 'DESC';
 
-export type SortVehicleArgs = 'DISTANCE_ASC' | 'DISTANCE_DESC';
+export type SortVehicleArgs =
+  | 'DISTANCE_ASC'
+  | 'DISTANCE_DESC';
 
 export type States = {
   __typename?: 'States';
@@ -3122,11 +3410,13 @@ export type StopArea = Place & {
   stopPoints: Array<StopPoint>;
 };
 
+
 /** A stop as passengers speak of it: several stop points under one name. */
 export type StopAreaArrivalsArgs = {
   fromDatetime?: InputMaybe<Scalars['DateTimeOffset']['input']>;
   limit?: InputMaybe<Scalars['Int']['input']>;
 };
+
 
 /** A stop as passengers speak of it: several stop points under one name. */
 export type StopAreaDeparturesArgs = {
@@ -3136,6 +3426,7 @@ export type StopAreaDeparturesArgs = {
   line?: InputMaybe<Scalars['String']['input']>;
   modes?: InputMaybe<Array<PhysicalMode>>;
 };
+
 
 /** A stop as passengers speak of it: several stop points under one name. */
 export type StopAreaStopPointsArgs = {
@@ -3149,7 +3440,10 @@ export type StopAreaPage = {
   stopAreas: Array<StopArea>;
 };
 
-export type StopAreasSort = 'ALPHA_ASC' | 'DISTANCE_ASC' | 'DISTANCE_DESC';
+export type StopAreasSort =
+  | 'ALPHA_ASC'
+  | 'DISTANCE_ASC'
+  | 'DISTANCE_DESC';
 
 /** One platform or one side of the street. */
 export type StopPoint = Place & {
@@ -3318,7 +3612,10 @@ export type TicketsSearch = {
   timeFrames?: InputMaybe<Array<TicketsSearchTimeFrame>>;
 };
 
-export type TicketsSearchTimeFrame = 'FUTURE' | 'NOW' | 'PAST';
+export type TicketsSearchTimeFrame =
+  | 'FUTURE'
+  | 'NOW'
+  | 'PAST';
 
 export type TicketsSort = {
   createdAt?: InputMaybe<SortOrder>;
@@ -3371,7 +3668,10 @@ export type TransferSection = Section & {
   type?: Maybe<Scalars['String']['output']>;
 };
 
-export type TransferState = 'ERROR' | 'OK' | 'PENDING';
+export type TransferState =
+  | 'ERROR'
+  | 'OK'
+  | 'PENDING';
 
 export type TransferType =
   | 'ALIGHTING'
@@ -3432,7 +3732,9 @@ export type UpdateMemberInput = {
   userId: Scalars['ID']['input'];
 };
 
-export type UpdateMemberRole = 'CO_ADMIN' | 'MEMBER';
+export type UpdateMemberRole =
+  | 'CO_ADMIN'
+  | 'MEMBER';
 
 export type UpdateUserActivityInput = {
   appVersion?: InputMaybe<Scalars['String']['input']>;
@@ -3479,21 +3781,26 @@ export type User = {
   walletOperations: WalletOperationPage;
 };
 
+
 export type UserBudgetArgs = {
   shop: Scalars['String']['input'];
 };
+
 
 export type UserCardsArgs = {
   search?: InputMaybe<CardSearch>;
 };
 
+
 export type UserCommunitiesArgs = {
   network: Scalars['String']['input'];
 };
 
+
 export type UserConsentsArgs = {
   input?: InputMaybe<ConsentsInput>;
 };
+
 
 export type UserConsumptionsArgs = {
   limit?: InputMaybe<Scalars['Int']['input']>;
@@ -3502,13 +3809,16 @@ export type UserConsumptionsArgs = {
   sort?: InputMaybe<ConsumptionsSort>;
 };
 
+
 export type UserDebtInvoicesArgs = {
   shop: Scalars['ID']['input'];
 };
 
+
 export type UserDocumentsArgs = {
   networks?: InputMaybe<Array<Scalars['String']['input']>>;
 };
+
 
 export type UserFavoritesArgs = {
   limit?: InputMaybe<Scalars['Int']['input']>;
@@ -3516,10 +3826,12 @@ export type UserFavoritesArgs = {
   search?: InputMaybe<FavoriteSearch>;
 };
 
+
 export type UserInfoTrafficSubscriptionsArgs = {
   search?: InputMaybe<InfoTrafficSubscriptionSearch>;
   sort?: InputMaybe<InfoTrafficSubscriptionSort>;
 };
+
 
 export type UserNotificationsArgs = {
   limit?: InputMaybe<Scalars['Int']['input']>;
@@ -3528,32 +3840,39 @@ export type UserNotificationsArgs = {
   sort?: InputMaybe<NotificationInboxSortInput>;
 };
 
+
 export type UserOrderArgs = {
   id: Scalars['ID']['input'];
   shopId: Scalars['ID']['input'];
 };
+
 
 export type UserOrdersArgs = {
   input: CustomerOrdersOptions;
   shopId?: InputMaybe<Scalars['ID']['input']>;
 };
 
+
 export type UserPaymentCardsArgs = {
   search?: InputMaybe<PaymentCardSearch>;
 };
+
 
 export type UserProfilesArgs = {
   network?: InputMaybe<Scalars['ID']['input']>;
 };
 
+
 export type UserServiceSubscriptionsArgs = {
   search?: InputMaybe<ServiceSubscriptionsInput>;
 };
+
 
 export type UserTagsArgs = {
   key?: InputMaybe<Scalars['String']['input']>;
   network?: InputMaybe<Scalars['ID']['input']>;
 };
+
 
 export type UserTicketsArgs = {
   input?: InputMaybe<TicketsSearch>;
@@ -3562,6 +3881,7 @@ export type UserTicketsArgs = {
   sort?: InputMaybe<TicketsSort>;
 };
 
+
 export type UserTransfersArgs = {
   input?: InputMaybe<TransfersTicketSearch>;
   limit?: InputMaybe<Scalars['Int']['input']>;
@@ -3569,17 +3889,21 @@ export type UserTransfersArgs = {
   sort?: InputMaybe<TransfersTicketSort>;
 };
 
+
 export type UserUserStatesArgs = {
   network?: InputMaybe<Scalars['String']['input']>;
 };
+
 
 export type UserWalletBalanceArgs = {
   search: WalletOperationSearch;
 };
 
+
 export type UserWalletBalanceWithCurrencyArgs = {
   search: WalletOperationSearch;
 };
+
 
 export type UserWalletOperationsArgs = {
   limit?: InputMaybe<Scalars['Int']['input']>;
@@ -3658,7 +3982,12 @@ export type UserCheck = {
   quenvoAccount: Scalars['Boolean']['output'];
 };
 
-export type UserStateEnum = 'BANNED' | 'HEALTHY' | 'IN_SURVEILLANCE' | 'SUSPEND' | 'SYNCHRONIZATION_PROBLEM';
+export type UserStateEnum =
+  | 'BANNED'
+  | 'HEALTHY'
+  | 'IN_SURVEILLANCE'
+  | 'SUSPEND'
+  | 'SYNCHRONIZATION_PROBLEM';
 
 export type UserStates = {
   __typename?: 'UserStates';
@@ -3693,7 +4022,10 @@ export type ValidationList = {
   validations: Array<Validation>;
 };
 
-export type ValidationState = 'INVALID' | 'PENDING' | 'VALID';
+export type ValidationState =
+  | 'INVALID'
+  | 'PENDING'
+  | 'VALID';
 
 export type Vehicle = {
   __typename?: 'Vehicle';
@@ -3728,7 +4060,10 @@ export type WaitingSection = Section & {
   type?: Maybe<Scalars['String']['output']>;
 };
 
-export type WalkingSpeedEnum = 'FAST' | 'MEDIUM' | 'SLOW';
+export type WalkingSpeedEnum =
+  | 'FAST'
+  | 'MEDIUM'
+  | 'SLOW';
 
 export type WalletBalance = {
   __typename?: 'WalletBalance';
@@ -3806,37 +4141,35 @@ export type WordlinePaymentTransaction = {
   transactionId: Scalars['ID']['output'];
 };
 
+
+
 export type ResolverTypeWrapper<T> = Promise<T> | T;
+
 
 export type ResolverWithResolve<TResult, TParent, TContext, TArgs> = {
   resolve: ResolverFn<TResult, TParent, TContext, TArgs>;
 };
-export type Resolver<
-  TResult,
-  TParent = Record<PropertyKey, never>,
-  TContext = Record<PropertyKey, never>,
-  TArgs = Record<PropertyKey, never>,
-> = ResolverFn<TResult, TParent, TContext, TArgs> | ResolverWithResolve<TResult, TParent, TContext, TArgs>;
+export type Resolver<TResult, TParent = Record<PropertyKey, never>, TContext = Record<PropertyKey, never>, TArgs = Record<PropertyKey, never>> = ResolverFn<TResult, TParent, TContext, TArgs> | ResolverWithResolve<TResult, TParent, TContext, TArgs>;
 
 export type ResolverFn<TResult, TParent, TContext, TArgs> = (
   parent: TParent,
   args: TArgs,
   context: TContext,
-  info: GraphQLResolveInfo,
+  info: GraphQLResolveInfo
 ) => Promise<TResult> | TResult;
 
 export type SubscriptionSubscribeFn<TResult, TParent, TContext, TArgs> = (
   parent: TParent,
   args: TArgs,
   context: TContext,
-  info: GraphQLResolveInfo,
+  info: GraphQLResolveInfo
 ) => AsyncIterable<TResult> | Promise<AsyncIterable<TResult>>;
 
 export type SubscriptionResolveFn<TResult, TParent, TContext, TArgs> = (
   parent: TParent,
   args: TArgs,
   context: TContext,
-  info: GraphQLResolveInfo,
+  info: GraphQLResolveInfo
 ) => TResult | Promise<TResult>;
 
 export interface SubscriptionSubscriberObject<TResult, TKey extends string, TParent, TContext, TArgs> {
@@ -3853,119 +4186,123 @@ export type SubscriptionObject<TResult, TKey extends string, TParent, TContext, 
   | SubscriptionSubscriberObject<TResult, TKey, TParent, TContext, TArgs>
   | SubscriptionResolverObject<TResult, TParent, TContext, TArgs>;
 
-export type SubscriptionResolver<
-  TResult,
-  TKey extends string,
-  TParent = Record<PropertyKey, never>,
-  TContext = Record<PropertyKey, never>,
-  TArgs = Record<PropertyKey, never>,
-> =
+export type SubscriptionResolver<TResult, TKey extends string, TParent = Record<PropertyKey, never>, TContext = Record<PropertyKey, never>, TArgs = Record<PropertyKey, never>> =
   | ((...args: any[]) => SubscriptionObject<TResult, TKey, TParent, TContext, TArgs>)
   | SubscriptionObject<TResult, TKey, TParent, TContext, TArgs>;
 
 export type TypeResolveFn<TTypes, TParent = Record<PropertyKey, never>, TContext = Record<PropertyKey, never>> = (
   parent: TParent,
   context: TContext,
-  info: GraphQLResolveInfo,
+  info: GraphQLResolveInfo
 ) => Maybe<TTypes> | Promise<Maybe<TTypes>>;
 
-export type IsTypeOfResolverFn<T = Record<PropertyKey, never>, TContext = Record<PropertyKey, never>> = (
-  obj: T,
-  context: TContext,
-  info: GraphQLResolveInfo,
-) => boolean | Promise<boolean>;
+export type IsTypeOfResolverFn<T = Record<PropertyKey, never>, TContext = Record<PropertyKey, never>> = (obj: T, context: TContext, info: GraphQLResolveInfo) => boolean | Promise<boolean>;
 
 export type NextResolverFn<T> = () => Promise<T>;
 
-export type DirectiveResolverFn<
-  TResult = Record<PropertyKey, never>,
-  TParent = Record<PropertyKey, never>,
-  TContext = Record<PropertyKey, never>,
-  TArgs = Record<PropertyKey, never>,
-> = (
+export type DirectiveResolverFn<TResult = Record<PropertyKey, never>, TParent = Record<PropertyKey, never>, TContext = Record<PropertyKey, never>, TArgs = Record<PropertyKey, never>> = (
   next: NextResolverFn<TResult>,
   parent: TParent,
   args: TArgs,
   context: TContext,
-  info: GraphQLResolveInfo,
+  info: GraphQLResolveInfo
 ) => TResult | Promise<TResult>;
+
+
 
 /** Mapping of union types */
 export type ResolversUnionTypes<_RefType extends Record<string, unknown>> = {
   CommunityMember:
-    | (Omit<Member, 'consumptions' | 'serviceSubscriptions' | 'tickets'> & {
-        consumptions: _RefType['ConsumptionPage'];
-        serviceSubscriptions: Array<_RefType['ServiceSubscription']>;
-        tickets: _RefType['TicketPage'];
-      })
-    | SimplifiedMember;
-  CreatePaymentCardStripeUnion: PaymentCard3dsStripe | PaymentCardStripe;
-  CreatePaymentWordlineUnion: WordlinePaymentError | WordlinePaymentNextAction | WordlinePaymentTransaction;
-  DynamicDataUnionVehicle: DynamicDataCarSharing | DynamicDataScooter | DynamicDataTaxi;
-  TransportInfo: BikeSharing | CarCharging | CarSharing | PublicTransport;
+    | ( Omit<Member, 'consumptions' | 'serviceSubscriptions' | 'tickets'> & { consumptions: _RefType['ConsumptionPage'], serviceSubscriptions: Array<_RefType['ServiceSubscription']>, tickets: _RefType['TicketPage'] } )
+    | ( SimplifiedMember )
+  ;
+  CreatePaymentCardStripeUnion:
+    | ( PaymentCard3dsStripe )
+    | ( PaymentCardStripe )
+  ;
+  CreatePaymentWordlineUnion:
+    | ( WordlinePaymentError )
+    | ( WordlinePaymentNextAction )
+    | ( WordlinePaymentTransaction )
+  ;
+  DynamicDataUnionVehicle:
+    | ( DynamicDataCarSharing )
+    | ( DynamicDataScooter )
+    | ( DynamicDataTaxi )
+  ;
+  TransportInfo:
+    | ( BikeSharing )
+    | ( CarCharging )
+    | ( CarSharing )
+    | ( PublicTransport )
+  ;
 };
 
 /** Mapping of interface types */
 export type ResolversInterfaceTypes<_RefType extends Record<string, unknown>> = {
   GenericData:
-    | DataAdministration
-    | DataAeroport
-    | DataBakery
-    | DataBar
-    | DataBikeParking
-    | DataBikeRental
-    | DataBusStation
-    | DataCafe
-    | DataCampSite
-    | DataCarPooling
-    | DataCarRental
-    | DataCastle
-    | DataChamberOfCommerce
-    | DataChargingStation
-    | DataClinic
-    | DataCollege
-    | DataEmploymentAgency
-    | DataGarden
-    | DataHospital
-    | DataHotel
-    | DataMall
-    | DataMuseum
-    | DataNewsAgent
-    | DataPark
-    | DataParking
-    | DataParkingPr
-    | DataPolice
-    | DataPostOffice
-    | DataRestaurant
-    | DataShopTicket
-    | DataSocialCentre
-    | DataSupermarket
-    | DataSwimmingPool
-    | DataTheatre
-    | DataTourismOffice
-    | DataTownhall
-    | DataTrainStation
-    | DataUniversity;
-  Place: Address | AdministrativeRegion | PoiPlace | TownStop | StopPointRecord;
+    | ( DataAdministration )
+    | ( DataAeroport )
+    | ( DataBakery )
+    | ( DataBar )
+    | ( DataBikeParking )
+    | ( DataBikeRental )
+    | ( DataBusStation )
+    | ( DataCafe )
+    | ( DataCampSite )
+    | ( DataCarPooling )
+    | ( DataCarRental )
+    | ( DataCastle )
+    | ( DataChamberOfCommerce )
+    | ( DataChargingStation )
+    | ( DataClinic )
+    | ( DataCollege )
+    | ( DataEmploymentAgency )
+    | ( DataGarden )
+    | ( DataHospital )
+    | ( DataHotel )
+    | ( DataMall )
+    | ( DataMuseum )
+    | ( DataNewsAgent )
+    | ( DataPark )
+    | ( DataParking )
+    | ( DataParkingPr )
+    | ( DataPolice )
+    | ( DataPostOffice )
+    | ( DataRestaurant )
+    | ( DataShopTicket )
+    | ( DataSocialCentre )
+    | ( DataSupermarket )
+    | ( DataSwimmingPool )
+    | ( DataTheatre )
+    | ( DataTourismOffice )
+    | ( DataTownhall )
+    | ( DataTrainStation )
+    | ( DataUniversity )
+  ;
+  Place:
+    | ( Address )
+    | ( AdministrativeRegion )
+    | ( PoiPlace )
+    | ( TownStop )
+    | ( StopPointRecord )
+  ;
   Section:
-    | (Omit<AlightingSection, 'from' | 'to'> & { from: _RefType['Place']; to: _RefType['Place'] })
-    | (Omit<BoardingSection, 'from' | 'to'> & { from: _RefType['Place']; to: _RefType['Place'] })
-    | (Omit<BssPutBackSection, 'from' | 'to'> & { from: _RefType['Place']; to: _RefType['Place'] })
-    | (Omit<BssRentSection, 'from' | 'to'> & { from: _RefType['Place']; to: _RefType['Place'] })
-    | (Omit<CrowFlySection, 'from' | 'to'> & { from: _RefType['Place']; to: _RefType['Place'] })
-    | (Omit<LandingSection, 'from' | 'to'> & { from: _RefType['Place']; to: _RefType['Place'] })
-    | (Omit<OnDemandTransportSection, 'from' | 'to'> & { from: _RefType['Place']; to: _RefType['Place'] })
-    | (Omit<ParkSection, 'from' | 'to'> & { from: _RefType['Place']; to: _RefType['Place'] })
-    | (Omit<PublicTransportSection, 'from' | 'stopDateTimes' | 'to'> & {
-        from: _RefType['Place'];
-        stopDateTimes?: Maybe<Array<_RefType['SectionStop']>>;
-        to: _RefType['Place'];
-      })
-    | (Omit<RideSharingSection, 'from' | 'to'> & { from: _RefType['Place']; to: _RefType['Place'] })
-    | (Omit<StayInSection, 'from' | 'to'> & { from: _RefType['Place']; to: _RefType['Place'] })
-    | (Omit<StreetNetworkSection, 'from' | 'to'> & { from: _RefType['Place']; to: _RefType['Place'] })
-    | (Omit<TransferSection, 'from' | 'to'> & { from: _RefType['Place']; to: _RefType['Place'] })
-    | (Omit<WaitingSection, 'from' | 'to'> & { from: _RefType['Place']; to: _RefType['Place'] });
+    | ( Omit<AlightingSection, 'from' | 'to'> & { from: _RefType['Place'], to: _RefType['Place'] } )
+    | ( Omit<BoardingSection, 'from' | 'to'> & { from: _RefType['Place'], to: _RefType['Place'] } )
+    | ( Omit<BssPutBackSection, 'from' | 'to'> & { from: _RefType['Place'], to: _RefType['Place'] } )
+    | ( Omit<BssRentSection, 'from' | 'to'> & { from: _RefType['Place'], to: _RefType['Place'] } )
+    | ( Omit<CrowFlySection, 'from' | 'to'> & { from: _RefType['Place'], to: _RefType['Place'] } )
+    | ( Omit<LandingSection, 'from' | 'to'> & { from: _RefType['Place'], to: _RefType['Place'] } )
+    | ( Omit<OnDemandTransportSection, 'from' | 'to'> & { from: _RefType['Place'], to: _RefType['Place'] } )
+    | ( Omit<ParkSection, 'from' | 'to'> & { from: _RefType['Place'], to: _RefType['Place'] } )
+    | ( Omit<PublicTransportSection, 'from' | 'stopDateTimes' | 'to'> & { from: _RefType['Place'], stopDateTimes?: Maybe<Array<_RefType['SectionStop']>>, to: _RefType['Place'] } )
+    | ( Omit<RideSharingSection, 'from' | 'to'> & { from: _RefType['Place'], to: _RefType['Place'] } )
+    | ( Omit<StayInSection, 'from' | 'to'> & { from: _RefType['Place'], to: _RefType['Place'] } )
+    | ( Omit<StreetNetworkSection, 'from' | 'to'> & { from: _RefType['Place'], to: _RefType['Place'] } )
+    | ( Omit<TransferSection, 'from' | 'to'> & { from: _RefType['Place'], to: _RefType['Place'] } )
+    | ( Omit<WaitingSection, 'from' | 'to'> & { from: _RefType['Place'], to: _RefType['Place'] } )
+  ;
 };
 
 /** Mapping between all available schema types and the resolvers types */
@@ -3982,9 +4319,7 @@ export type ResolversTypes = {
   AgreementCategory: AgreementCategory;
   AgreementTranslation: ResolverTypeWrapper<AgreementTranslation>;
   AlgorithmType: AlgorithmType;
-  AlightingSection: ResolverTypeWrapper<
-    Omit<AlightingSection, 'from' | 'to'> & { from: ResolversTypes['Place']; to: ResolversTypes['Place'] }
-  >;
+  AlightingSection: ResolverTypeWrapper<Omit<AlightingSection, 'from' | 'to'> & { from: ResolversTypes['Place'], to: ResolversTypes['Place'] }>;
   AppLink: ResolverTypeWrapper<AppLink>;
   Area: ResolverTypeWrapper<AreaRecord>;
   Arrival: ResolverTypeWrapper<Passage>;
@@ -3992,16 +4327,10 @@ export type ResolversTypes = {
   AssetType: AssetType;
   AttributeDeletionPermission: AttributeDeletionPermission;
   BikeSharing: ResolverTypeWrapper<BikeSharing>;
-  BoardingSection: ResolverTypeWrapper<
-    Omit<BoardingSection, 'from' | 'to'> & { from: ResolversTypes['Place']; to: ResolversTypes['Place'] }
-  >;
+  BoardingSection: ResolverTypeWrapper<Omit<BoardingSection, 'from' | 'to'> & { from: ResolversTypes['Place'], to: ResolversTypes['Place'] }>;
   Boolean: ResolverTypeWrapper<Scalars['Boolean']['output']>;
-  BssPutBackSection: ResolverTypeWrapper<
-    Omit<BssPutBackSection, 'from' | 'to'> & { from: ResolversTypes['Place']; to: ResolversTypes['Place'] }
-  >;
-  BssRentSection: ResolverTypeWrapper<
-    Omit<BssRentSection, 'from' | 'to'> & { from: ResolversTypes['Place']; to: ResolversTypes['Place'] }
-  >;
+  BssPutBackSection: ResolverTypeWrapper<Omit<BssPutBackSection, 'from' | 'to'> & { from: ResolversTypes['Place'], to: ResolversTypes['Place'] }>;
+  BssRentSection: ResolverTypeWrapper<Omit<BssRentSection, 'from' | 'to'> & { from: ResolversTypes['Place'], to: ResolversTypes['Place'] }>;
   Budget: ResolverTypeWrapper<Budget>;
   CanDeleteAttribute: CanDeleteAttribute;
   CarCharging: ResolverTypeWrapper<CarCharging>;
@@ -4029,17 +4358,8 @@ export type ResolversTypes = {
   CompleteOrderLine: ResolverTypeWrapper<CompleteOrderLine>;
   Consent: ResolverTypeWrapper<ConsentRecord>;
   ConsentsInput: ConsentsInput;
-  Consumption: ResolverTypeWrapper<
-    Omit<Consumption, 'network' | 'service' | 'ticket' | 'transportInfo'> & {
-      network: ResolversTypes['Network'];
-      service: ResolversTypes['Service'];
-      ticket?: Maybe<ResolversTypes['Ticket']>;
-      transportInfo?: Maybe<ResolversTypes['TransportInfo']>;
-    }
-  >;
-  ConsumptionPage: ResolverTypeWrapper<
-    Omit<ConsumptionPage, 'consumptions'> & { consumptions: Array<ResolversTypes['Consumption']> }
-  >;
+  Consumption: ResolverTypeWrapper<Omit<Consumption, 'network' | 'service' | 'ticket' | 'transportInfo'> & { network: ResolversTypes['Network'], service: ResolversTypes['Service'], ticket?: Maybe<ResolversTypes['Ticket']>, transportInfo?: Maybe<ResolversTypes['TransportInfo']> }>;
+  ConsumptionPage: ResolverTypeWrapper<Omit<ConsumptionPage, 'consumptions'> & { consumptions: Array<ResolversTypes['Consumption']> }>;
   ConsumptionPlace: ResolverTypeWrapper<ConsumptionPlace>;
   ConsumptionsSearchByServiceInput: ConsumptionsSearchByServiceInput;
   ConsumptionsSearchByUserInput: ConsumptionsSearchByUserInput;
@@ -4054,9 +4374,7 @@ export type ResolversTypes = {
   CreatePaymentCardStripeUnion: ResolverTypeWrapper<ResolversUnionTypes<ResolversTypes>['CreatePaymentCardStripeUnion']>;
   CreatePaymentWordlineUnion: ResolverTypeWrapper<ResolversUnionTypes<ResolversTypes>['CreatePaymentWordlineUnion']>;
   CreateWalletTransferInput: CreateWalletTransferInput;
-  CrowFlySection: ResolverTypeWrapper<
-    Omit<CrowFlySection, 'from' | 'to'> & { from: ResolversTypes['Place']; to: ResolversTypes['Place'] }
-  >;
+  CrowFlySection: ResolverTypeWrapper<Omit<CrowFlySection, 'from' | 'to'> & { from: ResolversTypes['Place'], to: ResolversTypes['Place'] }>;
   CustomerOrdersOptions: CustomerOrdersOptions;
   DataAdministration: ResolverTypeWrapper<DataAdministration>;
   DataAeroport: ResolverTypeWrapper<DataAeroport>;
@@ -4155,43 +4473,17 @@ export type ResolversTypes = {
   InvoiceResetPaymentInput: InvoiceResetPaymentInput;
   IsPhotoRequiredEnum: IsPhotoRequiredEnum;
   ItemAddInput: ItemAddInput;
-  ItineraryCalculator: ResolverTypeWrapper<
-    Omit<ItineraryCalculator, 'geovelo' | 'karos'> & {
-      geovelo?: Maybe<ResolversTypes['GeoveloJourneys']>;
-      karos?: Maybe<ResolversTypes['KarosJourneys']>;
-    }
-  >;
+  ItineraryCalculator: ResolverTypeWrapper<Omit<ItineraryCalculator, 'geovelo' | 'karos'> & { geovelo?: Maybe<ResolversTypes['GeoveloJourneys']>, karos?: Maybe<ResolversTypes['KarosJourneys']> }>;
   JSON: ResolverTypeWrapper<Scalars['JSON']['output']>;
-  Journey: ResolverTypeWrapper<
-    Omit<Journey, 'distances' | 'from' | 'sections' | 'to'> & {
-      distances?: Maybe<ResolversTypes['JourneyDistances']>;
-      from: ResolversTypes['Place'];
-      sections: Array<ResolversTypes['Section']>;
-      to: ResolversTypes['Place'];
-    }
-  >;
+  Journey: ResolverTypeWrapper<Omit<Journey, 'distances' | 'from' | 'sections' | 'to'> & { distances?: Maybe<ResolversTypes['JourneyDistances']>, from: ResolversTypes['Place'], sections: Array<ResolversTypes['Section']>, to: ResolversTypes['Place'] }>;
   JourneyArgs: JourneyArgs;
   JourneyDistances: ResolverTypeWrapper<JourneyDistances>;
   JourneyDistancesArgs: JourneyDistancesArgs;
   JourneyDurations: ResolverTypeWrapper<JourneyDurations>;
   JourneyDurationsArgs: JourneyDurationsArgs;
   JourneyFare: ResolverTypeWrapper<JourneyFare>;
-  JourneyGeovelo: ResolverTypeWrapper<
-    Omit<JourneyGeovelo, 'from' | 'sections' | 'to'> & {
-      from: ResolversTypes['Place'];
-      sections: Array<ResolversTypes['Section']>;
-      to: ResolversTypes['Place'];
-    }
-  >;
-  JourneyKaros: ResolverTypeWrapper<
-    Omit<JourneyKaros, 'deepLink' | 'distances' | 'from' | 'sections' | 'to'> & {
-      deepLink?: Maybe<ResolversTypes['DeepLink']>;
-      distances?: Maybe<ResolversTypes['JourneyDistances']>;
-      from: ResolversTypes['Place'];
-      sections: Array<ResolversTypes['Section']>;
-      to: ResolversTypes['Place'];
-    }
-  >;
+  JourneyGeovelo: ResolverTypeWrapper<Omit<JourneyGeovelo, 'from' | 'sections' | 'to'> & { from: ResolversTypes['Place'], sections: Array<ResolversTypes['Section']>, to: ResolversTypes['Place'] }>;
+  JourneyKaros: ResolverTypeWrapper<Omit<JourneyKaros, 'deepLink' | 'distances' | 'from' | 'sections' | 'to'> & { deepLink?: Maybe<ResolversTypes['DeepLink']>, distances?: Maybe<ResolversTypes['JourneyDistances']>, from: ResolversTypes['Place'], sections: Array<ResolversTypes['Section']>, to: ResolversTypes['Place'] }>;
   JourneyPlaceArgs: JourneyPlaceArgs;
   JourneySectionArgs: JourneySectionArgs;
   JourneyStatus: JourneyStatus;
@@ -4199,27 +4491,13 @@ export type ResolversTypes = {
   JourneyType: JourneyType;
   JourneysOutput: ResolverTypeWrapper<Omit<JourneysOutput, 'journeys'> & { journeys: Array<ResolversTypes['Journey']> }>;
   KarosJourneys: ResolverTypeWrapper<Omit<KarosJourneys, 'journeys'> & { journeys: Array<ResolversTypes['JourneyKaros']> }>;
-  LandingSection: ResolverTypeWrapper<
-    Omit<LandingSection, 'from' | 'to'> & { from: ResolversTypes['Place']; to: ResolversTypes['Place'] }
-  >;
+  LandingSection: ResolverTypeWrapper<Omit<LandingSection, 'from' | 'to'> & { from: ResolversTypes['Place'], to: ResolversTypes['Place'] }>;
   LanguageCode: LanguageCode;
   Line: ResolverTypeWrapper<TownLine>;
   LinePage: ResolverTypeWrapper<Omit<LinePage, 'lines'> & { lines: Array<ResolversTypes['Line']> }>;
   LineString: ResolverTypeWrapper<Scalars['LineString']['output']>;
-  LineTrips: ResolverTypeWrapper<
-    Omit<LineTrips, 'routes' | 'stops' | 'trips'> & {
-      routes: Array<ResolversTypes['Route']>;
-      stops: Array<ResolversTypes['StopPoint']>;
-      trips: Array<ResolversTypes['Trip']>;
-    }
-  >;
-  Member: ResolverTypeWrapper<
-    Omit<Member, 'consumptions' | 'serviceSubscriptions' | 'tickets'> & {
-      consumptions: ResolversTypes['ConsumptionPage'];
-      serviceSubscriptions: Array<ResolversTypes['ServiceSubscription']>;
-      tickets: ResolversTypes['TicketPage'];
-    }
-  >;
+  LineTrips: ResolverTypeWrapper<Omit<LineTrips, 'routes' | 'stops' | 'trips'> & { routes: Array<ResolversTypes['Route']>, stops: Array<ResolversTypes['StopPoint']>, trips: Array<ResolversTypes['Trip']> }>;
+  Member: ResolverTypeWrapper<Omit<Member, 'consumptions' | 'serviceSubscriptions' | 'tickets'> & { consumptions: ResolversTypes['ConsumptionPage'], serviceSubscriptions: Array<ResolversTypes['ServiceSubscription']>, tickets: ResolversTypes['TicketPage'] }>;
   MessageContactCreateInput: MessageContactCreateInput;
   MessageContactMeta: MessageContactMeta;
   MessageOriginEnum: MessageOriginEnum;
@@ -4244,9 +4522,7 @@ export type ResolversTypes = {
   NotificationSortInput: NotificationSortInput;
   NotificationTranslation: ResolverTypeWrapper<NotificationTranslation>;
   NotificationType: NotificationType;
-  OnDemandTransportSection: ResolverTypeWrapper<
-    Omit<OnDemandTransportSection, 'from' | 'to'> & { from: ResolversTypes['Place']; to: ResolversTypes['Place'] }
-  >;
+  OnDemandTransportSection: ResolverTypeWrapper<Omit<OnDemandTransportSection, 'from' | 'to'> & { from: ResolversTypes['Place'], to: ResolversTypes['Place'] }>;
   OperationTypeEnum: OperationTypeEnum;
   Order: ResolverTypeWrapper<Order>;
   OrderAddress: ResolverTypeWrapper<OrderAddress>;
@@ -4258,9 +4534,7 @@ export type ResolversTypes = {
   OrderSort: OrderSort;
   OtpPlanner: ResolverTypeWrapper<Omit<OtpPlanner, 'journeys'> & { journeys?: Maybe<ResolversTypes['JourneysOutput']> }>;
   Pagination: ResolverTypeWrapper<Pagination>;
-  ParkSection: ResolverTypeWrapper<
-    Omit<ParkSection, 'from' | 'to'> & { from: ResolversTypes['Place']; to: ResolversTypes['Place'] }
-  >;
+  ParkSection: ResolverTypeWrapper<Omit<ParkSection, 'from' | 'to'> & { from: ResolversTypes['Place'], to: ResolversTypes['Place'] }>;
   Passenger: ResolverTypeWrapper<Passenger>;
   Payment: ResolverTypeWrapper<Payment>;
   PaymentCard: ResolverTypeWrapper<PaymentCard>;
@@ -4273,9 +4547,7 @@ export type ResolversTypes = {
   PaymentCardStateExpiredEnum: PaymentCardStateExpiredEnum;
   PaymentCardStripe: ResolverTypeWrapper<PaymentCardStripe>;
   PaymentCardStripeInput: PaymentCardStripeInput;
-  PaymentCardWallet: ResolverTypeWrapper<
-    Omit<PaymentCardWallet, 'shop' | 'user'> & { shop: ResolversTypes['Shop']; user: ResolversTypes['User'] }
-  >;
+  PaymentCardWallet: ResolverTypeWrapper<Omit<PaymentCardWallet, 'shop' | 'user'> & { shop: ResolversTypes['Shop'], user: ResolversTypes['User'] }>;
   PaymentCardWalletInput: PaymentCardWalletInput;
   PaymentCardWordline: ResolverTypeWrapper<PaymentCardWordline>;
   PaymentCardWordlineInput: PaymentCardWordlineInput;
@@ -4313,13 +4585,7 @@ export type ResolversTypes = {
   Promotion: ResolverTypeWrapper<Promotion>;
   PtDateTime: ResolverTypeWrapper<PtDateTime>;
   PublicTransport: ResolverTypeWrapper<PublicTransport>;
-  PublicTransportSection: ResolverTypeWrapper<
-    Omit<PublicTransportSection, 'from' | 'stopDateTimes' | 'to'> & {
-      from: ResolversTypes['Place'];
-      stopDateTimes?: Maybe<Array<ResolversTypes['SectionStop']>>;
-      to: ResolversTypes['Place'];
-    }
-  >;
+  PublicTransportSection: ResolverTypeWrapper<Omit<PublicTransportSection, 'from' | 'stopDateTimes' | 'to'> & { from: ResolversTypes['Place'], stopDateTimes?: Maybe<Array<ResolversTypes['SectionStop']>>, to: ResolversTypes['Place'] }>;
   PublicTransportTranslation: ResolverTypeWrapper<PublicTransportTranslation>;
   QrCodeConfig: ResolverTypeWrapper<QrCodeConfig>;
   QuenvoAccount: ResolverTypeWrapper<Omit<QuenvoAccount, 'user'> & { user: ResolversTypes['User'] }>;
@@ -4331,25 +4597,11 @@ export type ResolversTypes = {
   Registration: ResolverTypeWrapper<Registration>;
   RequiredCertificationAttribute: ResolverTypeWrapper<RequiredCertificationAttribute>;
   RequiredDocumentType: ResolverTypeWrapper<RequiredDocumentType>;
-  RideSharingSection: ResolverTypeWrapper<
-    Omit<RideSharingSection, 'from' | 'to'> & { from: ResolversTypes['Place']; to: ResolversTypes['Place'] }
-  >;
+  RideSharingSection: ResolverTypeWrapper<Omit<RideSharingSection, 'from' | 'to'> & { from: ResolversTypes['Place'], to: ResolversTypes['Place'] }>;
   Route: ResolverTypeWrapper<TownRoute>;
-  RoutePlanner: ResolverTypeWrapper<
-    Omit<RoutePlanner, 'fluo' | 'navitia'> & {
-      fluo?: Maybe<ResolversTypes['JourneysOutput']>;
-      navitia?: Maybe<ResolversTypes['JourneysOutput']>;
-    }
-  >;
-  RouteSchedule: ResolverTypeWrapper<
-    Omit<RouteSchedule, 'stopSchedules' | 'trips'> & {
-      stopSchedules: Array<ResolversTypes['StopSchedule']>;
-      trips: Array<ResolversTypes['Trip']>;
-    }
-  >;
-  RouteScheduleList: ResolverTypeWrapper<
-    Omit<RouteScheduleList, 'routeSchedules'> & { routeSchedules: Array<ResolversTypes['RouteSchedule']> }
-  >;
+  RoutePlanner: ResolverTypeWrapper<Omit<RoutePlanner, 'fluo' | 'navitia'> & { fluo?: Maybe<ResolversTypes['JourneysOutput']>, navitia?: Maybe<ResolversTypes['JourneysOutput']> }>;
+  RouteSchedule: ResolverTypeWrapper<Omit<RouteSchedule, 'stopSchedules' | 'trips'> & { stopSchedules: Array<ResolversTypes['StopSchedule']>, trips: Array<ResolversTypes['Trip']> }>;
+  RouteScheduleList: ResolverTypeWrapper<Omit<RouteScheduleList, 'routeSchedules'> & { routeSchedules: Array<ResolversTypes['RouteSchedule']> }>;
   RouteSort: RouteSort;
   RouteSortOrderBy: RouteSortOrderBy;
   RoutingMode: RoutingMode;
@@ -4376,18 +4628,14 @@ export type ResolversTypes = {
   SortOrderEnum: SortOrderEnum;
   SortVehicleArgs: SortVehicleArgs;
   States: ResolverTypeWrapper<States>;
-  StayInSection: ResolverTypeWrapper<
-    Omit<StayInSection, 'from' | 'to'> & { from: ResolversTypes['Place']; to: ResolversTypes['Place'] }
-  >;
+  StayInSection: ResolverTypeWrapper<Omit<StayInSection, 'from' | 'to'> & { from: ResolversTypes['Place'], to: ResolversTypes['Place'] }>;
   StopArea: ResolverTypeWrapper<TownStop>;
   StopAreaPage: ResolverTypeWrapper<Omit<StopAreaPage, 'stopAreas'> & { stopAreas: Array<ResolversTypes['StopArea']> }>;
   StopAreasSort: StopAreasSort;
   StopPoint: ResolverTypeWrapper<StopPointRecord>;
   StopPointPage: ResolverTypeWrapper<Omit<StopPointPage, 'stops'> & { stops: Array<ResolversTypes['StopPoint']> }>;
   StopSchedule: ResolverTypeWrapper<Omit<StopSchedule, 'stopPoint'> & { stopPoint: ResolversTypes['StopPoint'] }>;
-  StreetNetworkSection: ResolverTypeWrapper<
-    Omit<StreetNetworkSection, 'from' | 'to'> & { from: ResolversTypes['Place']; to: ResolversTypes['Place'] }
-  >;
+  StreetNetworkSection: ResolverTypeWrapper<Omit<StreetNetworkSection, 'from' | 'to'> & { from: ResolversTypes['Place'], to: ResolversTypes['Place'] }>;
   String: ResolverTypeWrapper<Scalars['String']['output']>;
   StripeSecuredPaymentCardInput: StripeSecuredPaymentCardInput;
   StripeSetupIntent: ResolverTypeWrapper<StripeSetupIntent>;
@@ -4395,13 +4643,7 @@ export type ResolversTypes = {
   TemplateText: ResolverTypeWrapper<TemplateText>;
   TemplateVariable: ResolverTypeWrapper<TemplateVariable>;
   TextFilter: TextFilter;
-  Ticket: ResolverTypeWrapper<
-    Omit<Ticket, 'completeOrderLine' | 'service' | 'transfers'> & {
-      completeOrderLine?: Maybe<ResolversTypes['CompleteOrderLine']>;
-      service: ResolversTypes['Service'];
-      transfers: Array<ResolversTypes['Transfer']>;
-    }
-  >;
+  Ticket: ResolverTypeWrapper<Omit<Ticket, 'completeOrderLine' | 'service' | 'transfers'> & { completeOrderLine?: Maybe<ResolversTypes['CompleteOrderLine']>, service: ResolversTypes['Service'], transfers: Array<ResolversTypes['Transfer']> }>;
   TicketOrderLine: ResolverTypeWrapper<TicketOrderLine>;
   TicketPage: ResolverTypeWrapper<Omit<TicketPage, 'tickets'> & { tickets: Array<ResolversTypes['Ticket']> }>;
   TicketSignature: ResolverTypeWrapper<TicketSignature>;
@@ -4409,19 +4651,11 @@ export type ResolversTypes = {
   TicketsSearch: TicketsSearch;
   TicketsSearchTimeFrame: TicketsSearchTimeFrame;
   TicketsSort: TicketsSort;
-  Transfer: ResolverTypeWrapper<
-    Omit<Transfer, 'fromUser' | 'ticket' | 'toUser'> & {
-      fromUser: ResolversTypes['User'];
-      ticket: ResolversTypes['Ticket'];
-      toUser?: Maybe<ResolversTypes['User']>;
-    }
-  >;
+  Transfer: ResolverTypeWrapper<Omit<Transfer, 'fromUser' | 'ticket' | 'toUser'> & { fromUser: ResolversTypes['User'], ticket: ResolversTypes['Ticket'], toUser?: Maybe<ResolversTypes['User']> }>;
   TransferEvent: ResolverTypeWrapper<TransferEvent>;
   TransferHistory: ResolverTypeWrapper<TransferHistory>;
   TransferPage: ResolverTypeWrapper<Omit<TransferPage, 'transfers'> & { transfers: Array<ResolversTypes['Transfer']> }>;
-  TransferSection: ResolverTypeWrapper<
-    Omit<TransferSection, 'from' | 'to'> & { from: ResolversTypes['Place']; to: ResolversTypes['Place'] }
-  >;
+  TransferSection: ResolverTypeWrapper<Omit<TransferSection, 'from' | 'to'> & { from: ResolversTypes['Place'], to: ResolversTypes['Place'] }>;
   TransferState: TransferState;
   TransferType: TransferType;
   TransfersTicketSearch: TransfersTicketSearch;
@@ -4448,16 +4682,9 @@ export type ResolversTypes = {
   Validation: ResolverTypeWrapper<Validation>;
   ValidationList: ResolverTypeWrapper<ValidationList>;
   ValidationState: ValidationState;
-  Vehicle: ResolverTypeWrapper<
-    Omit<Vehicle, 'data' | 'service'> & {
-      data?: Maybe<ResolversTypes['DynamicDataUnionVehicle']>;
-      service?: Maybe<ResolversTypes['Service']>;
-    }
-  >;
+  Vehicle: ResolverTypeWrapper<Omit<Vehicle, 'data' | 'service'> & { data?: Maybe<ResolversTypes['DynamicDataUnionVehicle']>, service?: Maybe<ResolversTypes['Service']> }>;
   VehiclePage: ResolverTypeWrapper<Omit<VehiclePage, 'vehicles'> & { vehicles: Array<ResolversTypes['Vehicle']> }>;
-  WaitingSection: ResolverTypeWrapper<
-    Omit<WaitingSection, 'from' | 'to'> & { from: ResolversTypes['Place']; to: ResolversTypes['Place'] }
-  >;
+  WaitingSection: ResolverTypeWrapper<Omit<WaitingSection, 'from' | 'to'> & { from: ResolversTypes['Place'], to: ResolversTypes['Place'] }>;
   WalkingSpeedEnum: WalkingSpeedEnum;
   WalletBalance: ResolverTypeWrapper<WalletBalance>;
   WalletOperation: ResolverTypeWrapper<WalletOperation>;
@@ -4480,28 +4707,16 @@ export type ResolversParentTypes = {
   AdministrativeRegion: AdministrativeRegion;
   Agreement: AgreementRecord;
   AgreementTranslation: AgreementTranslation;
-  AlightingSection: Omit<AlightingSection, 'from' | 'to'> & {
-    from: ResolversParentTypes['Place'];
-    to: ResolversParentTypes['Place'];
-  };
+  AlightingSection: Omit<AlightingSection, 'from' | 'to'> & { from: ResolversParentTypes['Place'], to: ResolversParentTypes['Place'] };
   AppLink: AppLink;
   Area: AreaRecord;
   Arrival: Passage;
   Asset: Asset;
   BikeSharing: BikeSharing;
-  BoardingSection: Omit<BoardingSection, 'from' | 'to'> & {
-    from: ResolversParentTypes['Place'];
-    to: ResolversParentTypes['Place'];
-  };
+  BoardingSection: Omit<BoardingSection, 'from' | 'to'> & { from: ResolversParentTypes['Place'], to: ResolversParentTypes['Place'] };
   Boolean: Scalars['Boolean']['output'];
-  BssPutBackSection: Omit<BssPutBackSection, 'from' | 'to'> & {
-    from: ResolversParentTypes['Place'];
-    to: ResolversParentTypes['Place'];
-  };
-  BssRentSection: Omit<BssRentSection, 'from' | 'to'> & {
-    from: ResolversParentTypes['Place'];
-    to: ResolversParentTypes['Place'];
-  };
+  BssPutBackSection: Omit<BssPutBackSection, 'from' | 'to'> & { from: ResolversParentTypes['Place'], to: ResolversParentTypes['Place'] };
+  BssRentSection: Omit<BssRentSection, 'from' | 'to'> & { from: ResolversParentTypes['Place'], to: ResolversParentTypes['Place'] };
   Budget: Budget;
   CarCharging: CarCharging;
   CarSharing: CarSharing;
@@ -4522,12 +4737,7 @@ export type ResolversParentTypes = {
   CompleteOrderLine: CompleteOrderLine;
   Consent: ConsentRecord;
   ConsentsInput: ConsentsInput;
-  Consumption: Omit<Consumption, 'network' | 'service' | 'ticket' | 'transportInfo'> & {
-    network: ResolversParentTypes['Network'];
-    service: ResolversParentTypes['Service'];
-    ticket?: Maybe<ResolversParentTypes['Ticket']>;
-    transportInfo?: Maybe<ResolversParentTypes['TransportInfo']>;
-  };
+  Consumption: Omit<Consumption, 'network' | 'service' | 'ticket' | 'transportInfo'> & { network: ResolversParentTypes['Network'], service: ResolversParentTypes['Service'], ticket?: Maybe<ResolversParentTypes['Ticket']>, transportInfo?: Maybe<ResolversParentTypes['TransportInfo']> };
   ConsumptionPage: Omit<ConsumptionPage, 'consumptions'> & { consumptions: Array<ResolversParentTypes['Consumption']> };
   ConsumptionPlace: ConsumptionPlace;
   ConsumptionsSearchByServiceInput: ConsumptionsSearchByServiceInput;
@@ -4543,10 +4753,7 @@ export type ResolversParentTypes = {
   CreatePaymentCardStripeUnion: ResolversUnionTypes<ResolversParentTypes>['CreatePaymentCardStripeUnion'];
   CreatePaymentWordlineUnion: ResolversUnionTypes<ResolversParentTypes>['CreatePaymentWordlineUnion'];
   CreateWalletTransferInput: CreateWalletTransferInput;
-  CrowFlySection: Omit<CrowFlySection, 'from' | 'to'> & {
-    from: ResolversParentTypes['Place'];
-    to: ResolversParentTypes['Place'];
-  };
+  CrowFlySection: Omit<CrowFlySection, 'from' | 'to'> & { from: ResolversParentTypes['Place'], to: ResolversParentTypes['Place'] };
   CustomerOrdersOptions: CustomerOrdersOptions;
   DataAdministration: DataAdministration;
   DataAeroport: DataAeroport;
@@ -4629,57 +4836,28 @@ export type ResolversParentTypes = {
   Invoice: Invoice;
   InvoiceResetPaymentInput: InvoiceResetPaymentInput;
   ItemAddInput: ItemAddInput;
-  ItineraryCalculator: Omit<ItineraryCalculator, 'geovelo' | 'karos'> & {
-    geovelo?: Maybe<ResolversParentTypes['GeoveloJourneys']>;
-    karos?: Maybe<ResolversParentTypes['KarosJourneys']>;
-  };
+  ItineraryCalculator: Omit<ItineraryCalculator, 'geovelo' | 'karos'> & { geovelo?: Maybe<ResolversParentTypes['GeoveloJourneys']>, karos?: Maybe<ResolversParentTypes['KarosJourneys']> };
   JSON: Scalars['JSON']['output'];
-  Journey: Omit<Journey, 'distances' | 'from' | 'sections' | 'to'> & {
-    distances?: Maybe<ResolversParentTypes['JourneyDistances']>;
-    from: ResolversParentTypes['Place'];
-    sections: Array<ResolversParentTypes['Section']>;
-    to: ResolversParentTypes['Place'];
-  };
+  Journey: Omit<Journey, 'distances' | 'from' | 'sections' | 'to'> & { distances?: Maybe<ResolversParentTypes['JourneyDistances']>, from: ResolversParentTypes['Place'], sections: Array<ResolversParentTypes['Section']>, to: ResolversParentTypes['Place'] };
   JourneyArgs: JourneyArgs;
   JourneyDistances: JourneyDistances;
   JourneyDistancesArgs: JourneyDistancesArgs;
   JourneyDurations: JourneyDurations;
   JourneyDurationsArgs: JourneyDurationsArgs;
   JourneyFare: JourneyFare;
-  JourneyGeovelo: Omit<JourneyGeovelo, 'from' | 'sections' | 'to'> & {
-    from: ResolversParentTypes['Place'];
-    sections: Array<ResolversParentTypes['Section']>;
-    to: ResolversParentTypes['Place'];
-  };
-  JourneyKaros: Omit<JourneyKaros, 'deepLink' | 'distances' | 'from' | 'sections' | 'to'> & {
-    deepLink?: Maybe<ResolversParentTypes['DeepLink']>;
-    distances?: Maybe<ResolversParentTypes['JourneyDistances']>;
-    from: ResolversParentTypes['Place'];
-    sections: Array<ResolversParentTypes['Section']>;
-    to: ResolversParentTypes['Place'];
-  };
+  JourneyGeovelo: Omit<JourneyGeovelo, 'from' | 'sections' | 'to'> & { from: ResolversParentTypes['Place'], sections: Array<ResolversParentTypes['Section']>, to: ResolversParentTypes['Place'] };
+  JourneyKaros: Omit<JourneyKaros, 'deepLink' | 'distances' | 'from' | 'sections' | 'to'> & { deepLink?: Maybe<ResolversParentTypes['DeepLink']>, distances?: Maybe<ResolversParentTypes['JourneyDistances']>, from: ResolversParentTypes['Place'], sections: Array<ResolversParentTypes['Section']>, to: ResolversParentTypes['Place'] };
   JourneyPlaceArgs: JourneyPlaceArgs;
   JourneySectionArgs: JourneySectionArgs;
   JourneyTicket: JourneyTicket;
   JourneysOutput: Omit<JourneysOutput, 'journeys'> & { journeys: Array<ResolversParentTypes['Journey']> };
   KarosJourneys: Omit<KarosJourneys, 'journeys'> & { journeys: Array<ResolversParentTypes['JourneyKaros']> };
-  LandingSection: Omit<LandingSection, 'from' | 'to'> & {
-    from: ResolversParentTypes['Place'];
-    to: ResolversParentTypes['Place'];
-  };
+  LandingSection: Omit<LandingSection, 'from' | 'to'> & { from: ResolversParentTypes['Place'], to: ResolversParentTypes['Place'] };
   Line: TownLine;
   LinePage: Omit<LinePage, 'lines'> & { lines: Array<ResolversParentTypes['Line']> };
   LineString: Scalars['LineString']['output'];
-  LineTrips: Omit<LineTrips, 'routes' | 'stops' | 'trips'> & {
-    routes: Array<ResolversParentTypes['Route']>;
-    stops: Array<ResolversParentTypes['StopPoint']>;
-    trips: Array<ResolversParentTypes['Trip']>;
-  };
-  Member: Omit<Member, 'consumptions' | 'serviceSubscriptions' | 'tickets'> & {
-    consumptions: ResolversParentTypes['ConsumptionPage'];
-    serviceSubscriptions: Array<ResolversParentTypes['ServiceSubscription']>;
-    tickets: ResolversParentTypes['TicketPage'];
-  };
+  LineTrips: Omit<LineTrips, 'routes' | 'stops' | 'trips'> & { routes: Array<ResolversParentTypes['Route']>, stops: Array<ResolversParentTypes['StopPoint']>, trips: Array<ResolversParentTypes['Trip']> };
+  Member: Omit<Member, 'consumptions' | 'serviceSubscriptions' | 'tickets'> & { consumptions: ResolversParentTypes['ConsumptionPage'], serviceSubscriptions: Array<ResolversParentTypes['ServiceSubscription']>, tickets: ResolversParentTypes['TicketPage'] };
   MessageContactCreateInput: MessageContactCreateInput;
   MessageContactMeta: MessageContactMeta;
   MultiLineString: Scalars['MultiLineString']['output'];
@@ -4700,10 +4878,7 @@ export type ResolversParentTypes = {
   NotificationSender: NotificationSender;
   NotificationSortInput: NotificationSortInput;
   NotificationTranslation: NotificationTranslation;
-  OnDemandTransportSection: Omit<OnDemandTransportSection, 'from' | 'to'> & {
-    from: ResolversParentTypes['Place'];
-    to: ResolversParentTypes['Place'];
-  };
+  OnDemandTransportSection: Omit<OnDemandTransportSection, 'from' | 'to'> & { from: ResolversParentTypes['Place'], to: ResolversParentTypes['Place'] };
   Order: Order;
   OrderAddress: OrderAddress;
   OrderLine: OrderLine;
@@ -4714,7 +4889,7 @@ export type ResolversParentTypes = {
   OrderSort: OrderSort;
   OtpPlanner: Omit<OtpPlanner, 'journeys'> & { journeys?: Maybe<ResolversParentTypes['JourneysOutput']> };
   Pagination: Pagination;
-  ParkSection: Omit<ParkSection, 'from' | 'to'> & { from: ResolversParentTypes['Place']; to: ResolversParentTypes['Place'] };
+  ParkSection: Omit<ParkSection, 'from' | 'to'> & { from: ResolversParentTypes['Place'], to: ResolversParentTypes['Place'] };
   Passenger: Passenger;
   Payment: Payment;
   PaymentCard: PaymentCard;
@@ -4724,10 +4899,7 @@ export type ResolversParentTypes = {
   PaymentCardSearch: PaymentCardSearch;
   PaymentCardStripe: PaymentCardStripe;
   PaymentCardStripeInput: PaymentCardStripeInput;
-  PaymentCardWallet: Omit<PaymentCardWallet, 'shop' | 'user'> & {
-    shop: ResolversParentTypes['Shop'];
-    user: ResolversParentTypes['User'];
-  };
+  PaymentCardWallet: Omit<PaymentCardWallet, 'shop' | 'user'> & { shop: ResolversParentTypes['Shop'], user: ResolversParentTypes['User'] };
   PaymentCardWalletInput: PaymentCardWalletInput;
   PaymentCardWordline: PaymentCardWordline;
   PaymentCardWordlineInput: PaymentCardWordlineInput;
@@ -4761,11 +4933,7 @@ export type ResolversParentTypes = {
   Promotion: Promotion;
   PtDateTime: PtDateTime;
   PublicTransport: PublicTransport;
-  PublicTransportSection: Omit<PublicTransportSection, 'from' | 'stopDateTimes' | 'to'> & {
-    from: ResolversParentTypes['Place'];
-    stopDateTimes?: Maybe<Array<ResolversParentTypes['SectionStop']>>;
-    to: ResolversParentTypes['Place'];
-  };
+  PublicTransportSection: Omit<PublicTransportSection, 'from' | 'stopDateTimes' | 'to'> & { from: ResolversParentTypes['Place'], stopDateTimes?: Maybe<Array<ResolversParentTypes['SectionStop']>>, to: ResolversParentTypes['Place'] };
   PublicTransportTranslation: PublicTransportTranslation;
   QrCodeConfig: QrCodeConfig;
   QuenvoAccount: Omit<QuenvoAccount, 'user'> & { user: ResolversParentTypes['User'] };
@@ -4776,19 +4944,10 @@ export type ResolversParentTypes = {
   Registration: Registration;
   RequiredCertificationAttribute: RequiredCertificationAttribute;
   RequiredDocumentType: RequiredDocumentType;
-  RideSharingSection: Omit<RideSharingSection, 'from' | 'to'> & {
-    from: ResolversParentTypes['Place'];
-    to: ResolversParentTypes['Place'];
-  };
+  RideSharingSection: Omit<RideSharingSection, 'from' | 'to'> & { from: ResolversParentTypes['Place'], to: ResolversParentTypes['Place'] };
   Route: TownRoute;
-  RoutePlanner: Omit<RoutePlanner, 'fluo' | 'navitia'> & {
-    fluo?: Maybe<ResolversParentTypes['JourneysOutput']>;
-    navitia?: Maybe<ResolversParentTypes['JourneysOutput']>;
-  };
-  RouteSchedule: Omit<RouteSchedule, 'stopSchedules' | 'trips'> & {
-    stopSchedules: Array<ResolversParentTypes['StopSchedule']>;
-    trips: Array<ResolversParentTypes['Trip']>;
-  };
+  RoutePlanner: Omit<RoutePlanner, 'fluo' | 'navitia'> & { fluo?: Maybe<ResolversParentTypes['JourneysOutput']>, navitia?: Maybe<ResolversParentTypes['JourneysOutput']> };
+  RouteSchedule: Omit<RouteSchedule, 'stopSchedules' | 'trips'> & { stopSchedules: Array<ResolversParentTypes['StopSchedule']>, trips: Array<ResolversParentTypes['Trip']> };
   RouteScheduleList: Omit<RouteScheduleList, 'routeSchedules'> & { routeSchedules: Array<ResolversParentTypes['RouteSchedule']> };
   RouteSort: RouteSort;
   Schedule: Schedule;
@@ -4805,16 +4964,13 @@ export type ResolversParentTypes = {
   ShopOrder: Omit<ShopOrder, 'shop'> & { shop: ResolversParentTypes['Shop'] };
   SimplifiedMember: SimplifiedMember;
   States: States;
-  StayInSection: Omit<StayInSection, 'from' | 'to'> & { from: ResolversParentTypes['Place']; to: ResolversParentTypes['Place'] };
+  StayInSection: Omit<StayInSection, 'from' | 'to'> & { from: ResolversParentTypes['Place'], to: ResolversParentTypes['Place'] };
   StopArea: TownStop;
   StopAreaPage: Omit<StopAreaPage, 'stopAreas'> & { stopAreas: Array<ResolversParentTypes['StopArea']> };
   StopPoint: StopPointRecord;
   StopPointPage: Omit<StopPointPage, 'stops'> & { stops: Array<ResolversParentTypes['StopPoint']> };
   StopSchedule: Omit<StopSchedule, 'stopPoint'> & { stopPoint: ResolversParentTypes['StopPoint'] };
-  StreetNetworkSection: Omit<StreetNetworkSection, 'from' | 'to'> & {
-    from: ResolversParentTypes['Place'];
-    to: ResolversParentTypes['Place'];
-  };
+  StreetNetworkSection: Omit<StreetNetworkSection, 'from' | 'to'> & { from: ResolversParentTypes['Place'], to: ResolversParentTypes['Place'] };
   String: Scalars['String']['output'];
   StripeSecuredPaymentCardInput: StripeSecuredPaymentCardInput;
   StripeSetupIntent: StripeSetupIntent;
@@ -4822,29 +4978,18 @@ export type ResolversParentTypes = {
   TemplateText: TemplateText;
   TemplateVariable: TemplateVariable;
   TextFilter: TextFilter;
-  Ticket: Omit<Ticket, 'completeOrderLine' | 'service' | 'transfers'> & {
-    completeOrderLine?: Maybe<ResolversParentTypes['CompleteOrderLine']>;
-    service: ResolversParentTypes['Service'];
-    transfers: Array<ResolversParentTypes['Transfer']>;
-  };
+  Ticket: Omit<Ticket, 'completeOrderLine' | 'service' | 'transfers'> & { completeOrderLine?: Maybe<ResolversParentTypes['CompleteOrderLine']>, service: ResolversParentTypes['Service'], transfers: Array<ResolversParentTypes['Transfer']> };
   TicketOrderLine: TicketOrderLine;
   TicketPage: Omit<TicketPage, 'tickets'> & { tickets: Array<ResolversParentTypes['Ticket']> };
   TicketSignature: TicketSignature;
   TicketTranslation: TicketTranslation;
   TicketsSearch: TicketsSearch;
   TicketsSort: TicketsSort;
-  Transfer: Omit<Transfer, 'fromUser' | 'ticket' | 'toUser'> & {
-    fromUser: ResolversParentTypes['User'];
-    ticket: ResolversParentTypes['Ticket'];
-    toUser?: Maybe<ResolversParentTypes['User']>;
-  };
+  Transfer: Omit<Transfer, 'fromUser' | 'ticket' | 'toUser'> & { fromUser: ResolversParentTypes['User'], ticket: ResolversParentTypes['Ticket'], toUser?: Maybe<ResolversParentTypes['User']> };
   TransferEvent: TransferEvent;
   TransferHistory: TransferHistory;
   TransferPage: Omit<TransferPage, 'transfers'> & { transfers: Array<ResolversParentTypes['Transfer']> };
-  TransferSection: Omit<TransferSection, 'from' | 'to'> & {
-    from: ResolversParentTypes['Place'];
-    to: ResolversParentTypes['Place'];
-  };
+  TransferSection: Omit<TransferSection, 'from' | 'to'> & { from: ResolversParentTypes['Place'], to: ResolversParentTypes['Place'] };
   TransfersTicketSearch: TransfersTicketSearch;
   TransfersTicketSort: TransfersTicketSort;
   TransportInfo: ResolversUnionTypes<ResolversParentTypes>['TransportInfo'];
@@ -4866,15 +5011,9 @@ export type ResolversParentTypes = {
   ValidateTicketInput: ValidateTicketInput;
   Validation: Validation;
   ValidationList: ValidationList;
-  Vehicle: Omit<Vehicle, 'data' | 'service'> & {
-    data?: Maybe<ResolversParentTypes['DynamicDataUnionVehicle']>;
-    service?: Maybe<ResolversParentTypes['Service']>;
-  };
+  Vehicle: Omit<Vehicle, 'data' | 'service'> & { data?: Maybe<ResolversParentTypes['DynamicDataUnionVehicle']>, service?: Maybe<ResolversParentTypes['Service']> };
   VehiclePage: Omit<VehiclePage, 'vehicles'> & { vehicles: Array<ResolversParentTypes['Vehicle']> };
-  WaitingSection: Omit<WaitingSection, 'from' | 'to'> & {
-    from: ResolversParentTypes['Place'];
-    to: ResolversParentTypes['Place'];
-  };
+  WaitingSection: Omit<WaitingSection, 'from' | 'to'> & { from: ResolversParentTypes['Place'], to: ResolversParentTypes['Place'] };
   WalletBalance: WalletBalance;
   WalletOperation: WalletOperation;
   WalletOperationPage: WalletOperationPage;
@@ -4887,10 +5026,7 @@ export type ResolversParentTypes = {
   WordlinePaymentTransaction: WordlinePaymentTransaction;
 };
 
-export type AddressResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['Address'] = ResolversParentTypes['Address'],
-> = {
+export type AddressResolvers<ContextType = Context, ParentType extends ResolversParentTypes['Address'] = ResolversParentTypes['Address']> = {
   coord?: Resolver<ResolversTypes['Coord'], ParentType, ContextType>;
   houseNumber?: Resolver<Maybe<ResolversTypes['Int']>, ParentType, ContextType>;
   id?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
@@ -4899,18 +5035,12 @@ export type AddressResolvers<
   __isTypeOf?: IsTypeOfResolverFn<ParentType, ContextType>;
 };
 
-export type AddressAssociationResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['AddressAssociation'] = ResolversParentTypes['AddressAssociation'],
-> = {
+export type AddressAssociationResolvers<ContextType = Context, ParentType extends ResolversParentTypes['AddressAssociation'] = ResolversParentTypes['AddressAssociation']> = {
   isDefault?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
   type?: Resolver<ResolversTypes['AddressType'], ParentType, ContextType>;
 };
 
-export type AdministrativeRegionResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['AdministrativeRegion'] = ResolversParentTypes['AdministrativeRegion'],
-> = {
+export type AdministrativeRegionResolvers<ContextType = Context, ParentType extends ResolversParentTypes['AdministrativeRegion'] = ResolversParentTypes['AdministrativeRegion']> = {
   coord?: Resolver<ResolversTypes['Coord'], ParentType, ContextType>;
   id?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
   label?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
@@ -4920,10 +5050,7 @@ export type AdministrativeRegionResolvers<
   __isTypeOf?: IsTypeOfResolverFn<ParentType, ContextType>;
 };
 
-export type AgreementResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['Agreement'] = ResolversParentTypes['Agreement'],
-> = {
+export type AgreementResolvers<ContextType = Context, ParentType extends ResolversParentTypes['Agreement'] = ResolversParentTypes['Agreement']> = {
   active?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
   category?: Resolver<ResolversTypes['AgreementCategory'], ParentType, ContextType>;
   checkbox?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
@@ -4940,19 +5067,13 @@ export type AgreementResolvers<
   version?: Resolver<ResolversTypes['Int'], ParentType, ContextType>;
 };
 
-export type AgreementTranslationResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['AgreementTranslation'] = ResolversParentTypes['AgreementTranslation'],
-> = {
+export type AgreementTranslationResolvers<ContextType = Context, ParentType extends ResolversParentTypes['AgreementTranslation'] = ResolversParentTypes['AgreementTranslation']> = {
   label?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
   languageCode?: Resolver<ResolversTypes['LanguageCode'], ParentType, ContextType>;
   url?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
 };
 
-export type AlightingSectionResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['AlightingSection'] = ResolversParentTypes['AlightingSection'],
-> = {
+export type AlightingSectionResolvers<ContextType = Context, ParentType extends ResolversParentTypes['AlightingSection'] = ResolversParentTypes['AlightingSection']> = {
   alerts?: Resolver<Maybe<Array<ResolversTypes['SectionAlert']>>, ParentType, ContextType>;
   arrivalDateTime?: Resolver<ResolversTypes['DateTimeOffset'], ParentType, ContextType>;
   departureDateTime?: Resolver<ResolversTypes['DateTimeOffset'], ParentType, ContextType>;
@@ -4967,36 +5088,24 @@ export type AlightingSectionResolvers<
   __isTypeOf?: IsTypeOfResolverFn<ParentType, ContextType>;
 };
 
-export type AppLinkResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['AppLink'] = ResolversParentTypes['AppLink'],
-> = {
+export type AppLinkResolvers<ContextType = Context, ParentType extends ResolversParentTypes['AppLink'] = ResolversParentTypes['AppLink']> = {
   storeUrl?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
   universalLink?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
   uri?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
 };
 
-export type AreaResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['Area'] = ResolversParentTypes['Area'],
-> = {
+export type AreaResolvers<ContextType = Context, ParentType extends ResolversParentTypes['Area'] = ResolversParentTypes['Area']> = {
   pois?: Resolver<Array<ResolversTypes['Poi']>, ParentType, ContextType, Partial<AreaPoisArgs>>;
 };
 
-export type ArrivalResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['Arrival'] = ResolversParentTypes['Arrival'],
-> = {
+export type ArrivalResolvers<ContextType = Context, ParentType extends ResolversParentTypes['Arrival'] = ResolversParentTypes['Arrival']> = {
   displayDirection?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
   route?: Resolver<ResolversTypes['Route'], ParentType, ContextType>;
   stopDateTime?: Resolver<ResolversTypes['PtDateTime'], ParentType, ContextType>;
   stopPoint?: Resolver<ResolversTypes['StopPoint'], ParentType, ContextType>;
 };
 
-export type AssetResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['Asset'] = ResolversParentTypes['Asset'],
-> = {
+export type AssetResolvers<ContextType = Context, ParentType extends ResolversParentTypes['Asset'] = ResolversParentTypes['Asset']> = {
   id?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
   mimeType?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
   name?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
@@ -5005,18 +5114,12 @@ export type AssetResolvers<
   type?: Resolver<ResolversTypes['AssetType'], ParentType, ContextType>;
 };
 
-export type BikeSharingResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['BikeSharing'] = ResolversParentTypes['BikeSharing'],
-> = {
+export type BikeSharingResolvers<ContextType = Context, ParentType extends ResolversParentTypes['BikeSharing'] = ResolversParentTypes['BikeSharing']> = {
   exceptionalFees?: Resolver<Maybe<ResolversTypes['Int']>, ParentType, ContextType>;
   __isTypeOf?: IsTypeOfResolverFn<ParentType, ContextType>;
 };
 
-export type BoardingSectionResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['BoardingSection'] = ResolversParentTypes['BoardingSection'],
-> = {
+export type BoardingSectionResolvers<ContextType = Context, ParentType extends ResolversParentTypes['BoardingSection'] = ResolversParentTypes['BoardingSection']> = {
   alerts?: Resolver<Maybe<Array<ResolversTypes['SectionAlert']>>, ParentType, ContextType>;
   arrivalDateTime?: Resolver<ResolversTypes['DateTimeOffset'], ParentType, ContextType>;
   departureDateTime?: Resolver<ResolversTypes['DateTimeOffset'], ParentType, ContextType>;
@@ -5031,10 +5134,7 @@ export type BoardingSectionResolvers<
   __isTypeOf?: IsTypeOfResolverFn<ParentType, ContextType>;
 };
 
-export type BssPutBackSectionResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['BssPutBackSection'] = ResolversParentTypes['BssPutBackSection'],
-> = {
+export type BssPutBackSectionResolvers<ContextType = Context, ParentType extends ResolversParentTypes['BssPutBackSection'] = ResolversParentTypes['BssPutBackSection']> = {
   alerts?: Resolver<Maybe<Array<ResolversTypes['SectionAlert']>>, ParentType, ContextType>;
   arrivalDateTime?: Resolver<ResolversTypes['DateTimeOffset'], ParentType, ContextType>;
   departureDateTime?: Resolver<ResolversTypes['DateTimeOffset'], ParentType, ContextType>;
@@ -5049,10 +5149,7 @@ export type BssPutBackSectionResolvers<
   __isTypeOf?: IsTypeOfResolverFn<ParentType, ContextType>;
 };
 
-export type BssRentSectionResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['BssRentSection'] = ResolversParentTypes['BssRentSection'],
-> = {
+export type BssRentSectionResolvers<ContextType = Context, ParentType extends ResolversParentTypes['BssRentSection'] = ResolversParentTypes['BssRentSection']> = {
   alerts?: Resolver<Maybe<Array<ResolversTypes['SectionAlert']>>, ParentType, ContextType>;
   arrivalDateTime?: Resolver<ResolversTypes['DateTimeOffset'], ParentType, ContextType>;
   departureDateTime?: Resolver<ResolversTypes['DateTimeOffset'], ParentType, ContextType>;
@@ -5067,10 +5164,7 @@ export type BssRentSectionResolvers<
   __isTypeOf?: IsTypeOfResolverFn<ParentType, ContextType>;
 };
 
-export type BudgetResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['Budget'] = ResolversParentTypes['Budget'],
-> = {
+export type BudgetResolvers<ContextType = Context, ParentType extends ResolversParentTypes['Budget'] = ResolversParentTypes['Budget']> = {
   createdAt?: Resolver<ResolversTypes['DateTimeOffset'], ParentType, ContextType>;
   id?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
   maxAmount?: Resolver<ResolversTypes['Int'], ParentType, ContextType>;
@@ -5078,10 +5172,7 @@ export type BudgetResolvers<
   updatedAt?: Resolver<ResolversTypes['DateTimeOffset'], ParentType, ContextType>;
 };
 
-export type CarChargingResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['CarCharging'] = ResolversParentTypes['CarCharging'],
-> = {
+export type CarChargingResolvers<ContextType = Context, ParentType extends ResolversParentTypes['CarCharging'] = ResolversParentTypes['CarCharging']> = {
   energy?: Resolver<Maybe<ResolversTypes['Float']>, ParentType, ContextType>;
   evseLabel?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
   kwhPrice?: Resolver<Maybe<ResolversTypes['Float']>, ParentType, ContextType>;
@@ -5090,19 +5181,13 @@ export type CarChargingResolvers<
   __isTypeOf?: IsTypeOfResolverFn<ParentType, ContextType>;
 };
 
-export type CarSharingResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['CarSharing'] = ResolversParentTypes['CarSharing'],
-> = {
+export type CarSharingResolvers<ContextType = Context, ParentType extends ResolversParentTypes['CarSharing'] = ResolversParentTypes['CarSharing']> = {
   exceptionalFees?: Resolver<Maybe<ResolversTypes['Int']>, ParentType, ContextType>;
   vehicleName?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
   __isTypeOf?: IsTypeOfResolverFn<ParentType, ContextType>;
 };
 
-export type CardResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['Card'] = ResolversParentTypes['Card'],
-> = {
+export type CardResolvers<ContextType = Context, ParentType extends ResolversParentTypes['Card'] = ResolversParentTypes['Card']> = {
   createdAt?: Resolver<ResolversTypes['DateTimeOffset'], ParentType, ContextType>;
   enabled?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
   id?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
@@ -5112,49 +5197,31 @@ export type CardResolvers<
   updatedAt?: Resolver<ResolversTypes['DateTimeOffset'], ParentType, ContextType>;
 };
 
-export type CardIssuerResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['CardIssuer'] = ResolversParentTypes['CardIssuer'],
-> = {
+export type CardIssuerResolvers<ContextType = Context, ParentType extends ResolversParentTypes['CardIssuer'] = ResolversParentTypes['CardIssuer']> = {
   allowCreation?: Resolver<Maybe<ResolversTypes['CardCreationPolicy']>, ParentType, ContextType>;
   cardProduct?: Resolver<Maybe<ResolversTypes['ID']>, ParentType, ContextType>;
   product?: Resolver<Maybe<ResolversTypes['Product']>, ParentType, ContextType>;
 };
 
-export type CardListResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['CardList'] = ResolversParentTypes['CardList'],
-> = {
+export type CardListResolvers<ContextType = Context, ParentType extends ResolversParentTypes['CardList'] = ResolversParentTypes['CardList']> = {
   cards?: Resolver<Array<ResolversTypes['Card']>, ParentType, ContextType>;
 };
 
-export type ChangedUserResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['ChangedUser'] = ResolversParentTypes['ChangedUser'],
-> = {
+export type ChangedUserResolvers<ContextType = Context, ParentType extends ResolversParentTypes['ChangedUser'] = ResolversParentTypes['ChangedUser']> = {
   userId?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
 };
 
-export type ChargingLocationResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['ChargingLocation'] = ResolversParentTypes['ChargingLocation'],
-> = {
+export type ChargingLocationResolvers<ContextType = Context, ParentType extends ResolversParentTypes['ChargingLocation'] = ResolversParentTypes['ChargingLocation']> = {
   id?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
 };
 
-export type ClientResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['Client'] = ResolversParentTypes['Client'],
-> = {
+export type ClientResolvers<ContextType = Context, ParentType extends ResolversParentTypes['Client'] = ResolversParentTypes['Client']> = {
   agreements?: Resolver<Array<ResolversTypes['Agreement']>, ParentType, ContextType, Partial<ClientAgreementsArgs>>;
   id?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
   networks?: Resolver<ResolversTypes['NetworkPage'], ParentType, ContextType, Partial<ClientNetworksArgs>>;
 };
 
-export type CollectionResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['Collection'] = ResolversParentTypes['Collection'],
-> = {
+export type CollectionResolvers<ContextType = Context, ParentType extends ResolversParentTypes['Collection'] = ResolversParentTypes['Collection']> = {
   assets?: Resolver<Array<ResolversTypes['Asset']>, ParentType, ContextType>;
   description?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
   id?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
@@ -5163,27 +5230,18 @@ export type CollectionResolvers<
   translations?: Resolver<Array<ResolversTypes['ProductTranslation']>, ParentType, ContextType>;
 };
 
-export type CollectionListResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['CollectionList'] = ResolversParentTypes['CollectionList'],
-> = {
+export type CollectionListResolvers<ContextType = Context, ParentType extends ResolversParentTypes['CollectionList'] = ResolversParentTypes['CollectionList']> = {
   items?: Resolver<Array<ResolversTypes['Collection']>, ParentType, ContextType>;
   totalItems?: Resolver<ResolversTypes['Int'], ParentType, ContextType>;
 };
 
-export type CommercialModeEntityResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['CommercialModeEntity'] = ResolversParentTypes['CommercialModeEntity'],
-> = {
+export type CommercialModeEntityResolvers<ContextType = Context, ParentType extends ResolversParentTypes['CommercialModeEntity'] = ResolversParentTypes['CommercialModeEntity']> = {
   id?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
   name?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
   position?: Resolver<Maybe<ResolversTypes['Int']>, ParentType, ContextType>;
 };
 
-export type CommunityResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['Community'] = ResolversParentTypes['Community'],
-> = {
+export type CommunityResolvers<ContextType = Context, ParentType extends ResolversParentTypes['Community'] = ResolversParentTypes['Community']> = {
   createdAt?: Resolver<ResolversTypes['DateTimeOffset'], ParentType, ContextType>;
   id?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
   member?: Resolver<Maybe<ResolversTypes['CommunityMember']>, ParentType, ContextType, RequireFields<CommunityMemberArgs, 'id'>>;
@@ -5192,25 +5250,16 @@ export type CommunityResolvers<
   updatedAt?: Resolver<ResolversTypes['DateTimeOffset'], ParentType, ContextType>;
 };
 
-export type CommunityMemberResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['CommunityMember'] = ResolversParentTypes['CommunityMember'],
-> = {
+export type CommunityMemberResolvers<ContextType = Context, ParentType extends ResolversParentTypes['CommunityMember'] = ResolversParentTypes['CommunityMember']> = {
   __resolveType: TypeResolveFn<'Member' | 'SimplifiedMember', ParentType, ContextType>;
 };
 
-export type CompleteOrderLineResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['CompleteOrderLine'] = ResolversParentTypes['CompleteOrderLine'],
-> = {
+export type CompleteOrderLineResolvers<ContextType = Context, ParentType extends ResolversParentTypes['CompleteOrderLine'] = ResolversParentTypes['CompleteOrderLine']> = {
   featuredAsset?: Resolver<Maybe<ResolversTypes['Asset']>, ParentType, ContextType>;
   productVariant?: Resolver<ResolversTypes['ProductVariant'], ParentType, ContextType>;
 };
 
-export type ConsentResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['Consent'] = ResolversParentTypes['Consent'],
-> = {
+export type ConsentResolvers<ContextType = Context, ParentType extends ResolversParentTypes['Consent'] = ResolversParentTypes['Consent']> = {
   agreement?: Resolver<ResolversTypes['Agreement'], ParentType, ContextType>;
   consent?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
   createdAt?: Resolver<ResolversTypes['DateTimeOffset'], ParentType, ContextType>;
@@ -5219,10 +5268,7 @@ export type ConsentResolvers<
   userId?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
 };
 
-export type ConsumptionResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['Consumption'] = ResolversParentTypes['Consumption'],
-> = {
+export type ConsumptionResolvers<ContextType = Context, ParentType extends ResolversParentTypes['Consumption'] = ResolversParentTypes['Consumption']> = {
   createdAt?: Resolver<ResolversTypes['DateTimeOffset'], ParentType, ContextType>;
   distance?: Resolver<Maybe<ResolversTypes['Float']>, ParentType, ContextType>;
   duration?: Resolver<Maybe<ResolversTypes['Float']>, ParentType, ContextType>;
@@ -5242,28 +5288,19 @@ export type ConsumptionResolvers<
   updatedAt?: Resolver<ResolversTypes['DateTimeOffset'], ParentType, ContextType>;
 };
 
-export type ConsumptionPageResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['ConsumptionPage'] = ResolversParentTypes['ConsumptionPage'],
-> = {
+export type ConsumptionPageResolvers<ContextType = Context, ParentType extends ResolversParentTypes['ConsumptionPage'] = ResolversParentTypes['ConsumptionPage']> = {
   consumptions?: Resolver<Array<ResolversTypes['Consumption']>, ParentType, ContextType>;
   pagination?: Resolver<ResolversTypes['Pagination'], ParentType, ContextType>;
 };
 
-export type ConsumptionPlaceResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['ConsumptionPlace'] = ResolversParentTypes['ConsumptionPlace'],
-> = {
+export type ConsumptionPlaceResolvers<ContextType = Context, ParentType extends ResolversParentTypes['ConsumptionPlace'] = ResolversParentTypes['ConsumptionPlace']> = {
   date?: Resolver<ResolversTypes['DateTimeOffset'], ParentType, ContextType>;
   id?: Resolver<Maybe<ResolversTypes['ID']>, ParentType, ContextType>;
   label?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
   location?: Resolver<Maybe<ResolversTypes['Coord']>, ParentType, ContextType>;
 };
 
-export type ContactMessageResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['ContactMessage'] = ResolversParentTypes['ContactMessage'],
-> = {
+export type ContactMessageResolvers<ContextType = Context, ParentType extends ResolversParentTypes['ContactMessage'] = ResolversParentTypes['ContactMessage']> = {
   content?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
   id?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
   title?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
@@ -5273,28 +5310,15 @@ export interface CoordScalarConfig extends GraphQLScalarTypeConfig<ResolversType
   name: 'Coord';
 }
 
-export type CreatePaymentCardStripeUnionResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['CreatePaymentCardStripeUnion'] = ResolversParentTypes['CreatePaymentCardStripeUnion'],
-> = {
+export type CreatePaymentCardStripeUnionResolvers<ContextType = Context, ParentType extends ResolversParentTypes['CreatePaymentCardStripeUnion'] = ResolversParentTypes['CreatePaymentCardStripeUnion']> = {
   __resolveType: TypeResolveFn<'PaymentCard3dsStripe' | 'PaymentCardStripe', ParentType, ContextType>;
 };
 
-export type CreatePaymentWordlineUnionResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['CreatePaymentWordlineUnion'] = ResolversParentTypes['CreatePaymentWordlineUnion'],
-> = {
-  __resolveType: TypeResolveFn<
-    'WordlinePaymentError' | 'WordlinePaymentNextAction' | 'WordlinePaymentTransaction',
-    ParentType,
-    ContextType
-  >;
+export type CreatePaymentWordlineUnionResolvers<ContextType = Context, ParentType extends ResolversParentTypes['CreatePaymentWordlineUnion'] = ResolversParentTypes['CreatePaymentWordlineUnion']> = {
+  __resolveType: TypeResolveFn<'WordlinePaymentError' | 'WordlinePaymentNextAction' | 'WordlinePaymentTransaction', ParentType, ContextType>;
 };
 
-export type CrowFlySectionResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['CrowFlySection'] = ResolversParentTypes['CrowFlySection'],
-> = {
+export type CrowFlySectionResolvers<ContextType = Context, ParentType extends ResolversParentTypes['CrowFlySection'] = ResolversParentTypes['CrowFlySection']> = {
   alerts?: Resolver<Maybe<Array<ResolversTypes['SectionAlert']>>, ParentType, ContextType>;
   arrivalDateTime?: Resolver<ResolversTypes['DateTimeOffset'], ParentType, ContextType>;
   departureDateTime?: Resolver<ResolversTypes['DateTimeOffset'], ParentType, ContextType>;
@@ -5309,50 +5333,32 @@ export type CrowFlySectionResolvers<
   __isTypeOf?: IsTypeOfResolverFn<ParentType, ContextType>;
 };
 
-export type DataAdministrationResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['DataAdministration'] = ResolversParentTypes['DataAdministration'],
-> = {
+export type DataAdministrationResolvers<ContextType = Context, ParentType extends ResolversParentTypes['DataAdministration'] = ResolversParentTypes['DataAdministration']> = {
   address?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
   __isTypeOf?: IsTypeOfResolverFn<ParentType, ContextType>;
 };
 
-export type DataAeroportResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['DataAeroport'] = ResolversParentTypes['DataAeroport'],
-> = {
+export type DataAeroportResolvers<ContextType = Context, ParentType extends ResolversParentTypes['DataAeroport'] = ResolversParentTypes['DataAeroport']> = {
   address?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
   __isTypeOf?: IsTypeOfResolverFn<ParentType, ContextType>;
 };
 
-export type DataBakeryResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['DataBakery'] = ResolversParentTypes['DataBakery'],
-> = {
+export type DataBakeryResolvers<ContextType = Context, ParentType extends ResolversParentTypes['DataBakery'] = ResolversParentTypes['DataBakery']> = {
   address?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
   __isTypeOf?: IsTypeOfResolverFn<ParentType, ContextType>;
 };
 
-export type DataBarResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['DataBar'] = ResolversParentTypes['DataBar'],
-> = {
+export type DataBarResolvers<ContextType = Context, ParentType extends ResolversParentTypes['DataBar'] = ResolversParentTypes['DataBar']> = {
   address?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
   __isTypeOf?: IsTypeOfResolverFn<ParentType, ContextType>;
 };
 
-export type DataBikeParkingResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['DataBikeParking'] = ResolversParentTypes['DataBikeParking'],
-> = {
+export type DataBikeParkingResolvers<ContextType = Context, ParentType extends ResolversParentTypes['DataBikeParking'] = ResolversParentTypes['DataBikeParking']> = {
   address?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
   __isTypeOf?: IsTypeOfResolverFn<ParentType, ContextType>;
 };
 
-export type DataBikeRentalResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['DataBikeRental'] = ResolversParentTypes['DataBikeRental'],
-> = {
+export type DataBikeRentalResolvers<ContextType = Context, ParentType extends ResolversParentTypes['DataBikeRental'] = ResolversParentTypes['DataBikeRental']> = {
   address?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
   availableSlots?: Resolver<Maybe<ResolversTypes['Int']>, ParentType, ContextType>;
   capacity?: Resolver<Maybe<ResolversTypes['Int']>, ParentType, ContextType>;
@@ -5361,155 +5367,98 @@ export type DataBikeRentalResolvers<
   __isTypeOf?: IsTypeOfResolverFn<ParentType, ContextType>;
 };
 
-export type DataBusStationResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['DataBusStation'] = ResolversParentTypes['DataBusStation'],
-> = {
+export type DataBusStationResolvers<ContextType = Context, ParentType extends ResolversParentTypes['DataBusStation'] = ResolversParentTypes['DataBusStation']> = {
   address?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
   __isTypeOf?: IsTypeOfResolverFn<ParentType, ContextType>;
 };
 
-export type DataCafeResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['DataCafe'] = ResolversParentTypes['DataCafe'],
-> = {
+export type DataCafeResolvers<ContextType = Context, ParentType extends ResolversParentTypes['DataCafe'] = ResolversParentTypes['DataCafe']> = {
   address?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
   __isTypeOf?: IsTypeOfResolverFn<ParentType, ContextType>;
 };
 
-export type DataCampSiteResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['DataCampSite'] = ResolversParentTypes['DataCampSite'],
-> = {
+export type DataCampSiteResolvers<ContextType = Context, ParentType extends ResolversParentTypes['DataCampSite'] = ResolversParentTypes['DataCampSite']> = {
   address?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
   __isTypeOf?: IsTypeOfResolverFn<ParentType, ContextType>;
 };
 
-export type DataCarPoolingResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['DataCarPooling'] = ResolversParentTypes['DataCarPooling'],
-> = {
+export type DataCarPoolingResolvers<ContextType = Context, ParentType extends ResolversParentTypes['DataCarPooling'] = ResolversParentTypes['DataCarPooling']> = {
   address?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
   __isTypeOf?: IsTypeOfResolverFn<ParentType, ContextType>;
 };
 
-export type DataCarRentalResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['DataCarRental'] = ResolversParentTypes['DataCarRental'],
-> = {
+export type DataCarRentalResolvers<ContextType = Context, ParentType extends ResolversParentTypes['DataCarRental'] = ResolversParentTypes['DataCarRental']> = {
   address?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
   __isTypeOf?: IsTypeOfResolverFn<ParentType, ContextType>;
 };
 
-export type DataCastleResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['DataCastle'] = ResolversParentTypes['DataCastle'],
-> = {
+export type DataCastleResolvers<ContextType = Context, ParentType extends ResolversParentTypes['DataCastle'] = ResolversParentTypes['DataCastle']> = {
   address?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
   __isTypeOf?: IsTypeOfResolverFn<ParentType, ContextType>;
 };
 
-export type DataChamberOfCommerceResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['DataChamberOfCommerce'] = ResolversParentTypes['DataChamberOfCommerce'],
-> = {
+export type DataChamberOfCommerceResolvers<ContextType = Context, ParentType extends ResolversParentTypes['DataChamberOfCommerce'] = ResolversParentTypes['DataChamberOfCommerce']> = {
   address?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
   __isTypeOf?: IsTypeOfResolverFn<ParentType, ContextType>;
 };
 
-export type DataChargingStationResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['DataChargingStation'] = ResolversParentTypes['DataChargingStation'],
-> = {
+export type DataChargingStationResolvers<ContextType = Context, ParentType extends ResolversParentTypes['DataChargingStation'] = ResolversParentTypes['DataChargingStation']> = {
   address?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
   externalId?: Resolver<Maybe<ResolversTypes['ID']>, ParentType, ContextType>;
   __isTypeOf?: IsTypeOfResolverFn<ParentType, ContextType>;
 };
 
-export type DataClinicResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['DataClinic'] = ResolversParentTypes['DataClinic'],
-> = {
+export type DataClinicResolvers<ContextType = Context, ParentType extends ResolversParentTypes['DataClinic'] = ResolversParentTypes['DataClinic']> = {
   address?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
   __isTypeOf?: IsTypeOfResolverFn<ParentType, ContextType>;
 };
 
-export type DataCollegeResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['DataCollege'] = ResolversParentTypes['DataCollege'],
-> = {
+export type DataCollegeResolvers<ContextType = Context, ParentType extends ResolversParentTypes['DataCollege'] = ResolversParentTypes['DataCollege']> = {
   address?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
   __isTypeOf?: IsTypeOfResolverFn<ParentType, ContextType>;
 };
 
-export type DataEmploymentAgencyResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['DataEmploymentAgency'] = ResolversParentTypes['DataEmploymentAgency'],
-> = {
+export type DataEmploymentAgencyResolvers<ContextType = Context, ParentType extends ResolversParentTypes['DataEmploymentAgency'] = ResolversParentTypes['DataEmploymentAgency']> = {
   address?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
   __isTypeOf?: IsTypeOfResolverFn<ParentType, ContextType>;
 };
 
-export type DataGardenResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['DataGarden'] = ResolversParentTypes['DataGarden'],
-> = {
+export type DataGardenResolvers<ContextType = Context, ParentType extends ResolversParentTypes['DataGarden'] = ResolversParentTypes['DataGarden']> = {
   address?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
   __isTypeOf?: IsTypeOfResolverFn<ParentType, ContextType>;
 };
 
-export type DataHospitalResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['DataHospital'] = ResolversParentTypes['DataHospital'],
-> = {
+export type DataHospitalResolvers<ContextType = Context, ParentType extends ResolversParentTypes['DataHospital'] = ResolversParentTypes['DataHospital']> = {
   address?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
   __isTypeOf?: IsTypeOfResolverFn<ParentType, ContextType>;
 };
 
-export type DataHotelResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['DataHotel'] = ResolversParentTypes['DataHotel'],
-> = {
+export type DataHotelResolvers<ContextType = Context, ParentType extends ResolversParentTypes['DataHotel'] = ResolversParentTypes['DataHotel']> = {
   address?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
   __isTypeOf?: IsTypeOfResolverFn<ParentType, ContextType>;
 };
 
-export type DataMallResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['DataMall'] = ResolversParentTypes['DataMall'],
-> = {
+export type DataMallResolvers<ContextType = Context, ParentType extends ResolversParentTypes['DataMall'] = ResolversParentTypes['DataMall']> = {
   address?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
   __isTypeOf?: IsTypeOfResolverFn<ParentType, ContextType>;
 };
 
-export type DataMuseumResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['DataMuseum'] = ResolversParentTypes['DataMuseum'],
-> = {
+export type DataMuseumResolvers<ContextType = Context, ParentType extends ResolversParentTypes['DataMuseum'] = ResolversParentTypes['DataMuseum']> = {
   address?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
   __isTypeOf?: IsTypeOfResolverFn<ParentType, ContextType>;
 };
 
-export type DataNewsAgentResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['DataNewsAgent'] = ResolversParentTypes['DataNewsAgent'],
-> = {
+export type DataNewsAgentResolvers<ContextType = Context, ParentType extends ResolversParentTypes['DataNewsAgent'] = ResolversParentTypes['DataNewsAgent']> = {
   address?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
   __isTypeOf?: IsTypeOfResolverFn<ParentType, ContextType>;
 };
 
-export type DataParkResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['DataPark'] = ResolversParentTypes['DataPark'],
-> = {
+export type DataParkResolvers<ContextType = Context, ParentType extends ResolversParentTypes['DataPark'] = ResolversParentTypes['DataPark']> = {
   address?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
   __isTypeOf?: IsTypeOfResolverFn<ParentType, ContextType>;
 };
 
-export type DataParkingResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['DataParking'] = ResolversParentTypes['DataParking'],
-> = {
+export type DataParkingResolvers<ContextType = Context, ParentType extends ResolversParentTypes['DataParking'] = ResolversParentTypes['DataParking']> = {
   address?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
   available?: Resolver<Maybe<ResolversTypes['Int']>, ParentType, ContextType>;
   capacity?: Resolver<Maybe<ResolversTypes['Int']>, ParentType, ContextType>;
@@ -5518,106 +5467,67 @@ export type DataParkingResolvers<
   __isTypeOf?: IsTypeOfResolverFn<ParentType, ContextType>;
 };
 
-export type DataParkingPrResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['DataParkingPr'] = ResolversParentTypes['DataParkingPr'],
-> = {
+export type DataParkingPrResolvers<ContextType = Context, ParentType extends ResolversParentTypes['DataParkingPr'] = ResolversParentTypes['DataParkingPr']> = {
   address?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
   __isTypeOf?: IsTypeOfResolverFn<ParentType, ContextType>;
 };
 
-export type DataPoliceResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['DataPolice'] = ResolversParentTypes['DataPolice'],
-> = {
+export type DataPoliceResolvers<ContextType = Context, ParentType extends ResolversParentTypes['DataPolice'] = ResolversParentTypes['DataPolice']> = {
   address?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
   __isTypeOf?: IsTypeOfResolverFn<ParentType, ContextType>;
 };
 
-export type DataPostOfficeResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['DataPostOffice'] = ResolversParentTypes['DataPostOffice'],
-> = {
+export type DataPostOfficeResolvers<ContextType = Context, ParentType extends ResolversParentTypes['DataPostOffice'] = ResolversParentTypes['DataPostOffice']> = {
   address?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
   __isTypeOf?: IsTypeOfResolverFn<ParentType, ContextType>;
 };
 
-export type DataRestaurantResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['DataRestaurant'] = ResolversParentTypes['DataRestaurant'],
-> = {
+export type DataRestaurantResolvers<ContextType = Context, ParentType extends ResolversParentTypes['DataRestaurant'] = ResolversParentTypes['DataRestaurant']> = {
   address?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
   __isTypeOf?: IsTypeOfResolverFn<ParentType, ContextType>;
 };
 
-export type DataShopTicketResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['DataShopTicket'] = ResolversParentTypes['DataShopTicket'],
-> = {
+export type DataShopTicketResolvers<ContextType = Context, ParentType extends ResolversParentTypes['DataShopTicket'] = ResolversParentTypes['DataShopTicket']> = {
   address?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
   __isTypeOf?: IsTypeOfResolverFn<ParentType, ContextType>;
 };
 
-export type DataSocialCentreResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['DataSocialCentre'] = ResolversParentTypes['DataSocialCentre'],
-> = {
+export type DataSocialCentreResolvers<ContextType = Context, ParentType extends ResolversParentTypes['DataSocialCentre'] = ResolversParentTypes['DataSocialCentre']> = {
   address?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
   __isTypeOf?: IsTypeOfResolverFn<ParentType, ContextType>;
 };
 
-export type DataSupermarketResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['DataSupermarket'] = ResolversParentTypes['DataSupermarket'],
-> = {
+export type DataSupermarketResolvers<ContextType = Context, ParentType extends ResolversParentTypes['DataSupermarket'] = ResolversParentTypes['DataSupermarket']> = {
   address?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
   __isTypeOf?: IsTypeOfResolverFn<ParentType, ContextType>;
 };
 
-export type DataSwimmingPoolResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['DataSwimmingPool'] = ResolversParentTypes['DataSwimmingPool'],
-> = {
+export type DataSwimmingPoolResolvers<ContextType = Context, ParentType extends ResolversParentTypes['DataSwimmingPool'] = ResolversParentTypes['DataSwimmingPool']> = {
   address?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
   __isTypeOf?: IsTypeOfResolverFn<ParentType, ContextType>;
 };
 
-export type DataTheatreResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['DataTheatre'] = ResolversParentTypes['DataTheatre'],
-> = {
+export type DataTheatreResolvers<ContextType = Context, ParentType extends ResolversParentTypes['DataTheatre'] = ResolversParentTypes['DataTheatre']> = {
   address?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
   __isTypeOf?: IsTypeOfResolverFn<ParentType, ContextType>;
 };
 
-export type DataTourismOfficeResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['DataTourismOffice'] = ResolversParentTypes['DataTourismOffice'],
-> = {
+export type DataTourismOfficeResolvers<ContextType = Context, ParentType extends ResolversParentTypes['DataTourismOffice'] = ResolversParentTypes['DataTourismOffice']> = {
   address?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
   __isTypeOf?: IsTypeOfResolverFn<ParentType, ContextType>;
 };
 
-export type DataTownhallResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['DataTownhall'] = ResolversParentTypes['DataTownhall'],
-> = {
+export type DataTownhallResolvers<ContextType = Context, ParentType extends ResolversParentTypes['DataTownhall'] = ResolversParentTypes['DataTownhall']> = {
   address?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
   __isTypeOf?: IsTypeOfResolverFn<ParentType, ContextType>;
 };
 
-export type DataTrainStationResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['DataTrainStation'] = ResolversParentTypes['DataTrainStation'],
-> = {
+export type DataTrainStationResolvers<ContextType = Context, ParentType extends ResolversParentTypes['DataTrainStation'] = ResolversParentTypes['DataTrainStation']> = {
   address?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
   __isTypeOf?: IsTypeOfResolverFn<ParentType, ContextType>;
 };
 
-export type DataUniversityResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['DataUniversity'] = ResolversParentTypes['DataUniversity'],
-> = {
+export type DataUniversityResolvers<ContextType = Context, ParentType extends ResolversParentTypes['DataUniversity'] = ResolversParentTypes['DataUniversity']> = {
   address?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
   __isTypeOf?: IsTypeOfResolverFn<ParentType, ContextType>;
 };
@@ -5630,18 +5540,12 @@ export interface DateTimeOffsetScalarConfig extends GraphQLScalarTypeConfig<Reso
   name: 'DateTimeOffset';
 }
 
-export type DeepLinkResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['DeepLink'] = ResolversParentTypes['DeepLink'],
-> = {
+export type DeepLinkResolvers<ContextType = Context, ParentType extends ResolversParentTypes['DeepLink'] = ResolversParentTypes['DeepLink']> = {
   android?: Resolver<Maybe<ResolversTypes['AppLink']>, ParentType, ContextType>;
   ios?: Resolver<Maybe<ResolversTypes['AppLink']>, ParentType, ContextType>;
 };
 
-export type DepartureResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['Departure'] = ResolversParentTypes['Departure'],
-> = {
+export type DepartureResolvers<ContextType = Context, ParentType extends ResolversParentTypes['Departure'] = ResolversParentTypes['Departure']> = {
   displayDirection?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
   route?: Resolver<ResolversTypes['Route'], ParentType, ContextType>;
   stopDateTime?: Resolver<ResolversTypes['PtDateTime'], ParentType, ContextType>;
@@ -5649,27 +5553,18 @@ export type DepartureResolvers<
   trip?: Resolver<Maybe<ResolversTypes['Trip']>, ParentType, ContextType>;
 };
 
-export type DeparturePageResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['DeparturePage'] = ResolversParentTypes['DeparturePage'],
-> = {
+export type DeparturePageResolvers<ContextType = Context, ParentType extends ResolversParentTypes['DeparturePage'] = ResolversParentTypes['DeparturePage']> = {
   departures?: Resolver<Array<ResolversTypes['Departure']>, ParentType, ContextType>;
 };
 
-export type DiscountResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['Discount'] = ResolversParentTypes['Discount'],
-> = {
+export type DiscountResolvers<ContextType = Context, ParentType extends ResolversParentTypes['Discount'] = ResolversParentTypes['Discount']> = {
   adjustmentSource?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
   amount?: Resolver<ResolversTypes['Int'], ParentType, ContextType>;
   amountWithTax?: Resolver<ResolversTypes['Int'], ParentType, ContextType>;
   description?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
 };
 
-export type DocumentResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['Document'] = ResolversParentTypes['Document'],
-> = {
+export type DocumentResolvers<ContextType = Context, ParentType extends ResolversParentTypes['Document'] = ResolversParentTypes['Document']> = {
   config?: Resolver<ResolversTypes['DocumentConfig'], ParentType, ContextType>;
   createdAt?: Resolver<ResolversTypes['DateTimeOffset'], ParentType, ContextType>;
   expirationDate?: Resolver<Maybe<ResolversTypes['DateTimeOffset']>, ParentType, ContextType>;
@@ -5681,35 +5576,23 @@ export type DocumentResolvers<
   updatedAt?: Resolver<ResolversTypes['DateTimeOffset'], ParentType, ContextType>;
 };
 
-export type DocumentConfigResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['DocumentConfig'] = ResolversParentTypes['DocumentConfig'],
-> = {
+export type DocumentConfigResolvers<ContextType = Context, ParentType extends ResolversParentTypes['DocumentConfig'] = ResolversParentTypes['DocumentConfig']> = {
   id?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
   type?: Resolver<ResolversTypes['DocumentType'], ParentType, ContextType>;
 };
 
-export type DocumentFileResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['DocumentFile'] = ResolversParentTypes['DocumentFile'],
-> = {
+export type DocumentFileResolvers<ContextType = Context, ParentType extends ResolversParentTypes['DocumentFile'] = ResolversParentTypes['DocumentFile']> = {
   extension?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
   filename?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
   size?: Resolver<ResolversTypes['Int'], ParentType, ContextType>;
 };
 
-export type DynamicDataCarSharingResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['DynamicDataCarSharing'] = ResolversParentTypes['DynamicDataCarSharing'],
-> = {
+export type DynamicDataCarSharingResolvers<ContextType = Context, ParentType extends ResolversParentTypes['DynamicDataCarSharing'] = ResolversParentTypes['DynamicDataCarSharing']> = {
   isAvailable?: Resolver<Maybe<ResolversTypes['Boolean']>, ParentType, ContextType>;
   __isTypeOf?: IsTypeOfResolverFn<ParentType, ContextType>;
 };
 
-export type DynamicDataScooterResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['DynamicDataScooter'] = ResolversParentTypes['DynamicDataScooter'],
-> = {
+export type DynamicDataScooterResolvers<ContextType = Context, ParentType extends ResolversParentTypes['DynamicDataScooter'] = ResolversParentTypes['DynamicDataScooter']> = {
   battery?: Resolver<Maybe<ResolversTypes['Int']>, ParentType, ContextType>;
   hasHelmet?: Resolver<Maybe<ResolversTypes['Boolean']>, ParentType, ContextType>;
   hasHelmetBox?: Resolver<Maybe<ResolversTypes['Boolean']>, ParentType, ContextType>;
@@ -5719,43 +5602,28 @@ export type DynamicDataScooterResolvers<
   __isTypeOf?: IsTypeOfResolverFn<ParentType, ContextType>;
 };
 
-export type DynamicDataTaxiResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['DynamicDataTaxi'] = ResolversParentTypes['DynamicDataTaxi'],
-> = {
+export type DynamicDataTaxiResolvers<ContextType = Context, ParentType extends ResolversParentTypes['DynamicDataTaxi'] = ResolversParentTypes['DynamicDataTaxi']> = {
   isAvailable?: Resolver<Maybe<ResolversTypes['Boolean']>, ParentType, ContextType>;
   taxiColor?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
   taxiConstructor?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
   __isTypeOf?: IsTypeOfResolverFn<ParentType, ContextType>;
 };
 
-export type DynamicDataUnionVehicleResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['DynamicDataUnionVehicle'] = ResolversParentTypes['DynamicDataUnionVehicle'],
-> = {
+export type DynamicDataUnionVehicleResolvers<ContextType = Context, ParentType extends ResolversParentTypes['DynamicDataUnionVehicle'] = ResolversParentTypes['DynamicDataUnionVehicle']> = {
   __resolveType: TypeResolveFn<'DynamicDataCarSharing' | 'DynamicDataScooter' | 'DynamicDataTaxi', ParentType, ContextType>;
 };
 
-export type EnrollmentResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['Enrollment'] = ResolversParentTypes['Enrollment'],
-> = {
+export type EnrollmentResolvers<ContextType = Context, ParentType extends ResolversParentTypes['Enrollment'] = ResolversParentTypes['Enrollment']> = {
   enrollment?: Resolver<Maybe<ResolversTypes['JSON']>, ParentType, ContextType>;
 };
 
-export type ExternalQrCodeResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['ExternalQrCode'] = ResolversParentTypes['ExternalQrCode'],
-> = {
+export type ExternalQrCodeResolvers<ContextType = Context, ParentType extends ResolversParentTypes['ExternalQrCode'] = ResolversParentTypes['ExternalQrCode']> = {
   refreshDelay?: Resolver<Maybe<ResolversTypes['Int']>, ParentType, ContextType>;
   type?: Resolver<ResolversTypes['ExternalQrCodeType'], ParentType, ContextType>;
   value?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
 };
 
-export type FareResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['Fare'] = ResolversParentTypes['Fare'],
-> = {
+export type FareResolvers<ContextType = Context, ParentType extends ResolversParentTypes['Fare'] = ResolversParentTypes['Fare']> = {
   customPrice?: Resolver<ResolversTypes['Int'], ParentType, ContextType>;
   destination?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
   id?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
@@ -5763,31 +5631,19 @@ export type FareResolvers<
   productVariant?: Resolver<ResolversTypes['ProductVariant'], ParentType, ContextType>;
 };
 
-export type FareListResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['FareList'] = ResolversParentTypes['FareList'],
-> = {
+export type FareListResolvers<ContextType = Context, ParentType extends ResolversParentTypes['FareList'] = ResolversParentTypes['FareList']> = {
   fares?: Resolver<Array<ResolversTypes['Fare']>, ParentType, ContextType>;
 };
 
-export type FareZoneResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['FareZone'] = ResolversParentTypes['FareZone'],
-> = {
+export type FareZoneResolvers<ContextType = Context, ParentType extends ResolversParentTypes['FareZone'] = ResolversParentTypes['FareZone']> = {
   id?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
 };
 
-export type FaresRequestResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['FaresRequest'] = ResolversParentTypes['FaresRequest'],
-> = {
+export type FaresRequestResolvers<ContextType = Context, ParentType extends ResolversParentTypes['FaresRequest'] = ResolversParentTypes['FaresRequest']> = {
   requestId?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
 };
 
-export type FavoriteResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['Favorite'] = ResolversParentTypes['Favorite'],
-> = {
+export type FavoriteResolvers<ContextType = Context, ParentType extends ResolversParentTypes['Favorite'] = ResolversParentTypes['Favorite']> = {
   createdAt?: Resolver<ResolversTypes['DateTimeOffset'], ParentType, ContextType>;
   fullValue?: Resolver<Maybe<ResolversTypes['JSON']>, ParentType, ContextType>;
   id?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
@@ -5797,73 +5653,20 @@ export type FavoriteResolvers<
   updatedAt?: Resolver<ResolversTypes['DateTimeOffset'], ParentType, ContextType>;
 };
 
-export type FavoritePageResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['FavoritePage'] = ResolversParentTypes['FavoritePage'],
-> = {
+export type FavoritePageResolvers<ContextType = Context, ParentType extends ResolversParentTypes['FavoritePage'] = ResolversParentTypes['FavoritePage']> = {
   favorites?: Resolver<Array<ResolversTypes['Favorite']>, ParentType, ContextType>;
   pagination?: Resolver<ResolversTypes['Pagination'], ParentType, ContextType>;
 };
 
-export type GenericDataResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['GenericData'] = ResolversParentTypes['GenericData'],
-> = {
-  __resolveType: TypeResolveFn<
-    | 'DataAdministration'
-    | 'DataAeroport'
-    | 'DataBakery'
-    | 'DataBar'
-    | 'DataBikeParking'
-    | 'DataBikeRental'
-    | 'DataBusStation'
-    | 'DataCafe'
-    | 'DataCampSite'
-    | 'DataCarPooling'
-    | 'DataCarRental'
-    | 'DataCastle'
-    | 'DataChamberOfCommerce'
-    | 'DataChargingStation'
-    | 'DataClinic'
-    | 'DataCollege'
-    | 'DataEmploymentAgency'
-    | 'DataGarden'
-    | 'DataHospital'
-    | 'DataHotel'
-    | 'DataMall'
-    | 'DataMuseum'
-    | 'DataNewsAgent'
-    | 'DataPark'
-    | 'DataParking'
-    | 'DataParkingPr'
-    | 'DataPolice'
-    | 'DataPostOffice'
-    | 'DataRestaurant'
-    | 'DataShopTicket'
-    | 'DataSocialCentre'
-    | 'DataSupermarket'
-    | 'DataSwimmingPool'
-    | 'DataTheatre'
-    | 'DataTourismOffice'
-    | 'DataTownhall'
-    | 'DataTrainStation'
-    | 'DataUniversity',
-    ParentType,
-    ContextType
-  >;
+export type GenericDataResolvers<ContextType = Context, ParentType extends ResolversParentTypes['GenericData'] = ResolversParentTypes['GenericData']> = {
+  __resolveType: TypeResolveFn<'DataAdministration' | 'DataAeroport' | 'DataBakery' | 'DataBar' | 'DataBikeParking' | 'DataBikeRental' | 'DataBusStation' | 'DataCafe' | 'DataCampSite' | 'DataCarPooling' | 'DataCarRental' | 'DataCastle' | 'DataChamberOfCommerce' | 'DataChargingStation' | 'DataClinic' | 'DataCollege' | 'DataEmploymentAgency' | 'DataGarden' | 'DataHospital' | 'DataHotel' | 'DataMall' | 'DataMuseum' | 'DataNewsAgent' | 'DataPark' | 'DataParking' | 'DataParkingPr' | 'DataPolice' | 'DataPostOffice' | 'DataRestaurant' | 'DataShopTicket' | 'DataSocialCentre' | 'DataSupermarket' | 'DataSwimmingPool' | 'DataTheatre' | 'DataTourismOffice' | 'DataTownhall' | 'DataTrainStation' | 'DataUniversity', ParentType, ContextType>;
 };
 
-export type GeoveloJourneysResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['GeoveloJourneys'] = ResolversParentTypes['GeoveloJourneys'],
-> = {
+export type GeoveloJourneysResolvers<ContextType = Context, ParentType extends ResolversParentTypes['GeoveloJourneys'] = ResolversParentTypes['GeoveloJourneys']> = {
   journeys?: Resolver<Array<ResolversTypes['JourneyGeovelo']>, ParentType, ContextType>;
 };
 
-export type InfoTrafficSubscriptionResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['InfoTrafficSubscription'] = ResolversParentTypes['InfoTrafficSubscription'],
-> = {
+export type InfoTrafficSubscriptionResolvers<ContextType = Context, ParentType extends ResolversParentTypes['InfoTrafficSubscription'] = ResolversParentTypes['InfoTrafficSubscription']> = {
   createdAt?: Resolver<ResolversTypes['DateTimeOffset'], ParentType, ContextType>;
   id?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
   ptObject?: Resolver<ResolversTypes['FavoritePtObject'], ParentType, ContextType>;
@@ -5872,48 +5675,26 @@ export type InfoTrafficSubscriptionResolvers<
   value?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
 };
 
-export type InfoTrafficSubscriptionListResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['InfoTrafficSubscriptionList'] = ResolversParentTypes['InfoTrafficSubscriptionList'],
-> = {
+export type InfoTrafficSubscriptionListResolvers<ContextType = Context, ParentType extends ResolversParentTypes['InfoTrafficSubscriptionList'] = ResolversParentTypes['InfoTrafficSubscriptionList']> = {
   infoTrafficSubscriptions?: Resolver<Array<ResolversTypes['InfoTrafficSubscription']>, ParentType, ContextType>;
 };
 
-export type InvoiceResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['Invoice'] = ResolversParentTypes['Invoice'],
-> = {
+export type InvoiceResolvers<ContextType = Context, ParentType extends ResolversParentTypes['Invoice'] = ResolversParentTypes['Invoice']> = {
   debtOrder?: Resolver<Maybe<ResolversTypes['Order']>, ParentType, ContextType>;
   id?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
   pdf?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
 };
 
-export type ItineraryCalculatorResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['ItineraryCalculator'] = ResolversParentTypes['ItineraryCalculator'],
-> = {
-  geovelo?: Resolver<
-    Maybe<ResolversTypes['GeoveloJourneys']>,
-    ParentType,
-    ContextType,
-    RequireFields<ItineraryCalculatorGeoveloArgs, 'departureDate'>
-  >;
-  karos?: Resolver<
-    Maybe<ResolversTypes['KarosJourneys']>,
-    ParentType,
-    ContextType,
-    RequireFields<ItineraryCalculatorKarosArgs, 'arrivalRadius' | 'date' | 'departureRadius' | 'timeDelta'>
-  >;
+export type ItineraryCalculatorResolvers<ContextType = Context, ParentType extends ResolversParentTypes['ItineraryCalculator'] = ResolversParentTypes['ItineraryCalculator']> = {
+  geovelo?: Resolver<Maybe<ResolversTypes['GeoveloJourneys']>, ParentType, ContextType, RequireFields<ItineraryCalculatorGeoveloArgs, 'departureDate'>>;
+  karos?: Resolver<Maybe<ResolversTypes['KarosJourneys']>, ParentType, ContextType, RequireFields<ItineraryCalculatorKarosArgs, 'arrivalRadius' | 'date' | 'departureRadius' | 'timeDelta'>>;
 };
 
 export interface JsonScalarConfig extends GraphQLScalarTypeConfig<ResolversTypes['JSON'], any> {
   name: 'JSON';
 }
 
-export type JourneyResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['Journey'] = ResolversParentTypes['Journey'],
-> = {
+export type JourneyResolvers<ContextType = Context, ParentType extends ResolversParentTypes['Journey'] = ResolversParentTypes['Journey']> = {
   arrivalDateTime?: Resolver<ResolversTypes['DateTimeOffset'], ParentType, ContextType>;
   carbonFootprint?: Resolver<Maybe<ResolversTypes['Float']>, ParentType, ContextType>;
   departureDateTime?: Resolver<ResolversTypes['DateTimeOffset'], ParentType, ContextType>;
@@ -5929,10 +5710,7 @@ export type JourneyResolvers<
   type?: Resolver<Maybe<ResolversTypes['JourneyType']>, ParentType, ContextType>;
 };
 
-export type JourneyDistancesResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['JourneyDistances'] = ResolversParentTypes['JourneyDistances'],
-> = {
+export type JourneyDistancesResolvers<ContextType = Context, ParentType extends ResolversParentTypes['JourneyDistances'] = ResolversParentTypes['JourneyDistances']> = {
   bike?: Resolver<Maybe<ResolversTypes['Int']>, ParentType, ContextType>;
   car?: Resolver<Maybe<ResolversTypes['Int']>, ParentType, ContextType>;
   ridesharing?: Resolver<Maybe<ResolversTypes['Int']>, ParentType, ContextType>;
@@ -5940,10 +5718,7 @@ export type JourneyDistancesResolvers<
   walking?: Resolver<Maybe<ResolversTypes['Int']>, ParentType, ContextType>;
 };
 
-export type JourneyDurationsResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['JourneyDurations'] = ResolversParentTypes['JourneyDurations'],
-> = {
+export type JourneyDurationsResolvers<ContextType = Context, ParentType extends ResolversParentTypes['JourneyDurations'] = ResolversParentTypes['JourneyDurations']> = {
   bike?: Resolver<Maybe<ResolversTypes['Int']>, ParentType, ContextType>;
   car?: Resolver<Maybe<ResolversTypes['Int']>, ParentType, ContextType>;
   ridesharing?: Resolver<Maybe<ResolversTypes['Int']>, ParentType, ContextType>;
@@ -5954,19 +5729,13 @@ export type JourneyDurationsResolvers<
   walking?: Resolver<Maybe<ResolversTypes['Int']>, ParentType, ContextType>;
 };
 
-export type JourneyFareResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['JourneyFare'] = ResolversParentTypes['JourneyFare'],
-> = {
+export type JourneyFareResolvers<ContextType = Context, ParentType extends ResolversParentTypes['JourneyFare'] = ResolversParentTypes['JourneyFare']> = {
   amount?: Resolver<ResolversTypes['Int'], ParentType, ContextType>;
   currencyCode?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
   tickets?: Resolver<Array<ResolversTypes['JourneyTicket']>, ParentType, ContextType>;
 };
 
-export type JourneyGeoveloResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['JourneyGeovelo'] = ResolversParentTypes['JourneyGeovelo'],
-> = {
+export type JourneyGeoveloResolvers<ContextType = Context, ParentType extends ResolversParentTypes['JourneyGeovelo'] = ResolversParentTypes['JourneyGeovelo']> = {
   arrivalDateTime?: Resolver<ResolversTypes['DateTimeOffset'], ParentType, ContextType>;
   calories?: Resolver<Maybe<ResolversTypes['Int']>, ParentType, ContextType>;
   carbonFootprint?: Resolver<Maybe<ResolversTypes['Float']>, ParentType, ContextType>;
@@ -5984,10 +5753,7 @@ export type JourneyGeoveloResolvers<
   verticalLoss?: Resolver<Maybe<ResolversTypes['Int']>, ParentType, ContextType>;
 };
 
-export type JourneyKarosResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['JourneyKaros'] = ResolversParentTypes['JourneyKaros'],
-> = {
+export type JourneyKarosResolvers<ContextType = Context, ParentType extends ResolversParentTypes['JourneyKaros'] = ResolversParentTypes['JourneyKaros']> = {
   arrivalDateTime?: Resolver<ResolversTypes['DateTimeOffset'], ParentType, ContextType>;
   availableSeats?: Resolver<Maybe<ResolversTypes['Int']>, ParentType, ContextType>;
   carModel?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
@@ -6009,35 +5775,23 @@ export type JourneyKarosResolvers<
   type?: Resolver<Maybe<ResolversTypes['JourneyType']>, ParentType, ContextType>;
 };
 
-export type JourneyTicketResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['JourneyTicket'] = ResolversParentTypes['JourneyTicket'],
-> = {
+export type JourneyTicketResolvers<ContextType = Context, ParentType extends ResolversParentTypes['JourneyTicket'] = ResolversParentTypes['JourneyTicket']> = {
   amount?: Resolver<ResolversTypes['Int'], ParentType, ContextType>;
   currencyCode?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
   id?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
   routes?: Resolver<Array<ResolversTypes['ID']>, ParentType, ContextType>;
 };
 
-export type JourneysOutputResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['JourneysOutput'] = ResolversParentTypes['JourneysOutput'],
-> = {
+export type JourneysOutputResolvers<ContextType = Context, ParentType extends ResolversParentTypes['JourneysOutput'] = ResolversParentTypes['JourneysOutput']> = {
   carbonFootprintByCar?: Resolver<Maybe<ResolversTypes['Float']>, ParentType, ContextType>;
   journeys?: Resolver<Array<ResolversTypes['Journey']>, ParentType, ContextType>;
 };
 
-export type KarosJourneysResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['KarosJourneys'] = ResolversParentTypes['KarosJourneys'],
-> = {
+export type KarosJourneysResolvers<ContextType = Context, ParentType extends ResolversParentTypes['KarosJourneys'] = ResolversParentTypes['KarosJourneys']> = {
   journeys?: Resolver<Array<ResolversTypes['JourneyKaros']>, ParentType, ContextType>;
 };
 
-export type LandingSectionResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['LandingSection'] = ResolversParentTypes['LandingSection'],
-> = {
+export type LandingSectionResolvers<ContextType = Context, ParentType extends ResolversParentTypes['LandingSection'] = ResolversParentTypes['LandingSection']> = {
   alerts?: Resolver<Maybe<Array<ResolversTypes['SectionAlert']>>, ParentType, ContextType>;
   arrivalDateTime?: Resolver<ResolversTypes['DateTimeOffset'], ParentType, ContextType>;
   departureDateTime?: Resolver<ResolversTypes['DateTimeOffset'], ParentType, ContextType>;
@@ -6052,10 +5806,7 @@ export type LandingSectionResolvers<
   __isTypeOf?: IsTypeOfResolverFn<ParentType, ContextType>;
 };
 
-export type LineResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['Line'] = ResolversParentTypes['Line'],
-> = {
+export type LineResolvers<ContextType = Context, ParentType extends ResolversParentTypes['Line'] = ResolversParentTypes['Line']> = {
   closingTime?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
   code?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
   color?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
@@ -6069,10 +5820,7 @@ export type LineResolvers<
   textColor?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
 };
 
-export type LinePageResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['LinePage'] = ResolversParentTypes['LinePage'],
-> = {
+export type LinePageResolvers<ContextType = Context, ParentType extends ResolversParentTypes['LinePage'] = ResolversParentTypes['LinePage']> = {
   lines?: Resolver<Array<ResolversTypes['Line']>, ParentType, ContextType>;
   pagination?: Resolver<ResolversTypes['Pagination'], ParentType, ContextType>;
 };
@@ -6081,31 +5829,20 @@ export interface LineStringScalarConfig extends GraphQLScalarTypeConfig<Resolver
   name: 'LineString';
 }
 
-export type LineTripsResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['LineTrips'] = ResolversParentTypes['LineTrips'],
-> = {
+export type LineTripsResolvers<ContextType = Context, ParentType extends ResolversParentTypes['LineTrips'] = ResolversParentTypes['LineTrips']> = {
   routes?: Resolver<Array<ResolversTypes['Route']>, ParentType, ContextType>;
   shapes?: Resolver<Array<ResolversTypes['TripShape']>, ParentType, ContextType>;
   stops?: Resolver<Array<ResolversTypes['StopPoint']>, ParentType, ContextType>;
   trips?: Resolver<Array<ResolversTypes['Trip']>, ParentType, ContextType>;
 };
 
-export type MemberResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['Member'] = ResolversParentTypes['Member'],
-> = {
+export type MemberResolvers<ContextType = Context, ParentType extends ResolversParentTypes['Member'] = ResolversParentTypes['Member']> = {
   consumptions?: Resolver<ResolversTypes['ConsumptionPage'], ParentType, ContextType, Partial<MemberConsumptionsArgs>>;
   firstName?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
   id?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
   lastName?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
   role?: Resolver<ResolversTypes['CommunityRole'], ParentType, ContextType>;
-  serviceSubscriptions?: Resolver<
-    Array<ResolversTypes['ServiceSubscription']>,
-    ParentType,
-    ContextType,
-    Partial<MemberServiceSubscriptionsArgs>
-  >;
+  serviceSubscriptions?: Resolver<Array<ResolversTypes['ServiceSubscription']>, ParentType, ContextType, Partial<MemberServiceSubscriptionsArgs>>;
   tickets?: Resolver<ResolversTypes['TicketPage'], ParentType, ContextType, Partial<MemberTicketsArgs>>;
   userId?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
   walletBalance?: Resolver<ResolversTypes['Int'], ParentType, ContextType, RequireFields<MemberWalletBalanceArgs, 'search'>>;
@@ -6116,298 +5853,67 @@ export interface MultiLineStringScalarConfig extends GraphQLScalarTypeConfig<Res
   name: 'MultiLineString';
 }
 
-export type MutationResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['Mutation'] = ResolversParentTypes['Mutation'],
-> = {
-  activateProduct?: Resolver<
-    ResolversTypes['ProductActivation'],
-    ParentType,
-    ContextType,
-    RequireFields<MutationActivateProductArgs, 'input' | 'shopId'>
-  >;
+export type MutationResolvers<ContextType = Context, ParentType extends ResolversParentTypes['Mutation'] = ResolversParentTypes['Mutation']> = {
+  activateProduct?: Resolver<ResolversTypes['ProductActivation'], ParentType, ContextType, RequireFields<MutationActivateProductArgs, 'input' | 'shopId'>>;
   addDocument?: Resolver<ResolversTypes['Document'], ParentType, ContextType, RequireFields<MutationAddDocumentArgs, 'input'>>;
-  addItemToOrder?: Resolver<
-    ResolversTypes['ShopOrder'],
-    ParentType,
-    ContextType,
-    RequireFields<MutationAddItemToOrderArgs, 'productVariantId' | 'quantity' | 'shopId'>
-  >;
-  addPaymentToOrder?: Resolver<
-    ResolversTypes['ShopOrder'],
-    ParentType,
-    ContextType,
-    RequireFields<MutationAddPaymentToOrderArgs, 'paymentInput' | 'shopId'>
-  >;
-  adjustOrderLine?: Resolver<
-    ResolversTypes['ShopOrder'],
-    ParentType,
-    ContextType,
-    RequireFields<MutationAdjustOrderLineArgs, 'orderLineId' | 'quantity' | 'shopId'>
-  >;
-  anonymizeUser?: Resolver<
-    ResolversTypes['ChangedUser'],
-    ParentType,
-    ContextType,
-    RequireFields<MutationAnonymizeUserArgs, 'userId'>
-  >;
-  applyCouponCode?: Resolver<
-    ResolversTypes['ShopOrder'],
-    ParentType,
-    ContextType,
-    RequireFields<MutationApplyCouponCodeArgs, 'couponCode'>
-  >;
-  associateUserAddressToTypes?: Resolver<
-    ResolversTypes['UserAddress'],
-    ParentType,
-    ContextType,
-    RequireFields<MutationAssociateUserAddressToTypesArgs, 'associations' | 'id'>
-  >;
+  addItemToOrder?: Resolver<ResolversTypes['ShopOrder'], ParentType, ContextType, RequireFields<MutationAddItemToOrderArgs, 'productVariantId' | 'quantity' | 'shopId'>>;
+  addPaymentToOrder?: Resolver<ResolversTypes['ShopOrder'], ParentType, ContextType, RequireFields<MutationAddPaymentToOrderArgs, 'paymentInput' | 'shopId'>>;
+  adjustOrderLine?: Resolver<ResolversTypes['ShopOrder'], ParentType, ContextType, RequireFields<MutationAdjustOrderLineArgs, 'orderLineId' | 'quantity' | 'shopId'>>;
+  anonymizeUser?: Resolver<ResolversTypes['ChangedUser'], ParentType, ContextType, RequireFields<MutationAnonymizeUserArgs, 'userId'>>;
+  applyCouponCode?: Resolver<ResolversTypes['ShopOrder'], ParentType, ContextType, RequireFields<MutationApplyCouponCodeArgs, 'couponCode'>>;
+  associateUserAddressToTypes?: Resolver<ResolversTypes['UserAddress'], ParentType, ContextType, RequireFields<MutationAssociateUserAddressToTypesArgs, 'associations' | 'id'>>;
   createCard?: Resolver<ResolversTypes['Card'], ParentType, ContextType, Partial<MutationCreateCardArgs>>;
-  createCommunity?: Resolver<
-    ResolversTypes['Community'],
-    ParentType,
-    ContextType,
-    RequireFields<MutationCreateCommunityArgs, 'input'>
-  >;
-  createConsent?: Resolver<
-    ResolversTypes['Consent'],
-    ParentType,
-    ContextType,
-    RequireFields<MutationCreateConsentArgs, 'agreementId' | 'consent'>
-  >;
-  createContactMessage?: Resolver<
-    ResolversTypes['ContactMessage'],
-    ParentType,
-    ContextType,
-    RequireFields<MutationCreateContactMessageArgs, 'input'>
-  >;
-  createFavorite?: Resolver<
-    ResolversTypes['Favorite'],
-    ParentType,
-    ContextType,
-    RequireFields<MutationCreateFavoriteArgs, 'input'>
-  >;
-  createInfoTrafficSubscription?: Resolver<
-    ResolversTypes['InfoTrafficSubscription'],
-    ParentType,
-    ContextType,
-    RequireFields<MutationCreateInfoTrafficSubscriptionArgs, 'input'>
-  >;
-  createOrderAndPay?: Resolver<
-    ResolversTypes['ShopOrder'],
-    ParentType,
-    ContextType,
-    RequireFields<MutationCreateOrderAndPayArgs, 'items' | 'paymentInput' | 'shopId'>
-  >;
-  createPaymentCardStripe?: Resolver<
-    ResolversTypes['CreatePaymentCardStripeUnion'],
-    ParentType,
-    ContextType,
-    RequireFields<MutationCreatePaymentCardStripeArgs, 'card' | 'reusable'>
-  >;
-  createPaymentCardWallet?: Resolver<
-    ResolversTypes['PaymentCardWallet'],
-    ParentType,
-    ContextType,
-    RequireFields<MutationCreatePaymentCardWalletArgs, 'card'>
-  >;
-  createPaymentCardWordline?: Resolver<
-    ResolversTypes['PaymentCardWordline'],
-    ParentType,
-    ContextType,
-    RequireFields<MutationCreatePaymentCardWordlineArgs, 'card' | 'psp' | 'reusable'>
-  >;
-  createPaymentWordline?: Resolver<
-    ResolversTypes['CreatePaymentWordlineUnion'],
-    ParentType,
-    ContextType,
-    RequireFields<MutationCreatePaymentWordlineArgs, 'input'>
-  >;
-  createSecuredPaymentCardStripe?: Resolver<
-    ResolversTypes['CreatePaymentCardStripeUnion'],
-    ParentType,
-    ContextType,
-    RequireFields<MutationCreateSecuredPaymentCardStripeArgs, 'card' | 'reusable'>
-  >;
+  createCommunity?: Resolver<ResolversTypes['Community'], ParentType, ContextType, RequireFields<MutationCreateCommunityArgs, 'input'>>;
+  createConsent?: Resolver<ResolversTypes['Consent'], ParentType, ContextType, RequireFields<MutationCreateConsentArgs, 'agreementId' | 'consent'>>;
+  createContactMessage?: Resolver<ResolversTypes['ContactMessage'], ParentType, ContextType, RequireFields<MutationCreateContactMessageArgs, 'input'>>;
+  createFavorite?: Resolver<ResolversTypes['Favorite'], ParentType, ContextType, RequireFields<MutationCreateFavoriteArgs, 'input'>>;
+  createInfoTrafficSubscription?: Resolver<ResolversTypes['InfoTrafficSubscription'], ParentType, ContextType, RequireFields<MutationCreateInfoTrafficSubscriptionArgs, 'input'>>;
+  createOrderAndPay?: Resolver<ResolversTypes['ShopOrder'], ParentType, ContextType, RequireFields<MutationCreateOrderAndPayArgs, 'items' | 'paymentInput' | 'shopId'>>;
+  createPaymentCardStripe?: Resolver<ResolversTypes['CreatePaymentCardStripeUnion'], ParentType, ContextType, RequireFields<MutationCreatePaymentCardStripeArgs, 'card' | 'reusable'>>;
+  createPaymentCardWallet?: Resolver<ResolversTypes['PaymentCardWallet'], ParentType, ContextType, RequireFields<MutationCreatePaymentCardWalletArgs, 'card'>>;
+  createPaymentCardWordline?: Resolver<ResolversTypes['PaymentCardWordline'], ParentType, ContextType, RequireFields<MutationCreatePaymentCardWordlineArgs, 'card' | 'psp' | 'reusable'>>;
+  createPaymentWordline?: Resolver<ResolversTypes['CreatePaymentWordlineUnion'], ParentType, ContextType, RequireFields<MutationCreatePaymentWordlineArgs, 'input'>>;
+  createSecuredPaymentCardStripe?: Resolver<ResolversTypes['CreatePaymentCardStripeUnion'], ParentType, ContextType, RequireFields<MutationCreateSecuredPaymentCardStripeArgs, 'card' | 'reusable'>>;
   createUserAddress?: Resolver<ResolversTypes['UserAddress'], ParentType, ContextType, Partial<MutationCreateUserAddressArgs>>;
-  deleteAttribute?: Resolver<
-    ResolversTypes['Boolean'],
-    ParentType,
-    ContextType,
-    RequireFields<MutationDeleteAttributeArgs, 'attribute' | 'userId'>
-  >;
+  deleteAttribute?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType, RequireFields<MutationDeleteAttributeArgs, 'attribute' | 'userId'>>;
   deleteBookmark?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType, RequireFields<MutationDeleteBookmarkArgs, 'id'>>;
   deleteBudget?: Resolver<ResolversTypes['Budget'], ParentType, ContextType, RequireFields<MutationDeleteBudgetArgs, 'id'>>;
-  deleteCommunity?: Resolver<
-    ResolversTypes['Community'],
-    ParentType,
-    ContextType,
-    RequireFields<MutationDeleteCommunityArgs, 'input'>
-  >;
-  deleteMemberFromCommunity?: Resolver<
-    ResolversTypes['SimplifiedMember'],
-    ParentType,
-    ContextType,
-    RequireFields<MutationDeleteMemberFromCommunityArgs, 'input'>
-  >;
-  deletePaymentCard?: Resolver<
-    ResolversTypes['PaymentCard'],
-    ParentType,
-    ContextType,
-    RequireFields<MutationDeletePaymentCardArgs, 'paymentCardId'>
-  >;
+  deleteCommunity?: Resolver<ResolversTypes['Community'], ParentType, ContextType, RequireFields<MutationDeleteCommunityArgs, 'input'>>;
+  deleteMemberFromCommunity?: Resolver<ResolversTypes['SimplifiedMember'], ParentType, ContextType, RequireFields<MutationDeleteMemberFromCommunityArgs, 'input'>>;
+  deletePaymentCard?: Resolver<ResolversTypes['PaymentCard'], ParentType, ContextType, RequireFields<MutationDeletePaymentCardArgs, 'paymentCardId'>>;
   deleteTicket?: Resolver<ResolversTypes['Ticket'], ParentType, ContextType, RequireFields<MutationDeleteTicketArgs, 'ticketId'>>;
-  deleteUserAddress?: Resolver<
-    ResolversTypes['UserAddress'],
-    ParentType,
-    ContextType,
-    RequireFields<MutationDeleteUserAddressArgs, 'id' | 'userId'>
-  >;
-  enrollment?: Resolver<
-    Maybe<ResolversTypes['Enrollment']>,
-    ParentType,
-    ContextType,
-    RequireFields<MutationEnrollmentArgs, 'deviceId' | 'deviceKey' | 'deviceKeyExpiration' | 'service' | 'signature'>
-  >;
-  inviteMemberToCommunity?: Resolver<
-    ResolversTypes['String'],
-    ParentType,
-    ContextType,
-    RequireFields<MutationInviteMemberToCommunityArgs, 'input'>
-  >;
-  readNotification?: Resolver<
-    ResolversTypes['Boolean'],
-    ParentType,
-    ContextType,
-    RequireFields<MutationReadNotificationArgs, 'id'>
-  >;
-  registerUser?: Resolver<
-    ResolversTypes['Registration'],
-    ParentType,
-    ContextType,
-    RequireFields<MutationRegisterUserArgs, 'attributes' | 'email' | 'firstName' | 'lastName' | 'password'>
-  >;
-  regularizeInvoice?: Resolver<
-    ResolversTypes['Payment'],
-    ParentType,
-    ContextType,
-    RequireFields<MutationRegularizeInvoiceArgs, 'id' | 'input'>
-  >;
+  deleteUserAddress?: Resolver<ResolversTypes['UserAddress'], ParentType, ContextType, RequireFields<MutationDeleteUserAddressArgs, 'id' | 'userId'>>;
+  enrollment?: Resolver<Maybe<ResolversTypes['Enrollment']>, ParentType, ContextType, RequireFields<MutationEnrollmentArgs, 'deviceId' | 'deviceKey' | 'deviceKeyExpiration' | 'service' | 'signature'>>;
+  inviteMemberToCommunity?: Resolver<ResolversTypes['String'], ParentType, ContextType, RequireFields<MutationInviteMemberToCommunityArgs, 'input'>>;
+  readNotification?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType, RequireFields<MutationReadNotificationArgs, 'id'>>;
+  registerUser?: Resolver<ResolversTypes['Registration'], ParentType, ContextType, RequireFields<MutationRegisterUserArgs, 'attributes' | 'email' | 'firstName' | 'lastName' | 'password'>>;
+  regularizeInvoice?: Resolver<ResolversTypes['Payment'], ParentType, ContextType, RequireFields<MutationRegularizeInvoiceArgs, 'id' | 'input'>>;
   removeAllOrderLines?: Resolver<ResolversTypes['ShopOrder'], ParentType, ContextType, Partial<MutationRemoveAllOrderLinesArgs>>;
-  removeOrderLine?: Resolver<
-    ResolversTypes['ShopOrder'],
-    ParentType,
-    ContextType,
-    RequireFields<MutationRemoveOrderLineArgs, 'orderLineId' | 'shopId'>
-  >;
+  removeOrderLine?: Resolver<ResolversTypes['ShopOrder'], ParentType, ContextType, RequireFields<MutationRemoveOrderLineArgs, 'orderLineId' | 'shopId'>>;
   resetPasswordEmail?: Resolver<ResolversTypes['ChangedUser'], ParentType, ContextType>;
-  sendResetPasswordEmail?: Resolver<
-    ResolversTypes['Boolean'],
-    ParentType,
-    ContextType,
-    RequireFields<MutationSendResetPasswordEmailArgs, 'email'>
-  >;
+  sendResetPasswordEmail?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType, RequireFields<MutationSendResetPasswordEmailArgs, 'email'>>;
   sendValidateEmail?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
   sendValidatePhoneSms?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
-  setBudget?: Resolver<
-    ResolversTypes['Budget'],
-    ParentType,
-    ContextType,
-    RequireFields<MutationSetBudgetArgs, 'maxAmount' | 'shop'>
-  >;
-  setDefaultPaymentCard?: Resolver<
-    ResolversTypes['PaymentCard'],
-    ParentType,
-    ContextType,
-    RequireFields<MutationSetDefaultPaymentCardArgs, 'paymentCardId'>
-  >;
-  stripeSetupIntentCreate?: Resolver<
-    ResolversTypes['StripeSetupIntent'],
-    ParentType,
-    ContextType,
-    RequireFields<MutationStripeSetupIntentCreateArgs, 'isDefault' | 'shopId'>
-  >;
-  transferTicket?: Resolver<
-    ResolversTypes['Transfer'],
-    ParentType,
-    ContextType,
-    RequireFields<MutationTransferTicketArgs, 'ticketId'>
-  >;
-  transferWalletAmount?: Resolver<
-    ResolversTypes['WalletTransfer'],
-    ParentType,
-    ContextType,
-    RequireFields<MutationTransferWalletAmountArgs, 'input'>
-  >;
+  setBudget?: Resolver<ResolversTypes['Budget'], ParentType, ContextType, RequireFields<MutationSetBudgetArgs, 'maxAmount' | 'shop'>>;
+  setDefaultPaymentCard?: Resolver<ResolversTypes['PaymentCard'], ParentType, ContextType, RequireFields<MutationSetDefaultPaymentCardArgs, 'paymentCardId'>>;
+  stripeSetupIntentCreate?: Resolver<ResolversTypes['StripeSetupIntent'], ParentType, ContextType, RequireFields<MutationStripeSetupIntentCreateArgs, 'isDefault' | 'shopId'>>;
+  transferTicket?: Resolver<ResolversTypes['Transfer'], ParentType, ContextType, RequireFields<MutationTransferTicketArgs, 'ticketId'>>;
+  transferWalletAmount?: Resolver<ResolversTypes['WalletTransfer'], ParentType, ContextType, RequireFields<MutationTransferWalletAmountArgs, 'input'>>;
   updateCard?: Resolver<ResolversTypes['Card'], ParentType, ContextType, RequireFields<MutationUpdateCardArgs, 'id'>>;
-  updateCommunity?: Resolver<
-    ResolversTypes['Community'],
-    ParentType,
-    ContextType,
-    RequireFields<MutationUpdateCommunityArgs, 'communityId' | 'input'>
-  >;
-  updateMemberInCommunity?: Resolver<
-    ResolversTypes['SimplifiedMember'],
-    ParentType,
-    ContextType,
-    RequireFields<MutationUpdateMemberInCommunityArgs, 'input'>
-  >;
-  updatePaymentSchedule?: Resolver<
-    ResolversTypes['PaymentScheduler'],
-    ParentType,
-    ContextType,
-    RequireFields<MutationUpdatePaymentScheduleArgs, 'id' | 'input'>
-  >;
+  updateCommunity?: Resolver<ResolversTypes['Community'], ParentType, ContextType, RequireFields<MutationUpdateCommunityArgs, 'communityId' | 'input'>>;
+  updateMemberInCommunity?: Resolver<ResolversTypes['SimplifiedMember'], ParentType, ContextType, RequireFields<MutationUpdateMemberInCommunityArgs, 'input'>>;
+  updatePaymentSchedule?: Resolver<ResolversTypes['PaymentScheduler'], ParentType, ContextType, RequireFields<MutationUpdatePaymentScheduleArgs, 'id' | 'input'>>;
   updateQuenvoAccount?: Resolver<ResolversTypes['QuenvoAccount'], ParentType, ContextType>;
-  updateSubscriptionState?: Resolver<
-    ResolversTypes['ServiceSubscription'],
-    ParentType,
-    ContextType,
-    RequireFields<MutationUpdateSubscriptionStateArgs, 'network' | 'newState' | 'service' | 'userId'>
-  >;
-  updateUser?: Resolver<
-    ResolversTypes['ChangedUser'],
-    ParentType,
-    ContextType,
-    RequireFields<MutationUpdateUserArgs, 'attributes' | 'userId'>
-  >;
-  updateUserActivity?: Resolver<
-    ResolversTypes['UserActivity'],
-    ParentType,
-    ContextType,
-    RequireFields<MutationUpdateUserActivityArgs, 'input'>
-  >;
-  updateUserProfilePicture?: Resolver<
-    ResolversTypes['ChangedUser'],
-    ParentType,
-    ContextType,
-    RequireFields<MutationUpdateUserProfilePictureArgs, 'filename' | 'userId'>
-  >;
-  validateEmailCode?: Resolver<
-    ResolversTypes['Boolean'],
-    ParentType,
-    ContextType,
-    RequireFields<MutationValidateEmailCodeArgs, 'code'>
-  >;
-  validatePhoneCode?: Resolver<
-    ResolversTypes['Boolean'],
-    ParentType,
-    ContextType,
-    RequireFields<MutationValidatePhoneCodeArgs, 'code'>
-  >;
-  validateTicket?: Resolver<
-    ResolversTypes['Boolean'],
-    ParentType,
-    ContextType,
-    RequireFields<MutationValidateTicketArgs, 'input' | 'ticketId'>
-  >;
+  updateSubscriptionState?: Resolver<ResolversTypes['ServiceSubscription'], ParentType, ContextType, RequireFields<MutationUpdateSubscriptionStateArgs, 'network' | 'newState' | 'service' | 'userId'>>;
+  updateUser?: Resolver<ResolversTypes['ChangedUser'], ParentType, ContextType, RequireFields<MutationUpdateUserArgs, 'attributes' | 'userId'>>;
+  updateUserActivity?: Resolver<ResolversTypes['UserActivity'], ParentType, ContextType, RequireFields<MutationUpdateUserActivityArgs, 'input'>>;
+  updateUserProfilePicture?: Resolver<ResolversTypes['ChangedUser'], ParentType, ContextType, RequireFields<MutationUpdateUserProfilePictureArgs, 'filename' | 'userId'>>;
+  validateEmailCode?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType, RequireFields<MutationValidateEmailCodeArgs, 'code'>>;
+  validatePhoneCode?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType, RequireFields<MutationValidatePhoneCodeArgs, 'code'>>;
+  validateTicket?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType, RequireFields<MutationValidateTicketArgs, 'input' | 'ticketId'>>;
 };
 
-export type NavigationStepResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['NavigationStep'] = ResolversParentTypes['NavigationStep'],
-> = {
+export type NavigationStepResolvers<ContextType = Context, ParentType extends ResolversParentTypes['NavigationStep'] = ResolversParentTypes['NavigationStep']> = {
   absoluteDirection?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
   distance?: Resolver<Maybe<ResolversTypes['Float']>, ParentType, ContextType>;
   elevation?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
@@ -6419,32 +5925,21 @@ export type NavigationStepResolvers<
   walkingBike?: Resolver<Maybe<ResolversTypes['Boolean']>, ParentType, ContextType>;
 };
 
-export type NavitiaResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['Navitia'] = ResolversParentTypes['Navitia'],
-> = {
+export type NavitiaResolvers<ContextType = Context, ParentType extends ResolversParentTypes['Navitia'] = ResolversParentTypes['Navitia']> = {
   area?: Resolver<ResolversTypes['Area'], ParentType, ContextType, Partial<NavitiaAreaArgs>>;
   commercialModes?: Resolver<Array<ResolversTypes['CommercialModeEntity']>, ParentType, ContextType>;
   coverageId?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
   datasetId?: Resolver<Maybe<ResolversTypes['ID']>, ParentType, ContextType>;
   departures?: Resolver<ResolversTypes['DeparturePage'], ParentType, ContextType, Partial<NavitiaDeparturesArgs>>;
   lines?: Resolver<ResolversTypes['LinePage'], ParentType, ContextType, Partial<NavitiaLinesArgs>>;
-  routeSchedules?: Resolver<
-    ResolversTypes['RouteScheduleList'],
-    ParentType,
-    ContextType,
-    RequireFields<NavitiaRouteSchedulesArgs, 'lineId'>
-  >;
+  routeSchedules?: Resolver<ResolversTypes['RouteScheduleList'], ParentType, ContextType, RequireFields<NavitiaRouteSchedulesArgs, 'lineId'>>;
   stopArea?: Resolver<Maybe<ResolversTypes['StopArea']>, ParentType, ContextType, RequireFields<NavitiaStopAreaArgs, 'id'>>;
   stopAreas?: Resolver<ResolversTypes['StopAreaPage'], ParentType, ContextType, Partial<NavitiaStopAreasArgs>>;
   stops?: Resolver<ResolversTypes['StopPointPage'], ParentType, ContextType, Partial<NavitiaStopsArgs>>;
   trips?: Resolver<ResolversTypes['LineTrips'], ParentType, ContextType, RequireFields<NavitiaTripsArgs, 'line'>>;
 };
 
-export type NetworkResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['Network'] = ResolversParentTypes['Network'],
-> = {
+export type NetworkResolvers<ContextType = Context, ParentType extends ResolversParentTypes['Network'] = ResolversParentTypes['Network']> = {
   agreements?: Resolver<Array<ResolversTypes['Agreement']>, ParentType, ContextType, Partial<NetworkAgreementsArgs>>;
   cardIssuer?: Resolver<Maybe<ResolversTypes['CardIssuer']>, ParentType, ContextType>;
   configV1?: Resolver<Maybe<ResolversTypes['JSON']>, ParentType, ContextType>;
@@ -6468,27 +5963,18 @@ export type NetworkResolvers<
   vehicles?: Resolver<ResolversTypes['VehiclePage'], ParentType, ContextType, Partial<NetworkVehiclesArgs>>;
 };
 
-export type NetworkPageResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['NetworkPage'] = ResolversParentTypes['NetworkPage'],
-> = {
+export type NetworkPageResolvers<ContextType = Context, ParentType extends ResolversParentTypes['NetworkPage'] = ResolversParentTypes['NetworkPage']> = {
   networks?: Resolver<Array<ResolversTypes['Network']>, ParentType, ContextType>;
   pagination?: Resolver<ResolversTypes['Pagination'], ParentType, ContextType>;
 };
 
-export type NetworkProfileResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['NetworkProfile'] = ResolversParentTypes['NetworkProfile'],
-> = {
+export type NetworkProfileResolvers<ContextType = Context, ParentType extends ResolversParentTypes['NetworkProfile'] = ResolversParentTypes['NetworkProfile']> = {
   id?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
   name?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
   requiredDocumentTypes?: Resolver<Array<ResolversTypes['RequiredDocumentType']>, ParentType, ContextType>;
 };
 
-export type NotificationResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['Notification'] = ResolversParentTypes['Notification'],
-> = {
+export type NotificationResolvers<ContextType = Context, ParentType extends ResolversParentTypes['Notification'] = ResolversParentTypes['Notification']> = {
   category?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
   content?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
   createdAt?: Resolver<ResolversTypes['DateTimeOffset'], ParentType, ContextType>;
@@ -6509,26 +5995,17 @@ export type NotificationResolvers<
   type?: Resolver<ResolversTypes['NotificationType'], ParentType, ContextType>;
 };
 
-export type NotificationInboxResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['NotificationInbox'] = ResolversParentTypes['NotificationInbox'],
-> = {
+export type NotificationInboxResolvers<ContextType = Context, ParentType extends ResolversParentTypes['NotificationInbox'] = ResolversParentTypes['NotificationInbox']> = {
   notificationsInbox?: Resolver<Array<ResolversTypes['NotificationInboxItem']>, ParentType, ContextType>;
   pagination?: Resolver<ResolversTypes['Pagination'], ParentType, ContextType>;
 };
 
-export type NotificationInboxItemResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['NotificationInboxItem'] = ResolversParentTypes['NotificationInboxItem'],
-> = {
+export type NotificationInboxItemResolvers<ContextType = Context, ParentType extends ResolversParentTypes['NotificationInboxItem'] = ResolversParentTypes['NotificationInboxItem']> = {
   notification?: Resolver<ResolversTypes['Notification'], ParentType, ContextType>;
   read?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
 };
 
-export type NotificationLineResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['NotificationLine'] = ResolversParentTypes['NotificationLine'],
-> = {
+export type NotificationLineResolvers<ContextType = Context, ParentType extends ResolversParentTypes['NotificationLine'] = ResolversParentTypes['NotificationLine']> = {
   code?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
   id?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
   lineColor?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
@@ -6536,34 +6013,22 @@ export type NotificationLineResolvers<
   textColor?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
 };
 
-export type NotificationPageResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['NotificationPage'] = ResolversParentTypes['NotificationPage'],
-> = {
+export type NotificationPageResolvers<ContextType = Context, ParentType extends ResolversParentTypes['NotificationPage'] = ResolversParentTypes['NotificationPage']> = {
   notification?: Resolver<Array<ResolversTypes['Notification']>, ParentType, ContextType>;
   pagination?: Resolver<ResolversTypes['Pagination'], ParentType, ContextType>;
 };
 
-export type NotificationSenderResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['NotificationSender'] = ResolversParentTypes['NotificationSender'],
-> = {
+export type NotificationSenderResolvers<ContextType = Context, ParentType extends ResolversParentTypes['NotificationSender'] = ResolversParentTypes['NotificationSender']> = {
   label?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
 };
 
-export type NotificationTranslationResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['NotificationTranslation'] = ResolversParentTypes['NotificationTranslation'],
-> = {
+export type NotificationTranslationResolvers<ContextType = Context, ParentType extends ResolversParentTypes['NotificationTranslation'] = ResolversParentTypes['NotificationTranslation']> = {
   content?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
   languageCode?: Resolver<ResolversTypes['LanguageCode'], ParentType, ContextType>;
   title?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
 };
 
-export type OnDemandTransportSectionResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['OnDemandTransportSection'] = ResolversParentTypes['OnDemandTransportSection'],
-> = {
+export type OnDemandTransportSectionResolvers<ContextType = Context, ParentType extends ResolversParentTypes['OnDemandTransportSection'] = ResolversParentTypes['OnDemandTransportSection']> = {
   alerts?: Resolver<Maybe<Array<ResolversTypes['SectionAlert']>>, ParentType, ContextType>;
   arrivalDateTime?: Resolver<ResolversTypes['DateTimeOffset'], ParentType, ContextType>;
   code?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
@@ -6583,10 +6048,7 @@ export type OnDemandTransportSectionResolvers<
   __isTypeOf?: IsTypeOfResolverFn<ParentType, ContextType>;
 };
 
-export type OrderResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['Order'] = ResolversParentTypes['Order'],
-> = {
+export type OrderResolvers<ContextType = Context, ParentType extends ResolversParentTypes['Order'] = ResolversParentTypes['Order']> = {
   active?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
   billingAddress?: Resolver<Maybe<ResolversTypes['OrderAddress']>, ParentType, ContextType>;
   code?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
@@ -6609,19 +6071,13 @@ export type OrderResolvers<
   updatedAt?: Resolver<ResolversTypes['DateTimeOffset'], ParentType, ContextType>;
 };
 
-export type OrderAddressResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['OrderAddress'] = ResolversParentTypes['OrderAddress'],
-> = {
+export type OrderAddressResolvers<ContextType = Context, ParentType extends ResolversParentTypes['OrderAddress'] = ResolversParentTypes['OrderAddress']> = {
   city?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
   country?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
   streetLine1?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
 };
 
-export type OrderLineResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['OrderLine'] = ResolversParentTypes['OrderLine'],
-> = {
+export type OrderLineResolvers<ContextType = Context, ParentType extends ResolversParentTypes['OrderLine'] = ResolversParentTypes['OrderLine']> = {
   createdAt?: Resolver<ResolversTypes['DateTimeOffset'], ParentType, ContextType>;
   customFields?: Resolver<Maybe<ResolversTypes['OrderLineCustomFields']>, ParentType, ContextType>;
   id?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
@@ -6632,50 +6088,30 @@ export type OrderLineResolvers<
   unitPriceWithTax?: Resolver<ResolversTypes['Int'], ParentType, ContextType>;
 };
 
-export type OrderLineCustomFieldsResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['OrderLineCustomFields'] = ResolversParentTypes['OrderLineCustomFields'],
-> = {
+export type OrderLineCustomFieldsResolvers<ContextType = Context, ParentType extends ResolversParentTypes['OrderLineCustomFields'] = ResolversParentTypes['OrderLineCustomFields']> = {
   additionalInfos?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
   date?: Resolver<Maybe<ResolversTypes['DateTimeOffset']>, ParentType, ContextType>;
   destination?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
   origin?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
 };
 
-export type OrderPageResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['OrderPage'] = ResolversParentTypes['OrderPage'],
-> = {
+export type OrderPageResolvers<ContextType = Context, ParentType extends ResolversParentTypes['OrderPage'] = ResolversParentTypes['OrderPage']> = {
   items?: Resolver<Array<ResolversTypes['Order']>, ParentType, ContextType>;
   totalItems?: Resolver<ResolversTypes['Int'], ParentType, ContextType>;
 };
 
-export type OtpPlannerResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['OtpPlanner'] = ResolversParentTypes['OtpPlanner'],
-> = {
-  journeys?: Resolver<
-    Maybe<ResolversTypes['JourneysOutput']>,
-    ParentType,
-    ContextType,
-    RequireFields<OtpPlannerJourneysArgs, 'datetimeRepresents' | 'from' | 'to'>
-  >;
+export type OtpPlannerResolvers<ContextType = Context, ParentType extends ResolversParentTypes['OtpPlanner'] = ResolversParentTypes['OtpPlanner']> = {
+  journeys?: Resolver<Maybe<ResolversTypes['JourneysOutput']>, ParentType, ContextType, RequireFields<OtpPlannerJourneysArgs, 'datetimeRepresents' | 'from' | 'to'>>;
 };
 
-export type PaginationResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['Pagination'] = ResolversParentTypes['Pagination'],
-> = {
+export type PaginationResolvers<ContextType = Context, ParentType extends ResolversParentTypes['Pagination'] = ResolversParentTypes['Pagination']> = {
   hasNextPage?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
   limit?: Resolver<ResolversTypes['Int'], ParentType, ContextType>;
   offset?: Resolver<ResolversTypes['Int'], ParentType, ContextType>;
   totalCount?: Resolver<ResolversTypes['Int'], ParentType, ContextType>;
 };
 
-export type ParkSectionResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['ParkSection'] = ResolversParentTypes['ParkSection'],
-> = {
+export type ParkSectionResolvers<ContextType = Context, ParentType extends ResolversParentTypes['ParkSection'] = ResolversParentTypes['ParkSection']> = {
   alerts?: Resolver<Maybe<Array<ResolversTypes['SectionAlert']>>, ParentType, ContextType>;
   arrivalDateTime?: Resolver<ResolversTypes['DateTimeOffset'], ParentType, ContextType>;
   departureDateTime?: Resolver<ResolversTypes['DateTimeOffset'], ParentType, ContextType>;
@@ -6690,10 +6126,7 @@ export type ParkSectionResolvers<
   __isTypeOf?: IsTypeOfResolverFn<ParentType, ContextType>;
 };
 
-export type PassengerResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['Passenger'] = ResolversParentTypes['Passenger'],
-> = {
+export type PassengerResolvers<ContextType = Context, ParentType extends ResolversParentTypes['Passenger'] = ResolversParentTypes['Passenger']> = {
   age?: Resolver<Maybe<ResolversTypes['Int']>, ParentType, ContextType>;
   birthdate?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
   email?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
@@ -6704,10 +6137,7 @@ export type PassengerResolvers<
   profiles?: Resolver<Maybe<Array<ResolversTypes['ID']>>, ParentType, ContextType>;
 };
 
-export type PaymentResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['Payment'] = ResolversParentTypes['Payment'],
-> = {
+export type PaymentResolvers<ContextType = Context, ParentType extends ResolversParentTypes['Payment'] = ResolversParentTypes['Payment']> = {
   amount?: Resolver<ResolversTypes['Int'], ParentType, ContextType>;
   createdAt?: Resolver<ResolversTypes['DateTimeOffset'], ParentType, ContextType>;
   errorMessage?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
@@ -6719,10 +6149,7 @@ export type PaymentResolvers<
   updatedAt?: Resolver<ResolversTypes['DateTimeOffset'], ParentType, ContextType>;
 };
 
-export type PaymentCardResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['PaymentCard'] = ResolversParentTypes['PaymentCard'],
-> = {
+export type PaymentCardResolvers<ContextType = Context, ParentType extends ResolversParentTypes['PaymentCard'] = ResolversParentTypes['PaymentCard']> = {
   brand?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
   createdAt?: Resolver<ResolversTypes['DateTimeOffset'], ParentType, ContextType>;
   expirationDate?: Resolver<Maybe<ResolversTypes['DateTimeOffset']>, ParentType, ContextType>;
@@ -6737,37 +6164,25 @@ export type PaymentCardResolvers<
   state?: Resolver<ResolversTypes['PaymentCardStateEnum'], ParentType, ContextType>;
 };
 
-export type PaymentCard3dsStripeResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['PaymentCard3dsStripe'] = ResolversParentTypes['PaymentCard3dsStripe'],
-> = {
+export type PaymentCard3dsStripeResolvers<ContextType = Context, ParentType extends ResolversParentTypes['PaymentCard3dsStripe'] = ResolversParentTypes['PaymentCard3dsStripe']> = {
   clientSecret?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
   redirectUrl?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
   status?: Resolver<ResolversTypes['PaymentCardAuthenticationStatus'], ParentType, ContextType>;
   __isTypeOf?: IsTypeOfResolverFn<ParentType, ContextType>;
 };
 
-export type PaymentCardConfigResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['PaymentCardConfig'] = ResolversParentTypes['PaymentCardConfig'],
-> = {
+export type PaymentCardConfigResolvers<ContextType = Context, ParentType extends ResolversParentTypes['PaymentCardConfig'] = ResolversParentTypes['PaymentCardConfig']> = {
   createdAt?: Resolver<ResolversTypes['DateTimeOffset'], ParentType, ContextType>;
   deletionStrategy?: Resolver<ResolversTypes['DeletionStrategy'], ParentType, ContextType>;
   id?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
   shopId?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
 };
 
-export type PaymentCardMetadataResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['PaymentCardMetadata'] = ResolversParentTypes['PaymentCardMetadata'],
-> = {
+export type PaymentCardMetadataResolvers<ContextType = Context, ParentType extends ResolversParentTypes['PaymentCardMetadata'] = ResolversParentTypes['PaymentCardMetadata']> = {
   id?: Resolver<Maybe<ResolversTypes['ID']>, ParentType, ContextType>;
 };
 
-export type PaymentCardStripeResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['PaymentCardStripe'] = ResolversParentTypes['PaymentCardStripe'],
-> = {
+export type PaymentCardStripeResolvers<ContextType = Context, ParentType extends ResolversParentTypes['PaymentCardStripe'] = ResolversParentTypes['PaymentCardStripe']> = {
   brand?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
   createdAt?: Resolver<ResolversTypes['DateTimeOffset'], ParentType, ContextType>;
   id?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
@@ -6779,10 +6194,7 @@ export type PaymentCardStripeResolvers<
   __isTypeOf?: IsTypeOfResolverFn<ParentType, ContextType>;
 };
 
-export type PaymentCardWalletResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['PaymentCardWallet'] = ResolversParentTypes['PaymentCardWallet'],
-> = {
+export type PaymentCardWalletResolvers<ContextType = Context, ParentType extends ResolversParentTypes['PaymentCardWallet'] = ResolversParentTypes['PaymentCardWallet']> = {
   createdAt?: Resolver<ResolversTypes['DateTimeOffset'], ParentType, ContextType>;
   id?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
   label?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
@@ -6792,10 +6204,7 @@ export type PaymentCardWalletResolvers<
   user?: Resolver<ResolversTypes['User'], ParentType, ContextType>;
 };
 
-export type PaymentCardWordlineResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['PaymentCardWordline'] = ResolversParentTypes['PaymentCardWordline'],
-> = {
+export type PaymentCardWordlineResolvers<ContextType = Context, ParentType extends ResolversParentTypes['PaymentCardWordline'] = ResolversParentTypes['PaymentCardWordline']> = {
   brand?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
   id?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
   isDefault?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
@@ -6804,10 +6213,7 @@ export type PaymentCardWordlineResolvers<
   state?: Resolver<ResolversTypes['PaymentCardStateEnum'], ParentType, ContextType>;
 };
 
-export type PaymentMethodResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['PaymentMethod'] = ResolversParentTypes['PaymentMethod'],
-> = {
+export type PaymentMethodResolvers<ContextType = Context, ParentType extends ResolversParentTypes['PaymentMethod'] = ResolversParentTypes['PaymentMethod']> = {
   code?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
   customFields?: Resolver<Maybe<ResolversTypes['PaymentMethodCustomFields']>, ParentType, ContextType>;
   enabled?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
@@ -6815,39 +6221,23 @@ export type PaymentMethodResolvers<
   name?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
 };
 
-export type PaymentMethodCustomFieldsResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['PaymentMethodCustomFields'] = ResolversParentTypes['PaymentMethodCustomFields'],
-> = {
+export type PaymentMethodCustomFieldsResolvers<ContextType = Context, ParentType extends ResolversParentTypes['PaymentMethodCustomFields'] = ResolversParentTypes['PaymentMethodCustomFields']> = {
   type?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
 };
 
-export type PaymentMethodListResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['PaymentMethodList'] = ResolversParentTypes['PaymentMethodList'],
-> = {
+export type PaymentMethodListResolvers<ContextType = Context, ParentType extends ResolversParentTypes['PaymentMethodList'] = ResolversParentTypes['PaymentMethodList']> = {
   items?: Resolver<Array<ResolversTypes['PaymentMethod']>, ParentType, ContextType>;
   totalItems?: Resolver<ResolversTypes['Int'], ParentType, ContextType>;
 };
 
-export type PaymentSchedulerResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['PaymentScheduler'] = ResolversParentTypes['PaymentScheduler'],
-> = {
+export type PaymentSchedulerResolvers<ContextType = Context, ParentType extends ResolversParentTypes['PaymentScheduler'] = ResolversParentTypes['PaymentScheduler']> = {
   enabled?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
   id?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
   recurrenceRule?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
 };
 
-export type PlaceResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['Place'] = ResolversParentTypes['Place'],
-> = {
-  __resolveType: TypeResolveFn<
-    'Address' | 'AdministrativeRegion' | 'PoiPlace' | 'StopArea' | 'StopPoint',
-    ParentType,
-    ContextType
-  >;
+export type PlaceResolvers<ContextType = Context, ParentType extends ResolversParentTypes['Place'] = ResolversParentTypes['Place']> = {
+  __resolveType: TypeResolveFn<'Address' | 'AdministrativeRegion' | 'PoiPlace' | 'StopArea' | 'StopPoint', ParentType, ContextType>;
 };
 
 export type PoiResolvers<ContextType = Context, ParentType extends ResolversParentTypes['Poi'] = ResolversParentTypes['Poi']> = {
@@ -6859,10 +6249,7 @@ export type PoiResolvers<ContextType = Context, ParentType extends ResolversPare
   poiCategory?: Resolver<ResolversTypes['PoiCategory'], ParentType, ContextType>;
 };
 
-export type PoiCategoryResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['PoiCategory'] = ResolversParentTypes['PoiCategory'],
-> = {
+export type PoiCategoryResolvers<ContextType = Context, ParentType extends ResolversParentTypes['PoiCategory'] = ResolversParentTypes['PoiCategory']> = {
   category?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
   displayDistanceMax?: Resolver<Maybe<ResolversTypes['Int']>, ParentType, ContextType>;
   displayDistanceMin?: Resolver<Maybe<ResolversTypes['Int']>, ParentType, ContextType>;
@@ -6870,18 +6257,12 @@ export type PoiCategoryResolvers<
   source?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
 };
 
-export type PoiPageResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['PoiPage'] = ResolversParentTypes['PoiPage'],
-> = {
+export type PoiPageResolvers<ContextType = Context, ParentType extends ResolversParentTypes['PoiPage'] = ResolversParentTypes['PoiPage']> = {
   pagination?: Resolver<ResolversTypes['Pagination'], ParentType, ContextType>;
   pois?: Resolver<Array<ResolversTypes['Poi']>, ParentType, ContextType>;
 };
 
-export type PoiPlaceResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['PoiPlace'] = ResolversParentTypes['PoiPlace'],
-> = {
+export type PoiPlaceResolvers<ContextType = Context, ParentType extends ResolversParentTypes['PoiPlace'] = ResolversParentTypes['PoiPlace']> = {
   coord?: Resolver<ResolversTypes['Coord'], ParentType, ContextType>;
   id?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
   label?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
@@ -6889,10 +6270,7 @@ export type PoiPlaceResolvers<
   __isTypeOf?: IsTypeOfResolverFn<ParentType, ContextType>;
 };
 
-export type ProductResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['Product'] = ResolversParentTypes['Product'],
-> = {
+export type ProductResolvers<ContextType = Context, ParentType extends ResolversParentTypes['Product'] = ResolversParentTypes['Product']> = {
   assets?: Resolver<Array<ResolversTypes['Asset']>, ParentType, ContextType>;
   createdAt?: Resolver<ResolversTypes['DateTimeOffset'], ParentType, ContextType>;
   customFields?: Resolver<Maybe<ResolversTypes['ProductCustomFields']>, ParentType, ContextType>;
@@ -6904,17 +6282,11 @@ export type ProductResolvers<
   variants?: Resolver<Array<ResolversTypes['ProductVariant']>, ParentType, ContextType>;
 };
 
-export type ProductActivationResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['ProductActivation'] = ResolversParentTypes['ProductActivation'],
-> = {
+export type ProductActivationResolvers<ContextType = Context, ParentType extends ResolversParentTypes['ProductActivation'] = ResolversParentTypes['ProductActivation']> = {
   id?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
 };
 
-export type ProductCustomFieldsResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['ProductCustomFields'] = ResolversParentTypes['ProductCustomFields'],
-> = {
+export type ProductCustomFieldsResolvers<ContextType = Context, ParentType extends ResolversParentTypes['ProductCustomFields'] = ResolversParentTypes['ProductCustomFields']> = {
   additionalInfos?: Resolver<Maybe<ResolversTypes['JSON']>, ParentType, ContextType>;
   ageFrom?: Resolver<Maybe<ResolversTypes['Int']>, ParentType, ContextType>;
   ageUntil?: Resolver<Maybe<ResolversTypes['Int']>, ParentType, ContextType>;
@@ -6934,18 +6306,12 @@ export type ProductCustomFieldsResolvers<
   type?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
 };
 
-export type ProductListResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['ProductList'] = ResolversParentTypes['ProductList'],
-> = {
+export type ProductListResolvers<ContextType = Context, ParentType extends ResolversParentTypes['ProductList'] = ResolversParentTypes['ProductList']> = {
   items?: Resolver<Array<ResolversTypes['Product']>, ParentType, ContextType>;
   totalItems?: Resolver<ResolversTypes['Int'], ParentType, ContextType>;
 };
 
-export type ProductTranslationResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['ProductTranslation'] = ResolversParentTypes['ProductTranslation'],
-> = {
+export type ProductTranslationResolvers<ContextType = Context, ParentType extends ResolversParentTypes['ProductTranslation'] = ResolversParentTypes['ProductTranslation']> = {
   description?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
   id?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
   languageCode?: Resolver<ResolversTypes['LanguageCode'], ParentType, ContextType>;
@@ -6953,10 +6319,7 @@ export type ProductTranslationResolvers<
   slug?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
 };
 
-export type ProductVariantResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['ProductVariant'] = ResolversParentTypes['ProductVariant'],
-> = {
+export type ProductVariantResolvers<ContextType = Context, ParentType extends ResolversParentTypes['ProductVariant'] = ResolversParentTypes['ProductVariant']> = {
   assets?: Resolver<Array<ResolversTypes['Asset']>, ParentType, ContextType>;
   currencyCode?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
   customFields?: Resolver<Maybe<ResolversTypes['ProductVariantCustomFields']>, ParentType, ContextType>;
@@ -6970,10 +6333,7 @@ export type ProductVariantResolvers<
   translations?: Resolver<Array<ResolversTypes['ProductVariantTranslation']>, ParentType, ContextType>;
 };
 
-export type ProductVariantCustomFieldsResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['ProductVariantCustomFields'] = ResolversParentTypes['ProductVariantCustomFields'],
-> = {
+export type ProductVariantCustomFieldsResolvers<ContextType = Context, ParentType extends ResolversParentTypes['ProductVariantCustomFields'] = ResolversParentTypes['ProductVariantCustomFields']> = {
   dateFrom?: Resolver<Maybe<ResolversTypes['DateTimeOffset']>, ParentType, ContextType>;
   dateUntil?: Resolver<Maybe<ResolversTypes['DateTimeOffset']>, ParentType, ContextType>;
   externalId?: Resolver<Maybe<ResolversTypes['ID']>, ParentType, ContextType>;
@@ -6982,27 +6342,18 @@ export type ProductVariantCustomFieldsResolvers<
   publicationDateUntil?: Resolver<Maybe<ResolversTypes['DateTimeOffset']>, ParentType, ContextType>;
 };
 
-export type ProductVariantListResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['ProductVariantList'] = ResolversParentTypes['ProductVariantList'],
-> = {
+export type ProductVariantListResolvers<ContextType = Context, ParentType extends ResolversParentTypes['ProductVariantList'] = ResolversParentTypes['ProductVariantList']> = {
   items?: Resolver<Array<ResolversTypes['ProductVariant']>, ParentType, ContextType>;
   totalItems?: Resolver<ResolversTypes['Int'], ParentType, ContextType>;
 };
 
-export type ProductVariantTranslationResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['ProductVariantTranslation'] = ResolversParentTypes['ProductVariantTranslation'],
-> = {
+export type ProductVariantTranslationResolvers<ContextType = Context, ParentType extends ResolversParentTypes['ProductVariantTranslation'] = ResolversParentTypes['ProductVariantTranslation']> = {
   id?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
   languageCode?: Resolver<ResolversTypes['LanguageCode'], ParentType, ContextType>;
   name?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
 };
 
-export type ProfileResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['Profile'] = ResolversParentTypes['Profile'],
-> = {
+export type ProfileResolvers<ContextType = Context, ParentType extends ResolversParentTypes['Profile'] = ResolversParentTypes['Profile']> = {
   createdAt?: Resolver<ResolversTypes['DateTimeOffset'], ParentType, ContextType>;
   expirationDate?: Resolver<Maybe<ResolversTypes['DateTimeOffset']>, ParentType, ContextType>;
   id?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
@@ -7010,10 +6361,7 @@ export type ProfileResolvers<
   updatedAt?: Resolver<ResolversTypes['DateTimeOffset'], ParentType, ContextType>;
 };
 
-export type PromotionResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['Promotion'] = ResolversParentTypes['Promotion'],
-> = {
+export type PromotionResolvers<ContextType = Context, ParentType extends ResolversParentTypes['Promotion'] = ResolversParentTypes['Promotion']> = {
   couponCode?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
   createdAt?: Resolver<ResolversTypes['DateTimeOffset'], ParentType, ContextType>;
   enabled?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
@@ -7021,28 +6369,19 @@ export type PromotionResolvers<
   id?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
 };
 
-export type PtDateTimeResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['PtDateTime'] = ResolversParentTypes['PtDateTime'],
-> = {
+export type PtDateTimeResolvers<ContextType = Context, ParentType extends ResolversParentTypes['PtDateTime'] = ResolversParentTypes['PtDateTime']> = {
   arrival?: Resolver<ResolversTypes['Schedule'], ParentType, ContextType>;
   departure?: Resolver<ResolversTypes['Schedule'], ParentType, ContextType>;
 };
 
-export type PublicTransportResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['PublicTransport'] = ResolversParentTypes['PublicTransport'],
-> = {
+export type PublicTransportResolvers<ContextType = Context, ParentType extends ResolversParentTypes['PublicTransport'] = ResolversParentTypes['PublicTransport']> = {
   name?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
   passengers?: Resolver<ResolversTypes['Int'], ParentType, ContextType>;
   translations?: Resolver<Array<ResolversTypes['PublicTransportTranslation']>, ParentType, ContextType>;
   __isTypeOf?: IsTypeOfResolverFn<ParentType, ContextType>;
 };
 
-export type PublicTransportSectionResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['PublicTransportSection'] = ResolversParentTypes['PublicTransportSection'],
-> = {
+export type PublicTransportSectionResolvers<ContextType = Context, ParentType extends ResolversParentTypes['PublicTransportSection'] = ResolversParentTypes['PublicTransportSection']> = {
   alerts?: Resolver<Maybe<Array<ResolversTypes['SectionAlert']>>, ParentType, ContextType>;
   arrivalDateTime?: Resolver<ResolversTypes['DateTimeOffset'], ParentType, ContextType>;
   code?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
@@ -7065,18 +6404,12 @@ export type PublicTransportSectionResolvers<
   __isTypeOf?: IsTypeOfResolverFn<ParentType, ContextType>;
 };
 
-export type PublicTransportTranslationResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['PublicTransportTranslation'] = ResolversParentTypes['PublicTransportTranslation'],
-> = {
+export type PublicTransportTranslationResolvers<ContextType = Context, ParentType extends ResolversParentTypes['PublicTransportTranslation'] = ResolversParentTypes['PublicTransportTranslation']> = {
   languageCode?: Resolver<ResolversTypes['LanguageCode'], ParentType, ContextType>;
   name?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
 };
 
-export type QrCodeConfigResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['QrCodeConfig'] = ResolversParentTypes['QrCodeConfig'],
-> = {
+export type QrCodeConfigResolvers<ContextType = Context, ParentType extends ResolversParentTypes['QrCodeConfig'] = ResolversParentTypes['QrCodeConfig']> = {
   createdAt?: Resolver<Maybe<ResolversTypes['DateTimeOffset']>, ParentType, ContextType>;
   generator?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
   regex?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
@@ -7084,131 +6417,56 @@ export type QrCodeConfigResolvers<
   updatedAt?: Resolver<Maybe<ResolversTypes['DateTimeOffset']>, ParentType, ContextType>;
 };
 
-export type QuenvoAccountResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['QuenvoAccount'] = ResolversParentTypes['QuenvoAccount'],
-> = {
+export type QuenvoAccountResolvers<ContextType = Context, ParentType extends ResolversParentTypes['QuenvoAccount'] = ResolversParentTypes['QuenvoAccount']> = {
   user?: Resolver<ResolversTypes['User'], ParentType, ContextType>;
 };
 
-export type QueryResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['Query'] = ResolversParentTypes['Query'],
-> = {
-  canDeleteAttribute?: Resolver<
-    ResolversTypes['AttributeDeletionPermission'],
-    ParentType,
-    ContextType,
-    RequireFields<QueryCanDeleteAttributeArgs, 'attribute' | 'userId'>
-  >;
-  canDeleteUserAddress?: Resolver<
-    ResolversTypes['AddressDeletionPermission'],
-    ParentType,
-    ContextType,
-    RequireFields<QueryCanDeleteUserAddressArgs, 'id' | 'userId'>
-  >;
-  chargingLocationDetail?: Resolver<
-    Maybe<ResolversTypes['ChargingLocation']>,
-    ParentType,
-    ContextType,
-    RequireFields<QueryChargingLocationDetailArgs, 'id'>
-  >;
+export type QueryResolvers<ContextType = Context, ParentType extends ResolversParentTypes['Query'] = ResolversParentTypes['Query']> = {
+  canDeleteAttribute?: Resolver<ResolversTypes['AttributeDeletionPermission'], ParentType, ContextType, RequireFields<QueryCanDeleteAttributeArgs, 'attribute' | 'userId'>>;
+  canDeleteUserAddress?: Resolver<ResolversTypes['AddressDeletionPermission'], ParentType, ContextType, RequireFields<QueryCanDeleteUserAddressArgs, 'id' | 'userId'>>;
+  chargingLocationDetail?: Resolver<Maybe<ResolversTypes['ChargingLocation']>, ParentType, ContextType, RequireFields<QueryChargingLocationDetailArgs, 'id'>>;
   client?: Resolver<Maybe<ResolversTypes['Client']>, ParentType, ContextType, RequireFields<QueryClientArgs, 'id'>>;
-  community?: Resolver<
-    Maybe<ResolversTypes['Community']>,
-    ParentType,
-    ContextType,
-    RequireFields<QueryCommunityArgs, 'communityId' | 'network'>
-  >;
-  getConduentFares?: Resolver<
-    Maybe<Array<ResolversTypes['SectionFare']>>,
-    ParentType,
-    ContextType,
-    RequireFields<QueryGetConduentFaresArgs, 'requestId'>
-  >;
-  getConduentFaresRequestId?: Resolver<
-    ResolversTypes['FaresRequest'],
-    ParentType,
-    ContextType,
-    RequireFields<QueryGetConduentFaresRequestIdArgs, 'customerId' | 'journey' | 'shopId'>
-  >;
-  itineraryCalculator?: Resolver<
-    ResolversTypes['ItineraryCalculator'],
-    ParentType,
-    ContextType,
-    RequireFields<QueryItineraryCalculatorArgs, 'from' | 'to'>
-  >;
+  community?: Resolver<Maybe<ResolversTypes['Community']>, ParentType, ContextType, RequireFields<QueryCommunityArgs, 'communityId' | 'network'>>;
+  getConduentFares?: Resolver<Maybe<Array<ResolversTypes['SectionFare']>>, ParentType, ContextType, RequireFields<QueryGetConduentFaresArgs, 'requestId'>>;
+  getConduentFaresRequestId?: Resolver<ResolversTypes['FaresRequest'], ParentType, ContextType, RequireFields<QueryGetConduentFaresRequestIdArgs, 'customerId' | 'journey' | 'shopId'>>;
+  itineraryCalculator?: Resolver<ResolversTypes['ItineraryCalculator'], ParentType, ContextType, RequireFields<QueryItineraryCalculatorArgs, 'from' | 'to'>>;
   me?: Resolver<Maybe<ResolversTypes['User']>, ParentType, ContextType>;
   network?: Resolver<Maybe<ResolversTypes['Network']>, ParentType, ContextType, RequireFields<QueryNetworkArgs, 'id'>>;
   networks?: Resolver<ResolversTypes['NetworkPage'], ParentType, ContextType, Partial<QueryNetworksArgs>>;
   order?: Resolver<Maybe<ResolversTypes['Order']>, ParentType, ContextType, RequireFields<QueryOrderArgs, 'id'>>;
-  paymentCardConfig?: Resolver<
-    Maybe<ResolversTypes['PaymentCardConfig']>,
-    ParentType,
-    ContextType,
-    RequireFields<QueryPaymentCardConfigArgs, 'shopId'>
-  >;
-  routePlanner?: Resolver<
-    ResolversTypes['RoutePlanner'],
-    ParentType,
-    ContextType,
-    RequireFields<QueryRoutePlannerArgs, 'from' | 'to'>
-  >;
+  paymentCardConfig?: Resolver<Maybe<ResolversTypes['PaymentCardConfig']>, ParentType, ContextType, RequireFields<QueryPaymentCardConfigArgs, 'shopId'>>;
+  routePlanner?: Resolver<ResolversTypes['RoutePlanner'], ParentType, ContextType, RequireFields<QueryRoutePlannerArgs, 'from' | 'to'>>;
   shop?: Resolver<Maybe<ResolversTypes['Shop']>, ParentType, ContextType, Partial<QueryShopArgs>>;
   user?: Resolver<Maybe<ResolversTypes['User']>, ParentType, ContextType, RequireFields<QueryUserArgs, 'userId'>>;
   userByEmail?: Resolver<Maybe<ResolversTypes['User']>, ParentType, ContextType, RequireFields<QueryUserByEmailArgs, 'email'>>;
-  userCheck?: Resolver<
-    Maybe<ResolversTypes['UserCheck']>,
-    ParentType,
-    ContextType,
-    RequireFields<QueryUserCheckArgs, 'userEmail'>
-  >;
+  userCheck?: Resolver<Maybe<ResolversTypes['UserCheck']>, ParentType, ContextType, RequireFields<QueryUserCheckArgs, 'userEmail'>>;
 };
 
-export type RegionResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['Region'] = ResolversParentTypes['Region'],
-> = {
+export type RegionResolvers<ContextType = Context, ParentType extends ResolversParentTypes['Region'] = ResolversParentTypes['Region']> = {
   center?: Resolver<ResolversTypes['Coord'], ParentType, ContextType>;
   level?: Resolver<Maybe<ResolversTypes['RegionLevel']>, ParentType, ContextType>;
   timezone?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
 };
 
-export type RegionLevelResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['RegionLevel'] = ResolversParentTypes['RegionLevel'],
-> = {
+export type RegionLevelResolvers<ContextType = Context, ParentType extends ResolversParentTypes['RegionLevel'] = ResolversParentTypes['RegionLevel']> = {
   name?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
 };
 
-export type RegistrationResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['Registration'] = ResolversParentTypes['Registration'],
-> = {
+export type RegistrationResolvers<ContextType = Context, ParentType extends ResolversParentTypes['Registration'] = ResolversParentTypes['Registration']> = {
   message?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
   status?: Resolver<ResolversTypes['RegisterUserStatus'], ParentType, ContextType>;
 };
 
-export type RequiredCertificationAttributeResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['RequiredCertificationAttribute'] =
-    ResolversParentTypes['RequiredCertificationAttribute'],
-> = {
+export type RequiredCertificationAttributeResolvers<ContextType = Context, ParentType extends ResolversParentTypes['RequiredCertificationAttribute'] = ResolversParentTypes['RequiredCertificationAttribute']> = {
   attribute?: Resolver<ResolversTypes['CertificationAttribute'], ParentType, ContextType>;
 };
 
-export type RequiredDocumentTypeResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['RequiredDocumentType'] = ResolversParentTypes['RequiredDocumentType'],
-> = {
+export type RequiredDocumentTypeResolvers<ContextType = Context, ParentType extends ResolversParentTypes['RequiredDocumentType'] = ResolversParentTypes['RequiredDocumentType']> = {
   config?: Resolver<ResolversTypes['DocumentConfig'], ParentType, ContextType>;
   type?: Resolver<ResolversTypes['DocumentType'], ParentType, ContextType>;
 };
 
-export type RideSharingSectionResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['RideSharingSection'] = ResolversParentTypes['RideSharingSection'],
-> = {
+export type RideSharingSectionResolvers<ContextType = Context, ParentType extends ResolversParentTypes['RideSharingSection'] = ResolversParentTypes['RideSharingSection']> = {
   alerts?: Resolver<Maybe<Array<ResolversTypes['SectionAlert']>>, ParentType, ContextType>;
   arrivalDateTime?: Resolver<ResolversTypes['DateTimeOffset'], ParentType, ContextType>;
   departureDateTime?: Resolver<ResolversTypes['DateTimeOffset'], ParentType, ContextType>;
@@ -7223,10 +6481,7 @@ export type RideSharingSectionResolvers<
   __isTypeOf?: IsTypeOfResolverFn<ParentType, ContextType>;
 };
 
-export type RouteResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['Route'] = ResolversParentTypes['Route'],
-> = {
+export type RouteResolvers<ContextType = Context, ParentType extends ResolversParentTypes['Route'] = ResolversParentTypes['Route']> = {
   direction?: Resolver<ResolversTypes['StopArea'], ParentType, ContextType>;
   directionType?: Resolver<Maybe<ResolversTypes['DirectionType']>, ParentType, ContextType>;
   id?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
@@ -7235,78 +6490,33 @@ export type RouteResolvers<
   name?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
 };
 
-export type RoutePlannerResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['RoutePlanner'] = ResolversParentTypes['RoutePlanner'],
-> = {
-  fluo?: Resolver<
-    Maybe<ResolversTypes['JourneysOutput']>,
-    ParentType,
-    ContextType,
-    RequireFields<RoutePlannerFluoArgs, 'algorithmType' | 'allowBss' | 'datetime' | 'datetimeRepresents'>
-  >;
-  navitia?: Resolver<
-    Maybe<ResolversTypes['JourneysOutput']>,
-    ParentType,
-    ContextType,
-    RequireFields<RoutePlannerNavitiaArgs, 'algorithmType' | 'allowBss' | 'datetime' | 'datetimeRepresents'>
-  >;
+export type RoutePlannerResolvers<ContextType = Context, ParentType extends ResolversParentTypes['RoutePlanner'] = ResolversParentTypes['RoutePlanner']> = {
+  fluo?: Resolver<Maybe<ResolversTypes['JourneysOutput']>, ParentType, ContextType, RequireFields<RoutePlannerFluoArgs, 'algorithmType' | 'allowBss' | 'datetime' | 'datetimeRepresents'>>;
+  navitia?: Resolver<Maybe<ResolversTypes['JourneysOutput']>, ParentType, ContextType, RequireFields<RoutePlannerNavitiaArgs, 'algorithmType' | 'allowBss' | 'datetime' | 'datetimeRepresents'>>;
 };
 
-export type RouteScheduleResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['RouteSchedule'] = ResolversParentTypes['RouteSchedule'],
-> = {
+export type RouteScheduleResolvers<ContextType = Context, ParentType extends ResolversParentTypes['RouteSchedule'] = ResolversParentTypes['RouteSchedule']> = {
   direction?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
   geojson?: Resolver<Maybe<ResolversTypes['MultiLineString']>, ParentType, ContextType>;
   stopSchedules?: Resolver<Array<ResolversTypes['StopSchedule']>, ParentType, ContextType>;
   trips?: Resolver<Array<ResolversTypes['Trip']>, ParentType, ContextType>;
 };
 
-export type RouteScheduleListResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['RouteScheduleList'] = ResolversParentTypes['RouteScheduleList'],
-> = {
+export type RouteScheduleListResolvers<ContextType = Context, ParentType extends ResolversParentTypes['RouteScheduleList'] = ResolversParentTypes['RouteScheduleList']> = {
   routeSchedules?: Resolver<Array<ResolversTypes['RouteSchedule']>, ParentType, ContextType>;
 };
 
-export type ScheduleResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['Schedule'] = ResolversParentTypes['Schedule'],
-> = {
+export type ScheduleResolvers<ContextType = Context, ParentType extends ResolversParentTypes['Schedule'] = ResolversParentTypes['Schedule']> = {
   baseDateTime?: Resolver<Maybe<ResolversTypes['DateTimeOffset']>, ParentType, ContextType>;
   dataFreshness?: Resolver<ResolversTypes['DataFreshness'], ParentType, ContextType>;
   rtDateTime?: Resolver<Maybe<ResolversTypes['DateTimeOffset']>, ParentType, ContextType>;
 };
 
-export type SectionResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['Section'] = ResolversParentTypes['Section'],
-> = {
-  __resolveType: TypeResolveFn<
-    | 'AlightingSection'
-    | 'BoardingSection'
-    | 'BssPutBackSection'
-    | 'BssRentSection'
-    | 'CrowFlySection'
-    | 'LandingSection'
-    | 'OnDemandTransportSection'
-    | 'ParkSection'
-    | 'PublicTransportSection'
-    | 'RideSharingSection'
-    | 'StayInSection'
-    | 'StreetNetworkSection'
-    | 'TransferSection'
-    | 'WaitingSection',
-    ParentType,
-    ContextType
-  >;
+export type SectionResolvers<ContextType = Context, ParentType extends ResolversParentTypes['Section'] = ResolversParentTypes['Section']> = {
+  __resolveType: TypeResolveFn<'AlightingSection' | 'BoardingSection' | 'BssPutBackSection' | 'BssRentSection' | 'CrowFlySection' | 'LandingSection' | 'OnDemandTransportSection' | 'ParkSection' | 'PublicTransportSection' | 'RideSharingSection' | 'StayInSection' | 'StreetNetworkSection' | 'TransferSection' | 'WaitingSection', ParentType, ContextType>;
 };
 
-export type SectionAlertResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['SectionAlert'] = ResolversParentTypes['SectionAlert'],
-> = {
+export type SectionAlertResolvers<ContextType = Context, ParentType extends ResolversParentTypes['SectionAlert'] = ResolversParentTypes['SectionAlert']> = {
   alertDescriptionText?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
   alertHeaderText?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
   alertUrl?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
@@ -7314,25 +6524,16 @@ export type SectionAlertResolvers<
   effectiveStartDate?: Resolver<Maybe<ResolversTypes['DateTimeOffset']>, ParentType, ContextType>;
 };
 
-export type SectionFareResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['SectionFare'] = ResolversParentTypes['SectionFare'],
-> = {
+export type SectionFareResolvers<ContextType = Context, ParentType extends ResolversParentTypes['SectionFare'] = ResolversParentTypes['SectionFare']> = {
   productVariants?: Resolver<Array<ResolversTypes['ProductVariant']>, ParentType, ContextType>;
   sectionId?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
 };
 
-export type SectionStopResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['SectionStop'] = ResolversParentTypes['SectionStop'],
-> = {
+export type SectionStopResolvers<ContextType = Context, ParentType extends ResolversParentTypes['SectionStop'] = ResolversParentTypes['SectionStop']> = {
   stopPoint?: Resolver<ResolversTypes['StopPoint'], ParentType, ContextType>;
 };
 
-export type ServiceResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['Service'] = ResolversParentTypes['Service'],
-> = {
+export type ServiceResolvers<ContextType = Context, ParentType extends ResolversParentTypes['Service'] = ResolversParentTypes['Service']> = {
   agreements?: Resolver<Array<ResolversTypes['Agreement']>, ParentType, ContextType>;
   autoSubscription?: Resolver<Maybe<ResolversTypes['Boolean']>, ParentType, ContextType>;
   category?: Resolver<ResolversTypes['ServiceCategory'], ParentType, ContextType>;
@@ -7349,20 +6550,14 @@ export type ServiceResolvers<
   type?: Resolver<Maybe<ResolversTypes['ServiceType']>, ParentType, ContextType>;
 };
 
-export type ServiceSubscriptionResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['ServiceSubscription'] = ResolversParentTypes['ServiceSubscription'],
-> = {
+export type ServiceSubscriptionResolvers<ContextType = Context, ParentType extends ResolversParentTypes['ServiceSubscription'] = ResolversParentTypes['ServiceSubscription']> = {
   id?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
   network?: Resolver<ResolversTypes['Network'], ParentType, ContextType>;
   service?: Resolver<ResolversTypes['Service'], ParentType, ContextType>;
   state?: Resolver<ResolversTypes['ServiceSubscriptionState'], ParentType, ContextType>;
 };
 
-export type ShopResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['Shop'] = ResolversParentTypes['Shop'],
-> = {
+export type ShopResolvers<ContextType = Context, ParentType extends ResolversParentTypes['Shop'] = ResolversParentTypes['Shop']> = {
   activeOrder?: Resolver<Maybe<ResolversTypes['Order']>, ParentType, ContextType>;
   collections?: Resolver<ResolversTypes['CollectionList'], ParentType, ContextType, Partial<ShopCollectionsArgs>>;
   customFields?: Resolver<Maybe<ResolversTypes['ShopCustomFields']>, ParentType, ContextType>;
@@ -7376,33 +6571,21 @@ export type ShopResolvers<
   products?: Resolver<ResolversTypes['ProductList'], ParentType, ContextType, Partial<ShopProductsArgs>>;
 };
 
-export type ShopAccountResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['ShopAccount'] = ResolversParentTypes['ShopAccount'],
-> = {
+export type ShopAccountResolvers<ContextType = Context, ParentType extends ResolversParentTypes['ShopAccount'] = ResolversParentTypes['ShopAccount']> = {
   currencyCode?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
 };
 
-export type ShopCustomFieldsResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['ShopCustomFields'] = ResolversParentTypes['ShopCustomFields'],
-> = {
+export type ShopCustomFieldsResolvers<ContextType = Context, ParentType extends ResolversParentTypes['ShopCustomFields'] = ResolversParentTypes['ShopCustomFields']> = {
   cappedServiceFees?: Resolver<Maybe<ResolversTypes['Int']>, ParentType, ContextType>;
 };
 
-export type ShopOrderResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['ShopOrder'] = ResolversParentTypes['ShopOrder'],
-> = {
+export type ShopOrderResolvers<ContextType = Context, ParentType extends ResolversParentTypes['ShopOrder'] = ResolversParentTypes['ShopOrder']> = {
   id?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
   order?: Resolver<Maybe<ResolversTypes['Order']>, ParentType, ContextType>;
   shop?: Resolver<ResolversTypes['Shop'], ParentType, ContextType>;
 };
 
-export type SimplifiedMemberResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['SimplifiedMember'] = ResolversParentTypes['SimplifiedMember'],
-> = {
+export type SimplifiedMemberResolvers<ContextType = Context, ParentType extends ResolversParentTypes['SimplifiedMember'] = ResolversParentTypes['SimplifiedMember']> = {
   firstName?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
   id?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
   lastName?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
@@ -7411,20 +6594,14 @@ export type SimplifiedMemberResolvers<
   __isTypeOf?: IsTypeOfResolverFn<ParentType, ContextType>;
 };
 
-export type StatesResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['States'] = ResolversParentTypes['States'],
-> = {
+export type StatesResolvers<ContextType = Context, ParentType extends ResolversParentTypes['States'] = ResolversParentTypes['States']> = {
   accountState?: Resolver<ResolversTypes['AccountStateEnum'], ParentType, ContextType>;
   activityState?: Resolver<ResolversTypes['ActivityStateEnum'], ParentType, ContextType>;
   closedState?: Resolver<ResolversTypes['ClosedStateEnum'], ParentType, ContextType>;
   userState?: Resolver<ResolversTypes['UserStateEnum'], ParentType, ContextType>;
 };
 
-export type StayInSectionResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['StayInSection'] = ResolversParentTypes['StayInSection'],
-> = {
+export type StayInSectionResolvers<ContextType = Context, ParentType extends ResolversParentTypes['StayInSection'] = ResolversParentTypes['StayInSection']> = {
   alerts?: Resolver<Maybe<Array<ResolversTypes['SectionAlert']>>, ParentType, ContextType>;
   arrivalDateTime?: Resolver<ResolversTypes['DateTimeOffset'], ParentType, ContextType>;
   departureDateTime?: Resolver<ResolversTypes['DateTimeOffset'], ParentType, ContextType>;
@@ -7439,10 +6616,7 @@ export type StayInSectionResolvers<
   __isTypeOf?: IsTypeOfResolverFn<ParentType, ContextType>;
 };
 
-export type StopAreaResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['StopArea'] = ResolversParentTypes['StopArea'],
-> = {
+export type StopAreaResolvers<ContextType = Context, ParentType extends ResolversParentTypes['StopArea'] = ResolversParentTypes['StopArea']> = {
   arrivals?: Resolver<Array<ResolversTypes['Arrival']>, ParentType, ContextType, Partial<StopAreaArrivalsArgs>>;
   coord?: Resolver<ResolversTypes['Coord'], ParentType, ContextType>;
   departures?: Resolver<Array<ResolversTypes['Departure']>, ParentType, ContextType, Partial<StopAreaDeparturesArgs>>;
@@ -7454,18 +6628,12 @@ export type StopAreaResolvers<
   __isTypeOf?: IsTypeOfResolverFn<ParentType, ContextType>;
 };
 
-export type StopAreaPageResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['StopAreaPage'] = ResolversParentTypes['StopAreaPage'],
-> = {
+export type StopAreaPageResolvers<ContextType = Context, ParentType extends ResolversParentTypes['StopAreaPage'] = ResolversParentTypes['StopAreaPage']> = {
   pagination?: Resolver<ResolversTypes['Pagination'], ParentType, ContextType>;
   stopAreas?: Resolver<Array<ResolversTypes['StopArea']>, ParentType, ContextType>;
 };
 
-export type StopPointResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['StopPoint'] = ResolversParentTypes['StopPoint'],
-> = {
+export type StopPointResolvers<ContextType = Context, ParentType extends ResolversParentTypes['StopPoint'] = ResolversParentTypes['StopPoint']> = {
   administrativeRegions?: Resolver<Array<ResolversTypes['AdministrativeRegion']>, ParentType, ContextType>;
   coord?: Resolver<ResolversTypes['Coord'], ParentType, ContextType>;
   equipments?: Resolver<Array<ResolversTypes['Equipment']>, ParentType, ContextType>;
@@ -7478,26 +6646,17 @@ export type StopPointResolvers<
   __isTypeOf?: IsTypeOfResolverFn<ParentType, ContextType>;
 };
 
-export type StopPointPageResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['StopPointPage'] = ResolversParentTypes['StopPointPage'],
-> = {
+export type StopPointPageResolvers<ContextType = Context, ParentType extends ResolversParentTypes['StopPointPage'] = ResolversParentTypes['StopPointPage']> = {
   pagination?: Resolver<ResolversTypes['Pagination'], ParentType, ContextType>;
   stops?: Resolver<Array<ResolversTypes['StopPoint']>, ParentType, ContextType>;
 };
 
-export type StopScheduleResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['StopSchedule'] = ResolversParentTypes['StopSchedule'],
-> = {
+export type StopScheduleResolvers<ContextType = Context, ParentType extends ResolversParentTypes['StopSchedule'] = ResolversParentTypes['StopSchedule']> = {
   dateTimes?: Resolver<Array<ResolversTypes['PtDateTime']>, ParentType, ContextType>;
   stopPoint?: Resolver<ResolversTypes['StopPoint'], ParentType, ContextType>;
 };
 
-export type StreetNetworkSectionResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['StreetNetworkSection'] = ResolversParentTypes['StreetNetworkSection'],
-> = {
+export type StreetNetworkSectionResolvers<ContextType = Context, ParentType extends ResolversParentTypes['StreetNetworkSection'] = ResolversParentTypes['StreetNetworkSection']> = {
   alerts?: Resolver<Maybe<Array<ResolversTypes['SectionAlert']>>, ParentType, ContextType>;
   arrivalDateTime?: Resolver<ResolversTypes['DateTimeOffset'], ParentType, ContextType>;
   departureDateTime?: Resolver<ResolversTypes['DateTimeOffset'], ParentType, ContextType>;
@@ -7512,10 +6671,7 @@ export type StreetNetworkSectionResolvers<
   __isTypeOf?: IsTypeOfResolverFn<ParentType, ContextType>;
 };
 
-export type StripeSetupIntentResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['StripeSetupIntent'] = ResolversParentTypes['StripeSetupIntent'],
-> = {
+export type StripeSetupIntentResolvers<ContextType = Context, ParentType extends ResolversParentTypes['StripeSetupIntent'] = ResolversParentTypes['StripeSetupIntent']> = {
   clientSecret?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
 };
 
@@ -7527,26 +6683,17 @@ export type TagResolvers<ContextType = Context, ParentType extends ResolversPare
   value?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
 };
 
-export type TemplateTextResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['TemplateText'] = ResolversParentTypes['TemplateText'],
-> = {
+export type TemplateTextResolvers<ContextType = Context, ParentType extends ResolversParentTypes['TemplateText'] = ResolversParentTypes['TemplateText']> = {
   text?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
   vars?: Resolver<Array<ResolversTypes['TemplateVariable']>, ParentType, ContextType>;
 };
 
-export type TemplateVariableResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['TemplateVariable'] = ResolversParentTypes['TemplateVariable'],
-> = {
+export type TemplateVariableResolvers<ContextType = Context, ParentType extends ResolversParentTypes['TemplateVariable'] = ResolversParentTypes['TemplateVariable']> = {
   key?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
   value?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
 };
 
-export type TicketResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['Ticket'] = ResolversParentTypes['Ticket'],
-> = {
+export type TicketResolvers<ContextType = Context, ParentType extends ResolversParentTypes['Ticket'] = ResolversParentTypes['Ticket']> = {
   ageCanValidUntil?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
   ageFrom?: Resolver<Maybe<ResolversTypes['Int']>, ParentType, ContextType>;
   ageUntil?: Resolver<Maybe<ResolversTypes['Int']>, ParentType, ContextType>;
@@ -7587,45 +6734,30 @@ export type TicketResolvers<
   validations?: Resolver<ResolversTypes['ValidationList'], ParentType, ContextType>;
 };
 
-export type TicketOrderLineResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['TicketOrderLine'] = ResolversParentTypes['TicketOrderLine'],
-> = {
+export type TicketOrderLineResolvers<ContextType = Context, ParentType extends ResolversParentTypes['TicketOrderLine'] = ResolversParentTypes['TicketOrderLine']> = {
   id?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
   order?: Resolver<ResolversTypes['Order'], ParentType, ContextType>;
   paymentScheduler?: Resolver<Maybe<ResolversTypes['PaymentScheduler']>, ParentType, ContextType>;
   productVariant?: Resolver<ResolversTypes['ProductVariant'], ParentType, ContextType>;
 };
 
-export type TicketPageResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['TicketPage'] = ResolversParentTypes['TicketPage'],
-> = {
+export type TicketPageResolvers<ContextType = Context, ParentType extends ResolversParentTypes['TicketPage'] = ResolversParentTypes['TicketPage']> = {
   pagination?: Resolver<ResolversTypes['Pagination'], ParentType, ContextType>;
   tickets?: Resolver<Array<ResolversTypes['Ticket']>, ParentType, ContextType>;
 };
 
-export type TicketSignatureResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['TicketSignature'] = ResolversParentTypes['TicketSignature'],
-> = {
+export type TicketSignatureResolvers<ContextType = Context, ParentType extends ResolversParentTypes['TicketSignature'] = ResolversParentTypes['TicketSignature']> = {
   keyId?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
   signature?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
 };
 
-export type TicketTranslationResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['TicketTranslation'] = ResolversParentTypes['TicketTranslation'],
-> = {
+export type TicketTranslationResolvers<ContextType = Context, ParentType extends ResolversParentTypes['TicketTranslation'] = ResolversParentTypes['TicketTranslation']> = {
   description?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
   languageCode?: Resolver<ResolversTypes['LanguageCode'], ParentType, ContextType>;
   name?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
 };
 
-export type TransferResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['Transfer'] = ResolversParentTypes['Transfer'],
-> = {
+export type TransferResolvers<ContextType = Context, ParentType extends ResolversParentTypes['Transfer'] = ResolversParentTypes['Transfer']> = {
   createdAt?: Resolver<ResolversTypes['DateTimeOffset'], ParentType, ContextType>;
   fromUser?: Resolver<ResolversTypes['User'], ParentType, ContextType>;
   histories?: Resolver<ResolversTypes['TransferHistory'], ParentType, ContextType>;
@@ -7635,10 +6767,7 @@ export type TransferResolvers<
   toUser?: Resolver<Maybe<ResolversTypes['User']>, ParentType, ContextType>;
 };
 
-export type TransferEventResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['TransferEvent'] = ResolversParentTypes['TransferEvent'],
-> = {
+export type TransferEventResolvers<ContextType = Context, ParentType extends ResolversParentTypes['TransferEvent'] = ResolversParentTypes['TransferEvent']> = {
   content?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
   description?: Resolver<Maybe<ResolversTypes['TemplateText']>, ParentType, ContextType>;
   headline?: Resolver<Maybe<ResolversTypes['TemplateText']>, ParentType, ContextType>;
@@ -7647,25 +6776,16 @@ export type TransferEventResolvers<
   type?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
 };
 
-export type TransferHistoryResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['TransferHistory'] = ResolversParentTypes['TransferHistory'],
-> = {
+export type TransferHistoryResolvers<ContextType = Context, ParentType extends ResolversParentTypes['TransferHistory'] = ResolversParentTypes['TransferHistory']> = {
   histories?: Resolver<Array<ResolversTypes['TransferEvent']>, ParentType, ContextType>;
 };
 
-export type TransferPageResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['TransferPage'] = ResolversParentTypes['TransferPage'],
-> = {
+export type TransferPageResolvers<ContextType = Context, ParentType extends ResolversParentTypes['TransferPage'] = ResolversParentTypes['TransferPage']> = {
   pagination?: Resolver<ResolversTypes['Pagination'], ParentType, ContextType>;
   transfers?: Resolver<Array<ResolversTypes['Transfer']>, ParentType, ContextType>;
 };
 
-export type TransferSectionResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['TransferSection'] = ResolversParentTypes['TransferSection'],
-> = {
+export type TransferSectionResolvers<ContextType = Context, ParentType extends ResolversParentTypes['TransferSection'] = ResolversParentTypes['TransferSection']> = {
   alerts?: Resolver<Maybe<Array<ResolversTypes['SectionAlert']>>, ParentType, ContextType>;
   arrivalDateTime?: Resolver<ResolversTypes['DateTimeOffset'], ParentType, ContextType>;
   departureDateTime?: Resolver<ResolversTypes['DateTimeOffset'], ParentType, ContextType>;
@@ -7680,54 +6800,34 @@ export type TransferSectionResolvers<
   __isTypeOf?: IsTypeOfResolverFn<ParentType, ContextType>;
 };
 
-export type TransportInfoResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['TransportInfo'] = ResolversParentTypes['TransportInfo'],
-> = {
+export type TransportInfoResolvers<ContextType = Context, ParentType extends ResolversParentTypes['TransportInfo'] = ResolversParentTypes['TransportInfo']> = {
   __resolveType: TypeResolveFn<'BikeSharing' | 'CarCharging' | 'CarSharing' | 'PublicTransport', ParentType, ContextType>;
 };
 
-export type TripResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['Trip'] = ResolversParentTypes['Trip'],
-> = {
+export type TripResolvers<ContextType = Context, ParentType extends ResolversParentTypes['Trip'] = ResolversParentTypes['Trip']> = {
   id?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
   routeId?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
   shapeId?: Resolver<Maybe<ResolversTypes['ID']>, ParentType, ContextType>;
   tripSchedules?: Resolver<Array<ResolversTypes['TripSchedule']>, ParentType, ContextType>;
 };
 
-export type TripScheduleResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['TripSchedule'] = ResolversParentTypes['TripSchedule'],
-> = {
+export type TripScheduleResolvers<ContextType = Context, ParentType extends ResolversParentTypes['TripSchedule'] = ResolversParentTypes['TripSchedule']> = {
   dateTime?: Resolver<ResolversTypes['PtDateTime'], ParentType, ContextType>;
   stopId?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
 };
 
-export type TripShapeResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['TripShape'] = ResolversParentTypes['TripShape'],
-> = {
+export type TripShapeResolvers<ContextType = Context, ParentType extends ResolversParentTypes['TripShape'] = ResolversParentTypes['TripShape']> = {
   geojson?: Resolver<ResolversTypes['LineString'], ParentType, ContextType>;
   id?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
 };
 
-export type UserResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['User'] = ResolversParentTypes['User'],
-> = {
+export type UserResolvers<ContextType = Context, ParentType extends ResolversParentTypes['User'] = ResolversParentTypes['User']> = {
   addresses?: Resolver<Array<ResolversTypes['UserAddress']>, ParentType, ContextType>;
   attributes?: Resolver<ResolversTypes['UserAttributes'], ParentType, ContextType>;
   budget?: Resolver<Maybe<ResolversTypes['Budget']>, ParentType, ContextType, RequireFields<UserBudgetArgs, 'shop'>>;
   cards?: Resolver<ResolversTypes['CardList'], ParentType, ContextType, Partial<UserCardsArgs>>;
   certificationAttributes?: Resolver<Array<ResolversTypes['UserCertificationAttribute']>, ParentType, ContextType>;
-  communities?: Resolver<
-    Array<ResolversTypes['Community']>,
-    ParentType,
-    ContextType,
-    RequireFields<UserCommunitiesArgs, 'network'>
-  >;
+  communities?: Resolver<Array<ResolversTypes['Community']>, ParentType, ContextType, RequireFields<UserCommunitiesArgs, 'network'>>;
   consents?: Resolver<Array<ResolversTypes['Consent']>, ParentType, ContextType, Partial<UserConsentsArgs>>;
   consumptions?: Resolver<ResolversTypes['ConsumptionPage'], ParentType, ContextType, Partial<UserConsumptionsArgs>>;
   debtInvoices?: Resolver<Array<ResolversTypes['Invoice']>, ParentType, ContextType, RequireFields<UserDebtInvoicesArgs, 'shop'>>;
@@ -7736,48 +6836,25 @@ export type UserResolvers<
   favorites?: Resolver<ResolversTypes['FavoritePage'], ParentType, ContextType, Partial<UserFavoritesArgs>>;
   firstName?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
   id?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
-  infoTrafficSubscriptions?: Resolver<
-    ResolversTypes['InfoTrafficSubscriptionList'],
-    ParentType,
-    ContextType,
-    Partial<UserInfoTrafficSubscriptionsArgs>
-  >;
+  infoTrafficSubscriptions?: Resolver<ResolversTypes['InfoTrafficSubscriptionList'], ParentType, ContextType, Partial<UserInfoTrafficSubscriptionsArgs>>;
   lastName?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
   notifications?: Resolver<ResolversTypes['NotificationInbox'], ParentType, ContextType, Partial<UserNotificationsArgs>>;
   order?: Resolver<Maybe<ResolversTypes['Order']>, ParentType, ContextType, RequireFields<UserOrderArgs, 'id' | 'shopId'>>;
   orders?: Resolver<ResolversTypes['OrderPage'], ParentType, ContextType, RequireFields<UserOrdersArgs, 'input'>>;
   paymentCards?: Resolver<Array<ResolversTypes['PaymentCard']>, ParentType, ContextType, Partial<UserPaymentCardsArgs>>;
   profiles?: Resolver<Array<ResolversTypes['Profile']>, ParentType, ContextType, Partial<UserProfilesArgs>>;
-  serviceSubscriptions?: Resolver<
-    Array<ResolversTypes['ServiceSubscription']>,
-    ParentType,
-    ContextType,
-    Partial<UserServiceSubscriptionsArgs>
-  >;
+  serviceSubscriptions?: Resolver<Array<ResolversTypes['ServiceSubscription']>, ParentType, ContextType, Partial<UserServiceSubscriptionsArgs>>;
   states?: Resolver<ResolversTypes['States'], ParentType, ContextType>;
   tags?: Resolver<Array<ResolversTypes['Tag']>, ParentType, ContextType, Partial<UserTagsArgs>>;
   tickets?: Resolver<ResolversTypes['TicketPage'], ParentType, ContextType, Partial<UserTicketsArgs>>;
   transfers?: Resolver<ResolversTypes['TransferPage'], ParentType, ContextType, Partial<UserTransfersArgs>>;
   userStates?: Resolver<Array<ResolversTypes['UserStates']>, ParentType, ContextType, Partial<UserUserStatesArgs>>;
   walletBalance?: Resolver<ResolversTypes['Int'], ParentType, ContextType, RequireFields<UserWalletBalanceArgs, 'search'>>;
-  walletBalanceWithCurrency?: Resolver<
-    ResolversTypes['WalletBalance'],
-    ParentType,
-    ContextType,
-    RequireFields<UserWalletBalanceWithCurrencyArgs, 'search'>
-  >;
-  walletOperations?: Resolver<
-    ResolversTypes['WalletOperationPage'],
-    ParentType,
-    ContextType,
-    RequireFields<UserWalletOperationsArgs, 'search'>
-  >;
+  walletBalanceWithCurrency?: Resolver<ResolversTypes['WalletBalance'], ParentType, ContextType, RequireFields<UserWalletBalanceWithCurrencyArgs, 'search'>>;
+  walletOperations?: Resolver<ResolversTypes['WalletOperationPage'], ParentType, ContextType, RequireFields<UserWalletOperationsArgs, 'search'>>;
 };
 
-export type UserActivityResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['UserActivity'] = ResolversParentTypes['UserActivity'],
-> = {
+export type UserActivityResolvers<ContextType = Context, ParentType extends ResolversParentTypes['UserActivity'] = ResolversParentTypes['UserActivity']> = {
   lastActivity?: Resolver<ResolversTypes['DateTime'], ParentType, ContextType>;
   lastAppVersion?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
   lastOs?: Resolver<Maybe<ResolversTypes['DevicePlatform']>, ParentType, ContextType>;
@@ -7788,10 +6865,7 @@ export type UserActivityResolvers<
   userState?: Resolver<Maybe<ResolversTypes['NetworkUserState']>, ParentType, ContextType>;
 };
 
-export type UserAddressResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['UserAddress'] = ResolversParentTypes['UserAddress'],
-> = {
+export type UserAddressResolvers<ContextType = Context, ParentType extends ResolversParentTypes['UserAddress'] = ResolversParentTypes['UserAddress']> = {
   associations?: Resolver<Array<ResolversTypes['AddressAssociation']>, ParentType, ContextType>;
   city?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
   company?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
@@ -7803,10 +6877,7 @@ export type UserAddressResolvers<
   zip?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
 };
 
-export type UserAttributesResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['UserAttributes'] = ResolversParentTypes['UserAttributes'],
-> = {
+export type UserAttributesResolvers<ContextType = Context, ParentType extends ResolversParentTypes['UserAttributes'] = ResolversParentTypes['UserAttributes']> = {
   birthdate?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
   gender?: Resolver<Maybe<ResolversTypes['Gender']>, ParentType, ContextType>;
   locale?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
@@ -7815,33 +6886,21 @@ export type UserAttributesResolvers<
   quenvoAccount?: Resolver<Maybe<ResolversTypes['Boolean']>, ParentType, ContextType>;
 };
 
-export type UserCertificationAttributeResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['UserCertificationAttribute'] = ResolversParentTypes['UserCertificationAttribute'],
-> = {
+export type UserCertificationAttributeResolvers<ContextType = Context, ParentType extends ResolversParentTypes['UserCertificationAttribute'] = ResolversParentTypes['UserCertificationAttribute']> = {
   attribute?: Resolver<ResolversTypes['CertificationAttribute'], ParentType, ContextType>;
   level?: Resolver<ResolversTypes['CertificationLevelEnum'], ParentType, ContextType>;
 };
 
-export type UserCheckResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['UserCheck'] = ResolversParentTypes['UserCheck'],
-> = {
+export type UserCheckResolvers<ContextType = Context, ParentType extends ResolversParentTypes['UserCheck'] = ResolversParentTypes['UserCheck']> = {
   quenvoAccount?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
 };
 
-export type UserStatesResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['UserStates'] = ResolversParentTypes['UserStates'],
-> = {
+export type UserStatesResolvers<ContextType = Context, ParentType extends ResolversParentTypes['UserStates'] = ResolversParentTypes['UserStates']> = {
   shopState?: Resolver<ResolversTypes['ShopUserState'], ParentType, ContextType>;
   userState?: Resolver<ResolversTypes['NetworkUserState'], ParentType, ContextType>;
 };
 
-export type ValidationResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['Validation'] = ResolversParentTypes['Validation'],
-> = {
+export type ValidationResolvers<ContextType = Context, ParentType extends ResolversParentTypes['Validation'] = ResolversParentTypes['Validation']> = {
   coordinates?: Resolver<Maybe<Array<ResolversTypes['Float']>>, ParentType, ContextType>;
   createdAt?: Resolver<ResolversTypes['DateTimeOffset'], ParentType, ContextType>;
   externalQrCode?: Resolver<Maybe<ResolversTypes['ExternalQrCode']>, ParentType, ContextType>;
@@ -7851,17 +6910,11 @@ export type ValidationResolvers<
   validUntil?: Resolver<Maybe<ResolversTypes['DateTimeOffset']>, ParentType, ContextType>;
 };
 
-export type ValidationListResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['ValidationList'] = ResolversParentTypes['ValidationList'],
-> = {
+export type ValidationListResolvers<ContextType = Context, ParentType extends ResolversParentTypes['ValidationList'] = ResolversParentTypes['ValidationList']> = {
   validations?: Resolver<Array<ResolversTypes['Validation']>, ParentType, ContextType>;
 };
 
-export type VehicleResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['Vehicle'] = ResolversParentTypes['Vehicle'],
-> = {
+export type VehicleResolvers<ContextType = Context, ParentType extends ResolversParentTypes['Vehicle'] = ResolversParentTypes['Vehicle']> = {
   coord?: Resolver<Array<ResolversTypes['Float']>, ParentType, ContextType>;
   data?: Resolver<Maybe<ResolversTypes['DynamicDataUnionVehicle']>, ParentType, ContextType>;
   distance?: Resolver<Maybe<ResolversTypes['Float']>, ParentType, ContextType>;
@@ -7870,18 +6923,12 @@ export type VehicleResolvers<
   vehicleType?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
 };
 
-export type VehiclePageResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['VehiclePage'] = ResolversParentTypes['VehiclePage'],
-> = {
+export type VehiclePageResolvers<ContextType = Context, ParentType extends ResolversParentTypes['VehiclePage'] = ResolversParentTypes['VehiclePage']> = {
   pagination?: Resolver<ResolversTypes['Pagination'], ParentType, ContextType>;
   vehicles?: Resolver<Array<ResolversTypes['Vehicle']>, ParentType, ContextType>;
 };
 
-export type WaitingSectionResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['WaitingSection'] = ResolversParentTypes['WaitingSection'],
-> = {
+export type WaitingSectionResolvers<ContextType = Context, ParentType extends ResolversParentTypes['WaitingSection'] = ResolversParentTypes['WaitingSection']> = {
   alerts?: Resolver<Maybe<Array<ResolversTypes['SectionAlert']>>, ParentType, ContextType>;
   arrivalDateTime?: Resolver<ResolversTypes['DateTimeOffset'], ParentType, ContextType>;
   departureDateTime?: Resolver<ResolversTypes['DateTimeOffset'], ParentType, ContextType>;
@@ -7896,18 +6943,12 @@ export type WaitingSectionResolvers<
   __isTypeOf?: IsTypeOfResolverFn<ParentType, ContextType>;
 };
 
-export type WalletBalanceResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['WalletBalance'] = ResolversParentTypes['WalletBalance'],
-> = {
+export type WalletBalanceResolvers<ContextType = Context, ParentType extends ResolversParentTypes['WalletBalance'] = ResolversParentTypes['WalletBalance']> = {
   amount?: Resolver<ResolversTypes['Int'], ParentType, ContextType>;
   currencyCode?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
 };
 
-export type WalletOperationResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['WalletOperation'] = ResolversParentTypes['WalletOperation'],
-> = {
+export type WalletOperationResolvers<ContextType = Context, ParentType extends ResolversParentTypes['WalletOperation'] = ResolversParentTypes['WalletOperation']> = {
   amount?: Resolver<ResolversTypes['Int'], ParentType, ContextType>;
   createdAt?: Resolver<ResolversTypes['DateTimeOffset'], ParentType, ContextType>;
   id?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
@@ -7917,43 +6958,28 @@ export type WalletOperationResolvers<
   type?: Resolver<ResolversTypes['OperationTypeEnum'], ParentType, ContextType>;
 };
 
-export type WalletOperationPageResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['WalletOperationPage'] = ResolversParentTypes['WalletOperationPage'],
-> = {
+export type WalletOperationPageResolvers<ContextType = Context, ParentType extends ResolversParentTypes['WalletOperationPage'] = ResolversParentTypes['WalletOperationPage']> = {
   operations?: Resolver<Array<ResolversTypes['WalletOperation']>, ParentType, ContextType>;
   pagination?: Resolver<ResolversTypes['Pagination'], ParentType, ContextType>;
 };
 
-export type WalletTransferResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['WalletTransfer'] = ResolversParentTypes['WalletTransfer'],
-> = {
+export type WalletTransferResolvers<ContextType = Context, ParentType extends ResolversParentTypes['WalletTransfer'] = ResolversParentTypes['WalletTransfer']> = {
   state?: Resolver<ResolversTypes['WalletTransferState'], ParentType, ContextType>;
 };
 
-export type WordlinePaymentErrorResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['WordlinePaymentError'] = ResolversParentTypes['WordlinePaymentError'],
-> = {
+export type WordlinePaymentErrorResolvers<ContextType = Context, ParentType extends ResolversParentTypes['WordlinePaymentError'] = ResolversParentTypes['WordlinePaymentError']> = {
   errorMessage?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
   __isTypeOf?: IsTypeOfResolverFn<ParentType, ContextType>;
 };
 
-export type WordlinePaymentNextActionResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['WordlinePaymentNextAction'] = ResolversParentTypes['WordlinePaymentNextAction'],
-> = {
+export type WordlinePaymentNextActionResolvers<ContextType = Context, ParentType extends ResolversParentTypes['WordlinePaymentNextAction'] = ResolversParentTypes['WordlinePaymentNextAction']> = {
   nextActionUrl?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
   state?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
   transactionId?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
   __isTypeOf?: IsTypeOfResolverFn<ParentType, ContextType>;
 };
 
-export type WordlinePaymentTransactionResolvers<
-  ContextType = Context,
-  ParentType extends ResolversParentTypes['WordlinePaymentTransaction'] = ResolversParentTypes['WordlinePaymentTransaction'],
-> = {
+export type WordlinePaymentTransactionResolvers<ContextType = Context, ParentType extends ResolversParentTypes['WordlinePaymentTransaction'] = ResolversParentTypes['WordlinePaymentTransaction']> = {
   state?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
   transactionId?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
   __isTypeOf?: IsTypeOfResolverFn<ParentType, ContextType>;
@@ -8206,3 +7232,4 @@ export type Resolvers<ContextType = Context> = {
   WordlinePaymentNextAction?: WordlinePaymentNextActionResolvers<ContextType>;
   WordlinePaymentTransaction?: WordlinePaymentTransactionResolvers<ContextType>;
 };
+

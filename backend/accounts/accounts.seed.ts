@@ -6,6 +6,7 @@ import type { NetworkRecord } from '../networks/networks.seed.ts';
 import { followedLine } from '../notifications/followed-lines.ts';
 import { toPosition } from '../town/ground.ts';
 import type { Account } from './account.ts';
+import { SUBSCRIBED } from './subscribed.seed.ts';
 
 export const PASSWORD = 'Trajet-2027!';
 
@@ -112,6 +113,8 @@ export function seedAccounts(networks: NetworkRecord[], agreements: AgreementRec
       attributes: { phone: '+33698765432', locale: 'fr', quenvoAccount: true },
       consents: consents.map((one) => (one.agreement === 'ydv2-ostrel:RECEIVE_SMS' ? { ...one, consent: true } : one)),
     }),
+    account('subscribed@example.org', { ...SUBSCRIBED, addresses: [home] }),
+    account('newcomer@example.org', { subscriptions: [] }),
     account('staff@staff.example.org'),
     account('fake@notstaff.example.org'),
   ];

@@ -48,4 +48,8 @@ export const seedAgreements = (networks: NetworkRecord[]): AgreementRecord[] => 
     anAgreement(id, 'RGPD', true),
   ]),
   NEW_AGREEMENT,
+  anAgreement('aubrane:vosca', 'SHARE_DATA'),
+  anAgreement('aubrane:citiz', 'CGU', true),
+  anAgreement('aubrane:covoit', 'CGU', true),
+  anAgreement('aubrane:covoit', 'SHARE_DATA'),
 ];

@@ -1,13 +1,6 @@
 import { aCategory, POIS, TOWN_CATEGORIES, type PoiRecord } from '../poi/poi.seed.ts';
-import type {
-  Client,
-  CommercialModeEntity,
-  DocumentType,
-  Navitia,
-  Network,
-  RequiredDocumentType,
-  Service,
-} from '../schema.generated.ts';
+import type { Client, CommercialModeEntity, Navitia, Network } from '../schema.generated.ts';
+import { aService, attributes, AUBRANE_SERVICES, documentTypes, type ServiceRecord } from './services.seed.ts';
 import { MOBILITY_CARD } from '../shops/shops.seed.ts';
 import { CENTRE, TOWN, type Position } from '../town/ground.ts';
 import { LINES, type TownLine } from '../town/lines.ts';
@@ -19,7 +12,6 @@ export type NavitiaRecord = Pick<Navitia, 'coverageId' | 'datasetId' | 'commerci
   stops: TownStop[];
   pois: PoiRecord[];
 };
-export type ServiceRecord = Omit<Service, 'agreements' | 'consumptions' | 'shops'>;
 
 export type NetworkRecord = Pick<
   Network,
@@ -38,21 +30,6 @@ export type NetworkRecord = Pick<
   /** Metres from the position that a search came with. */
   distance?: number | null;
 };
-
-const documentTypes = (...types: DocumentType[]): RequiredDocumentType[] =>
-  types.map((type) => ({ type, config: { id: type, type } }));
-
-const aService = (service: Pick<ServiceRecord, 'id' | 'name' | 'category'> & Partial<ServiceRecord>): ServiceRecord => ({
-  enabled: true,
-  state: 'ENABLED',
-  type: 'PUBLIC',
-  position: null,
-  requiredDocumentTypes: [],
-  requiredCertificationAttributes: [],
-  qrCodeConfig: null,
-  autoSubscription: false,
-  ...service,
-});
 
 const aNetwork = (network: Pick<NetworkRecord, 'id' | 'name'> & Partial<NetworkRecord> & { centre: Position }): NetworkRecord => {
   const { centre, ...own } = network;
@@ -96,7 +73,16 @@ const ostrel = aNetwork({
     { id: 'ostrel:jeune', name: 'Moins de 26 ans', requiredDocumentTypes: documentTypes('ID_CARD') },
     { id: 'ostrel:solidaire', name: 'Tarif solidaire', requiredDocumentTypes: documentTypes('ID_CARD', 'CSS_CERTIFICATE') },
   ],
-  services: [aService({ id: 'ydv2-ostrel:plume', name: 'Plume', category: 'PUBLIC_TRANSPORT', autoSubscription: true })],
+  services: [
+    aService({
+      id: 'ydv2-ostrel:plume',
+      name: 'Plume',
+      category: 'PUBLIC_TRANSPORT',
+      autoSubscription: true,
+      requiredCertificationAttributes: attributes('LASTNAME', 'FIRSTNAME', 'EMAIL'),
+      requiredDocumentTypes: documentTypes('ID_CARD', 'PROOF_OF_ADDRESS'),
+    }),
+  ],
 });
 
 const aubrane = aNetwork({
@@ -104,18 +90,7 @@ const aubrane = aNetwork({
   name: 'Aubrane',
   centre: [5.9871, 47.2846],
   poiCategories: [aCategory('pedralo', 'bicycle_rental', 1), aCategory('izivia', 'charging-station', 2)],
-  services: [
-    aService({ id: 'aubrane:vosca', name: 'Vosca', category: 'PUBLIC_TRANSPORT', autoSubscription: true }),
-    aService({ id: 'aubrane:mob', name: 'Mob', category: 'BIKE_SHARING' }),
-    aService({
-      id: 'aubrane:citiz',
-      name: 'Citiz',
-      category: 'CAR_SHARING',
-      requiredCertificationAttributes: [{ attribute: 'PHONE' }, { attribute: 'BIRTHDATE' }, { attribute: 'ADDRESS' }],
-      requiredDocumentTypes: documentTypes('DRIVER_LICENSE', 'ID_CARD'),
-    }),
-    aService({ id: 'aubrane:designa', name: 'Designa', category: 'PARKING' }),
-  ],
+  services: AUBRANE_SERVICES,
 });
 
 /** Sixty towns with nothing of their own, so that lists have pages. */

@@ -34,13 +34,6 @@ export const users: Resolvers = {
   User: {
     certificationAttributes: ({ certified }) =>
       CERTIFIABLE.map((attribute) => ({ attribute, level: certified.includes(attribute) ? 'CERTIFIED' : 'EXISTS' })),
-    serviceSubscriptions: ({ subscriptions }, { search }) =>
-      subscriptions.filter(
-        ({ network, service, state }) =>
-          (search?.network ?? network) === network &&
-          (search?.services?.includes(service) ?? true) &&
-          (search?.states?.includes(state) ?? true),
-      ),
     tags: ({ tags }, asked) =>
       tags.filter(({ network, key }) => (asked.network ?? network) === network && (asked.key ?? key) === key),
   },

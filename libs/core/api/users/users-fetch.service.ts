@@ -21,6 +21,7 @@ import {
   RegisterUserGQL,
   UpdateAssociateUserAddressToTypesGQL,
   UpdateQuenvoAccountGQL,
+  UpdateSubscriptionStateGQL,
   UpdateUserActivityGQL,
   UpdateUserGQL,
   UserByEmailGQL,
@@ -36,6 +37,7 @@ export class UsersFetchService extends FetchService {
   readonly getCertificationAttributes = this.send(GetCertificationAttributesGQL, 'no-cache');
   readonly getAttributes = this.send(GetAttributesGQL, 'no-cache');
   readonly getServicesSubscriptions = this.send(GetServiceSubscriptionsGQL, 'no-cache');
+  readonly updateSubscriptionState = this.send(UpdateSubscriptionStateGQL, 'no-cache');
   readonly updateUserActivity = this.send(UpdateUserActivityGQL, 'no-cache');
   readonly getAddresses = this.send(GetAddressesGQL, 'no-cache');
   readonly getProfiles = this.send(GetProfileGQL, 'no-cache');

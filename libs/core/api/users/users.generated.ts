@@ -230,6 +230,16 @@ export type CanDeleteUserAddressQueryVariables = Exact<{
 
 export type CanDeleteUserAddressQuery = { canDeleteUserAddress: Types.AddressDeletionPermission };
 
+export type UpdateSubscriptionStateMutationVariables = Exact<{
+  userId: string;
+  network: string;
+  service: string;
+  newState: Types.ServiceSubscriptionState;
+}>;
+
+
+export type UpdateSubscriptionStateMutation = { updateSubscriptionState: { __typename?: 'ServiceSubscription', id: string } };
+
 
 export class GetUserWalletBalanceGQL extends Query<GetUserWalletBalanceQuery, GetUserWalletBalanceQueryVariables> {
   override readonly document = documentOf('query getUserWalletBalance($search:WalletOperationSearch!){me{walletBalance(search:$search)}}');
@@ -329,4 +339,8 @@ export class DeleteUserAddressGQL extends Mutation<DeleteUserAddressMutation, De
 
 export class CanDeleteUserAddressGQL extends Query<CanDeleteUserAddressQuery, CanDeleteUserAddressQueryVariables> {
   override readonly document = documentOf('query CanDeleteUserAddress($addressId:ID!$userId:ID!){canDeleteUserAddress(id:$addressId userId:$userId)}');
+}
+
+export class UpdateSubscriptionStateGQL extends Mutation<UpdateSubscriptionStateMutation, UpdateSubscriptionStateMutationVariables> {
+  override readonly document = documentOf('mutation updateSubscriptionState($userId:ID!$network:ID!$service:ID!$newState:ServiceSubscriptionState!){updateSubscriptionState(userId:$userId network:$network service:$service newState:$newState){id}}');
 }

@@ -1,0 +1,51 @@
+import type { CertificationAttribute, DocumentType, RequiredDocumentType, Service } from '../schema.generated.ts';
+
+export type ServiceRecord = Omit<Service, 'agreements' | 'consumptions' | 'shops'>;
+
+export const documentTypes = (...types: DocumentType[]): RequiredDocumentType[] =>
+  types.map((type) => ({ type, config: { id: type, type } }));
+
+export const attributes = (...names: CertificationAttribute[]) => names.map((attribute) => ({ attribute }));
+
+export const aService = (service: Pick<ServiceRecord, 'id' | 'name' | 'category'> & Partial<ServiceRecord>): ServiceRecord => ({
+  enabled: true,
+  state: 'ENABLED',
+  type: 'PUBLIC',
+  position: null,
+  requiredDocumentTypes: [],
+  requiredCertificationAttributes: [],
+  qrCodeConfig: null,
+  autoSubscription: false,
+  ...service,
+});
+
+/** One of every sort: taken in by itself, with papers to show, of another operator, and one that no passenger sees. */
+export const AUBRANE_SERVICES = [
+  aService({
+    id: 'aubrane:vosca',
+    name: 'Vosca',
+    category: 'PUBLIC_TRANSPORT',
+    autoSubscription: true,
+    requiredCertificationAttributes: attributes('FIRSTNAME', 'LASTNAME', 'EMAIL'),
+    requiredDocumentTypes: documentTypes('ID_CARD'),
+  }),
+  aService({ id: 'aubrane:mob', name: 'Mob', category: 'BIKE_SHARING' }),
+  aService({
+    id: 'aubrane:citiz',
+    name: 'Citiz',
+    category: 'CAR_SHARING',
+    requiredCertificationAttributes: attributes('LASTNAME', 'FIRSTNAME', 'PHONE', 'BIRTHDATE', 'ADDRESS'),
+    requiredDocumentTypes: documentTypes('DRIVER_LICENSE', 'ID_CARD'),
+  }),
+  aService({ id: 'aubrane:designa', name: 'Designa', category: 'PARKING' }),
+  aService({ id: 'aubrane:izivia', name: 'Izivia', category: 'CAR_CHARGING' }),
+  aService({
+    id: 'aubrane:covoit',
+    name: 'Covoit',
+    category: 'CAR_SHARING',
+    requiredCertificationAttributes: attributes('FIRSTNAME', 'LASTNAME', 'PHONE', 'PROFILE'),
+    requiredDocumentTypes: documentTypes('ID_CARD', 'PASSPORT'),
+  }),
+  aService({ id: 'hautevelle:tobrik', name: 'Tobrik', category: 'BIKE_RENTAL', type: 'EXTERNAL' }),
+  aService({ id: 'aubrane:quarnel', name: 'Quarnel', category: 'MOBILITY_AIDS', type: 'INTERNAL' }),
+];

@@ -1,0 +1,44 @@
+import { Component, inject } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+import { BrowserService } from '../../foundation/browser/browser.service';
+import { I18nService } from '../../foundation/language/i18n.service';
+
+/** Says what becomes of the documents, and leads to the privacy policy. */
+@Component({
+  selector: 'app-privacy-line',
+  imports: [TranslatePipe],
+  template: `
+    {{ 'quenvo.core.modal.supportingDocument.rgpd' | translate }}
+    <button type="button" (click)="open()">{{ 'quenvo.core.modal.supportingDocument.linkRGPD' | translate }}</button>
+  `,
+  styles: `
+    :host {
+      display: block;
+      margin-top: var(--s16);
+      color: var(--soft);
+      font-size: var(--t14);
+    }
+    button {
+      position: relative;
+      padding: 0;
+      background: none;
+      color: var(--yd-primary);
+      font: inherit;
+      font-weight: 700;
+    }
+    /* Finger room */
+    button::after {
+      position: absolute;
+      inset: -12px 0;
+      content: '';
+    }
+  `,
+})
+export class PrivacyLineComponent {
+  private readonly browser = inject(BrowserService);
+  private readonly i18n = inject(I18nService);
+
+  protected open(): void {
+    this.browser.open(this.i18n.returnLegalUrlAccordingToLanguage('rgpd'));
+  }
+}

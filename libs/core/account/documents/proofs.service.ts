@@ -1,0 +1,42 @@
+import { inject, Service } from '@angular/core';
+import { DocumentsFetchService } from '../../api/documents/documents-fetch.service';
+import { OrdersFetchService } from '../../api/orders/orders-fetch.service';
+import { DocumentType } from '../../api/schema.generated';
+import { NetworkService } from '../../foundation/network/network.service';
+import { UserService } from '../../identity/user/user.service';
+import type { TicketToProve } from './ticket-to-prove';
+
+/** Knows which documents a passenger may have to send, in general or for one ticket. */
+@Service()
+export class ProofsService {
+  private readonly networks = inject(NetworkService);
+  private readonly users = inject(UserService);
+  private readonly documents = inject(DocumentsFetchService);
+  private readonly orders = inject(OrdersFetchService);
+
+  /** Each kind once. */
+  async getKinds(ticket?: TicketToProve | null): Promise<DocumentType[]> {
+    const isAgeProven = !!ticket?.state.age;
+    const identity = isAgeProven ? [] : [DocumentType.ID_CARD, DocumentType.PASSPORT];
+    const picture = await this.users.getProfilPicture(false);
+    const selfie = ticket?.isPhotoRequired === 'VALIDATE' && !picture ? [DocumentType.SELFIE] : [];
+    return [...new Set([...identity, ...selfie, ...(await this.getOthers(ticket, isAgeProven && !selfie.length))])];
+  }
+
+  /** The conditions under which a ticket was sold, as rich text. */
+  async getConditions({ ticketOrderLine }: TicketToProve): Promise<string> {
+    if (!ticketOrderLine) return '';
+    const { data } = await this.orders.getConditionFromOrder({ orderId: ticketOrderLine.order.id });
+    const line = data?.order?.lines.find(({ id }) => id === ticketOrderLine.id);
+    return line?.productVariant.product.customFields?.conditions ?? '';
+  }
+
+  /** What the ticket's profiles ask for; without any, what the network knows. */
+  private async getOthers(ticket: TicketToProve | null | undefined, isProven: boolean): Promise<DocumentType[]> {
+    const network = this.networks.current();
+    if (!ticket?.profiles?.length) return !ticket || isProven ? (network?.documentTypes ?? []).map(({ type }) => type) : [];
+    const asked = { networkId: network?.id ?? '', ids: [...ticket.profiles] };
+    const { data } = await this.documents.getRequiredDocumentsByProfiles(asked);
+    return (data?.network?.profiles ?? []).flatMap((profile) => profile.requiredDocumentTypes.map(({ config }) => config.type));
+  }
+}

@@ -1,0 +1,81 @@
+import { Component, effect, inject, input, linkedSignal, resource, signal } from '@angular/core';
+import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
+import { FormControl, FormGroup, Validators } from '@angular/forms';
+import { TranslatePipe } from '@ngx-translate/core';
+import type { DocumentType } from '../../api/schema.generated';
+import { DsButtonComponent } from '../../design/buttons/button.component';
+import { ModalComponent } from '../../design/frames/modal.component';
+import { FormInputComponent } from '../../design/inputs/form-input.component';
+import { ModalService } from '../../foundation/modals/modal.service';
+import { ToasterService } from '../../foundation/toasts/toaster.service';
+import { documentName } from './document-sides';
+import { DocumentsComponent } from './documents.component';
+import { PrivacyLineComponent } from './privacy-line.component';
+import { ProofsService } from './proofs.service';
+import { TicketProofComponent } from './ticket-proof.component';
+import type { TicketToProve } from './ticket-to-prove';
+
+/** A kind of document that can be sent. */
+export interface DocumentChoice {
+  id: DocumentType;
+  /** Translation key. */
+  name: string;
+}
+
+/** Collects a document: a newer copy, any kind that the network knows, or what a ticket asks for. */
+@Component({
+  selector: 'app-supporting-document',
+  imports: [
+    DocumentsComponent,
+    DsButtonComponent,
+    FormInputComponent,
+    ModalComponent,
+    PrivacyLineComponent,
+    TicketProofComponent,
+    TranslatePipe,
+  ],
+  templateUrl: './supporting-document.component.html',
+  styleUrl: './proof.scss',
+})
+export class SupportingDocumentComponent {
+  private readonly proofs = inject(ProofsService);
+  private readonly modals = inject(ModalService);
+  private readonly toaster = inject(ToasterService);
+
+  /** The first one is chosen from the start. */
+  readonly documents = input<DocumentChoice[] | null>();
+  readonly item = input<TicketToProve | null>();
+  /** The wallet tells whose ticket it is; nothing here depends on it. */
+  readonly service = input<string | null>();
+
+  protected readonly form = new FormGroup({ select: new FormControl<DocumentType | null>(null, Validators.required) });
+  protected readonly selectedOption = signal<DocumentType | null>(null);
+  /** The chosen document is registered. */
+  protected readonly isValid = signal(false);
+  /** A ticket first explains what it wants. */
+  protected readonly isExplaining = linkedSignal(() => !!this.item());
+  protected readonly choices = resource({
+    params: () => ({ given: this.documents(), ticket: this.item() }),
+    loader: async ({ params: { given, ticket } }): Promise<DocumentChoice[]> =>
+      given ?? (await this.proofs.getKinds(ticket)).map((id) => ({ id, name: documentName(id) })),
+  });
+
+  constructor() {
+    this.form.controls.select.valueChanges.pipe(takeUntilDestroyed()).subscribe((kind) => {
+      this.isValid.set(false);
+      this.selectedOption.set(kind);
+    });
+    effect(() => this.form.controls.select.setValue(this.documents()?.[0]?.id ?? null));
+    effect(() => {
+      const error = this.choices.error();
+      if (!error) return;
+      console.error(error);
+      this.toaster.enabled({ content: 'errors.errorGraphQL' });
+    });
+  }
+
+  protected async send(): Promise<void> {
+    this.toaster.enabled({ content: 'account.document.sendDocument' });
+    await this.modals.disable();
+  }
+}

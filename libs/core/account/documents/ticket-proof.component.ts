@@ -1,0 +1,64 @@
+import { Component, computed, inject, input, output, resource, signal } from '@angular/core';
+import { FormControl, FormGroup, Validators } from '@angular/forms';
+import { TranslatePipe } from '@ngx-translate/core';
+import { DateTime } from 'luxon';
+import { DocumentType } from '../../api/schema.generated';
+import { DsButtonComponent } from '../../design/buttons/button.component';
+import { IconEnum } from '../../design/icons/icon-enum';
+import { formatPickedDate } from '../../design/inputs/date/date-options';
+import { DsInputDatepickerComponent } from '../../design/inputs/date/ds-input-datepicker.component';
+import { DsInputFieldComponent } from '../../design/inputs/frame/ds-input-field.component';
+import { ToasterService } from '../../foundation/toasts/toaster.service';
+import { UserService } from '../../identity/user/user.service';
+import { DocumentsLineComponent } from './documents-line.component';
+import { ProofsService } from './proofs.service';
+import type { TicketToProve } from './ticket-to-prove';
+
+const FULL_AGE = { years: 18 };
+
+/** Says why a ticket can't be used yet. A missing date of birth may be all it takes. */
+@Component({
+  selector: 'app-ticket-proof',
+  imports: [DocumentsLineComponent, DsButtonComponent, DsInputDatepickerComponent, DsInputFieldComponent, TranslatePipe],
+  templateUrl: './ticket-proof.component.html',
+  styleUrl: './proof.scss',
+})
+export class TicketProofComponent {
+  private readonly users = inject(UserService);
+  private readonly proofs = inject(ProofsService);
+  private readonly toaster = inject(ToasterService);
+
+  readonly ticket = input.required<TicketToProve>();
+  readonly sendNewDocument = output();
+
+  protected readonly iconEnum = IconEnum;
+  protected readonly form = new FormGroup({ birthdate: new FormControl<string | null>(null, Validators.required) });
+  protected readonly hasDate = signal(false);
+  protected readonly isSaving = signal(false);
+  protected readonly dates = {
+    max: DateTime.now().minus({ days: 1 }).toISODate(),
+    value: DateTime.now().minus(FULL_AGE).toISODate(),
+    presentation: 'date' as const,
+    wheel: true,
+  };
+
+  protected readonly needBirthdate = computed(() => !this.ticket().state.age && !this.users.current()?.attributes.birthdate);
+  protected readonly condition = resource({
+    params: () => this.ticket(),
+    loader: ({ params }) => this.proofs.getConditions(params),
+  });
+  protected readonly listDocuments = computed(() =>
+    (this.users.current()?.documents ?? []).filter(({ config }) => config.type !== DocumentType.SELFIE),
+  );
+
+  protected async saveBirthdate(): Promise<void> {
+    this.isSaving.set(true);
+    try {
+      await this.users.update({ birthdate: { value: formatPickedDate(this.form.value.birthdate) } });
+    } catch (error) {
+      console.error(error);
+      this.toaster.enabled({ content: 'quenvo.core.account.manage.failed' });
+    }
+    this.isSaving.set(false);
+  }
+}

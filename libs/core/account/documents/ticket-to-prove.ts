@@ -1,0 +1,9 @@
+/** What is read of a ticket that its owner may not use before sending a document. */
+export interface TicketToProve {
+  /** Which of the ticket's rules are met. */
+  state: { age?: boolean | null };
+  isPhotoRequired?: string | null;
+  /** Ids of the profiles that may travel with it. */
+  profiles?: readonly string[] | null;
+  ticketOrderLine?: { id: string; order: { id: string } } | null;
+}
