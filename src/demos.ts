@@ -54,6 +54,11 @@ export const DEMOS: Demo[] = [
     load: () => import('@core/shell/line-plan/line-plan.demo').then((m) => m.LinePlanDemo),
   },
   { id: 'design/lists', title: 'Lists', load: () => import('@core/design/lists/lists.demo').then((m) => m.ListsDemo) },
+  {
+    id: 'foundation/service-modules',
+    title: 'Mobility card',
+    load: () => import('@core/foundation/service-modules/mobility-card.demo').then((m) => m.MobilityCardDemo),
+  },
   { id: 'design/scanner', title: 'Scanner', load: () => import('@core/design/scanner/scanner.demo').then((m) => m.ScannerDemo) },
   { id: 'design/swipe', title: 'Swipe', load: () => import('@core/design/swipe/swipe.demo').then((m) => m.SwipeDemo) },
   { id: 'design/tabs', title: 'Tabs', load: () => import('@core/design/tabs/tabs.demo').then((m) => m.TabsDemo) },

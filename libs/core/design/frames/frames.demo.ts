@@ -1,17 +1,19 @@
-import { Component, inject } from '@angular/core';
+import { Component, inject, signal } from '@angular/core';
 import { ReasonOfModalConnection } from '@core/foundation/connectivity/connectivity-state';
 import { InternetService } from '@core/foundation/connectivity/internet.service';
 import { ModalService } from '@core/foundation/modals/modal.service';
 import { DsButtonComponent } from '../buttons/button.component';
 import { IconEnum } from '../icons/icon-enum';
+import { ActionBarComponent } from './action-bar.component';
 import { ContentComponent } from './content.component';
+import { DynamicComponent } from './dynamic.component';
 import { ModalComponent } from './modal.component';
 
 @Component({
   selector: 'app-short-sheet',
   imports: [ModalComponent],
   template: `
-    <app-modal [redirectionButton]="help">
+    <app-modal [withTuto]="true" [redirectionButton]="help">
       <h1>Une feuille courte</h1>
       <p>Elle est juste assez haute pour son texte.</p>
     </app-modal>
@@ -50,7 +52,7 @@ class LongSheetComponent {
 
 @Component({
   selector: 'app-frames-demo',
-  imports: [ContentComponent, DsButtonComponent],
+  imports: [ActionBarComponent, ContentComponent, DsButtonComponent, DynamicComponent],
   template: `
     <section>
       <h2>Sheets</h2>
@@ -66,9 +68,27 @@ class LongSheetComponent {
       <h2>A page's body</h2>
       <app-content backgroundContainer="var(--yd-back)" paddings="24px 16px">Sous l'en-tête</app-content>
     </section>
+    <section>
+      <h2>A bar that slides in, and a component chosen while the app runs</h2>
+      <app-ds-button text="Montrer" background="var(--yd-primary)" (clickElement)="isBarShown.set(!isBarShown())" />
+      <br />
+      @if (isBarShown()) {
+        <app-action-bar>
+          <app-dynamic-component
+            [component]="button"
+            [attributes]="attributes"
+            [listenedEvents]="['clickElement']"
+            (dispatchedEvents)="isBarShown.set(false)"
+          />
+        </app-action-bar>
+      }
+    </section>
   `,
 })
 export class FramesDemo {
+  protected readonly isBarShown = signal(false);
+  protected readonly button = DsButtonComponent;
+  protected readonly attributes = { text: 'Cacher', background: 'var(--yd-white)', textColor: 'var(--yd-primary)' };
   private readonly modals = inject(ModalService);
   private readonly internet = inject(InternetService);
 

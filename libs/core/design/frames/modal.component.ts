@@ -9,16 +9,21 @@ import { IconEnum } from '../icons/icon-enum';
 import { IconComponent } from '../icons/icon.component';
 import type { RedirectionButton } from './redirection-button';
 
+/** Pixels that a finger goes down to close a sheet. */
+const SWIPE_DOWN = 100;
+
 /** The frame of every sheet: its buttons stand above the paper, on the darkened page. */
 @Component({
   selector: 'app-modal',
   imports: [IconComponent, IonContent, NgTemplateOutlet, TranslatePipe],
   templateUrl: './modal.component.html',
   styleUrl: './modal.component.scss',
+  host: { '(touchstart)': 'startSwipe($event)', '(touchend)': 'endSwipe($event)' },
 })
 export class ModalComponent {
   private readonly modals = inject(ModalController);
 
+  /** The sheet closes by a swipe down, and says so on an iPhone. */
   readonly withTuto = input<boolean | string | null>();
   /** False: the content brings its own scrolling area. */
   readonly withIonContent = input<boolean | null>(true);
@@ -30,8 +35,21 @@ export class ModalComponent {
   protected readonly iconEnum = IconEnum;
   protected readonly isIos = inject(DeviceService).getPlatformDevice() === PlatformEnum.IOS;
 
+  private swipeStartY: number | null = null;
+
   dismiss(): Promise<boolean> {
     this.dismissed.emit();
     return this.modals.dismiss({ dismissed: true });
+  }
+
+  /** Not where the swipe scrolls back to the top. */
+  protected startSwipe(event: TouchEvent): void {
+    const isScrolled = event.composedPath().some((place) => place instanceof Element && place.scrollTop > 0);
+    this.swipeStartY = this.withTuto() && !isScrolled ? event.changedTouches[0].clientY : null;
+  }
+
+  protected endSwipe(event: TouchEvent): void {
+    if (this.swipeStartY === null) return;
+    if (event.changedTouches[0].clientY - this.swipeStartY > SWIPE_DOWN) void this.dismiss();
   }
 }

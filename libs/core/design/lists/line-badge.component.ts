@@ -10,7 +10,7 @@ const LONGEST_STILL_CODE = 10;
   styleUrl: './line-badge.component.scss',
   host: {
     'aria-hidden': 'true',
-    '[style.--size.px]': 'size()',
+    '[style.--size]': 'cssSize()',
     '[style.background]': 'colors().background',
     '[style.color]': 'colors().text',
     '[class.ring]': 'colors().hasRing',
@@ -21,6 +21,8 @@ export class LineBadgeComponent {
   readonly line = input.required<LineColors>();
   /** Pixels: 40 in a row, 48 in the first row, 25 in a text. */
   readonly size = input(40);
+  /** Grows with enlarged texts, to 44 px at most. */
+  protected readonly cssSize = computed(() => `clamp(${this.size()}px, ${this.size() / 16}rem, ${Math.max(this.size(), 44)}px)`);
   protected readonly colors = computed(() => getBadgeColors(this.line()));
   protected readonly isLong = computed(() => (this.line().code?.length ?? 0) > LONGEST_STILL_CODE);
 }
