@@ -68,4 +68,14 @@ export const DEMOS: Demo[] = [
     load: () => import('@core/foundation/toasts/toaster.demo').then((m) => m.ToasterDemo),
   },
   { id: 'design/display', title: 'Pipes', load: () => import('@core/design/display/pipes.demo').then((m) => m.PipesDemo) },
+  {
+    id: 'schedules/favorites',
+    title: 'Favourites',
+    load: () => import('@core/schedules/favorites/favorites.demo').then((m) => m.FavoritesDemo),
+  },
+  {
+    id: 'foundation/position',
+    title: 'Position',
+    load: () => import('@core/foundation/position/position.demo').then((m) => m.PositionDemo),
+  },
 ];

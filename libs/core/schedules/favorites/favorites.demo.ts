@@ -1,0 +1,100 @@
+import { Component, computed, inject, resource, signal } from '@angular/core';
+import { LinesFetchService } from '../../api/lines/lines-fetch.service';
+import { StopsFetchService } from '../../api/stops/stops-fetch.service';
+import { DsButtonComponent } from '../../design/buttons/button.component';
+import { ListComponent } from '../../design/lists/list.component';
+import { AddressMapType } from '../../foundation/addresses/address-map';
+import { AddressService } from '../../foundation/addresses/address.service';
+import type { FavoritePlace } from '../../foundation/addresses/describe-favorite';
+import { NetworkService } from '../../foundation/network/network.service';
+import { AuthService } from '../../identity/token/auth.service';
+import { SignOutService } from '../../identity/token/sign-out.service';
+import { UserService } from '../../identity/user/user.service';
+import { FavoritesService } from './favorites.service';
+
+/** Stops and lines to keep; sign in as another passenger, and their favourites are gone. */
+@Component({
+  selector: 'app-favorites-demo',
+  imports: [DsButtonComponent, ListComponent],
+  template: `
+    <section>
+      <h2>Signed in: {{ users.current()?.email ?? 'nobody' }}</h2>
+      @if (users.current()) {
+        <app-ds-button text="Sign out" background="var(--yd-primary)" (clickElement)="signOut.signOut()" />
+      } @else {
+        <app-ds-button text="Sign in" background="var(--yd-primary)" (clickElement)="auth.openCredentials('login')" />
+      }
+      <ul aria-label="Favourites">
+        @for (favorite of favorites.value(); track favorite.favoriteId) {
+          <li>{{ favorite.type }}: {{ favorite.name ?? favorite.fullValue?.label }}</li>
+        }
+      </ul>
+      <p role="status">{{ favorites.isLoading() ? 'Loading' : outcome() }}</p>
+    </section>
+    <section>
+      <h2>Stops</h2>
+      <app-list
+        type="StopArea"
+        [elements]="stops()"
+        [isFavorite]="true"
+        (callBackClickToggleSelected)="toggle($event.element, types.StopArea)"
+      />
+    </section>
+    <section>
+      <h2>Lines</h2>
+      <app-list type="Line" [elements]="lines()" (callBackClickToggleSelected)="toggle($event.element, types.Line)" />
+    </section>
+  `,
+})
+export class FavoritesDemo {
+  private readonly addresses = inject(AddressService);
+  private readonly list = inject(FavoritesService);
+  private readonly stopsFetch = inject(StopsFetchService);
+  private readonly linesFetch = inject(LinesFetchService);
+  private readonly networkId = inject(NetworkService).current()?.id ?? '';
+  protected readonly users = inject(UserService);
+  protected readonly auth = inject(AuthService);
+  protected readonly signOut = inject(SignOutService);
+  protected readonly types = AddressMapType;
+  protected readonly outcome = signal('');
+  private readonly userId = computed(() => this.users.current()?.id ?? null);
+
+  protected readonly favorites = resource({ params: () => ({ user: this.userId() }), loader: () => this.list.getFavorites() });
+  private readonly places = resource({
+    loader: async () => {
+      const page = { networkId: this.networkId, limit: 8, offset: 0 };
+      const [stops, lines] = await Promise.all([this.stopsFetch.get(page), this.linesFetch.getAll(page)]);
+      return {
+        stops: stops.data?.network?.navitia.stopAreas.stopAreas ?? [],
+        lines: lines.data?.network?.navitia.lines.lines ?? [],
+      };
+    },
+  });
+  protected readonly stops = computed(() => this.mark(this.places.value()?.stops));
+  protected readonly lines = computed(() => this.mark(this.places.value()?.lines));
+
+  constructor() {
+    void this.restoreUser();
+  }
+
+  /** In the app, a guard does it at the first page. */
+  private async restoreUser(): Promise<void> {
+    const { refresh_token } = await this.auth.getToken();
+    if (refresh_token && !this.users.isConnected()) await this.users.getUser();
+  }
+
+  protected async toggle(place: FavoritePlace, type: AddressMapType): Promise<void> {
+    try {
+      await this.addresses.setFavoriteAddress(place, type);
+      this.outcome.set(`Kept: ${await this.addresses.getFavoriteAddress(place, type)}`);
+    } catch (error) {
+      this.outcome.set(String(error));
+    }
+    this.favorites.reload();
+  }
+
+  private mark<T extends { id: string }>(places: T[] = []) {
+    const kept = new Set(this.favorites.value()?.map(({ id }) => id));
+    return places.map((place) => ({ ...place, isSelectedElement: kept.has(place.id) }));
+  }
+}
