@@ -1,16 +1,27 @@
 import { inject, Service } from '@angular/core';
+import { Validators, type FormGroup, type ValidatorFn } from '@angular/forms';
 import { DocumentType, NetworkUserState, ServiceSubscriptionState, ServiceType, ShopUserState } from '../../api/schema.generated';
 import { IconEnum } from '../../design/icons/icon-enum';
+import { AnalyticsEvents } from '../../foundation/analytics/analytics-events';
+import { AnalyticsService } from '../../foundation/analytics/analytics.service';
 import { ConfigService } from '../../foundation/config/config.service';
+import { I18nService } from '../../foundation/language/i18n.service';
 import type { Service as MobilityService } from '../../foundation/network/network';
 import { NetworkService } from '../../foundation/network/network.service';
 import { serviceSlug } from '../../foundation/network/services';
 import { LocalDbService } from '../../foundation/storage/local-db.service';
 import { StorageKeys } from '../../foundation/storage/storage-keys';
+import { ToastType } from '../../foundation/toasts/toast';
+import { ToasterService } from '../../foundation/toasts/toaster.service';
+import { validatorOnlyOneField } from '../required-information/at-least-one';
+import { describeMissing } from '../required-information/describe-missing';
+import { RequirementFormsService } from '../required-information/requirement-forms.service';
+import { SaveRequirementService } from '../required-information/save-requirement.service';
 import { ProfileField } from '../user/profile-field';
 import { UserService } from '../user/user.service';
 import { belongsTo, noFavorites, type MobilitiesFavorites } from './mobilities-favorites';
 import { sortServices, type ServiceWithState } from './service-with-state';
+import { ShopAccessService } from './shop-access.service';
 
 const { name: STORE, keys } = StorageKeys.DEFAULT;
 
@@ -21,6 +32,12 @@ export class ServicesMaasService {
   private readonly users = inject(UserService);
   private readonly localDb = inject(LocalDbService);
   private readonly config = inject(ConfigService);
+  private readonly i18n = inject(I18nService);
+  private readonly toaster = inject(ToasterService);
+  private readonly analytics = inject(AnalyticsService);
+  private readonly forms = inject(RequirementFormsService);
+  private readonly savings = inject(SaveRequirementService);
+  private readonly shopAccess = inject(ShopAccessService);
 
   /** With `useUserStates` a passenger who is blocked or suspended on the network is so at each service. */
   async getServices(useUserStates = true): Promise<ServiceWithState[]> {
@@ -55,6 +72,52 @@ export class ServicesMaasService {
   async getServiceDocumentRequired(serviceId: string): Promise<DocumentType[]> {
     const service = (await this.getServices()).find(({ id }) => id === serviceId);
     return service?.requiredDocumentTypes?.map(({ config }) => config.type) ?? Object.values(DocumentType);
+  }
+
+  // What a service requires, as forms
+  readonly getInformationFormRequirment = this.forms.addInformation.bind(this.forms);
+  readonly getInformationDocumentFormRequirment = this.forms.addDocument.bind(this.forms);
+  readonly manageRequirmentsAgreement = this.forms.addAgreements.bind(this.forms);
+  readonly setInformationFormRequirment = this.savings.save.bind(this.savings);
+  readonly validatorOnlyOneField = validatorOnlyOneField;
+
+  /** With `strict`, documents that a service insists on make the form invalid. */
+  async manageRequirmentsService(
+    serviceId: string,
+    form: FormGroup,
+    kind: 'infos' | 'documents' = 'infos',
+    strict = false,
+  ): Promise<FormGroup> {
+    const isInfos = kind === 'infos';
+    const requirements = isInfos ? this.getServiceFieldRequired(serviceId) : await this.getServiceDocumentRequired(serviceId);
+    for (const requirement of requirements) {
+      form = await this.getInformationFormRequirment(requirement, form, this.users.current(), strict);
+    }
+    return isInfos ? this.manageRequirmentsAgreement(serviceId, form) : form;
+  }
+
+  async checkFormAndNotifyUser(infos?: FormGroup, documents?: FormGroup, mobilityCard?: FormGroup): Promise<void> {
+    const keys = describeMissing({ infos, documents, mobilityCard });
+    this.toaster.enabled({
+      id: 'errorSubscribeForm',
+      content: keys.map((key) => this.i18n.instant(key)).join(''),
+      image: this.config.getConfig('global.image.zibo').ZIBO_NOT_OK,
+      type: ToastType.ALERT,
+      time: 6000,
+    });
+  }
+
+  checkConditionalRequired(): ValidatorFn | null {
+    return this.users.current()?.certificationAttributes?.['phone'] ? Validators.required : null;
+  }
+
+  // The way to the shop, and to an active service
+  readonly handleUnsubscribedUserShopAccess = this.shopAccess.ask.bind(this.shopAccess);
+  readonly openServiceActivationModal = this.shopAccess.openActivation.bind(this.shopAccess);
+
+  async sendEventSubscribeService(service: string, state: ServiceSubscriptionState): Promise<void> {
+    const user_id = this.users.current()?.id;
+    await this.analytics.sendEvent(AnalyticsEvents.SERVICES.SERVICE_SUBCRIBED, { service, state, user_id });
   }
 
   /** None when they are of another network: then they begin anew. */

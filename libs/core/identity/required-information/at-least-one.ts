@@ -1,0 +1,12 @@
+import type { AbstractControl, ValidatorFn } from '@angular/forms';
+
+/** For a whole group: one of the named controls is enough. Without names, those that the group has at the first check. */
+export function validatorOnlyOneField(rule: ValidatorFn, names?: string[]): ValidatorFn {
+  let checked = names;
+  return (group) => {
+    const controls = (group as { controls?: Record<string, AbstractControl> }).controls ?? {};
+    checked ??= Object.keys(controls);
+    const isOneValid = checked.some((name) => controls[name] && !rule(controls[name]));
+    return isOneValid ? null : { atLeastOne: true };
+  };
+}

@@ -1,0 +1,97 @@
+import { inject, Service } from '@angular/core';
+import { FormControl, Validators, type FormGroup, type ValidatorFn } from '@angular/forms';
+import { AddressType, DocumentStatus, DocumentType } from '../../api/schema.generated';
+import { toLocalTime } from '../../foundation/language/local-time';
+import { NetworkService } from '../../foundation/network/network.service';
+import { ValidationPatterns } from '../../foundation/patterns/validation-patterns';
+import { AgreementsService } from '../agreements/agreements.service';
+import { ProfileField } from '../user/profile-field';
+import type { UserState } from '../user/user-state';
+import { UserService } from '../user/user.service';
+
+export type Requirement = ProfileField | DocumentType;
+
+const { required, requiredTrue, pattern } = Validators;
+
+/** Of these a service may insist on having one; a missing one of the others is told by the group's own rule. */
+const STRICT_DOCUMENTS: string[] = [DocumentType.DRIVER_LICENSE, DocumentType.SELFIE_ID_CARD, DocumentType.PROOF_OF_ADDRESS];
+const DOCUMENTS: string[] = [
+  ...STRICT_DOCUMENTS,
+  DocumentType.ID_CARD,
+  DocumentType.PASSPORT,
+  DocumentType.FAMILY_RECORD_BOOK,
+  DocumentType.INCLUSION_MOBILITY_CARD,
+];
+
+const add = (form: FormGroup, name: string, value: unknown, rules?: ValidatorFn[]) =>
+  form.setControl(name, new FormControl(value, rules));
+
+/** Turns what a service requires into controls, filled with what is known of the passenger. */
+@Service()
+export class RequirementFormsService {
+  private readonly users = inject(UserService);
+  private readonly agreements = inject(AgreementsService);
+  private readonly networks = inject(NetworkService);
+
+  async addInformation(name: Requirement, form: FormGroup, user: UserState | null, strict = false): Promise<FormGroup> {
+    const attributes = user?.attributes;
+    switch (name) {
+      case ProfileField.FIRSTNAME:
+      case ProfileField.LASTNAME:
+      case ProfileField.EMAIL:
+        add(form, name, user?.[name] ?? '', [required]);
+        break;
+      case ProfileField.PHONE: {
+        const isCertified = !!user?.certificationAttributes?.['phone'];
+        add(form, name, (isCertified && attributes?.phone) || '', [required, pattern(ValidationPatterns.PHONE)]);
+        add(form, ProfileField.PHONE_CERTIFIED, isCertified, [requiredTrue]);
+        break;
+      }
+      case ProfileField.BIRTHDATE:
+        add(form, name, formatBirthdate(attributes?.birthdate), [required]);
+        break;
+      case ProfileField.ADDRESS:
+        add(form, name, describeHome(user), [required]);
+        break;
+      case ProfileField.PICTURE:
+        add(form, name, attributes?.pictureStatus ? await this.users.getProfilPicture(false) : '', [required]);
+        break;
+      case ProfileField.GENDER:
+        add(form, name, attributes?.gender ?? '', [required]);
+        break;
+      default:
+        return this.addDocument(name, form, user, strict);
+    }
+    return form;
+  }
+
+  async addDocument(name: Requirement, form: FormGroup, user: UserState | null, strict = false): Promise<FormGroup> {
+    if (!DOCUMENTS.includes(name)) {
+      add(form, name, '');
+      return form;
+    }
+    const documents = (user?.documents ? user : await this.users.getDocuments())?.documents ?? [];
+    const isHeld = documents.some(({ config, status }) => config.type === name && status !== DocumentStatus.REFUSED);
+    add(form, name, isHeld, strict && STRICT_DOCUMENTS.includes(name) ? [requiredTrue] : []);
+    return form;
+  }
+
+  /** One box for each agreement of the service; those answered before are ticked. */
+  async addAgreements(serviceId: string, form: FormGroup): Promise<FormGroup> {
+    const agreements = this.networks.getService(serviceId)?.agreements ?? [];
+    const answered = (await this.agreements.getAgreements(this.users.current())).services[serviceId] ?? [];
+    for (const { id, mandatory } of agreements.filter(({ active }) => active)) {
+      const isAnswered = answered.some((agreement) => agreement.id === id && agreement.lastConsent);
+      add(form, id, isAnswered, mandatory ? [requiredTrue] : []);
+    }
+    return form;
+  }
+}
+
+/** DD/MM/YYYY, as forms hold it. */
+export const formatBirthdate = (date?: string | null): string => (date ? toLocalTime(date).toFormat('dd/MM/yyyy') : '');
+
+function describeHome(user: UserState | null): string {
+  const home = user?.addresses.find(({ associations }) => associations.some(({ type }) => type === AddressType.HOME));
+  return home ? `${home.street}, ${home.zip} ${home.city}` : '';
+}

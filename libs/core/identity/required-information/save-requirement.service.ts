@@ -1,0 +1,38 @@
+import { inject, Service } from '@angular/core';
+import type { FormGroup } from '@angular/forms';
+import { AgreementCategory } from '../../api/schema.generated';
+import { AddressService } from '../../foundation/addresses/address.service';
+import { GeocoderService } from '../../foundation/geocoding/geocoder.service';
+import type { Agreement } from '../agreements/agreement';
+import { ProfileField } from '../user/profile-field';
+import { UserService } from '../user/user.service';
+
+const CONSENTS: string[] = [AgreementCategory.CGU, AgreementCategory.CGV, AgreementCategory.RGPD, AgreementCategory.COOKIES];
+
+/** The form's box may change with the same tap that reports it. */
+const BOX_MS = 100;
+
+/** Saves single answers of a requirement form while the passenger fills it in. */
+@Service()
+export class SaveRequirementService {
+  private readonly users = inject(UserService);
+  private readonly geocoder = inject(GeocoderService);
+  private readonly addresses = inject(AddressService);
+
+  async save(name: string, form: FormGroup, { agreement }: { agreement?: Pick<Agreement, 'id'> } = {}): Promise<FormGroup> {
+    if (name === ProfileField.PHONE) await this.users.update(form.controls);
+    else if (name === ProfileField.ADDRESS) await this.saveAddress(String(form.value[name] ?? ''));
+    else if (agreement && CONSENTS.includes(name)) setTimeout(() => this.saveConsent(agreement.id, form), BOX_MS);
+    return form;
+  }
+
+  private async saveAddress(text: string): Promise<void> {
+    const [found] = await this.geocoder.search_address(text, false);
+    if (found) await this.addresses.setAddressToAccountFromString(found);
+  }
+
+  private saveConsent(id: string, form: FormGroup): void {
+    const consent = !!form.controls[id]?.value;
+    this.users.createConsent(id, consent).catch((error: unknown) => console.error(error)); // nobody waits for it
+  }
+}

@@ -1,0 +1,111 @@
+import { inject, Service, type Type } from '@angular/core';
+import { Router } from '@angular/router';
+import { ServiceSubscriptionState } from '../../api/schema.generated';
+import { AnalyticsEvents } from '../../foundation/analytics/analytics-events';
+import { AnalyticsService } from '../../foundation/analytics/analytics.service';
+import { ConfigService } from '../../foundation/config/config.service';
+import { ModalService, type ModalDismissal } from '../../foundation/modals/modal.service';
+import type { Service as MobilityService } from '../../foundation/network/network';
+import { NetworkService } from '../../foundation/network/network.service';
+import { serviceSlug } from '../../foundation/network/services';
+import { SharedComponentSlot } from '../../foundation/service-modules/shared-component-config';
+import { SharedComponentService } from '../../foundation/service-modules/shared-component.service';
+import { ToastType } from '../../foundation/toasts/toast';
+import { ToasterService } from '../../foundation/toasts/toaster.service';
+import { RoutingHelperService } from '../login-requirement/routing-helper.service';
+import { AuthService } from '../token/auth.service';
+import { UserService } from '../user/user.service';
+
+const { ECOMMERCE } = AnalyticsEvents;
+
+/** How long a service takes to take in a newcomer by itself. */
+const SUBSCRIPTION_MS = 2000;
+
+const MOBILITY = 'quenvo.core.mobility.';
+const CHECKING = { content: `${MOBILITY}pendingVerif`, type: ToastType.WARN };
+const INACTIVE = { content: `${MOBILITY}activationMandatory`, type: ToastType.WARN };
+
+/** Why a passenger may not buy; nothing stands against an active subscription. */
+const REFUSALS: Record<ServiceSubscriptionState, { content: string; type: ToastType } | null> = {
+  [ServiceSubscriptionState.ENABLED]: null,
+  [ServiceSubscriptionState.DISABLED]: INACTIVE,
+  [ServiceSubscriptionState.IN_CHECK]: CHECKING,
+  [ServiceSubscriptionState.IN_PROGRESS]: CHECKING,
+  [ServiceSubscriptionState.BLOCKED]: { content: `${MOBILITY}bannedVerif`, type: ToastType.ALERT },
+  [ServiceSubscriptionState.SUSPENDED]: { content: `${MOBILITY}suspendedVerif`, type: ToastType.ALERT },
+};
+
+/** What the sheet of a service's module hands over when it closes; modules use either word. */
+interface Activation {
+  success?: boolean;
+  activationSuccess?: boolean;
+}
+
+/** The gate before the shop: products of a service are for passengers who may use it. */
+@Service()
+export class ShopAccessService {
+  private readonly users = inject(UserService);
+  private readonly auth = inject(AuthService);
+  private readonly networks = inject(NetworkService);
+  private readonly modules = inject(SharedComponentService);
+  private readonly modals = inject(ModalService);
+  private readonly toaster = inject(ToasterService);
+  private readonly analytics = inject(AnalyticsService);
+  private readonly config = inject(ConfigService);
+  private readonly router = inject(Router);
+  private readonly routes = inject(RoutingHelperService);
+
+  async ask(product: { id: string }, service: Pick<MobilityService, 'id'>): Promise<boolean> {
+    if (!this.users.isConnected()) {
+      this.routes.setNavigationRoute(this.router.url);
+      void this.analytics.sendEvent(ECOMMERCE.ADD_CART_WITHOUT_LOGIN, { product: product.id });
+      await this.auth.openCredentials();
+    }
+    if (!this.users.isConnected()) return this.refuse({ content: `${MOBILITY}connectionMandatory`, type: ToastType.WARN });
+
+    let state = await this.findState(service.id);
+    const activation = this.findActivation(service.id);
+    if (activation && (!state || state === ServiceSubscriptionState.DISABLED)) {
+      await this.modals.disable().catch(() => undefined); // there may be none
+      await this.openActivation(service, activation, true, this.router.url);
+      state = this.users.getServiceSubscriptionState(service.id);
+    }
+    const refusal = REFUSALS[state ?? ServiceSubscriptionState.DISABLED];
+    return refusal ? this.refuse(refusal) : true;
+  }
+
+  async openActivation(
+    service: Pick<MobilityService, 'id'>,
+    component: Type<unknown>,
+    withFooter: boolean,
+    onSuccessRoute: string,
+  ): Promise<boolean | undefined> {
+    void this.analytics.sendEvent(ECOMMERCE.ADD_CART_WITHOUT_SERVICE_ENABLED, { service: service.id });
+    const modal = await this.modals.presentModal({
+      component,
+      componentProps: { service, withFooter, onSuccessRoute },
+      cssClass: 'modal modal-service',
+    });
+    const { data } = await modal.onDidDismiss<ModalDismissal<Activation>>();
+    return data?.data?.success ?? data?.data?.activationSuccess;
+  }
+
+  private async findState(serviceId: string): Promise<ServiceSubscriptionState | undefined> {
+    const state = this.users.getServiceSubscriptionState(serviceId);
+    if (state || !this.networks.getService(serviceId)?.autoSubscription) return state;
+    await new Promise((resolve) => setTimeout(resolve, SUBSCRIPTION_MS));
+    await this.users.getServiceSubscription();
+    return this.users.getServiceSubscriptionState(serviceId);
+  }
+
+  /** Not every service's module brings one. */
+  private findActivation(id: string): Type<unknown> | undefined {
+    const module = this.modules.findOneServiceSearchCallback(({ serviceId }) => serviceId === serviceSlug(id));
+    return module?.availableComponents[SharedComponentSlot.SERVICE_ACTIVATION_MODAL_COMPONENT];
+  }
+
+  private refuse(toast: { content: string; type: ToastType }): false {
+    this.toaster.enabled({ ...toast, image: this.config.getConfig('global.image.zibo').ZIBO_WARNING });
+    return false;
+  }
+}
