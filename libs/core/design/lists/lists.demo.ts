@@ -47,7 +47,7 @@ const LINES: ListElement[] = [
         (callBackClickToggleSelected)="toggle($event.element)"
         (callbackClickElement)="tell($event.element)"
       />
-      <p role="status">{{ tapped() }}</p>
+      <p data-testid="tapped">{{ tapped() }}</p>
     </section>
     <section>
       <h2>Lines to follow</h2>

@@ -14,7 +14,7 @@ import { SwipeToActionComponent } from './swipe-to-action.component';
         (callback)="confirmed.set(confirmed() + 1)"
         (swiperPercentage)="progress.set($event)"
       />
-      <p role="status">{{ confirmed() }} × {{ progress() }}</p>
+      <p data-testid="result">{{ confirmed() }} × {{ progress() }}</p>
       <app-ds-button text="La fenêtre de paiement se ferme" (clickElement)="cb.nextCbDirectPaymentClosed()" />
     </section>
     <section>

@@ -49,7 +49,7 @@ import { HeaderPageClassicComponent } from './header-page-classic.component';
     </section>
     <section>
       <h2>Line: scroll it</h2>
-      <div class="page" (scroll)="isScrolled.set($any($event.target).scrollTop > 20)">
+      <div class="page" data-testid="line-page" (scroll)="isScrolled.set($any($event.target).scrollTop > 20)">
         <app-header-detail-schedule
           titleSchedule="Ligne C3"
           subtitleSchedule="Direction Université Bibliothèque"

@@ -1,0 +1,21 @@
+import { expect, test } from '@playwright/test';
+
+test('sheets are as high as their text, scroll when it is long, and close', async ({ page }) => {
+  await page.goto('/demo/design/frames');
+  const sheet = page.getByRole('dialog', { name: 'Fenêtre modale' });
+  await page.getByRole('button', { name: 'Courte' }).click();
+  await expect(page.getByText('juste assez haute')).toBeInViewport();
+  await expect.poll(async () => (await sheet.boundingBox())?.height).toBeLessThan(300);
+  await page.getByRole('button', { name: 'Fermer la fenêtre modale' }).click();
+  await expect(sheet).toHaveCount(0);
+
+  await page.getByRole('button', { name: 'Longue' }).click();
+  const last = page.getByRole('button', { name: 'Tout en bas' });
+  await expect(last).not.toBeInViewport();
+  await page.getByText('Ligne 5', { exact: true }).hover();
+  await page.mouse.wheel(0, 5000);
+  await expect(last).toBeInViewport();
+  // Beside the buttons, the darkened page is in reach.
+  await page.mouse.click(60, 100);
+  await expect(sheet).toHaveCount(0);
+});

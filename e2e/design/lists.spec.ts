@@ -1,0 +1,27 @@
+import { expect, test } from '@playwright/test';
+
+test.beforeEach(({ page }) => page.goto('/demo/design/lists'));
+
+test('widgets are put in order by dragging a handle, and by its arrow keys', async ({ page }) => {
+  const order = page.getByTestId('order');
+  const handle = (name: string) => page.getByRole('button', { name: `Déplacer ${name}` });
+  await handle('Mes favoris').hover();
+  await page.mouse.down();
+  const top = await handle('Me déplacer').boundingBox();
+  await page.mouse.move(30, (top?.y ?? 0) + 2, { steps: 8 });
+  await page.mouse.up();
+  await expect(order).toHaveText('favorites 0, tickets 1, nearest 2');
+
+  await handle('Mes favoris').press('ArrowDown');
+  await expect(order).toHaveText('tickets 0, favorites 1, nearest 2');
+  await expect(handle('Mes favoris')).toBeFocused();
+  await expect(page.getByText('Mes favoris, position 2 sur 3')).toBeAttached();
+});
+
+test('a star changes, and a row tells which line was tapped', async ({ page }) => {
+  const line = page.getByRole('button', { name: /^Ligne A - Port Fluvial/ }).first();
+  await page.getByRole('button', { name: 'Ajouter aux favoris A', exact: true }).first().click();
+  await expect(page.getByRole('button', { name: 'Retirer des favoris A', exact: true }).first()).toBeVisible();
+  await line.click();
+  await expect(page.getByTestId('tapped')).toHaveText('Port Fluvial');
+});

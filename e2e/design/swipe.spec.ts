@@ -1,0 +1,56 @@
+import { expect, test, type Locator, type Page } from '@playwright/test';
+
+/** Drags the knob by a share of its way. */
+const slide = async (page: Page, knob: Locator, share: number): Promise<void> => {
+  const track = await knob.locator('..').boundingBox();
+  const box = await knob.boundingBox();
+  if (!track || !box) throw new Error('no knob to drag');
+  const [x, y] = [box.x + box.width / 2, box.y + box.height / 2];
+  await page.mouse.move(x, y);
+  await page.mouse.down();
+  await page.mouse.move(x + (track.width - track.height) * share, y, { steps: 5 });
+  await page.mouse.up();
+};
+
+test.beforeEach(async ({ page }) => {
+  await page.goto('/demo/design/swipe');
+  // The control takes no gesture while its sheet is still moving.
+  await page.waitForTimeout(900);
+});
+
+test('a slide confirms near the end of its way, once, until the payment window closes', async ({ page }) => {
+  const knob = page.getByRole('button', { name: 'Glisse pour valider' }).first();
+  const result = page.getByTestId('result');
+  await slide(page, knob, 0.8);
+  await expect(result).toHaveText('0 × 0');
+  await slide(page, knob, 0.9);
+  await expect(result).toHaveText('1 × 1');
+  await expect(knob).toHaveAttribute('aria-busy', 'true');
+  await knob.press('Enter');
+  await expect(result).toHaveText('1 × 1');
+  await page.getByRole('button', { name: 'La fenêtre de paiement se ferme' }).click();
+  await slide(page, knob, 1.2);
+  await expect(result).toHaveText('2 × 1');
+});
+
+test('the keyboard slides too; a tap does not', async ({ page }) => {
+  const knob = page.getByRole('button', { name: 'Glisse pour valider' }).first();
+  const result = page.getByTestId('result');
+  await knob.click();
+  await expect(result).toHaveText('0 × 0');
+  await knob.press('ArrowRight');
+  await expect(result).toHaveText('0 × 0.25');
+  await knob.press('Enter');
+  await expect(result).toHaveText('1 × 1');
+});
+
+test('without a connection the knob stays, a warning tells why, and the caller still hears', async ({ page, context }) => {
+  const knob = page.getByRole('button', { name: 'Glisse pour valider' }).first();
+  const start = await knob.boundingBox();
+  await context.setOffline(true);
+  await slide(page, knob, 0.5);
+  await expect(page.getByText('Tu dois disposer d')).toBeVisible();
+  expect(await knob.boundingBox()).toEqual(start);
+  await slide(page, knob, 1);
+  await expect(page.getByTestId('result')).toHaveText('1 × 1');
+});
