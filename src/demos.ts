@@ -78,4 +78,9 @@ export const DEMOS: Demo[] = [
     title: 'Position',
     load: () => import('@core/foundation/position/position.demo').then((m) => m.PositionDemo),
   },
+  {
+    id: 'schedules/passage-row',
+    title: 'Passages',
+    load: () => import('@core/schedules/stop/passage-row/passage-row.demo').then((m) => m.PassageRowDemo),
+  },
 ];

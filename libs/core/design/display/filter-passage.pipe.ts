@@ -1,7 +1,6 @@
 import { inject, Injectable, Pipe, type PipeTransform } from '@angular/core';
-import { DateTime } from 'luxon';
 import { I18nService } from '../../foundation/language/i18n.service';
-import { toLocalTime, type Time } from '../../foundation/language/local-time';
+import { minutesUntil, toLocalTime, type Time } from '../../foundation/language/local-time';
 
 export enum PassageFormat {
   SPEAKABLE = 'speakable',
@@ -17,7 +16,7 @@ export class FilterPassagePipe implements PipeTransform {
     if (!passage) return '';
     const time = toLocalTime(passage);
     const word = (key: string) => (formats.includes(PassageFormat.SPEAKABLE) ? this.i18n.instant(key) : '');
-    const wait = Math.trunc(time.diff(DateTime.now()).as('minutes'));
+    const wait = minutesUntil(time);
     return wait >= 0 && wait < 60 ? `${word('other.in')} ${wait} min` : `${word('other.at')} ${time.toFormat('HH:mm')}`;
   }
 }

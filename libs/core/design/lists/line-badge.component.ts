@@ -1,12 +1,13 @@
 import { Component, computed, input } from '@angular/core';
 import { getBadgeColors, type LineColors } from './line-colors';
 
-const LONGEST_STILL_CODE = 10;
+/** Longer codes are written smaller, so that they leave some room for the line's name. */
+const LONGEST_LARGE_CODE = 8;
 
 /** A line's code on its colour. Mute: whatever holds it says the line's name. */
 @Component({
   selector: 'app-line-badge',
-  template: `<span [class.running]="isLong()">{{ line().code }}</span>`,
+  template: `{{ line().code }}`,
   styleUrl: './line-badge.component.scss',
   host: {
     'aria-hidden': 'true',
@@ -24,5 +25,5 @@ export class LineBadgeComponent {
   /** Grows with enlarged texts, to 44 px at most. */
   protected readonly cssSize = computed(() => `clamp(${this.size()}px, ${this.size() / 16}rem, ${Math.max(this.size(), 44)}px)`);
   protected readonly colors = computed(() => getBadgeColors(this.line()));
-  protected readonly isLong = computed(() => (this.line().code?.length ?? 0) > LONGEST_STILL_CODE);
+  protected readonly isLong = computed(() => (this.line().code?.length ?? 0) > LONGEST_LARGE_CODE);
 }

@@ -9,22 +9,23 @@ import { getBadgeColors, type LineColors } from './line-colors';
   styles: `
     :host {
       display: inline-grid;
-      place-items: center;
       flex: none;
       box-sizing: border-box;
       width: 20px;
       height: 20px;
+      border: 2px solid var(--yd-white);
       border-radius: 50%;
-      box-shadow: 0 0 0 2px var(--yd-white);
     }
     :host(.ring) {
-      border: 1.5px solid var(--yd-black);
+      box-shadow: inset 0 0 0 1.5px var(--yd-black);
     }
     span {
-      width: 12px;
-      height: 12px;
+      margin: 9%;
       background: currentColor;
       mask: center / contain no-repeat;
+    }
+    :host(.ring) span {
+      margin: 15%;
     }
   `,
   host: {

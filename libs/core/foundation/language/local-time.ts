@@ -13,3 +13,6 @@ export const localNow = (): DateTime => DateTime.now().setZone('system');
 /** Calendar days: 0 is today, 1 tomorrow. */
 export const daysFromToday = (time: Time): number =>
   Math.round(toLocalTime(time).startOf('day').diff(localNow().startOf('day'), 'days').days);
+
+/** Whole minutes from now; 0 also while a vehicle is just leaving, less once it has left. */
+export const minutesUntil = (time: Time): number => Math.trunc(toLocalTime(time).diff(localNow()).as('minutes'));

@@ -1,0 +1,78 @@
+import { Component, computed, inject, input, linkedSignal } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
+import { capitalize } from '@core/design/display/capitalize';
+import { FilterPassagePipe, PassageFormat } from '@core/design/display/filter-passage.pipe';
+import { IconEnum } from '@core/design/icons/icon-enum';
+import { IconComponent } from '@core/design/icons/icon.component';
+import { getBadgeColors, type LineColors } from '@core/design/lists/line-colors';
+import { LineBadgeComponent } from '@core/design/lists/line-badge.component';
+import { ClockService } from '@core/foundation/language/clock.service';
+import { I18nService } from '@core/foundation/language/i18n.service';
+import { daysFromToday, toLocalTime } from '@core/foundation/language/local-time';
+import { TranslatePipe } from '@ngx-translate/core';
+import type { PtDateTime } from '../../timetable/route-schedule';
+import { PassageTimeComponent } from './passage-time.component';
+
+/** What a row reads of a departure. */
+export interface ShownPassage {
+  route: { line: LineColors; direction: { name: string; label: string } };
+  stopDateTime: Pick<PtDateTime, 'arrival'>;
+}
+
+/** One next departure: its line, where it goes, and when. Whoever holds the row handles its tap. */
+@Component({
+  selector: 'app-carding-one-passage',
+  imports: [IconComponent, LineBadgeComponent, PassageTimeComponent, TranslatePipe],
+  templateUrl: './carding-one-passage.component.html',
+  styleUrl: './carding-one-passage.component.scss',
+  host: {
+    '[attr.role]': 'passage() ? "link" : null',
+    '[attr.tabindex]': 'passage() ? 0 : null',
+    '[attr.aria-hidden]': 'passage() ? null : true',
+    '[attr.aria-label]': 'spokenName()',
+    '[class.card]': 'withBackground()',
+    '[class.next]': 'isNext()',
+    '[class.all-passages]': 'type() === "allPassages"',
+    '(keydown.enter)': '$any($event.currentTarget).click()',
+  },
+})
+export class CardingOnePassageComponent {
+  private readonly i18n = inject(I18nService);
+  private readonly passageTime = inject(FilterPassagePipe);
+  private readonly tick = toSignal(inject(ClockService).tick);
+
+  readonly element = input<ShownPassage | null>();
+  readonly isLoading = input<boolean | null>(false);
+  /** A card of its own; else a row of the card that holds it. */
+  readonly withBackground = input<boolean | null>(false);
+  /** "allPassages" for a list on a darker ground. */
+  readonly type = input<string | null>();
+  /** Tells also what was planned, when the vehicle is early or late. */
+  readonly withReport = input<boolean | null>(false);
+  /** The first row of a card: its time stands on the dark tile. */
+  readonly isNext = input(false);
+
+  protected readonly iconEnum = IconEnum;
+  protected readonly passage = computed(() => (this.isLoading() ? null : this.element()));
+  protected readonly colors = computed(() => getBadgeColors(this.element()?.route.line ?? {}));
+  protected readonly destination = computed(() => capitalize(this.element()?.route.direction.name));
+  /** Days from today; a row that waits for its next passage keeps them. */
+  protected readonly dateCompare = linkedSignal<string | null | undefined, number>({
+    source: () => this.element()?.stopDateTime.arrival.baseDateTime,
+    computation: (planned, before) => (planned ? daysFromToday(planned) : (before?.value ?? 0)),
+  });
+  protected readonly plannedTime = computed(() => {
+    const { baseDateTime, rtDateTime } = this.element()?.stopDateTime.arrival ?? {};
+    if (!this.withReport() || !baseDateTime || baseDateTime === rtDateTime) return null;
+    return toLocalTime(baseDateTime).toFormat('HH:mm');
+  });
+  protected readonly spokenName = computed(() => {
+    this.tick();
+    const passage = this.passage();
+    if (!passage) return null;
+    const { line, direction } = passage.route;
+    const [word, towards] = ['other.line', 'aria.navigation.inDirectionOf'].map((key) => this.i18n.instant(key));
+    const time = this.passageTime.transform(passage.stopDateTime.arrival.rtDateTime, PassageFormat.SPEAKABLE);
+    return `${word} ${line.code} ${towards} ${capitalize(direction.label)} ${time}`;
+  });
+}

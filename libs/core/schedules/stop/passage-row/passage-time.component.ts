@@ -1,0 +1,50 @@
+import { Component, computed, inject, input } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
+import { DataFreshness } from '@core/api/schema.generated';
+import type { LineColors } from '@core/design/lists/line-colors';
+import { RealtimeMarkComponent } from '@core/design/lists/realtime-mark.component';
+import { ClockService } from '@core/foundation/language/clock.service';
+import { minutesUntil, toLocalTime } from '@core/foundation/language/local-time';
+import type { Schedule } from '../../timetable/route-schedule';
+
+const AN_HOUR = 60;
+
+/** When a vehicle comes: minutes that count down, or the time from an hour on. Waves tell that it is followed live. */
+@Component({
+  selector: 'app-passage-time',
+  imports: [RealtimeMarkComponent],
+  template: `
+    @if (minutes(); as minutes) {
+      <b>{{ minutes }}</b>
+      <span>min</span>
+    } @else {
+      <b class="clock">{{ clock() }}</b>
+    }
+    @if (isLive()) {
+      <app-realtime-mark [line]="line()" />
+    }
+  `,
+  styleUrl: './passage-time.component.scss',
+  host: { '[class.tile]': 'isNext()', '[class.small]': 'isSmall()', '[class.live]': 'isLive()' },
+})
+export class PassageTimeComponent {
+  private readonly tick = toSignal(inject(ClockService).tick);
+
+  readonly schedule = input.required<Schedule>();
+  readonly line = input.required<LineColors>();
+  /** On the dark tile, to be read at arm's length: one in a card. */
+  readonly isNext = input(false);
+  readonly isSmall = input(false);
+
+  protected readonly isLive = computed(() => this.schedule().dataFreshness === DataFreshness.REALTIME);
+  /** As a text, since 0 minutes show too. */
+  protected readonly minutes = computed(() => {
+    this.tick();
+    const wait = minutesUntil(this.schedule().rtDateTime ?? '');
+    return wait >= 0 && wait < AN_HOUR ? String(Math.abs(wait)) : null;
+  });
+  protected readonly clock = computed(() => {
+    const { rtDateTime } = this.schedule();
+    return rtDateTime ? toLocalTime(rtDateTime).toFormat('HH:mm') : '';
+  });
+}
