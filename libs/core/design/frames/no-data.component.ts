@@ -1,0 +1,65 @@
+import { Component, inject, input, output } from '@angular/core';
+import { ConfigService } from '@core/foundation/config/config.service';
+import { TranslatePipe } from '@ngx-translate/core';
+import { DsButtonComponent } from '../buttons/button.component';
+
+/** Stands where there is nothing to show: what is missing, one way out, and Zibo on his line. Texts are translation keys. */
+@Component({
+  selector: 'app-no-data',
+  imports: [DsButtonComponent, TranslatePipe],
+  template: `
+    <h2>{{ heading() | translate }}</h2>
+    @if (text(); as text) {
+      <p>{{ text | translate }}</p>
+    }
+    @if (action(); as action) {
+      <app-ds-button background="var(--yd-button)" [text]="action | translate" (clickElement)="acted.emit()" />
+    }
+    <img alt="" [src]="picture() || offline" />
+  `,
+  styles: `
+    :host {
+      display: flex;
+      flex-direction: column;
+      align-items: center;
+      padding: 16px 16px 0;
+      overflow: hidden;
+      border-bottom: 3px solid var(--ink);
+      border-radius: var(--yd-radius) var(--yd-radius) 0 0;
+      background: var(--yd-carding);
+      box-shadow: var(--card-shadow);
+      color: var(--yd-carding-content);
+      text-align: center;
+    }
+    h2 {
+      margin: 0;
+      font-size: var(--t20);
+      font-weight: 900;
+      line-height: 1.2;
+    }
+    p {
+      margin: 4px 0 0;
+      color: var(--soft);
+    }
+    app-ds-button {
+      width: min(100%, 240px);
+      margin-top: 16px;
+    }
+    img {
+      height: 130px;
+      margin: 16px 0 -4px;
+    }
+  `,
+  host: { role: 'status' },
+})
+export class NoDataComponent {
+  readonly heading = input.required<string>();
+  readonly text = input<string | null>();
+  readonly action = input<string | null>();
+  /** Zibo with his torn cable, unless told otherwise. */
+  readonly picture = input<string | null>();
+
+  readonly acted = output();
+
+  protected readonly offline = inject(ConfigService).getConfig('global.image.zibo').ZIBO_OFFLINE;
+}

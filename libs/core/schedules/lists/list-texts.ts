@@ -1,0 +1,38 @@
+import { AddressMapType } from '../../foundation/addresses/address-map';
+
+interface ListTexts {
+  search: string;
+  favorites: string;
+  noFavorite: string;
+  withFavorites: string;
+  all: string;
+  none: string;
+  /** Kind of `app-list` that draws the places of what is on its way. */
+  loading: 'loadingLines' | 'loadingStops';
+  /** From which side the list comes in. */
+  animation: 'slideLeft' | 'slideRight';
+}
+
+/** Translation keys around a list, by its kind. */
+export const LIST_TEXTS: Record<AddressMapType.Line | AddressMapType.StopArea, ListTexts> = {
+  [AddressMapType.Line]: {
+    search: 'favourite.searchLine',
+    favorites: 'schedule.favoriteLine',
+    noFavorite: 'schedule.favoriteLineTextNo',
+    withFavorites: 'schedule.favoriteFindEasyLines',
+    all: 'schedule.allLines',
+    none: 'schedule.noLines',
+    loading: 'loadingLines',
+    animation: 'slideLeft',
+  },
+  [AddressMapType.StopArea]: {
+    search: 'favourite.searchStop',
+    favorites: 'schedule.favoriteStops',
+    noFavorite: 'schedule.favoriteStopTextNo',
+    withFavorites: 'schedule.favoriteFindEasyStops',
+    all: 'schedule.allStops',
+    none: 'schedule.noStops',
+    loading: 'loadingStops',
+    animation: 'slideRight',
+  },
+};

@@ -1,0 +1,74 @@
+import { Component, computed, inject, input, type OnInit } from '@angular/core';
+import { ServiceCategory } from '@core/api/schema.generated';
+import { DsTabsCardingComponent } from '@core/design/cards/tabs-carding.component';
+import { IconEnum } from '@core/design/icons/icon-enum';
+import { SCHEDULE_TABS } from '@core/design/tabs/screen-tabs';
+import type { TabDefinition } from '@core/design/tabs/tab-definition';
+import { DsTabsComponent } from '@core/design/tabs/tabs.component';
+import { AddressMapType } from '@core/foundation/addresses/address-map';
+import { ConfigService } from '@core/foundation/config/config.service';
+import { MobilitiesService } from '@core/map/filters/mobilities.service';
+import { HeaderPageClassicComponent } from '@core/shell/headers/header-page-classic.component';
+import { IonContent } from '@ionic/angular/ion-content';
+import { TranslatePipe } from '@ngx-translate/core';
+import { LIST_TEXTS } from './list-texts';
+import { ALL_MODES, SchedulesSelectableList } from './schedules-selectable-list.base';
+import type { SelectableElement } from './selectable-favorites-list.base';
+import { TimetableListComponent } from './timetable-list.component';
+
+/** The network's lines and stops, each with the way to its timetable. */
+@Component({
+  selector: 'app-schedules',
+  imports: [
+    DsTabsCardingComponent,
+    DsTabsComponent,
+    HeaderPageClassicComponent,
+    IonContent,
+    TimetableListComponent,
+    TranslatePipe,
+  ],
+  templateUrl: './schedules.page.html',
+})
+export class SchedulesPage extends SchedulesSelectableList implements OnInit {
+  private readonly mobilities = inject(MobilitiesService);
+
+  /** "Line" or "StopArea", from the address. */
+  readonly tab = input<string>();
+
+  protected readonly showHeaderSurtitle = inject(ConfigService).getConfig('schedules.header.surtitle');
+  protected readonly animation = computed(() => LIST_TEXTS[this.kind()].animation);
+
+  async ngOnInit(): Promise<void> {
+    const isStops = this.tab() === AddressMapType.StopArea;
+    this.setTabs(SCHEDULE_TABS.map((tab) => ({ ...tab, active: (tab.id === AddressMapType.StopArea) === isStops })));
+    this.initSchedules();
+    await this.filterList(await this.getFilterTabs());
+  }
+
+  /** "All", then each of the network's modes by its position. */
+  async getFilterTabs(): Promise<TabDefinition[]> {
+    const modes = (await this.mobilities.getFiltersNetwork())
+      .filter(({ type }) => type === 'CommercialModeEntity')
+      .map(({ source, label }) => ({
+        id: source,
+        text: label,
+        ariaLabel: label,
+        icon: IconEnum.MOBILITIES[source],
+        active: false,
+        isClickable: true,
+      }));
+    return [{ id: ALL_MODES, text: 'other.all', icon: null, active: true, isClickable: true }, ...modes.reverse()];
+  }
+
+  getServiceName(): string | undefined {
+    return this.currentNetwork?.services?.find(({ category }) => category === ServiceCategory.PUBLIC_TRANSPORT)?.name;
+  }
+
+  protected filter(tabs: TabDefinition[]): void {
+    if (this.isDataLoaded()) void this.filterList(tabs);
+  }
+
+  protected open(element: SelectableElement): Promise<void> {
+    return this.kind() === AddressMapType.Line ? this.openDetailLine(element) : this.openDetailStop(element);
+  }
+}

@@ -1,0 +1,120 @@
+import { inject, signal } from '@angular/core';
+import { Router } from '@angular/router';
+import type { ListElement } from '../../design/lists/list-element';
+import type { TabDefinition } from '../../design/tabs/tab-definition';
+import type { AddressLine, AddressMapType, Coord } from '../../foundation/addresses/address-map';
+import { AddressService } from '../../foundation/addresses/address.service';
+import { LocalDbService } from '../../foundation/storage/local-db.service';
+import type { Network } from '../../foundation/network/network';
+import { NetworkService } from '../../foundation/network/network.service';
+import { ToasterService } from '../../foundation/toasts/toaster.service';
+import { UserService } from '../../identity/user/user.service';
+
+/** Anything that a passenger can mark in a list: a line, a stop, a station, a widget. */
+export interface SelectableElement extends Omit<ListElement, 'data'> {
+  id?: string | number;
+  favoriteId?: string | null;
+  coord?: Coord;
+  /** Of a favourite line. */
+  line?: AddressLine;
+}
+
+/** Base of the pages that list things to be marked. What a template shows is a signal. */
+export abstract class SelectableFavoritesList<T extends SelectableElement = SelectableElement> {
+  protected readonly router = inject(Router);
+  protected readonly localDb = inject(LocalDbService);
+  protected readonly addresses = inject(AddressService);
+  protected readonly toaster = inject(ToasterService);
+  private readonly networks = inject(NetworkService);
+  private readonly users = inject(UserService);
+
+  readonly tabs = signal<TabDefinition[]>([]);
+  /** All loaded elements by kind. */
+  readonly arElements = signal<Partial<Record<string, T[]>>>({});
+  /** The marked ones of the kind shown. */
+  readonly arFavoritesElements = signal<T[]>([]);
+  /** The list shown; each element carries its mark. */
+  readonly arElementsFiltered = signal<T[]>([]);
+  readonly areFavoritesKnown = signal(false);
+  protected currentNetwork: Network | null = null;
+  /** Counts the questions about favourites: only the answer to the newest one is shown. */
+  private questions = 0;
+
+  resetTabs(): void {
+    this.tabs.set([]);
+    this.initSelectableList();
+  }
+
+  initSelectableList(): void {
+    this.currentNetwork = this.networks.current();
+  }
+
+  returnCallBackTabs(tabs: TabDefinition[]): void | Promise<void> {
+    this.tabs.set(tabs);
+  }
+
+  /** Shows the list, and its marks as soon as the favourites are known. */
+  async getAllElements(kind: string, list: T[]): Promise<true> {
+    this.arElements.update((elements) => ({ ...elements, [kind]: list }));
+    this.arElementsFiltered.set(list);
+    this.filterUserFavoritesElements();
+    void this.getFavorites(kind);
+    return true;
+  }
+
+  async getFavorites(kind: string): Promise<void> {
+    const question = ++this.questions;
+    // Without an answer the marks stay as they are.
+    const favorites = await this.addresses.getFavoritesByType(false, kind as AddressMapType).catch(() => null);
+    if (!favorites || question !== this.questions) return;
+    this.arFavoritesElements.set(favorites as SelectableElement[] as T[]);
+    this.areFavoritesKnown.set(true);
+    this.filterUserFavoritesElements();
+  }
+
+  /** The star turns at once; after a failure it goes back to what it was. */
+  async toggleSelected(kind: string, element: T): Promise<void> {
+    if (!this.users.isConnected()) {
+      this.toaster.enabled({ content: 'favoriteService.needConnected' });
+      return;
+    }
+    const question = ++this.questions;
+    this.markAtOnce(element);
+    const place = { ...element, id: String(element.id), name: element.name ?? undefined };
+    await this.addresses
+      .setFavoriteAddress(place, kind as AddressMapType)
+      .catch(() => this.toaster.enabled({ content: 'errors.errorGraphQL' }));
+    // A later tap has its own answer to wait for.
+    if (question === this.questions) await this.getFavorites(kind);
+  }
+
+  /** Elements whose mark is right stay the same records, so that only the others are drawn again. */
+  filterUserFavoritesElements(): void {
+    const favorites = new Map(this.arFavoritesElements().map((favorite) => [favorite.id, favorite.favoriteId ?? null]));
+    this.arElementsFiltered.update((elements) =>
+      elements.map((element) => {
+        const isSelectedElement = favorites.has(element.id);
+        const favoriteId = favorites.get(element.id) ?? null;
+        const isRight = !!element.isSelectedElement === isSelectedElement && (element.favoriteId ?? null) === favoriteId;
+        return isRight ? element : { ...element, isSelectedElement, favoriteId };
+      }),
+    );
+  }
+
+  async openDetailLine(element: T): Promise<void> {
+    const line = element.line ? { id: element.id, ...element.line } : { ...element };
+    await this.router.navigate(['schedules/detail-line'], { state: { line } });
+  }
+
+  async openDetailStop(element: T): Promise<void> {
+    await this.router.navigate(['schedules/detail-stop'], { state: { stop: { ...element } } });
+  }
+
+  private markAtOnce(element: T): void {
+    this.arFavoritesElements.update((favorites) => {
+      const others = favorites.filter(({ id }) => id !== element.id);
+      return others.length < favorites.length ? others : [...favorites, { ...element, line: element.code ? element : undefined }];
+    });
+    this.filterUserFavoritesElements();
+  }
+}

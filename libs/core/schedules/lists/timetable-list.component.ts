@@ -1,0 +1,32 @@
+import { Component, computed, type ElementRef, input, output, viewChild } from '@angular/core';
+import { NoDataComponent } from '@core/design/frames/no-data.component';
+import { IconEnum } from '@core/design/icons/icon-enum';
+import { FormInputComponent } from '@core/design/inputs/form-input.component';
+import { ListComponent } from '@core/design/lists/list.component';
+import { LoadMoreComponent } from '@core/design/lists/load-more.component';
+import { SelectedComponent } from '@core/design/lists/selected.component';
+import { TranslatePipe } from '@ngx-translate/core';
+import { LIST_TEXTS } from './list-texts';
+import type { SchedulesSelectableList } from './schedules-selectable-list.base';
+import type { SelectableElement } from './selectable-favorites-list.base';
+
+/** Lines or stops to search, with the favourite ones first. What is put inside stands above the whole list. */
+@Component({
+  selector: 'app-timetable-list',
+  imports: [FormInputComponent, ListComponent, LoadMoreComponent, NoDataComponent, SelectedComponent, TranslatePipe],
+  templateUrl: './timetable-list.component.html',
+  styleUrl: './timetable-list.component.scss',
+})
+export class TimetableListComponent {
+  readonly list = input.required<SchedulesSelectableList>();
+  readonly opened = output<SelectableElement>();
+
+  protected readonly iconEnum = IconEnum;
+  protected readonly texts = computed(() => LIST_TEXTS[this.list().kind()]);
+  private readonly all = viewChild.required<ElementRef<HTMLElement>>('all');
+
+  /** The results come up to the search field, which stays at the top. */
+  protected focusSearch(): void {
+    this.all().nativeElement.scrollIntoView({ block: 'start', behavior: 'smooth' });
+  }
+}
