@@ -2,6 +2,8 @@ import { mapToCanActivate, mapToCanActivateChild, type Routes } from '@angular/r
 import { EditionHomePage } from '@core/home/home-page/edition-home.page';
 import { AgreementsPage } from '@core/identity/agreements/agreements.page';
 import { MailVerifPage } from '@core/identity/mail-verification/mail-verif.page';
+import { SchedulesPage } from '@core/schedules/lists/schedules.page';
+import { DetailStopPage } from '@core/schedules/stop/detail-stop.page';
 import { AuthGuard } from '@core/shell/guards/auth.guard';
 import { CheckVersionGuard } from '@core/shell/guards/check-version.guard';
 import { MailVerifiedGuard } from '@core/shell/guards/mail-verified.guard';
@@ -38,6 +40,13 @@ export const APP_ROUTES: Routes = [
         children: [
           { path: '', pathMatch: 'full', redirectTo: '/account/agreements' },
           { path: 'agreements', component: AgreementsPage },
+        ],
+      },
+      {
+        path: 'schedules',
+        children: [
+          { path: 'detail-stop', component: DetailStopPage },
+          { path: ':tab', component: SchedulesPage },
         ],
       },
     ],

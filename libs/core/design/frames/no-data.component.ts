@@ -16,6 +16,7 @@ import { DsButtonComponent } from '../buttons/button.component';
       <app-ds-button background="var(--yd-button)" [text]="action | translate" (clickElement)="acted.emit()" />
     }
     <img alt="" [src]="picture() || offline" />
+    <div class="ground"></div>
   `,
   styles: `
     :host {
@@ -24,8 +25,7 @@ import { DsButtonComponent } from '../buttons/button.component';
       align-items: center;
       padding: 16px 16px 0;
       overflow: hidden;
-      border-bottom: 3px solid var(--ink);
-      border-radius: var(--yd-radius) var(--yd-radius) 0 0;
+      border-radius: var(--yd-radius);
       background: var(--yd-carding);
       box-shadow: var(--card-shadow);
       color: var(--yd-carding-content);
@@ -48,6 +48,13 @@ import { DsButtonComponent } from '../buttons/button.component';
     img {
       height: 130px;
       margin: 16px 0 -4px;
+    }
+    .ground {
+      align-self: stretch;
+      height: 14px;
+      margin: 0 -16px;
+      border-top: 3px solid var(--ink);
+      background: var(--yd-back2);
     }
   `,
   host: { role: 'status' },

@@ -1,4 +1,4 @@
-import { capitalize } from '../display/capitalize';
+import { placeName } from '../display/place-name';
 import type { LineColors } from './line-colors';
 
 /** What a list reads of its elements; each kind reads its own part. */
@@ -32,8 +32,8 @@ const NOTHING_FOUND = 'lines.noElementsWhenSearch';
 
 /** By the exact name of the kind. */
 export const LIST_KINDS: Partial<Record<string, ListKind>> = {
-  Line: { emptyText: 'lines.noLinesWhenSearch', title: ({ name }) => capitalize(name), spoken: 'other.line' },
-  StopArea: { emptyText: 'lines.noStopsWhenSearch', title: ({ name }) => capitalize(name), spoken: 'other.stop' },
+  Line: { emptyText: 'lines.noLinesWhenSearch', title: ({ name }) => placeName(name), spoken: 'other.line' },
+  StopArea: { emptyText: 'lines.noStopsWhenSearch', title: ({ name }) => placeName(name), spoken: 'other.stop' },
   bicycle_rental: { emptyText: 'stations.noElementsFind', title: ({ data, name }) => data?.address || name },
   scooter: { emptyText: NOTHING_FOUND, title: ({ trottinette_name }) => trottinette_name },
   widgets: { emptyText: NOTHING_FOUND, title: ({ name }) => name },

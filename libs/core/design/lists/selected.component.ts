@@ -3,7 +3,7 @@ import { I18nService } from '@core/foundation/language/i18n.service';
 import { IonReorder } from '@ionic/angular/ion-reorder';
 import { IonReorderGroup } from '@ionic/angular/ion-reorder-group';
 import { TranslatePipe } from '@ngx-translate/core';
-import { capitalize } from '../display/capitalize';
+import { placeName } from '../display/place-name';
 import { IconEnum } from '../icons/icon-enum';
 import { IconComponent } from '../icons/icon.component';
 import { LineBadgeComponent } from './line-badge.component';
@@ -79,7 +79,7 @@ export class SelectedComponent<T extends SelectedElement = SelectedElement> {
 
   protected nameOf(element: T): string {
     if (this.type() === 'widgets') return this.i18n.instant(`widget.${element.name}`);
-    return capitalize(element.name) ?? '';
+    return placeName(element.name) ?? '';
   }
 
   private move(from: number, to: number): void {

@@ -1,3 +1,4 @@
+import { NgTemplateOutlet } from '@angular/common';
 import { Component, computed, inject, input, type OnInit } from '@angular/core';
 import { ServiceCategory } from '@core/api/schema.generated';
 import { DsTabsCardingComponent } from '@core/design/cards/tabs-carding.component';
@@ -24,6 +25,7 @@ import { TimetableListComponent } from './timetable-list.component';
     DsTabsComponent,
     HeaderPageClassicComponent,
     IonContent,
+    NgTemplateOutlet,
     TimetableListComponent,
     TranslatePipe,
   ],
@@ -36,6 +38,7 @@ export class SchedulesPage extends SchedulesSelectableList implements OnInit {
   readonly tab = input<string>();
 
   protected readonly showHeaderSurtitle = inject(ConfigService).getConfig('schedules.header.surtitle');
+  protected readonly isLines = computed(() => this.kind() === AddressMapType.Line);
   protected readonly animation = computed(() => LIST_TEXTS[this.kind()].animation);
 
   async ngOnInit(): Promise<void> {
@@ -69,6 +72,6 @@ export class SchedulesPage extends SchedulesSelectableList implements OnInit {
   }
 
   protected open(element: SelectableElement): Promise<void> {
-    return this.kind() === AddressMapType.Line ? this.openDetailLine(element) : this.openDetailStop(element);
+    return this.isLines() ? this.openDetailLine(element) : this.openDetailStop(element);
   }
 }

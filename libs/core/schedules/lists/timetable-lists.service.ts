@@ -45,9 +45,7 @@ export class TimetableListsService {
 
   private async getStops({ mode, ...request }: ListRequest): Promise<ListPage> {
     const variables = { ...request, limit: ELMT_PER_PAGE };
-    const answer = await (mode
-      ? this.stops.getByMode({ ...variables, mode: mode as PhysicalMode })
-      : this.stops.get(variables));
+    const answer = await (mode ? this.stops.getByMode({ ...variables, mode: mode as PhysicalMode }) : this.stops.get(variables));
     const page = answer.data?.network?.navitia.stopAreas;
     if (!page) throw new Error('The stops have no answer');
     return { elements: page.stopAreas.map(describeStop), hasNextPage: page.pagination.hasNextPage };

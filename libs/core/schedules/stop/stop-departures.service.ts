@@ -1,9 +1,11 @@
 import { inject, Service } from '@angular/core';
+import { DeparturesFetchService } from '../../api/departures/departures-fetch.service';
 import { StopsFetchService } from '../../api/stops/stops-fetch.service';
 import { findTimeSlots, type SlottedPassage } from '../../design/display/time-slots';
 import { localNow } from '../../foundation/language/local-time';
 import { NetworkService } from '../../foundation/network/network.service';
 import { isStopAreaAccessible } from '../timetable/stop-area';
+import type { LaterPassage } from './later-passages';
 import { findNextPassages, type LineAtStop, type NextPassage, type StopDetails } from './next-passages';
 
 /** The mode whose lines are booked ahead. */
@@ -17,11 +19,14 @@ export interface StopDepartures {
   hasOnDemand: boolean;
   /** Every platform can be reached in a wheelchair. */
   hasPMRAccess: boolean;
+  /** "17:42" */
+  loadedAt: string;
 }
 
 @Service()
 export class StopDeparturesService {
   private readonly stops = inject(StopsFetchService);
+  private readonly departures = inject(DeparturesFetchService);
   private readonly networks = inject(NetworkService);
 
   /** What leaves from now on; null when it can't be had. */
@@ -39,11 +44,21 @@ export class StopDeparturesService {
     const { lines } = stopArea;
     const hasOnDemand = lines.some(({ commercialMode }) => commercialMode.id === ON_DEMAND);
     return {
+      loadedAt: localNow().toFormat('HH:mm'),
       stopArea,
       lines,
       hasOnDemand,
       hasPMRAccess: isStopAreaAccessible(stopArea),
       next: findTimeSlots(findNextPassages(lines)),
     };
+  }
+
+  /** A page of one line's departures from then on, the soonest first; null when it can't be had. */
+  async getLater(stopArea: string, line: string, fromDatetime: string | null): Promise<LaterPassage[] | null> {
+    const networkId = this.networks.current()?.id ?? '';
+    const answer = await this.departures.getByLine({ networkId, stopArea, line, fromDatetime }).catch(() => null);
+    const passages = answer?.data?.network?.navitia.departures.departures;
+    const time = ({ stopDateTime }: LaterPassage) => Date.parse(stopDateTime.arrival.rtDateTime ?? '');
+    return passages?.toSorted((a, b) => time(a) - time(b)) ?? null;
   }
 }

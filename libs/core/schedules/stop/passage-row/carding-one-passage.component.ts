@@ -1,6 +1,6 @@
 import { Component, computed, inject, input, linkedSignal } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
-import { capitalize } from '@core/design/display/capitalize';
+import { placeName } from '@core/design/display/place-name';
 import { FilterPassagePipe, PassageFormat } from '@core/design/display/filter-passage.pipe';
 import { IconEnum } from '@core/design/icons/icon-enum';
 import { IconComponent } from '@core/design/icons/icon.component';
@@ -55,7 +55,7 @@ export class CardingOnePassageComponent {
   protected readonly iconEnum = IconEnum;
   protected readonly passage = computed(() => (this.isLoading() ? null : this.element()));
   protected readonly colors = computed(() => getBadgeColors(this.element()?.route.line ?? {}));
-  protected readonly destination = computed(() => capitalize(this.element()?.route.direction.name));
+  protected readonly destination = computed(() => placeName(this.element()?.route.direction.name));
   /** Days from today; a row that waits for its next passage keeps them. */
   protected readonly dateCompare = linkedSignal<string | null | undefined, number>({
     source: () => this.element()?.stopDateTime.arrival.baseDateTime,
@@ -73,6 +73,6 @@ export class CardingOnePassageComponent {
     const { line, direction } = passage.route;
     const [word, towards] = ['other.line', 'aria.navigation.inDirectionOf'].map((key) => this.i18n.instant(key));
     const time = this.passageTime.transform(passage.stopDateTime.arrival.rtDateTime, PassageFormat.SPEAKABLE);
-    return `${word} ${line.code} ${towards} ${capitalize(direction.label)} ${time}`;
+    return `${word} ${line.code} ${towards} ${placeName(direction.label)} ${time}`;
   });
 }

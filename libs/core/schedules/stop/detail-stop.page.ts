@@ -1,0 +1,134 @@
+import { Location } from '@angular/common';
+import { Component, computed, inject, signal, viewChild } from '@angular/core';
+import { Router } from '@angular/router';
+import { PlaceNamePipe } from '@core/design/display/place-name.pipe';
+import { NoDataComponent } from '@core/design/frames/no-data.component';
+import { IconEnum } from '@core/design/icons/icon-enum';
+import { IconComponent } from '@core/design/icons/icon.component';
+import type { StopPlace } from '@core/foundation/addresses/convert-place';
+import { ConfigService } from '@core/foundation/config/config.service';
+import { ModalService } from '@core/foundation/modals/modal.service';
+import { HeaderDetailScheduleComponent } from '@core/shell/headers/header-detail-schedule.component';
+import { IonContent } from '@ionic/angular/ion-content';
+import { TranslatePipe } from '@ngx-translate/core';
+import { LinePassagesComponent } from './line-passages/line-passages.component';
+import { NearbyStationsComponent } from './nearby/nearby-stations.component';
+import type { LineAtStop } from './next-passages';
+import { NoPassageComponent } from './no-passage/no-passage.component';
+import { CardingOnePassageComponent } from './passage-row/carding-one-passage.component';
+import { StopActionsComponent } from './stop-actions/stop-actions.component';
+import { StopDeparturesService, type StopDepartures } from './stop-departures.service';
+
+/** A board that stands still is wrong within a minute. */
+const REFRESH_MS = 30_000;
+
+/** One stop: what leaves next, each of its lines, and what else there is around. */
+@Component({
+  selector: 'app-detail-stop',
+  imports: [
+    PlaceNamePipe,
+    CardingOnePassageComponent,
+    HeaderDetailScheduleComponent,
+    IconComponent,
+    IonContent,
+    LinePassagesComponent,
+    NearbyStationsComponent,
+    NoDataComponent,
+    NoPassageComponent,
+    StopActionsComponent,
+    TranslatePipe,
+  ],
+  templateUrl: './detail-stop.page.html',
+  styleUrl: './detail-stop.page.scss',
+})
+export class DetailStopPage {
+  private readonly location = inject(Location);
+  private readonly router = inject(Router);
+  private readonly stopDepartures = inject(StopDeparturesService);
+  private readonly modals = inject(ModalService);
+  private readonly body = viewChild.required(IonContent);
+
+  protected readonly iconEnum = IconEnum;
+  protected readonly showOtherProximity = inject(ConfigService).getConfig('schedules.detail-stop.proximity.show');
+  protected readonly stopArea = signal<StopPlace | null>(null);
+  protected readonly departures = signal<StopDepartures | null>(null);
+  protected readonly isLoading = signal(true);
+  protected readonly hasFailed = signal(false);
+  /** The passenger reads on: the header gets smaller. */
+  protected readonly isScrolling = signal(false);
+  /** The soonest departures; their places while nothing is known yet. */
+  protected readonly arrayComeUp = computed(() => this.departures()?.next.map(({ element }) => element) ?? [null, null, null]);
+  protected readonly filteredGroupPassage = computed(
+    () => this.departures()?.lines.filter(({ departures }) => departures.length) ?? [null, null],
+  );
+
+  /** Counts the questions: a late answer never replaces a newer one. */
+  private questions = 0;
+  private answered = 0;
+  private refresh?: ReturnType<typeof setInterval>;
+  private lastScrollTop = 0;
+  private heightScroll = 0;
+
+  /** Also at every return, and for another stop: a left page is kept and used again. */
+  async ionViewWillEnter(): Promise<void> {
+    const { stop } = (this.location.getState() ?? {}) as { stop?: StopPlace };
+    if (!stop?.id) {
+      await this.router.navigate(['/schedules/StopArea'], { replaceUrl: true });
+      return;
+    }
+    if (stop.id !== this.stopArea()?.id) this.departures.set(null);
+    this.stopArea.set({ ...stop });
+    clearInterval(this.refresh);
+    this.refresh = setInterval(() => this.keepUpToDate(), REFRESH_MS);
+    await this.askAgain();
+  }
+
+  ionViewWillLeave(): void {
+    clearInterval(this.refresh);
+  }
+
+  protected async askAgain(): Promise<void> {
+    this.isLoading.set(true);
+    await this.loadDepartures();
+  }
+
+  protected async openLine({ id, code, name, color, textColor, commercialMode }: Omit<LineAtStop, 'departures'>): Promise<void> {
+    const line = { id, code, name, color, textColor, commercialMode };
+    await this.router.navigate(['/schedules/detail-line'], { state: { line } });
+  }
+
+  protected async openMorePassages({ id, name, textColor, code, color }: LineAtStop): Promise<void> {
+    const { MoreDetailStopComponent } = await import('./more-passages/more-detail-stop.component');
+    await this.modals.presentModal({
+      component: MoreDetailStopComponent,
+      componentProps: { line: { id, name, textColor, code, color }, stop: this.stopArea() },
+      cssClass: 'modal',
+    });
+  }
+
+  protected async followScroll(): Promise<void> {
+    const { scrollTop, scrollHeight, clientHeight } = await this.body().getScrollElement();
+    // At either end a phone's page swings back by itself.
+    if (scrollTop < 0 || scrollHeight <= scrollTop + clientHeight) return;
+    const movement = scrollTop - this.lastScrollTop + clientHeight - (this.heightScroll || clientHeight);
+    if (movement) this.isScrolling.set(movement > 0);
+    this.lastScrollTop = scrollTop;
+    this.heightScroll = clientHeight;
+  }
+
+  /** On a slow line the next question waits for the answer to the last one. */
+  private keepUpToDate(): void {
+    if (this.answered === this.questions) void this.loadDepartures();
+  }
+
+  /** What is shown stays when it can't be brought up to date. */
+  private async loadDepartures(): Promise<void> {
+    const question = ++this.questions;
+    const departures = await this.stopDepartures.getNext(this.stopArea()?.id ?? '');
+    if (question !== this.questions) return;
+    this.answered = question;
+    if (departures) this.departures.set(departures);
+    this.hasFailed.set(!departures);
+    this.isLoading.set(false);
+  }
+}

@@ -1,0 +1,60 @@
+import { Component, computed, inject, input, output } from '@angular/core';
+import { DsButtonComponent } from '@core/design/buttons/button.component';
+import { FilterPassagePipe, PassageFormat } from '@core/design/display/filter-passage.pipe';
+import { IconEnum } from '@core/design/icons/icon-enum';
+import { IconComponent } from '@core/design/icons/icon.component';
+import { LineBadgeComponent } from '@core/design/lists/line-badge.component';
+import { getBadgeColors } from '@core/design/lists/line-colors';
+import { I18nService } from '@core/foundation/language/i18n.service';
+import { TranslatePipe } from '@ngx-translate/core';
+import type { LineAtStop } from '../next-passages';
+import { PassageTimeComponent } from '../passage-row/passage-time.component';
+
+const SHOWN = 3;
+
+/** A line's next departures at a stop, framed in its colour. Without a line, the place of one that is on its way. */
+@Component({
+  selector: 'app-line-passages',
+  imports: [DsButtonComponent, IconComponent, LineBadgeComponent, PassageTimeComponent, TranslatePipe],
+  templateUrl: './line-passages.component.html',
+  styleUrl: './line-passages.component.scss',
+  host: {
+    role: 'group',
+    '[attr.aria-label]': 'spokenName()',
+    '[class.ring]': 'colors().hasRing',
+    '[style.background]': 'colors().background',
+    '[style.color]': 'colors().text',
+  },
+})
+export class LinePassagesComponent {
+  private readonly i18n = inject(I18nService);
+  private readonly passageTime = inject(FilterPassagePipe);
+
+  readonly line = input<LineAtStop | null>();
+  readonly hasPMRAccess = input(false);
+  readonly opened = output();
+  readonly moreAsked = output();
+
+  protected readonly iconEnum = IconEnum;
+  protected readonly loadingArray = Array.from({ length: SHOWN }, () => null);
+  protected readonly colors = computed(() => {
+    const line = this.line();
+    return line ? getBadgeColors(line) : { background: 'var(--yd-loading)', text: '', hasRing: false };
+  });
+  /** The code is written in the line's colour here. */
+  protected readonly badge = computed(() => {
+    const { background, text } = this.colors();
+    return { code: this.line()?.code, color: text, textColor: background };
+  });
+  protected readonly departures = computed(() => this.line()?.departures.slice(0, SHOWN));
+  protected readonly spokenName = computed(() => {
+    const line = this.line();
+    return line ? `${this.i18n.instant('other.line')} ${line.code} - ${line.name}` : null;
+  });
+
+  protected describe({ route, stopDateTime }: LineAtStop['departures'][number]): string {
+    const [towards, at] = ['aria.navigation.inDirectionOf', 'aria.stop.passageAt'].map((key) => this.i18n.instant(key));
+    const time = this.passageTime.transform(stopDateTime.arrival.rtDateTime, PassageFormat.SPEAKABLE);
+    return `${towards} ${route.direction.label} - ${at} - ${time}`;
+  }
+}

@@ -1,0 +1,97 @@
+import { Component, computed, inject, input, signal, type OnInit } from '@angular/core';
+import { Router } from '@angular/router';
+import { FilterPassagePipe, PassageFormat } from '@core/design/display/filter-passage.pipe';
+import { findTimeSlots } from '@core/design/display/time-slots';
+import { ModalComponent } from '@core/design/frames/modal.component';
+import { NoDataComponent } from '@core/design/frames/no-data.component';
+import { IconEnum } from '@core/design/icons/icon-enum';
+import { IconComponent } from '@core/design/icons/icon.component';
+import { LoadMoreComponent } from '@core/design/lists/load-more.component';
+import { createTab, type TabDefinition } from '@core/design/tabs/tab-definition';
+import { DsTabsComponent } from '@core/design/tabs/tabs.component';
+import type { StopPlace } from '@core/foundation/addresses/convert-place';
+import { I18nService } from '@core/foundation/language/i18n.service';
+import { localNow } from '@core/foundation/language/local-time';
+import { uniqueBy } from '@core/foundation/lists/list-operations';
+import { ModalService } from '@core/foundation/modals/modal.service';
+import { IonContent } from '@ionic/angular/ion-content';
+import { TranslatePipe } from '@ngx-translate/core';
+import { findNextPageStart, groupPassages, type LaterPassage } from '../later-passages';
+import type { LineAtStop } from '../next-passages';
+import { PassageTimeComponent } from '../passage-row/passage-time.component';
+import { StopDeparturesService } from '../stop-departures.service';
+
+/** A line's later departures at a stop: a tab for each direction, the days and their two-hour slots below one another. */
+@Component({
+  selector: 'app-more-detail-stop',
+  imports: [
+    DsTabsComponent,
+    IconComponent,
+    IonContent,
+    LoadMoreComponent,
+    ModalComponent,
+    NoDataComponent,
+    PassageTimeComponent,
+    TranslatePipe,
+  ],
+  templateUrl: './more-detail-stop.component.html',
+  styleUrl: './more-detail-stop.component.scss',
+})
+export class MoreDetailStopComponent implements OnInit {
+  private readonly stopDepartures = inject(StopDeparturesService);
+  private readonly modals = inject(ModalService);
+  private readonly router = inject(Router);
+  private readonly i18n = inject(I18nService);
+  private readonly passageTime = inject(FilterPassagePipe);
+
+  readonly line = input.required<Pick<LineAtStop, 'id' | 'name' | 'textColor' | 'code' | 'color'>>();
+  readonly stop = input.required<StopPlace>();
+  readonly titleColor = input('var(--yd-white)');
+
+  protected readonly iconEnum = IconEnum;
+  /** Those of the first page. */
+  protected readonly tabs = signal<TabDefinition[]>([]);
+  protected readonly isLoading = signal(false);
+  protected readonly hasFailed = signal(false);
+  /** Until a page brings nothing more. */
+  protected readonly hasPagination = signal(true);
+  protected readonly currentPassages = computed(() => {
+    const direction = this.tabs().find(({ active }) => active)?.text;
+    return groupPassages([], findTimeSlots(this.passages().filter(({ route }) => route.direction.name === direction)));
+  });
+  private readonly passages = signal<LaterPassage[]>([]);
+  private fromDatetime: string | null = localNow().toISO();
+
+  async ngOnInit(): Promise<void> {
+    await this.loadData();
+  }
+
+  async loadData(): Promise<void> {
+    if (this.isLoading()) return;
+    this.isLoading.set(true);
+    const page = await this.stopDepartures.getLater(this.stop().id ?? '', this.line().id, this.fromDatetime);
+    this.isLoading.set(false);
+    this.hasFailed.set(!page);
+    if (!page) return;
+    const next = findNextPageStart(page);
+    this.hasPagination.set(!!next);
+    this.fromDatetime = next ?? this.fromDatetime;
+    if (!this.tabs().length) this.tabs.set(this.createTabs(page));
+    this.passages.update((passages) => [...passages, ...page]);
+  }
+
+  protected async openLine({ route: { line } }: LaterPassage): Promise<void> {
+    await this.modals.disable();
+    await this.router.navigate(['/schedules/detail-line'], { state: { line } });
+  }
+
+  protected describe({ stopDateTime }: LaterPassage): string {
+    const time = this.passageTime.transform(stopDateTime.arrival.rtDateTime, PassageFormat.SPEAKABLE);
+    return `${this.i18n.instant('aria.stop.passageAt')} - ${time}`;
+  }
+
+  private createTabs(page: LaterPassage[]): TabDefinition[] {
+    const directions = page.map(({ route }) => route.direction);
+    return uniqueBy(directions, 'id').map(({ name }, index) => createTab(index, name, index === 0));
+  }
+}

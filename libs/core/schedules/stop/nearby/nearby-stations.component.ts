@@ -1,0 +1,58 @@
+import { Component, inject, input, resource } from '@angular/core';
+import { IconEnum } from '@core/design/icons/icon-enum';
+import { IconComponent } from '@core/design/icons/icon.component';
+import { AddressMapSource, AddressMapType } from '@core/foundation/addresses/address-map';
+import type { StopPlace } from '@core/foundation/addresses/convert-place';
+import { MapLinkService } from '@core/map/map-page/map-link.service';
+import { TranslatePipe } from '@ngx-translate/core';
+import { NearbyStationsService, type NearbyStations } from './nearby-stations.service';
+
+/** What else there is around a stop: a card for each kind, which leads to the nearest one. */
+@Component({
+  selector: 'app-nearby-stations',
+  imports: [IconComponent, TranslatePipe],
+  template: `
+    <h2 class="section-title">{{ 'detailStop.nearStation' | translate }}</h2>
+    @if (stations.value(); as stations) {
+      @if (stations.length) {
+        <ul>
+          @for (station of stations; track station.config.id) {
+            <li>
+              <button type="button" [style.background]="station.config.color" (click)="openMap(station)">
+                <img alt="" [src]="station.config.icon" />
+                <b>{{ station.config.text }}</b>
+                <span>{{ 'other.show' | translate }} <app-icon [icon]="iconEnum.FAC.BTN_AFTER" /></span>
+              </button>
+            </li>
+          }
+        </ul>
+      } @else {
+        <p>{{ 'detailStop.noStationProximity' | translate }}</p>
+      }
+    } @else {
+      <ul aria-hidden="true">
+        @for (place of [1, 2, 3]; track place) {
+          <li class="is-loading"></li>
+        }
+      </ul>
+    }
+  `,
+  styleUrl: './nearby-stations.component.scss',
+})
+export class NearbyStationsComponent {
+  private readonly nearby = inject(NearbyStationsService);
+  private readonly map = inject(MapLinkService);
+
+  /** A new record at each return to the page: its surroundings are then asked for again. */
+  readonly stop = input.required<StopPlace>();
+
+  protected readonly iconEnum = IconEnum;
+  protected readonly stations = resource({
+    params: () => this.stop(),
+    loader: ({ params: { coord } }) => (coord ? this.nearby.find(coord) : Promise.resolve([])),
+  });
+
+  protected openMap({ data: [nearest] }: NearbyStations): Promise<void> {
+    return this.map.open(nearest, AddressMapType.POI, AddressMapSource.StopArea);
+  }
+}
