@@ -16,12 +16,12 @@ export class LiveUpdateService {
   private readonly proofs = new Map<string, { checksum?: string; signature?: string }>();
 
   async getCurrentVersion(): Promise<string> {
-    const { bundleId } = await (await this.load()).getCurrentBundle();
+    const { bundleId } = await (await this.load()).LiveUpdate.getCurrentBundle();
     return bundleId ?? BUILTIN;
   }
 
   async getLatest(): Promise<Bundle> {
-    const { bundleId, downloadUrl, checksum, signature } = await (await this.load()).fetchLatestBundle();
+    const { bundleId, downloadUrl, checksum, signature } = await (await this.load()).LiveUpdate.fetchLatestBundle();
     if (!bundleId || !downloadUrl) return { version: bundleId ?? '' };
     this.proofs.set(downloadUrl, { checksum, signature });
     return { version: bundleId, url: downloadUrl };
@@ -29,8 +29,8 @@ export class LiveUpdateService {
 
   /** Answers the id under which the bundle can be selected. */
   async download(version: string, url: string): Promise<string> {
-    const client = await this.load();
-    await client.downloadBundle({ bundleId: version, url, ...this.proofs.get(url) }).catch((error: unknown) => {
+    const { LiveUpdate } = await this.load();
+    await LiveUpdate.downloadBundle({ bundleId: version, url, ...this.proofs.get(url) }).catch((error: unknown) => {
       // Fetched in an earlier run that ended before the switch.
       if (!/already exists/.test(String((error as Error | undefined)?.message))) throw error;
     });
@@ -38,17 +38,17 @@ export class LiveUpdateService {
   }
 
   async selectForNextStart(bundleId: string): Promise<void> {
-    await (await this.load()).setNextBundle({ bundleId });
+    await (await this.load()).LiveUpdate.setNextBundle({ bundleId });
   }
 
   /** The app reloads on the new bundle. */
   async switchNow(bundleId: string): Promise<void> {
     await this.selectForNextStart(bundleId);
-    await (await this.load()).reload();
+    await (await this.load()).LiveUpdate.reload();
   }
 
-  private async load() {
-    const { LiveUpdate } = await import('@capawesome/capacitor-live-update');
-    return LiveUpdate;
+  /** The module, not the plugin: a phone's plugin answers to `then` as well, so that nobody could ever await it. */
+  private load() {
+    return import('@capawesome/capacitor-live-update');
   }
 }
