@@ -14,7 +14,7 @@ interface MockHandler {
 }
 
 /** The gateway's schema lacks them, so they can't stand among the generated documents. */
-export const MOCK_DOCUMENTS = {
+const DOCUMENTS = {
   FaresConfig: 'query FaresConfig($networkId: Int!) { network(id: $networkId) { faresConfig } }',
   getConduentFaresRequestId:
     'query getConduentFaresRequestId($journeys: Journeys, $shopId: String, $customerId: String) { requestId }',
@@ -23,12 +23,14 @@ export const MOCK_DOCUMENTS = {
 const query = (operation: string, data: unknown, delayMs?: number): MockHandler => ({ kind: 'query', operation, data, delayMs });
 const mutation = (operation: string, data: unknown): MockHandler => ({ kind: 'mutation', operation, data });
 
+const nameOf = (document: string) => document.split(/[ (]/)[1];
+
 /** Every answer, and whether it is given. */
 const SWITCHES: [MockHandler, boolean][] = [
   [mutation('sendValidatePhoneSms', { sendValidatePhoneSms: true }), false],
   [mutation('ValidatePhoneCode', null), false],
   [query('getServiceSubscriptions', SERVICE_SUBSCRIPTIONS), false],
-  [query('getConduentFaresRequestId', REQUEST_ID, 1000), false],
+  [query(nameOf(DOCUMENTS.getConduentFaresRequestId), REQUEST_ID, 1000), false],
   [query('fares', FARES), false],
   [query('GetProductVariants', PRODUCT_VARIANTS), false],
   [query('mainDepartures', MAIN_DEPARTURES), false],

@@ -1,5 +1,4 @@
-import { browserTracingIntegration, createErrorHandler, init as initAngular } from '@sentry/angular';
-import { makeFetchTransport } from '@sentry/browser';
+import { browserTracingIntegration, createErrorHandler, init as initAngular, makeFetchTransport } from '@sentry/angular';
 import { init, type CapacitorOptions } from '@sentry/capacitor';
 import { cleanReport } from './clean-report';
 

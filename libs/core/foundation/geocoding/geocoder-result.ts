@@ -1,4 +1,4 @@
-export interface AzureAddress {
+interface AzureAddress {
   streetNumber?: string;
   streetName?: string;
   municipality?: string;
@@ -26,7 +26,7 @@ export interface NavitiaPlace {
   stop_area?: { coord: LonLat };
 }
 
-export interface LonLat {
+interface LonLat {
   lon: number;
   lat: number;
 }
