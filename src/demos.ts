@@ -26,6 +26,11 @@ export const DEMOS: Demo[] = [
   { id: 'design/buttons', title: 'Buttons', load: () => import('@core/design/buttons/button.demo').then((m) => m.ButtonDemo) },
   { id: 'design/cards', title: 'Cards', load: () => import('@core/design/cards/cards.demo').then((m) => m.CardsDemo) },
   {
+    id: 'schedules/favorites',
+    title: 'Favourites',
+    load: () => import('@core/schedules/favorites/favorites.demo').then((m) => m.FavoritesDemo),
+  },
+  {
     id: 'design/inputs',
     title: 'Fields',
     load: () => import('@core/design/inputs/form-input.demo').then((m) => m.FormInputDemo),
@@ -53,6 +58,7 @@ export const DEMOS: Demo[] = [
     title: 'Line plan',
     load: () => import('@core/shell/line-plan/line-plan.demo').then((m) => m.LinePlanDemo),
   },
+  { id: 'design/lines', title: 'Line badges', load: () => import('@core/design/lines/lines.demo').then((m) => m.LinesDemo) },
   { id: 'design/lists', title: 'Lists', load: () => import('@core/design/lists/lists.demo').then((m) => m.ListsDemo) },
   {
     id: 'foundation/service-modules',
@@ -60,6 +66,16 @@ export const DEMOS: Demo[] = [
     load: () => import('@core/foundation/service-modules/mobility-card.demo').then((m) => m.MobilityCardDemo),
   },
   { id: 'design/scanner', title: 'Scanner', load: () => import('@core/design/scanner/scanner.demo').then((m) => m.ScannerDemo) },
+  {
+    id: 'schedules/passage-row',
+    title: 'Passages',
+    load: () => import('@core/schedules/stop/passage-row/passage-row.demo').then((m) => m.PassageRowDemo),
+  },
+  {
+    id: 'foundation/position',
+    title: 'Position',
+    load: () => import('@core/foundation/position/position.demo').then((m) => m.PositionDemo),
+  },
   { id: 'design/swipe', title: 'Swipe', load: () => import('@core/design/swipe/swipe.demo').then((m) => m.SwipeDemo) },
   { id: 'design/tabs', title: 'Tabs', load: () => import('@core/design/tabs/tabs.demo').then((m) => m.TabsDemo) },
   {
@@ -68,19 +84,4 @@ export const DEMOS: Demo[] = [
     load: () => import('@core/foundation/toasts/toaster.demo').then((m) => m.ToasterDemo),
   },
   { id: 'design/display', title: 'Pipes', load: () => import('@core/design/display/pipes.demo').then((m) => m.PipesDemo) },
-  {
-    id: 'schedules/favorites',
-    title: 'Favourites',
-    load: () => import('@core/schedules/favorites/favorites.demo').then((m) => m.FavoritesDemo),
-  },
-  {
-    id: 'foundation/position',
-    title: 'Position',
-    load: () => import('@core/foundation/position/position.demo').then((m) => m.PositionDemo),
-  },
-  {
-    id: 'schedules/passage-row',
-    title: 'Passages',
-    load: () => import('@core/schedules/stop/passage-row/passage-row.demo').then((m) => m.PassageRowDemo),
-  },
 ];

@@ -3,11 +3,12 @@ import { IconEnum } from '../icons/icon-enum';
 import { DsButtonLightComponent } from './button-light.component';
 import { DsButtonComponent } from './button.component';
 import { DsSpinnerComponent } from './ds-spinner.component';
+import { LoaderCircleComponent } from './loader-circle.component';
 import { SpinnerComponent } from './spinner.component';
 
 @Component({
   selector: 'app-button-demo',
-  imports: [DsButtonComponent, DsButtonLightComponent, DsSpinnerComponent, SpinnerComponent],
+  imports: [DsButtonComponent, DsButtonLightComponent, DsSpinnerComponent, LoaderCircleComponent, SpinnerComponent],
   template: `
     <section>
       <h2>Main</h2>
@@ -88,6 +89,10 @@ import { SpinnerComponent } from './spinner.component';
       <app-ds-spinner size="35px" />
       <app-ds-spinner size="60px" color="var(--yd-white)" background="var(--yd-primary)" />
       <app-spinner />
+    </section>
+    <section>
+      <h2>Turning ring</h2>
+      <app-loader-circle /> &nbsp; <app-loader-circle circleSize="15px" [roundPerSecond]="2" /> Titre en cours de fabrication
     </section>
   `,
 })

@@ -2,9 +2,9 @@ import { Component, computed, input, output } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { IconEnum } from '../icons/icon-enum';
 import { IconComponent } from '../icons/icon.component';
-import { LineBadgeComponent } from './line-badge.component';
+import { LineBadgeComponent } from '../lines/line-badge.component';
 import { LIST_KINDS, type ListElement } from './list-element';
-import { RealtimeMarkComponent } from './realtime-mark.component';
+import { RealtimeMarkComponent } from '../lines/realtime-mark.component';
 
 export type RowAction = 'star' | 'follow' | 'unfollow' | 'add';
 

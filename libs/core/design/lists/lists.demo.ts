@@ -1,10 +1,6 @@
 import { Component, signal } from '@angular/core';
-import { BubbleComponent } from './bubble.component';
-import { ChipComponent } from './chip.component';
-import { LineBadgeComponent } from './line-badge.component';
 import type { ListElement } from './list-element';
 import { ListComponent } from './list.component';
-import { LoaderCircleComponent } from './loader-circle.component';
 import { SelectedComponent, type SelectedElement } from './selected.component';
 
 const LINES: ListElement[] = [
@@ -28,17 +24,8 @@ const LINES: ListElement[] = [
 
 @Component({
   selector: 'app-lists-demo',
-  imports: [BubbleComponent, ChipComponent, LineBadgeComponent, ListComponent, LoaderCircleComponent, SelectedComponent],
+  imports: [ListComponent, SelectedComponent],
   template: `
-    <section>
-      <h2>Line badges</h2>
-      @for (line of lines(); track line.code) {
-        <app-line-badge [line]="line" />&nbsp;
-      }
-      <app-bubble label="C3" backgroundColor="#d6246e" color="#ffffff" borderColor="#d6246e" [hasAlert]="true" />&nbsp;
-      <app-bubble label="B" backgroundColor="#FFFFFF" color="#000000" borderColor="#000000" />&nbsp;
-      <app-chip />
-    </section>
     <section>
       <h2>Lines</h2>
       <app-list
@@ -89,10 +76,6 @@ const LINES: ListElement[] = [
       <app-selected type="StopArea" [elements]="stops" />
       <br />
       <app-selected type="loading" [elements]="[{}, {}]" />
-    </section>
-    <section>
-      <h2>Turning ring</h2>
-      <app-loader-circle /> &nbsp; <app-loader-circle circleSize="15px" [roundPerSecond]="2" /> Titre en cours de fabrication
     </section>
   `,
 })

@@ -6,8 +6,8 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { placeName } from '../display/place-name';
 import { IconEnum } from '../icons/icon-enum';
 import { IconComponent } from '../icons/icon.component';
-import { LineBadgeComponent } from './line-badge.component';
-import type { LineColors } from './line-colors';
+import { LineBadgeComponent } from '../lines/line-badge.component';
+import type { LineColors } from '../lines/line-colors';
 
 /** A chosen line, stop or widget. */
 export interface SelectedElement {

@@ -3,8 +3,8 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { IonIcon } from '@ionic/angular/ion-icon';
 import type { Icon } from '../icons/icon';
 import { IconComponent } from '../icons/icon.component';
-import { LineBadgeComponent } from '../lists/line-badge.component';
-import type { LineColors } from '../lists/line-colors';
+import { LineBadgeComponent } from '../lines/line-badge.component';
+import type { LineColors } from '../lines/line-colors';
 import { moveFocus } from './move-focus';
 import type { TabDefinition } from './tab-definition';
 

@@ -1,6 +1,6 @@
 import { Component } from '@angular/core';
 import { DataFreshness } from '@core/api/schema.generated';
-import type { LineColors } from '@core/design/lists/line-colors';
+import type { LineColors } from '@core/design/lines/line-colors';
 import { localNow } from '@core/foundation/language/local-time';
 import { CardingOnePassageComponent, type ShownPassage } from './carding-one-passage.component';
 

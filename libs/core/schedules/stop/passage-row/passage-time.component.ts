@@ -1,8 +1,8 @@
 import { Component, computed, inject, input } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { DataFreshness } from '@core/api/schema.generated';
-import type { LineColors } from '@core/design/lists/line-colors';
-import { RealtimeMarkComponent } from '@core/design/lists/realtime-mark.component';
+import type { LineColors } from '@core/design/lines/line-colors';
+import { RealtimeMarkComponent } from '@core/design/lines/realtime-mark.component';
 import { ClockService } from '@core/foundation/language/clock.service';
 import { minutesUntil, toLocalTime } from '@core/foundation/language/local-time';
 import type { Schedule } from '../../timetable/route-schedule';
