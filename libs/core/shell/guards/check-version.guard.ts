@@ -12,6 +12,7 @@ import type { MandatoryUpdate, UpdateDescriptor } from '../update/update-descrip
 
 /** A file or client that never answers must not hold back the first page. */
 const ANSWER_MS = 3000;
+const inTime = <T>(answer: Promise<T>): Promise<T> => firstValueFrom(from(answer).pipe(timeout(ANSWER_MS)));
 
 /** Sends the passenger to the update page when this version may no longer be used. */
 @Service()
@@ -54,11 +55,11 @@ export class CheckVersionGuard {
   async initCodePushSystem(descriptor: UpdateDescriptor, newVersion: string, environmentVersion: string): Promise<boolean> {
     console.log('[CheckVersion GUARD]: initCodePushSystem');
     if (this.alreadyCheckCodepush) return true;
-    const bundle = await this.liveUpdates.getCurrentVersion();
+    const bundle = await inTime(this.liveUpdates.getCurrentVersion());
     const running = bundle === BUILTIN ? (appVersion(environmentVersion) ?? '') : bundle;
     if (compareVersions(newVersion, running) < 1 || descriptor.type !== 'codepush') return true;
     this.alreadyCheckCodepush = true;
-    const latest = await firstValueFrom(from(this.liveUpdates.getLatest()).pipe(timeout(ANSWER_MS)));
+    const latest = await inTime(this.liveUpdates.getLatest());
     if (!latest.url) return true;
     if (descriptor.mandatory) {
       await this.redirectToUpdateMandatoryPage(environmentVersion, latest.version, 'codepush', latest.url);
