@@ -15,6 +15,7 @@ import { StatusbarService } from '@core/foundation/status-bar/statusbar.service'
 import { ToastType } from '@core/foundation/toasts/toast';
 import { ToasterComponent } from '@core/foundation/toasts/toaster.component';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
+import { SignInFirstService } from '@core/identity/login-requirement/sign-in-first.service';
 import { CbPaymentService } from '@core/payment/card/cb-payment.service';
 import { FakePositionHeaderComponent } from '@core/shell/banners/fake-position-header.component';
 import { PreprodHeaderComponent } from '@core/shell/banners/preprod-header.component';
@@ -40,6 +41,7 @@ export class AppComponent {
   private readonly switchEnv = inject(SwitchEnvService);
   private readonly analytics = inject(AnalyticsService);
   private readonly push = inject(BatchService);
+  private readonly signInFirst = inject(SignInFirstService);
   private readonly cardPayment = inject(CbPaymentService);
   private readonly toastView = viewChild.required<ToasterComponent>('appToaster');
 
@@ -91,6 +93,7 @@ export class AppComponent {
         this.toaster.enabled({ content: 'other.noNetwork', type: ToastType.WARN });
       } else if (networkAvailable && lastType === NetworkType.NOTHING) {
         this.toaster.enabled({ content: 'other.networkReturn' });
+        void this.signInFirst.restore();
       }
       lastType = networkType;
     });

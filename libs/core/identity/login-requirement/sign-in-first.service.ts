@@ -10,19 +10,19 @@ export class SignInFirstService {
 
   /** True once a record is there. A new account closes the window with success too, but has its address to confirm first. */
   async ask(): Promise<boolean> {
-    if (this.users.isConnected()) return true;
-    await this.restore();
-    if (this.users.isConnected()) return true;
+    if (await this.restore()) return true;
     return (await this.auth.openCredentials()) === true && this.users.isConnected();
   }
 
-  /** Signed in, but the record could not be had when the app opened. */
-  private async restore(): Promise<void> {
+  /** True once the record is there: a passenger may be signed in, but without it since the app opened offline. */
+  async restore(): Promise<boolean> {
+    if (this.users.isConnected()) return true;
     try {
       const token = await this.auth.getToken();
       if (token.refresh_token && this.auth.decodeToken(token).email_verified) await this.users.getUser();
     } catch (error) {
       console.error(error); // the sign-in window is the other way
     }
+    return this.users.isConnected();
   }
 }
