@@ -17,7 +17,7 @@ const types: Record<string, string> = {
   '.webp': 'image/webp',
   '.woff2': 'font/woff2',
 };
-const namedByContent = /-[A-Z0-9]{8}\.(js|css)$/;
+const namedByContent = /^\/(chunk|main|styles)-.+\.(js|css)$/;
 
 export interface AppServer {
   url: string;

@@ -1,0 +1,60 @@
+import { cpSync, existsSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { parseArgs } from 'node:util';
+import { localSettings } from '../backend/local-settings.ts';
+import { buildApp, editions } from './build/app-build.ts';
+import { withPageHash, withSettings } from './build/settings.ts';
+import { endAll } from './run/children.ts';
+import { root } from './run/programs.ts';
+
+const help = `Builds an edition for release into dist/EDITION
+
+  npm run build -- --settings FILE                   the edition "ostrel", with the settings of a JSON file
+  npm run build -- --edition NAME --settings FILE    another edition: ${editions.join(', ')}
+  npm run build -- --example                         prints the settings of a local start, as a form to fill in
+
+Addresses, keys and switches are settings. Keep the file outside the repository: it holds secrets.`;
+
+const options = {
+  edition: { type: 'string', default: 'ostrel' },
+  settings: { type: 'string' },
+  example: { type: 'boolean' },
+  help: { type: 'boolean', short: 'h' },
+} as const;
+
+async function main(): Promise<void> {
+  const { values } = parseArgs({ options });
+  const { edition, settings: file } = values;
+  if (values.help) return console.log(help);
+  if (!editions.includes(edition)) throw new Error(`There is no edition "${edition}", only ${editions.join(' and ')}.`);
+  const example = localSettings('http://localhost:4300', edition);
+  if (values.example) return console.log(JSON.stringify(example, null, 2));
+  if (!file) throw new Error('Which settings? Give their file: npm run build -- --settings FILE (see --help)');
+
+  const settings = readSettings(file, Object.keys(example));
+  const target = join(root, 'dist', edition);
+  const build = await buildApp(edition);
+  rmSync(target, { recursive: true, force: true });
+  cpSync(build, target, { recursive: true });
+  const page = withSettings(readFileSync(join(target, 'index.html'), 'utf8'), settings);
+  writeFileSync(join(target, 'index.html'), page);
+  const workerList = join(target, 'ngsw.json');
+  writeFileSync(workerList, withPageHash(readFileSync(workerList, 'utf8'), page));
+  console.log(`The edition "${edition}" is built: dist/${edition}`);
+}
+
+/** A missing or misspelt name would only show on passengers' phones. */
+function readSettings(file: string, known: string[]): object {
+  if (!existsSync(file)) throw new Error(`There is no file "${file}".`);
+  const settings = JSON.parse(readFileSync(file, 'utf8')) as Record<string, unknown>;
+  const missing = known.filter((name) => !(name in settings));
+  const unknown = Object.keys(settings).filter((name) => !known.includes(name));
+  if (missing.length) throw new Error(`The settings in ${file} lack: ${missing.join(', ')}`);
+  if (unknown.length) throw new Error(`The settings in ${file} hold unknown names: ${unknown.join(', ')}`);
+  return settings;
+}
+
+main().catch((error: Error) => {
+  console.error(error.message);
+  return endAll(1);
+});
