@@ -1,5 +1,5 @@
 import AxeBuilder from '@axe-core/playwright';
-import { expect, test } from '@playwright/test';
+import { expect, test } from '../support/components.ts';
 
 test('nothing on the components’ pages keeps anybody out', async ({ page }) => {
   test.slow();

@@ -1,4 +1,4 @@
-import { expect, test } from '@playwright/test';
+import { expect, test } from '../support/components.ts';
 
 test('sheets are as high as their text, scroll when it is long, and close', async ({ page }) => {
   await page.goto('/demo/design/frames');

@@ -1,4 +1,4 @@
-import { expect, test } from '@playwright/test';
+import { expect, test } from '../support/components.ts';
 
 test('a page leads back to the page before it, and to help', async ({ page }) => {
   await page.goto('/');

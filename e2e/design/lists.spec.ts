@@ -1,4 +1,4 @@
-import { expect, test } from '@playwright/test';
+import { expect, test } from '../support/components.ts';
 
 test.beforeEach(({ page }) => page.goto('/demo/design/lists'));
 

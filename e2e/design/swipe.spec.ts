@@ -1,4 +1,4 @@
-import { expect, test, type Locator, type Page } from '@playwright/test';
+import { expect, test, type Locator, type Page } from '../support/components.ts';
 
 /** Drags the knob by a share of its way. */
 const slide = async (page: Page, knob: Locator, share: number): Promise<void> => {

@@ -11,7 +11,7 @@ export const editions = readdirSync(join(root, 'editions'), { withFileTypes: tru
 
 const sources = ['src', 'libs', 'editions', 'assets'];
 const setUp = ['angular.json', 'ngsw-config.json', 'package-lock.json', 'tsconfig.json', 'tsconfig.app.json'];
-const unused = /\.(spec|fixture|demo)\.ts$|\.md$|\.graphql$/;
+const unused = /\.(spec|fixture)\.ts$|\.md$|\.graphql$/;
 const folder = join(root, '.angular/builds');
 const oldMs = 3600_000;
 

@@ -1,0 +1,69 @@
+import type { Page } from '@playwright/test';
+import type { Language } from '../../tools/texts/text-files.ts';
+import type { Backend } from './backend.ts';
+import { imitatePhone, type Phone } from './phone.ts';
+import { store } from './storage.ts';
+
+export interface Visit {
+  edition?: 'ostrel' | 'full';
+  language?: Language;
+  /** False for somebody who opens the app for the first time. */
+  terms?: boolean;
+  /** The network last travelled on. */
+  network?: string | null;
+  /** A seeded account, signed in: "in-debt", or a whole address. */
+  account?: string;
+  phone?: Phone;
+  /** More of what the device keeps, by its key. */
+  stored?: Record<string, unknown>;
+}
+
+/** The app in a browser, opened by somebody of whom the device knows something. */
+export class App {
+  readonly page: Page;
+  private readonly backend: Backend;
+  private readonly urlOf: (edition: 'ostrel' | 'full') => Promise<string>;
+  private url = '';
+
+  constructor(page: Page, backend: Backend, urlOf: (edition: 'ostrel' | 'full') => Promise<string>) {
+    this.page = page;
+    this.backend = backend;
+    this.urlOf = urlOf;
+  }
+
+  /** Opens the app on an address; without further word as a visitor who returns to the first network. */
+  async open(path = '/home', visit: Visit = {}): Promise<Page> {
+    const { edition = 'ostrel', phone } = visit;
+    this.url = await this.urlOf(edition);
+    if (phone) await imitatePhone(this.page, phone);
+    // Any file of the app gives access to its storage while the app does not run.
+    await this.page.goto(`${this.url}/ngsw.json`);
+    await store(this.page, { ...(await this.records(visit, edition)), ...visit.stored });
+    return this.go(path);
+  }
+
+  /** Loads an address anew, as after a restart: the device keeps everything. */
+  async go(path: string): Promise<Page> {
+    await this.page.goto(this.url + path);
+    return this.page;
+  }
+
+  private async records(visit: Visit, edition: string): Promise<Record<string, unknown>> {
+    const { language = 'fr', terms = true, network = 'ydv2-ostrel', account } = visit;
+    const records: Record<string, unknown> = { LANG: language };
+    if (terms) {
+      records['TERMS'] = { appTerms: { CGU: true, RGPD: true }, specificTerms: null, optionalTerms: { option1: false } };
+      if (network) records['CURRENT_LOCATION'] = { id: network };
+    }
+    if (account) records['KEYCLOAK_TOKEN'] = withDates(await this.backend.grant(account, edition));
+    return records;
+  }
+}
+
+const inSeconds = (seconds: unknown) => new Date(Date.now() + Number(seconds) * 1000).toISOString();
+
+const withDates = (token: Record<string, unknown>) => ({
+  ...token,
+  expirationDate: inSeconds(token['expires_in']),
+  ...(token['refresh_expires_in'] ? { expirationRefreshDate: inSeconds(token['refresh_expires_in']) } : {}),
+});

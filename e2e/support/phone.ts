@@ -1,0 +1,40 @@
+import type { Page } from '@playwright/test';
+
+type Answer = (options: never) => unknown;
+
+/** Answers of the phone's plugins, by plugin and method. A method without one works as in a browser, or is refused. */
+export type Plugins = Record<string, Record<string, Answer>>;
+
+export interface Phone {
+  platform?: 'android' | 'ios';
+  plugins?: Plugins;
+}
+
+/** Makes the app believe that it runs on a phone; the journey answers for the plugins. */
+export async function imitatePhone(page: Page, { platform = 'android', plugins = {} }: Phone): Promise<void> {
+  await page.exposeFunction('askPhone', (plugin: string, method: string, options: never) => plugins[plugin]?.[method]?.(options));
+  const headers = Object.entries(plugins).map(([name, methods]) => ({
+    name,
+    methods: Object.keys(methods).map((method) => ({ name: method, rtype: 'promise' })),
+  }));
+  await page.addInitScript(
+    ({ name, PluginHeaders }) => {
+      const askPhone = (...call: unknown[]) =>
+        (window as unknown as { askPhone: (...call: unknown[]) => unknown }).askPhone(...call);
+      Object.assign(window, {
+        CapacitorCustomPlatform: { name, plugins: {} },
+        Capacitor: { PluginHeaders, nativePromise: askPhone },
+      });
+    },
+    { name: platform, PluginHeaders: headers },
+  );
+}
+
+/** Opens a link of the app, as another app or a text message would. */
+export const openLink = (page: Page, url: string): Promise<void> =>
+  page.evaluate((link) => {
+    const { Capacitor } = window as unknown as {
+      Capacitor: { Plugins: { App: { notifyListeners: (name: string, event: object) => void } } };
+    };
+    Capacitor.Plugins.App.notifyListeners('appUrlOpen', { url: link });
+  }, url);

@@ -1,0 +1,70 @@
+import { test as base, expect, type Page } from '@playwright/test';
+import { App } from './app.ts';
+import { Backend } from './backend.ts';
+import { startApp, startBackend, type BuildName } from './servers.ts';
+import { texts } from './texts.ts';
+
+export { expect, texts, type Page };
+export type { Locator } from '@playwright/test';
+
+interface Fixtures {
+  app: App;
+  /** Back to its seed data before each journey. */
+  backend: Backend;
+  /** Opens the home page signed in: signInAs('in-debt'). */
+  signInAs: (account: string) => Promise<Page>;
+  /** Errors in the browser's console that a journey provokes; any other one fails it. */
+  expectErrors: (...patterns: RegExp[]) => void;
+}
+
+interface WorkerFixtures {
+  backendUrl: string;
+  urlOf: (build: BuildName) => Promise<string>;
+}
+
+export const test = base.extend<Fixtures & { errors: { found: string[]; expected: RegExp[] } }, WorkerFixtures>({
+  backendUrl: [
+    async ({}, use) => {
+      const { url, stop } = await startBackend();
+      await use(url);
+      stop();
+    },
+    { scope: 'worker' },
+  ],
+  urlOf: [
+    async ({ backendUrl }, use) => {
+      const servers = new Map<BuildName, ReturnType<typeof startApp>>();
+      await use(async (build) => {
+        const server = servers.get(build) ?? startApp(build, backendUrl);
+        servers.set(build, server);
+        return (await server).url;
+      });
+      for (const server of servers.values()) (await server).close();
+    },
+    { scope: 'worker' },
+  ],
+  backend: async ({ backendUrl }, use) => {
+    const backend = new Backend(backendUrl);
+    await backend.reset();
+    await use(backend);
+  },
+  app: async ({ page, backend, urlOf }, use) => use(new App(page, backend, urlOf)),
+  signInAs: async ({ app }, use) => use((account) => app.open('/home', { account })),
+  errors: [
+    async ({ page, backendUrl }, use) => {
+      const errors = { found: [] as string[], expected: [] as RegExp[] };
+      page.on('pageerror', (error) => errors.found.push(String(error.stack ?? error)));
+      page.on('console', (message) => {
+        const { url } = message.location();
+        // The browser notes every refusal of the backend; what the app makes of it is for the journey to tell.
+        if (message.type() !== 'error' || (url.startsWith(backendUrl) && /^Failed to load/.test(message.text()))) return;
+        errors.found.push(`${message.text()} (${url})`);
+      });
+      await use(errors);
+      const unexpected = errors.found.filter((text) => !errors.expected.some((pattern) => pattern.test(text)));
+      expect(unexpected, 'errors in the browser').toEqual([]);
+    },
+    { auto: true },
+  ],
+  expectErrors: async ({ errors }, use) => use((...patterns) => void errors.expected.push(...patterns)),
+});
