@@ -14,6 +14,7 @@ const slide = async (page: Page, knob: Locator, share: number): Promise<void> =>
 
 test.beforeEach(async ({ page }) => {
   await page.goto('/demo/design/swipe');
+  await page.getByRole('button', { name: 'Glisse pour valider' }).first().waitFor();
   // The control takes no gesture while its sheet is still moving.
   await page.waitForTimeout(900);
 });
@@ -29,6 +30,7 @@ test('a slide confirms near the end of its way, once, until the payment window c
   await knob.press('Enter');
   await expect(result).toHaveText('1 × 1');
   await page.getByRole('button', { name: 'La fenêtre de paiement se ferme' }).click();
+  await expect(knob).not.toHaveAttribute('aria-busy');
   await slide(page, knob, 1.2);
   await expect(result).toHaveText('2 × 1');
 });
