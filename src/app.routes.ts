@@ -2,6 +2,7 @@ import { mapToCanActivate, mapToCanActivateChild, type Routes } from '@angular/r
 import { EditionHomePage } from '@core/home/home-page/edition-home.page';
 import { AgreementsPage } from '@core/identity/agreements/agreements.page';
 import { MailVerifPage } from '@core/identity/mail-verification/mail-verif.page';
+import { MobilityDataPage } from '@core/identity/mobility-data/mobility-data.page';
 import { SchedulesPage } from '@core/schedules/lists/schedules.page';
 import { DetailStopPage } from '@core/schedules/stop/detail-stop.page';
 import { AuthGuard } from '@core/shell/guards/auth.guard';
@@ -39,6 +40,7 @@ export const APP_ROUTES: Routes = [
         canActivateChild: mapToCanActivateChild([AuthGuard]),
         children: [
           { path: '', pathMatch: 'full', redirectTo: '/account/agreements' },
+          { path: 'mobility-data', component: MobilityDataPage },
           { path: 'agreements', component: AgreementsPage },
         ],
       },

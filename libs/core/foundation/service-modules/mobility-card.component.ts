@@ -1,4 +1,4 @@
-import { afterNextRender, Component, inject, input, viewChild, type Type } from '@angular/core';
+import { afterNextRender, Component, inject, input, viewChild } from '@angular/core';
 import type { Service } from '../network/network';
 import { MobilityCardFallbackComponent } from './mobility-card-fallback.component';
 import { MobilityCardHostDirective } from './mobility-card-host.directive';
@@ -19,16 +19,10 @@ export class MobilityCardComponent {
 
   constructor() {
     afterNextRender(() => {
-      const card = this.anchor().viewContainerRef.createComponent(this.findCard());
+      const component = this.modules.findComponent(this.service()?.id ?? '', SharedComponentSlot.MOBILITY_CARD_COMPONENT);
+      const card = this.anchor().viewContainerRef.createComponent(component ?? MobilityCardFallbackComponent);
       card.setInput('service', this.service());
       card.changeDetectorRef.detectChanges();
     });
-  }
-
-  /** The service's own name stands after the colon of its id. */
-  private findCard(): Type<unknown> {
-    const name = this.service()?.id.split(':')[1];
-    const module = this.modules.findOneServiceSearchCallback(({ serviceId }) => serviceId === name);
-    return module?.availableComponents[SharedComponentSlot.MOBILITY_CARD_COMPONENT] ?? MobilityCardFallbackComponent;
   }
 }

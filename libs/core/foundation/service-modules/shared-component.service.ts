@@ -1,5 +1,6 @@
-import { Service } from '@angular/core';
-import type { SharedComponentConfig } from './shared-component-config';
+import { Service, type Type } from '@angular/core';
+import { serviceSlug } from '../network/services';
+import type { SharedComponentConfig, SharedComponentSlot } from './shared-component-config';
 
 /** The registry of service modules. */
 @Service()
@@ -20,6 +21,12 @@ export class SharedComponentService {
       throw new Error('Il y a plusieurs services qui correspond à vos critères de recherches. Veuillez être plus précis');
     }
     return found[0];
+  }
+
+  /** What a service's own module shows in that place; nothing without such a module. */
+  findComponent(serviceId: string, slot: SharedComponentSlot): Type<unknown> | undefined {
+    const slug = serviceSlug(serviceId);
+    return this.findOneServiceSearchCallback((config) => config.serviceId === slug)?.availableComponents[slot];
   }
 
   resetSharedComponentService(): void {

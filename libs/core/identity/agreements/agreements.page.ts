@@ -7,7 +7,6 @@ import { BrowserService } from '../../foundation/browser/browser.service';
 import { ConfigService } from '../../foundation/config/config.service';
 import { EnvService } from '../../foundation/environment/env.service';
 import { I18nService } from '../../foundation/language/i18n.service';
-import { ToastType } from '../../foundation/toasts/toast';
 import { ToasterService } from '../../foundation/toasts/toaster.service';
 import { HeaderPageClassicComponent } from '../../shell/headers/header-page-classic.component';
 import { UserService } from '../user/user.service';
@@ -30,10 +29,9 @@ export class AgreementsPage {
   private readonly env = inject(EnvService);
   private readonly toaster = inject(ToasterService);
   private readonly browser = inject(BrowserService);
-  private readonly config = inject(ConfigService);
   protected readonly boxes = inject(ConsentBoxesService);
 
-  protected readonly hasMandatoryNote = this.config.getConfig('agreements.mandatory.show');
+  protected readonly hasMandatoryNote = inject(ConfigService).getConfig('agreements.mandatory.show');
   private readonly userId = computed(() => this.users.current()?.id);
 
   /** Read once for each passenger: Ionic may keep the page for the next one. */
@@ -57,18 +55,6 @@ export class AgreementsPage {
     });
   }
 
-  protected explainMandatory(): void {
-    this.toaster.enabled({
-      id: 'toaster-agreement',
-      content: 'account.agreements.toaster',
-      type: ToastType.CONFIRM,
-      priority: 2,
-      time: 5000,
-      image: this.config.getConfig('global.image.zibo').ZIBO_ASK,
-      actions: [{ text: 'rgpd.shortTitle', callback: () => this.openLegalText('rgpd') }],
-    });
-  }
-
   /** Terms have an address in the settings; other agreements bring their own. */
   protected read({ category, url }: Agreement): void {
     this.browser.open(this.i18n.returnLegalUrlAccordingToLanguage(category.toLowerCase()) ?? url);
@@ -76,9 +62,5 @@ export class AgreementsPage {
 
   protected openPrivacyPolicy(): void {
     this.browser.open(this.env.getEnv().legalsUrls['rgpd']);
-  }
-
-  private openLegalText(name: string): void {
-    this.browser.open(this.i18n.returnLegalUrlAccordingToLanguage(name));
   }
 }

@@ -1,4 +1,8 @@
 import { inject, Service, signal } from '@angular/core';
+import { BrowserService } from '../../foundation/browser/browser.service';
+import { ConfigService } from '../../foundation/config/config.service';
+import { I18nService } from '../../foundation/language/i18n.service';
+import { ToastType } from '../../foundation/toasts/toast';
 import { ToasterService } from '../../foundation/toasts/toaster.service';
 import { UserService } from '../user/user.service';
 import type { Agreement } from './agreement';
@@ -11,6 +15,9 @@ import type { Agreement } from './agreement';
 export class ConsentBoxesService {
   private readonly users = inject(UserService);
   private readonly toaster = inject(ToasterService);
+  private readonly browser = inject(BrowserService);
+  private readonly i18n = inject(I18nService);
+  private readonly config = inject(ConfigService);
   private readonly shown = signal<Record<string, boolean>>({});
   private recorded: Record<string, boolean> = {};
   private lastSent = Promise.resolve();
@@ -30,6 +37,20 @@ export class ConsentBoxesService {
     const sent = this.lastSent.then(() => this.record(id, consent));
     this.lastSent = sent;
     void sent.then(() => this.lastSent === sent && this.shown.set(this.recorded));
+  }
+
+  /** For a tap on an answer that can't be taken back here. */
+  explainMandatory(): void {
+    const openPolicy = () => this.browser.open(this.i18n.returnLegalUrlAccordingToLanguage('rgpd'));
+    this.toaster.enabled({
+      id: 'toaster-agreement',
+      content: 'account.agreements.toaster',
+      type: ToastType.CONFIRM,
+      priority: 2,
+      time: 5000,
+      image: this.config.getConfig('global.image.zibo').ZIBO_ASK,
+      actions: [{ text: 'rgpd.shortTitle', callback: openPolicy }],
+    });
   }
 
   private async record(id: string, consent: boolean): Promise<void> {

@@ -7,7 +7,6 @@ import { ConfigService } from '../../foundation/config/config.service';
 import { ModalService, type ModalDismissal } from '../../foundation/modals/modal.service';
 import type { Service as MobilityService } from '../../foundation/network/network';
 import { NetworkService } from '../../foundation/network/network.service';
-import { serviceSlug } from '../../foundation/network/services';
 import { SharedComponentSlot } from '../../foundation/service-modules/shared-component-config';
 import { SharedComponentService } from '../../foundation/service-modules/shared-component.service';
 import { ToastType } from '../../foundation/toasts/toast';
@@ -64,7 +63,7 @@ export class ShopAccessService {
     if (!this.users.isConnected()) return this.refuse({ content: `${MOBILITY}connectionMandatory`, type: ToastType.WARN });
 
     let state = await this.findState(service.id);
-    const activation = this.findActivation(service.id);
+    const activation = this.modules.findComponent(service.id, SharedComponentSlot.SERVICE_ACTIVATION_MODAL_COMPONENT);
     if (activation && (!state || state === ServiceSubscriptionState.DISABLED)) {
       await this.modals.disable().catch(() => undefined); // there may be none
       await this.openActivation(service, activation, true, this.router.url);
@@ -96,12 +95,6 @@ export class ShopAccessService {
     await new Promise((resolve) => setTimeout(resolve, SUBSCRIPTION_MS));
     await this.users.getServiceSubscription();
     return this.users.getServiceSubscriptionState(serviceId);
-  }
-
-  /** Not every service's module brings one. */
-  private findActivation(id: string): Type<unknown> | undefined {
-    const module = this.modules.findOneServiceSearchCallback(({ serviceId }) => serviceId === serviceSlug(id));
-    return module?.availableComponents[SharedComponentSlot.SERVICE_ACTIVATION_MODAL_COMPONENT];
   }
 
   private refuse(toast: { content: string; type: ToastType }): false {

@@ -1,0 +1,21 @@
+import { ProfileField } from '../user/profile-field';
+
+export const DEFAULT_COMMON_PROFILE_FIELDS: ProfileField[] = [
+  ProfileField.FIRSTNAME,
+  ProfileField.LASTNAME,
+  ProfileField.EMAIL,
+  ProfileField.PICTURE,
+  ProfileField.ADDRESS,
+  ProfileField.PHONE,
+  ProfileField.BIRTHDATE,
+  ProfileField.GENDER,
+];
+
+/** The two names share a row. */
+const NAMES: ProfileField[] = [ProfileField.LASTNAME, ProfileField.FIRSTNAME];
+
+/** What every service asks for, in the order in which it is shown; without services, everything. */
+export function findCommonFields(requiredByServices: ProfileField[][]): ProfileField[] {
+  const common = DEFAULT_COMMON_PROFILE_FIELDS.filter((field) => requiredByServices.every((fields) => fields.includes(field)));
+  return [...NAMES.filter((name) => common.includes(name)), ...common.filter((field) => !NAMES.includes(field)).toSorted()];
+}

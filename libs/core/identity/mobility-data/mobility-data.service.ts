@@ -1,0 +1,105 @@
+import { inject, Service, signal } from '@angular/core';
+import { FormControl, FormGroup, Validators } from '@angular/forms';
+import { AddressType, DocumentType, ServiceSubscriptionState } from '../../api/schema.generated';
+import { AddressService } from '../../foundation/addresses/address.service';
+import { ConfigService } from '../../foundation/config/config.service';
+import { ServicesEnum } from '../../foundation/network/services';
+import { ToasterService } from '../../foundation/toasts/toaster.service';
+import type { Agreement } from '../agreements/agreement';
+import { AgreementsService } from '../agreements/agreements.service';
+import { formatBirthdate } from '../required-information/requirement-forms.service';
+import type { ServiceWithState } from '../subscriptions/service-with-state';
+import { ServicesMaasService } from '../subscriptions/services-maas.service';
+import type { ProfileField } from '../user/profile-field';
+import type { UserDocument } from '../user/user-state';
+import { UserService } from '../user/user.service';
+import { findCommonFields } from './common-fields';
+import { findShownDocuments } from './shown-documents';
+
+const ACTIVATED: string[] = [ServiceSubscriptionState.ENABLED, ServiceSubscriptionState.IN_CHECK];
+const IDENTITY = [DocumentType.ID_CARD, DocumentType.PASSPORT];
+
+type Tags = NonNullable<Awaited<ReturnType<UserService['getTags']>>>;
+
+/** Gathers what the mobility services know of the passenger. The tables are by service id. */
+@Service({ autoProvided: false })
+export class MobilityDataService {
+  private readonly users = inject(UserService);
+  private readonly services = inject(ServicesMaasService);
+  private readonly addresses = inject(AddressService);
+  private readonly agreementsService = inject(AgreementsService);
+  private readonly config = inject(ConfigService);
+  private readonly toaster = inject(ToasterService);
+
+  /** Null until they are known. */
+  readonly mobilityTabs = signal<ServiceWithState[] | null>(null);
+  readonly userForm = signal<FormGroup | null>(null);
+  readonly commonFields = signal<ProfileField[]>([]);
+  readonly servicesRequirments = signal<Record<string, ProfileField[]>>({});
+  readonly documents = signal<Record<string, UserDocument[]>>({});
+  readonly pinCodeOfUser = signal<Record<string, Tags[number]>>({});
+  readonly agreements = signal<Record<string, Agreement[]>>({});
+  readonly isLoaded = signal(false);
+
+  /** What was loaded before a failure stays. */
+  async load(): Promise<void> {
+    try {
+      await Promise.all([this.initForms(), this.loadServices()]);
+    } catch (error) {
+      console.error(error);
+      this.toaster.enabled({ content: 'errors.errorGraphQL' });
+    }
+  }
+
+  private async initForms(): Promise<void> {
+    const user = this.users.current();
+    const home = await this.addresses.getAddressUser(AddressType.HOME);
+    const phone = user?.certificationAttributes?.['phone'] ? user.attributes.phone : '';
+    this.userForm.set(
+      new FormGroup({
+        email: new FormControl(user?.email, [Validators.required, Validators.email]),
+        lastName: new FormControl(user?.lastName),
+        firstName: new FormControl(user?.firstName),
+        birthdate: new FormControl(formatBirthdate(user?.attributes.birthdate)),
+        address: new FormControl(home ? `${home.street} ${home.zip} ${home.city}` : ''),
+        phone: new FormControl(phone ?? ''),
+        gender: new FormControl(user?.attributes.gender ?? ''),
+      }),
+    );
+  }
+
+  private async loadServices(): Promise<void> {
+    const services = await this.services.getServices();
+    const onlyActivated = this.config.getConfig('mobility-data.page.services.only-activated');
+    const tabs = onlyActivated ? services.filter(({ state }) => ACTIVATED.includes(state)) : services;
+    this.initCommonFields(tabs);
+    this.mobilityTabs.set(tabs);
+    this.documents.set(await this.loadDocuments(tabs));
+    this.pinCodeOfUser.set(await this.loadPinCodes());
+    this.agreements.set((await this.agreementsService.getAgreements(this.users.current())).services);
+    this.isLoaded.set(true);
+  }
+
+  private initCommonFields(tabs: ServiceWithState[]): void {
+    const known = tabs.filter(({ enabled, id }) => enabled && id !== ServicesEnum.MOB);
+    const requirements = Object.fromEntries(known.map(({ id }) => [id, this.services.getServiceFieldRequired(id)]));
+    this.servicesRequirments.set(requirements);
+    this.commonFields.set(findCommonFields(Object.values(requirements)));
+  }
+
+  private async loadDocuments(tabs: ServiceWithState[]): Promise<Record<string, UserDocument[]>> {
+    const all = (await this.users.getDocuments())?.documents ?? [];
+    const shown: Record<string, UserDocument[]> = {};
+    for (const { id } of tabs) {
+      const isVosca = id === ServicesEnum.VOSCA;
+      const kinds = isVosca ? IDENTITY : await this.services.getServiceDocumentRequired(id);
+      shown[id] = findShownDocuments(all, kinds, isVosca);
+    }
+    return shown;
+  }
+
+  private async loadPinCodes(): Promise<Record<string, Tags[number]>> {
+    const tags = (await this.users.getTags('pincode')) ?? [];
+    return Object.fromEntries(tags.filter(({ service }) => service).map((tag) => [tag.service.id, tag]));
+  }
+}

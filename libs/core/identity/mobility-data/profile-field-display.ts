@@ -1,0 +1,24 @@
+import type { Icon } from '../../design/icons/icon';
+import { IconEnum } from '../../design/icons/icon-enum';
+import type { FormInputType } from '../../design/inputs/form-input-type';
+import { ProfileField } from '../user/profile-field';
+
+interface FieldDisplay {
+  icon?: Icon;
+  /** Translation key. */
+  label: string;
+  type: FormInputType;
+}
+
+const { FAS, FAR, FAL } = IconEnum;
+
+/** How a field of the passenger is drawn; the picture never is. */
+export const PROFILE_FIELD_DISPLAY: Partial<Record<ProfileField, FieldDisplay>> = {
+  [ProfileField.FIRSTNAME]: { icon: FAS.faUser, label: 'account.formFirstname', type: 'text' },
+  [ProfileField.LASTNAME]: { icon: FAS.faUser, label: 'account.formName', type: 'text' },
+  [ProfileField.EMAIL]: { icon: FAR.faAt, label: 'account.formMail', type: 'text' },
+  [ProfileField.ADDRESS]: { icon: FAR.faCity, label: 'account.formAddress', type: 'address' },
+  [ProfileField.BIRTHDATE]: { icon: FAL.faBirthdayCake, label: 'account.formBirthday', type: 'text' },
+  [ProfileField.PHONE]: { label: 'account.formTelephoneNumber', type: 'selectPhone' },
+  [ProfileField.GENDER]: { icon: FAS.faVenusMars, label: 'account.formGender', type: 'select' },
+};

@@ -1,0 +1,10 @@
+import { DocumentStatus, type DocumentType } from '../../api/schema.generated';
+import type { UserDocument } from '../user/user-state';
+
+/** A service's documents that count or may count soon, by kind; only the first of each, unless all are wanted. */
+export function findShownDocuments(documents: UserDocument[], kinds: DocumentType[], all = false): UserDocument[] {
+  return documents
+    .filter(({ config, status }) => status !== DocumentStatus.REFUSED && kinds.includes(config.type))
+    .filter((document, i, list) => all || list.findIndex(({ config }) => config.type === document.config.type) === i)
+    .toSorted((a, b) => (a.config.type < b.config.type ? -1 : Number(a.config.type > b.config.type)));
+}

@@ -1,0 +1,29 @@
+import { afterNextRender, Component, inject, input, viewChild } from '@angular/core';
+import { SharedComponentSlot } from '../../foundation/service-modules/shared-component-config';
+import { SharedComponentService } from '../../foundation/service-modules/shared-component.service';
+import { SecretCodeDefaultComponent } from './secret-code-default.component';
+import { SecretCodeHostDirective } from './secret-code-host.directive';
+
+/** The passenger's own code for a mobility service, shown in the way of that service's module. */
+@Component({
+  selector: 'app-secret-code-container',
+  imports: [SecretCodeHostDirective],
+  template: `<ng-template [appSecretCodeHost]="service()" [data]="data()" />`,
+})
+export class SecretCodeContainerComponent {
+  private readonly modules = inject(SharedComponentService);
+  private readonly anchor = viewChild.required(SecretCodeHostDirective);
+
+  readonly service = input.required<{ id: string }>();
+  readonly data = input<string | null>();
+
+  constructor() {
+    afterNextRender(() => {
+      const component = this.modules.findComponent(this.service().id, SharedComponentSlot.SECRET_CODE_COMPONENT);
+      const code = this.anchor().viewContainerRef.createComponent(component ?? SecretCodeDefaultComponent);
+      code.setInput('service', this.service());
+      code.setInput('data', this.data());
+      code.changeDetectorRef.detectChanges();
+    });
+  }
+}
