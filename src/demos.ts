@@ -13,6 +13,16 @@ export interface Demo {
 /** One line each; the page sorts them by title. */
 export const DEMOS: Demo[] = [
   {
+    id: 'identity/services',
+    title: 'Mobility services',
+    load: () => import('@core/identity/subscriptions/services.demo').then((m) => m.ServicesDemo),
+  },
+  {
+    id: 'covoit',
+    title: 'Mobility services: car pooling',
+    load: () => import('../libs/covoit/covoit.demo').then((m) => m.CovoitDemo),
+  },
+  {
     id: 'design/account',
     title: 'Account blocks',
     load: () => import('@core/design/account/account.demo').then((m) => m.AccountBlocksDemo),

@@ -51,5 +51,5 @@ export const seedAgreements = (networks: NetworkRecord[]): AgreementRecord[] => 
   anAgreement('aubrane:vosca', 'SHARE_DATA'),
   anAgreement('aubrane:citiz', 'CGU', true),
   anAgreement('aubrane:covoit', 'CGU', true),
-  anAgreement('aubrane:covoit', 'SHARE_DATA'),
+  anAgreement('aubrane:covoit', 'COOKIES'),
 ];

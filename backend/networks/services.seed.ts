@@ -44,7 +44,7 @@ export const AUBRANE_SERVICES = [
     name: 'Covoit',
     category: 'CAR_SHARING',
     requiredCertificationAttributes: attributes('FIRSTNAME', 'LASTNAME', 'PHONE', 'PROFILE'),
-    requiredDocumentTypes: documentTypes('ID_CARD', 'PASSPORT'),
+    requiredDocumentTypes: documentTypes('ID_CARD', 'PASSPORT', 'SELFIE_ID_CARD'),
   }),
   aService({ id: 'hautevelle:tobrik', name: 'Tobrik', category: 'BIKE_RENTAL', type: 'EXTERNAL' }),
   aService({ id: 'aubrane:quarnel', name: 'Quarnel', category: 'MOBILITY_AIDS', type: 'INTERNAL' }),

@@ -1,5 +1,6 @@
 import type { Edition } from '@core/foundation/environment/edition.token';
 import type { Settings } from '@core/foundation/environment/settings';
+import { COVOIT_SERVICE_LIB } from '../../libs/covoit/covoit-service-lib';
 import { createEdition as createOstrel } from '../ostrel/edition';
 import { createEnvironments } from '../ostrel/environments';
 import { FullConfig } from './config';
@@ -12,5 +13,6 @@ export function createEdition(settings: Settings): Edition {
     build: { ...ostrel.build, editionName: 'full' },
     environments: createEnvironments(settings, { networkID: 'ydv2' }),
     config: { ...ostrel.config, ...FullConfig },
+    serviceLibs: [...ostrel.serviceLibs, COVOIT_SERVICE_LIB],
   };
 }

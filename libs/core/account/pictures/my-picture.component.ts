@@ -14,7 +14,7 @@ import { captureSubtitle, captureTitle } from './capture-texts';
 import { compressPicture } from './compress-picture';
 import { DocumentCaptureType, type CaptureType } from './document-capture-type';
 
-/** Where the frame stands when the picture is ready, in pixels. */
+/** Where the frame of a face stands at first, in pixels. A document is taken whole, or a hasty tap would send a scrap of it. */
 const FIRST_FRAME: CropperPosition = { x1: 73, y1: 75, x2: 223, y2: 225 };
 
 /** Lets the passenger cut a picture to size before it is sent. It closes at once: the sending goes on without it. */
@@ -64,7 +64,7 @@ export class MyPictureComponent implements OnInit {
 
   protected startCropping(): void {
     this.loadPicture.set(false);
-    this.frame.set({ ...FIRST_FRAME });
+    if (this.isProfile()) this.frame.set(FIRST_FRAME);
   }
 
   protected keep({ base64 }: ImageCroppedEvent): void {

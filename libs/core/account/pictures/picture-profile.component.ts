@@ -1,53 +1,52 @@
 import { Component, computed, inject, input, output, signal } from '@angular/core';
-import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
+import { takeUntilDestroyed, toObservable } from '@angular/core/rxjs-interop';
 import { TranslatePipe } from '@ngx-translate/core';
-import { switchMap } from 'rxjs';
+import { combineLatest, switchMap } from 'rxjs';
 import { IconEnum } from '../../design/icons/icon-enum';
 import { IconComponent } from '../../design/icons/icon.component';
+import { CameraPermissionService } from '../../foundation/device/camera-permission.service';
+import { DeviceService } from '../../foundation/device/device.service';
+import { ModalService } from '../../foundation/modals/modal.service';
+import { ToasterService } from '../../foundation/toasts/toaster.service';
+import { AuthService } from '../../identity/token/auth.service';
 import { UserService } from '../../identity/user/user.service';
+import { DocumentCaptureType } from './document-capture-type';
 
-/** The signed-in passenger's picture, in a circle. */
+/** The signed-in passenger's round picture; where `canModify` is set, a tap changes it. */
 @Component({
   selector: 'app-picture-profile',
   imports: [IconComponent, TranslatePipe],
-  template: `
-    @if (!isConnected()) {
-      <app-icon [icon]="icons.FAR.faUserCircle" />
-    } @else if (picture()) {
-      <img alt="profile picture" [src]="picture()" />
-    } @else {
-      <app-icon class="camera" [icon]="icons.FAR.faCameraRetro" />
-      <p>{{ 'specific.aubrane.modal.vosca.screen2.picture' | translate }}</p>
-    }
-  `,
+  templateUrl: './picture-profile.component.html',
   styleUrl: './picture-profile.component.scss',
-  host: {
-    '[style.width]': 'width()',
-    '[style.height]': 'height()',
-    '[style.border]': 'withBorder() ? "2px solid " + colorBorder() : null',
-  },
 })
 export class PictureProfileComponent {
   private readonly users = inject(UserService);
+  private readonly auth = inject(AuthService);
+  private readonly camera = inject(CameraPermissionService);
+  private readonly modals = inject(ModalService);
+  private readonly toaster = inject(ToasterService);
 
+  readonly canModify = input<boolean | null>(false);
+  /** CSS lengths. */
   readonly width = input('125px');
   readonly height = input('125px');
-  readonly withBorder = input(false);
+  readonly withBorder = input<boolean | null>(false);
   readonly colorBorder = input('white');
-  /** Without one, a passenger who has no picture is asked for it. */
+  /** False: without a picture of their own, passengers are invited to take one. */
   readonly withDefaultPicture = input(true);
-  /** Sent after each load; the default picture counts. */
+
+  /** After each load; the default picture counts as one. */
   readonly userHaveProfilePicture = output<boolean>();
 
-  protected readonly icons = IconEnum;
+  protected readonly iconEnum = IconEnum;
   protected readonly picture = signal<string | null>(null);
-  protected readonly isConnected = computed(() => !!this.users.current());
+  protected readonly isSignedIn = computed(() => !!this.users.current());
+  private isAllowed = !inject(DeviceService).isNative;
 
   constructor() {
-    this.users
-      .getPictureState()
+    combineLatest([toObservable(this.withDefaultPicture), this.users.getPictureState()])
       .pipe(
-        switchMap(() => this.users.getProfilPicture(this.withDefaultPicture())),
+        switchMap(([withDefault]) => this.users.getProfilPicture(withDefault)),
         takeUntilDestroyed(),
       )
       .subscribe((picture) => {
@@ -55,4 +54,33 @@ export class PictureProfileComponent {
         this.userHaveProfilePicture.emit(!!picture);
       });
   }
+
+  /** On a phone the chooser opens once the camera may be used; until then a tap only asks for that. */
+  protected async openChooser(event: Event): Promise<void> {
+    const wasAllowed = this.isAllowed;
+    if (!wasAllowed) event.preventDefault();
+    this.isAllowed = await this.camera.ask();
+    if (this.isAllowed) {
+      if (!wasAllowed) (event.target as HTMLInputElement).click();
+      return;
+    }
+    await this.modals.disable().catch(() => undefined); // there may be none
+    this.toaster.enabled({ content: 'errors.picture.autorisationDenied' });
+  }
+
+  protected async choose({ target }: Event): Promise<void> {
+    const chooser = target as HTMLInputElement;
+    const file = chooser.files?.[0];
+    if (!file?.size) return;
+    const { MyPictureComponent } = await import('./my-picture.component');
+    await this.modals.presentModal({
+      component: MyPictureComponent,
+      componentProps: { type: DocumentCaptureType.PROFILE_PICTURE, file, changePicture: this.changePicture },
+      cssClass: 'modal modal-picture',
+    });
+    chooser.value = ''; // the same file can be chosen again
+  }
+
+  private readonly changePicture = async (picture: string): Promise<unknown> =>
+    this.users.setProfilPicture(picture, (await this.auth.getToken()).access_token);
 }

@@ -5,6 +5,9 @@ type Agreements = NonNullable<GetAgreementsOfClientNetworkServicesQuery['network
 /** A text that passengers accept or refuse, with this passenger's last answer. */
 export type Agreement = Agreements[number];
 
+/** As a network's record lists them: without anybody's answer. */
+export type AgreementText = Omit<Agreement, 'lastConsent'>;
+
 export interface AgreementsBundle {
   client: Agreement[];
   /** Mandatory ones first. */

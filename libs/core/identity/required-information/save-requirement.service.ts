@@ -22,7 +22,7 @@ export class SaveRequirementService {
   async save(name: string, form: FormGroup, { agreement }: { agreement?: Pick<Agreement, 'id'> } = {}): Promise<FormGroup> {
     if (name === ProfileField.PHONE) await this.users.update(form.controls);
     else if (name === ProfileField.ADDRESS) await this.saveAddress(String(form.value[name] ?? ''));
-    else if (agreement && CONSENTS.includes(name)) setTimeout(() => this.saveConsent(agreement.id, form), BOX_MS);
+    else if (agreement && CONSENTS.includes(name)) await this.saveConsent(agreement.id, form);
     return form;
   }
 
@@ -31,8 +31,8 @@ export class SaveRequirementService {
     if (found) await this.addresses.setAddressToAccountFromString(found);
   }
 
-  private saveConsent(id: string, form: FormGroup): void {
-    const consent = !!form.controls[id]?.value;
-    this.users.createConsent(id, consent).catch((error: unknown) => console.error(error)); // nobody waits for it
+  private async saveConsent(id: string, form: FormGroup): Promise<void> {
+    await new Promise((resolve) => setTimeout(resolve, BOX_MS));
+    await this.users.createConsent(id, !!form.controls[id]?.value);
   }
 }

@@ -1,0 +1,40 @@
+import { Component, computed, input, output, signal } from '@angular/core';
+import type { FormGroup } from '@angular/forms';
+import { TranslatePipe } from '@ngx-translate/core';
+import { DateTime } from 'luxon';
+import { DocumentsComponent } from '../../account/documents/documents.component';
+import { DocumentType } from '../../api/schema.generated';
+import { IconEnum } from '../../design/icons/icon-enum';
+import { DsInputDatepickerComponent } from '../../design/inputs/date/ds-input-datepicker.component';
+import { FormInputComponent } from '../../design/inputs/form-input.component';
+import { DsInputFieldComponent } from '../../design/inputs/frame/ds-input-field.component';
+import type { UserState } from '../user/user-state';
+
+/** The documents that a service wants. An identity card or a passport will do, whichever is at hand. */
+@Component({
+  selector: 'app-required-documents',
+  imports: [DocumentsComponent, DsInputDatepickerComponent, DsInputFieldComponent, FormInputComponent, TranslatePipe],
+  templateUrl: './required-documents.component.html',
+  styleUrl: './required-documents.component.scss',
+})
+export class RequiredDocumentsComponent {
+  /** Holds number and date of the driving licence. */
+  readonly form = input.required<FormGroup>();
+  readonly documentsForm = input.required<FormGroup>();
+  readonly user = input<UserState | null>();
+  /** A kind of document, once it is registered. */
+  readonly sent = output<string>();
+
+  protected readonly iconEnum = IconEnum;
+  protected readonly type = DocumentType;
+  protected readonly passportOrCNI = signal<'cni' | 'passport'>('cni');
+  protected readonly identity = computed(() => (this.passportOrCNI() === 'cni' ? DocumentType.ID_CARD : DocumentType.PASSPORT));
+  protected readonly kinds = computed(() => Object.keys(this.documentsForm().controls));
+  /** Sent before this form was opened. */
+  protected readonly held = computed(() => this.documentsForm().getRawValue() as Partial<Record<string, boolean>>);
+  protected readonly datePickerOptions = computed(() => ({
+    max: DateTime.now().minus({ days: 1 }).toISODate(),
+    value: this.user()?.attributes.birthdate ?? undefined,
+    presentation: 'date' as const,
+  }));
+}

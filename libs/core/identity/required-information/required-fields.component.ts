@@ -1,0 +1,65 @@
+import { Component, computed, input, output } from '@angular/core';
+import type { FormGroup } from '@angular/forms';
+import { TranslatePipe } from '@ngx-translate/core';
+import { PictureProfileComponent } from '../../account/pictures/picture-profile.component';
+import type { Icon } from '../../design/icons/icon';
+import { IconEnum } from '../../design/icons/icon-enum';
+import { DsInputDatepickerComponent } from '../../design/inputs/date/ds-input-datepicker.component';
+import type { FormInputType } from '../../design/inputs/form-input-type';
+import { FormInputComponent } from '../../design/inputs/form-input.component';
+import { DsInputFieldComponent } from '../../design/inputs/frame/ds-input-field.component';
+import { localNow } from '../../foundation/language/local-time';
+import { ProfileField } from '../user/profile-field';
+
+interface Field {
+  label: string;
+  type: FormInputType;
+  icon: Icon;
+  position?: 'left' | 'right';
+}
+
+const { FAS, FAR } = IconEnum;
+const REGISTER = 'account.authentification.partials.register.';
+
+const FIELDS: Partial<Record<string, Field>> = {
+  [ProfileField.EMAIL]: { label: `${REGISTER}email`, type: 'text', icon: FAS.faUser },
+  [ProfileField.PHONE]: { label: 'account.adress.numberPhone', type: 'selectPhone', icon: FAS.faUser },
+  [ProfileField.GENDER]: { label: 'other.gender', type: 'select', icon: FAS.faVenusMars },
+  [ProfileField.ADDRESS]: { label: 'itinerary.addressHome', type: 'address', icon: FAR.faCity },
+  [ProfileField.BIRTHDATE]: { label: 'account.formBirthday', type: 'text', icon: FAR.faCalendarAlt },
+  [ProfileField.LASTNAME]: { label: `${REGISTER}name`, type: 'text', icon: FAS.faUser, position: 'left' },
+  [ProfileField.FIRSTNAME]: { label: `${REGISTER}firstName`, type: 'text', icon: FAS.faUser, position: 'right' },
+};
+
+/** What a service wants to know of the passenger. What is known already can't be changed here. */
+@Component({
+  selector: 'app-required-fields',
+  imports: [DsInputDatepickerComponent, DsInputFieldComponent, FormInputComponent, PictureProfileComponent, TranslatePipe],
+  templateUrl: './required-fields.component.html',
+  styleUrl: './required-fields.component.scss',
+})
+export class RequiredFieldsComponent {
+  readonly form = input.required<FormGroup>();
+  readonly withSecretCode = input(false);
+  readonly pictureChange = output<boolean>();
+
+  protected readonly hasPicture = computed(() => this.form().contains(ProfileField.PICTURE));
+  /** An empty date of birth is picked, not typed. */
+  protected readonly birthdateOptions = { max: localNow().toISODate() ?? undefined, presentation: 'date' as const, wheel: true };
+
+  protected readonly fields = computed(() => {
+    const form = this.form();
+    const haveBothNames = form.contains(ProfileField.LASTNAME) && form.contains(ProfileField.FIRSTNAME);
+    // The row of the names stands where the first name does, the last name at its left.
+    const names = Object.keys(form.controls).flatMap((name) => {
+      if (!haveBothNames) return [name];
+      return name === ProfileField.LASTNAME ? [] : name === ProfileField.FIRSTNAME ? [ProfileField.LASTNAME, name] : [name];
+    });
+    return names.flatMap((name) => {
+      const field = FIELDS[name];
+      if (!field) return [];
+      const isKnown = !!form.get(name)?.value;
+      return [{ name, ...field, isKnown, position: haveBothNames ? field.position : undefined }];
+    });
+  });
+}

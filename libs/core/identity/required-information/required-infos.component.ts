@@ -1,0 +1,122 @@
+import { Component, computed, inject, input, signal, type OnInit } from '@angular/core';
+import { FormControl, FormGroup, Validators } from '@angular/forms';
+import { Router } from '@angular/router';
+import { CardState, DocumentType } from '../../api/schema.generated';
+import { SelectTranslationPipe } from '../../design/display/select-translation.pipe';
+import { BrowserService } from '../../foundation/browser/browser.service';
+import { ModalService } from '../../foundation/modals/modal.service';
+import { NetworkService } from '../../foundation/network/network.service';
+import type { AgreementText } from '../agreements/agreement';
+import { ServicesMaasService } from '../subscriptions/services-maas.service';
+import { ProfileField } from '../user/profile-field';
+import type { UserState } from '../user/user-state';
+import { UserService } from '../user/user.service';
+import { RequiredAgreementsComponent } from './required-agreements.component';
+import { RequiredDocumentsComponent } from './required-documents.component';
+import { RequiredFieldsComponent } from './required-fields.component';
+import { RequiredMobilityCardComponent } from './required-mobility-card.component';
+
+const IDENTITY = [DocumentType.ID_CARD, DocumentType.PASSPORT];
+const USABLE: string[] = [CardState.ENABLED, CardState.PENDING];
+
+/** What one mobility service wants before it opens. It has no button: the screen around it reads the two forms. */
+@Component({
+  selector: 'app-required-infos',
+  imports: [RequiredAgreementsComponent, RequiredDocumentsComponent, RequiredFieldsComponent, RequiredMobilityCardComponent],
+  templateUrl: './required-infos.component.html',
+  styleUrl: './required-infos.component.scss',
+})
+export class RequiredInfosComponent implements OnInit {
+  private readonly services = inject(ServicesMaasService);
+  private readonly users = inject(UserService);
+  private readonly networks = inject(NetworkService);
+  private readonly modals = inject(ModalService);
+  private readonly browser = inject(BrowserService);
+  private readonly router = inject(Router);
+  private readonly selectTranslation = inject(SelectTranslationPipe);
+
+  /** The service's id. */
+  readonly service = input.required<string>();
+  readonly withSecretCode = input(false);
+  readonly withMobilityCard = input(false);
+  readonly user = input<UserState | null>();
+
+  readonly form = signal<FormGroup>(new FormGroup({}));
+  readonly documentsForm = signal<FormGroup>(new FormGroup({}));
+  readonly isLoading = signal(true);
+  readonly agreements = computed(() => this.networks.getService(this.service())?.agreements ?? []);
+  protected readonly lacksCard = signal(false);
+
+  ngOnInit(): void {
+    this.initForm().catch((error: unknown) => console.error(error)); // stays blank
+  }
+
+  async initForm(): Promise<void> {
+    const form = await this.services.manageRequirmentsService(this.service(), new FormGroup({}));
+    this.form.set(form);
+    if (this.withSecretCode()) form.addControl(ProfileField.SECRETCODE, new FormControl('', Validators.required));
+    if (this.withMobilityCard()) void this.manageMobilityCard();
+
+    const documents = await this.services.manageRequirmentsService(this.service(), new FormGroup({}), 'documents', true);
+    if (documents.contains(DocumentType.DRIVER_LICENSE)) {
+      form.addControl(ProfileField.DATE, new FormControl('', Validators.required));
+      form.addControl(ProfileField.NUMBER, new FormControl('', Validators.required));
+    }
+    if (IDENTITY.some((type) => documents.contains(type))) {
+      documents.setValidators(this.services.validatorOnlyOneField(Validators.requiredTrue, IDENTITY));
+    }
+    documents.updateValueAndValidity();
+    this.documentsForm.set(documents);
+    this.isLoading.set(false);
+  }
+
+  async manageMobilityCard(): Promise<void> {
+    const control = new FormControl<string | null>(null);
+    this.form().addControl('mobilityCard', control);
+    try {
+      const cards = (await this.users.getMobilityCards(false, false))?.cards?.cards ?? [];
+      control.setValue(cards.find(({ state }) => USABLE.includes(state))?.id ?? null);
+    } catch (error) {
+      console.error(error);
+    }
+    this.lacksCard.set(!control.value);
+  }
+
+  setFormControlHasValid(type: string): void {
+    this.documentsForm().get(type)?.setValue(true);
+  }
+
+  updateProfilePictureStatus(hasPicture: boolean): void {
+    this.form()
+      .get(ProfileField.PICTURE)
+      ?.setValue(hasPicture || null);
+  }
+
+  async manageClickInput(requirement: string): Promise<void> {
+    this.form.set(await this.services.setInformationFormRequirment(requirement, this.form()));
+  }
+
+  /** Records the answers that differ from the passenger's last ones. */
+  manageAgreements(agreements: AgreementText[]): Promise<FormGroup>[] {
+    const form = this.form();
+    const isRecorded = (id: string) =>
+      this.user()?.consents.some(({ agreement, consent }) => agreement.id === id && consent === form.get(id)?.value);
+    return agreements
+      .filter(({ id }) => form.contains(id) && !isRecorded(id))
+      .map((agreement) => this.services.setInformationFormRequirment(agreement.category, form, { agreement }));
+  }
+
+  async redirectTo(path: string, external = false): Promise<void> {
+    if (external) {
+      this.browser.open(path);
+      return;
+    }
+    await this.modals.disable();
+    await this.router.navigateByUrl(path);
+  }
+
+  redirectToTranslatedUrl(agreement: AgreementText, external = false): void {
+    const url = this.selectTranslation.transform(agreement, 'url');
+    if (url) void this.redirectTo(url, external);
+  }
+}

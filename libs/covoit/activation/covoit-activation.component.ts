@@ -1,0 +1,61 @@
+import { Component, computed, inject, input, signal, viewChild } from '@angular/core';
+import { DsButtonComponent } from '@core/design/buttons/button.component';
+import { ModalComponent } from '@core/design/frames/modal.component';
+import { ModalService } from '@core/foundation/modals/modal.service';
+import { NetworkService } from '@core/foundation/network/network.service';
+import { serviceSlug, SourcesEnum } from '@core/foundation/network/services';
+import { ToasterService } from '@core/foundation/toasts/toaster.service';
+import { RequiredInfosComponent } from '@core/identity/required-information/required-infos.component';
+import { ServicesMaasService } from '@core/identity/subscriptions/services-maas.service';
+import { UserService } from '@core/identity/user/user.service';
+import { TranslatePipe } from '@ngx-translate/core';
+import { CovoitSubscriptionService } from './covoit-subscription.service';
+
+/** Leads a passenger to an active service: what is still missing, then one button. */
+@Component({
+  selector: 'app-covoit-activation',
+  imports: [DsButtonComponent, ModalComponent, RequiredInfosComponent, TranslatePipe],
+  templateUrl: './covoit-activation.component.html',
+  styleUrl: './covoit-activation.component.scss',
+})
+export class CovoitActivationComponent {
+  private readonly subscriptions = inject(CovoitSubscriptionService);
+  private readonly services = inject(ServicesMaasService);
+  private readonly networks = inject(NetworkService);
+  private readonly modals = inject(ModalService);
+  private readonly toaster = inject(ToasterService);
+
+  /** Some openers don't tell: then it is the current network's own. */
+  readonly service = input<{ id: string } | null>();
+  /** The button stays in view while the form scrolls. */
+  readonly withFooter = input(false);
+  /** Whoever opened the sheet goes on there by itself. */
+  readonly onSuccessRoute = input<string>();
+
+  protected readonly user = inject(UserService).current;
+  protected readonly isSending = signal(false);
+  protected readonly serviceId = computed(
+    () =>
+      this.service()?.id ??
+      this.networks.current()?.services?.find(({ id }) => serviceSlug(id) === SourcesEnum.COVOIT)?.id ??
+      '',
+  );
+  private readonly infos = viewChild.required(RequiredInfosComponent);
+
+  protected async activate(): Promise<void> {
+    const infos = this.infos();
+    const [form, documentsForm] = [infos.form(), infos.documentsForm()];
+    if (form.invalid || documentsForm.invalid) return this.services.checkFormAndNotifyUser(form, documentsForm);
+    this.isSending.set(true);
+    try {
+      await this.subscriptions.savePersonalData(form);
+      await Promise.all(infos.manageAgreements(infos.agreements()));
+      await this.subscriptions.subscribe(this.serviceId());
+      await this.modals.disable({ success: true, activationSuccess: true });
+    } catch (error) {
+      console.error(error);
+      this.toaster.enabled({ content: 'covoit.activationFailed' });
+    }
+    this.isSending.set(false);
+  }
+}

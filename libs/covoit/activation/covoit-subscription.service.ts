@@ -1,0 +1,30 @@
+import { inject, Service } from '@angular/core';
+import type { FormGroup } from '@angular/forms';
+import { ServiceSubscriptionState } from '@core/api/schema.generated';
+import { UsersFetchService } from '@core/api/users/users-fetch.service';
+import { NetworkService } from '@core/foundation/network/network.service';
+import { ServicesMaasService } from '@core/identity/subscriptions/services-maas.service';
+import { UserService } from '@core/identity/user/user.service';
+
+/** Signs a passenger up for the service. */
+@Service()
+export class CovoitSubscriptionService {
+  private readonly users = inject(UserService);
+  private readonly fetch = inject(UsersFetchService);
+  private readonly networks = inject(NetworkService);
+  private readonly services = inject(ServicesMaasService);
+
+  async savePersonalData(form: FormGroup): Promise<void> {
+    await this.services.setInformationFormRequirment('phone', form);
+  }
+
+  /** The operator has the last word on the state. */
+  async subscribe(service: string): Promise<void> {
+    const userId = this.users.current()?.id ?? '';
+    const network = this.networks.current()?.id ?? '';
+    await this.fetch.updateSubscriptionState({ userId, network, service, newState: ServiceSubscriptionState.ENABLED });
+    await this.users.getServiceSubscription();
+    const state = this.users.getServiceSubscriptionState(service);
+    if (state) void this.services.sendEventSubscribeService(service, state);
+  }
+}

@@ -1,0 +1,68 @@
+import { Component, computed, inject, input } from '@angular/core';
+import { Router } from '@angular/router';
+import { ServiceSubscriptionState } from '@core/api/schema.generated';
+import { DsButtonComponent } from '@core/design/buttons/button.component';
+import { IconEnum } from '@core/design/icons/icon-enum';
+import { IconComponent } from '@core/design/icons/icon.component';
+import type { Service } from '@core/foundation/network/network';
+import { ServicesMaasService } from '@core/identity/subscriptions/services-maas.service';
+import { UserService } from '@core/identity/user/user.service';
+import { TranslatePipe } from '@ngx-translate/core';
+import { CovoitActivationComponent } from './activation/covoit-activation.component';
+
+/** The service among the others: how it stands with the passenger, and the way in. */
+@Component({
+  selector: 'app-covoit-mobility-card',
+  imports: [DsButtonComponent, IconComponent, TranslatePipe],
+  template: `
+    <app-icon [icon]="icon" />
+    <h3>{{ service()?.name }}</h3>
+    <p>{{ 'covoit.card.' + state() | translate }}</p>
+    @if (canActivate()) {
+      <app-ds-button background="var(--yd-covoit)" [text]="'covoit.activate' | translate" (clickElement)="activate()" />
+    }
+  `,
+  styles: `
+    :host {
+      display: block;
+      padding: var(--s16);
+      border-radius: var(--yd-radius);
+      background: var(--yd-white);
+      box-shadow: var(--card-shadow);
+    }
+    app-icon {
+      color: var(--yd-covoit);
+      font-size: 40px;
+    }
+    h3 {
+      margin: var(--s8) 0 var(--s4);
+      font-size: var(--t20);
+      font-weight: 900;
+      line-height: 1.1;
+    }
+    p {
+      margin: 0 0 var(--s12);
+      color: var(--soft);
+    }
+  `,
+})
+export class CovoitMobilityCardComponent {
+  private readonly users = inject(UserService);
+  private readonly services = inject(ServicesMaasService);
+  private readonly router = inject(Router);
+
+  readonly service = input<Service | null>();
+
+  protected readonly icon = IconEnum.SERVICES['COVOIT'];
+  protected readonly state = computed(() => {
+    const own = this.users.current()?.serviceSubscriptions.find(({ service }) => service.id === this.service()?.id);
+    return own?.state ?? ServiceSubscriptionState.DISABLED;
+  });
+  protected readonly canActivate = computed(() => !!this.users.current() && this.state() === ServiceSubscriptionState.DISABLED);
+
+  protected async activate(): Promise<void> {
+    const service = this.service();
+    if (!service) return;
+    await this.services.openServiceActivationModal(service, CovoitActivationComponent, false, this.router.url);
+  }
+}

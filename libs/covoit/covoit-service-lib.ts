@@ -1,0 +1,15 @@
+import { SourcesEnum } from '../core/foundation/network/services';
+import { SharedComponentSlot, type SharedComponentConfig } from '../core/foundation/service-modules/shared-component-config';
+import { CovoitActivationComponent } from './activation/covoit-activation.component';
+import { CovoitMobilityCardComponent } from './covoit-mobility-card.component';
+import { CovoitSecretCodeComponent } from './covoit-secret-code.component';
+
+export const COVOIT_SERVICE_LIB: SharedComponentConfig = {
+  serviceId: SourcesEnum.COVOIT,
+  sourceId: null,
+  availableComponents: {
+    [SharedComponentSlot.SECRET_CODE_COMPONENT]: CovoitSecretCodeComponent,
+    [SharedComponentSlot.MOBILITY_CARD_COMPONENT]: CovoitMobilityCardComponent,
+    [SharedComponentSlot.SERVICE_ACTIVATION_MODAL_COMPONENT]: CovoitActivationComponent,
+  },
+};
