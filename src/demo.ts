@@ -3,12 +3,15 @@ import localeFr from '@angular/common/locales/fr';
 import { bootstrapApplication } from '@angular/platform-browser';
 import { readSettings } from '@core/foundation/environment/settings';
 import { createEdition } from '@edition';
+import { COVOIT_SERVICE_LIB } from '../libs/covoit/covoit-service-lib';
 import { createAppConfig } from './app.config';
 import { DemoComponent } from './demo.component';
 import { DEMO_ROUTES } from './demo.routes';
 
 registerLocaleData(localeFr);
 const settings = readSettings(document);
-const config = createAppConfig(settings, createEdition(settings), DEMO_ROUTES);
+const edition = createEdition(settings);
+const serviceLibs = [...edition.serviceLibs, COVOIT_SERVICE_LIB];
+const config = createAppConfig(settings, { ...edition, serviceLibs }, DEMO_ROUTES);
 
 bootstrapApplication(DemoComponent, config).catch((error: unknown) => console.error(error));
