@@ -3,7 +3,7 @@ import localeFr from '@angular/common/locales/fr';
 import { bootstrapApplication } from '@angular/platform-browser';
 import { readSettings } from '@core/foundation/environment/settings';
 import { createEdition } from '@edition';
-import { COVOIT_SERVICE_LIB } from '../libs/covoit/covoit-service-lib';
+import { COVOIT_SERVICE_LIB } from '../libs/covoit/covoit.slots';
 import { createAppConfig } from './app.config';
 import { DemoComponent } from './demo.component';
 import { DEMO_ROUTES } from './demo.routes';

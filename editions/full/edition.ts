@@ -1,6 +1,6 @@
 import type { Edition } from '@core/foundation/environment/edition.token';
 import type { Settings } from '@core/foundation/environment/settings';
-import { COVOIT_SERVICE_LIB } from '../../libs/covoit/covoit-service-lib';
+import { COVOIT_SERVICE_LIB } from '../../libs/covoit/covoit.slots';
 import { createEdition as createOstrel } from '../ostrel/edition';
 import { createEnvironments } from '../ostrel/environments';
 import { FullConfig } from './config';

@@ -36,9 +36,7 @@ export class CovoitActivationComponent {
   protected readonly isSending = signal(false);
   protected readonly serviceId = computed(
     () =>
-      this.service()?.id ??
-      this.networks.current()?.services?.find(({ id }) => serviceSlug(id) === SourcesEnum.COVOIT)?.id ??
-      '',
+      this.service()?.id ?? this.networks.current()?.services?.find(({ id }) => serviceSlug(id) === SourcesEnum.COVOIT)?.id ?? '',
   );
   private readonly infos = viewChild.required(RequiredInfosComponent);
 

@@ -17,7 +17,13 @@ const TEXTS = 'quenvo.core.account.mobilityData.services.';
 /** What one mobility service knows of the passenger. The tables hold all services, by id. */
 @Component({
   selector: 'app-mobility-carding-service',
-  imports: [DocumentsLineComponent, DsAgreementCardComponent, ProfileFieldsComponent, SecretCodeContainerComponent, TranslatePipe],
+  imports: [
+    DocumentsLineComponent,
+    DsAgreementCardComponent,
+    ProfileFieldsComponent,
+    SecretCodeContainerComponent,
+    TranslatePipe,
+  ],
   templateUrl: './mobility-carding-service.component.html',
   styleUrl: './mobility-carding-service.component.scss',
 })

@@ -3,7 +3,9 @@ import { Component, input } from '@angular/core';
 /** Stands in for the secret code that a service's module doesn't show. */
 @Component({
   selector: 'app-secret-code-default',
-  template: `<p>(Secret code) Pas de module de service implémenté pour : <b>{{ service()?.id }}</b></p>`,
+  template: `<p>
+    (Secret code) Pas de module de service implémenté pour : <b>{{ service()?.id }}</b>
+  </p>`,
 })
 export class SecretCodeDefaultComponent {
   readonly service = input<{ id: string } | null>();
