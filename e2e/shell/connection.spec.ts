@@ -1,21 +1,24 @@
-import { expect, test } from '../support/test.ts';
-import { openMenu, signIn, text, toHome } from './visitor.ts';
+import { expect, test, texts } from '../support/test.ts';
+import { openMenu } from './visitor.ts';
 
-test('a signed-in passenger opens the app while the backend is down, and is known again afterwards', async ({ page, backend, context }) => {
-  await toHome(page);
-  await openMenu(page);
-  await backend.control('tokens', { access: 1, refresh: 3600 });
-  await page.getByRole('button', { name: text('menu.connect') }).click();
-  await signIn(page, 'complete@example.org');
-  await expect(page.getByText('Camille Morvan')).toBeVisible();
+const t = texts('fr');
 
-  await backend.control('down', { down: true });
-  await page.goto('/');
+test('a passenger who opens the app while the backend is down is known again when the connection returns', async ({
+  signInAs,
+  app,
+  backend,
+  context,
+}) => {
+  await backend.tokens({ access: 1 });
+  const page = await signInAs('complete');
+  await expect(page.getByText('Ostrel').first()).toBeVisible();
+  await backend.down();
+  await app.go('/');
   await expect(page).toHaveURL(/\/home$/);
   await context.setOffline(true);
-  await backend.control('down', { down: false });
+  await backend.down(false);
   await context.setOffline(false);
-  await expect(page.getByText(text('other.networkReturn'))).toBeVisible();
-  await openMenu(page);
-  await expect(page.getByText('Camille Morvan')).toBeVisible();
+  await expect(page.getByText(t('other.networkReturn'))).toBeVisible();
+  const { menu } = await openMenu(page);
+  await expect(menu.getByText('Camille Morvan')).toBeVisible();
 });

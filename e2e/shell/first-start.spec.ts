@@ -1,15 +1,17 @@
-import { expect, test } from '../support/test.ts';
-import { acceptTerms, text, toHome } from './visitor.ts';
+import { expect, test, texts } from '../support/test.ts';
+import { acceptTerms } from './visitor.ts';
 
-test('a first start leads through the terms to the home page, and a return goes there at once', async ({ page, backend }) => {
-  await page.goto('/');
+const t = texts('fr');
+const start = { name: t('firstStep.tuto.useYondra') };
+
+test('a first start leads through the terms to the home page, and a return goes there at once', async ({ app, backend }) => {
+  const page = await app.open('/', { terms: false });
   await expect(page).toHaveURL(/\/chatbot$/);
   await expect(page.getByRole('navigation')).toHaveCount(0);
-  const boxes = page.getByRole('checkbox');
-  await boxes.first().click();
-  await expect(page.getByRole('button', { name: text('firstStep.tuto.useYondra') })).toHaveCount(0);
-  await boxes.last().click();
-  await page.getByRole('button', { name: text('firstStep.tuto.useYondra') }).click();
+  await page.getByRole('checkbox').first().click();
+  await expect(page.getByRole('button', start)).toHaveCount(0);
+  await page.getByRole('checkbox').last().click();
+  await page.getByRole('button', start).click();
   await expect(page).toHaveURL(/\/home$/);
 
   // One answer for each kind of agreement at each change, the last ones true.
@@ -19,24 +21,23 @@ test('a first start leads through the terms to the home page, and a return goes 
     { agreementId: 'app:CGU', consent: true },
     { agreementId: 'ydv2-ostrel:RGPD', consent: true },
   ]);
-  await page.goto('/');
+  await app.go('/');
   await expect(page).toHaveURL(/\/home$/);
 });
 
-test('without the backend the conversation asks to try again, and goes on', async ({ page, backend }) => {
-  await backend.control('down', { down: true });
-  await page.goto('/');
-  const retry = page.getByRole('button', { name: text('other.retry') });
+test('without the backend the conversation asks to try again, and goes on', async ({ app, backend, expectErrors }) => {
+  expectErrors(/NO NETWORK FOUND/, /no network to ask/);
+  await backend.down();
+  const page = await app.open('/', { terms: false });
+  const retry = page.getByRole('button', { name: t('other.retry') });
   await retry.click();
   await expect(retry).toBeVisible();
-  await backend.control('down', { down: false });
+  await backend.down(false);
   await retry.click();
   await acceptTerms(page);
-  await expect(page).toHaveURL(/\/home$/);
 });
 
-test('an address that leads nowhere opens the home page', async ({ page }) => {
-  await toHome(page);
-  await page.goto('/nowhere');
+test('an address that leads nowhere opens the home page', async ({ app }) => {
+  const page = await app.open('/nowhere');
   await expect(page).toHaveURL(/\/home$/);
 });

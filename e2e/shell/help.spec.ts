@@ -1,13 +1,15 @@
-import { expect, test } from '../support/test.ts';
-import { openMenu, text, toHome } from './visitor.ts';
+import { expect, test, texts } from '../support/test.ts';
+import { openMenu } from './visitor.ts';
 
-test('a visitor writes to the people who help', async ({ page, backend }) => {
-  await toHome(page);
-  await openMenu(page);
-  await page.getByRole('button', { name: text('quenvo.core.menu.support') }).click();
+const t = texts('fr');
+
+test('a visitor writes to the people who help', async ({ app, backend }) => {
+  const page = await app.open();
+  const { entry } = await openMenu(page);
+  await entry('quenvo.core.menu.support').click();
   const sheet = page.locator('app-help-message');
-  const field = (key: string) => sheet.getByRole('textbox', { name: text(key), exact: true });
-  const send = sheet.getByRole('button', { name: text('help.send') });
+  const field = (key: string) => sheet.getByRole('textbox', { name: t(key), exact: true });
+  const send = sheet.getByRole('button', { name: t('help.send') });
   await field('account.formName').fill('Morvan');
   await field('account.formFirstname').fill('Camille');
   await field('help.message').fill('Le bus C3 ne s’arrête plus.');
@@ -19,7 +21,7 @@ test('a visitor writes to the people who help', async ({ page, backend }) => {
   await field('account.formMail').fill('camille@exemple.fr');
   await field('account.adress.numberPhone').fill('0612345678');
   await send.click();
-  await expect(page.getByText(text('help.success'))).toBeVisible();
+  await expect(page.getByText(t('help.success'))).toBeVisible();
   await expect(sheet).toHaveCount(0);
   const [{ variables }] = await backend.log('CreateContactMessage');
   expect(variables['input']).toMatchObject({
@@ -27,4 +29,16 @@ test('a visitor writes to the people who help', async ({ page, backend }) => {
     content: 'Le bus C3 ne s’arrête plus.',
     meta: { phone: '0612345678', email: 'camille@exemple.fr', lastName: 'Morvan', firstName: 'Camille' },
   });
+});
+
+test('a signed-in passenger writes to one of the services, and says no more than the message', async ({ app, backend }) => {
+  const page = await app.open('/help', { edition: 'full', account: 'complete' });
+  await page.getByRole('button', { name: `${t('help.serviceContact').trim()} plume` }).click();
+  const sheet = page.locator('app-help-message');
+  await expect(sheet.getByRole('textbox')).toHaveCount(1);
+  await sheet.getByRole('textbox').fill('Mon titre ne s’affiche plus.');
+  await sheet.getByRole('button', { name: t('help.send') }).click();
+  await expect.poll(() => backend.log('CreateContactMessage')).toHaveLength(1);
+  const [{ variables }] = await backend.log('CreateContactMessage');
+  expect(variables['input']).toMatchObject({ group: 'ydv2-ostrel:plume', meta: { email: 'complete@example.org' } });
 });

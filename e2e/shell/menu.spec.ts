@@ -1,38 +1,37 @@
-import type { Page } from '@playwright/test';
-import { expect, test } from '../support/test.ts';
-import { closeToast, openMenu, signIn, text, toHome } from './visitor.ts';
+import { expect, test, texts } from '../support/test.ts';
+import { openMenu, signIn } from './visitor.ts';
 
-const item = (page: Page, key: string) => page.locator('app-menu').getByRole('button', { name: text(key), exact: true });
+const t = texts('fr');
+const notifications = 'account.notifications.settings.title';
+const group = 'quenvo.core.menu.publicTransport';
 
-test('the menu knows who opens it, and remembers what was closed in it', async ({ page }) => {
-  await toHome(page);
+test('the menu knows who opens it, and remembers what was closed in it', async ({ app }) => {
+  const page = await app.open();
+  const { menu, entry } = await openMenu(page);
+  await expect(entry(notifications)).toHaveCount(0);
+  await entry('menu.connect').click();
+  await signIn(page, 'complete');
+  await expect(menu.getByText('Camille Morvan')).toBeVisible();
+  await expect(entry(notifications)).toBeVisible();
+
+  await entry(group).click();
+  await expect(entry('schedule.lines')).toHaveCount(0);
+  await page.getByRole('button', { name: t('aria.modal.close') }).click();
   await openMenu(page);
-  await expect(item(page, 'account.notifications.settings.title')).toHaveCount(0);
-  await item(page, 'menu.connect').click();
-  await signIn(page, 'complete@example.org');
-  await expect(page.getByText('Camille Morvan')).toBeVisible();
-  await expect(item(page, 'account.notifications.settings.title')).toBeVisible();
-
-  const lines = item(page, 'schedule.lines');
-  await item(page, 'quenvo.core.menu.publicTransport').click();
-  await expect(lines).toHaveCount(0);
-  await page.getByRole('button', { name: text('aria.modal.close') }).click();
-  await openMenu(page);
-  await expect(item(page, 'quenvo.core.menu.publicTransport')).toHaveAttribute('aria-expanded', 'false');
+  await expect(entry(group)).toHaveAttribute('aria-expanded', 'false');
 });
 
-test('a sign-out that the server does not hear can be tried again', async ({ page, backend }) => {
-  await toHome(page);
-  await openMenu(page);
-  await item(page, 'menu.connect').click();
-  await signIn(page, 'complete@example.org');
-  await closeToast(page, text('account.happyToSeeYou'));
-  await backend.control('down', { down: true });
-  await item(page, 'menu.disconnect').click();
-  await expect(page.getByText(text('errors.errorGraphQL'))).toBeVisible();
-  await closeToast(page, text('errors.errorGraphQL'));
-  await backend.control('down', { down: false });
-  await item(page, 'menu.disconnect').click();
-  await expect(page.getByText(text('account.logoutSuccess'))).toBeVisible();
-  await expect(page.locator('app-menu')).toHaveCount(0);
+test('a sign-out that the server does not hear can be tried again', async ({ signInAs, backend, expectErrors }) => {
+  expectErrors(/Failed to logout/);
+  const page = await signInAs('complete');
+  const { menu, entry } = await openMenu(page);
+  await backend.down();
+  await entry('menu.disconnect').click();
+  const failure = page.getByRole('button', { name: t('errors.errorGraphQL') });
+  await failure.click(); // while it shows, the next message would be dropped
+  await expect(failure).toHaveCount(0);
+  await backend.down(false);
+  await entry('menu.disconnect').click();
+  await expect(page.getByText(t('account.logoutSuccess'))).toBeVisible();
+  await expect(menu).toHaveCount(0);
 });

@@ -1,27 +1,30 @@
-import { expect, test } from '../support/test.ts';
-import { acceptTerms, openMenu, text } from './visitor.ts';
+import { expect, test, texts } from '../support/test.ts';
+import { acceptTerms, openMenu } from './visitor.ts';
 
-test.use({ edition: 'full', permissions: ['geolocation'], geolocation: { longitude: 5.98, latitude: 47.28 } });
+const t = texts('fr');
+const newcomer = { edition: 'full', terms: false } as const;
 
-test('the passenger is found on a network, or picks another one', async ({ page }) => {
-  await page.goto('/');
-  await page.getByRole('button', { name: text('other.yes') }).click();
-  await expect(page.getByText(text('firstStep.chatbotFounded.text'))).toContainText('Aubrane');
-  await page.getByRole('button', { name: text('firstStep.chatbotFounded.chooseCity') }).click();
+test.use({ permissions: ['geolocation'], geolocation: { longitude: 5.98, latitude: 47.28 } });
+test.beforeEach(({ expectErrors }) => expectErrors(/NO NETWORK FOUND/));
+
+test('the passenger is found on a network, or picks another one', async ({ app }) => {
+  const page = await app.open('/', newcomer);
+  await page.getByRole('button', { name: t('other.yes') }).click();
+  await expect(page.getByText(t('firstStep.chatbotFounded.text'))).toContainText('Aubrane');
+  await page.getByRole('button', { name: t('firstStep.chatbotFounded.chooseCity') }).click();
   const picker = page.locator('app-network-picker');
   await expect(picker.getByRole('listitem').first()).toContainText('Aubrane');
   await picker.getByRole('textbox').fill('ost');
   await expect(picker.getByRole('listitem')).toHaveText([/Ostrel/]);
   await picker.getByRole('listitem').getByRole('button').click();
   await acceptTerms(page);
-  await expect(page).toHaveURL(/\/home$/);
-  await openMenu(page);
-  await expect(page.locator('app-menu').getByText('Ostrel')).toBeVisible();
+  const { menu } = await openMenu(page);
+  await expect(menu.getByText('Ostrel')).toBeVisible();
 });
 
-test('a longer list has pages without doubles', async ({ page }) => {
-  await page.goto('/');
-  await page.getByRole('button', { name: text('other.no') }).click();
+test('a longer list has pages without doubles', async ({ app }) => {
+  const page = await app.open('/', newcomer);
+  await page.getByRole('button', { name: t('other.no') }).click();
   const rows = page.locator('app-network-picker').getByRole('listitem');
   await expect(rows).toHaveCount(50);
   await rows.last().scrollIntoViewIfNeeded();
@@ -30,10 +33,10 @@ test('a longer list has pages without doubles', async ({ page }) => {
   expect(new Set(names).size).toBe(names.length);
 });
 
-test('without a position the conversation goes back to its question', async ({ page, context }) => {
+test('without a position the conversation goes back to its question', async ({ app, context }) => {
   await context.clearPermissions();
-  await page.goto('/');
-  await page.getByRole('button', { name: text('other.yes') }).click();
-  await expect(page.getByText(text('quenvo.core.toaster.message.errorGeoloc'))).toBeVisible();
-  await expect(page.getByRole('button', { name: text('other.no') })).toBeVisible();
+  const page = await app.open('/', newcomer);
+  await page.getByRole('button', { name: t('other.yes') }).click();
+  await expect(page.getByText(t('quenvo.core.toaster.message.errorGeoloc'))).toBeVisible();
+  await expect(page.getByRole('button', { name: t('other.no') })).toBeVisible();
 });

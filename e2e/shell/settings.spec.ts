@@ -1,14 +1,18 @@
-import { expect, test } from '../support/test.ts';
-import { openMenu, text, toHome } from './visitor.ts';
+import { expect, test, texts } from '../support/test.ts';
+import { openMenu } from './visitor.ts';
 
-test('the settings speak the new language at once, the tabs too, and it stays after a restart', async ({ page }) => {
-  await toHome(page);
-  await openMenu(page);
-  await page.getByRole('button', { name: text('menu.optionsApp') }).click();
-  await page.getByRole('combobox').or(page.locator('app-setting ion-select')).first().click();
-  await page.getByRole('radio', { name: 'Anglais' }).or(page.getByRole('button', { name: 'Anglais' })).first().click();
-  await expect(page.getByRole('heading', { name: text('header.settings', 'en') })).toBeVisible();
+const [fr, en] = [texts('fr'), texts('en')];
+
+test('the settings speak the new language at once, and everything does after a restart', async ({ signInAs, backend }) => {
+  const page = await signInAs('complete');
+  const { entry } = await openMenu(page);
+  await entry('menu.optionsApp').click();
+  await page.locator('app-setting ion-select').click();
+  await page.locator('ion-action-sheet').getByText('Anglais').click();
+  await expect(page.getByRole('heading', { name: en('header.settings') })).toBeVisible();
+  await expect(page.getByText(fr('header.settings'))).toHaveCount(0);
+  await expect.poll(() => backend.log('UpdateUser')).toHaveLength(1);
   await page.reload();
-  await expect(page.getByRole('heading', { name: text('header.settings', 'en') })).toBeVisible();
-  await expect(page.getByRole('navigation', { name: text('aria.footer.title', 'en') })).toBeVisible();
+  await expect(page.getByRole('heading', { name: en('header.settings') })).toBeVisible();
+  await expect(page.getByRole('navigation', { name: en('aria.footer.title') })).toBeVisible();
 });
