@@ -1,0 +1,41 @@
+import type { Phone } from '../support/phone.ts';
+import { expect, pressInMenu, signIn, signInWindow, test, text, toast } from './ways-in.ts';
+
+/** A phone that recognises its owner, and keeps what it is given. */
+function aSafe(): NonNullable<Phone['plugins']> {
+  let entry: { server: string } | undefined;
+  return {
+    NativeBiometric: {
+      isAvailable: () => ({ isAvailable: true }),
+      verifyIdentity: () => undefined,
+      setCredentials: (credentials: { server: string }) => void (entry = credentials),
+      getCredentials: ({ server }: { server: string }) => {
+        if (entry?.server !== server) throw new Error('Nothing is kept');
+        return entry;
+      },
+    },
+  };
+}
+
+test('a finger signs in whoever did so with the password before', async ({ app, expectErrors }) => {
+  // This phone has none of the other plugins, and the backend no tickets yet.
+  expectErrors(/not implemented|not available|Firebase|has no answer yet/i);
+  const page = await app.open('/account', { edition: 'full', phone: { plugins: aSafe() } });
+  const finger = signInWindow(page).getByRole('button', { name: text('account.auth.biometric.button') });
+  await finger.click();
+  await expect(toast(page, 'account.auth.biometric.errorFirstLogin')).toBeVisible();
+  await signIn(page, 'complete@example.org');
+  await expect(toast(page, 'account.happyToSeeYou')).toBeVisible();
+
+  await pressInMenu(page, 'menu.disconnect');
+  await expect(page).toHaveURL(/\/home$/);
+  await app.go('/account');
+  await finger.click();
+  await expect(toast(page, 'account.happyToSeeYou')).toBeVisible();
+});
+
+test('a browser has no such button', async ({ app }) => {
+  const page = await app.open('/account', { edition: 'full' });
+  await expect(signInWindow(page).getByRole('button', { name: text('account.auth.login.button') })).toBeVisible();
+  await expect(signInWindow(page).getByRole('button', { name: text('account.auth.biometric.button') })).toHaveCount(0);
+});

@@ -1,0 +1,81 @@
+import type { App } from '../support/app.ts';
+import { expect, PASSWORD, signIn, signInWindow, test, text, toast, type Page } from './ways-in.ts';
+
+const label = (name: string) => `${text(`account.auth.register.fields.${name}`)} *`;
+
+async function register(page: Page, email: string): Promise<void> {
+  const field = (name: string) => signInWindow(page).getByRole('textbox', { name: label(name), exact: true });
+  await field('firstName').fill('Ada');
+  await field('lastName').fill('Roux');
+  await field('email').fill(email);
+  await field('password').fill(PASSWORD);
+  await field('confirmPassword').fill(PASSWORD);
+  if (!(await field('birthdate').inputValue())) {
+    await field('birthdate').click();
+    await page.getByRole('button', { name: text('other.validate') }).click();
+  }
+  await signInWindow(page)
+    .getByRole('button', { name: text('account.auth.register.button') })
+    .click();
+}
+
+async function openRegistration(app: App): Promise<Page> {
+  const page = await app.open('/account');
+  await page.getByRole('tab', { name: text('account.auth.credentials.header.register.tab') }).click();
+  return page;
+}
+
+const typeCode = async (page: Page, code: string) => {
+  await page.getByRole('textbox', { name: text('emailVerif.code') }).fill(code);
+  await page.getByRole('button', { name: text('emailVerif.button') }).click();
+};
+
+test('each refusal says why, and the form can be sent again', async ({ app }) => {
+  const page = await openRegistration(app);
+  for (const [email, reason] of [
+    ['complete@example.org', 'emailAlreadyExist'],
+    ['password-format@example.org', 'passwordFormat'],
+    ['unknown@example.org', 'unknown'],
+  ] as const) {
+    await register(page, email);
+    await expect(toast(page, `account.auth.register.errors.${reason}`)).toBeVisible();
+  }
+  await register(page, 'ada@example.org');
+  await expect(page).toHaveURL(/\/mail-verif$/);
+});
+
+test('a new account opens once its address is confirmed', async ({ app, backend, expectErrors }) => {
+  expectErrors(/Wrong code/);
+  const page = await openRegistration(app);
+  await register(page, 'ada@example.org');
+  await expect(toast(page, 'emailVerif.toaster.sendAgain')).toBeVisible();
+  await expect(page.getByRole('textbox', { name: text('account.formMail') })).toHaveValue('ada@example.org');
+  expect(await backend.outbox()).toHaveLength(1);
+
+  await typeCode(page, '12345');
+  await expect(toast(page, 'emailVerif.toaster.noCode')).toBeVisible();
+  await typeCode(page, '999999');
+  await expect(toast(page, 'emailVerif.toaster.codeError')).toBeVisible();
+  await page.getByRole('button', { name: text('emailVerif.sendAgain') }).click();
+  await expect.poll(backend.outbox).toHaveLength(2);
+
+  const code = (await backend.outbox()).at(-1)?.code ?? '';
+  expect(code).toMatch(/^0/);
+  await typeCode(page, code);
+  await expect(page).toHaveURL(/\/home$/);
+  expect((await backend.log('ValidateEmailCode')).at(-1)?.variables).toEqual({ code });
+  await app.go('/account/agreements');
+  await expect(page.getByRole('checkbox')).not.toHaveCount(0);
+});
+
+test('whoever is not yet confirmed is asked again, and can leave', async ({ app }) => {
+  const page = await app.open('/account');
+  await signIn(page, 'unverified@example.org');
+  await expect(page).toHaveURL(/\/mail-verif$/);
+  await expect(signInWindow(page)).toHaveCount(0);
+  await app.go('/home');
+  await expect(page).toHaveURL(/\/mail-verif$/);
+  await page.getByRole('link', { name: text('emailVerif.back') }).click();
+  await expect(page).toHaveURL(/\/home$/);
+  await expect(toast(page, 'account.logoutSuccess')).toBeVisible();
+});

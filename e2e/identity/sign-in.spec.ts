@@ -1,0 +1,116 @@
+import type { App } from '../support/app.ts';
+import { expect, pressInMenu, signIn, signInWindow, test, text, toast, type Page } from './ways-in.ts';
+
+const TOKEN = '/auth/realms/quenvo/protocol/openid-connect/token';
+const refused = /RefusedError|Failed to get user token/;
+
+/** The app's own first requests are over then. */
+async function openWindow(app: App): Promise<Page> {
+  const page = await app.open('/account');
+  await expect(signInWindow(page)).toBeVisible();
+  return page;
+}
+
+test('a link to the account opens after a sign-in, whose steps follow one another', async ({ app, backend }) => {
+  const page = await app.open('/account/agreements');
+  await signIn(page, 'unmigrated@example.org');
+  await expect(toast(page, 'account.happyToSeeYou')).toBeVisible();
+  await expect(page).toHaveURL(/\/account\/agreements$/);
+  await expect(signInWindow(page)).toHaveCount(0);
+  const steps = ['getMe', 'updateQuenvoAccount', 'getAgreementsOfClientNetworkServices', 'getDebt'];
+  const requests = (await backend.log()).map(({ name }) => name).filter((name) => steps.includes(name));
+  expect([...new Set(requests)]).toEqual(steps);
+});
+
+test('a wrong password can be corrected', async ({ app, expectErrors }) => {
+  expectErrors(refused);
+  const page = await app.open('/account');
+  await signIn(page, 'complete@example.org', 'not the password');
+  await expect(toast(page, 'account.auth.login.errors.unknown')).toBeVisible();
+  await signIn(page, 'complete@example.org');
+  await expect(toast(page, 'account.happyToSeeYou')).toBeVisible();
+});
+
+test('a visitor who closes the window finds the home page', async ({ app }) => {
+  const page = await app.open('/account');
+  await page.getByRole('button', { name: text('aria.modal.close') }).click();
+  await expect(page).toHaveURL(/\/home$/);
+});
+
+test('the owner of an old account hears that it moves, and gets a mail', async ({ app, backend, expectErrors }) => {
+  expectErrors(refused);
+  const page = await app.open('/account');
+  await signIn(page, 'unmigrated@example.org', 'old password');
+  await expect(page.getByRole('heading', { name: text('migration.title') })).toBeVisible();
+  await expect.poll(backend.outbox).toMatchObject([{ to: 'unmigrated@example.org', kind: 'password' }]);
+  await page.getByRole('button', { name: text('migration.button') }).click();
+  await expect(signInWindow(page).getByRole('textbox')).toHaveCount(2);
+});
+
+test('a forgotten password brings a mail', async ({ app, backend }) => {
+  const page = await app.open('/account');
+  await page.getByRole('button', { name: text('account.auth.login.needHelp') }).click();
+  await page.getByRole('textbox', { name: text('account.auth.login.fields.email') }).fill('complete@example.org');
+  await page.getByRole('button', { name: text('account.auth.forgotPassword.button') }).click();
+  await expect(toast(page, 'account.resetPassword')).toBeVisible();
+  expect(await backend.outbox()).toMatchObject([{ to: 'complete@example.org', kind: 'password' }]);
+});
+
+test.describe('when the server', () => {
+  test('cannot be reached, the window waits for another try', async ({ app, backend, expectErrors }) => {
+    expectErrors(/Failed to get user token/);
+    const page = await openWindow(app);
+    await backend.down();
+    await signIn(page, 'complete@example.org');
+    await expect(toast(page, 'account.auth.login.errors.unknown')).toBeVisible();
+    await backend.down(false);
+    await signIn(page, 'complete@example.org');
+    await expect(toast(page, 'account.happyToSeeYou')).toBeVisible();
+  });
+
+  test('knows the password but not the record, the window says so and waits', async ({ app, backend, expectErrors }) => {
+    expectErrors(/Out of order/);
+    const page = await openWindow(app);
+    await backend.next({ name: 'getMe', error: 'Out of order' });
+    await signIn(page, 'complete@example.org');
+    await expect(toast(page, 'errors.errorGraphQL')).toBeVisible();
+    await signIn(page, 'complete@example.org');
+    await expect(toast(page, 'account.happyToSeeYou')).toBeVisible();
+  });
+
+  test('answers late, a closed window does not lose the sign-in', async ({ app, backend }) => {
+    const page = await openWindow(app);
+    await backend.next({ name: TOKEN, delayMs: 1500 });
+    await signIn(page, 'complete@example.org');
+    await page.getByRole('button', { name: text('aria.modal.close') }).click();
+    await expect(page).toHaveURL(/\/home$/);
+    await expect(toast(page, 'account.happyToSeeYou')).toBeVisible();
+  });
+});
+
+test('the next passenger on the phone sees nothing of the former one', async ({ app }) => {
+  const page = await app.open('/home');
+  const menu = page.locator('app-menu');
+  await pressInMenu(page, 'menu.connect');
+  await signIn(page, 'complete@example.org');
+  await expect(menu).toContainText('Camille');
+  await pressInMenu(page, 'menu.disconnect');
+  await expect(toast(page, 'account.logoutSuccess')).toBeVisible();
+  await expect(menu).toHaveCount(0);
+
+  await pressInMenu(page, 'menu.connect');
+  await signIn(page, 'watched@example.org');
+  await expect(menu).toContainText('Alix');
+  await expect(menu).not.toContainText('Camille');
+});
+
+test('a session that is over gives way to a visitor', async ({ app, backend, page }) => {
+  await backend.tokens({ access: 1, refresh: 1 });
+  const token = await backend.grant('complete', 'ostrel');
+  await backend.tokens({ access: 300, refresh: 3000 });
+  await page.waitForTimeout(1100);
+  const now = new Date().toISOString();
+  await app.open('/account', { stored: { KEYCLOAK_TOKEN: { ...token, expirationDate: now, expirationRefreshDate: now } } });
+  await expect(toast(page, 'account.logoutSuccess')).toBeVisible();
+  await expect(page).toHaveURL(/\/home$/);
+});

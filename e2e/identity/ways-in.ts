@@ -1,0 +1,46 @@
+import { PASSWORD } from '../../backend/accounts/accounts.seed.ts';
+import { test as journey, texts, type Locator, type Page } from '../support/test.ts';
+
+export { expect, type Page } from '../support/test.ts';
+export { PASSWORD };
+export const text = texts('fr');
+
+/** Tokens, passwords and codes have no business in any of these. */
+const SECRETS = [PASSWORD, 'eyJ'];
+
+/** Journeys that also watch every address and every line of the console for secrets. */
+export const test = journey.extend<{ secrecy: void }>({
+  secrecy: [
+    async ({ page, backend }, use) => {
+      const seen: string[] = [];
+      page.on('request', (request) => seen.push(request.url()));
+      page.on('console', (message) => seen.push(message.text()));
+      await use();
+      const secrets = [...SECRETS, ...(await backend.outbox()).map(({ code }) => code)];
+      journey.expect(seen.filter((line) => secrets.some((secret) => line.includes(secret)))).toEqual([]);
+    },
+    { auto: true },
+  ],
+});
+
+export const toast = (page: Page, key: string): Locator => page.locator('app-toaster').getByText(text(key));
+export const signInWindow = (page: Page): Locator => page.locator('app-credentials');
+
+/** Fills in the window, which must be open. */
+export async function signIn(page: Page, email: string, password = PASSWORD): Promise<void> {
+  const field = (name: string) => signInWindow(page).getByRole('textbox', { name: text(`account.auth.login.fields.${name}`) });
+  await field('email').fill(email);
+  await field('password').fill(password);
+  await signInWindow(page)
+    .getByRole('button', { name: text('account.auth.login.button') })
+    .click();
+}
+
+/** Presses a button of the side menu, which stays open during a sign-in. */
+export async function pressInMenu(page: Page, key: string): Promise<void> {
+  const menu = page.locator('app-menu');
+  if (!(await menu.isVisible())) {
+    await page.getByRole('button', { name: text('quenvo.core.footer.more'), exact: true }).click();
+  }
+  await menu.getByRole('button', { name: text(key), exact: true }).click();
+}
