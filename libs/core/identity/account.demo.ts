@@ -29,7 +29,7 @@ import { UserService } from './user/user.service';
       <label>Pages of an identity card <input type="file" multiple (change)="sendPages($event)" /></label>
       <ul>
         @for (document of users.current()?.documents; track document.id) {
-          <li>{{ document.config.type }}: {{ document.files.length }}</li>
+          <li>{{ document.config.type }}: {{ extensionsOf(document.files) }}</li>
         }
       </ul>
       <app-ds-button text="Delete the account" background="var(--yd-error)" (clickElement)="users.delete()" />
@@ -73,6 +73,10 @@ export class AccountDemo {
     }
     await this.users.sendDocuments(DocumentType.ID_CARD);
     await this.users.getDocuments();
+  }
+
+  protected extensionsOf(files: { extension: string | null }[]): string {
+    return files.map(({ extension }) => extension).join(', ');
   }
 
   private async getAuthorization(): Promise<string> {
