@@ -1,0 +1,52 @@
+import { buildApp } from './build/app-build.ts';
+import { endAll } from './run/children.ts';
+import { needChromium } from './run/chromium.ts';
+import { runJourneys, runNodeTests, runUnitTests, type Count } from './run/runners.ts';
+
+const help = `Runs all tests and ends with one line: N passed, N failed
+
+  npm test                        unit tests, the backend's tests, and journeys in a browser
+  npm test -- libs/core/shell     only the unit tests of a folder or file
+  npm test -- backend/tickets     only the backend's
+  npm test -- e2e/shell           only the journeys, also with flags of their runner: --headed, -g "words"`;
+
+const builds = ['ostrel', 'full', 'demo'];
+
+async function main(): Promise<void> {
+  const args = process.argv.slice(2);
+  if (args.some((arg) => arg === '--help' || arg === '-h')) return console.log(help);
+  const asked = (places: RegExp) => args.filter((arg) => places.test(arg));
+  const unit = asked(/^(libs|src|editions)\b/);
+  const node = asked(/^(backend|tools)\b/);
+  const journeys = args.filter((arg) => !unit.includes(arg) && !node.includes(arg));
+  const all = !args.length;
+
+  const runs: Promise<Count>[] = [];
+  if (all || unit.length) runs.push(runUnitTests(unit));
+  if (all || node.length) runs.push(runNodeTests(all ? ['backend', 'tools'] : node));
+  if (all || journeys.length) runs.push(prepareAndRunJourneys(journeys, [...runs]));
+
+  const counts = await Promise.all(runs);
+  const passed = counts.reduce((sum, count) => sum + count.passed, 0);
+  const failed = counts.reduce((sum, count) => sum + count.failed, 0);
+  console.log(`\n${passed} passed, ${failed} failed`);
+  process.exitCode = failed || !passed ? 1 : 0;
+}
+
+/** The app is built while the other tests run; the browser then has the machine for itself. */
+async function prepareAndRunJourneys(args: string[], others: Promise<Count>[]): Promise<Count> {
+  try {
+    const [chromium] = await Promise.all([needChromium(), ...builds.map(buildApp)]);
+    process.env['CHROME_BIN'] = chromium;
+  } catch (error) {
+    console.log(`✘ Journeys: ${(error as Error).message}`);
+    return { passed: 0, failed: 1 };
+  }
+  await Promise.all(others);
+  return runJourneys(args);
+}
+
+main().catch((error: unknown) => {
+  console.error(error);
+  return endAll(1);
+});
