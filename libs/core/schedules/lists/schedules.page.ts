@@ -48,6 +48,11 @@ export class SchedulesPage extends SchedulesSelectableList implements OnInit {
     await this.filterList(await this.getFilterTabs());
   }
 
+  /** A star may have been turned on the page that the passenger comes back from. */
+  ionViewWillEnter(): void {
+    void this.getFavorites(this.kind());
+  }
+
   /** "All", then each of the network's modes by its position. */
   async getFilterTabs(): Promise<TabDefinition[]> {
     const modes = (await this.mobilities.getFiltersNetwork())

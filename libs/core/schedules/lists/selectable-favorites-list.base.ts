@@ -88,17 +88,17 @@ export abstract class SelectableFavoritesList<T extends SelectableElement = Sele
     if (question === this.questions) await this.getFavorites(kind);
   }
 
-  /** Elements whose mark is right stay the same records, so that only the others are drawn again. */
+  /** Elements whose mark is right stay the same records: in a long list only the others are drawn again. */
   filterUserFavoritesElements(): void {
     const favorites = new Map(this.arFavoritesElements().map((favorite) => [favorite.id, favorite.favoriteId ?? null]));
-    this.arElementsFiltered.update((elements) =>
-      elements.map((element) => {
-        const isSelectedElement = favorites.has(element.id);
-        const favoriteId = favorites.get(element.id) ?? null;
-        const isRight = !!element.isSelectedElement === isSelectedElement && (element.favoriteId ?? null) === favoriteId;
-        return isRight ? element : { ...element, isSelectedElement, favoriteId };
-      }),
-    );
+    const elements = this.arElementsFiltered();
+    const marked = elements.map((element) => {
+      const isSelectedElement = favorites.has(element.id);
+      const favoriteId = favorites.get(element.id) ?? null;
+      const isRight = !!element.isSelectedElement === isSelectedElement && (element.favoriteId ?? null) === favoriteId;
+      return isRight ? element : { ...element, isSelectedElement, favoriteId };
+    });
+    if (marked.some((element, index) => element !== elements[index])) this.arElementsFiltered.set(marked);
   }
 
   async openDetailLine(element: T): Promise<void> {
