@@ -1,0 +1,52 @@
+import { Component, inject, input, linkedSignal } from '@angular/core';
+import { DsButtonLightComponent } from '@core/design/buttons/button-light.component';
+import { DsButtonComponent } from '@core/design/buttons/button.component';
+import { FilterCardingComponent } from '@core/design/cards/filter-carding.component';
+import { ModalComponent } from '@core/design/frames/modal.component';
+import type { TabDefinition } from '@core/design/tabs/tab-definition';
+import { ModalService } from '@core/foundation/modals/modal.service';
+import { TranslatePipe } from '@ngx-translate/core';
+import { ALL_MODES } from './schedules-selectable-list.base';
+
+/** As many chips share the width. */
+const PER_ROW = 3;
+
+/** The choice of one mode, as chips in a sheet. */
+@Component({
+  selector: 'app-filter-list',
+  imports: [DsButtonComponent, DsButtonLightComponent, FilterCardingComponent, ModalComponent, TranslatePipe],
+  templateUrl: './filter-list.component.html',
+  styleUrl: './filter-list.component.scss',
+})
+export class FilterListComponent {
+  private readonly modals = inject(ModalService);
+
+  readonly filterList = input<TabDefinition[]>([]);
+  /** Learns the chosen mode; nothing when no chip was touched. */
+  readonly callbackFilter = input<(filterId?: string) => unknown>();
+
+  protected readonly filters = linkedSignal(() => this.filterList());
+  private filterBy?: string;
+
+  returnCallBackFiltersTabs(filterId: TabDefinition['id']): void {
+    this.filterBy = String(filterId);
+  }
+
+  filterReset(): void {
+    this.filterBy = ALL_MODES;
+    this.filters.set(this.filterList().map((filter) => ({ ...filter, active: filter.id === ALL_MODES })));
+  }
+
+  closeModal(): Promise<void> {
+    return this.modals.disable();
+  }
+
+  async filter(): Promise<void> {
+    await this.closeModal();
+    this.callbackFilter()?.(this.filterBy);
+  }
+
+  protected heightOfChips(): number {
+    return this.filters().length > PER_ROW ? 120 : 100;
+  }
+}

@@ -1,0 +1,136 @@
+import { Location } from '@angular/common';
+import { TestBed } from '@angular/core/testing';
+import { Router } from '@angular/router';
+import { NavController } from '@ionic/angular/nav-controller';
+import { provideTranslateService } from '@ngx-translate/core';
+import { DeparturesFetchService } from '../../api/departures/departures-fetch.service';
+import { StopsFetchService } from '../../api/stops/stops-fetch.service';
+import { AddressService } from '../../foundation/addresses/address.service';
+import { provideTexts } from '../../foundation/language/i18n.fixture';
+import { localNow } from '../../foundation/language/local-time';
+import { NetworkService } from '../../foundation/network/network.service';
+import { ModalService } from '../../foundation/modals/modal.service';
+import { ToasterService } from '../../foundation/toasts/toaster.service';
+import { AuthService } from '../../identity/token/auth.service';
+import { UserService } from '../../identity/user/user.service';
+import { JourneyService } from '../../journeys/planners/journey.service';
+import { aCall } from '../timetable/route-schedule.fixture';
+import { DetailStopPage } from './detail-stop.page';
+import { NearbyStationsService } from './nearby/nearby-stations.service';
+
+/** A line that leaves so many minutes from now. */
+const aLine = (code: string, ...minutes: number[]) => ({
+  ...{ id: code, code, name: `Ligne ${code}`, color: '194894', textColor: 'FFFFFF', commercialMode: { id: 'BUS', name: 'Bus' } },
+  departures: minutes.map((wait) => ({
+    route: { id: '', name: '', direction: { id: '', name: code, label: `${code} (Ostrel)` } },
+    stopDateTime: aCall(localNow().plus({ minutes: wait, seconds: 30 }).toFormat('HH:mm:ss')),
+  })),
+});
+
+describe('the page of a stop', () => {
+  let state: object | null;
+  const getLinesDetails = vi.fn();
+  const navigate = vi.fn();
+  const answer = (...lines: object[]) => ({ data: { network: { navitia: { stopArea: { stopPoints: [], lines } } } } });
+
+  const open = async () => {
+    const fixture = TestBed.createComponent(DetailStopPage);
+    const page = fixture.componentInstance;
+    const host = fixture.nativeElement as HTMLElement;
+    const settle = () => vi.advanceTimersByTimeAsync(50);
+    const enter = async () => {
+      void page.ionViewWillEnter();
+      await settle();
+    };
+    const rows = () => [...host.querySelectorAll('app-carding-one-passage')].map((row) => row.getAttribute('aria-label'));
+    await enter();
+    return { page, host, enter, settle, rows };
+  };
+
+  beforeEach(() => {
+    vi.useFakeTimers({ now: new Date('2026-03-18T10:00:00') });
+    state = { stop: { id: 'gare', name: 'Gare' } };
+    getLinesDetails.mockReset().mockResolvedValue(answer(aLine('A', 2, 5), aLine('B', 3, 4)));
+    navigate.mockReset().mockResolvedValue(true);
+    TestBed.configureTestingModule({
+      providers: [
+        provideTranslateService(),
+        provideTexts(),
+        { provide: Location, useValue: { getState: () => state } },
+        { provide: Router, useValue: { navigate } },
+        { provide: StopsFetchService, useValue: { getLinesDetails } },
+        { provide: DeparturesFetchService, useValue: {} },
+        { provide: NearbyStationsService, useValue: { find: async () => [] } },
+        { provide: AddressService, useValue: { getFavoriteAddress: async () => false } },
+        { provide: AuthService, useValue: {} },
+        { provide: UserService, useValue: {} },
+        { provide: NetworkService, useValue: { current: () => ({ id: 'ostrel' }) } },
+        ...[ToasterService, ModalService, JourneyService, NavController].map((provide) => ({ provide, useValue: {} })),
+      ],
+    });
+  });
+  afterEach(() => void vi.useRealTimers());
+
+  it('shows the three soonest departures across its lines, and asks again at each return', async () => {
+    const { page, rows, enter } = await open();
+    expect(rows()).toEqual([
+      'Ligne A en direction de A (Ostrel) dans 2 min',
+      'Ligne B en direction de B (Ostrel) dans 3 min',
+      'Ligne B en direction de B (Ostrel) dans 4 min',
+    ]);
+    page.ionViewWillLeave();
+    getLinesDetails.mockResolvedValue(answer(aLine('A', 1)));
+    await enter();
+    expect(rows()).toEqual(['Ligne A en direction de A (Ostrel) dans 1 min']);
+  });
+
+  it('counts down, keeps itself up to date while it is shown, and tells when it no longer can', async () => {
+    const { page, host, rows } = await open();
+    await vi.advanceTimersByTimeAsync(29_000);
+    expect([getLinesDetails.mock.calls.length, rows()[0]]).toEqual([1, 'Ligne A en direction de A (Ostrel) dans 2 min']);
+    getLinesDetails.mockRejectedValue(new Error('no network'));
+    await vi.advanceTimersByTimeAsync(31_000);
+    expect([getLinesDetails.mock.calls.length, rows()[0]]).toEqual([3, 'Ligne A en direction de A (Ostrel) dans 1 min']);
+    expect(host.textContent).toContain('schedule.loadedAt');
+    page.ionViewWillLeave();
+    await vi.advanceTimersByTimeAsync(90_000);
+    expect(getLinesDetails).toHaveBeenCalledTimes(3);
+  });
+
+  it('offers to ask again when the first departures never came', async () => {
+    getLinesDetails.mockRejectedValueOnce(new Error('no network'));
+    const { host, rows, settle } = await open();
+    expect([rows(), host.textContent?.includes('schedule.notLoaded')]).toEqual([[], true]);
+    host.querySelector<HTMLElement>('app-no-data button')?.click();
+    await settle();
+    expect(rows()).toHaveLength(3);
+  });
+
+  it('never shows the late departures of the stop before', async () => {
+    let answerLate = () => undefined as void;
+    getLinesDetails.mockImplementationOnce(() => new Promise((done) => (answerLate = () => done(answer(aLine('late', 1))))));
+    const { rows, enter, settle } = await open();
+    state = { stop: { id: 'halles', name: 'Halles' } };
+    await enter();
+    answerLate();
+    await settle();
+    expect(rows()[0]).toBe('Ligne A en direction de A (Ostrel) dans 2 min');
+  });
+
+  it('leads to the list of stops when it was opened without one', async () => {
+    state = null;
+    await open();
+    expect(navigate).toHaveBeenCalledExactlyOnceWith(['/schedules/StopArea'], { replaceUrl: true });
+    expect(getLinesDetails).not.toHaveBeenCalled();
+  });
+
+  it('says so when nothing leaves', async () => {
+    getLinesDetails.mockResolvedValue(answer(aLine('N1')));
+    const { host, rows } = await open();
+    expect([rows(), !!host.querySelector('app-no-passage'), !!host.querySelector('app-line-passages')]).toEqual([
+      [],
+      true,
+      false,
+    ]);
+  });
+});
