@@ -2,7 +2,11 @@ import { DocumentStatus, type DocumentType } from '../../api/schema.generated';
 import type { UserDocument } from '../user/user-state';
 
 /** A service's documents that count or may count soon, by kind; only the first of each, unless all are wanted. */
-export function findShownDocuments(documents: UserDocument[], kinds: DocumentType[], all = false): UserDocument[] {
+export function findShownDocuments<T extends Pick<UserDocument, 'config' | 'status'>>(
+  documents: T[],
+  kinds: DocumentType[],
+  all = false,
+): T[] {
   return documents
     .filter(({ config, status }) => status !== DocumentStatus.REFUSED && kinds.includes(config.type))
     .filter((document, i, list) => all || list.findIndex(({ config }) => config.type === document.config.type) === i)

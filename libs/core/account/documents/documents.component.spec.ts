@@ -1,0 +1,103 @@
+import { inputBinding, outputBinding, signal } from '@angular/core';
+import { TestBed } from '@angular/core/testing';
+import { provideIonicAngular } from '@ionic/angular/provide';
+import { provideTranslateService } from '@ngx-translate/core';
+import { DocumentType } from '../../api/schema.generated';
+import { ModalService } from '../../foundation/modals/modal.service';
+import type { Toast } from '../../foundation/toasts/toast';
+import { ToasterService } from '../../foundation/toasts/toaster.service';
+import { SupportingDocumentsService } from '../../identity/account-changes/supporting-documents.service';
+import { AuthService } from '../../identity/token/auth.service';
+import { UserService } from '../../identity/user/user.service';
+import { DocumentsComponent } from './documents.component';
+
+const users = { addDocument: vi.fn(), sendDocuments: vi.fn(), getDocuments: vi.fn() };
+const forget = vi.fn();
+const toast = vi.fn<(toast: Toast) => void>();
+const complete = vi.fn();
+
+/** PDF files: they need no cropping. */
+async function draw(type: DocumentType) {
+  const kind = signal(type);
+  const fixture = TestBed.createComponent(DocumentsComponent, {
+    bindings: [inputBinding('type', kind), inputBinding('withReset', () => true), outputBinding('inputFormChange', complete)],
+  });
+  const host = fixture.nativeElement as HTMLElement;
+  /** Every answer in between is there at once. */
+  const settle = async () => {
+    await fixture.whenStable();
+    await new Promise((resolve) => setTimeout(resolve));
+    await fixture.whenStable();
+  };
+  await settle();
+  return {
+    show: async (next: DocumentType) => {
+      kind.set(next);
+      await settle();
+    },
+    marks: () => [...host.querySelectorAll('.card')].map((card) => !!card.querySelector('.veil')),
+    pick: async (index: number) => {
+      const chooser = host.querySelectorAll('input')[index];
+      Object.defineProperty(chooser, 'files', {
+        value: [new File(['%PDF'], 'a.pdf', { type: 'application/pdf' })],
+        configurable: true,
+      });
+      chooser.dispatchEvent(new Event('change'));
+      await settle();
+    },
+  };
+}
+
+beforeEach(() => {
+  for (const mock of [...Object.values(users), forget, toast, complete]) mock.mockReset().mockResolvedValue(undefined);
+  TestBed.configureTestingModule({
+    providers: [
+      provideIonicAngular(),
+      provideTranslateService(),
+      { provide: ModalService, useValue: {} },
+      { provide: ToasterService, useValue: { enabled: toast } },
+      { provide: AuthService, useValue: { getToken: async () => ({ access_token: 'Bearer x' }) } },
+      { provide: UserService, useValue: users },
+      { provide: SupportingDocumentsService, useValue: { forget } },
+    ],
+  });
+});
+
+it('registers a document of two sides once, after the second one', async () => {
+  const { pick, marks } = await draw(DocumentType.ID_CARD);
+  await pick(0);
+  expect(marks()).toEqual([true, false]);
+  expect(toast).toHaveBeenLastCalledWith({ content: 'account.waitingOther', priority: 3 });
+  expect(users.sendDocuments).not.toHaveBeenCalled();
+  await pick(1);
+  expect(users.sendDocuments).toHaveBeenCalledExactlyOnceWith('ID_CARD');
+  expect(complete).toHaveBeenCalledExactlyOnceWith('ID_CARD');
+  expect(toast).toHaveBeenLastCalledWith({ content: 'account.pictureUploaded', priority: 3 });
+  expect(forget).toHaveBeenCalledOnce();
+});
+
+it('calls nothing sent that was not registered', async () => {
+  vi.spyOn(console, 'error').mockReturnValue();
+  users.sendDocuments.mockRejectedValueOnce(new Error('refused'));
+  const { pick, marks } = await draw(DocumentType.ID_CARD);
+  await pick(0);
+  await pick(1);
+  expect(marks()).toEqual([false, false]);
+  expect(complete).not.toHaveBeenCalled();
+  expect(toast).toHaveBeenLastCalledWith({ content: 'errors.picture.errorDocument', priority: 4 });
+  // The sides are taken again: those of the first attempt must not come along.
+  await pick(0);
+  expect(forget).toHaveBeenCalledTimes(2);
+  await pick(1);
+  expect(complete).toHaveBeenCalledOnce();
+});
+
+it('begins anew with another kind', async () => {
+  const { pick, marks, show } = await draw(DocumentType.DRIVER_LICENSE);
+  await pick(0);
+  await show(DocumentType.STUDENT_CARD);
+  expect(marks()).toEqual([false]);
+  await show(DocumentType.DRIVER_LICENSE);
+  expect(marks()).toEqual([false, false]);
+  expect(complete).not.toHaveBeenCalled();
+});

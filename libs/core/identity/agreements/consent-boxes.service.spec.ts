@@ -1,0 +1,48 @@
+import { TestBed } from '@angular/core/testing';
+import { provideTranslateService } from '@ngx-translate/core';
+import { firstValueFrom } from 'rxjs';
+import { ToasterService } from '../../foundation/toasts/toaster.service';
+import { UserService } from '../user/user.service';
+import type { Agreement } from './agreement';
+import { ConsentBoxesService } from './consent-boxes.service';
+
+const createConsent = vi.fn<(id: string, consent: boolean) => Promise<void>>();
+const agreement = (id: string, consent?: boolean) =>
+  ({ id, lastConsent: consent === undefined ? null : { consent } }) as Agreement;
+const news = agreement('news', true);
+let boxes: ConsentBoxesService;
+
+beforeEach(() => {
+  createConsent.mockReset();
+  TestBed.configureTestingModule({
+    providers: [ConsentBoxesService, provideTranslateService(), { provide: UserService, useValue: { createConsent } }],
+  });
+  boxes = TestBed.inject(ConsentBoxesService);
+  boxes.fill([news, agreement('sms')]);
+});
+
+it('shows a tap at once, and takes it back when it could not be recorded', async () => {
+  vi.spyOn(console, 'error').mockReturnValue();
+  createConsent.mockRejectedValue(new Error('offline'));
+  boxes.turn(news);
+  expect(boxes.values()).toEqual({ news: false, sms: false });
+  await vi.waitFor(() => expect(boxes.values()).toEqual({ news: true, sms: false }));
+  const toast = await firstValueFrom(TestBed.inject(ToasterService).getState());
+  expect(toast?.content).toBe('account.agreements.changeKO');
+});
+
+it('sends quick taps in their order, so that the last one counts', async () => {
+  const answers: (() => void)[] = [];
+  createConsent.mockImplementation(() => new Promise((resolve) => answers.push(resolve)));
+  for (const _ of [1, 2, 3]) boxes.turn(news);
+  for (const count of [1, 2, 3]) {
+    await vi.waitFor(() => expect(answers).toHaveLength(count));
+    expect(boxes.values()['news']).toBe(false);
+    answers[count - 1]();
+  }
+  expect(createConsent.mock.calls).toEqual([
+    ['news', false],
+    ['news', true],
+    ['news', false],
+  ]);
+});

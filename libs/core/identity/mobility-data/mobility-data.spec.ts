@@ -1,0 +1,31 @@
+import { DocumentStatus, DocumentType } from '../../api/schema.generated';
+import type { ProfileField } from '../user/profile-field';
+import { findCommonFields } from './common-fields';
+import { findShownDocuments } from './shown-documents';
+
+it.each<[ProfileField[][], string[]]>([
+  [
+    [
+      ['lastName', 'firstName', 'phone'],
+      ['firstName', 'lastName', 'email'],
+    ],
+    ['lastName', 'firstName'],
+  ],
+  [[['email', 'lastName', 'address']], ['lastName', 'address', 'email']],
+  [[['phone'], []], []],
+  [[], ['lastName', 'firstName', 'address', 'birthdate', 'email', 'gender', 'phone', 'picture']],
+])('services that require %j have in common: %j', (required, common) => expect(findCommonFields(required)).toEqual(common));
+
+it('shows the first document of each kind that a service uses, and never a refused one', () => {
+  const document = (id: string, type: DocumentType, status = DocumentStatus.ACCEPTED) => ({ id, config: { id, type }, status });
+  const { ID_CARD, PASSPORT, PROOF_OF_ADDRESS } = DocumentType;
+  const documents = [
+    document('address', PROOF_OF_ADDRESS, DocumentStatus.NEW),
+    document('refused', ID_CARD, DocumentStatus.REFUSED),
+    document('new card', ID_CARD),
+    document('old card', ID_CARD),
+  ];
+  const shown = (kinds: DocumentType[], all?: boolean) => findShownDocuments(documents, kinds, all).map(({ id }) => id);
+  expect(shown([PROOF_OF_ADDRESS, ID_CARD])).toEqual(['new card', 'address']);
+  expect(shown([ID_CARD, PASSPORT], true)).toEqual(['new card', 'old card']);
+});

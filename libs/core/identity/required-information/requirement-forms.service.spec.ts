@@ -1,0 +1,94 @@
+import { TestBed } from '@angular/core/testing';
+import { FormControl, FormGroup, Validators } from '@angular/forms';
+import { AddressType, DocumentStatus, DocumentType } from '../../api/schema.generated';
+import { NetworkService } from '../../foundation/network/network.service';
+import { AgreementsService } from '../agreements/agreements.service';
+import type { UserState } from '../user/user-state';
+import { aUser } from '../user/user-state.fixture';
+import { UserService } from '../user/user.service';
+import { validatorOnlyOneField } from './at-least-one';
+import { describeMissing } from './describe-missing';
+import { RequirementFormsService, type Requirement } from './requirement-forms.service';
+
+const getProfilPicture = vi.fn(async () => 'data:face');
+const getAgreements = vi.fn();
+const agreement = (id: string, mandatory: boolean, active = true) => ({ id, mandatory, active });
+const agreements = [agreement('terms', true), agreement('news', false), agreement('old', true, false)];
+
+beforeEach(() =>
+  TestBed.configureTestingModule({
+    providers: [
+      { provide: UserService, useValue: { current: () => null, getProfilPicture } },
+      { provide: AgreementsService, useValue: { getAgreements } },
+      { provide: NetworkService, useValue: { getService: () => ({ agreements }) } },
+    ],
+  }),
+);
+
+const held = (type: DocumentType, status: DocumentStatus) => ({ documents: [{ config: { id: type, type }, status }] });
+const home = (street: string, type: AddressType) => ({
+  street,
+  zip: '39940',
+  city: 'Ostrel',
+  associations: [{ type, isDefault: false }],
+});
+const attributes = (own: object) => ({ attributes: { ...aUser().attributes, ...own } });
+
+it.each<[Requirement, object, boolean, Record<string, unknown>, boolean]>([
+  ['firstName', {}, false, { firstName: 'Camille' }, true],
+  ['email', { email: '' }, false, { email: '' }, false],
+  ['phone', { certificationAttributes: { phone: true } }, false, { phone: '+33612345678', phone_certified: true }, true],
+  ['phone', {}, false, { phone: '', phone_certified: false }, false],
+  ['birthdate', {}, false, { birthdate: '14/07/1988' }, true],
+  ['birthdate', attributes({ birthdate: null }), false, { birthdate: '' }, false],
+  [
+    'address',
+    { addresses: [home('2 Quai Neuf', AddressType.WORK), home('12 Rue des Tanneurs', AddressType.HOME)] },
+    false,
+    { address: '12 Rue des Tanneurs, 39940 Ostrel' },
+    true,
+  ],
+  ['picture', {}, false, { picture: '' }, false],
+  ['picture', attributes({ pictureStatus: 'VALID' }), false, { picture: 'data:face' }, true],
+  [DocumentType.ID_CARD, held(DocumentType.ID_CARD, DocumentStatus.NEW), true, { ID_CARD: true }, true],
+  [DocumentType.ID_CARD, held(DocumentType.ID_CARD, DocumentStatus.REFUSED), true, { ID_CARD: false }, true],
+  [DocumentType.DRIVER_LICENSE, { documents: [] }, false, { DRIVER_LICENSE: false }, true],
+  [DocumentType.DRIVER_LICENSE, { documents: [] }, true, { DRIVER_LICENSE: false }, false],
+  [DocumentType.STUDENT_CARD, { documents: [] }, true, { STUDENT_CARD: '' }, true],
+])('asks for %s (of %j, strictly: %s) as %j; valid: %s', async (name, own, strict, value, isValid) => {
+  const user = aUser(own as Partial<UserState>);
+  const form = await TestBed.inject(RequirementFormsService).addInformation(name, new FormGroup({}), user, strict);
+  expect(form.value).toEqual(value);
+  expect(form.valid).toBe(isValid);
+});
+
+it('has a box for each agreement in force, ticked when it was answered', async () => {
+  getAgreements.mockResolvedValue({ services: { a: [{ id: 'news', lastConsent: { consent: false } }] } });
+  const form = await TestBed.inject(RequirementFormsService).addAgreements('a', new FormGroup({}));
+  expect(form.value).toEqual({ terms: false, news: true });
+  expect(form.get('terms')?.invalid).toBe(true);
+});
+
+it('names what is missing, and consent only once', () => {
+  const missing = (...names: string[]) =>
+    new FormGroup(Object.fromEntries(names.map((name) => [name, new FormControl<boolean | null>(null, Validators.required)])));
+  const documents = missing('DRIVER_LICENSE');
+  for (const name of ['ID_CARD', 'PASSPORT']) documents.addControl(name, new FormControl<boolean | null>(false));
+  documents.setValidators(validatorOnlyOneField(Validators.requiredTrue, ['ID_CARD', 'PASSPORT']));
+  documents.updateValueAndValidity();
+
+  const describe = () =>
+    describeMissing({ infos: missing('phone', 'terms', 'news', 'birthdate'), documents }).map((key) => key.slice(11));
+  const infos = [
+    'intro',
+    'infos.text',
+    'infos.phone',
+    'infos.consent',
+    'infos.birthdate',
+    'documents.text',
+    'documents.driverDoc',
+  ];
+  expect(describe()).toEqual([...infos, 'documents.identityDoc']);
+  documents.get('PASSPORT')?.setValue(true);
+  expect(describe()).toEqual(infos);
+});

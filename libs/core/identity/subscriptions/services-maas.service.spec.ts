@@ -1,0 +1,134 @@
+import { signal } from '@angular/core';
+import { TestBed } from '@angular/core/testing';
+import { provideRouter } from '@angular/router';
+import { provideIonicAngular } from '@ionic/angular/provide';
+import { provideTranslateService } from '@ngx-translate/core';
+import { Apollo } from 'apollo-angular';
+import { DocumentType, ServiceSubscriptionState, ServiceType, type NetworkUserState } from '../../api/schema.generated';
+import type { Service } from '../../foundation/network/network';
+import { NetworkService } from '../../foundation/network/network.service';
+import { LocalDbService } from '../../foundation/storage/local-db.service';
+import { SaveRequirementService } from '../required-information/save-requirement.service';
+import { aUser } from '../user/user-state.fixture';
+import type { UserState } from '../user/user-state';
+import { UserService } from '../user/user.service';
+import type { MobilitiesFavorites } from './mobilities-favorites';
+import { ServicesMaasService } from './services-maas.service';
+import { ShopAccessService } from './shop-access.service';
+
+const { ENABLED, DISABLED, IN_CHECK, IN_PROGRESS, BLOCKED, SUSPENDED } = ServiceSubscriptionState;
+
+const user = signal<UserState | null>(null);
+const network = signal({ services: [] as Partial<Service>[] });
+let record: MobilitiesFavorites | null;
+let services: ServicesMaasService;
+
+/** Services "aubrane:a", "aubrane:b"… with these subscriptions. */
+function subscribe(...states: (ServiceSubscriptionState | null)[]): void {
+  const ids = states.map((_, i) => `aubrane:${'abcdefgh'[i]}`);
+  network.set({ services: ids.map((id) => ({ id, type: ServiceType.PUBLIC })) });
+  const serviceSubscriptions = states.flatMap((state, i) => (state ? [{ id: ids[i], state, service: { id: ids[i] } }] : []));
+  user.set(aUser({ serviceSubscriptions }));
+}
+const change = (id: string, own: Partial<Service>) =>
+  network.update((former) => ({ services: former.services.map((one) => (one.id === id ? { ...one, ...own } : one)) }));
+const order = async () => (await services.getServices()).map(({ id }) => id.split(':')[1]).join('');
+
+beforeEach(() => {
+  record = null;
+  TestBed.configureTestingModule({
+    providers: [
+      provideIonicAngular(),
+      provideTranslateService(),
+      provideRouter([]),
+      { provide: Apollo, useValue: {} },
+      { provide: SaveRequirementService, useValue: { save: vi.fn() } },
+      { provide: ShopAccessService, useValue: { ask: vi.fn(), openActivation: vi.fn() } },
+      {
+        provide: UserService,
+        useValue: {
+          current: user,
+          getServiceSubscriptionState: (id: string) =>
+            user()?.serviceSubscriptions.find(({ service }) => service.id === id)?.state,
+        },
+      },
+      {
+        provide: NetworkService,
+        useValue: { current: network, getService: (id: string) => network().services.find((one) => one.id === id) },
+      },
+      {
+        provide: LocalDbService,
+        useValue: { get: async () => record, set: async (_store: string, _key: string, value: never) => void (record = value) },
+      },
+    ],
+  });
+  services = TestBed.inject(ServicesMaasService);
+});
+
+it('lists what can be used now before the rest, and keeps the order among equals', async () => {
+  subscribe(DISABLED, ENABLED, SUSPENDED, IN_PROGRESS, BLOCKED, null, IN_CHECK, ENABLED);
+  expect(await order()).toBe('bhdgecaf');
+  user.set(null);
+  expect((await services.getServices()).map(({ state }) => state)).toEqual(Array(8).fill(DISABLED));
+});
+
+it('follows the network’s own order only where every service has a place', async () => {
+  subscribe(ENABLED, DISABLED, ENABLED);
+  [3, 1, 2].forEach((position, i) => change(`aubrane:${'abc'[i]}`, { position }));
+  expect(await order()).toBe('bca');
+  change('aubrane:c', { position: 0 });
+  expect(await order()).toBe('acb');
+});
+
+it('puts favourites first once that is wanted, and finds them by name', async () => {
+  subscribe(ENABLED, ENABLED, ENABLED);
+  await services.getServices();
+  expect(record).toEqual({
+    services: ['a', 'b', 'c'].map((service) => ({ service, isFavorite: false })),
+    isActivated: false,
+    network: 'aubrane',
+  });
+  record!.services = [{ service: 'c', isFavorite: true }];
+  expect(await order()).toBe('abc');
+  record!.isActivated = true;
+  expect(await order()).toBe('cab');
+});
+
+it('keeps the favourites beside another operator’s service, and begins anew on another network', async () => {
+  subscribe(ENABLED, ENABLED);
+  network.update(({ services }) => ({ services: [{ id: 'hautevelle:x', type: ServiceType.EXTERNAL }, ...services] }));
+  record = { services: [{ service: 'b', isFavorite: true }], isActivated: true, network: 'aubrane' };
+  expect(await order()).toBe('bax');
+
+  network.set({ services: [{ id: 'ostrel:a' }, { id: 'ostrel:b' }] });
+  expect((await services.getServices()).some(({ isFavorite }) => isFavorite)).toBe(false);
+  expect(record).toMatchObject({ network: 'ostrel', isActivated: false });
+});
+
+it.each([
+  [[['HEALTHY', 'HEALTHY']], ENABLED],
+  [[['BLOCKED', 'IN_SURVEILLANCE']], BLOCKED],
+  [
+    [
+      ['HEALTHY', 'IN_SURVEILLANCE'],
+      ['BLOCKED', 'HEALTHY'],
+    ],
+    SUSPENDED,
+  ],
+  [[], DISABLED],
+])('a passenger who stands so (%j) is %s at a service, whatever the subscription', async (states, expected) => {
+  subscribe(ENABLED);
+  const userStates = states.map(([userState, shopState]) => ({ userState: userState as NetworkUserState, shopState }));
+  user.update((one) => ({ ...one!, userStates: userStates as UserState['userStates'] }));
+  expect((await services.getServices())[0].state).toBe(expected);
+  expect((await services.getServices(false))[0].state).toBe(states.length ? ENABLED : DISABLED);
+});
+
+it('hides internal services, which may ask for any document', async () => {
+  subscribe(ENABLED, ENABLED);
+  change('aubrane:b', { type: ServiceType.INTERNAL, requiredDocumentTypes: [] });
+  change('aubrane:a', { requiredDocumentTypes: [] });
+  expect(await order()).toBe('a');
+  expect(await services.getServiceDocumentRequired('aubrane:a')).toEqual([]);
+  expect(await services.getServiceDocumentRequired('aubrane:b')).toEqual(Object.values(DocumentType));
+});

@@ -1,0 +1,104 @@
+import { Component } from '@angular/core';
+import { TestBed } from '@angular/core/testing';
+import { provideRouter } from '@angular/router';
+import { ServiceSubscriptionState } from '../../api/schema.generated';
+import { AnalyticsService } from '../../foundation/analytics/analytics.service';
+import { ModalService } from '../../foundation/modals/modal.service';
+import { NetworkService } from '../../foundation/network/network.service';
+import { SharedComponentSlot } from '../../foundation/service-modules/shared-component-config';
+import { SharedComponentService } from '../../foundation/service-modules/shared-component.service';
+import type { Toast } from '../../foundation/toasts/toast';
+import { ToasterService } from '../../foundation/toasts/toaster.service';
+import { AuthService } from '../token/auth.service';
+import { UserService } from '../user/user.service';
+import { ShopAccessService } from './shop-access.service';
+
+const { ENABLED, DISABLED, IN_CHECK, IN_PROGRESS, BLOCKED, SUSPENDED } = ServiceSubscriptionState;
+const service = { id: 'aubrane:covoit' };
+const buy = () => TestBed.inject(ShopAccessService).ask({ id: 'ticket' }, service);
+
+@Component({ template: '' })
+class ActivationComponent {}
+
+let isConnected: boolean;
+let state: ServiceSubscriptionState | undefined;
+let autoSubscription: boolean;
+const toast = vi.fn<(toast: Toast) => void>();
+const openCredentials = vi.fn();
+const getServiceSubscription = vi.fn();
+const modals = { disable: vi.fn(), presentModal: vi.fn() };
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  [isConnected, state, autoSubscription] = [true, undefined, false];
+  for (const mock of [toast, openCredentials, getServiceSubscription, modals.disable, modals.presentModal]) mock.mockReset();
+  modals.disable.mockRejectedValue(new Error('There is no window'));
+  TestBed.configureTestingModule({
+    providers: [
+      provideRouter([]),
+      { provide: AnalyticsService, useValue: { sendEvent: async () => undefined } },
+      { provide: ToasterService, useValue: { enabled: toast } },
+      { provide: ModalService, useValue: modals },
+      { provide: AuthService, useValue: { openCredentials } },
+      { provide: NetworkService, useValue: { getService: () => ({ autoSubscription }) } },
+      {
+        provide: UserService,
+        useValue: { isConnected: () => isConnected, getServiceSubscriptionState: () => state, getServiceSubscription },
+      },
+    ],
+  });
+});
+afterEach(() => vi.useRealTimers());
+
+it.each([
+  [ENABLED, true, null],
+  [undefined, false, 'activationMandatory'],
+  [DISABLED, false, 'activationMandatory'],
+  [IN_CHECK, false, 'pendingVerif'],
+  [IN_PROGRESS, false, 'pendingVerif'],
+  [BLOCKED, false, 'bannedVerif'],
+  [SUSPENDED, false, 'suspendedVerif'],
+])('with the subscription %s a passenger may buy: %s', async (subscribed, isAllowed, reason) => {
+  state = subscribed;
+  expect(await buy()).toBe(isAllowed);
+  expect(toast.mock.lastCall?.[0].content).toBe(reason ? `quenvo.core.mobility.${reason}` : undefined);
+});
+
+it('asks a visitor to sign in, and goes on from there', async () => {
+  isConnected = false;
+  state = ENABLED;
+  expect(await buy()).toBe(false);
+  expect(toast.mock.lastCall?.[0].content).toBe('quenvo.core.mobility.connectionMandatory');
+  openCredentials.mockImplementation(async () => void (isConnected = true));
+  expect(await buy()).toBe(true);
+});
+
+it('gives a service that takes in everybody two seconds to do so', async () => {
+  autoSubscription = true;
+  getServiceSubscription.mockImplementation(async () => void (state = ENABLED));
+  const answer = buy();
+  await vi.advanceTimersByTimeAsync(1999);
+  expect(getServiceSubscription).not.toHaveBeenCalled();
+  await vi.advanceTimersByTimeAsync(1);
+  expect(await answer).toBe(true);
+  expect(toast).not.toHaveBeenCalled();
+});
+
+it('leads through the activation of the service’s module, then believes only the subscription', async () => {
+  const slot = { [SharedComponentSlot.SERVICE_ACTIVATION_MODAL_COMPONENT]: ActivationComponent };
+  const modules = TestBed.inject(SharedComponentService);
+  modules.addSharedComponentConfig({ serviceId: 'covoit', sourceId: null, availableComponents: slot });
+  modals.presentModal.mockResolvedValue({ onDidDismiss: async () => ({ data: { data: { success: true } } }) });
+  expect(await buy()).toBe(false);
+  modals.presentModal.mockImplementation(async () => {
+    state = ENABLED;
+    return { onDidDismiss: async () => ({}) };
+  });
+  expect(await buy()).toBe(true);
+  expect(modals.presentModal.mock.lastCall?.[0]).toMatchObject({
+    component: ActivationComponent,
+    componentProps: { service, withFooter: true, onSuccessRoute: '/' },
+  });
+  await buy();
+  expect(modals.presentModal).toHaveBeenCalledTimes(2);
+});
