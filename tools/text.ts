@@ -1,5 +1,6 @@
 import { readFileSync } from 'node:fs';
 import { parseArgs } from 'node:util';
+import { checkTexts } from './texts/check-texts.ts';
 import {
   flatten,
   languages,
@@ -19,6 +20,7 @@ const help = `Texts of the app, in familiar French (fr), formal French (frv) and
   npm run text -- set - < FILE.json                       the same from standard input
   npm run text -- find WORD                               keys and texts that hold the word
   npm run text -- rm KEY…                                 remove texts or whole groups
+  npm run text -- check                                   fail on texts that are used and missing
 
 Texts go to libs/core/assets/i18n; with --app to assets/i18n, with --module NAME to libs/NAME/assets/i18n.
 Write plain spaces: French gets its no-break spaces before ! ? : ; by itself.`;
@@ -80,11 +82,18 @@ function remove(): void {
   }
 }
 
+function check(): void {
+  const faults = checkTexts();
+  if (faults.length) throw new Error(faults.join('\n'));
+  console.log('Every text is there in every language');
+}
+
 try {
   if (values.help || !command) console.log(help);
   else if (command === 'set') set();
   else if (command === 'find') find();
   else if (command === 'rm') remove();
+  else if (command === 'check') check();
   else throw new Error(`There is no command "${command}". See --help`);
 } catch (error) {
   console.error((error as Error).message);

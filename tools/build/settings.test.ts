@@ -1,0 +1,30 @@
+import assert from 'node:assert/strict';
+import { createHash } from 'node:crypto';
+import { test } from 'node:test';
+import { withPageHash, withSettings } from './settings.ts';
+
+const page = '<head><script id="settings" type="application/json">\n  {}\n</script></head><script>run()</script>';
+
+test('settings come out of the page as they went in, whatever they hold', () => {
+  const settings = {
+    a: '</script><script>alert(1)</script>',
+    b: '<!-- <script>',
+    c: "$& $1 $' \u2028",
+    d: { e: ['é', 1, null] },
+  };
+  const written = withSettings(withSettings(page, { old: true }), settings);
+  const [, json] = /<script id="settings"[^>]*>([^]*?)<\/script>/.exec(written) ?? [];
+  assert.deepEqual(JSON.parse(json ?? ''), settings);
+  assert.equal(written.includes('<!--'), false);
+  assert.ok(written.endsWith('</script></head><script>run()</script>'));
+});
+
+test('a page without a place for settings is refused', () => {
+  assert.throws(() => withSettings('<head></head>', {}), /no place/);
+});
+
+test('the service worker finds the hash of the new page', () => {
+  const list = withPageHash('{"hashTable":{"/index.html":"old","/main.js":"kept"}}', 'page');
+  const hash = createHash('sha1').update('page').digest('hex');
+  assert.deepEqual(JSON.parse(list), { hashTable: { '/index.html': hash, '/main.js': 'kept' } });
+});
