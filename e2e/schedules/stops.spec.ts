@@ -1,0 +1,88 @@
+import type { Visit } from '../support/app.ts';
+import { expect, test as journey, texts, type Page } from '../support/test.ts';
+
+const text = texts('fr');
+const NOW = '2026-03-18T17:42:10+01:00';
+
+/** Everybody's clock stands at a quarter to six on a Wednesday. */
+const test = journey.extend<{ openStops: (visit?: Visit) => Promise<Page> }>({
+  openStops: async ({ app, backend, page }, use) => {
+    await backend.clock(NOW);
+    await page.clock.install({ time: new Date(NOW) });
+    await use((visit) => app.open('/schedules/StopArea', visit));
+  },
+});
+
+async function findStop(page: Page, letters: string, name: string): Promise<void> {
+  await page.getByRole('textbox', { name: text('favourite.searchStop') }).tap();
+  await page.keyboard.type(letters);
+  await page.getByRole('link', { name }).tap();
+  await expect(page.getByRole('heading', { name, level: 1 })).toBeVisible();
+}
+
+const next = (page: Page) => page.locator('app-carding-one-passage[role=link]');
+
+test('two taps and three letters lead to a stop, its next departures and the later ones', async ({ openStops }) => {
+  const page = await openStops();
+  await findStop(page, 'hot', 'Hôtel de Ville');
+  await expect(next(page)).toHaveCount(3);
+  await expect(next(page).first()).toHaveAccessibleName(/^Ligne \w+ en direction de .+ dans \d min$/);
+
+  const line = page.getByRole('group', { name: 'Ligne A - Ligne A' });
+  await line.getByRole('button', { name: text('detailStop.showNextPassage') }).tap();
+  const sheet = page.locator('app-more-detail-stop');
+  await expect(sheet.getByRole('tab')).toHaveCount(2);
+  const passages = sheet.getByRole('button', { name: new RegExp(`^${text('aria.stop.passageAt')}`) });
+  const first = await passages.count();
+  await passages.last().scrollIntoViewIfNeeded();
+  await expect.poll(() => passages.count()).toBeGreaterThan(first);
+  await expect(async () => {
+    await passages.last().scrollIntoViewIfNeeded();
+    await expect(sheet.getByRole('heading', { name: text('detailStop.tomorrow') })).toHaveCount(1, { timeout: 500 });
+  }).toPass();
+});
+
+test('a signed-in passenger keeps a stop, finds it first in the list, and lets it go', async ({ openStops }) => {
+  const page = await openStops({ account: 'watched' });
+  await findStop(page, 'aer', 'Aérodrome');
+  await page.getByRole('button', { name: text('aria.list.addFavorite'), exact: true }).tap();
+  await expect(page.getByRole('button', { name: text('aria.list.removeFavorite'), exact: true })).toBeVisible();
+  await page
+    .getByRole('button', { name: text('aria.header.goBack') })
+    .last()
+    .tap();
+
+  const kept = page.locator('app-selected').getByRole('listitem');
+  await expect(kept).toHaveText(['Aérodrome']);
+  await kept.getByRole('button', { name: text('aria.list.removeFavorite') }).tap();
+  await expect(kept).toHaveCount(0);
+  await expect(page.getByText(text('schedule.favoriteStopTextNo'))).toBeVisible();
+});
+
+test('a visitor who wants to keep a stop is asked to sign in', async ({ openStops }) => {
+  const page = await openStops();
+  await findStop(page, 'aer', 'Aérodrome');
+  await page.getByRole('button', { name: text('aria.list.addFavorite'), exact: true }).tap();
+  await expect(page.locator('app-credentials')).toBeVisible();
+});
+
+test('without a connection the departures are asked for again, and those on screen stay', async ({
+  openStops,
+  backend,
+  expectErrors,
+}) => {
+  const page = await openStops();
+  await findStop(page, 'hot', 'Hôtel de Ville');
+  await expect(next(page)).toHaveCount(3);
+  expectErrors(/Http failure response/);
+  await backend.down();
+  await page.clock.runFor(31_000);
+  await expect(page.getByText(text('schedule.loadedAt', { time: '17:42' }))).toBeVisible();
+  await expect(next(page)).toHaveCount(3);
+
+  await page.reload();
+  await expect(page.getByRole('heading', { name: text('schedule.notLoaded') })).toBeVisible();
+  await backend.down(false);
+  await page.getByRole('button', { name: text('other.retry') }).tap();
+  await expect(next(page)).toHaveCount(3);
+});
