@@ -40,3 +40,18 @@ test('without a position the conversation goes back to its question', async ({ a
   await expect(page.getByText(t('quenvo.core.toaster.message.errorGeoloc'))).toBeVisible();
   await expect(page.getByRole('button', { name: t('other.no') })).toBeVisible();
 });
+
+test('whoever changes the network from the home page accepts its new terms first', async ({ app, backend }) => {
+  const page = await app.open('/home', { edition: 'full' });
+  await page.getByRole('button', { name: 'Ostrel' }).click();
+  await page
+    .locator('app-network-picker')
+    .getByRole('button', { name: /Aubrane/ })
+    .click();
+  const terms = page.locator('app-agreements-client');
+  await expect(page.locator('app-network-picker')).toHaveCount(0);
+  expect((await backend.log('networkByID')).map(({ variables }) => variables['id'])).not.toContain('ydv2-aubrane');
+  for (const box of await terms.getByRole('checkbox').all()) await box.click();
+  await terms.getByRole('button', { name: t('quenvo.core.agreements.button') }).click();
+  await expect(page.getByRole('heading', { name: 'Aubrane' })).toBeVisible();
+});

@@ -1,16 +1,17 @@
-import { Component, computed, inject, resource } from '@angular/core';
+import { Component, inject } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { NetworkService } from '../../foundation/network/network.service';
 import { GeolocationService } from '../../foundation/position/geolocation.service';
+import { HeaderHomeComponent } from '../../shell/headers/header-home.component';
 
 @Component({
   selector: 'app-edition-home',
-  imports: [IonContent],
+  imports: [HeaderHomeComponent, IonContent],
   template: `
     <ion-content>
       @if (network(); as network) {
         <header>
-          <img [src]="logo.value()" alt="" />
+          <app-header-home [currentNetwork]="network" />
           <h1>{{ network.name }}</h1>
         </header>
       }
@@ -18,20 +19,13 @@ import { GeolocationService } from '../../foundation/position/geolocation.servic
   `,
   styles: `
     header {
-      display: flex;
-      flex-direction: column;
-      gap: 24px;
-      padding: 32px 16px;
+      padding: 16px 0 32px;
       border-radius: 0 0 32px 32px;
       background: var(--yd-header);
       color: var(--yd-white);
     }
-    img {
-      align-self: flex-start;
-      height: 48px;
-    }
     h1 {
-      margin: 0;
+      margin: 8px 16px 0;
       font-size: 1.625rem;
       font-weight: 900;
       line-height: 1.1;
@@ -39,14 +33,8 @@ import { GeolocationService } from '../../foundation/position/geolocation.servic
   `,
 })
 export class EditionHomePage {
-  private readonly networks = inject(NetworkService);
   private readonly geolocation = inject(GeolocationService);
-  protected readonly network = this.networks.current;
-  private readonly networkId = computed(() => this.network()?.id);
-  protected readonly logo = resource({
-    params: () => this.networkId(),
-    loader: ({ params }) => this.networks.getLogoNetwork(params),
-  });
+  protected readonly network = inject(NetworkService).current;
 
   async ionViewDidEnter(): Promise<void> {
     await this.geolocation.watchPosition();

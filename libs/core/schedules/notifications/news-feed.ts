@@ -25,8 +25,8 @@ const WITHOUT_END = ['BR', 'HR', 'IMG'];
  * so that one bad item neither loses its words nor swallows the next.
  */
 export async function parseXmlString(text: string): Promise<NewsFeed> {
-  const { parser } = await import('sax');
-  const reader = parser(false);
+  const { default: sax } = await import('sax'); // the bundler hands it over whole, without names
+  const reader = sax.parser(false);
   const open: Element[] = [{ name: '', text: '', children: {} }];
   const here = () => open[open.length - 1];
   const isInsideText = () => open.at(-2)?.name === 'ITEM';

@@ -1,0 +1,28 @@
+import { TestBed } from '@angular/core/testing';
+import { AgreementsService } from '../../identity/agreements/agreements.service';
+import { UserService } from '../../identity/user/user.service';
+import { TicketingService } from '../../tickets/ticketing/ticketing.service';
+import { ModalService } from '../modals/modal.service';
+import { NetworkSwitchService } from './network-switch.service';
+import { NetworkService } from './network.service';
+
+it.each([
+  ['a first choice changes at once, whatever the terms', true, false, ['initNetwork', 'disable']],
+  ['a switch without new terms changes at once', false, true, ['initNetwork', 'disable']],
+  ['a switch with new terms leaves the change to their window', true, true, ['presentModal', 'disable']],
+])('%s', async (_, mandatory, isSwitching, expected) => {
+  const calls: string[] = [];
+  const note = (name: string) => async () => void calls.push(name);
+  const agreements = { client: [], network: [{ mandatory }], services: {}, newAgreements: true };
+  TestBed.configureTestingModule({
+    providers: [
+      { provide: AgreementsService, useValue: { getAgreements: async () => agreements } },
+      { provide: NetworkService, useValue: { initNetwork: note('initNetwork') } },
+      { provide: ModalService, useValue: { presentModal: note('presentModal'), disable: note('disable') } },
+      { provide: UserService, useValue: { current: () => null, isConnected: () => false } },
+      { provide: TicketingService, useValue: {} },
+    ],
+  });
+  await TestBed.inject(NetworkSwitchService).pick('ydv2-aubrane', isSwitching);
+  expect(calls).toEqual(expected);
+});

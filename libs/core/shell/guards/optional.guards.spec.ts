@@ -1,0 +1,85 @@
+import { TestBed } from '@angular/core/testing';
+import { Router, type ActivatedRouteSnapshot, type RouterStateSnapshot, type UrlTree } from '@angular/router';
+import { NetworkUserState, ShopUserState } from '../../api/schema.generated';
+import { ConfigService } from '../../foundation/config/config.service';
+import { InternetService } from '../../foundation/connectivity/internet.service';
+import { LocalDbService } from '../../foundation/storage/local-db.service';
+import { UserService } from '../../identity/user/user.service';
+import { AccessUserStateGuard } from './access-user-state.guard';
+import { ConnectionGuard } from './connection.guard';
+import { TutoNotificationsGuard } from './tuto-notifications.guard';
+import { TutoServiceGuard } from './tuto-service.guard';
+import { TutoGuard } from './tuto.guard';
+
+let stored: Record<string, unknown>;
+let networkAvailable: boolean;
+const openModalNoConnection = vi.fn();
+const current = vi.fn();
+
+beforeEach(() => {
+  vi.resetAllMocks();
+  vi.spyOn(console, 'log').mockReturnValue();
+  stored = {};
+  TestBed.configureTestingModule({
+    providers: [
+      { provide: LocalDbService, useValue: { get: async (_: string, key: string) => stored[key] ?? null } },
+      { provide: InternetService, useValue: { current: () => ({ networkAvailable }), openModalNoConnection } },
+      { provide: UserService, useValue: { current } },
+    ],
+  });
+});
+
+const appTerms = { CGU: true };
+
+it.each([
+  ['online', true, {}, true, []],
+  ['offline on a first start', false, {}, false, [['NO_TERMS']]],
+  ['offline as a visitor', false, { TERMS: { appTerms } }, false, [['NO_CONNECTED']]],
+  ['offline as a user', false, { TERMS: { appTerms }, KEYCLOAK_TOKEN: { refresh_token: 'r' } }, true, []],
+])('connection: %s', async (_, isAvailable, records, isAllowed, windows) => {
+  [networkAvailable, stored] = [isAvailable, records];
+  expect(await TestBed.inject(ConnectionGuard).canActivate()).toBe(isAllowed);
+  expect(openModalNoConnection.mock.calls).toEqual(windows);
+});
+
+const { BLOCKED, HEALTHY } = NetworkUserState;
+it.each([
+  ['a visitor', null, true],
+  ['a user without states', { userStates: [] }, true],
+  ['a healthy user', { userStates: [{ userState: HEALTHY, shopState: ShopUserState.HEALTHY }] }, true],
+  ['a blocked user', { userStates: [{ userState: BLOCKED, shopState: ShopUserState.HEALTHY }] }, false],
+  ['a watched user', { userStates: [{ userState: HEALTHY, shopState: ShopUserState.IN_SURVEILLANCE }] }, false],
+])('user state: %s', (_, user, isAllowed) => {
+  current.mockReturnValue(user);
+  expect(TestBed.inject(AccessUserStateGuard).canActivateChild()).toBe(isAllowed);
+});
+
+describe('tutorials come first, once', () => {
+  const enter = {
+    TUTO_NOTIFICATIONS: () => {
+      const state = { url: '/notifications' } as RouterStateSnapshot;
+      return TestBed.inject(TutoNotificationsGuard).canActivate({} as ActivatedRouteSnapshot, state);
+    },
+    TUTO_MOBILITY: () => TestBed.inject(TutoServiceGuard).canActivate(),
+    TUTO_SHOWN: () => TestBed.inject(TutoGuard).canActivate(),
+  };
+
+  it.each([
+    ['TUTO_NOTIFICATIONS', [['/tuto-notifications'], { state: { route: '/notifications', previousRoute: '/' } }]],
+    ['TUTO_MOBILITY', [['/mobility/tuto']]],
+    ['TUTO_SHOWN', '/tuto'],
+  ] as const)('%s', async (key, target) => {
+    const router = TestBed.inject(Router);
+    const navigate = vi.spyOn(router, 'navigate').mockResolvedValue(true);
+    const answer = await enter[key]();
+    const redirect = answer && answer !== true ? router.serializeUrl(answer as UrlTree) : undefined;
+    expect(redirect ?? navigate.mock.calls[0]).toEqual(target);
+    stored = { [key]: true };
+    expect(await enter[key]()).toBe(true);
+  });
+
+  it('leaves the services’ one out where the edition has none', async () => {
+    TestBed.inject(ConfigService).set({ 'mobility-tuto-enabled': false });
+    expect(await enter.TUTO_MOBILITY()).toBe(true);
+  });
+});
