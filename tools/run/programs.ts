@@ -6,6 +6,7 @@ const programs = {
   ng: '@angular/cli/bin/ng.js',
   depcruise: 'dependency-cruiser/bin/dependency-cruiser.mjs',
   eslint: 'eslint/bin/eslint.js',
+  'graphql-codegen': '@graphql-codegen/cli/esm/bin.js',
   playwright: '@playwright/test/cli.js',
   prettier: 'prettier/bin/prettier.cjs',
   tsc: 'typescript/bin/tsc',

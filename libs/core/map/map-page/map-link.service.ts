@@ -1,6 +1,6 @@
 import { inject, Service } from '@angular/core';
 import { Router } from '@angular/router';
-import { type AddressMap, AddressMapSource, AddressMapType } from '../../foundation/addresses/address-map';
+import { type AddressMap, type AddressMapSource, type AddressMapType } from '../../foundation/addresses/address-map';
 import { AddressService } from '../../foundation/addresses/address.service';
 
 /** What the interactive map is opened with. */
