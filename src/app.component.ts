@@ -19,6 +19,7 @@ import { SignInFirstService } from '@core/identity/login-requirement/sign-in-fir
 import { CbPaymentService } from '@core/payment/card/cb-payment.service';
 import { FakePositionHeaderComponent } from '@core/shell/banners/fake-position-header.component';
 import { PreprodHeaderComponent } from '@core/shell/banners/preprod-header.component';
+import { FooterPlaceService } from '@core/shell/footer/footer-place.service';
 import { FooterComponent } from '@core/shell/footer/footer.component';
 import { IonApp } from '@ionic/angular/ion-app';
 import { IonRouterOutlet } from '@ionic/angular/ion-router-outlet';
@@ -45,12 +46,14 @@ export class AppComponent {
   private readonly cardPayment = inject(CbPaymentService);
   private readonly toastView = viewChild.required<ToasterComponent>('appToaster');
 
+  private readonly isFooterLowered = inject(FooterPlaceService).isLowered;
   protected readonly haveFooter = signal(false);
   protected readonly haveKeyboard = signal(false);
   protected readonly preprodBannerIsEnable = signal(false);
   protected readonly fakePositionIsActivate = toSignal(inject(GeolocationService).fakePositionIsActivate, { requireSync: true });
   protected readonly outletClasses = computed(() => ({
     'with-footer': this.haveFooter() && !this.haveKeyboard(),
+    'lowered-footer': this.isFooterLowered(),
     preprod: this.preprodBannerIsEnable(),
     fake: this.fakePositionIsActivate(),
     'fake-and-preprod': this.preprodBannerIsEnable() && this.fakePositionIsActivate(),

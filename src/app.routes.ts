@@ -4,6 +4,7 @@ import { AgreementsPage } from '@core/identity/agreements/agreements.page';
 import { MailVerifPage } from '@core/identity/mail-verification/mail-verif.page';
 import { MobilityDataPage } from '@core/identity/mobility-data/mobility-data.page';
 import { SchedulesPage } from '@core/schedules/lists/schedules.page';
+import { DetailLinePage } from '@core/schedules/line/detail-line.page';
 import { DetailStopPage } from '@core/schedules/stop/detail-stop.page';
 import { AuthGuard } from '@core/shell/guards/auth.guard';
 import { CheckVersionGuard } from '@core/shell/guards/check-version.guard';
@@ -48,6 +49,7 @@ export const APP_ROUTES: Routes = [
         path: 'schedules',
         children: [
           { path: 'detail-stop', component: DetailStopPage },
+          { path: 'detail-line', component: DetailLinePage },
           { path: ':tab', component: SchedulesPage },
         ],
       },

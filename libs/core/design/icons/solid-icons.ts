@@ -5,19 +5,24 @@ import {
   phosphorPlusBold,
 } from '@ng-icons/phosphor-icons/bold';
 import {
+  phosphorBusFill,
   phosphorCaretDoubleRightFill,
   phosphorPlayFill,
   phosphorStarFill,
   phosphorStarHalfFill,
+  phosphorSubwayFill,
   phosphorTrafficConeFill,
+  phosphorTrainFill,
   phosphorUserCircleFill,
   phosphorUserSoundFill,
+  phosphorWarningFill,
 } from '@ng-icons/phosphor-icons/fill';
 import { phosphorGenderIntersex, phosphorHouse, phosphorUser } from '@ng-icons/phosphor-icons/regular';
 
 /** Strong icons, for chosen things and coloured discs. */
 export const FAS = {
   faArrowRight: { svg: phosphorArrowRightBold },
+  faBus: { svg: phosphorBusFill },
   faChevronDoubleRight: { svg: phosphorCaretDoubleRightFill },
   faMinus: { svg: phosphorMinusBold },
   faPersonSign: { svg: phosphorUserSoundFill },
@@ -25,7 +30,10 @@ export const FAS = {
   faPlus: { svg: phosphorPlusBold },
   faStar: { svg: phosphorStarFill },
   faStarHalfStroke: { svg: phosphorStarHalfFill },
+  faSubway: { svg: phosphorSubwayFill },
   faTrafficCone: { svg: phosphorTrafficConeFill },
+  faTrain: { svg: phosphorTrainFill },
+  faTriangleExclamation: { svg: phosphorWarningFill },
   fasArrowLeft: { svg: phosphorArrowLeftBold },
   fasCircleUer: { svg: phosphorUserCircleFill },
 

@@ -11,6 +11,7 @@ import { ModalService } from '@core/foundation/modals/modal.service';
 import { HeaderDetailScheduleComponent } from '@core/shell/headers/header-detail-schedule.component';
 import { IonContent } from '@ionic/angular/ion-content';
 import { TranslatePipe } from '@ngx-translate/core';
+import type { StopInfos } from '../line/shown-trip';
 import { LinePassagesComponent } from './line-passages/line-passages.component';
 import { NearbyStationsComponent } from './nearby/nearby-stations.component';
 import type { LineAtStop } from './next-passages';
@@ -92,9 +93,18 @@ export class DetailStopPage {
     await this.loadDepartures();
   }
 
-  protected async openLine({ id, code, name, color, textColor, commercialMode }: Omit<LineAtStop, 'departures'>): Promise<void> {
+  /** The line opens on that vehicle, at this stop. */
+  protected async openLine(
+    { id, code, name, color, textColor, commercialMode }: Omit<LineAtStop, 'departures'>,
+    { route: { direction }, stopDateTime }: LineAtStop['departures'][number],
+  ): Promise<void> {
     const line = { id, code, name, color, textColor, commercialMode };
-    await this.router.navigate(['/schedules/detail-line'], { state: { line } });
+    const stopInfos: StopInfos = {
+      stopPoint: this.stopArea() ?? {},
+      stopTime: stopDateTime.arrival.baseDateTime,
+      direction,
+    };
+    await this.router.navigate(['/schedules/detail-line'], { state: { line, stopInfos } });
   }
 
   protected async openMorePassages({ id, name, textColor, code, color }: LineAtStop): Promise<void> {

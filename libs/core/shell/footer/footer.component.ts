@@ -13,6 +13,7 @@ import { KeyboardService } from '../../foundation/device/keyboard.service';
 import { ModalService } from '../../foundation/modals/modal.service';
 import { NetworkService } from '../../foundation/network/network.service';
 import { ToasterService } from '../../foundation/toasts/toaster.service';
+import { FooterPlaceService } from './footer-place.service';
 import { chooseFooterItems, PAGES_WITHOUT_FOOTER, SHOP_LINK, type FooterItem } from './footer-items';
 
 /** The app's tabs, for the whole run below every page. */
@@ -35,6 +36,7 @@ export class FooterComponent {
   readonly callBack = output<boolean>();
   readonly callBackKeyBoard = output<boolean>();
 
+  protected readonly isLowered = inject(FooterPlaceService).isLowered;
   protected readonly hasBorderTop = this.config.getConfig('footer.border-top.show');
   protected readonly currentRoute = signal<string | null>(null);
   protected readonly isKeyboard = signal(false);

@@ -32,7 +32,8 @@ export class LinePassagesComponent {
 
   readonly line = input<LineAtStop | null>();
   readonly hasPMRAccess = input(false);
-  readonly opened = output();
+  /** The tapped passage. */
+  readonly opened = output<LineAtStop['departures'][number]>();
   readonly moreAsked = output();
 
   protected readonly iconEnum = IconEnum;

@@ -16,6 +16,7 @@ import { uniqueBy } from '@core/foundation/lists/list-operations';
 import { ModalService } from '@core/foundation/modals/modal.service';
 import { IonContent } from '@ionic/angular/ion-content';
 import { TranslatePipe } from '@ngx-translate/core';
+import type { StopInfos } from '../../line/shown-trip';
 import { findNextPageStart, groupPassages, type LaterPassage } from '../later-passages';
 import type { LineAtStop } from '../next-passages';
 import { PassageTimeComponent } from '../passage-row/passage-time.component';
@@ -80,9 +81,10 @@ export class MoreDetailStopComponent implements OnInit {
     this.passages.update((passages) => [...passages, ...page]);
   }
 
-  protected async openLine({ route: { line } }: LaterPassage): Promise<void> {
+  protected async openLine({ route: { line, direction }, stopDateTime }: LaterPassage): Promise<void> {
+    const stopInfos: StopInfos = { stopPoint: this.stop(), stopTime: stopDateTime.arrival.baseDateTime, direction };
     await this.modals.disable();
-    await this.router.navigate(['/schedules/detail-line'], { state: { line } });
+    await this.router.navigate(['/schedules/detail-line'], { state: { line, stopInfos } });
   }
 
   protected describe({ stopDateTime }: LaterPassage): string {

@@ -1,17 +1,14 @@
-import { Component, computed, effect, inject, input, signal, untracked } from '@angular/core';
+import { Component, computed, effect, inject, input, untracked } from '@angular/core';
 import type { ActionItem } from '@core/design/cards/action-item';
 import { ActionsComponent } from '@core/design/cards/actions.component';
 import { IconEnum } from '@core/design/icons/icon-enum';
 import { IconComponent } from '@core/design/icons/icon.component';
 import { AddressMapSource, AddressMapType } from '@core/foundation/addresses/address-map';
-import { AddressService } from '@core/foundation/addresses/address.service';
 import type { StopPlace } from '@core/foundation/addresses/convert-place';
-import { ToasterService } from '@core/foundation/toasts/toaster.service';
-import { AuthService } from '@core/identity/token/auth.service';
-import { UserService } from '@core/identity/user/user.service';
 import { JourneyService } from '@core/journeys/planners/journey.service';
 import { MapLinkService } from '@core/map/map-page/map-link.service';
 import { TranslatePipe } from '@ngx-translate/core';
+import { FavoriteStarService } from '../../favorites/favorite-star.service';
 
 const { StopArea } = AddressMapType;
 
@@ -29,12 +26,10 @@ const { StopArea } = AddressMapType;
     <app-actions [listItems]="itemMbActions()" [isFontAwesome]="true" />
   `,
   styleUrl: './stop-actions.component.scss',
+  providers: [FavoriteStarService],
 })
 export class StopActionsComponent {
-  private readonly addresses = inject(AddressService);
-  private readonly users = inject(UserService);
-  private readonly auth = inject(AuthService);
-  private readonly toaster = inject(ToasterService);
+  private readonly star = inject(FavoriteStarService);
   private readonly map = inject(MapLinkService);
   protected readonly journeys = inject(JourneyService);
 
@@ -43,7 +38,6 @@ export class StopActionsComponent {
   readonly stopAreasHaveTAD = input(false);
 
   protected readonly iconEnum = IconEnum;
-  protected readonly isFavorite = signal(false);
   protected readonly itemMbActions = computed<ActionItem[]>(() => [
     {
       icon: IconEnum.FAL.faMapMarkedAlt,
@@ -52,10 +46,10 @@ export class StopActionsComponent {
       callback: () => this.map.open(this.stop(), StopArea, AddressMapSource.StopArea),
     },
     {
-      icon: this.isFavorite() ? IconEnum.FAS.faStar : IconEnum.FAL.falStar,
+      icon: this.star.isFavorite() ? IconEnum.FAS.faStar : IconEnum.FAL.falStar,
       title: 'oneStop.favorites',
-      ariaLabel: this.isFavorite() ? 'aria.list.removeFavorite' : 'aria.list.addFavorite',
-      callback: () => this.toggleFavorite(),
+      ariaLabel: this.star.isFavorite() ? 'aria.list.removeFavorite' : 'aria.list.addFavorite',
+      callback: () => this.star.toggle(this.stop(), StopArea),
     },
     {
       icon: IconEnum.FAR.faRoute,
@@ -64,34 +58,11 @@ export class StopActionsComponent {
       callback: () => this.map.open(this.stop(), StopArea, AddressMapSource.StopArea, true),
     },
   ]);
-  /** Counts taps and questions: only what follows the newest one is shown. */
-  private turns = 0;
 
   constructor() {
     effect(() => {
-      this.stop();
-      void untracked(() => this.readFavorite());
+      const stop = this.stop();
+      void untracked(() => this.star.read(stop, StopArea));
     });
-  }
-
-  /** Without an answer the star stays empty. */
-  private async readFavorite(): Promise<void> {
-    const turn = ++this.turns;
-    const isFavorite = await this.addresses.getFavoriteAddress(this.stop(), StopArea).catch(() => false);
-    if (turn === this.turns) this.isFavorite.set(isFavorite);
-  }
-
-  /** The star turns at once; after a failure it goes back to what it was. */
-  private async toggleFavorite(): Promise<void> {
-    if (!this.users.isConnected()) {
-      if (await this.auth.openCredentials()) await this.readFavorite();
-      return;
-    }
-    const turn = ++this.turns;
-    this.isFavorite.update((isFavorite) => !isFavorite);
-    await this.addresses
-      .setFavoriteAddress(this.stop(), StopArea)
-      .catch(() => this.toaster.enabled({ content: 'errors.errorGraphQL' }));
-    if (turn === this.turns) await this.readFavorite();
   }
 }

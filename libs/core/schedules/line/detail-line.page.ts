@@ -1,0 +1,147 @@
+import { Location } from '@angular/common';
+import { afterRenderEffect, Component, computed, effect, ElementRef, inject, signal, viewChild } from '@angular/core';
+import { Router } from '@angular/router';
+import { placeName } from '@core/design/display/place-name';
+import { NoDataComponent } from '@core/design/frames/no-data.component';
+import { IconEnum } from '@core/design/icons/icon-enum';
+import { getBadgeColors } from '@core/design/lines/line-colors';
+import { I18nService } from '@core/foundation/language/i18n.service';
+import { StatusbarService } from '@core/foundation/status-bar/statusbar.service';
+import { FooterPlaceService } from '@core/shell/footer/footer-place.service';
+import { HeaderDetailScheduleComponent } from '@core/shell/headers/header-detail-schedule.component';
+import type { RefresherCustomEvent } from '@ionic/angular';
+import { IonContent } from '@ionic/angular/ion-content';
+import { IonRefresher } from '@ionic/angular/ion-refresher';
+import { IonRefresherContent } from '@ionic/angular/ion-refresher-content';
+import type { Line } from '../timetable/line';
+import { isServed, type StopSchedule } from '../timetable/route-schedule';
+import { LineActionsComponent } from './line-actions/line-actions.component';
+import { LineAlertComponent } from './line-alert/line-alert.component';
+import { LineScheduleComponent } from './line-schedule/line-schedule.component';
+import { LineTripsService } from './line-trips.service';
+import { MovingVehicleService } from './moving-vehicle.service';
+import { OwnStopService } from './own-stop.service';
+import { ScrollPreviewComponent } from './scroll-preview/scroll-preview.component';
+import { lastStopOf, type StopInfos } from './shown-trip';
+import { TripButtonsComponent } from './trip-buttons/trip-buttons.component';
+
+const WHITE = '#ffffff';
+
+/** One line, a trip at a time, with its vehicle on the way. */
+@Component({
+  selector: 'app-detail-line',
+  imports: [
+    HeaderDetailScheduleComponent,
+    IonContent,
+    IonRefresher,
+    IonRefresherContent,
+    LineActionsComponent,
+    LineAlertComponent,
+    LineScheduleComponent,
+    NoDataComponent,
+    ScrollPreviewComponent,
+    TripButtonsComponent,
+  ],
+  templateUrl: './detail-line.page.html',
+  styleUrl: './detail-line.page.scss',
+  providers: [LineTripsService, MovingVehicleService, OwnStopService],
+  host: { '[class.scrolling]': 'isScrolling()' },
+})
+export class DetailLinePage {
+  private readonly location = inject(Location);
+  private readonly router = inject(Router);
+  private readonly i18n = inject(I18nService);
+  private readonly statusbar = inject(StatusbarService);
+  private readonly vehicle = inject(MovingVehicleService);
+  protected readonly trips = inject(LineTripsService);
+
+  protected readonly noSchedule = IconEnum.NO_SCHEDULE;
+  protected readonly line = signal<Line | null>(null);
+  protected readonly colors = computed(() => getBadgeColors(this.line() ?? {}));
+  /** The passenger reads on: what isn't needed for that makes room. */
+  protected readonly isScrolling = signal(false);
+  protected readonly title = computed(() => `${this.i18n.instant('other.line')} ${this.line()?.code}`);
+  protected readonly currentDirectionText = computed(() => {
+    const end = lastStopOf(this.trips.currentTrip(), this.trips.activeIndexSlide())?.stopPoint.stopArea.name;
+    const direction = end ?? this.trips.arTrips().at(this.trips.currentDirection())?.direction;
+    return direction ? `${this.i18n.instant('detailLine.direction')} ${placeName(direction)}` : '';
+  });
+  protected readonly served = computed(() =>
+    this.trips.currentTrip().filter((stop) => isServed(stop, this.trips.activeIndexSlide())),
+  );
+  protected readonly ownStop = computed(() =>
+    this.served().findIndex(({ stopPoint }) => stopPoint.id === this.trips.stopNearestMe()?.stopPoint.id),
+  );
+  protected readonly scroller = signal<HTMLElement | null>(null);
+  protected readonly list = viewChild(LineScheduleComponent, { read: ElementRef });
+  private readonly content = viewChild.required(IonContent);
+  private lastScroll = { scrollTop: 0, clientHeight: 0, scrollHeight: 0 };
+
+  constructor() {
+    const { isLowered } = inject(FooterPlaceService);
+    effect(() => isLowered.set(this.isScrolling()));
+    afterRenderEffect(() => {
+      const shown = this.trips.shown();
+      if (shown?.isNewList && !this.trips.isLoading()) this.scrollToOwnStop();
+    });
+  }
+
+  /** Also at every return, and for another line: a left page is kept and used again. */
+  async ionViewWillEnter(): Promise<void> {
+    const { line, stopInfos } = (this.location.getState() ?? {}) as { line?: Line; stopInfos?: StopInfos };
+    if (!line?.id) {
+      await this.router.navigate(['/schedules/Line'], { replaceUrl: true });
+      return;
+    }
+    this.line.set({ ...line });
+    this.isScrolling.set(false);
+    const { background, text } = this.colors();
+    this.statusbar.setStatusBar(background, text === WHITE, true);
+    void this.followScroll();
+    await this.trips.open(line.id, stopInfos);
+  }
+
+  ionViewWillLeave(): void {
+    this.isScrolling.set(false);
+    this.trips.leave();
+    this.vehicle.stop();
+  }
+
+  protected async openDetailStop({ stopArea }: StopSchedule['stopPoint']): Promise<void> {
+    await this.router.navigate(['/schedules/detail-stop'], { state: { stop: stopArea } });
+  }
+
+  protected async doRefresh({ detail }: RefresherCustomEvent): Promise<void> {
+    await this.trips.refresh();
+    detail.complete();
+  }
+
+  private async followScroll(): Promise<void> {
+    const scroller = await this.content().getScrollElement();
+    if (scroller === this.scroller()) return;
+    this.scroller.set(scroller);
+    scroller.addEventListener('scroll', () => this.scrollBody(scroller), { passive: true });
+  }
+
+  private scrollBody({ scrollTop, scrollHeight, clientHeight }: HTMLElement): void {
+    // At either end a phone's page swings back by itself.
+    if (scrollTop < 0 || scrollTop + clientHeight > scrollHeight) return;
+    const last = this.lastScroll;
+    this.lastScroll = { scrollTop, clientHeight, scrollHeight };
+    // When something above has grown, the browser scrolls on to keep the stops in place.
+    if (scrollHeight !== last.scrollHeight) return;
+    const movement = scrollTop - last.scrollTop + clientHeight - last.clientHeight;
+    if (movement) this.isScrolling.set(movement > 0);
+  }
+
+  /** To the middle of what shows of the list. */
+  private scrollToOwnStop(): void {
+    const [scroller, list] = [this.scroller(), this.list()?.nativeElement as HTMLElement | undefined];
+    const row = list?.querySelector<HTMLElement>('.own');
+    if (!scroller || !list) return;
+    const seen = scroller.clientHeight - (scroller.scrollHeight - list.offsetHeight);
+    scroller.scrollTop = row ? row.offsetTop + row.offsetHeight / 2 - seen / 2 : 0;
+    const { scrollTop, clientHeight, scrollHeight } = scroller;
+    this.lastScroll = { scrollTop, clientHeight, scrollHeight };
+  }
+}

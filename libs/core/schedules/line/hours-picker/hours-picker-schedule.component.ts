@@ -1,0 +1,52 @@
+import { Component, computed, inject, input, linkedSignal } from '@angular/core';
+import { DsButtonComponent } from '@core/design/buttons/button.component';
+import { FilterCardingComponent } from '@core/design/cards/filter-carding.component';
+import type { TimeSlot } from '@core/design/display/time-slots';
+import { ModalComponent } from '@core/design/frames/modal.component';
+import { IconEnum } from '@core/design/icons/icon-enum';
+import type { TabDefinition } from '@core/design/tabs/tab-definition';
+import { I18nService } from '@core/foundation/language/i18n.service';
+import { localNow, toLocalTime } from '@core/foundation/language/local-time';
+import { ModalService } from '@core/foundation/modals/modal.service';
+import { IonDatetime } from '@ionic/angular/ion-datetime';
+import { TranslatePipe } from '@ngx-translate/core';
+import type { DateTime } from 'luxon';
+
+/** Another day, and one of its two-hour slots. Nothing changes on the page before it is confirmed. */
+@Component({
+  selector: 'app-hours-picker-schedule',
+  imports: [DsButtonComponent, FilterCardingComponent, IonDatetime, ModalComponent, TranslatePipe],
+  templateUrl: './hours-picker-schedule.component.html',
+  styleUrl: './hours-picker-schedule.component.scss',
+})
+export class HoursPickerScheduleComponent {
+  private readonly modals = inject(ModalService);
+  private readonly language = inject(I18nService).returnKnownLanguage();
+
+  readonly arrayFilterTime = input.required<TimeSlot[]>();
+  readonly calendarInline = input<DateTime | null>();
+  readonly callbackSelectDate = input.required<(date: DateTime) => unknown>();
+
+  protected readonly iconEnum = IconEnum;
+  protected readonly locale = `${this.language}-${this.language.toUpperCase()}`;
+  protected readonly day = linkedSignal(() => (this.calendarInline() ?? localNow()).toFormat("yyyy-MM-dd'T'HH:mm:ss"));
+  protected readonly slots = linkedSignal(() => this.arrayFilterTime());
+  private readonly hour = computed(() => parseInt(this.slots().find(({ active }) => active)?.back ?? '0'));
+
+  protected pickDay(value: string | string[] | null | undefined): void {
+    if (typeof value === 'string') this.day.set(value);
+  }
+
+  protected pickSlot(slotId: TabDefinition['id']): void {
+    this.slots.update((slots) => slots.map((slot) => ({ ...slot, active: slot.id === slotId })));
+  }
+
+  protected async filterDate(): Promise<void> {
+    this.callbackSelectDate()(toLocalTime(this.day()).startOf('day').set({ hour: this.hour() }));
+    await this.closeModal();
+  }
+
+  protected async closeModal(): Promise<void> {
+    await this.modals.disable();
+  }
+}

@@ -1,0 +1,92 @@
+import { Component, computed, effect, inject, input, untracked } from '@angular/core';
+import type { ActionItem } from '@core/design/cards/action-item';
+import { ActionsComponent } from '@core/design/cards/actions.component';
+import { TIME_SLOTS } from '@core/design/display/time-slots';
+import { IconEnum } from '@core/design/icons/icon-enum';
+import { AddressMapSource, AddressMapType } from '@core/foundation/addresses/address-map';
+import { I18nService } from '@core/foundation/language/i18n.service';
+import { ModalService } from '@core/foundation/modals/modal.service';
+import { MapLinkService } from '@core/map/map-page/map-link.service';
+import type { DateTime } from 'luxon';
+import { FavoriteStarService } from '../../favorites/favorite-star.service';
+import type { Line } from '../../timetable/line';
+import { LineTripsService } from '../line-trips.service';
+import { SLOT_HOURS } from '../trip-slots';
+
+/** What can be done with a line: see it on the map, keep it, and look at another hour or day. */
+@Component({
+  selector: 'app-line-actions',
+  imports: [ActionsComponent],
+  template: `<app-actions [listItems]="actions()" [isFontAwesome]="true" />`,
+  providers: [FavoriteStarService],
+})
+export class LineActionsComponent {
+  private readonly trips = inject(LineTripsService);
+  private readonly star = inject(FavoriteStarService);
+  private readonly map = inject(MapLinkService);
+  private readonly modals = inject(ModalService);
+  private readonly i18n = inject(I18nService);
+
+  /** A new record at each return to the page, whose star is then read again. */
+  readonly line = input.required<Line>();
+
+  private readonly activeSlot = computed(() => TIME_SLOTS[this.trips.slot().hour / SLOT_HOURS]);
+  protected readonly stringTimeFilter = computed(() => {
+    const [from, until] = this.activeSlot().back.split('-');
+    return `${from}\u00A0h ${this.i18n.instant('littleWords.at')} ${until}\u00A0h`;
+  });
+  /** Only for another day than today. */
+  protected readonly stringDateFilter = computed(() => {
+    const date = this.trips.notToday() && this.trips.newDateSelected();
+    return date ? `\n${this.i18n.instant('itinerary.the')} ${date.toFormat('dd/MM')}` : '';
+  });
+  protected readonly actions = computed<ActionItem[]>(() => [
+    {
+      id: 'map',
+      icon: IconEnum.FAL.faMapMarkedAlt,
+      title: 'oneStop.onMap',
+      ariaLabel: 'aria.action.lineOnMap',
+      callback: () => this.openPageDetailLineMap(),
+    },
+    {
+      id: 'favorite',
+      icon: this.star.isFavorite() ? IconEnum.FAS.faStar : IconEnum.FAL.falStar,
+      title: 'oneStop.favorites',
+      ariaLabel: this.star.isFavorite() ? 'aria.list.removeFavorite' : 'aria.list.addFavorite',
+      callback: () => this.star.toggle(this.line(), AddressMapType.Line),
+    },
+    {
+      id: 'hours',
+      icon: IconEnum.FAR.faClock,
+      title: this.stringTimeFilter() + this.stringDateFilter(),
+      ariaLabel: `${this.i18n.instant('aria.action.hours')} - ${this.stringTimeFilter()}${this.stringDateFilter()}`,
+      callback: () => this.openModalFilterHours(),
+    },
+  ]);
+
+  constructor() {
+    effect(() => {
+      const line = this.line();
+      void untracked(() => this.star.read(line, AddressMapType.Line));
+    });
+  }
+
+  private async openPageDetailLineMap(): Promise<void> {
+    const place = { ...this.line(), stringTimeFilter: this.stringTimeFilter() };
+    await this.map.open(place, AddressMapType.Line, AddressMapSource.Line);
+  }
+
+  private async openModalFilterHours(): Promise<void> {
+    const { HoursPickerScheduleComponent } = await import('../hours-picker/hours-picker-schedule.component');
+    const active = this.activeSlot();
+    await this.modals.presentModal({
+      component: HoursPickerScheduleComponent,
+      componentProps: {
+        arrayFilterTime: TIME_SLOTS.map((slot) => ({ ...slot, active: slot === active })),
+        calendarInline: this.trips.newDateSelected(),
+        callbackSelectDate: (date: DateTime) => this.trips.selectNewDate(date),
+      },
+      cssClass: 'modal modal-hour-filter',
+    });
+  }
+}

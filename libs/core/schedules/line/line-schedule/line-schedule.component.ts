@@ -1,0 +1,46 @@
+import { afterRenderEffect, Component, computed, ElementRef, inject, input, output } from '@angular/core';
+import { getBadgeColors } from '@core/design/lines/line-colors';
+import type { Line } from '../../timetable/line';
+import type { StopSchedule } from '../../timetable/route-schedule';
+import { StopRowComponent } from '../stop-row/stop-row.component';
+import type { Side } from '../trip-slots';
+import { VehicleMarkerComponent } from '../vehicle-marker/vehicle-marker.component';
+import { TripSwipeDirective } from './trip-swipe.directive';
+
+const SLIDE_PX = 25;
+
+/** The stops that one trip serves, along their line, with its vehicle. */
+@Component({
+  selector: 'app-line-schedule',
+  imports: [StopRowComponent, TripSwipeDirective, VehicleMarkerComponent],
+  templateUrl: './line-schedule.component.html',
+  styleUrl: './line-schedule.component.scss',
+  host: { '[style.--rail]': 'colors().background', '[class.ring]': 'colors().hasRing' },
+})
+export class LineScheduleComponent {
+  readonly line = input.required<Line>();
+  readonly currentTrip = input.required<StopSchedule[]>();
+  readonly activeIndexSlide = input.required<number>();
+  /** A new record for each trip that comes in, from that side. */
+  readonly shown = input<{ side: Side } | null>();
+  readonly stopNearestMe = input<StopSchedule | null>();
+  readonly loading = input(false);
+
+  readonly openDetailStop = output<StopSchedule['stopPoint']>();
+  readonly swiped = output<Side>();
+
+  protected readonly fakeArStops = Array.from({ length: 7 }, (_, place) => place);
+  protected readonly colors = computed(() => getBadgeColors(this.line()));
+
+  constructor() {
+    const { nativeElement: host } = inject<ElementRef<HTMLElement>>(ElementRef);
+    afterRenderEffect(() => {
+      const side = this.shown()?.side;
+      if (!side || matchMedia('(prefers-reduced-motion: reduce)').matches) return;
+      const from = `translateX(${side === 'next' ? SLIDE_PX : -SLIDE_PX}px)`;
+      for (const times of host.querySelectorAll('.times')) {
+        times.animate([{ opacity: 0, transform: from }, { opacity: 1 }], { duration: 200, easing: 'ease-out' });
+      }
+    });
+  }
+}

@@ -1,0 +1,216 @@
+import { computed, inject, linkedSignal, Service, signal } from '@angular/core';
+import type { DateTime } from 'luxon';
+import { RoutesFetchService } from '../../api/routes/routes-fetch.service';
+import { DirectionType } from '../../api/schema.generated';
+import { daysFromToday, localNow } from '../../foundation/language/local-time';
+import { NetworkService } from '../../foundation/network/network.service';
+import { ToasterService } from '../../foundation/toasts/toaster.service';
+import { joinTrips, type RouteSchedule } from '../timetable/route-schedule';
+import { OwnStopService } from './own-stop.service';
+import {
+  findTappedDirection,
+  findTappedTrip,
+  firstStopOf,
+  lastStopOf,
+  nextTripAt,
+  tripUnderWay,
+  type StopInfos,
+} from './shown-trip';
+import { SLOT_HOURS, slotBeside, slotStart, type Side } from './trip-slots';
+
+const FULL_HOURS = 4;
+
+/** The trips of one line, of which one shows at a time. The list grows at the end that the passenger reaches. */
+@Service({ autoProvided: false })
+export class LineTripsService {
+  private readonly routes = inject(RoutesFetchService);
+  private readonly networks = inject(NetworkService);
+  private readonly toaster = inject(ToasterService);
+  private readonly ownStop = inject(OwnStopService);
+
+  /** The line's directions, as they were last asked for. */
+  readonly arTrips = signal<RouteSchedule[]>([]);
+  readonly currentDirection = signal(0);
+  /** The shown direction, with the earlier and later trips that came since. */
+  private readonly schedule = linkedSignal(() => this.arTrips().at(this.currentDirection()));
+  readonly currentTrip = computed(() => this.schedule()?.stopSchedules ?? []);
+  readonly activeIndexSlide = signal(0);
+  /** A new record each time that a trip is shown: from which side it comes, and whether it begins a new list. */
+  readonly shown = signal<{ side: Side; isNewList: boolean } | null>(null);
+  /** The two-hour slot of the shown trip. */
+  readonly slot = signal(slotStart(localNow()));
+  readonly newDateSelected = signal<DateTime | null>(null);
+  readonly notToday = computed(() => daysFromToday(this.newDateSelected() ?? localNow()) !== 0);
+  readonly isLoading = signal(true);
+  readonly hasFailed = signal(false);
+
+  private readonly tripCount = computed(() => this.schedule()?.trips.length ?? 0);
+  readonly noDatasForThisHours = computed(() => !this.tripCount());
+  readonly lineHasReturn = computed(() => {
+    const directions = this.arTrips();
+    return !directions.length || directions.some((_, direction) => direction !== this.currentDirection());
+  });
+  readonly haveSlideBeforeAndAfter = computed(() => ({
+    before: this.activeIndexSlide() > 0 && this.tripCount() > 0,
+    after: this.activeIndexSlide() < this.tripCount() - 1,
+  }));
+  readonly stopNearestMe = computed(() => this.ownStop.find(this.arTrips().at(this.currentDirection())?.stopSchedules ?? []));
+
+  private lineId = '';
+  private tapped: StopInfos | null = null;
+  /** The trip that is to show again. */
+  private followed?: string;
+  /** Replaced with the list shown, so that answers for a former one are known. */
+  private list = newList();
+
+  /** Shows the vehicle that was tapped, else the next one. */
+  async open(lineId: string, tapped: StopInfos | null = null): Promise<void> {
+    this.lineId = lineId;
+    this.tapped = tapped;
+    this.ownStop.comesFrom = tapped?.stopPoint.id;
+    const time = tapped?.stopTime ? slotStart(tapped.stopTime) : slotStart(localNow());
+    this.arTrips.set([]);
+    this.currentDirection.set(0);
+    this.newDateSelected.set(daysFromToday(time) ? time : null);
+    this.isLoading.set(true);
+    await this.requestTrips(time);
+  }
+
+  /** Answers that are still to come change nothing any more. */
+  leave(): void {
+    this.list = newList();
+    this.shown.set(null);
+  }
+
+  async requestTrips(from: DateTime, keepsOnFailure = false): Promise<void> {
+    const list = (this.list = newList());
+    const schedules = await this.getSchedules(from, FULL_HOURS);
+    if (list !== this.list) return;
+    if (!schedules && keepsOnFailure && this.tripCount()) {
+      this.toaster.enabled({ content: 'schedule.notLoaded' });
+      return;
+    }
+    this.hasFailed.set(!schedules);
+    this.arTrips.set(schedules ?? []);
+    if (this.tapped) this.currentDirection.set(findTappedDirection(this.arTrips(), this.tapped));
+    this.slot.set(slotStart(from.plus({ minutes: 1 })));
+    await this.showFirstTrip();
+    if (list === this.list) this.isLoading.set(false);
+  }
+
+  /** After a failure. */
+  async askAgain(): Promise<void> {
+    this.isLoading.set(true);
+    await this.requestTrips(this.slot());
+  }
+
+  async selectNewDate(date: DateTime): Promise<void> {
+    this.newDateSelected.set(date);
+    await this.requestTrips(date);
+  }
+
+  /** The same vehicle goes on showing. */
+  async refresh(): Promise<void> {
+    this.followed = this.schedule()?.trips[this.activeIndexSlide()]?.id;
+    await this.requestTrips(this.slot().minus({ minutes: 1 }), true);
+  }
+
+  async changeDirection(): Promise<void> {
+    if (!this.arTrips().length || !this.lineHasReturn()) return;
+    this.list = newList();
+    this.currentDirection.update((direction) => (direction ? 0 : 1));
+    await this.showFirstTrip();
+  }
+
+  /** Nothing happens at an end of the list. */
+  slideToPreviousAfter(side: Side): void {
+    const { before, after } = this.haveSlideBeforeAndAfter();
+    if (side === 'next' ? after : before) this.showTrip(this.activeIndexSlide() + (side === 'next' ? 1 : -1), side);
+  }
+
+  private showTrip(trip: number, side: Side, isNewList = false): void {
+    this.activeIndexSlide.set(trip);
+    this.slot.set(this.slotOf(trip));
+    this.shown.set({ side, isNewList });
+    const { before, after } = this.haveSlideBeforeAndAfter();
+    if (!after) void this.extend('next');
+    if (!before) void this.extend('previous');
+  }
+
+  private async showFirstTrip(): Promise<void> {
+    const { list } = this;
+    const wasEmpty = !this.tripCount();
+    // The vehicle that comes next may have left in the slot before.
+    const isNow = !!this.tapped || +this.slot() === +slotStart(localNow());
+    if (this.arTrips().length && isNow && this.findFirstTrip() < 1) await this.extend('previous', true);
+    if (list !== this.list) return;
+    const isFollowed = !!this.followed;
+    const sought = this.findFirstTrip();
+    this.tapped = null;
+    this.followed = undefined;
+    const trip = sought < 0 ? this.findFirstTrip() : sought;
+    if (wasEmpty && !this.isUnderWay(trip)) this.schedule.set(this.arTrips().at(this.currentDirection()));
+    if (this.tripCount()) this.showTrip(trip, 'next', !isFollowed);
+    else this.shown.set(null);
+  }
+
+  /** The vehicle that was followed or tapped, -1 without it; else the next one at the passenger's stop, or one on its way. */
+  private findFirstTrip(): number {
+    if (this.followed) return this.schedule()?.trips.findIndex(({ id }) => id === this.followed) ?? -1;
+    const stop = this.currentTrip().find(({ stopPoint }) => stopPoint.id === this.stopNearestMe()?.stopPoint.id);
+    if (!stop) return tripUnderWay(this.currentTrip());
+    return this.tapped ? findTappedTrip(stop, this.tapped) : nextTripAt(stop);
+  }
+
+  private isUnderWay(trip: number): boolean {
+    const end = lastStopOf(this.currentTrip(), trip)?.dateTimes[trip].arrival.rtDateTime;
+    return !!end && Date.parse(end) > Date.now();
+  }
+
+  /** By the plan: a late vehicle belongs to the slot in which it should have left. */
+  private slotOf(trip: number): DateTime {
+    const planned = firstStopOf(this.currentTrip(), trip)?.dateTimes[trip].arrival.baseDateTime;
+    return planned ? slotStart(planned) : this.slot();
+  }
+
+  /** Goes on over empty slots until further trips are found. The shown trip stays. */
+  private async extend(side: Side, isOneSlot = false): Promise<void> {
+    const { list } = this;
+    if (list.extending.has(side)) return;
+    list.extending.add(side);
+    const day = this.newDateSelected() ?? list.day;
+    const edge = this.tripCount() ? this.slotOf(side === 'next' ? this.tripCount() - 1 : 0) : this.slot();
+    for (let slot = slotBeside(edge, side, day); slot; slot = isOneSlot ? null : slotBeside(slot, side, day)) {
+      if (list.emptySlots.has(+slot)) continue;
+      // Later trips begin a minute early, as the slots before end a minute early.
+      const schedules = await this.getSchedules(side === 'next' ? slot.minus({ minutes: 1 }) : slot, SLOT_HOURS);
+      if (!schedules || list !== this.list) break;
+      if (this.join(schedules, side)) break;
+      list.emptySlots.add(+slot);
+    }
+    list.extending.delete(side);
+  }
+
+  private join(schedules: RouteSchedule[], side: Side): boolean {
+    const shown = this.schedule();
+    const isSame = (other?: RouteSchedule) => other?.direction === shown?.direction;
+    const inPlace = schedules.at(this.currentDirection());
+    const more = isSame(inPlace) ? inPlace : schedules.find(isSame);
+    if (!shown || !more) return false;
+    const { schedule, added } = joinTrips(shown, more, side);
+    this.schedule.set(schedule);
+    if (side === 'previous') this.activeIndexSlide.update((trip) => trip + added);
+    return added > 0;
+  }
+
+  /** Null when they can't be had. */
+  private async getSchedules(from: DateTime, duration: number): Promise<RouteSchedule[] | null> {
+    const networkId = this.networks.current()?.id ?? '';
+    const date = from.toISO({ suppressMilliseconds: true }) ?? '';
+    const asked = { lineId: this.lineId, networkId, direction: DirectionType.ALL, date, duration };
+    const answer = await this.routes.getByLine(asked).catch(() => null); // the page says so, and asks again
+    return answer?.data?.network?.navitia.routeSchedules.routeSchedules ?? null;
+  }
+}
+
+const newList = () => ({ day: localNow(), extending: new Set<Side>(), emptySlots: new Set<number>() });

@@ -1,0 +1,26 @@
+import { inject, Service } from '@angular/core';
+import { GeoUtilsService } from '../../foundation/position/geo-utils.service';
+import { GeolocationService } from '../../foundation/position/geolocation.service';
+import type { StopSchedule } from '../timetable/route-schedule';
+
+/** Finds the passenger's stop on a line. */
+@Service({ autoProvided: false })
+export class OwnStopService {
+  private readonly geolocation = inject(GeolocationService);
+  private readonly geoUtils = inject(GeoUtilsService);
+
+  /** The stop area from which the passenger looked up the line. */
+  comesFrom?: string;
+
+  /** The stop that the passenger comes from, else the one nearest to the last known position. */
+  find(stops: StopSchedule[]): StopSchedule | null {
+    const former = stops.find(({ stopPoint }) => stopPoint.stopArea.id === this.comesFrom);
+    const coords = this.geolocation.currentPosition.value?.coords;
+    if (former || !coords || !stops.length) return former ?? null;
+    try {
+      return this.geoUtils.findNearest([coords.latitude, coords.longitude], stops).stop;
+    } catch {
+      return null; // a stop without coordinates: the line shows without "your stop"
+    }
+  }
+}

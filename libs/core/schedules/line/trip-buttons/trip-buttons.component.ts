@@ -1,0 +1,23 @@
+import { Component, inject, input } from '@angular/core';
+import { IconEnum } from '@core/design/icons/icon-enum';
+import { IconComponent } from '@core/design/icons/icon.component';
+import { TranslatePipe } from '@ngx-translate/core';
+import { LineTripsService } from '../line-trips.service';
+
+/** To the trip before or after, and to the other direction. Floats at the foot of the page. */
+@Component({
+  selector: 'app-trip-buttons',
+  imports: [IconComponent, TranslatePipe],
+  templateUrl: './trip-buttons.component.html',
+  styleUrl: './trip-buttons.component.scss',
+  host: { '[class.compact]': 'isCompact()' },
+})
+export class TripButtonsComponent {
+  protected readonly trips = inject(LineTripsService);
+
+  /** Only the icons show. */
+  readonly isCompact = input(false);
+
+  protected readonly iconEnum = IconEnum;
+  protected readonly oneWay = `url("${IconEnum.DIRECTION_UNIQUE}")`;
+}

@@ -1,0 +1,52 @@
+import { Component, computed, inject, input } from '@angular/core';
+import type { Icon } from '@core/design/icons/icon';
+import { IconEnum } from '@core/design/icons/icon-enum';
+import { IconComponent } from '@core/design/icons/icon.component';
+import { getBadgeColors } from '@core/design/lines/line-colors';
+import type { Line } from '../../timetable/line';
+import { MovingVehicleService } from '../moving-vehicle.service';
+import { STOP_ROW_HEIGHT } from '../vehicle-place';
+
+const { faBus, faTrain, faSubway } = IconEnum.FAS;
+const VEHICLES: Partial<Record<string, Icon>> = { BUS: faBus, TRAIN: faTrain, TRAMWAY: faSubway };
+const PIXELS_A_REM = 16;
+
+/**
+ * The vehicle of the shown trip. Only this component is drawn anew at each of its steps. It stands on the first stop's
+ * row, or runs over its whole height when it is told of how many stops that is a picture.
+ */
+@Component({
+  selector: 'app-vehicle-marker',
+  imports: [IconComponent],
+  template: `
+    @if (place(); as place) {
+      <span class="way" [style.transform]="'translate3d(0, ' + place + ', 0)'">
+        <span class="disc" [class.ring]="colors().hasRing" [class.live]="vehicle.isLive()">
+          <app-icon [icon]="icon()" />
+        </span>
+      </span>
+    }
+  `,
+  styleUrl: './vehicle-marker.component.scss',
+  host: {
+    'aria-hidden': 'true',
+    '[class.along]': 'stopCount()',
+    '[style.--disc]': 'colors().background',
+    '[style.color]': 'colors().text',
+  },
+})
+export class VehicleMarkerComponent {
+  protected readonly vehicle = inject(MovingVehicleService);
+
+  readonly line = input.required<Line>();
+  readonly stopCount = input<number>();
+
+  protected readonly colors = computed(() => getBadgeColors(this.line()));
+  protected readonly icon = computed(() => VEHICLES[this.line().commercialMode?.id ?? '']);
+  protected readonly place = computed(() => {
+    const offset = this.vehicle.offset();
+    if (offset === null) return null;
+    const count = this.stopCount();
+    return count ? `${(offset / STOP_ROW_HEIGHT / (count - 1)) * 100}%` : `${offset / PIXELS_A_REM}rem`;
+  });
+}
