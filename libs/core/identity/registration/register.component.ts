@@ -1,4 +1,4 @@
-import { Component, computed, DestroyRef, effect, inject, input, model, output, signal } from '@angular/core';
+import { Component, computed, DestroyRef, effect, inject, input, model, output } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { FormControl, FormGroup, ReactiveFormsModule, Validators, type ValidatorFn } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
@@ -15,6 +15,7 @@ import { EnvService } from '../../foundation/environment/env.service';
 import { ValidationPatterns } from '../../foundation/patterns/validation-patterns';
 import { ToasterService } from '../../foundation/toasts/toaster.service';
 import { toIsoDate } from '../account-changes/to-iso-date';
+import { PasswordFieldComponent } from '../sign-in/password-field.component';
 import { SignInStepsService } from '../sign-in/sign-in-steps.service';
 import { FormValidators } from './form-validators';
 import { PasswordCheckerComponent } from './password-checker.component';
@@ -35,6 +36,7 @@ const daysAgo = (age: { days?: number; years?: number }) => DateTime.now().minus
     DsInputTextComponent,
     FieldErrorComponent,
     PasswordCheckerComponent,
+    PasswordFieldComponent,
     ReactiveFormsModule,
     TranslatePipe,
   ],
@@ -72,8 +74,6 @@ export class RegisterComponent {
     wheel: true,
   };
   protected readonly icons = IconEnum;
-  protected readonly showPassword = signal(false);
-  protected readonly showPasswordConfirm = signal(false);
   protected readonly testBirthdate = TEST_PERSONA.birthdate;
 
   private readonly controls = this.formRegister.controls;

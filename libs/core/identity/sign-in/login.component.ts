@@ -1,4 +1,4 @@
-import { Component, computed, DestroyRef, inject, model, output, signal } from '@angular/core';
+import { Component, DestroyRef, inject, model, output, signal } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { FormControl, FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
@@ -14,6 +14,7 @@ import { PlatformEnum } from '../../foundation/device/platform';
 import { ToasterService } from '../../foundation/toasts/toaster.service';
 import { AuthService } from '../token/auth.service';
 import { BiometricService } from './biometric.service';
+import { PasswordFieldComponent } from './password-field.component';
 import { RecoverPasswordComponent } from './recover-password.component';
 import { SignInStepsService } from './sign-in-steps.service';
 
@@ -28,6 +29,7 @@ const text = (...checks: (typeof Validators.required)[]) =>
     DsInputFieldComponent,
     DsInputTextComponent,
     IconComponent,
+    PasswordFieldComponent,
     ReactiveFormsModule,
     RecoverPasswordComponent,
     TranslatePipe,
@@ -54,11 +56,9 @@ export class LoginComponent {
     password: text(Validators.minLength(6)),
   });
   protected readonly isValid = toSignal(this.formLogin.statusChanges.pipe(map((status) => status === 'VALID')));
-  protected readonly showPassword = signal(false);
   protected readonly showRecoverPassword = signal(false);
   protected readonly biometricLoading = signal(false);
   protected readonly biometricEnabled = this.config.getConfig('global.biometric');
-  protected readonly passwordCaption = computed(() => (this.showPassword() ? 'other.hide' : 'other.show'));
   protected readonly icons = IconEnum;
   protected readonly biometricIcon = this.getBiometricImgSource();
 

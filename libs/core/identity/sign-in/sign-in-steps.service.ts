@@ -30,12 +30,8 @@ export class SignInStepsService {
     if (!this.users.isConnected()) return false;
     this.users.updateQuenvoAccount();
     await this.dismiss(true);
-    // From here on, whoever opened the window goes on too, and no step keeps the next ones back.
-    await this.users.checkAgreementsAndDebts().catch(report);
-    this.toaster.enabled({ content: 'account.happyToSeeYou' });
-    await this.updateLocale().catch(report);
-    if (this.config.getConfig('offline.purchase.allow')) await this.tickets.getTickets().catch(report);
-    return true;
+    // From here on, whoever opened the window goes on too.
+    return this.welcome();
   }
 
   async successRegister(email: string): Promise<void> {
@@ -53,6 +49,18 @@ export class SignInStepsService {
     // It may have been closed meanwhile.
     await this.modals.dismiss({ dismissed: true, success }, undefined, 'credentials').catch(() => false);
   }
-}
 
-const report = (error: unknown) => console.error(error);
+  /** No step keeps the next ones back; a passenger who signs out again at once ends them all. */
+  private async welcome(): Promise<boolean> {
+    const session = this.auth.getSession();
+    const isHere = () => session === this.auth.getSession();
+    const steps = [
+      () => this.users.checkAgreementsAndDebts(),
+      async () => this.toaster.enabled({ content: 'account.happyToSeeYou' }),
+      () => this.updateLocale(),
+      async () => this.config.getConfig('offline.purchase.allow') && this.tickets.getTickets(),
+    ];
+    for (const step of steps) if (isHere()) await step().catch((error: unknown) => isHere() && console.error(error));
+    return isHere();
+  }
+}

@@ -4,11 +4,13 @@ import { firstValueFrom } from 'rxjs';
 import { EnvService } from '../../foundation/environment/env.service';
 import { ModalService, type ModalOptions } from '../../foundation/modals/modal.service';
 import { ToasterService } from '../../foundation/toasts/toaster.service';
+import { AuthService } from '../../identity/token/auth.service';
 import type { UserState } from '../../identity/user/user-state';
 
 /** Asks for what a passenger owes: one window at a time, with the message kept for them or else the unpaid journeys. */
 @Service()
 export class DebtService {
+  private readonly auth = inject(AuthService);
   private readonly env = inject(EnvService);
   private readonly http = inject(HttpClient);
   private readonly modals = inject(ModalService);
@@ -33,8 +35,14 @@ export class DebtService {
 
   private async present(prepare: () => Promise<Partial<ModalOptions>>): Promise<void> {
     this.isDisplayed = true;
+    const session = this.auth.getSession();
     try {
       const options = await prepare();
+      // Signed out meanwhile: the next passenger owes nothing of this.
+      if (session !== this.auth.getSession()) {
+        this.isDisplayed = false;
+        return;
+      }
       const { RegularizationComponent } = await import('./regularization.component');
       const modal = await this.modals.presentModal({
         component: RegularizationComponent,

@@ -1,0 +1,36 @@
+import { Component, input, signal } from '@angular/core';
+import type { FormGroup } from '@angular/forms';
+import { TranslatePipe } from '@ngx-translate/core';
+import { IconEnum } from '../../design/icons/icon-enum';
+import { DsInputFieldComponent } from '../../design/inputs/frame/ds-input-field.component';
+import { DsInputTextComponent } from '../../design/inputs/text/ds-input-text.component';
+
+/** A password, hidden until the passenger asks to see it. */
+@Component({
+  selector: 'app-password-field',
+  imports: [DsInputFieldComponent, DsInputTextComponent, TranslatePipe],
+  template: `
+    <app-ds-input-field
+      [label]="label()"
+      [icon]="icon"
+      [caption]="(isShown() ? 'other.hide' : 'other.show') | translate"
+      (onCaptionClick)="isShown.set(!isShown())"
+    >
+      <app-ds-input-text
+        [formName]="formName()"
+        [type]="isShown() ? 'text' : 'password'"
+        [showErrors]="showErrors()"
+        [required]="true"
+        [formGroup]="formGroup()"
+      />
+    </app-ds-input-field>
+  `,
+})
+export class PasswordFieldComponent {
+  readonly label = input.required<string>();
+  readonly formGroup = input.required<FormGroup>();
+  readonly formName = input.required<string>();
+  readonly showErrors = input(true);
+  protected readonly icon = IconEnum.FAR.faLock;
+  protected readonly isShown = signal(false);
+}
