@@ -34,7 +34,7 @@ it('shows a tap at once, and takes it back when it could not be recorded', async
 it('sends quick taps in their order, so that the last one counts', async () => {
   const answers: (() => void)[] = [];
   createConsent.mockImplementation(() => new Promise((resolve) => answers.push(resolve)));
-  for (const _ of [1, 2, 3]) boxes.turn(news);
+  [news, news, news].forEach((one) => boxes.turn(one));
   for (const count of [1, 2, 3]) {
     await vi.waitFor(() => expect(answers).toHaveLength(count));
     expect(boxes.values()['news']).toBe(false);

@@ -1,0 +1,56 @@
+import { expect, test, texts, type Page } from '../support/test.ts';
+
+const text = texts('fr');
+const newTerms = (page: Page) => page.locator('app-agreements-client');
+const accept = (page: Page) => newTerms(page).getByRole('button', { name: text('quenvo.core.agreements.button') });
+const NEWS = 'Recevoir la lettre d’information';
+
+test('new terms are asked for until they are answered, and never again', async ({ signInAs, app, backend, expectErrors }) => {
+  const page = await signInAs('new-terms');
+  const terms = newTerms(page).getByRole('checkbox', { name: 'Protection des données personnelles' });
+  await expect(newTerms(page).locator('app-agreement-row')).toHaveCount(1);
+  await expect(accept(page)).toHaveAttribute('aria-disabled', 'true');
+
+  // What could not be recorded shuts nobody in.
+  expectErrors(/CombinedGraphQLErrors/);
+  await backend.next({ name: 'CreateConsent', error: 'Later' });
+  await terms.click();
+  await accept(page).click();
+  await newTerms(page)
+    .getByRole('button', { name: text('aria.modal.close') })
+    .click();
+  await expect(newTerms(page)).toHaveCount(0);
+
+  await app.go('/home');
+  await terms.click();
+  await accept(page).click();
+  await expect(page.getByText(text('quenvo.core.agreements.toaster'))).toBeVisible();
+  const consents = (await backend.log('CreateConsent')).map(({ variables }) => variables);
+  expect(consents).toEqual(Array(2).fill({ agreementId: 'ydv2-ostrel:RGPD', consent: true }));
+
+  await app.go('/account/agreements');
+  await expect(page.getByText(NEWS)).toBeVisible();
+  await expect(newTerms(page)).toHaveCount(0);
+});
+
+test('an answer can be changed, and shows what is recorded', async ({ app, backend, expectErrors }) => {
+  const page = await app.open('/account/agreements', { account: 'complete' });
+  const news = page.getByRole('checkbox', { name: NEWS });
+  await expect(news).not.toBeChecked();
+  await news.click();
+  await expect(page.getByText(text('account.agreements.changeOK'))).toBeVisible();
+  await app.go('/account/agreements');
+  await expect(news).toBeChecked();
+
+  expectErrors(/CombinedGraphQLErrors/);
+  await backend.next({ name: 'CreateConsent', error: 'Later' });
+  await news.click();
+  await expect(page.getByText(text('account.agreements.changeKO'))).toBeVisible();
+  await expect(news).toBeChecked();
+
+  await page.locator('app-toaster').click();
+  const sent = (await backend.log('CreateConsent')).length;
+  await page.getByText('Conditions générales d’utilisation').click();
+  await expect(page.getByText(text('account.agreements.toaster'))).toBeVisible();
+  expect(await backend.log('CreateConsent')).toHaveLength(sent);
+});

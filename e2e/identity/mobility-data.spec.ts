@@ -1,0 +1,62 @@
+import { join } from 'node:path';
+import { expect, test, texts, type Page } from '../support/test.ts';
+
+const text = texts('fr');
+const SERVICES = 'quenvo.core.account.mobilityData.services.';
+const PHOTO = join(import.meta.dirname, '../../assets/images/tuto/accueil.png');
+const aubrane = { edition: 'full', network: 'ydv2-aubrane' } as const;
+
+/** Aubrane asks everybody for new terms. */
+async function acceptTerms(page: Page): Promise<void> {
+  const terms = page.locator('app-agreements-client');
+  await terms.getByRole('checkbox').click();
+  await terms.getByRole('button', { name: text('quenvo.core.agreements.button') }).click();
+  await expect(terms).toHaveCount(0);
+}
+
+const shownCard = (page: Page) => page.locator('app-mobility-carding-service:not([inert])');
+
+test('each active service shows what it knows of the passenger', async ({ app }) => {
+  const page = await app.open('/account/mobility-data', { ...aubrane, account: 'subscribed' });
+  await acceptTerms(page);
+  await expect(page.locator('.tabs').getByRole('button')).toHaveCount(3);
+  await expect(shownCard(page)).toContainText('Vosca');
+  await expect(shownCard(page).getByText(text(`${SERVICES}typeDocuments.ID_CARD`))).toHaveCount(2);
+
+  await page.getByRole('button', { name: 'Citiz' }).click();
+  await expect(shownCard(page)).toContainText(text('account.document.NEW'));
+  await expect(shownCard(page).getByRole('checkbox')).toHaveCount(0);
+
+  await page.getByRole('button', { name: 'Covoit' }).click();
+  await expect(shownCard(page)).not.toContainText('0482');
+  await shownCard(page)
+    .getByRole('button', { name: text('other.show') })
+    .click();
+  await expect(shownCard(page)).toContainText('0482');
+});
+
+test('a document is photographed or picked, page by page, then registered', async ({ app, backend }) => {
+  const page = await app.open('/account/mobility-data', { account: 'complete' });
+  await page.getByRole('button', { name: text(`${SERVICES}button`) }).click();
+  const sheet = page.locator('app-supporting-document');
+  await sheet.locator('ion-select').click();
+  await page
+    .locator('ion-action-sheet')
+    .getByText(text(`${SERVICES}typeDocuments.ID_CARD`))
+    .click();
+
+  const send = sheet.getByRole('button', { name: text('quenvo.core.modal.supportingDocument.send') });
+  await expect(send).toHaveAttribute('aria-disabled', 'true');
+  await sheet.getByLabel(text(`${SERVICES}rectoID`)).setInputFiles(PHOTO);
+  const cropper = page.locator('app-my-picture');
+  await cropper.getByRole('button', { name: text('other.validate') }).click();
+  await expect(page.getByText(text('account.waitingOther'))).toBeVisible();
+  const scan = { name: 'verso.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF-1.7') };
+  await sheet.getByLabel(text(`${SERVICES}versoID`)).setInputFiles(scan);
+
+  await send.click();
+  await expect(sheet).toHaveCount(0);
+  const [{ variables }] = await backend.log('addDocument');
+  const { files, type } = (variables as { input: { files: string[]; type: string } }).input;
+  expect([type, ...files.map((name) => name.split('.').at(-1))]).toEqual(['ID_CARD', 'jpeg', 'pdf']);
+});
