@@ -30,8 +30,12 @@ function readReport<T extends object>(file: string): Partial<T> {
   }
 }
 
+/** The runners first tell everything that went well and was logged. */
+const whatFailed = (output: string): string =>
+  output.slice(Math.max(0, output.search(/^.*(Failed (Tests|Suites) \d|failing tests:)/m)));
+
 function tell(name: string, { passed, failed }: Count, output: string): void {
-  if (failed) console.log(`\n${output.trim()}\n`);
+  if (failed) console.log(`\n${whatFailed(output).trim()}\n`);
   console.log(`${failed ? '✘' : '✔'} ${name}: ${passed} passed${failed ? `, ${failed} failed` : ''}`);
 }
 
@@ -42,6 +46,7 @@ export const runUnitTests = (paths: string[]): Promise<Count> =>
       'ng',
       'test',
       '--no-watch',
+      '--quiet',
       '--reporters=default',
       '--reporters=json',
       `--output-file=${file}`,
