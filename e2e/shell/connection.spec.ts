@@ -8,7 +8,9 @@ test('a passenger who opens the app while the backend is down is known again whe
   app,
   backend,
   context,
+  expectErrors,
 }) => {
+  expectErrors(/Http failure response|Failed to (fetch|refresh)/);
   await backend.tokens({ access: 1 });
   const page = await signInAs('complete');
   await expect(page.getByText('Ostrel').first()).toBeVisible();
