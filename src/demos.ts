@@ -94,4 +94,9 @@ export const DEMOS: Demo[] = [
     load: () => import('@core/foundation/toasts/toaster.demo').then((m) => m.ToasterDemo),
   },
   { id: 'design/display', title: 'Pipes', load: () => import('@core/design/display/pipes.demo').then((m) => m.PipesDemo) },
+  {
+    id: 'schedules/lists',
+    title: 'Lines and stops',
+    load: () => import('@core/schedules/lists/lists.demo').then((m) => m.ScheduleListsDemo),
+  },
 ];

@@ -1,4 +1,4 @@
-import { Component, computed, type ElementRef, input, linkedSignal, output, viewChild } from '@angular/core';
+import { Component, computed, effect, type ElementRef, input, linkedSignal, output, signal, viewChild } from '@angular/core';
 import { NoDataComponent } from '@core/design/frames/no-data.component';
 import { IconEnum } from '@core/design/icons/icon-enum';
 import { FormInputComponent } from '@core/design/inputs/form-input.component';
@@ -24,11 +24,25 @@ export class TimetableListComponent {
 
   protected readonly iconEnum = IconEnum;
   protected readonly texts = computed(() => LIST_TEXTS[this.list().kind()]);
-  protected readonly parts = linkedSignal<SelectableElement[], SelectableElement[][]>({
+  private readonly parts = linkedSignal<SelectableElement[], SelectableElement[][]>({
     source: () => this.list().arElementsFiltered(),
     computation: (elements, shown) => cutIntoParts(elements, shown?.value),
   });
+  private readonly drawnCount = signal(1);
+  protected readonly drawnParts = computed(() => this.parts().slice(0, this.drawnCount()));
+  protected readonly isDrawing = computed(() => this.drawnCount() < this.parts().length);
   private readonly all = viewChild.required<ElementRef<HTMLElement>>('all');
+
+  /** A new page joins part by part, one in each frame, and so never holds up the finger that scrolls. */
+  constructor() {
+    effect((onCleanup) => {
+      const count = this.parts().length;
+      if (this.drawnCount() > count) this.drawnCount.set(count);
+      if (!this.isDrawing()) return;
+      const frame = requestAnimationFrame(() => this.drawnCount.update((drawn) => drawn + 1));
+      onCleanup(() => cancelAnimationFrame(frame));
+    });
+  }
 
   /** The results come up to the search field, which stays at the top. */
   protected focusSearch(): void {
