@@ -1,0 +1,77 @@
+import { inputBinding } from '@angular/core';
+import { TestBed } from '@angular/core/testing';
+import { Router } from '@angular/router';
+import { ModalController } from '@ionic/angular/modal-controller';
+import { provideTranslateService } from '@ngx-translate/core';
+import { ModalService } from '../../../foundation/modals/modal.service';
+import { provideTexts } from '../../../foundation/language/i18n.fixture';
+import { aCall } from '../../timetable/route-schedule.fixture';
+import { StopDeparturesService } from '../stop-departures.service';
+import { MoreDetailStopComponent } from './more-detail-stop.component';
+
+const line = { id: 'A', name: 'Ligne A', code: 'A', color: 'FFD400', textColor: '14203A' };
+const passage = (direction: string, time: string) => ({
+  route: { line, direction: { id: direction, name: direction } },
+  stopDateTime: aCall(time),
+});
+
+describe('later passages at a stop', () => {
+  const getLater = vi.fn();
+  const close = vi.fn().mockResolvedValue(undefined);
+  const navigate = vi.fn().mockResolvedValue(true);
+
+  const open = async () => {
+    const fixture = TestBed.createComponent(MoreDetailStopComponent, {
+      bindings: [inputBinding('line', () => line), inputBinding('stop', () => ({ id: 'gare', name: 'Gare' }))],
+    });
+    await fixture.whenStable();
+    const host = fixture.nativeElement as HTMLElement;
+    const times = () => [...host.querySelectorAll('app-passage-time')].map((time) => time.textContent?.trim());
+    const press = async (selector: string) => {
+      host.querySelector<HTMLElement>(selector)?.click();
+      await fixture.whenStable();
+    };
+    return { page: fixture.componentInstance, fixture, host, times, press };
+  };
+
+  beforeEach(() => {
+    vi.useFakeTimers({ now: new Date('2026-03-18T08:00:00'), toFake: ['Date'] });
+    getLater.mockReset().mockResolvedValue([]);
+    TestBed.configureTestingModule({
+      providers: [
+        provideTranslateService(),
+        provideTexts(),
+        { provide: StopDeparturesService, useValue: { getLater } },
+        { provide: ModalService, useValue: { disable: close } },
+        { provide: Router, useValue: { navigate } },
+        { provide: ModalController, useValue: {} },
+      ],
+    });
+  });
+  afterEach(() => void vi.useRealTimers());
+
+  it('stand below a tab for each direction, go on a minute after the last one, and lead to the line', async () => {
+    getLater.mockResolvedValueOnce([passage('Nord', '10:05'), passage('Sud', '10:10'), passage('Nord', '12:05')]);
+    const { page, fixture, host, times, press } = await open();
+    expect(times()).toEqual(['10:05', '12:05']);
+    await press('[role=tab]:nth-of-type(2)');
+    expect(times()).toEqual(['10:10']);
+
+    await page.loadData();
+    await fixture.whenStable();
+    expect(getLater).toHaveBeenLastCalledWith('gare', 'A', expect.stringMatching(/^2026-03-18T12:06:00/));
+    expect(host.querySelector('app-load-more')).toBeNull();
+
+    await press('li button');
+    expect(close).toHaveBeenCalledBefore(navigate);
+    expect(navigate).toHaveBeenCalledWith(['/schedules/detail-line'], { state: { line } });
+  });
+
+  it('are asked for again where none came', async () => {
+    getLater.mockResolvedValueOnce(null).mockResolvedValueOnce([passage('Nord', '10:05')]);
+    const { host, times, press } = await open();
+    expect(host.textContent).toContain('schedule.notLoaded');
+    await press('app-no-data button');
+    expect(times()).toEqual(['10:05']);
+  });
+});
