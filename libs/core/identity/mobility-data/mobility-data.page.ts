@@ -21,6 +21,9 @@ import { MobilityCardingServiceComponent } from './mobility-carding-service.comp
 import { MobilityDataService } from './mobility-data.service';
 import { ProfileFieldsComponent } from './profile-fields.component';
 
+/** Without a movement for so long, the cards have come to rest. */
+const REST_MS = 150;
+
 /** What the network's mobility services know of the passenger: in common, then service by service. */
 @Component({
   selector: 'app-mobility-data',
@@ -55,8 +58,9 @@ export class MobilityDataPage {
   protected readonly inCheck = ServiceSubscriptionState.IN_CHECK;
   protected readonly activeIndex = signal(0);
   private readonly slides = viewChild<ElementRef<HTMLElement>>('slides');
-  /** Where a tap on a tab leads; the slides on the way don't count. */
-  private target: number | null = null;
+  /** The cards on the way don't count. */
+  private isLedByTab = false;
+  private rest?: ReturnType<typeof setTimeout>;
 
   constructor() {
     effect(() => this.boxes.fill(Object.values(this.data.agreements()).flat()));
@@ -69,21 +73,26 @@ export class MobilityDataPage {
   protected callBackTabs(index: number): void {
     const slides = this.slides()?.nativeElement;
     this.activeIndex.set(index);
-    this.target = index;
-    slides?.scrollTo({ left: index * slides.clientWidth });
+    if (!slides) return;
+    const left = index * slides.clientWidth;
+    this.isLedByTab = slides.scrollLeft !== left;
+    slides.scrollTo({ left });
   }
 
   protected callBackChange(index: number): void {
-    if (this.target === index) this.target = null;
-    else if (this.target === null) this.activeIndex.set(index);
+    this.activeIndex.set(index);
   }
 
-  protected followSwipe({ scrollLeft, clientWidth }: HTMLElement): void {
-    this.callBackChange(Math.round(scrollLeft / clientWidth));
-  }
-
-  protected takeOver(): void {
-    this.target = null;
+  /** A swipe marks the tab of the next card on the way, a tap on a tab had marked it before. */
+  protected followSlides(slides: HTMLElement): void {
+    const index = Math.round(slides.scrollLeft / slides.clientWidth);
+    if (!this.isLedByTab) this.callBackChange(index);
+    clearTimeout(this.rest);
+    this.rest = setTimeout(() => {
+      // The browser may drop a tap that comes while the cards still move.
+      if (index !== this.activeIndex()) slides.scrollTo({ left: this.activeIndex() * slides.clientWidth, behavior: 'instant' });
+      else this.isLedByTab = false;
+    }, REST_MS);
   }
 
   protected async openModalSupportingDocument(document?: UserDocument): Promise<void> {
