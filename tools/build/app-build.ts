@@ -9,7 +9,7 @@ export const editions = readdirSync(join(root, 'editions'), { withFileTypes: tru
   .filter((entry) => entry.isDirectory())
   .map(({ name }) => name);
 
-const sources = ['src', 'libs', 'editions', 'assets'];
+const sources = ['src', 'libs', 'editions', 'assets', 'tools/bench'];
 const setUp = ['angular.json', 'ngsw-config.json', 'package-lock.json', 'tsconfig.json', 'tsconfig.app.json'];
 const unused = /\.(spec|fixture)\.ts$|\.md$|\.graphql$/;
 const folder = join(root, '.angular/builds');

@@ -66,7 +66,7 @@ function readOnce(folder: string, settings: object): (path: string) => Buffer | 
 
   return (path) => {
     const file = files.get(path);
-    if (file && !bodies.has(path)) bodies.set(path, gzipSync(readFileSync(file), { level: 1 }));
+    if (file && !bodies.has(path)) bodies.set(path, gzipSync(readFileSync(file)));
     return bodies.get(path);
   };
 }

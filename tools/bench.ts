@@ -1,0 +1,83 @@
+import { chromium, type Browser } from '@playwright/test';
+import { localSettings } from '../backend/local-settings.ts';
+import { App } from '../e2e/support/app.ts';
+import { Backend } from '../e2e/support/backend.ts';
+import { startBackend } from '../e2e/support/servers.ts';
+import { showsFirstScreen, type Watched } from './bench/first-screen.ts';
+import { buildApp } from './build/app-build.ts';
+import { serveApp } from './build/app-server.ts';
+import { endAll } from './run/children.ts';
+import { needChromium } from './run/chromium.ts';
+
+const help = `Compares the app's first screen with an empty page of the same UI kit, on a browser slowed down four times
+
+  npm run bench`;
+
+const rounds = 9;
+const slowness = 4;
+
+interface Load {
+  ms: number;
+  bytes: number;
+}
+
+async function main(): Promise<void> {
+  if (process.argv.length > 2) return console.log(help);
+  const [executablePath, ostrel, empty] = await Promise.all([needChromium(), buildApp('ostrel'), buildApp('empty')]);
+  const backend = await startBackend();
+  const servers = await Promise.all([ostrel, empty].map((folder) => serveApp(folder, localSettings(backend.url))));
+  const browser = await chromium.launch({ executablePath, args: ['--disable-background-networking'] });
+
+  const loads: Load[][] = [[], []];
+  for (let round = 0; round <= rounds; round++) {
+    for (const [index, { url }] of servers.entries()) {
+      const load = await loadOnce(browser, url, new Backend(backend.url));
+      if (round) loads[index]?.push(load); // the first round warms up
+    }
+  }
+  tell(loads.map(median) as [Load, Load]);
+  await browser.close();
+  for (const server of servers) server.close();
+  backend.stop();
+}
+
+/** Somebody who returns with an empty cache. */
+async function loadOnce(browser: Browser, url: string, backend: Backend): Promise<Load> {
+  const context = await browser.newContext({ viewport: { width: 390, height: 844 }, locale: 'fr-FR' });
+  const page = await context.newPage();
+  const session = await context.newCDPSession(page);
+  await session.send('Emulation.setCPUThrottlingRate', { rate: slowness });
+  await page.addInitScript(showsFirstScreen, 'Ostrel');
+  const sizes: Promise<number>[] = [];
+  page.on('requestfinished', (request) => {
+    if (['document', 'script', 'stylesheet'].includes(request.resourceType()) && !request.url().endsWith('.json')) {
+      sizes.push(request.sizes().then(({ responseBodySize }) => responseBodySize));
+    }
+  });
+  await new App(page, backend, async () => url).open('/home');
+  const shown = await page.waitForFunction(() => (window as Watched).firstScreenMs);
+  const ms = Number(await shown.jsonValue());
+  const bytes = (await Promise.all(sizes)).reduce((sum, size) => sum + size, 0);
+  await context.close();
+  return { ms, bytes };
+}
+
+const middle = (values: number[]): number => values.sort((a, b) => a - b)[Math.floor(values.length / 2)] ?? NaN;
+const median = (loads: Load[]): Load => ({
+  ms: middle(loads.map(({ ms }) => ms)),
+  bytes: middle(loads.map(({ bytes }) => bytes)),
+});
+
+function tell([app, empty]: [Load, Load]): void {
+  const row = (name: string, { ms, bytes }: Load) =>
+    `  ${name.padEnd(12)}${`${Math.round(ms)} ms`.padStart(9)}${`${Math.round(bytes / 1000)} kB`.padStart(9)}`;
+  console.log(`\n  First screen, median of ${rounds} loads; page, scripts and styles until then, gzipped\n`);
+  console.log(row('the app', app));
+  console.log(row('empty page', empty));
+  console.log(`\n  Ratio of the times: ${(app.ms / empty.ms).toFixed(2)} (aim: 2.0, limit: 2.5)`);
+}
+
+main().catch((error: Error) => {
+  console.error(error.message);
+  return endAll(1);
+});

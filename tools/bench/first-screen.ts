@@ -1,0 +1,21 @@
+export type Watched = Window & { firstScreenMs?: number };
+
+/** Runs in the page: notes when the name stands on the screen, visible and painted. A splash has no name. */
+export function showsFirstScreen(name: string): void {
+  const look = () => {
+    const found = document.evaluate(
+      `//app-root//*[contains(text(), '${name}')]`,
+      document,
+      null,
+      XPathResult.ORDERED_NODE_SNAPSHOT_TYPE,
+    );
+    for (let index = 0; index < found.snapshotLength; index++) {
+      const element = found.snapshotItem(index) as Element;
+      if (element.checkVisibility({ opacityProperty: true, visibilityProperty: true }) && element.getBoundingClientRect().width) {
+        return requestAnimationFrame(() => ((window as Watched).firstScreenMs = performance.now()));
+      }
+    }
+    return requestAnimationFrame(look);
+  };
+  look();
+}
