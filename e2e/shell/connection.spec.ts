@@ -10,7 +10,8 @@ test('a passenger who opens the app while the backend is down is known again whe
   context,
   expectErrors,
 }) => {
-  expectErrors(/Http failure response|Failed to (fetch|refresh)/);
+  // What was asked for during the outage fails aloud.
+  expectErrors(/Http failure response|status code 401|Failed to (fetch|refresh)|DISCONNECTED/);
   await backend.tokens({ access: 1 });
   const page = await signInAs('complete');
   await expect(page.getByText('Ostrel').first()).toBeVisible();

@@ -114,9 +114,9 @@ export class AuthService {
   }
 
   /** When it isn't, the passenger is taken to the page that asks for the code of the mail. */
-  async checkIfUserHaveEmailVerified(): Promise<boolean> {
+  async checkIfUserHaveEmailVerified(token?: FormattedToken): Promise<boolean> {
     try {
-      const { email, email_verified } = this.decodeToken(await this.getToken());
+      const { email, email_verified } = this.decodeToken(token ?? (await this.getToken()));
       if (email_verified === true) return true;
       // Usually the sign-in window; when nothing is open, there is nothing to close.
       await this.modals.disable().catch(() => undefined);

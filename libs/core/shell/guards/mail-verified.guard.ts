@@ -17,7 +17,8 @@ export class MailVerifiedGuard {
     console.log('[Mail Verified GUARD]: canActivate');
     const token = await this.auth.getToken().catch(() => null); // without a connection, pages show what is stored
     if (!token?.refresh_token) return true;
-    if (!(await this.auth.checkIfUserHaveEmailVerified())) return false;
+    // By the same token: the next one may not be had.
+    if (!(await this.auth.checkIfUserHaveEmailVerified(token))) return false;
     this.loading ??= this.loadUser().finally(() => (this.loading = undefined));
     await Promise.race([this.loading, new Promise((resolve) => setTimeout(resolve, WAIT_MS))]);
     return true;
