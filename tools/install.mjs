@@ -21,7 +21,14 @@ function complete() {
 function lockIsCurrent() {
   const { dependencies, devDependencies } = read('package.json');
   const locked = read('package-lock.json').packages[''];
-  return JSON.stringify([dependencies, devDependencies]) === JSON.stringify([locked.dependencies, locked.devDependencies]);
+  const sorted = (...lists) => JSON.stringify(lists.map((list) => Object.entries(list ?? {}).sort()));
+  return sorted(dependencies, devDependencies) === sorted(locked.dependencies, locked.devDependencies);
+}
+
+/** A few missing packages are added in seconds; without any, a clean install is the fastest. */
+function wayToInstall() {
+  if (!lockIsCurrent()) return ['install'];
+  return existsSync(join(root, 'node_modules/.package-lock.json')) ? ['install', '--no-save'] : ['ci'];
 }
 
 const offline = /ENOTFOUND|EAI_AGAIN|ECONNREFUSED|ECONNRESET|ETIMEDOUT|ENETUNREACH|ERR_SOCKET_TIMEOUT/;
@@ -29,14 +36,8 @@ const offline = /ENOTFOUND|EAI_AGAIN|ECONNREFUSED|ECONNRESET|ETIMEDOUT|ENETUNREA
 /** The npm that runs this script, with its own Node: the one in node_modules is being replaced. */
 function install() {
   const { npm_execpath: npm, npm_node_execpath: node } = process.env;
-  const args = [
-    lockIsCurrent() ? 'ci' : 'install',
-    '--prefer-offline',
-    '--no-audit',
-    '--no-fund',
-    '--loglevel=error',
-    '--fetch-retries=1',
-  ];
+  const quietly = ['--no-audit', '--no-fund', '--loglevel=error'];
+  const args = [...wayToInstall(), '--prefer-offline', '--fetch-retries=1', ...quietly];
   const child = npm
     ? spawn(node ?? process.execPath, [npm, ...args], { cwd: root, stdio: ['ignore', 'inherit', 'pipe'] })
     : spawn('npm', args, { cwd: root, stdio: ['ignore', 'inherit', 'pipe'], shell: process.platform === 'win32' });
@@ -55,7 +56,7 @@ async function main() {
   const { alone } = await import('./lock.mjs');
   await alone('install', async () => {
     if (lockIsCurrent() && complete()) return;
-    console.log('Installing packages, which takes about half a minute…');
+    console.log('Installing packages…');
     const { failed, errors } = await install();
     if (failed && offline.test(errors)) {
       throw new Error('The packages cannot be installed: their registry does not answer. Is there a network connection?');
