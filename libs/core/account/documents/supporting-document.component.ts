@@ -70,7 +70,7 @@ export class SupportingDocumentComponent {
       const error = this.choices.error();
       if (!error) return;
       console.error(error);
-      this.toaster.enabled({ content: 'errors.errorGraphQL' });
+      this.toaster.enabled({ content: 'errors.errorGraphQL', priority: 2 });
     });
   }
 

@@ -51,7 +51,7 @@ export class AgreementsPage {
       const error = this.bundle.error();
       if (!error) return;
       console.error(error);
-      this.toaster.enabled({ content: 'errors.errorGraphQL' });
+      this.toaster.enabled({ content: 'errors.errorGraphQL', priority: 2 });
     });
   }
 

@@ -1,4 +1,4 @@
-import { inject, Service, signal } from '@angular/core';
+import { computed, inject, Service, signal } from '@angular/core';
 import { FormControl, FormGroup, Validators } from '@angular/forms';
 import { AddressType, DocumentType, ServiceSubscriptionState } from '../../api/schema.generated';
 import { AddressService } from '../../foundation/addresses/address.service';
@@ -11,7 +11,6 @@ import { formatBirthdate } from '../required-information/requirement-forms.servi
 import type { ServiceWithState } from '../subscriptions/service-with-state';
 import { ServicesMaasService } from '../subscriptions/services-maas.service';
 import type { ProfileField } from '../user/profile-field';
-import type { UserDocument } from '../user/user-state';
 import { UserService } from '../user/user.service';
 import { findCommonFields } from './common-fields';
 import { findShownDocuments } from './shown-documents';
@@ -36,7 +35,13 @@ export class MobilityDataService {
   readonly userForm = signal<FormGroup | null>(null);
   readonly commonFields = signal<ProfileField[]>([]);
   readonly servicesRequirments = signal<Record<string, ProfileField[]>>({});
-  readonly documents = signal<Record<string, UserDocument[]>>({});
+  private readonly documentKinds = signal<Record<string, DocumentType[]>>({});
+  /** Follows the passenger's record: a document that is sent meanwhile shows. */
+  readonly documents = computed(() => {
+    const all = this.users.current()?.documents ?? [];
+    const kinds = Object.entries(this.documentKinds());
+    return Object.fromEntries(kinds.map(([id, wanted]) => [id, findShownDocuments(all, wanted, id === ServicesEnum.VOSCA)]));
+  });
   readonly pinCodeOfUser = signal<Record<string, Tags[number]>>({});
   readonly agreements = signal<Record<string, Agreement[]>>({});
   readonly isLoaded = signal(false);
@@ -47,7 +52,7 @@ export class MobilityDataService {
       await Promise.all([this.initForms(), this.loadServices()]);
     } catch (error) {
       console.error(error);
-      this.toaster.enabled({ content: 'errors.errorGraphQL' });
+      this.toaster.enabled({ content: 'errors.errorGraphQL', priority: 2 });
     }
   }
 
@@ -74,7 +79,8 @@ export class MobilityDataService {
     const tabs = onlyActivated ? services.filter(({ state }) => ACTIVATED.includes(state)) : services;
     this.initCommonFields(tabs);
     this.mobilityTabs.set(tabs);
-    this.documents.set(await this.loadDocuments(tabs));
+    await this.users.getDocuments();
+    this.documentKinds.set(await this.findDocumentKinds(tabs));
     this.pinCodeOfUser.set(await this.loadPinCodes());
     this.agreements.set((await this.agreementsService.getAgreements(this.users.current())).services);
     this.isLoaded.set(true);
@@ -87,15 +93,9 @@ export class MobilityDataService {
     this.commonFields.set(findCommonFields(Object.values(requirements)));
   }
 
-  private async loadDocuments(tabs: ServiceWithState[]): Promise<Record<string, UserDocument[]>> {
-    const all = (await this.users.getDocuments())?.documents ?? [];
-    const shown: Record<string, UserDocument[]> = {};
-    for (const { id } of tabs) {
-      const isVosca = id === ServicesEnum.VOSCA;
-      const kinds = isVosca ? IDENTITY : await this.services.getServiceDocumentRequired(id);
-      shown[id] = findShownDocuments(all, kinds, isVosca);
-    }
-    return shown;
+  private async findDocumentKinds(tabs: ServiceWithState[]): Promise<Record<string, DocumentType[]>> {
+    const kindsOf = async (id: string) => (id === ServicesEnum.VOSCA ? IDENTITY : this.services.getServiceDocumentRequired(id));
+    return Object.fromEntries(await Promise.all(tabs.map(async ({ id }) => [id, await kindsOf(id)] as const)));
   }
 
   private async loadPinCodes(): Promise<Record<string, Tags[number]>> {

@@ -1,8 +1,11 @@
 import { Component, inject, resource, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
+import { SupportingDocumentComponent } from '../../account/documents/supporting-document.component';
+import type { TicketToProve } from '../../account/documents/ticket-to-prove';
 import { PictureProfileComponent } from '../../account/pictures/picture-profile.component';
 import { DsButtonComponent } from '../../design/buttons/button.component';
 import { IconComponent } from '../../design/icons/icon.component';
+import { ModalService } from '../../foundation/modals/modal.service';
 import { NetworkService } from '../../foundation/network/network.service';
 import { RequiredInfosComponent } from '../required-information/required-infos.component';
 import { AuthService } from '../token/auth.service';
@@ -33,6 +36,10 @@ import { ServicesMaasService } from './services-maas.service';
         }
       </ul>
       <p role="status">{{ outcome() }}</p>
+    </section>
+    <section>
+      <h2>A ticket for grown-ups with a photo</h2>
+      <app-ds-button text="Prove it" background="var(--yd-primary)" (clickElement)="prove()" />
     </section>
     @if (services.hasValue() && users.current(); as user) {
       <section>
@@ -65,6 +72,7 @@ export class ServicesDemo {
   protected readonly signOut = inject(SignOutService);
   protected readonly users = inject(UserService);
   private readonly networks = inject(NetworkService);
+  private readonly modals = inject(ModalService);
   private readonly maas = inject(ServicesMaasService);
   protected readonly outcome = signal('');
   protected readonly services = resource({
@@ -74,6 +82,15 @@ export class ServicesDemo {
       return this.maas.getServices();
     },
   });
+
+  protected async prove(): Promise<void> {
+    const item: TicketToProve = { state: { age: false }, isPhotoRequired: 'VALIDATE', profiles: ['ostrel:solidaire'] };
+    await this.modals.presentModal({
+      component: SupportingDocumentComponent,
+      componentProps: { item, service: 'aubrane:vosca' },
+      cssClass: 'modal modal-supporting-document',
+    });
+  }
 
   protected async buy(service: { id: string; name: string }): Promise<void> {
     this.outcome.set('…');

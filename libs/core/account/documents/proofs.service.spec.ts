@@ -1,0 +1,58 @@
+import { TestBed } from '@angular/core/testing';
+import { DocumentsFetchService } from '../../api/documents/documents-fetch.service';
+import { OrdersFetchService } from '../../api/orders/orders-fetch.service';
+import { NetworkService } from '../../foundation/network/network.service';
+import { UserService } from '../../identity/user/user.service';
+import { ProofsService } from './proofs.service';
+import type { TicketToProve } from './ticket-to-prove';
+
+const kinds = (...types: string[]) => types.map((type) => ({ type, config: { id: type, type } }));
+const network = { id: 'ydv2-ostrel', documentTypes: kinds('PASSPORT', 'DRIVER_LICENSE') };
+const profiles = [
+  { requiredDocumentTypes: kinds('CSS_CERTIFICATE') },
+  { requiredDocumentTypes: kinds('ID_CARD', 'CSS_CERTIFICATE') },
+];
+const lines = ['1', '2'].map((id) => ({ id, productVariant: { product: { customFields: { conditions: `<b>${id}</b>` } } } }));
+
+let picture: string | null;
+let proofs: ProofsService;
+
+beforeEach(() => {
+  picture = null;
+  TestBed.configureTestingModule({
+    providers: [
+      { provide: NetworkService, useValue: { current: () => network } },
+      { provide: UserService, useValue: { getProfilPicture: async () => picture } },
+      {
+        provide: DocumentsFetchService,
+        useValue: { getRequiredDocumentsByProfiles: async () => ({ data: { network: { profiles } } }) },
+      },
+      { provide: OrdersFetchService, useValue: { getConditionFromOrder: async () => ({ data: { order: { lines } } }) } },
+    ],
+  });
+  proofs = TestBed.inject(ProofsService);
+});
+
+it.each<[string, TicketToProve | undefined, string[]]>([
+  ['no ticket', undefined, ['ID_CARD', 'PASSPORT', 'DRIVER_LICENSE']],
+  ['an age to prove', { state: { age: false }, isPhotoRequired: 'NO' }, ['ID_CARD', 'PASSPORT']],
+  [
+    'an age and a profile to prove',
+    { state: { age: false }, profiles: ['solidaire'] },
+    ['ID_CARD', 'PASSPORT', 'CSS_CERTIFICATE'],
+  ],
+  ['only a face to show', { state: { age: true }, isPhotoRequired: 'VALIDATE' }, ['SELFIE']],
+  ['a certified face', { state: { age: true }, isPhotoRequired: 'CERTIFIED' }, ['PASSPORT', 'DRIVER_LICENSE']],
+])('with %s, a passenger without a picture can send %j', async (_, ticket, expected) =>
+  expect(await proofs.getKinds(ticket)).toEqual(expected),
+);
+
+it('asks for no selfie of somebody who has a picture', async () => {
+  picture = 'data:face';
+  expect(await proofs.getKinds({ state: { age: true }, isPhotoRequired: 'VALIDATE' })).toEqual(['PASSPORT', 'DRIVER_LICENSE']);
+});
+
+it('finds the conditions of the ticket’s own order line', async () => {
+  expect(await proofs.getConditions({ state: {}, ticketOrderLine: { id: '2', order: { id: 'o' } } })).toBe('<b>2</b>');
+  expect(await proofs.getConditions({ state: {} })).toBe('');
+});
