@@ -15,7 +15,8 @@ export function withExpirationDates(answer: KeycloakToken): KeycloakToken {
   } as KeycloakToken;
 }
 
-export const isPast = (date?: string): boolean => !!date && DateTime.fromISO(date) < DateTime.now();
+/** Asked before every request, the very first one included: the date library takes its time to start. */
+export const isPast = (date?: string): boolean => !!date && Date.parse(date) < Date.now();
 
 export function formatToken(token?: KeycloakToken | false | null): FormattedToken {
   if (!token) return { access_token: '' };
