@@ -1,4 +1,4 @@
-import { chromium, type Browser } from '@playwright/test';
+import { chromium, type Browser, type BrowserContextOptions, type Page } from '@playwright/test';
 import { localSettings } from '../backend/local-settings.ts';
 import { App } from '../e2e/support/app.ts';
 import { Backend } from '../e2e/support/backend.ts';
@@ -28,12 +28,11 @@ async function main(): Promise<void> {
   const servers = await Promise.all([ostrel, empty].map((folder) => serveApp(folder, localSettings(backend.url))));
   const browser = await chromium.launch({ executablePath, args: ['--disable-background-networking'] });
 
-  const loads: Load[][] = [[], []];
-  for (let round = 0; round <= rounds; round++) {
-    for (const [index, { url }] of servers.entries()) {
-      const load = await loadOnce(browser, url, new Backend(backend.url));
-      if (round) loads[index]?.push(load); // the first round warms up
-    }
+  const visitors: (() => Promise<Load>)[] = [];
+  for (const { url } of servers) visitors.push(await returningVisitor(browser, url, new Backend(backend.url)));
+  const loads: Load[][] = visitors.map(() => []);
+  for (let round = 0; round < rounds; round++) {
+    for (const [index, load] of visitors.entries()) loads[index]?.push(await load());
   }
   tell(loads.map(median) as [Load, Load]);
   await browser.close();
@@ -41,26 +40,41 @@ async function main(): Promise<void> {
   backend.stop();
 }
 
-/** Somebody who returns with an empty cache. */
-async function loadOnce(browser: Browser, url: string, backend: Backend): Promise<Load> {
-  const context = await browser.newContext({ viewport: { width: 390, height: 844 }, locale: 'fr-FR' });
+const phone: BrowserContextOptions = { viewport: { width: 390, height: 844 }, locale: 'fr-FR' };
+
+/** Opens the page once; what the device then keeps, but for the browser's cache, is there at every further load. */
+async function returningVisitor(browser: Browser, url: string, backend: Backend): Promise<() => Promise<Load>> {
+  await backend.tokens({ access: 1 });
+  const context = await browser.newContext(phone);
+  const page = await context.newPage();
+  await page.addInitScript(showsFirstScreen, 'Ostrel');
+  await new App(page, backend, async () => url).open('/home');
+  await firstScreen(page);
+  const storageState = await context.storageState({ indexedDB: true });
+  await context.close();
+  return () => loadOnce(browser, `${url}/home`, { ...phone, storageState });
+}
+
+async function loadOnce(browser: Browser, url: string, visitor: BrowserContextOptions): Promise<Load> {
+  const context = await browser.newContext(visitor);
   const page = await context.newPage();
   const session = await context.newCDPSession(page);
   await session.send('Emulation.setCPUThrottlingRate', { rate: slowness });
   await page.addInitScript(showsFirstScreen, 'Ostrel');
   const sizes: Promise<number>[] = [];
   page.on('requestfinished', (request) => {
-    if (['document', 'script', 'stylesheet'].includes(request.resourceType()) && !request.url().endsWith('.json')) {
-      sizes.push(request.sizes().then(({ responseBodySize }) => responseBodySize));
-    }
+    if (!['document', 'script', 'stylesheet'].includes(request.resourceType())) return;
+    sizes.push(request.sizes().then(({ responseBodySize }) => responseBodySize));
   });
-  await new App(page, backend, async () => url).open('/home');
-  const shown = await page.waitForFunction(() => (window as Watched).firstScreenMs);
-  const ms = Number(await shown.jsonValue());
+  await page.goto(url);
+  const ms = await firstScreen(page);
   const bytes = (await Promise.all(sizes)).reduce((sum, size) => sum + size, 0);
   await context.close();
   return { ms, bytes };
 }
+
+const firstScreen = async (page: Page): Promise<number> =>
+  Number(await (await page.waitForFunction(() => (window as Watched).firstScreenMs)).jsonValue());
 
 const middle = (values: number[]): number => values.sort((a, b) => a - b)[Math.floor(values.length / 2)] ?? NaN;
 const median = (loads: Load[]): Load => ({
