@@ -10,15 +10,15 @@ import { HeaderHomeComponent } from '../../shell/headers/header-home.component';
   template: `
     <ion-content>
       @if (network(); as network) {
-        <header>
+        <div class="top">
           <app-header-home [currentNetwork]="network" />
           <h1>{{ network.name }}</h1>
-        </header>
+        </div>
       }
     </ion-content>
   `,
   styles: `
-    header {
+    .top {
       padding: 16px 0 32px;
       border-radius: 0 0 32px 32px;
       background: var(--yd-header);

@@ -22,7 +22,7 @@ interface ChangelogEntry {
   template: `
     <ion-content>
       <app-header-page-classic [title]="'header.settings' | translate" [urlImage]="zibo.ZIBO_SETTING" [withBorder]="false" />
-      <main>
+      <div class="page">
         <h2>
           <a routerLink="/settings" [attr.aria-label]="'aria.header.goBack' | translate">
             <app-icon [icon]="icons.FAC.GO_BACK" />
@@ -35,11 +35,11 @@ interface ChangelogEntry {
             <p>{{ entry.name | changelog: 'type' }} - {{ entry.commit.committed_date | date: 'dd/MM/yy, HH:mm ' }}</p>
           </section>
         }
-      </main>
+      </div>
     </ion-content>
   `,
   styles: `
-    main {
+    .page {
       max-width: 600px;
       margin: 0 auto;
       padding: 16px;

@@ -14,19 +14,19 @@ import { InternetService } from '../../foundation/connectivity/internet.service'
   template: `
     <ion-content [scrollY]="false">
       <app-content backgroundContainer="var(--yd-back)">
-        <main>
+        <div class="page">
           <img alt="" [src]="zibo.ZIBO_OFFLINE" />
           <section>
             <h1>{{ 'noNetwork.title' | translate }}</h1>
             <p>{{ 'noNetwork.text3' | translate }}</p>
             <p>{{ 'noNetwork.text4' | translate }}</p>
           </section>
-        </main>
+        </div>
       </app-content>
     </ion-content>
   `,
   styles: `
-    main {
+    .page {
       display: flex;
       flex-direction: column;
       align-items: center;
