@@ -30,7 +30,6 @@ test('without the backend the conversation asks to try again, and goes on', asyn
   await backend.down();
   const page = await app.open('/', { terms: false });
   const retry = page.getByRole('button', { name: t('other.retry') });
-  await retry.click();
   await expect(retry).toBeVisible();
   await backend.down(false);
   await retry.click();

@@ -18,6 +18,13 @@ import { HelpService } from './help.service';
 
 const field = (...validators: (typeof Validators.required)[]) => new FormControl('', { nonNullable: true, validators });
 
+const WHO = [
+  { model: 'lastName', type: 'text', label: 'account.formName', icon: IconEnum.FAS.faUser },
+  { model: 'firstName', type: 'text', label: 'account.formFirstname', icon: IconEnum.FAS.faUser },
+  { model: 'email', type: 'email', label: 'account.formMail', icon: IconEnum.FAR.faAt },
+];
+const PHONE = { model: 'phone', type: 'number', label: 'account.adress.numberPhone', icon: IconEnum.FAS.faUser };
+
 /** The contact form. It asks for no more than the account doesn't tell. */
 @Component({
   selector: 'app-help-message',
@@ -42,6 +49,7 @@ export class HelpMessageComponent implements OnInit {
   protected readonly isExternalContact = this.config.getConfig('global.header.help.redirect_external');
   /** As they were when the form opened: a field must not vanish under the finger. */
   protected readonly user = inject(UserService).current();
+  protected readonly fields = [...(this.user ? [] : WHO), ...(this.user?.attributes.phone ? [] : [PHONE])];
   protected readonly sendMessage = signal(false);
   protected readonly form = new FormGroup({
     comment: field(Validators.required),
