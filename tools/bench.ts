@@ -4,12 +4,14 @@ import { App } from '../e2e/support/app.ts';
 import { Backend } from '../e2e/support/backend.ts';
 import { startBackend } from '../e2e/support/servers.ts';
 import { showsFirstScreen, type Watched } from './bench/first-screen.ts';
+import { measureTimetables } from './bench-timetables.ts';
 import { buildApp } from './build/app-build.ts';
 import { serveApp } from './build/app-server.ts';
 import { endAll } from './run/children.ts';
 import { needChromium } from './run/chromium.ts';
 
-const help = `Compares the app's first screen with an empty page of the same UI kit, on a browser slowed down four times
+const help = `Compares the app's first screen with an empty page of the same UI kit, and times the opening of a stop and the
+scrolling of 1,000 lines, on a browser slowed down four times
 
   npm run bench`;
 
@@ -35,6 +37,12 @@ async function main(): Promise<void> {
     for (const [index, load] of visitors.entries()) loads[index]?.push(await load());
   }
   tell(loads.map(median) as [Load, Load]);
+  const { stopMs, frameMs } = await measureTimetables(browser, servers[0]?.url ?? '', new Backend(backend.url), {
+    ...phone,
+    slowness,
+  });
+  console.log(`\n  From the tap on a stop to its first departure: ${Math.round(stopMs)} ms`);
+  console.log(`  Longest frame while 1,000 lines are scrolled: ${Math.round(frameMs)} ms (aim: 50)`);
   await browser.close();
   for (const server of servers) server.close();
   backend.stop();

@@ -23,6 +23,8 @@ export class Backend {
   down = (down = true) => this.post('down', { down });
   /** The backend's time goes on from there. */
   clock = (at: string) => this.post('clock', { at });
+  /** The town gets so many lines in all. */
+  lines = (count: number) => this.post('lines', { count });
   outbox = () => this.get<{ to: string; kind: string; code: string }[]>('outbox');
 
   /** The app's requests since the last reset, or those of one operation or path. */
