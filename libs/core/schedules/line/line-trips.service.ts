@@ -1,11 +1,9 @@
 import { computed, inject, linkedSignal, Service, signal } from '@angular/core';
 import type { DateTime } from 'luxon';
-import { RoutesFetchService } from '../../api/routes/routes-fetch.service';
-import { DirectionType } from '../../api/schema.generated';
 import { daysFromToday, localNow } from '../../foundation/language/local-time';
-import { NetworkService } from '../../foundation/network/network.service';
 import { ToasterService } from '../../foundation/toasts/toaster.service';
 import { joinTrips, type RouteSchedule } from '../timetable/route-schedule';
+import { findSameDirection, LineTimetableService } from './line-timetable.service';
 import { OwnStopService } from './own-stop.service';
 import {
   findTappedDirection,
@@ -23,8 +21,7 @@ const FULL_HOURS = 4;
 /** The trips of one line, of which one shows at a time. The list grows at the end that the passenger reaches. */
 @Service({ autoProvided: false })
 export class LineTripsService {
-  private readonly routes = inject(RoutesFetchService);
-  private readonly networks = inject(NetworkService);
+  private readonly timetable = inject(LineTimetableService);
   private readonly toaster = inject(ToasterService);
   private readonly ownStop = inject(OwnStopService);
 
@@ -72,8 +69,8 @@ export class LineTripsService {
     this.arTrips.set([]);
     this.currentDirection.set(0);
     this.newDateSelected.set(daysFromToday(time) ? time : null);
-    this.isLoading.set(true);
-    await this.requestTrips(time);
+    this.slot.set(time);
+    await this.askAgain();
   }
 
   /** Answers that are still to come change nothing any more. */
@@ -84,9 +81,10 @@ export class LineTripsService {
 
   async requestTrips(from: DateTime, keepsOnFailure = false): Promise<void> {
     const list = (this.list = newList());
-    const schedules = await this.getSchedules(from, FULL_HOURS);
+    const schedules = await this.timetable.getTrips(this.lineId, from, FULL_HOURS);
     if (list !== this.list) return;
     if (!schedules && keepsOnFailure && this.tripCount()) {
+      this.followed = undefined;
       this.toaster.enabled({ content: 'schedule.notLoaded' });
       return;
     }
@@ -95,18 +93,18 @@ export class LineTripsService {
     if (this.tapped) this.currentDirection.set(findTappedDirection(this.arTrips(), this.tapped));
     this.slot.set(slotStart(from.plus({ minutes: 1 })));
     await this.showFirstTrip();
-    if (list === this.list) this.isLoading.set(false);
-  }
-
-  /** After a failure. */
-  async askAgain(): Promise<void> {
-    this.isLoading.set(true);
-    await this.requestTrips(this.slot());
   }
 
   async selectNewDate(date: DateTime): Promise<void> {
     this.newDateSelected.set(date);
-    await this.requestTrips(date);
+    this.slot.set(slotStart(date));
+    await this.askAgain();
+  }
+
+  async askAgain(): Promise<void> {
+    this.isLoading.set(true);
+    this.shown.set(null);
+    await this.requestTrips(this.slot());
   }
 
   /** The same vehicle goes on showing. */
@@ -140,11 +138,12 @@ export class LineTripsService {
   private async showFirstTrip(): Promise<void> {
     const { list } = this;
     const wasEmpty = !this.tripCount();
-    // The vehicle that comes next may have left in the slot before.
-    const isNow = !!this.tapped || +this.slot() === +slotStart(localNow());
-    if (this.arTrips().length && isNow && this.findFirstTrip() < 1) await this.extend('previous', true);
-    if (list !== this.list) return;
     const isFollowed = !!this.followed;
+    if (this.arTrips().length && this.mayHaveLeftBefore()) {
+      this.isLoading.set(true);
+      await this.extend('previous', true);
+      if (list !== this.list) return;
+    }
     const sought = this.findFirstTrip();
     this.tapped = null;
     this.followed = undefined;
@@ -152,6 +151,13 @@ export class LineTripsService {
     if (wasEmpty && !this.isUnderWay(trip)) this.schedule.set(this.arTrips().at(this.currentDirection()));
     if (this.tripCount()) this.showTrip(trip, 'next', !isFollowed);
     else this.shown.set(null);
+    this.isLoading.set(false);
+  }
+
+  /** The vehicle that comes next may have left its first stop in the slot before. */
+  private mayHaveLeftBefore(): boolean {
+    const trip = this.findFirstTrip();
+    return this.tapped || this.followed ? trip < 0 : trip < 1 && +this.slot() === +slotStart(localNow());
   }
 
   /** The vehicle that was followed or tapped, -1 without it; else the next one at the passenger's stop, or one on its way. */
@@ -183,7 +189,8 @@ export class LineTripsService {
     for (let slot = slotBeside(edge, side, day); slot; slot = isOneSlot ? null : slotBeside(slot, side, day)) {
       if (list.emptySlots.has(+slot)) continue;
       // Later trips begin a minute early, as the slots before end a minute early.
-      const schedules = await this.getSchedules(side === 'next' ? slot.minus({ minutes: 1 }) : slot, SLOT_HOURS);
+      const from = side === 'next' ? slot.minus({ minutes: 1 }) : slot;
+      const schedules = await this.timetable.getTrips(this.lineId, from, SLOT_HOURS);
       if (!schedules || list !== this.list) break;
       if (this.join(schedules, side)) break;
       list.emptySlots.add(+slot);
@@ -193,23 +200,12 @@ export class LineTripsService {
 
   private join(schedules: RouteSchedule[], side: Side): boolean {
     const shown = this.schedule();
-    const isSame = (other?: RouteSchedule) => other?.direction === shown?.direction;
-    const inPlace = schedules.at(this.currentDirection());
-    const more = isSame(inPlace) ? inPlace : schedules.find(isSame);
-    if (!shown || !more) return false;
+    const more = shown && findSameDirection(schedules, shown, this.currentDirection());
+    if (!more) return false;
     const { schedule, added } = joinTrips(shown, more, side);
     this.schedule.set(schedule);
     if (side === 'previous') this.activeIndexSlide.update((trip) => trip + added);
     return added > 0;
-  }
-
-  /** Null when they can't be had. */
-  private async getSchedules(from: DateTime, duration: number): Promise<RouteSchedule[] | null> {
-    const networkId = this.networks.current()?.id ?? '';
-    const date = from.toISO({ suppressMilliseconds: true }) ?? '';
-    const asked = { lineId: this.lineId, networkId, direction: DirectionType.ALL, date, duration };
-    const answer = await this.routes.getByLine(asked).catch(() => null); // the page says so, and asks again
-    return answer?.data?.network?.navitia.routeSchedules.routeSchedules ?? null;
   }
 }
 

@@ -1,9 +1,14 @@
 import { DataFreshness } from '../../api/schema.generated';
 import type { PtDateTime, RouteSchedule } from './route-schedule';
 
-/** "10:05" by the plan, "10:05>10:07" in real time, "" where the vehicle doesn't call; all on 18 March 2026. */
+const DAY = '2026-03-18T';
+
+/** "10:05" by the plan, "10:05>10:07" in real time, "" where the vehicle doesn't call; on 18 March 2026 unless told otherwise. */
 export function aCall(times: string): PtDateTime {
-  const [planned, live] = times.split('>').map((time) => (time ? `2026-03-18T${time.length > 5 ? time : `${time}:00`}` : null));
+  const [planned, live] = times.split('>').map((time) => {
+    if (!time || time.includes('T')) return time || null;
+    return DAY + (time.length > 5 ? time : `${time}:00`);
+  });
   const dataFreshness = live ? DataFreshness.REALTIME : DataFreshness.BASE_SCHEDULE;
   const schedule = { baseDateTime: planned, rtDateTime: live ?? planned, dataFreshness };
   return { arrival: schedule, departure: schedule };
@@ -18,7 +23,7 @@ export function aRouteSchedule(stops: Record<string, string[]>): RouteSchedule {
     label: `${id} (Ostrel)`,
     coord: { type: 'Point' as const, coordinates: [5.3, 47] as [number, number] },
   });
-  const trips = rows[0][1].map((_, trip) => ({ id: rows.find(([, times]) => times[trip])?.[1][trip].slice(0, 5) ?? '' }));
+  const trips = rows[0][1].map((_, trip) => ({ id: rows.find(([, times]) => times[trip])?.[1][trip].replace(/>.*/, '') ?? '' }));
   return {
     direction: rows.at(-1)?.[0] ?? '',
     geojson: null,

@@ -1,0 +1,142 @@
+import { TestBed } from '@angular/core/testing';
+import { DateTime } from 'luxon';
+import { RoutesFetchService } from '../../api/routes/routes-fetch.service';
+import { NetworkService } from '../../foundation/network/network.service';
+import { GeolocationService } from '../../foundation/position/geolocation.service';
+import { ToasterService } from '../../foundation/toasts/toaster.service';
+import { aRouteSchedule } from '../timetable/route-schedule.fixture';
+import { LineTripsService } from './line-trips.service';
+import { OwnStopService } from './own-stop.service';
+
+const MINUTES_LATE = 4;
+const getByLine = vi.fn();
+const toast = vi.fn();
+
+/** Vehicles by the time at which they should leave; each takes ten minutes from one stop to the next, and is late. */
+function runs(...departures: string[]) {
+  const day = '2026-03-18T';
+  const plan = departures.map((time) => DateTime.fromISO(time.includes('T') ? time : day + time));
+  const call = (leaves: DateTime, minutes: number) => {
+    const at = leaves.plus({ minutes });
+    return `${at.toFormat("yyyy-MM-dd'T'HH:mm")}>${at.plus({ minutes: MINUTES_LATE }).toFormat("yyyy-MM-dd'T'HH:mm")}`;
+  };
+  getByLine.mockImplementation(async ({ date, duration }: { date: string; duration: number }) => {
+    const from = DateTime.fromISO(date);
+    const found = plan.filter((leaves) => leaves >= from && leaves < from.plus({ hours: duration }));
+    const along = (...stops: string[]) =>
+      aRouteSchedule(Object.fromEntries(stops.map((stop, index) => [stop, found.map((leaves) => call(leaves, 10 * index))])));
+    const routeSchedules = [along('Gare', 'Halles', 'Port'), along('Port', 'Halles', 'Gare')];
+    return { data: { network: { navitia: { routeSchedules: { routeSchedules } } } } };
+  });
+}
+
+function start(now: string) {
+  vi.useFakeTimers({ now: new Date(now), toFake: ['Date'] });
+  TestBed.configureTestingModule({
+    providers: [
+      LineTripsService,
+      OwnStopService,
+      { provide: RoutesFetchService, useValue: { getByLine } },
+      { provide: NetworkService, useValue: { current: () => ({ id: 'ostrel' }) } },
+      { provide: GeolocationService, useValue: { currentPosition: { value: null } } },
+      { provide: ToasterService, useValue: { enabled: toast } },
+    ],
+  });
+  return TestBed.inject(LineTripsService);
+}
+
+const settle = () => new Promise((done) => setTimeout(done));
+const shown = (trips: LineTripsService) =>
+  trips.currentTrip()[0]?.dateTimes[trips.activeIndexSlide()]?.arrival.baseDateTime?.slice(11) ?? null;
+const asked = () => getByLine.mock.calls.map(([{ date, duration }]) => `${(date as string).slice(8, 16)} ${duration}h`);
+
+beforeEach(() => void getByLine.mockReset());
+afterEach(() => void vi.useRealTimers());
+
+it('shows the vehicle that is on its way, though it left in the slot before', async () => {
+  runs('17:30', '17:55', '18:20', '18:40');
+  const trips = start('2026-03-18T18:10:00');
+  await trips.open('C3');
+  expect([shown(trips), trips.slot().hour, trips.isLoading()]).toEqual(['17:55', 16, false]);
+});
+
+it('finds later trips over empty slots, by the plan and not by the delay', async () => {
+  runs('10:00', '11:59', '12:01', '18:30');
+  const trips = start('2026-03-18T10:05:00');
+  await trips.open('C3');
+  for (const expected of ['11:59', '12:01', '18:30', '18:30']) {
+    trips.slideToPreviousAfter('next');
+    await settle();
+    expect(shown(trips)).toBe(expected);
+  }
+  expect(trips.haveSlideBeforeAndAfter()).toEqual({ before: true, after: false });
+});
+
+it('keeps the shown trip while earlier ones join it, and loses none at the edge of a slot', async () => {
+  runs('05:59', '07:59', '08:30');
+  const trips = start('2026-03-17T08:00:00');
+  await trips.selectNewDate(DateTime.fromISO('2026-03-18T08:00:00'));
+  for (const expected of ['08:30', '07:59', '05:59']) {
+    await settle();
+    expect(shown(trips)).toBe(expected);
+    trips.slideToPreviousAfter('previous');
+  }
+});
+
+it.each([
+  ['2026-03-18T23:50:00', ['2026-03-18T23:40', '2026-03-19T00:20'], '00:20'],
+  ['2026-03-19T00:05:00', ['2026-03-18T23:50', '2026-03-19T00:20'], '00:20'],
+  ['2026-03-18T21:30:00', ['2026-03-18T21:20', '2026-03-19T00:20', '2026-03-19T05:00'], '00:20'],
+])('goes on after midnight at %s', async (now, departures, last) => {
+  runs(...departures);
+  const trips = start(now);
+  await trips.open('N1');
+  await settle();
+  expect(shown(trips)).toBe(departures[0].slice(11));
+  trips.slideToPreviousAfter('next');
+  await settle();
+  trips.slideToPreviousAfter('next');
+  expect(shown(trips)).toBe(last);
+});
+
+it('opens on the vehicle that was tapped at a stop, whatever its direction and day', async () => {
+  runs('17:55', '18:20', '2026-03-19T07:55');
+  const trips = start('2026-03-18T17:58:00');
+  const infos = (stopTime: string) => ({ stopPoint: { id: 'Halles' }, direction: { id: 'Gare' }, stopTime });
+  await trips.open('C3', infos('2026-03-18T18:05'));
+  expect([trips.currentDirection(), shown(trips), trips.notToday()]).toEqual([1, '17:55', false]);
+  await trips.open('C3', infos('2026-03-19T08:05'));
+  expect([shown(trips), trips.notToday(), trips.stopNearestMe()?.stopPoint.id]).toEqual(['07:55', true, 'Halles']);
+});
+
+it('asks for a chosen day in its own slots, with the offset', async () => {
+  runs('2026-03-20T08:30');
+  const trips = start('2026-03-18T17:42:00');
+  await trips.selectNewDate(DateTime.fromISO('2026-03-20T08:00:00'));
+  await settle();
+  expect(asked().slice(0, 2)).toEqual(['20T08:00 4h', '20T09:59 2h']);
+  expect(getByLine.mock.calls[0][0].date).toMatch(/^2026-03-20T08:00:00(Z|[+-]\d\d:\d\d)$/);
+});
+
+it('keeps what it shows when it can’t be refreshed, says so, and offers to ask again when there is nothing', async () => {
+  runs('17:30', '17:50');
+  const trips = start('2026-03-18T17:42:00');
+  await trips.open('C3');
+  getByLine.mockRejectedValue(new Error('no network'));
+  await trips.refresh();
+  expect([shown(trips), toast.mock.lastCall?.[0]]).toEqual(['17:30', { content: 'schedule.notLoaded' }]);
+  await trips.selectNewDate(DateTime.fromISO('2026-03-19T08:00:00'));
+  expect([trips.hasFailed(), trips.noDatasForThisHours(), trips.slot().hour]).toEqual([true, true, 8]);
+  runs('2026-03-19T08:15');
+  await trips.askAgain();
+  expect([trips.hasFailed(), shown(trips)]).toEqual([false, '08:15']);
+});
+
+it('leaves a late answer for a former day aside', async () => {
+  runs('08:15', '2026-03-19T08:45');
+  const trips = start('2026-03-18T08:00:00');
+  const late = trips.selectNewDate(DateTime.fromISO('2026-03-18T08:00:00'));
+  await trips.selectNewDate(DateTime.fromISO('2026-03-19T08:00:00'));
+  await late;
+  expect(shown(trips)).toBe('08:45');
+});
