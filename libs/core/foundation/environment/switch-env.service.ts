@@ -78,7 +78,7 @@ export class SwitchEnvService {
     const { environments, build } = this.edition;
     const seconds = Math.floor(Date.now() / 1000);
     const url = `${environments.production.url_cdn_azure}versions/environments/${build.editionName}.json?time=${seconds}`;
-    return firstValueFrom(this.http.get<ListedEnvironment[]>(url));
+    return firstValueFrom(this.http.get<ListedEnvironment[]>(url, { timeout: 5000 }));
   }
 
   private isKnown(name: string): name is EnvironmentName {

@@ -84,6 +84,18 @@ describe('NetworkService', () => {
     expect(toasts).toHaveLength(1);
   });
 
+  it('goes on with the stored network when the gateway never answers', async () => {
+    await service.initNetwork();
+    vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'setInterval', 'clearInterval', 'Date'] });
+    getById.mockReturnValue(new Promise(() => undefined));
+    const started = service.initNetwork();
+    await vi.waitFor(() => expect(getById).toHaveBeenCalledTimes(2));
+    await vi.advanceTimersByTimeAsync(5000);
+    vi.useRealTimers();
+    await started;
+    expect(service.current()?.id).toBe('ydv2-ostrel');
+  });
+
   it('applies nothing at a first start without network', async () => {
     const error = vi.spyOn(console, 'error').mockReturnValue();
     getById.mockRejectedValue(new Error('no connection'));

@@ -7,6 +7,7 @@ import { NetworksFetchService } from '../../api/networks/networks-fetch.service'
 import { FaresConfig } from '../../api/schema.generated';
 import { WidgetService } from '../../home/widgets/widget.service';
 import { ConfigService } from '../config/config.service';
+import { inTime } from '../connectivity/in-time';
 import { EnvService } from '../environment/env.service';
 import { GeocoderService } from '../geocoding/geocoder.service';
 import { I18nService } from '../language/i18n.service';
@@ -19,6 +20,8 @@ import { ToasterService } from '../toasts/toaster.service';
 import type { Network, Service as MobilityService, NetworksPage, NetworksQuery } from './network';
 
 const { name: STORE, keys } = StorageKeys.DEFAULT;
+/** How long a start waits for the gateway: less when it can go on with the network of the last run. */
+const LIMIT_MS = { withStored: 5000, withoutStored: 15_000 };
 const DEFAULT_LOGO = 'assets/images/icons/network.svg';
 
 /** Holds the transit network on which the passenger travels. */
@@ -64,10 +67,12 @@ export class NetworkService {
 
   /** `reload`: the passenger already travels on it, so nothing is announced and the widgets stay. */
   async getRemoteNetwork(id: string, reload: boolean): Promise<void> {
-    const answer = await this.networks.getById({ id, withParent: true }).catch(() => null);
+    const stored = await this.getNetworkInStorage();
+    const limitMs = stored ? LIMIT_MS.withStored : LIMIT_MS.withoutStored;
+    const answer = await inTime(this.networks.getById({ id, withParent: true }), limitMs).catch(() => null);
     if (answer) return this.applyFound(answer.data?.network, reload);
     // The stored network is not a new one, whatever was asked for.
-    await this.applyFound(await this.getNetworkInStorage(), true);
+    await this.applyFound(stored, true);
   }
 
   private async applyFound(network: Network | null | undefined, reload: boolean): Promise<void> {

@@ -7,6 +7,9 @@ import { uniqueBy } from '../lists/list-operations';
 import type { Network } from '../network/network';
 import type { PoiCategoryConfig, PoiCategoryFile } from './poi-category-config';
 
+/** A network is shown only when its categories are known; a missing one is no reason to wait. */
+const LIMIT_MS = 3000;
+
 type PoiCategory = Network['poiCategories'][number];
 
 /** How each category of points of interest looks: one small file per network, source and category. */
@@ -44,7 +47,7 @@ export class PoisStateService {
     const owner = this.config.getConfig('global.poi.generic-path') ? 'generic' : networkId;
     const folder = `${this.env.getEnv().url_cdn_azure}pois/${owner}/${id}`;
     try {
-      const file = await firstValueFrom(this.http.get<PoiCategoryFile>(`${folder}/config.json${stamp}`));
+      const file = await firstValueFrom(this.http.get<PoiCategoryFile>(`${folder}/config.json${stamp}`, { timeout: LIMIT_MS }));
       const isMobility = file.type === 'mobility';
       const hasActiveMarker = file.type === 'interest' || (isMobility && this.env.getEnv().specificPoi);
       return {

@@ -2,7 +2,8 @@ import { HttpClient } from '@angular/common/http';
 import { inject, Service } from '@angular/core';
 import { Router } from '@angular/router';
 import { compareVersions } from 'compare-versions';
-import { firstValueFrom, from, timeout } from 'rxjs';
+import { firstValueFrom } from 'rxjs';
+import { inTime } from '../../foundation/connectivity/in-time';
 import { DeviceService } from '../../foundation/device/device.service';
 import { EnvService } from '../../foundation/environment/env.service';
 import { SETTINGS } from '../../foundation/environment/settings.token';
@@ -12,7 +13,6 @@ import type { MandatoryUpdate, UpdateDescriptor } from '../update/update-descrip
 
 /** A file or client that never answers must not hold back the first page. */
 const ANSWER_MS = 3000;
-const inTime = <T>(answer: Promise<T>): Promise<T> => firstValueFrom(from(answer).pipe(timeout(ANSWER_MS)));
 
 /** Sends the passenger to the update page when this version may no longer be used. */
 @Service()
@@ -55,11 +55,11 @@ export class CheckVersionGuard {
   async initCodePushSystem(descriptor: UpdateDescriptor, newVersion: string, environmentVersion: string): Promise<boolean> {
     console.log('[CheckVersion GUARD]: initCodePushSystem');
     if (this.alreadyCheckCodepush) return true;
-    const bundle = await inTime(this.liveUpdates.getCurrentVersion());
+    const bundle = await inTime(this.liveUpdates.getCurrentVersion(), ANSWER_MS);
     const running = bundle === BUILTIN ? (appVersion(environmentVersion) ?? '') : bundle;
     if (compareVersions(newVersion, running) < 1 || descriptor.type !== 'codepush') return true;
     this.alreadyCheckCodepush = true;
-    const latest = await inTime(this.liveUpdates.getLatest());
+    const latest = await inTime(this.liveUpdates.getLatest(), ANSWER_MS);
     if (!latest.url) return true;
     if (descriptor.mandatory) {
       await this.redirectToUpdateMandatoryPage(environmentVersion, latest.version, 'codepush', latest.url);

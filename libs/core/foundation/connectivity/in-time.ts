@@ -1,0 +1,4 @@
+import { firstValueFrom, from, timeout } from 'rxjs';
+
+/** Rejects when the answer takes longer: half a network accepts every question and answers none. */
+export const inTime = <T>(answer: Promise<T>, limitMs: number): Promise<T> => firstValueFrom(from(answer).pipe(timeout(limitMs)));
