@@ -35,7 +35,8 @@ export abstract class SelectableFavoritesList<T extends SelectableElement = Sele
   readonly arFavoritesElements = signal<T[]>([]);
   /** The list shown; each element carries its mark. */
   readonly arElementsFiltered = signal<T[]>([]);
-  readonly areFavoritesKnown = signal(false);
+  /** Null when they can't be had. */
+  readonly areFavoritesKnown = signal<boolean | null>(false);
   protected currentNetwork: Network | null = null;
   /** Counts the questions about favourites: only the answer to the newest one is shown. */
   private questions = 0;
@@ -66,7 +67,8 @@ export abstract class SelectableFavoritesList<T extends SelectableElement = Sele
     const question = ++this.questions;
     // Without an answer the marks stay as they are.
     const favorites = await this.addresses.getFavoritesByType(false, kind as AddressMapType).catch(() => null);
-    if (!favorites || question !== this.questions) return;
+    if (question !== this.questions) return;
+    if (!favorites) return this.areFavoritesKnown.update((areKnown) => areKnown || null);
     this.arFavoritesElements.set(favorites as SelectableElement[] as T[]);
     this.areFavoritesKnown.set(true);
     this.filterUserFavoritesElements();
