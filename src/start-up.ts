@@ -16,8 +16,9 @@ import { LocalDbService } from '@core/foundation/storage/local-db.service';
 import { StorageKeys } from '@core/foundation/storage/storage-keys';
 import { AuthService } from '@core/identity/token/auth.service';
 import { UserService } from '@core/identity/user/user.service';
+import { NavigationEnd, Router } from '@angular/router';
 import { Apollo } from 'apollo-angular';
-import { distinctUntilChanged } from 'rxjs';
+import { distinctUntilChanged, first } from 'rxjs';
 
 /** Runs before the first screen exists: each step starts when the former one is done. */
 export async function startUp(): Promise<void> {
@@ -38,9 +39,16 @@ export async function startUp(): Promise<void> {
   injector.get(UserService);
   await device.initializeDeviceId();
   await i18n.initialize();
-  await networks.initNetwork();
+  await openNetwork(networks, injector.get(Router));
   await geolocation.checkAccuracy();
   await flags.initialize();
+}
+
+/** Somebody who returns sees the network of the last run at once; the gateway is asked when the first page stands. */
+async function openNetwork(networks: NetworkService, router: Router): Promise<void> {
+  if (!(await networks.restoreNetwork())) return networks.initNetwork();
+  const firstPage = router.events.pipe(first((event) => event instanceof NavigationEnd));
+  firstPage.subscribe(() => setTimeout(() => void networks.initNetwork()));
 }
 
 function applyEdition(): void {

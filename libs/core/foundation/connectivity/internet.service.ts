@@ -41,7 +41,7 @@ export class InternetService {
     if (!state) return;
     const { networkAvailable, networkType } = this.connectivity.value;
     if (networkAvailable) return this.connectivity.next(state);
-    // The first status of a run must not throw away the address that opened the app.
+    // The first status of a run changes nothing: the app is already on its way home, or to the address that opened it.
     const isReturn = networkType !== undefined;
     if (isReturn && !this.networks.current()) {
       this.connectivity.next(state);
@@ -49,7 +49,7 @@ export class InternetService {
       void this.goHome();
       return;
     }
-    if (isReturn || this.leadsHome()) void this.goHome();
+    if (isReturn) void this.goHome();
     this.connectivity.next(state);
   }
 
@@ -94,14 +94,5 @@ export class InternetService {
 
   private goHome(): Promise<boolean> {
     return this.router.navigate(['/home'], { state: { wasOffline: true } });
-  }
-
-  /** Where the latest navigation leads, one still held by its guards included: a link that opened the app is kept. */
-  private leadsHome(): boolean {
-    const navigation = this.router.currentNavigation();
-    const url = this.router.serializeUrl(
-      navigation?.finalUrl ?? navigation?.extractedUrl ?? this.router.parseUrl(this.router.url),
-    );
-    return /^\/(home)?([?#]|$)/.test(url);
   }
 }

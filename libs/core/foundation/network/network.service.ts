@@ -49,6 +49,15 @@ export class NetworkService {
     this.network.next(network);
   }
 
+  /** Shows the network of the last run as it was then; `initNetwork` brings it up to date. False when there is none. */
+  async restoreNetwork(): Promise<boolean> {
+    const stored = await this.getNetworkInStorage();
+    if (!stored?.region || !stored.id.includes('ydv2-')) return false;
+    this.locate(stored);
+    this.setState(stored);
+    return true;
+  }
+
   /** Without an id: the network of the last run, else the edition's. */
   async initNetwork(requestedId?: string): Promise<void> {
     const { networkID } = this.env.getEnv();
@@ -82,8 +91,7 @@ export class NetworkService {
 
   /** Followers see a new network only once everything that belongs to it is in place. */
   async setNewNetworkOnLocal(network: Network, reload: boolean): Promise<void> {
-    DateSettings.defaultZone = network.region.timezone;
-    if (network.navitia) this.geocoder.initialize(network.navitia.coverageId, network.region.center.coordinates);
+    this.locate(network);
     if (!reload) {
       this.announce(network);
       await this.resetWidgets();
@@ -91,6 +99,11 @@ export class NetworkService {
     await this.localDb.set(STORE, keys.CURRENT_LOCATION, network);
     if (network.poiCategories?.length) await this.pois.getConfigPois(network);
     this.setState(network);
+  }
+
+  private locate({ navitia, region }: Network): void {
+    DateSettings.defaultZone = region.timezone;
+    if (navitia) this.geocoder.initialize(navitia.coverageId, region.center.coordinates);
   }
 
   async getNetworkInStorage(): Promise<Network | null> {

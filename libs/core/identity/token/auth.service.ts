@@ -46,6 +46,11 @@ export class AuthService {
     });
   }
 
+  /** Whether somebody is signed in on this device, told without a request. */
+  async hasSession(): Promise<boolean> {
+    return !!(await this.tokens.read())?.refresh_token;
+  }
+
   async getToken(): Promise<FormattedToken> {
     const stored = await this.tokens.read();
     if (stored && !isPast(stored.expirationDate)) return formatToken(stored);

@@ -10,7 +10,7 @@ const VISITOR = { access_token: 'a' };
 const USER = { access_token: 'a', refresh_token: 'r' };
 const offline = () => Promise.reject(new Error('Failed to fetch'));
 
-const auth = { getToken: vi.fn(), checkIfUserHaveEmailVerified: vi.fn() };
+const auth = { getToken: vi.fn(), hasSession: vi.fn(), checkIfUserHaveEmailVerified: vi.fn() };
 const users = { getUser: vi.fn(), checkAgreementsAndDebts: vi.fn() };
 
 function setUp(stored: Record<string, unknown> = {}) {
@@ -38,8 +38,9 @@ it.each([
 ])('terms: %s', async (_, TERMS, KEYCLOAK_TOKEN, expected) => {
   for (const getToken of [async () => KEYCLOAK_TOKEN, offline]) {
     TestBed.resetTestingModule();
-    setUp({ TERMS, KEYCLOAK_TOKEN });
+    setUp({ TERMS });
     auth.getToken.mockImplementation(getToken);
+    auth.hasSession.mockResolvedValue('refresh_token' in KEYCLOAK_TOKEN);
     const answer = await TestBed.inject(TermsGuard).canActivate();
     expect(answer === true || TestBed.inject(Router).serializeUrl(answer as UrlTree)).toBe(expected);
   }
@@ -49,6 +50,7 @@ describe('e-mail', () => {
   const enter = (token: () => Promise<unknown>, isVerified = true) => {
     setUp();
     auth.getToken.mockImplementation(token);
+    auth.hasSession.mockResolvedValue(true);
     auth.checkIfUserHaveEmailVerified.mockResolvedValue(isVerified);
     return TestBed.inject(MailVerifiedGuard);
   };

@@ -15,6 +15,7 @@ export class MailVerifiedGuard {
 
   async canActivate(): Promise<boolean> {
     console.log('[Mail Verified GUARD]: canActivate');
+    if (!(await this.auth.hasSession())) return true;
     const token = await this.auth.getToken().catch(() => null); // without a connection, pages show what is stored
     if (!token?.refresh_token) return true;
     // By the same token: the next one may not be had.

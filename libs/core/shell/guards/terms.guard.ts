@@ -3,7 +3,6 @@ import { Router, type UrlTree } from '@angular/router';
 import { LocalDbService } from '../../foundation/storage/local-db.service';
 import { StorageKeys } from '../../foundation/storage/storage-keys';
 import { AuthService } from '../../identity/token/auth.service';
-import type { KeycloakToken } from '../../identity/token/keycloak-token';
 import type { StoredTerms } from '../onboarding/stored-terms';
 
 const { name: STORE, keys } = StorageKeys.DEFAULT;
@@ -17,12 +16,16 @@ export class TermsGuard {
 
   async canActivate(): Promise<true | UrlTree> {
     console.log('[Terms GUARD]: canActivate');
-    // May end a session that is over. Without a connection, what is stored counts.
-    await this.auth.getToken().catch((error: unknown) => console.error(error));
-    const token = await this.localDb.get<KeycloakToken>(STORE, keys.KEYCLOAK_TOKEN);
-    if (token?.refresh_token) return true;
+    if (await this.isSignedIn()) return true;
     const terms = await this.localDb.get<StoredTerms>(STORE, keys.TERMS);
     const isAccepted = !!terms?.appTerms && !Object.values(terms.appTerms).includes(false);
     return isAccepted || this.router.parseUrl('/chatbot');
+  }
+
+  /** The token may end a session that is over; without a connection, what is stored counts. No page waits for a visitor's token. */
+  private async isSignedIn(): Promise<boolean> {
+    if (!(await this.auth.hasSession())) return false;
+    await this.auth.getToken().catch((error: unknown) => console.error(error));
+    return this.auth.hasSession();
   }
 }
