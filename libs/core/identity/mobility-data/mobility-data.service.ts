@@ -1,4 +1,4 @@
-import { computed, inject, Service, signal } from '@angular/core';
+import { computed, inject, linkedSignal, Service, signal } from '@angular/core';
 import { FormControl, FormGroup, Validators } from '@angular/forms';
 import { AddressType, DocumentType, ServiceSubscriptionState } from '../../api/schema.generated';
 import { AddressService } from '../../foundation/addresses/address.service';
@@ -11,6 +11,7 @@ import { formatBirthdate } from '../required-information/requirement-forms.servi
 import type { ServiceWithState } from '../subscriptions/service-with-state';
 import { ServicesMaasService } from '../subscriptions/services-maas.service';
 import type { ProfileField } from '../user/profile-field';
+import type { UserDocument, UserState } from '../user/user-state';
 import { UserService } from '../user/user.service';
 import { findCommonFields } from './common-fields';
 import { findShownDocuments } from './shown-documents';
@@ -36,11 +37,16 @@ export class MobilityDataService {
   readonly commonFields = signal<ProfileField[]>([]);
   readonly servicesRequirments = signal<Record<string, ProfileField[]>>({});
   private readonly documentKinds = signal<Record<string, DocumentType[]>>({});
-  /** Follows the passenger's record: a document that is sent meanwhile shows. */
+  /** Each reload of the passenger's record leaves them out for a while. */
+  private readonly sentDocuments = linkedSignal<Pick<UserState, 'id' | 'documents'> | null, UserDocument[]>({
+    source: this.users.current,
+    computation: (user, former) => user?.documents ?? (user && user.id === former?.source?.id ? former.value : []),
+  });
   readonly documents = computed(() => {
-    const all = this.users.current()?.documents ?? [];
     const kinds = Object.entries(this.documentKinds());
-    return Object.fromEntries(kinds.map(([id, wanted]) => [id, findShownDocuments(all, wanted, id === ServicesEnum.VOSCA)]));
+    const show = (id: string, wanted: DocumentType[]) =>
+      findShownDocuments(this.sentDocuments(), wanted, id === ServicesEnum.VOSCA);
+    return Object.fromEntries(kinds.map(([id, wanted]) => [id, show(id, wanted)]));
   });
   readonly pinCodeOfUser = signal<Record<string, Tags[number]>>({});
   readonly agreements = signal<Record<string, Agreement[]>>({});
