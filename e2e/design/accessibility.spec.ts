@@ -13,6 +13,8 @@ test('nothing on the components’ pages keeps anybody out', async ({ page }) =>
   for (const address of addresses) {
     await page.goto(address);
     await page.getByRole('heading', { level: 2 }).first().waitFor();
+    // Some fields come in a file of their own.
+    await page.waitForLoadState('networkidle');
     // Spoken names put into words what a row shows in badges and figures.
     const { violations } = await new AxeBuilder({ page }).disableRules('label-content-name-mismatch').analyze();
     const grave = violations.filter(({ impact }) => impact === 'serious' || impact === 'critical');

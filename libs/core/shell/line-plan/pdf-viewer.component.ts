@@ -41,6 +41,8 @@ const SHARPNESS = 3;
       text-align: center;
     }
   `,
+  // The keyboard scrolls the map too.
+  host: { tabindex: '0' },
 })
 export class PdfViewerComponent implements AfterViewInit {
   private readonly env = inject(EnvService).getEnv();
