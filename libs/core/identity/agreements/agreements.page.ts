@@ -3,6 +3,7 @@ import { IonContent } from '@ionic/angular/ion-content';
 import { TranslatePipe } from '@ngx-translate/core';
 import { DsAccountPageTitleComponent } from '../../design/account/account-page-title.component';
 import { DsAgreementCardComponent } from '../../design/account/agreement-card.component';
+import { SelectTranslationPipe } from '../../design/display/select-translation.pipe';
 import { BrowserService } from '../../foundation/browser/browser.service';
 import { ConfigService } from '../../foundation/config/config.service';
 import { EnvService } from '../../foundation/environment/env.service';
@@ -29,6 +30,7 @@ export class AgreementsPage {
   private readonly env = inject(EnvService);
   private readonly toaster = inject(ToasterService);
   private readonly browser = inject(BrowserService);
+  private readonly selectTranslation = inject(SelectTranslationPipe);
   protected readonly boxes = inject(ConsentBoxesService);
 
   protected readonly hasMandatoryNote = inject(ConfigService).getConfig('agreements.mandatory.show');
@@ -56,8 +58,9 @@ export class AgreementsPage {
   }
 
   /** Terms have an address in the settings; other agreements bring their own. */
-  protected read({ category, url }: Agreement): void {
-    this.browser.open(this.i18n.returnLegalUrlAccordingToLanguage(category.toLowerCase()) ?? url);
+  protected read(agreement: Agreement): void {
+    const address = this.i18n.returnLegalUrlAccordingToLanguage(agreement.category.toLowerCase());
+    this.browser.open(address ?? this.selectTranslation.transform(agreement, 'url'));
   }
 
   protected openPrivacyPolicy(): void {
