@@ -5,11 +5,16 @@ import { MailVerifPage } from '@core/identity/mail-verification/mail-verif.page'
 import { MobilityDataPage } from '@core/identity/mobility-data/mobility-data.page';
 import { SchedulesPage } from '@core/schedules/lists/schedules.page';
 import { DetailLinePage } from '@core/schedules/line/detail-line.page';
+import { NotificationDetailPage } from '@core/schedules/notifications/centre/notification-detail.page';
+import { NotificationsPage } from '@core/schedules/notifications/centre/notifications.page';
+import { NotificationsSettingsPage } from '@core/schedules/notifications/settings/notifications-settings.page';
+import { TutoNotificationsPage } from '@core/schedules/notifications/tutorial/tuto-notifications.page';
 import { DetailStopPage } from '@core/schedules/stop/detail-stop.page';
 import { AuthGuard } from '@core/shell/guards/auth.guard';
 import { CheckVersionGuard } from '@core/shell/guards/check-version.guard';
 import { MailVerifiedGuard } from '@core/shell/guards/mail-verified.guard';
 import { TermsGuard } from '@core/shell/guards/terms.guard';
+import { TutoNotificationsGuard } from '@core/shell/guards/tuto-notifications.guard';
 import { HelpPage } from '@core/shell/help/help.page';
 import { ChatbotPage } from '@core/shell/onboarding/chatbot.page';
 import { ChangelogPage } from '@core/shell/settings/changelog.page';
@@ -35,6 +40,9 @@ export const APP_ROUTES: Routes = [
       { path: 'init', component: InitPage },
       { path: 'changelog', component: ChangelogPage },
       { path: 'no-networks', component: NoNetworksPage },
+      { path: 'notifications', component: NotificationsPage, canActivate: mapToCanActivate([TutoNotificationsGuard]) },
+      { path: 'tuto-notifications', component: TutoNotificationsPage },
+      { path: 'notification-detail', component: NotificationDetailPage },
       { path: 'tuto', component: TutoPage },
       {
         path: 'account',
@@ -43,6 +51,11 @@ export const APP_ROUTES: Routes = [
           { path: '', pathMatch: 'full', redirectTo: '/account/agreements' },
           { path: 'mobility-data', component: MobilityDataPage },
           { path: 'agreements', component: AgreementsPage },
+          {
+            path: 'notifications-settings',
+            component: NotificationsSettingsPage,
+            canActivate: mapToCanActivate([TutoNotificationsGuard]),
+          },
         ],
       },
       {

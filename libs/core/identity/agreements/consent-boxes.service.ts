@@ -31,8 +31,7 @@ export class ConsentBoxesService {
     this.shown.set(this.recorded);
   }
 
-  turn({ id }: Agreement): void {
-    const consent = !this.shown()[id];
+  turn({ id }: Agreement, consent = !this.shown()[id]): void {
     this.shown.update((values) => ({ ...values, [id]: consent }));
     const sent = this.lastSent.then(() => this.record(id, consent));
     this.lastSent = sent;

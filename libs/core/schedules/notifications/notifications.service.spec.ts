@@ -2,18 +2,22 @@ import { provideHttpClient } from '@angular/common/http';
 import { HttpTestingController, provideHttpClientTesting } from '@angular/common/http/testing';
 import { signal } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
-import { provideRouter } from '@angular/router';
+import { provideRouter, Router } from '@angular/router';
 import { LinesFetchService } from '../../api/lines/lines-fetch.service';
 import { NotificationsFetchService } from '../../api/notifications/notifications-fetch.service';
+import { ConfigService } from '../../foundation/config/config.service';
 import { EnvService } from '../../foundation/environment/env.service';
 import { SETTINGS } from '../../foundation/environment/settings.token';
+import { ModalService } from '../../foundation/modals/modal.service';
 import { NetworkService } from '../../foundation/network/network.service';
+import { NotificationStatus } from '../../foundation/patterns/constants';
 import { LocalDbService } from '../../foundation/storage/local-db.service';
 import { UserService } from '../../identity/user/user.service';
 import { NotificationsService } from './notifications.service';
 
 const gateway = { getAll: vi.fn(), getAllOfNetwork: vi.fn(), updateReadState: vi.fn(), getTraficSubscriptionInfo: vi.fn() };
 const getLines = vi.fn();
+const presentModal = vi.fn();
 const user = signal<{ id: string } | null>(null);
 const environment = { networkID: 'ydv2-ostrel', production: false };
 
@@ -34,6 +38,7 @@ async function start(): Promise<NotificationsService> {
       provideHttpClient(),
       provideHttpClientTesting(),
       { provide: NotificationsFetchService, useValue: gateway },
+      { provide: ModalService, useValue: { presentModal } },
       { provide: LinesFetchService, useValue: { getAll: getLines } },
       { provide: NetworkService, useValue: { current: () => ({ id: 'ydv2-aubrane' }) } },
       { provide: UserService, useValue: { current: user, isConnected: () => !!user() } },
@@ -120,4 +125,16 @@ it.each([
   http.expectOne(address).flush('', { status: 503, statusText: 'Down' });
   expect(await failed).toBeUndefined();
   expect(log.mock.lastCall?.[0]).toBe('Error occurred while fetching or parsing XML:');
+});
+
+it('opens the notification centre only where messages are pushed, else the news feed', async () => {
+  const service = await start();
+  const navigate = vi.spyOn(TestBed.inject(Router), 'navigate').mockResolvedValue(true);
+  const extras = { state: { searchParams: { lines: ['C3'] } } };
+  for (const status of Object.values(NotificationStatus)) {
+    TestBed.inject(ConfigService).set({ 'global.notification.status': status });
+    await service.navigateToNotifications(extras);
+  }
+  expect(navigate.mock.calls).toEqual([[['/notifications'], extras]]);
+  expect(presentModal).toHaveBeenCalledTimes(2);
 });

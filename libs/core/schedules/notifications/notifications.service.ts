@@ -5,9 +5,12 @@ import { DateTime } from 'luxon';
 import { firstValueFrom } from 'rxjs';
 import { NotificationsFetchService } from '../../api/notifications/notifications-fetch.service';
 import { SortOrder } from '../../api/schema.generated';
+import { ConfigService } from '../../foundation/config/config.service';
 import { EnvService } from '../../foundation/environment/env.service';
 import { SETTINGS } from '../../foundation/environment/settings.token';
+import { ModalService } from '../../foundation/modals/modal.service';
 import { NetworkService } from '../../foundation/network/network.service';
+import { NotificationStatus } from '../../foundation/patterns/constants';
 import { LocalDbService } from '../../foundation/storage/local-db.service';
 import { StorageKeys } from '../../foundation/storage/storage-keys';
 import { ToasterService } from '../../foundation/toasts/toaster.service';
@@ -41,6 +44,8 @@ export class NotificationsService {
   private readonly settings = inject(SETTINGS);
   private readonly http = inject(HttpClient);
   private readonly router = inject(Router);
+  private readonly config = inject(ConfigService);
+  private readonly modals = inject(ModalService);
   private readonly lines = inject(FollowedLinesService);
   private localMarks: LocalReadMark[] | null = null;
 
@@ -123,10 +128,14 @@ export class NotificationsService {
     }
   }
 
-  /** The sheet with the news feed, or null after going to the notifications page. */
+  /** The sheet with the news feed, or null after going to the notification centre. */
   async navigateToNotifications(extras?: NavigationExtras): Promise<HTMLIonModalElement | null> {
-    await this.router.navigate(['/notifications'], extras);
-    return null;
+    if (this.config.getConfig('global.notification.status') === NotificationStatus.PUSH) {
+      await this.router.navigate(['/notifications'], extras);
+      return null;
+    }
+    const { NotificationsComponent } = await import('./traffic-feed/notifications.component');
+    return this.modals.presentModal({ component: NotificationsComponent, cssClass: 'modal modal-orange modal-notifications' });
   }
 
   private networkId(): string {

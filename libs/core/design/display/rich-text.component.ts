@@ -1,0 +1,53 @@
+import { AsyncPipe } from '@angular/common';
+import { Component, inject, input, ViewEncapsulation } from '@angular/core';
+import { BrowserService } from '@core/foundation/browser/browser.service';
+import { RichTextPipe } from './rich-text.pipe';
+
+/** A text with markup from outside. Its links open where every address from outside does. */
+@Component({
+  selector: 'app-rich-text',
+  imports: [AsyncPipe, RichTextPipe],
+  template: `<div [innerHTML]="html() | richText | async"></div>`,
+  styles: `
+    app-rich-text {
+      position: relative;
+      display: block;
+      overflow-wrap: anywhere;
+      contain: content;
+    }
+    app-rich-text > div > :first-child {
+      margin-top: 0;
+    }
+    app-rich-text > div > :last-child {
+      margin-bottom: 0;
+    }
+    app-rich-text img {
+      max-width: 100%;
+      height: auto;
+    }
+    app-rich-text a,
+    app-rich-text [data-link] {
+      color: var(--yd-primary);
+      font-weight: 700;
+      text-decoration: underline;
+      pointer-events: auto;
+      cursor: pointer;
+    }
+  `,
+  encapsulation: ViewEncapsulation.None,
+  host: { '(click)': 'openLink($event)', '(keydown.enter)': 'openLink($event)' },
+})
+export class RichTextComponent {
+  private readonly browser = inject(BrowserService);
+
+  readonly html = input<string | null>();
+
+  /** A tap beside the links is left to whatever holds the text. */
+  protected openLink(event: Event): void {
+    const link = (event.target as Element).closest<HTMLElement>('[data-link], a[href]');
+    if (!link) return;
+    event.preventDefault();
+    event.stopPropagation();
+    this.browser.open(link.dataset['link'] ?? link.getAttribute('href'));
+  }
+}

@@ -1,0 +1,41 @@
+import { Component, computed, input, output } from '@angular/core';
+import { RichTextComponent } from '@core/design/display/rich-text.component';
+import { SelectTranslationPipe } from '@core/design/display/select-translation.pipe';
+import { IconEnum } from '@core/design/icons/icon-enum';
+import { IconComponent } from '@core/design/icons/icon.component';
+import { LineBadgeComponent } from '@core/design/lines/line-badge.component';
+import { toLocalTime } from '@core/foundation/language/local-time';
+import { TranslatePipe } from '@ngx-translate/core';
+import { DateTime } from 'luxon';
+import type { NotificationInboxItem } from '../../notification';
+import { SeverityIconComponent } from '../severity-icon/severity-icon.component';
+
+const write = (time: string | null | undefined) => time && toLocalTime(time).toLocaleString(DateTime.DATETIME_MED);
+
+/** One message of the notification centre. It opens when there is more to read. */
+@Component({
+  selector: 'app-notification-card',
+  imports: [IconComponent, LineBadgeComponent, RichTextComponent, SelectTranslationPipe, SeverityIconComponent, TranslatePipe],
+  templateUrl: './notification-card.component.html',
+  styleUrl: './notification-card.component.scss',
+  host: { role: 'article', '[class.opens]': 'notification().link' },
+})
+export class NotificationCardComponent {
+  readonly item = input.required<NotificationInboxItem>();
+  readonly opened = output();
+
+  protected readonly iconEnum = IconEnum;
+  protected readonly notification = computed(() => this.item().notification);
+  protected readonly start = computed(() => write(this.notification().start));
+  protected readonly end = computed(() => write(this.notification().end));
+  protected readonly lines = computed(() =>
+    this.notification()
+      .fullLines.filter(({ code }) => code)
+      .map(({ id, code, lineColor, textColor }) => ({
+        id,
+        code,
+        color: lineColor || 'D3D3D3',
+        textColor: textColor || '000000',
+      })),
+  );
+}

@@ -1,0 +1,58 @@
+import { Component, computed, inject, signal } from '@angular/core';
+import { FormControl, FormGroup, Validators } from '@angular/forms';
+import { AgreementCategory } from '@core/api/schema.generated';
+import { SelectTranslationPipe } from '@core/design/display/select-translation.pipe';
+import { IconEnum } from '@core/design/icons/icon-enum';
+import { FormInputComponent } from '@core/design/inputs/form-input.component';
+import { ValidationPatterns } from '@core/foundation/patterns/validation-patterns';
+import { BatchService } from '@core/foundation/push/batch.service';
+import { ConsentBoxesService } from '@core/identity/agreements/consent-boxes.service';
+import { UserService } from '@core/identity/user/user.service';
+import { IonToggle } from '@ionic/angular/ion-toggle';
+import { TranslatePipe } from '@ngx-translate/core';
+import { BroadcastConsentsService } from './broadcast-consents.service';
+
+/** How the network may reach the passenger: by e-mail, by SMS, and on this phone. */
+@Component({
+  selector: 'app-broadcast-channels',
+  imports: [FormInputComponent, IonToggle, SelectTranslationPipe, TranslatePipe],
+  templateUrl: './broadcast-channels.component.html',
+  styleUrl: './broadcast-channels.component.scss',
+  providers: [BroadcastConsentsService, ConsentBoxesService],
+})
+export class BroadcastChannelsComponent {
+  private readonly push = inject(BatchService);
+  private readonly user = inject(UserService).current;
+  protected readonly consents = inject(BroadcastConsentsService);
+
+  protected readonly iconEnum = IconEnum;
+  protected readonly category = AgreementCategory;
+  protected readonly isPushAllowed = signal(false);
+  /** Anew for each passenger. */
+  protected readonly contact = computed(() => {
+    const isCertified = this.consents.isPhoneCertified();
+    const phone = isCertified ? (this.user()?.attributes.phone ?? '') : '';
+    return new FormGroup({
+      email: new FormControl(this.user()?.email ?? ''),
+      phone: new FormControl(phone, Validators.pattern(ValidationPatterns.PHONE)),
+      phone_certified: new FormControl(isCertified),
+    });
+  });
+
+  async enter(): Promise<void> {
+    void this.push.getPermissionStatus().then((isAllowed) => this.isPushAllowed.set(!!isAllowed));
+    await this.consents.initConsents();
+  }
+
+  leave(): void {
+    this.consents.leave();
+  }
+
+  /** The phone decides: the switch shows its answer. */
+  protected async showPermission(toggle: EventTarget | null): Promise<void> {
+    await this.push.showPopUpPermission(this.user()?.id ?? null);
+    const isAllowed = !!(await this.push.getPermissionStatus());
+    this.isPushAllowed.set(isAllowed);
+    (toggle as HTMLIonToggleElement).checked = isAllowed;
+  }
+}

@@ -1,0 +1,70 @@
+import { signal } from '@angular/core';
+import { TestBed } from '@angular/core/testing';
+import { provideTranslateService } from '@ngx-translate/core';
+import { AgreementCategory } from '../../../api/schema.generated';
+import { AgreementsService } from '../../../identity/agreements/agreements.service';
+import { ConsentBoxesService } from '../../../identity/agreements/consent-boxes.service';
+import { ToasterService } from '../../../foundation/toasts/toaster.service';
+import { UserService } from '../../../identity/user/user.service';
+import { BroadcastConsentsService } from './broadcast-consents.service';
+
+const createConsent = vi.fn();
+const user = signal({ certificationAttributes: { phone: false } });
+const { RECEIVE_EMAIL, RECEIVE_SMS, CGU } = AgreementCategory;
+
+async function start(consents: Partial<Record<AgreementCategory, boolean>>) {
+  createConsent.mockReset().mockResolvedValue(undefined);
+  user.set({ certificationAttributes: { phone: false } });
+  const network = [CGU, RECEIVE_EMAIL, RECEIVE_SMS].map((category) => ({
+    id: category,
+    category,
+    lastConsent: category in consents ? { consent: consents[category] } : null,
+  }));
+  TestBed.configureTestingModule({
+    providers: [
+      BroadcastConsentsService,
+      ConsentBoxesService,
+      provideTranslateService(),
+      { provide: AgreementsService, useValue: { getAgreements: async () => ({ network }) } },
+      { provide: UserService, useValue: { current: user, createConsent } },
+      { provide: ToasterService, useValue: { enabled: () => undefined } },
+    ],
+  });
+  const service = TestBed.inject(BroadcastConsentsService);
+  await service.initConsents();
+  const shown = () => service.toggles().map(({ consent }) => consent);
+  const turnSms = (consent: boolean) => service.switchToggle(service.toggles()[1].agreement, consent);
+  const certify = async () => {
+    user.set({ certificationAttributes: { phone: true } });
+    TestBed.tick();
+    await Promise.resolve();
+  };
+  return { service, shown, turnSms, certify };
+}
+
+it('holds a yes to text messages until the number is certified', async () => {
+  const { shown, turnSms, certify } = await start({ [RECEIVE_EMAIL]: true });
+  turnSms(true);
+  TestBed.tick();
+  expect([shown(), createConsent.mock.calls]).toEqual([[true, true], []]);
+  await certify();
+  expect([shown(), createConsent.mock.calls]).toEqual([[true, true], [[RECEIVE_SMS, true]]]);
+});
+
+it('sends a no at once, and then nothing of the yes before it', async () => {
+  const { shown, turnSms, certify } = await start({ [RECEIVE_SMS]: true });
+  turnSms(false);
+  turnSms(true);
+  turnSms(false);
+  await vi.waitFor(() => expect(createConsent.mock.calls.map(([, consent]) => consent)).toEqual([false, false]));
+  await certify();
+  expect([shown(), createConsent.mock.calls.length]).toEqual([[false, false], 2]);
+});
+
+it('forgets a held yes when the page is left', async () => {
+  const { service, shown, turnSms, certify } = await start({});
+  turnSms(true);
+  service.leave();
+  await certify();
+  expect([shown(), createConsent.mock.calls]).toEqual([[false, false], []]);
+});

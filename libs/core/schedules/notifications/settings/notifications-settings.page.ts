@@ -1,0 +1,105 @@
+import { Location } from '@angular/common';
+import { Component, computed, inject, signal, viewChild, type OnInit } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
+import { IconEnum } from '@core/design/icons/icon-enum';
+import { FormInputComponent } from '@core/design/inputs/form-input.component';
+import { ListComponent } from '@core/design/lists/list.component';
+import { AddressMapType, type AddressMap } from '@core/foundation/addresses/address-map';
+import { ConfigService } from '@core/foundation/config/config.service';
+import { I18nService } from '@core/foundation/language/i18n.service';
+import { HeaderHelpButtonComponent } from '@core/shell/headers/header-help-button.component';
+import { HeaderPageClassicComponent } from '@core/shell/headers/header-page-classic.component';
+import { IonContent } from '@ionic/angular/ion-content';
+import { TranslatePipe } from '@ngx-translate/core';
+import { FavoritesService } from '../../favorites/favorites.service';
+import { SchedulesSelectableList } from '../../lists/schedules-selectable-list.base';
+import type { SelectableElement } from '../../lists/selectable-favorites-list.base';
+import type { FollowedLine } from '../followed-lines.service';
+import { NotificationsService } from '../notifications.service';
+import { BroadcastChannelsComponent } from './broadcast-channels.component';
+
+const { Line } = AddressMapType;
+
+/** How the network may reach the passenger, and the news of which lines. */
+@Component({
+  selector: 'app-notifications-settings',
+  imports: [
+    BroadcastChannelsComponent,
+    FormInputComponent,
+    HeaderHelpButtonComponent,
+    HeaderPageClassicComponent,
+    IonContent,
+    ListComponent,
+    TranslatePipe,
+  ],
+  templateUrl: './notifications-settings.page.html',
+  styleUrl: './notifications-settings.page.scss',
+})
+export class NotificationsSettingsPage extends SchedulesSelectableList implements OnInit {
+  private readonly location = inject(Location);
+  private readonly service = inject(NotificationsService);
+  private readonly favorites = inject(FavoritesService);
+  private readonly i18n = inject(I18nService);
+  private readonly channels = viewChild.required(BroadcastChannelsComponent);
+
+  protected readonly iconEnum = IconEnum;
+  protected readonly hasContactForm = inject(ConfigService).getConfig('contact-one-form');
+  protected readonly previousRoute = signal('back');
+  protected readonly searched = toSignal(this.searchForm.controls[Line].valueChanges);
+  protected readonly followedLines = signal<FollowedLine[] | null>(null);
+  private readonly favoriteLines = signal<AddressMap[]>([]);
+  protected readonly otherFavorites = computed(() =>
+    this.favoriteLines()
+      .filter(({ id }) => !this.followedLines()?.some((followed) => followed.id === id))
+      .map(({ line, ...favorite }) => ({ ...line, ...favorite }) as SelectableElement),
+  );
+  /** A line that no longer runs can still be removed. */
+  protected readonly addedLines = computed(() =>
+    this.followedLines()?.map((line) => ({
+      ...line,
+      code: line.code ?? '–',
+      name: line.name ?? this.i18n.instant('account.notifications.formerLine'),
+    })),
+  );
+  /** A line is being followed or left. */
+  private isBusy = false;
+
+  async ngOnInit(): Promise<void> {
+    this.initSchedules();
+    await this.loadData(Line, true);
+  }
+
+  async ionViewWillEnter(): Promise<void> {
+    const { previousRoute } = (this.location.getState() ?? {}) as { previousRoute?: string };
+    this.previousRoute.set(previousRoute ?? 'back');
+    await Promise.all([this.getFollowedLine(), this.channels().enter()]);
+  }
+
+  ionViewWillLeave(): void {
+    this.channels().leave();
+  }
+
+  protected async clickElementOnList(line: SelectableElement & { bookmarkId?: string }): Promise<void> {
+    if (this.isBusy) return;
+    this.isBusy = true;
+    const bookmarkId = line.bookmarkId ?? this.followedLines()?.find(({ name }) => name === line.name)?.bookmarkId;
+    try {
+      if (bookmarkId) await this.service.deleteLine(bookmarkId);
+      else await this.service.followLine(line.name ?? '');
+    } catch (error) {
+      console.error(error);
+      this.toaster.enabled({ content: 'errors.errorGraphQL' });
+    }
+    await this.getFollowedLine();
+    this.isBusy = false;
+    this.searchForm.controls[Line].setValue('');
+  }
+
+  /** What can't be read stays as it was. */
+  private async getFollowedLine(): Promise<void> {
+    const followed = await this.service.getFollowedLines().catch((error: unknown) => console.error(error));
+    if (followed) this.followedLines.set(followed);
+    const favorites = await this.favorites.getFavorites(Line).catch((error: unknown) => console.error(error));
+    if (favorites) this.favoriteLines.set(favorites);
+  }
+}

@@ -1,0 +1,51 @@
+import { Component, computed, inject, resource } from '@angular/core';
+import { ModalComponent } from '@core/design/frames/modal.component';
+import { TranslatePipe } from '@ngx-translate/core';
+import { NotificationsService } from '../notifications.service';
+import { CardingNotificationsComponent } from './carding-notifications.component';
+
+/** The sheet with the network's news feed. */
+@Component({
+  selector: 'app-notifications',
+  imports: [CardingNotificationsComponent, ModalComponent, TranslatePipe],
+  template: `
+    <app-modal>
+      <header>
+        <h1>{{ 'notifications.title' | translate }}</h1>
+        <p>{{ 'notifications.text' | translate }}</p>
+      </header>
+      @if (feed.isLoading()) {
+        @for (place of [1, 2, 3, 4]; track place) {
+          <div class="place is-loading" aria-hidden="true"></div>
+        }
+      } @else {
+        <app-carding-notifications [arrayElements]="items()" />
+      }
+    </app-modal>
+  `,
+  styles: `
+    header {
+      padding: 24px 16px 16px;
+    }
+    h1 {
+      margin: 0;
+      font-size: var(--t26);
+      font-weight: 900;
+      line-height: 1.1;
+    }
+    p {
+      margin: 4px 0 0;
+      color: var(--soft);
+    }
+    .place {
+      height: 104px;
+      margin: 0 16px 12px;
+      border-radius: var(--yd-radius);
+    }
+  `,
+})
+export class NotificationsComponent {
+  private readonly notifications = inject(NotificationsService);
+  protected readonly feed = resource({ loader: () => this.notifications.getXmlNotifications() });
+  protected readonly items = computed(() => this.feed.value()?.RSS?.CHANNEL?.[0]?.ITEM ?? []);
+}
