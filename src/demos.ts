@@ -82,6 +82,11 @@ export const DEMOS: Demo[] = [
     load: () => import('@core/schedules/stop/passage-row/passage-row.demo').then((m) => m.PassageRowDemo),
   },
   {
+    id: 'design/pictures',
+    title: 'Pictures',
+    load: () => import('@core/design/icons/pictures.demo').then((m) => m.PicturesDemo),
+  },
+  {
     id: 'foundation/position',
     title: 'Position',
     load: () => import('@core/foundation/position/position.demo').then((m) => m.PositionDemo),

@@ -15,7 +15,16 @@ test('sheets are as high as their text, scroll when it is long, and close', asyn
   await page.getByText('Ligne 5', { exact: true }).hover();
   await page.mouse.wheel(0, 5000);
   await expect(last).toBeInViewport();
-  // Beside the buttons, the darkened page is in reach.
-  await page.mouse.click(60, 100);
+  // Beside the buttons, the darkened page is in reach, as soon as the sheet has stopped moving.
+  await expect(async () => {
+    await page.mouse.click(60, 100);
+    await expect(sheet).toHaveCount(0, { timeout: 1000 });
+  }).toPass();
+
+  await page.getByRole('link', { name: 'Components' }).click();
+  await page.getByRole('link', { name: 'Frames and sheets' }).click();
+  await page.getByRole('button', { name: 'Longue' }).click();
+  await expect(sheet).toBeVisible();
+  await page.goBack();
   await expect(sheet).toHaveCount(0);
 });

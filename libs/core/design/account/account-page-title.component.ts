@@ -25,9 +25,10 @@ import { DsButtonLightComponent } from '../buttons/button-light.component';
     }
     div {
       display: flex;
+      flex-wrap: wrap;
       align-items: baseline;
       justify-content: space-between;
-      gap: var(--s12);
+      gap: 0 var(--s12);
     }
     h2 {
       margin: 0;
@@ -36,7 +37,7 @@ import { DsButtonLightComponent } from '../buttons/button-light.component';
       line-height: 1.1;
     }
     .beside-link {
-      max-width: 180px;
+      max-width: 11.25rem;
     }
     p {
       margin: var(--s4) 0 15px;

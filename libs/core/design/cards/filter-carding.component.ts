@@ -62,8 +62,8 @@ export class FilterCardingComponent implements OnInit {
     this.carousel()?.nativeElement.swiper?.update();
   }
 
-  /** The keyboard may reach a card that is out of view. */
-  protected show(index: number): void {
-    this.carousel()?.nativeElement.swiper?.slideTo(index - 1);
+  /** The keyboard may reach a card that is out of view. Under a pointer the cards must not move: the click would miss. */
+  protected show({ target }: Event, index: number): void {
+    if ((target as Element).matches(':focus-visible')) this.carousel()?.nativeElement.swiper?.slideTo(index - 1);
   }
 }

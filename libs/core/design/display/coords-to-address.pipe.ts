@@ -8,7 +8,9 @@ const NOT_FOUND = 'NO_ADDRESS_FOUND';
 export class CoordsToAddressPipe implements PipeTransform {
   private readonly geocoder = inject(GeocoderService);
 
-  async transform(_value: unknown, [longitude, latitude]: readonly number[]): Promise<string> {
+  async transform(_value: unknown, position: readonly number[] | null | undefined): Promise<string> {
+    if (!position) return NOT_FOUND;
+    const [longitude, latitude] = position;
     // A street is a nicety: without it the screen still has the position.
     const answer = await this.geocoder.reverse_address(longitude, latitude).catch(() => null);
     return answer?.addresses?.[0]?.address?.streetName ?? NOT_FOUND;

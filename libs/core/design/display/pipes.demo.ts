@@ -1,7 +1,9 @@
 import { AsyncPipe } from '@angular/common';
 import { Component } from '@angular/core';
+import { readAzureResult, readNavitiaPlace } from '@core/foundation/geocoding/geocoder-result';
 import { DateTime, Duration } from 'luxon';
 import { CapitalizePipe } from './capitalize.pipe';
+import { ChangelogPipe } from './changelog.pipe';
 import { CoordsToAddressPipe } from './coords-to-address.pipe';
 import { DatePostPaymentPipe } from './date-post-payment.pipe';
 import { DepartureHourPipe } from './departure-hour.pipe';
@@ -10,8 +12,11 @@ import { DurationHourFormatPipe } from './duration-hour-format.pipe';
 import { FilterPassagePipe, PassageFormat } from './filter-passage.pipe';
 import { FormatErrorPipe } from './format-error.pipe';
 import { IbanFormatterPipe } from './iban-formatter.pipe';
+import { PoisFormatPipe } from './pois-format.pipe';
 import { PricePipe } from './price.pipe';
+import { RatingStarPipe } from './rating-star.pipe';
 import { SelectTranslationPipe } from './select-translation.pipe';
+import { TimeSlotsPipe } from './time-slots.pipe';
 import { WeightConverterPipe } from './weight-converter.pipe';
 
 /** What a template writes, and what the passenger reads. */
@@ -20,6 +25,7 @@ import { WeightConverterPipe } from './weight-converter.pipe';
   imports: [
     AsyncPipe,
     CapitalizePipe,
+    ChangelogPipe,
     CoordsToAddressPipe,
     DatePostPaymentPipe,
     DepartureHourPipe,
@@ -28,8 +34,11 @@ import { WeightConverterPipe } from './weight-converter.pipe';
     FilterPassagePipe,
     FormatErrorPipe,
     IbanFormatterPipe,
+    PoisFormatPipe,
     PricePipe,
+    RatingStarPipe,
     SelectTranslationPipe,
+    TimeSlotsPipe,
     WeightConverterPipe,
   ],
   template: `
@@ -45,6 +54,10 @@ import { WeightConverterPipe } from './weight-converter.pipe';
         <dt>filterPassage: 'speakable'</dt>
         <dd>{{ soon | filterPassage: spoken }}</dd>
         <dd>{{ tomorrow | filterPassage: spoken }}</dd>
+        <dt>timeSlots</dt>
+        @for (slotted of passages | timeSlots; track $index) {
+          <dd>{{ slotted.interval.text }}</dd>
+        }
         <dt>durationHourFormat</dt>
         <dd>{{ length | durationHourFormat }}</dd>
         <dt>datePostPayment</dt>
@@ -75,6 +88,18 @@ import { WeightConverterPipe } from './weight-converter.pipe';
         <dd>{{ 'SAINT-AUBIN LES VANNES' | capitalize }}</dd>
         <dt>coordsToAddress</dt>
         <dd>{{ null | coordsToAddress: position | async }}</dd>
+        <dt>poisFormat</dt>
+        @for (place of places | poisFormat; track $index) {
+          <dd>{{ place.label }}</dd>
+        }
+        <dt>changelog</dt>
+        <dd>{{ 'release/10.0.9' | changelog: 'version' }}</dd>
+        <dt>ratingStar</dt>
+        <dd>
+          @for (star of 4 | ratingStar; track $index) {
+            ★
+          }
+        </dd>
         <dt>ibanFormatter</dt>
         <dd>{{ 'fr7630006000011234567890189' | ibanFormatter }}</dd>
         <dt>formatError</dt>
@@ -104,8 +129,20 @@ export class PipesDemo {
   protected readonly soon = DateTime.now().plus({ minutes: 12, seconds: 30 });
   protected readonly tomorrow = this.soon.plus({ days: 1 });
   protected readonly spoken = PassageFormat.SPEAKABLE;
+  protected readonly passages = [this.soon, this.soon.plus({ hours: 2 })].map((time) => ({
+    stopDateTime: { arrival: { baseDateTime: time.toISO() } },
+  }));
   protected readonly length = Duration.fromObject({ hours: 25, minutes: 5 });
   protected readonly position = [5.3042, 47.0518];
+  protected readonly places = [
+    readNavitiaPlace({ name: 'Gare Centrale', embedded_type: 'stop_area' }),
+    readAzureResult({
+      type: 'POI',
+      address: { streetName: 'Rue Haute', municipality: 'Ostrel' },
+      position: { lon: 5.3, lat: 47 },
+      poi: { name: 'Le Rex', classifications: [{ code: 'CINEMA' }] },
+    }),
+  ];
   protected readonly tooShort = { minlength: { requiredLength: 8 } };
   protected readonly ticket = { name: 'Ticket', translations: [{ languageCode: 'en', name: 'Day ticket' }] };
 }

@@ -31,6 +31,10 @@ import { getBadgeColors } from './line-colors';
       line-height: 1;
       white-space: nowrap;
     }
+    // The mark leaves the code readable.
+    :host:has(app-chip) {
+      padding-right: 10px;
+    }
     app-chip {
       position: absolute;
       top: -9px;

@@ -1,4 +1,5 @@
-import { Component, signal } from '@angular/core';
+import { Component, inject, signal } from '@angular/core';
+import { ConfigService } from '@core/foundation/config/config.service';
 import type { ListElement } from './list-element';
 import { ListComponent } from './list.component';
 import { SelectedComponent, type SelectedElement } from './selected.component';
@@ -111,6 +112,11 @@ export class ListsDemo {
     this.chosen()
       .map(({ name, position }) => `${name} ${position ?? '-'}`)
       .join(', ');
+
+  constructor() {
+    // Before the lists read it: most networks keep the platforms of their stations to themselves.
+    inject(ConfigService).set({ 'navitia.stops.childrens.show': true });
+  }
 
   protected tell({ name }: ListElement): void {
     this.tapped.set(name ?? '');

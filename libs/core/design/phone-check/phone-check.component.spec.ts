@@ -40,6 +40,9 @@ it('writes the full number, and offers to check one that exists', async () => {
   await typePhone('0611223344');
   expect([form.value.phone, isOffered(), find('ion-input').value]).toEqual(['+33611223344', true, '611223344']);
   expect(find('.field-frame__caption').textContent).toContain('À vérifier');
+  // What is left of "+33 6…" when it is typed key by key.
+  await typePhone('33655667788');
+  expect([form.value.phone, isOffered(), find('ion-input').value]).toEqual(['+33655667788', true, '655667788']);
   await typePhone('');
   expect([form.value.phone, isOffered(), form.valid]).toEqual(['', false, false]);
 });

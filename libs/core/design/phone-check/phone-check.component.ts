@@ -56,7 +56,7 @@ export class PhoneCheckComponent {
       this.codeHasBeenSent.set(true);
       this.toaster.enabled({ content: 'account.phone.codeSended' });
     } catch {
-      this.toaster.enabled({ content: 'account.phone.codeSendedError' });
+      this.toaster.enabled({ content: 'account.phone.codeSendedError', priority: 2 });
     }
   }
 
@@ -66,10 +66,10 @@ export class PhoneCheckComponent {
     const isAccepted = this.getNumber() === this.numberWithCode && (await this.check(code.value ?? ''));
     this.codeGroup.reset();
     if (!isAccepted) {
-      this.toaster.enabled({ content: 'account.phone.noGoodCode' });
+      this.toaster.enabled({ content: 'account.phone.noGoodCode', priority: 2 });
       return;
     }
-    this.toaster.enabled({ content: 'account.phone.verified' });
+    this.toaster.enabled({ content: 'account.phone.verified', priority: 3 });
     this.phoneCodeValidated.emit();
     // The number is certified already: the next load of the account will tell the other screens.
     this.users.getAttributeCertification().catch((error: unknown) => console.error(error));

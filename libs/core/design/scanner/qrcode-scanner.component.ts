@@ -86,8 +86,11 @@ export class QrcodeScannerComponent {
   private async finish(text: string): Promise<void> {
     if (this.hasFlash()) await this.switchFlash();
     this.cameraActive.set(false);
-    this.getQrData()(text);
-    await this.dismiss();
+    try {
+      this.getQrData()(text);
+    } finally {
+      await this.dismiss();
+    }
   }
 
   private async release(): Promise<void> {

@@ -16,6 +16,8 @@ import { IconComponent } from '../icons/icon.component';
 const READY_AFTER_MS = 700;
 const CONFIRMED_FROM = 0.85;
 const STEP_BY_KEY = 0.25;
+/** Pixels. */
+const RIM = 2;
 
 /** Slide to confirm: a payment or a validation can't start by a stray tap. Enter does the same for the keyboard. */
 @Component({
@@ -102,10 +104,9 @@ export class SwipeToActionComponent {
     this.isReady = true;
   }
 
-  /** The knob is as wide as the track is high, but for a rim. */
+  /** All the way of the knob, which keeps a rim at both ends. */
   private getTravel(): number {
-    const { clientWidth, clientHeight } = this.track().nativeElement;
-    return clientWidth - clientHeight;
+    return this.track().nativeElement.clientWidth - this.knob().nativeElement.offsetWidth - 2 * RIM;
   }
 
   private begin(): void {

@@ -34,7 +34,11 @@ export class ModalService {
       ...options,
       canDismiss: options.canDismiss ?? true,
     });
+    // A browser's way back leaves the page: its sheet must not stay over the next one.
+    const closeWithPage = () => void modal.dismiss();
+    addEventListener('popstate', closeWithPage);
     void modal.onWillDismiss().then(() => {
+      removeEventListener('popstate', closeWithPage);
       this.toDisplay.next({ status: false, state: 'dismiss' });
       this.statusbar.setStatusBar(this.statusbar.currentColor, this.statusbar.currentLightContent, false);
     });

@@ -99,8 +99,13 @@ export class InputPhoneComponent extends FieldInput<PhoneChange> {
   private async report(fullPhoneNumber: string): Promise<void> {
     this.control()?.setValue(fullPhoneNumber);
     const { isValidPhoneNumber } = await import('./phone-library');
-    const isOutdated = this.destroyRef.destroyed || this.control()?.value !== fullPhoneNumber;
-    if (!isOutdated) this.onChange.emit({ fullPhoneNumber, isValid: isValidPhoneNumber(fullPhoneNumber) });
+    if (this.destroyRef.destroyed || this.control()?.value !== fullPhoneNumber) return;
+    const isValid = isValidPhoneNumber(fullPhoneNumber);
+    // "+33 6…" loses its "+" when it is typed key by key: the dial code then stands there twice.
+    const { dialCode } = this.currentCountry();
+    const withoutSecondCode = fullPhoneNumber.replace(`+${dialCode}${dialCode}`, `+${dialCode}`);
+    if (!isValid && isValidPhoneNumber(withoutSecondCode)) this.updateFinalPhoneValue(dialCode, withoutSecondCode);
+    else this.onChange.emit({ fullPhoneNumber, isValid });
   }
 
   private async listCountries(): Promise<PhoneCountry[]> {

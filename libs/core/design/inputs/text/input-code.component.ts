@@ -38,6 +38,7 @@ import { FieldInput } from '../frame/field-input.base';
     // As high as other fields, in spite of the large characters
     .field__input.always-open.code {
       --padding-bottom: 3px;
+      --padding-start: 0;
       --padding-end: 0;
       --value-size: 25px;
       line-height: 1.1;
