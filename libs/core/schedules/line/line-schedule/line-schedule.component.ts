@@ -38,7 +38,11 @@ export class LineScheduleComponent {
       const side = this.shown()?.side;
       if (!side || matchMedia('(prefers-reduced-motion: reduce)').matches) return;
       const from = `translateX(${side === 'next' ? SLIDE_PX : -SLIDE_PX}px)`;
-      for (const times of host.querySelectorAll('.times')) {
+      const isInView = (times: Element) => {
+        const { top, bottom } = times.getBoundingClientRect();
+        return bottom > 0 && top < innerHeight;
+      };
+      for (const times of [...host.querySelectorAll('.times')].filter(isInView)) {
         times.animate([{ opacity: 0, transform: from }, { opacity: 1 }], { duration: 200, easing: 'ease-out' });
       }
     });
