@@ -1,29 +1,13 @@
-import type { Visit } from '../support/app.ts';
-import { expect, test as journey, texts, type Page } from '../support/test.ts';
+import { expect, texts, type Page } from '../support/test.ts';
+import { findStop, test } from './rush-hour.ts';
 
 const text = texts('fr');
-const NOW = '2026-03-18T17:42:10+01:00';
-
-/** Everybody's clock stands at a quarter to six on a Wednesday. */
-const test = journey.extend<{ openStops: (visit?: Visit) => Promise<Page> }>({
-  openStops: async ({ app, backend, page }, use) => {
-    await backend.clock(NOW);
-    await page.clock.install({ time: new Date(NOW) });
-    await use((visit) => app.open('/schedules/StopArea', visit));
-  },
-});
-
-async function findStop(page: Page, letters: string, name: string): Promise<void> {
-  await page.getByRole('textbox', { name: text('favourite.searchStop') }).tap();
-  await page.keyboard.type(letters);
-  await page.getByRole('link', { name }).tap();
-  await expect(page.getByRole('heading', { name, level: 1 })).toBeVisible();
-}
+const STOPS = '/schedules/StopArea';
 
 const next = (page: Page) => page.locator('app-carding-one-passage[role=link]');
 
-test('two taps and three letters lead to a stop, its next departures and the later ones', async ({ openStops }) => {
-  const page = await openStops();
+test('two taps and three letters lead to a stop, its next departures and the later ones', async ({ openAtRushHour }) => {
+  const page = await openAtRushHour(STOPS);
   await findStop(page, 'hot', 'Hôtel de Ville');
   await expect(next(page)).toHaveCount(3);
   await expect(next(page).first()).toHaveAccessibleName(/^Ligne \w+ en direction de .+ dans \d min$/);
@@ -42,8 +26,8 @@ test('two taps and three letters lead to a stop, its next departures and the lat
   }).toPass();
 });
 
-test('a signed-in passenger keeps a stop, finds it first in the list, and lets it go', async ({ openStops }) => {
-  const page = await openStops({ account: 'watched' });
+test('a signed-in passenger keeps a stop, finds it first in the list, and lets it go', async ({ openAtRushHour }) => {
+  const page = await openAtRushHour(STOPS, { account: 'watched' });
   await findStop(page, 'aer', 'Aérodrome');
   await page.getByRole('button', { name: text('aria.list.addFavorite'), exact: true }).tap();
   await expect(page.getByRole('button', { name: text('aria.list.removeFavorite'), exact: true })).toBeVisible();
@@ -59,19 +43,19 @@ test('a signed-in passenger keeps a stop, finds it first in the list, and lets i
   await expect(page.getByText(text('schedule.favoriteStopTextNo'))).toBeVisible();
 });
 
-test('a visitor who wants to keep a stop is asked to sign in', async ({ openStops }) => {
-  const page = await openStops();
+test('a visitor who wants to keep a stop is asked to sign in', async ({ openAtRushHour }) => {
+  const page = await openAtRushHour(STOPS);
   await findStop(page, 'aer', 'Aérodrome');
   await page.getByRole('button', { name: text('aria.list.addFavorite'), exact: true }).tap();
   await expect(page.locator('app-credentials')).toBeVisible();
 });
 
 test('without a connection the departures are asked for again, and those on screen stay', async ({
-  openStops,
+  openAtRushHour,
   backend,
   expectErrors,
 }) => {
-  const page = await openStops();
+  const page = await openAtRushHour(STOPS);
   await findStop(page, 'hot', 'Hôtel de Ville');
   await expect(next(page)).toHaveCount(3);
   expectErrors(/Http failure response/);

@@ -59,7 +59,7 @@ export class LineActionsComponent {
       id: 'hours',
       icon: IconEnum.FAR.faClock,
       title: this.stringTimeFilter() + this.stringDateFilter(),
-      ariaLabel: `${this.i18n.instant('aria.action.hours')} - ${this.stringTimeFilter()}${this.stringDateFilter()}`,
+      ariaLabel: `${this.i18n.instant('aria.action.hours')} - ${this.stringTimeFilter()}${this.stringDateFilter().replace('\n', ' ')}`,
       callback: () => this.openModalFilterHours(),
     },
   ]);

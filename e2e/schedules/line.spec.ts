@@ -1,0 +1,108 @@
+import { expect, texts, type Page } from '../support/test.ts';
+import { findStop, test } from './rush-hour.ts';
+
+const text = texts('fr');
+const button = (page: Page, key: string) => page.getByRole('button', { name: text(key), exact: true });
+const stops = (page: Page) => page.locator('app-line-schedule').getByRole('listitem');
+const hours = (page: Page) => page.getByRole('button', { name: new RegExp(`^${text('aria.action.hours')}`) });
+const vehicle = (page: Page) => page.locator('app-line-schedule app-vehicle-marker .disc');
+
+/** The planned time at the first stop, in minutes of the day. */
+async function leavesAt(page: Page): Promise<number> {
+  const times = (await stops(page).first().innerText()).match(/\d\d:\d\d/g) ?? [];
+  const [hour, minute] = (times.at(-1) ?? '').split(':').map(Number);
+  return Number(hour) * 60 + Number(minute);
+}
+
+async function openLine(page: Page, code: string): Promise<void> {
+  await page.getByRole('textbox', { name: text('favourite.searchLine') }).fill(`Ligne ${code}`);
+  await page.getByRole('button', { name: `${text('other.line')} ${code} - Ligne ${code}`, exact: true }).tap();
+  await expect(stops(page).first()).toBeVisible();
+}
+
+test('whoever taps a departure follows that vehicle, from that stop', async ({ openAtRushHour }) => {
+  const page = await openAtRushHour('/schedules/StopArea');
+  await findStop(page, 'hot', 'Hôtel de Ville');
+  const row = page.locator('app-carding-one-passage[role=link]').nth(2);
+  const [, line = '', direction = ''] =
+    (await row.getAttribute('aria-label'))?.match(/^Ligne (\w+) en direction de (.+) \(/) ?? [];
+  await row.tap();
+  await expect(page.getByRole('heading', { name: `Ligne ${line}`, level: 1, exact: true })).toBeVisible();
+  await expect(page.getByText(`${text('detailLine.direction')} ${direction}`)).toBeVisible();
+  const own = stops(page).filter({ hasText: text('itinerary.myPosition') });
+  await expect(own).toContainText('Hôtel de Ville');
+  await expect(own).toBeInViewport();
+
+  const height = async () => (await vehicle(page).boundingBox())?.y ?? 0;
+  await expect(vehicle(page)).toHaveCount(1);
+  const before = await height();
+  await page.clock.runFor(60_000);
+  await expect.poll(height).toBeGreaterThan(before + 10);
+
+  await own.getByRole('link').tap();
+  await expect(page.getByRole('heading', { name: 'Hôtel de Ville', level: 1 }).last()).toBeVisible();
+});
+
+test('earlier and later trips follow one another without end, by button and by swipe', async ({ openAtRushHour }) => {
+  const page = await openAtRushHour('/schedules/Line');
+  await openLine(page, 'C3');
+  for (const [side, sign] of [
+    ['aria.line.previous', -1],
+    ['aria.line.next', 1],
+  ] as const) {
+    for (let count = 0; count < 20; count++) {
+      const before = await leavesAt(page);
+      await expect(button(page, side)).not.toHaveAttribute('aria-disabled');
+      await button(page, side).tap();
+      await expect.poll(async () => (await leavesAt(page)) * sign).toBeGreaterThan(before * sign);
+    }
+  }
+  const before = await leavesAt(page);
+  const touch = await page.context().newCDPSession(page);
+  const move = (type: string, ...touchPoints: { x: number; y: number }[]) =>
+    touch.send('Input.dispatchTouchEvent', { type: type as 'touchStart', touchPoints });
+  await move('touchStart', { x: 300, y: 450 });
+  for (let x = 290; x > 120; x -= 10) await move('touchMove', { x, y: 455 });
+  await move('touchEnd');
+  await expect.poll(() => leavesAt(page)).toBeGreaterThan(before);
+
+  const first = await stops(page).first().getByRole('link').innerText();
+  await button(page, 'detailLine.changeDirection').tap();
+  await expect(stops(page).last().getByRole('link')).toHaveText(first);
+});
+
+test('another day comes by the calendar, and nothing changes before it is confirmed', async ({ openAtRushHour }) => {
+  const page = await openAtRushHour('/schedules/Line');
+  await openLine(page, 'A');
+  const before = await leavesAt(page);
+  const pick = async (day: string, slot: string, end: string) => {
+    await hours(page).tap();
+    // The calendar turns to its month by itself first.
+    await expect(page.getByRole('button', { name: day })).toBeInViewport({ ratio: 1 });
+    await page.getByRole('button', { name: day }).tap();
+    const choice = page.locator('app-filter-carding').getByRole('button', { name: slot, exact: true });
+    await choice.focus();
+    await choice.tap();
+    await button(page, end).tap();
+    await expect(page.locator('app-hours-picker-schedule')).toHaveCount(0);
+  };
+  await pick('vendredi 20 mars', '8h / 10h', 'other.cancel');
+  expect(await leavesAt(page)).toBe(before);
+  await pick('vendredi 20 mars', '8h / 10h', 'other.validate');
+  await expect(hours(page)).toHaveText(/8\sh à 10\sh\s+le 20\/03/);
+  await expect.poll(() => leavesAt(page)).toBeGreaterThanOrEqual(8 * 60);
+  expect(await leavesAt(page)).toBeLessThan(8.5 * 60);
+  await expect(vehicle(page)).toHaveCount(0);
+});
+
+test('without a connection the page says so, and asks again', async ({ openAtRushHour, backend, expectErrors }) => {
+  const page = await openAtRushHour('/schedules/Line');
+  await openLine(page, '12');
+  expectErrors(/Http failure response/);
+  await backend.down();
+  await page.reload();
+  await expect(page.getByRole('heading', { name: text('schedule.notLoaded') })).toBeVisible();
+  await backend.down(false);
+  await button(page, 'other.retry').tap();
+  await expect(stops(page).first()).toBeVisible();
+});

@@ -1,0 +1,92 @@
+import { expect, texts, type Page } from '../support/test.ts';
+import { stored } from '../support/storage.ts';
+import { test } from './rush-hour.ts';
+
+const text = texts('fr');
+const button = (page: Page, key: string) => page.getByRole('button', { name: text(key), exact: true });
+const link = (page: Page, key: string) => page.getByRole('link', { name: text(key), exact: true });
+const goBack = (page: Page) => link(page, 'aria.header.goBack').last().tap();
+const messages = (page: Page) => page.locator('app-notifications-page').getByRole('article');
+const isNew = (page: Page, title: string) =>
+  messages(page).filter({ hasText: title }).first().getByText(text('notifications.notRead'), { exact: true });
+const KNOWN = { TUTO_NOTIFICATIONS: true };
+const FARE = 'Samedi, un ticket pour deux';
+const LATE = 'Ligne C3 : jusqu’à 10 minutes de retard';
+
+async function openLine(page: Page, code: string): Promise<void> {
+  await page.getByRole('textbox', { name: text('favourite.searchLine') }).fill(`Ligne ${code}`);
+  await page.getByRole('button', { name: `${text('other.line')} ${code} - Ligne ${code}`, exact: true }).tap();
+}
+
+test('a disrupted line leads to its news, and they back to the line', async ({ openAtRushHour }) => {
+  const page = await openAtRushHour('/schedules/Line', { stored: KNOWN });
+  await openLine(page, 'C3');
+  await link(page, 'schedule.learnMore').tap();
+  await expect(page.getByText(text('notifications.lineFiltersWarning', { lines: 'C3' }))).toBeVisible();
+  await expect(messages(page)).toHaveCount(1);
+  await expect(messages(page)).toContainText(LATE);
+  await button(page, 'notifications.resetFilters').tap();
+  await expect(messages(page).nth(10)).toBeAttached();
+  await goBack(page);
+  await expect(page.getByRole('heading', { name: 'Ligne C3', level: 1 })).toBeVisible();
+});
+
+test('a visitor learns what notifications are, once, and what was shown is read the next time', async ({
+  openAtRushHour,
+  app,
+}) => {
+  const page = await openAtRushHour('/notifications');
+  await button(page, 'aria.swiper.next').tap();
+  await button(page, 'quenvo.core.mobility.tuto.ok').tap();
+  await expect(isNew(page, FARE)).toBeVisible();
+  // The first page of the backend is all for the other tab.
+  await page.getByRole('tab', { name: text('notifications.activity') }).tap();
+  await expect(messages(page).first()).toContainText('Enquête');
+  await page.getByRole('tab', { name: text('notifications.info') }).tap();
+  await goBack(page);
+  await expect.poll(async () => ((await stored(page, 'NOTIFICATIONS')) as object[] | undefined)?.length).toBeGreaterThan(10);
+  await app.go('/notifications');
+  await expect(messages(page).first()).toBeVisible();
+  await expect(isNew(page, FARE)).toHaveCount(0);
+});
+
+test('a signed-in passenger reads a message, and finds it read in the list', async ({ openAtRushHour, backend }) => {
+  const page = await openAtRushHour('/notifications', { account: 'watched', stored: KNOWN });
+  await expect(isNew(page, FARE)).toBeVisible();
+  await messages(page).filter({ hasText: FARE }).first().getByRole('button').tap();
+  await expect(page.getByRole('heading', { name: FARE, level: 2 })).toBeVisible();
+  await expect.poll(async () => (await backend.log('ReadNotification')).length).toBe(1);
+  await goBack(page);
+  await expect(isNew(page, LATE)).toBeVisible();
+  await goBack(page);
+  await expect.poll(async () => (await backend.log('ReadNotification')).length).toBeGreaterThan(10);
+});
+
+test('a passenger follows the news of a line, and leaves it again', async ({ openAtRushHour }) => {
+  const page = await openAtRushHour('/notifications', { account: 'watched', stored: KNOWN });
+  await link(page, 'header.settings').tap();
+  const lines = page.locator('app-notifications-settings app-list').first().getByRole('listitem');
+  await expect(page.getByText(text('account.notifications.noAddedLine'))).toBeVisible();
+  const search = page.getByRole('textbox', { name: text('favourite.searchLine') });
+  await search.fill('nocturne');
+  await lines.getByRole('button', { name: `${text('other.add')} Nocturne 1` }).tap();
+  await expect(search).toHaveValue('');
+  await expect(lines).toHaveText([/Nocturne 1/]);
+  await page.reload();
+  await lines.getByRole('button', { name: `${text('aria.list.remove')} N1` }).tap();
+  await expect(page.getByText(text('account.notifications.noAddedLine'))).toBeVisible();
+});
+
+test('where messages are not pushed, the news feed opens, and each of its links once', async ({ openAtRushHour, context }) => {
+  const page = await openAtRushHour('/schedules/Line', { edition: 'full' });
+  await openLine(page, 'C3');
+  await link(page, 'schedule.learnMore').tap();
+  const items = page.locator('app-carding-notifications article');
+  await expect(items.nth(3)).toContainText('Navette Centre & marché');
+  const item = items.filter({ hasText: FARE }).first();
+  for (const key of ['other.show', 'other.hide', 'other.show']) await item.getByRole('button', { name: text(key) }).tap();
+  const opened = context.waitForEvent('page');
+  await item.getByText('En savoir plus').tap();
+  await expect((await opened).getByRole('heading', { name: FARE })).toBeVisible();
+  expect(context.pages()).toHaveLength(2);
+});

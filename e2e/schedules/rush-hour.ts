@@ -1,0 +1,21 @@
+import type { Visit } from '../support/app.ts';
+import { expect, test as journey, texts, type Page } from '../support/test.ts';
+
+const text = texts('fr');
+const NOW = '2026-03-18T17:42:10+01:00';
+
+/** Everybody's clock stands at a quarter to six on a Wednesday, and goes on from there. */
+export const test = journey.extend<{ openAtRushHour: (path: string, visit?: Visit) => Promise<Page> }>({
+  openAtRushHour: async ({ app, backend, page }, use) => {
+    await backend.clock(NOW);
+    await page.clock.install({ time: new Date(NOW) });
+    await use((path, visit) => app.open(path, visit));
+  },
+});
+
+export async function findStop(page: Page, letters: string, name: string): Promise<void> {
+  await page.getByRole('textbox', { name: text('favourite.searchStop') }).tap();
+  await page.keyboard.type(letters);
+  await page.getByRole('link', { name }).tap();
+  await expect(page.getByRole('heading', { name, level: 1 })).toBeVisible();
+}
