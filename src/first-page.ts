@@ -5,6 +5,7 @@ export function openHomeWhenNothingShows(router: Router): void {
   const events = router.events.subscribe((event) => {
     const isRefused = event instanceof NavigationCancel && event.code === NavigationCancellationCode.GuardRejected;
     if (event instanceof NavigationEnd) events.unsubscribe();
-    else if (event instanceof NavigationError || isRefused) void router.navigateByUrl('/home', { replaceUrl: true });
+    else if ((event instanceof NavigationError || isRefused) && event.url !== '/home')
+      void router.navigateByUrl('/home', { replaceUrl: true });
   });
 }

@@ -25,16 +25,14 @@ export class SwitchEnvService {
   private readonly http = inject(HttpClient);
   private readonly device = inject(DeviceService);
   private readonly edition = inject(EDITION);
+  private name?: EnvironmentName;
 
   getEnv(): EnvironmentName {
-    const stored = localStorage.getItem(ENV_KEY);
-    if (stored && this.isKnown(stored)) return stored;
-    localStorage.setItem(ENV_KEY, this.edition.build.defaultEnvironment);
-    return this.edition.build.defaultEnvironment;
+    return this.name ?? this.keep(this.readStored() ?? this.edition.build.defaultEnvironment);
   }
 
   async setEnv(name: EnvironmentName, reset = false): Promise<EnvironmentName> {
-    localStorage.setItem(ENV_KEY, name);
+    this.keep(name);
     this.env.setEnv(this.edition.environments[name]);
     if (reset) {
       await this.auth.resetAll();
@@ -79,6 +77,27 @@ export class SwitchEnvService {
     const seconds = Math.floor(Date.now() / 1000);
     const url = `${environments.production.url_cdn_azure}versions/environments/${build.editionName}.json?time=${seconds}`;
     return firstValueFrom(this.http.get<ListedEnvironment[]>(url, { timeout: 5000 }));
+  }
+
+  private readStored(): EnvironmentName | null {
+    const stored = this.tryStorage((storage) => storage.getItem(ENV_KEY));
+    return stored && this.isKnown(stored) ? stored : null;
+  }
+
+  private keep(name: EnvironmentName): EnvironmentName {
+    this.name = name;
+    this.tryStorage((storage) => storage.setItem(ENV_KEY, name));
+    return name;
+  }
+
+  /** A browser that may keep nothing throws at the very word. */
+  private tryStorage<T>(use: (storage: Storage) => T): T | null {
+    try {
+      return use(localStorage);
+    } catch (error) {
+      console.warn(error);
+      return null;
+    }
   }
 
   private isKnown(name: string): name is EnvironmentName {

@@ -81,7 +81,7 @@ export class NetworkService {
     const answer = await inTime(this.networks.getById({ id, withParent: true }), limitMs).catch(() => null);
     if (answer) return this.applyFound(answer.data?.network, reload);
     // The stored network is not a new one, whatever was asked for.
-    await this.applyFound(stored, true);
+    await this.applyFound(stored?.region && stored, true);
   }
 
   private async applyFound(network: Network | null | undefined, reload: boolean): Promise<void> {

@@ -1,5 +1,6 @@
 import { inject, InjectionToken, Service } from '@angular/core';
 import { indexedDbDriver } from './indexed-db-driver';
+import { keepUnsaved, NO_STORE } from './keep-unsaved';
 import type { StorageDriver, StoreHandle } from './storage-driver';
 import { StorageKeys } from './storage-keys';
 
@@ -28,13 +29,9 @@ export class LocalDbService {
   /** All names share one store of one database, so a second name opens the same keys. */
   async initializeDbLocal(storeName: string): Promise<StoreHandle | undefined> {
     if (this.stores.has(storeName)) return undefined;
-    for (const loadDriver of this.drivers) {
-      const handle = await loadDriver().then((driver) => driver.open(DATABASE, STORE));
-      if (!handle) continue;
-      this.stores.set(storeName, handle);
-      return handle;
-    }
-    throw new Error('This device offers no storage.');
+    const handle = keepUnsaved(await this.openFirst());
+    this.stores.set(storeName, handle);
+    return handle;
   }
 
   storeExist(storeName: string): boolean {
@@ -68,6 +65,17 @@ export class LocalDbService {
 
   setSwitchNetwork(record: SwitchNetwork): void {
     void this.set(StorageKeys.DEFAULT.name, StorageKeys.DEFAULT.keys.SWITCH_NETWORK, record);
+  }
+
+  private async openFirst(): Promise<StoreHandle> {
+    for (const loadDriver of this.drivers) {
+      const handle = await loadDriver()
+        .then((driver) => driver.open(DATABASE, STORE))
+        .catch((error: unknown) => console.error(error));
+      if (handle) return handle;
+    }
+    console.error('This device offers no storage.');
+    return NO_STORE;
   }
 
   private open(storeName: string): StoreHandle {

@@ -1,6 +1,10 @@
 import { inject, Service } from '@angular/core';
+import { inTime } from '../../foundation/connectivity/in-time';
 import { AuthService } from '../token/auth.service';
 import { UserService } from '../user/user.service';
+
+/** A record that takes longer leaves the passenger the sign-in window. */
+const WAIT_MS = 15_000;
 
 /** For whatever only a signed-in passenger may do. */
 @Service()
@@ -10,7 +14,7 @@ export class SignInFirstService {
 
   /** True once a record is there. A new account closes the window with success too, but has its address to confirm first. */
   async ask(): Promise<boolean> {
-    if (await this.restore()) return true;
+    if (await inTime(this.restore(), WAIT_MS).catch(() => false)) return true;
     return (await this.auth.openCredentials()) === true && this.users.isConnected();
   }
 

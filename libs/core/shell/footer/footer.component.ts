@@ -62,7 +62,7 @@ export class FooterComponent {
         takeUntilDestroyed(),
       )
       .subscribe(({ url }) => {
-        this.currentRoute.set(url || '/home');
+        this.currentRoute.set(url === '/' ? '/home' : url);
         this.callBack.emit(this.footerIsVisible());
       });
     const stopFollowing = inject(KeyboardService).follow((isShown) => {

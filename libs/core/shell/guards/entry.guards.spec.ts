@@ -10,7 +10,7 @@ const VISITOR = { access_token: 'a' };
 const USER = { access_token: 'a', refresh_token: 'r' };
 const offline = () => Promise.reject(new Error('Failed to fetch'));
 
-const auth = { getToken: vi.fn(), hasSession: vi.fn(), checkIfUserHaveEmailVerified: vi.fn() };
+const auth = { getToken: vi.fn(), hasSession: vi.fn(), checkIfUserHaveEmailVerified: vi.fn(), decodeToken: vi.fn() };
 const users = { getUser: vi.fn(), checkAgreementsAndDebts: vi.fn() };
 
 function setUp(stored: Record<string, unknown> = {}) {
@@ -52,6 +52,7 @@ describe('e-mail', () => {
     auth.getToken.mockImplementation(token);
     auth.hasSession.mockResolvedValue(true);
     auth.checkIfUserHaveEmailVerified.mockResolvedValue(isVerified);
+    auth.decodeToken.mockReturnValue({ sub: '1' });
     return TestBed.inject(MailVerifiedGuard);
   };
 
@@ -66,9 +67,26 @@ describe('e-mail', () => {
     expect(users.checkAgreementsAndDebts).toHaveBeenCalledTimes(loads);
   });
 
+  it('lets everybody in after three seconds when the identity server never answers', async () => {
+    vi.useFakeTimers();
+    const never = () => new Promise<never>(() => undefined);
+    const entries = Promise.all([enter(never).canActivate(), TestBed.inject(TermsGuard).canActivate()]);
+    await vi.advanceTimersByTimeAsync(3000);
+    expect(await entries).toEqual([true, true]);
+    vi.useRealTimers();
+  });
+
   it('lets a user in whose record cannot be loaded', async () => {
     const guard = enter(async () => USER);
     users.getUser.mockImplementation(offline);
+    expect(await guard.canActivate()).toBe(true);
+  });
+
+  it('lets a user in whose token is spoilt: no page would show at all', async () => {
+    const guard = enter(async () => USER, false);
+    auth.decodeToken.mockImplementation(() => {
+      throw new Error('Invalid token');
+    });
     expect(await guard.canActivate()).toBe(true);
   });
 

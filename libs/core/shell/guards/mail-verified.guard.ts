@@ -1,5 +1,6 @@
 import { inject, Service } from '@angular/core';
 import { AuthService } from '../../identity/token/auth.service';
+import type { FormattedToken } from '../../identity/token/keycloak-token';
 import { UserService } from '../../identity/user/user.service';
 
 /** On a slow line the page comes first, and the passenger's record when it is there. */
@@ -13,16 +14,30 @@ export class MailVerifiedGuard {
   /** Entries that follow each other at once share it, or new terms would be asked for twice. */
   private loading?: Promise<void>;
 
-  async canActivate(): Promise<boolean> {
+  canActivate(): Promise<boolean> {
     console.log('[Mail Verified GUARD]: canActivate');
+    return Promise.race([this.check(), new Promise<true>((resolve) => setTimeout(() => resolve(true), WAIT_MS))]);
+  }
+
+  private async check(): Promise<boolean> {
     if (!(await this.auth.hasSession())) return true;
     const token = await this.auth.getToken().catch(() => null); // without a connection, pages show what is stored
-    if (!token?.refresh_token) return true;
+    if (!token?.refresh_token || !this.isReadable(token)) return true;
     // By the same token: the next one may not be had.
     if (!(await this.auth.checkIfUserHaveEmailVerified(token))) return false;
     this.loading ??= this.loadUser().finally(() => (this.loading = undefined));
-    await Promise.race([this.loading, new Promise((resolve) => setTimeout(resolve, WAIT_MS))]);
+    await this.loading;
     return true;
+  }
+
+  /** Whoever holds a spoilt token still sees the timetables, and can sign in anew. */
+  private isReadable(token: FormattedToken): boolean {
+    try {
+      return !!this.auth.decodeToken(token);
+    } catch (error) {
+      console.error(error);
+      return false;
+    }
   }
 
   private async loadUser(): Promise<void> {

@@ -1,11 +1,13 @@
 import { inject, Service } from '@angular/core';
 import { Router, type UrlTree } from '@angular/router';
+import { inTime } from '../../foundation/connectivity/in-time';
 import { LocalDbService } from '../../foundation/storage/local-db.service';
 import { StorageKeys } from '../../foundation/storage/storage-keys';
 import { AuthService } from '../../identity/token/auth.service';
 import type { StoredTerms } from '../onboarding/stored-terms';
 
 const { name: STORE, keys } = StorageKeys.DEFAULT;
+const WAIT_MS = 3000;
 
 /** A visitor accepts the terms before anything else. */
 @Service()
@@ -25,7 +27,7 @@ export class TermsGuard {
   /** The token may end a session that is over; without a connection, what is stored counts. No page waits for a visitor's token. */
   private async isSignedIn(): Promise<boolean> {
     if (!(await this.auth.hasSession())) return false;
-    await this.auth.getToken().catch((error: unknown) => console.error(error));
+    await inTime(this.auth.getToken(), WAIT_MS).catch((error: unknown) => console.error(error));
     return this.auth.hasSession();
   }
 }

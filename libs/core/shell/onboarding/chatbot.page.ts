@@ -1,10 +1,22 @@
-import { afterNextRender, Component, computed, DestroyRef, type ElementRef, inject, signal, viewChild } from '@angular/core';
+import {
+  afterNextRender,
+  Component,
+  computed,
+  DestroyRef,
+  effect,
+  type ElementRef,
+  inject,
+  signal,
+  untracked,
+  viewChild,
+} from '@angular/core';
 import { Router } from '@angular/router';
 import { IonContent } from '@ionic/angular/ion-content';
 import { TranslatePipe } from '@ngx-translate/core';
 import { DsButtonComponent } from '../../design/buttons/button.component';
 import { IconEnum } from '../../design/icons/icon-enum';
 import { ConfigService } from '../../foundation/config/config.service';
+import { inTime } from '../../foundation/connectivity/in-time';
 import { I18nService } from '../../foundation/language/i18n.service';
 import { NetworkService } from '../../foundation/network/network.service';
 import { LocalDbService } from '../../foundation/storage/local-db.service';
@@ -18,6 +30,8 @@ import type { StoredTerms } from './stored-terms';
 import { TermsFormComponent, type TermsFormUpdate } from './terms-form.component';
 
 const { name: STORE, keys } = StorageKeys.DEFAULT;
+/** Then Zibo says that he can't go on. */
+const WAIT_MS = 10_000;
 
 /** The first screen of all: Zibo asks for the network, where there is a choice, and for the terms. */
 @Component({
@@ -60,6 +74,10 @@ export class ChatbotPage {
   constructor() {
     if (this.chooseNetworkChatbot) this.followConversation();
     else void this.initAgreements();
+    // The network came with the connection: nobody has to ask for the rest.
+    effect(() => {
+      if (this.networks.current() && untracked(() => this.hasFailed() && !this.isLoading())) void this.initAgreements();
+    });
   }
 
   async handleChosenNetwork(networkId: string): Promise<void> {
@@ -73,7 +91,7 @@ export class ChatbotPage {
     this.isLoadingAgreement.set(true);
     try {
       if (!this.hasNetwork()) throw new Error('There is no network to ask for its terms');
-      this.agreements.set(await this.agreementsService.getAgreementsToStart());
+      this.agreements.set(await inTime(this.agreementsService.getAgreementsToStart(), WAIT_MS));
       this.hasFailed.set(false);
     } catch (error) {
       console.error(error);

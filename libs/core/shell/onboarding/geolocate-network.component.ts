@@ -3,6 +3,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { DsButtonComponent } from '../../design/buttons/button.component';
 import { CapitalizePipe } from '../../design/display/capitalize.pipe';
 import { IconEnum } from '../../design/icons/icon-enum';
+import { inTime } from '../../foundation/connectivity/in-time';
 import { ModalService } from '../../foundation/modals/modal.service';
 import { NetworkService } from '../../foundation/network/network.service';
 import { GeolocationService } from '../../foundation/position/geolocation.service';
@@ -13,6 +14,9 @@ interface NamedNetwork {
   id: string;
   name: string;
 }
+
+/** The search for the nearest network; the phone gives up by itself looking for its place. */
+const WAIT_MS = 10_000;
 
 /** Which bubbles of a step are there. */
 const NOTHING_SAID = {
@@ -96,6 +100,6 @@ export class GeolocateNetworkComponent {
   private async findNetwork(): Promise<NamedNetwork | null> {
     if (!(await this.geolocation.getIfGPSisAvailable())) return null;
     const position = await this.geolocation.getCurrentPosition();
-    return position && this.networks.getClosestNetwork(position);
+    return position && inTime(this.networks.getClosestNetwork(position), WAIT_MS);
   }
 }

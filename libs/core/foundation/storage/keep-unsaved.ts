@@ -1,0 +1,35 @@
+import type { StoreHandle } from './storage-driver';
+
+/** A full phone takes no more changes, and some browsers none at all: those live until the app is closed. */
+export function keepUnsaved(saved: StoreHandle): StoreHandle {
+  let store = saved;
+  const unsaved = new Map<string, unknown>();
+  const change = async (key: string, value: unknown, save: () => Promise<void>) => {
+    try {
+      await save();
+      unsaved.delete(key);
+    } catch (error) {
+      console.warn(error);
+      unsaved.set(key, structuredClone(value));
+    }
+  };
+  return {
+    get: async (key) => (unsaved.has(key) ? structuredClone(unsaved.get(key)) : store.get(key)),
+    set: (key, value) => change(key, value, () => store.set(key, value)),
+    remove: (key) => change(key, undefined, () => store.remove(key)),
+    async clear() {
+      unsaved.clear();
+      await store.clear().catch(() => (store = NO_STORE));
+    },
+  };
+}
+
+const refuse = () => Promise.reject(new Error('This device keeps nothing.'));
+
+/** Empty, and stays so. */
+export const NO_STORE: StoreHandle = {
+  get: async () => undefined,
+  set: refuse,
+  remove: async () => undefined,
+  clear: async () => undefined,
+};
