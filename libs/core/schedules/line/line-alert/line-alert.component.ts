@@ -42,7 +42,7 @@ export class LineAlertComponent {
 
   /** Without an answer there is nothing to warn of. */
   private async fetchLineNotifications({ name, code }: Line): Promise<boolean> {
-    const lines = [name, code, EVERY_LINE];
+    const lines = [name, code, EVERY_LINE].filter(Boolean);
     const found = await this.notifications.getNetworkNotifications(undefined, 0, { lines }).catch(() => null);
     return !!found?.notification.length;
   }

@@ -26,6 +26,7 @@ export class TutoNotificationsPage implements AfterViewInit {
   private readonly localDb = inject(LocalDbService);
   private readonly location = inject(Location);
   private readonly router = inject(Router);
+  private readonly statusbar = inject(StatusbarService);
 
   protected readonly iconEnum = IconEnum;
   protected readonly slides = [1, 2].map((step) => ({
@@ -36,8 +37,9 @@ export class TutoNotificationsPage implements AfterViewInit {
   protected readonly indexSlide = signal(0);
   private readonly carousel = viewChild.required<ElementRef<SwiperContainer>>('carousel');
 
-  constructor() {
-    inject(StatusbarService).setStatusBar('#161b1f', true, false);
+  /** Not before: the colour of the route comes first. */
+  ionViewWillEnter(): void {
+    this.statusbar.setStatusBar('#161b1f', true, false);
   }
 
   async ngAfterViewInit(): Promise<void> {
