@@ -1,0 +1,53 @@
+import { signal } from '@angular/core';
+import { TestBed } from '@angular/core/testing';
+import { aRouteSchedule } from '../timetable/route-schedule.fixture';
+import { LineTripsService } from './line-trips.service';
+import { MovingVehicleService } from './moving-vehicle.service';
+
+const trips = {
+  shown: signal<object | null>(null),
+  notToday: signal(false),
+  activeIndexSlide: signal(0),
+  currentTrip: signal(aRouteSchedule({ Gare: ['10:00', '12:00'], Port: ['10:10>10:10', '12:10'] }).stopSchedules),
+};
+
+function show(trip: number, notToday = false) {
+  trips.activeIndexSlide.set(trip);
+  trips.notToday.set(notToday);
+  trips.shown.set({});
+  TestBed.tick();
+}
+
+let vehicle: MovingVehicleService;
+
+beforeEach(() => {
+  vi.useFakeTimers({ now: new Date('2026-03-18T10:05:00') });
+  trips.shown.set(null);
+  TestBed.configureTestingModule({ providers: [MovingVehicleService, { provide: LineTripsService, useValue: trips }] });
+  vehicle = TestBed.inject(MovingVehicleService);
+});
+afterEach(() => void vi.useRealTimers());
+
+it('moves every second, and hides as soon as another trip shows', () => {
+  show(0);
+  vi.advanceTimersByTime(250);
+  const first = vehicle.offset() ?? 0;
+  vi.advanceTimersByTime(30_000);
+  expect([Math.round(first), Math.round(vehicle.offset() ?? 0), vehicle.isLive()]).toEqual([40, 44, true]);
+  show(1);
+  expect(vehicle.offset()).toBeNull();
+  vi.advanceTimersByTime(5000);
+  expect([vehicle.offset(), vi.getTimerCount()]).toEqual([null, 1]);
+});
+
+it.each([
+  ['another day shows', () => show(0, true)],
+  ['the page is left', () => vehicle.stop()],
+  ['nothing shows any more', () => (trips.shown.set(null), TestBed.tick())],
+  ['the page is gone', () => TestBed.resetTestingModule()],
+])('leaves no timer when %s, however early', (_, end) => {
+  show(0);
+  vi.advanceTimersByTime(100);
+  end();
+  expect(vi.getTimerCount()).toBe(0);
+});
