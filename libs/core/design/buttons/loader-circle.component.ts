@@ -12,6 +12,11 @@ import { nextAngle } from './turn';
       border-radius: 50%;
       vertical-align: middle;
     }
+    @media (prefers-reduced-motion: reduce) {
+      :host {
+        transform: none !important; /* set for each frame below */
+      }
+    }
   `,
   host: {
     'aria-hidden': 'true',

@@ -21,6 +21,8 @@ import { IonRange } from '@ionic/angular/ion-range';
         <span [class.active]="$index === current()">{{ label }}</span>
       }
     </p>
+    <!-- The slider itself says a number only. -->
+    <span class="spoken-only" role="status">{{ jaugeContent()?.[current()] }}</span>
   `,
   styleUrl: './range-jauge.component.scss',
 })

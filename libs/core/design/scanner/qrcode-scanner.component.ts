@@ -77,7 +77,7 @@ export class QrcodeScannerComponent {
       this.cameraActive.set(true);
     } catch {
       this.page.classList.remove(HAS_CAMERA);
-      this.toaster.enabled({ content: REFUSALS.refused });
+      if (!this.isClosed) this.toaster.enabled({ content: REFUSALS.refused });
     }
     // Closed while the camera was starting.
     if (this.isClosed) await this.scanner.release();
