@@ -1,9 +1,9 @@
-import { chromium, type Browser, type BrowserContextOptions, type Page } from '@playwright/test';
+import { chromium, type Browser, type BrowserContext, type BrowserContextOptions, type Page } from '@playwright/test';
 import { localSettings } from '../backend/local-settings.ts';
 import { App } from '../e2e/support/app.ts';
 import { Backend } from '../e2e/support/backend.ts';
 import { startBackend } from '../e2e/support/servers.ts';
-import { showsFirstScreen, type Watched } from './bench/first-screen.ts';
+import { showsFirstScreen } from './bench/first-screen.ts';
 import { measureTimetables } from './bench-timetables.ts';
 import { buildApp } from './build/app-build.ts';
 import { serveApp } from './build/app-server.ts';
@@ -55,9 +55,9 @@ async function returningVisitor(browser: Browser, url: string, backend: Backend)
   await backend.tokens({ access: 1 });
   const context = await browser.newContext(phone);
   const page = await context.newPage();
-  await page.addInitScript(showsFirstScreen, 'Ostrel');
+  const screen = await watchFirstScreen(context, page);
   await new App(page, backend, async () => url).open('/home');
-  await firstScreen(page);
+  await screen.ms;
   const storageState = await context.storageState({ indexedDB: true });
   await context.close();
   return () => loadOnce(browser, `${url}/home`, { ...phone, storageState });
@@ -66,23 +66,28 @@ async function returningVisitor(browser: Browser, url: string, backend: Backend)
 async function loadOnce(browser: Browser, url: string, visitor: BrowserContextOptions): Promise<Load> {
   const context = await browser.newContext(visitor);
   const page = await context.newPage();
-  const session = await context.newCDPSession(page);
-  await session.send('Emulation.setCPUThrottlingRate', { rate: slowness });
-  await page.addInitScript(showsFirstScreen, 'Ostrel');
+  const screen = await watchFirstScreen(context, page);
   const sizes: Promise<number>[] = [];
   page.on('requestfinished', (request) => {
     if (!['document', 'script', 'stylesheet'].includes(request.resourceType())) return;
     sizes.push(request.sizes().then(({ responseBodySize }) => responseBodySize));
   });
   await page.goto(url);
-  const ms = await firstScreen(page);
+  const ms = await screen.ms;
   const bytes = (await Promise.all(sizes)).reduce((sum, size) => sum + size, 0);
   await context.close();
   return { ms, bytes };
 }
 
-const firstScreen = async (page: Page): Promise<number> =>
-  Number(await (await page.waitForFunction(() => (window as Watched).firstScreenMs)).jsonValue());
+/** By the browser's own means: what the test runner puts into a page to wait for something would be measured too. */
+async function watchFirstScreen(context: BrowserContext, page: Page): Promise<{ ms: Promise<number> }> {
+  const session = await context.newCDPSession(page);
+  await session.send('Emulation.setCPUThrottlingRate', { rate: slowness });
+  await session.send('Runtime.enable');
+  await session.send('Runtime.addBinding', { name: 'tellFirstScreen' });
+  await page.addInitScript(showsFirstScreen, 'Ostrel');
+  return { ms: new Promise((done) => session.once('Runtime.bindingCalled', ({ payload }) => done(Number(payload)))) };
+}
 
 const middle = (values: number[]): number => values.sort((a, b) => a - b)[Math.floor(values.length / 2)] ?? NaN;
 const median = (loads: Load[]): Load => ({

@@ -1,6 +1,6 @@
-export type Watched = Window & { firstScreenMs?: number };
+export type Watched = Window & { tellFirstScreen: (ms: string) => void };
 
-/** Runs in the page: notes when the name stands on the screen, visible and painted. A splash has no name. */
+/** Runs in the page: tells when the name stands on the screen, visible and painted. A splash has no name. */
 export function showsFirstScreen(name: string): void {
   const look = () => {
     const found = document.evaluate(
@@ -12,7 +12,7 @@ export function showsFirstScreen(name: string): void {
     for (let index = 0; index < found.snapshotLength; index++) {
       const element = found.snapshotItem(index) as Element;
       if (element.checkVisibility({ opacityProperty: true, visibilityProperty: true }) && element.getBoundingClientRect().width) {
-        return requestAnimationFrame(() => ((window as Watched).firstScreenMs = performance.now()));
+        return requestAnimationFrame(() => (window as unknown as Watched).tellFirstScreen(String(performance.now())));
       }
     }
     return requestAnimationFrame(look);
