@@ -20,8 +20,7 @@ import { ReportingErrorHandler } from '@core/foundation/errors/reporting-error-h
 import { ShopsService } from '@core/shop/order/shops.service';
 import { IonicRouteStrategy } from '@ionic/angular/ionic-route-strategy';
 import { provideIonicAngular } from '@ionic/angular/provide';
-import { provideTranslateService } from '@ngx-translate/core';
-import { provideTranslateMultiHttpLoader } from '@ngx-translate/http-loader';
+import { provideTranslateService, TranslateLoader } from '@ngx-translate/core';
 import { provideNamedApollo } from 'apollo-angular';
 import { fadeNavAnimation } from './fade-nav-animation';
 import { createGraphqlClients } from './graphql-clients';
@@ -54,7 +53,7 @@ export const createAppConfig = (
     }),
     provideTranslateService({
       fallbackLang: 'fr',
-      loader: provideTranslateMultiHttpLoader(createMultiTranslateLoader(edition.serviceLibs)),
+      loader: { provide: TranslateLoader, useValue: createMultiTranslateLoader(edition.serviceLibs) },
     }),
     provideNamedApollo(createGraphqlClients),
     provideServiceWorker('ngsw-worker.js', { enabled: settings.serviceWorker }),

@@ -10,6 +10,7 @@ import { I18nService } from '@core/foundation/language/i18n.service';
 import type { Network } from '@core/foundation/network/network';
 import { NetworkService } from '@core/foundation/network/network.service';
 import { serviceSlug, SourcesEnum } from '@core/foundation/network/services';
+import { afterPaint } from '@core/foundation/device/after-paint';
 import { GeolocationService } from '@core/foundation/position/geolocation.service';
 import { SharedComponentService } from '@core/foundation/service-modules/shared-component.service';
 import { LocalDbService } from '@core/foundation/storage/local-db.service';
@@ -48,7 +49,7 @@ export async function startUp(): Promise<void> {
 async function openNetwork(networks: NetworkService, router: Router): Promise<void> {
   if (!(await networks.restoreNetwork())) return networks.initNetwork();
   const firstPage = router.events.pipe(first((event) => event instanceof NavigationEnd));
-  firstPage.subscribe(() => setTimeout(() => void networks.initNetwork()));
+  firstPage.subscribe(() => void afterPaint().then(() => networks.initNetwork()));
 }
 
 function applyEdition(): void {

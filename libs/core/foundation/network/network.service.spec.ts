@@ -76,6 +76,23 @@ describe('NetworkService', () => {
     expect(await localDb.get(STORE, keys.SWITCH_NETWORK)).toEqual({ canAsk: true });
   });
 
+  it('shows the network of the last run before the gateway answers, and forgets an answer that comes after a switch', async () => {
+    expect(await service.restoreNetwork()).toBe(false);
+    await localDb.set(STORE, keys.CURRENT_LOCATION, aNetwork('ydv2-ostrel', 'As it was'));
+    expect(await service.restoreNetwork()).toBe(true);
+    expect(service.current()?.name).toBe('As it was');
+
+    let answerLate = () => {};
+    getById.mockReturnValueOnce(new Promise((done) => (answerLate = () => done({ data: { network: aNetwork('ydv2-ostrel') } }))));
+    const news = service.initNetwork();
+    await vi.waitFor(() => expect(getById).toHaveBeenCalled());
+    await service.initNetwork('ydv2-aubrane');
+    answerLate();
+    await news;
+    expect(service.current()?.id).toBe('ydv2-aubrane');
+    expect(await storedId()).toBe('ydv2-aubrane');
+  });
+
   it('keeps the stored network, unannounced, when the requested one cannot be loaded', async () => {
     await service.initNetwork();
     getById.mockRejectedValue(new Error('no connection'));

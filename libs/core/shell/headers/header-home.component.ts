@@ -11,6 +11,7 @@ import { EnvService } from '@core/foundation/environment/env.service';
 import { ModalService } from '@core/foundation/modals/modal.service';
 import type { Network } from '@core/foundation/network/network';
 import { NetworkService } from '@core/foundation/network/network.service';
+import { afterPaint } from '@core/foundation/device/after-paint';
 import { NotificationStatus } from '@core/foundation/patterns/constants';
 import { NotificationsService } from '@core/schedules/notifications/notifications.service';
 import { TranslatePipe } from '@ngx-translate/core';
@@ -58,7 +59,7 @@ export class HeaderHomeComponent {
       HeaderHomeComponent.popNetwork();
       if (network) void this.showLogo(network.id);
     });
-    void this.initNotifications();
+    void afterPaint().then(() => this.initNotifications());
   }
 
   /** Counts what hasn't been read yet. Without an answer the bell stays bare. */

@@ -57,6 +57,6 @@ describe('the bell', () => {
     TestBed.inject(ConfigService).set({ 'global.notification.status': status });
     const fixture = TestBed.createComponent(HeaderHomeComponent);
     await fixture.whenStable();
-    expect((fixture.nativeElement as HTMLElement).querySelector('.badge')?.textContent).toBe(count);
+    await vi.waitFor(() => expect((fixture.nativeElement as HTMLElement).querySelector('.badge')?.textContent).toBe(count));
   });
 });
