@@ -16,3 +16,22 @@ test('the settings speak the new language at once, and everything does after a r
   await expect(page.getByRole('heading', { name: en('header.settings') })).toBeVisible();
   await expect(page.getByRole('navigation', { name: en('aria.footer.title') })).toBeVisible();
 });
+
+test('of two choices in a row the last one counts, whichever texts come last', async ({ app }) => {
+  const page = await app.open('/settings');
+  const english = Promise.withResolvers<void>();
+  await page.route('**/i18n/en.json', async (route) => {
+    await english.promise;
+    await route.continue();
+  });
+  for (const language of ['Anglais', 'Français']) {
+    await page.locator('app-setting ion-select').click();
+    await page.locator('ion-action-sheet').getByText(language).click();
+    await expect(page.locator('ion-action-sheet')).toHaveCount(0);
+  }
+  const arrived = page.waitForResponse('**/core/assets/i18n/en.json');
+  english.resolve();
+  await arrived;
+  await page.reload();
+  await expect(page.getByRole('heading', { name: fr('header.settings') })).toBeVisible();
+});

@@ -27,8 +27,12 @@ export class I18nService {
     const lang = this.checkIfFrOrFRV(code);
     this.document.documentElement.lang = lang === 'en' ? 'en' : 'fr';
     DateSettings.defaultLocale = lang === 'en' ? 'en' : 'fr';
-    await Promise.all([firstValueFrom(this.translate.setFallbackLang(lang)), firstValueFrom(this.translate.use(lang))]);
-    await this.localDb.set(STORE, keys.LANG, lang);
+    // All at once: the texts of a choice that was changed at once may come after those of the next one.
+    await Promise.all([
+      this.localDb.set(STORE, keys.LANG, lang),
+      firstValueFrom(this.translate.setFallbackLang(lang)),
+      firstValueFrom(this.translate.use(lang)),
+    ]);
   }
 
   getLang(): Language {

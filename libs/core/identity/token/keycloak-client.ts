@@ -6,6 +6,9 @@ export class RefusedError extends Error {
   reason?: string;
 }
 
+/** Every request waits for its token: one lost on the way must not hold them until the browser gives up. */
+const LIMIT_MS = 20_000;
+
 interface KeycloakSettings {
   clientId: string;
   clientSecret: string;
@@ -43,6 +46,7 @@ export class KeycloakClient {
         method: 'POST',
         headers: { 'Content-Type': 'application/x-www-form-urlencoded', Authorization: this.settings.deviceId },
         body: new URLSearchParams(fields),
+        signal: AbortSignal.timeout(LIMIT_MS),
       });
       if (!answer.ok) {
         const message = `${failure}Network response was not ok: ${answer.statusText}`;

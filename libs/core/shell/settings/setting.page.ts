@@ -44,6 +44,8 @@ export class SettingPage {
   protected readonly languageForm = new FormGroup({
     language: new FormControl(this.i18n.getLang().code as string, { nonNullable: true, validators: Validators.required }),
   });
+  /** As last asked for; its texts may still be on their way. */
+  private language = this.i18n.getLang().code as string;
   private iteratorDevMode = 0;
 
   constructor() {
@@ -52,7 +54,8 @@ export class SettingPage {
 
   ionViewWillEnter(): void {
     this.environment.set(this.switchEnv.getEnv());
-    this.languageForm.setValue({ language: this.i18n.getLang().code });
+    this.language = this.i18n.getLang().code;
+    this.languageForm.setValue({ language: this.language });
   }
 
   private onChanges(): void {
@@ -67,7 +70,8 @@ export class SettingPage {
 
   /** The phone speaks the language all the same when the account can't be told. */
   private async changeLanguage(code: string): Promise<void> {
-    if (code === this.i18n.getLang().code) return;
+    if (code === this.language) return;
+    this.language = code;
     await this.i18n.setLang(code);
     this.toaster.enabled({
       id: 'changeLanguage',
