@@ -1,4 +1,4 @@
-import { TranslateLoader } from '@ngx-translate/core';
+import { type TranslateLoader } from '@ngx-translate/core';
 import { from } from 'rxjs';
 import type { SharedComponentConfig } from '../service-modules/shared-component-config';
 

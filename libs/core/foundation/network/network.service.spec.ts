@@ -82,7 +82,7 @@ describe('NetworkService', () => {
     expect(await service.restoreNetwork()).toBe(true);
     expect(service.current()?.name).toBe('As it was');
 
-    let answerLate = () => {};
+    let answerLate: () => void = vi.fn();
     getById.mockReturnValueOnce(new Promise((done) => (answerLate = () => done({ data: { network: aNetwork('ydv2-ostrel') } }))));
     const news = service.initNetwork();
     await vi.waitFor(() => expect(getById).toHaveBeenCalled());
