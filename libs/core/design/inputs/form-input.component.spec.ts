@@ -48,15 +48,16 @@ it.each([
   expect(toast).toHaveBeenCalledExactlyOnceWith({ content: expect.stringMatching(message), time: 8000 });
 });
 
-it('shows and hides a password by its caption', async () => {
+it('shows and hides a password by its caption, and never lets the browser remember it as a text', async () => {
   const inputs = { inputType: 'password', isPassword: true, smallText: 'Voir' };
   const { find, press } = await drawField({ password: new FormControl('') }, inputs);
-  const types = [find('ion-input').type];
+  const types = [];
   while (types.length < 3) {
+    const { type, autocomplete } = find('ion-input');
+    types.push(`${type} ${autocomplete}`);
     await press('Voir');
-    types.push(find('ion-input').type);
   }
-  expect(types).toEqual(['password', 'text', 'password']);
+  expect(types).toEqual(['password current-password', 'text current-password', 'password current-password']);
 });
 
 it('keeps the zeros that begin a number', async () => {

@@ -18,7 +18,7 @@ import { DsInputTextComponent } from '../../design/inputs/text/ds-input-text.com
     >
       <app-ds-input-text
         [formName]="formName()"
-        [type]="isShown() ? 'text' : 'password'"
+        [type]="isShown() ? 'text' : type()"
         [showErrors]="showErrors()"
         [required]="true"
         [formGroup]="formGroup()"
@@ -31,6 +31,8 @@ export class PasswordFieldComponent {
   readonly formGroup = input.required<FormGroup>();
   readonly formName = input.required<string>();
   readonly showErrors = input(true);
+  /** Decides what the phone's password manager offers. */
+  readonly type = input<'password' | 'new-password'>('password');
   protected readonly icon = IconEnum.FAR.faLock;
   protected readonly isShown = signal(false);
 }

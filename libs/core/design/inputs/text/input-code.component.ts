@@ -28,6 +28,7 @@ import { FieldInput } from '../frame/field-input.base';
         autocomplete="one-time-code"
         enterkeyhint="enter"
         (ionChange)="commit($event)"
+        (paste)="paste($event)"
         (ionFocus)="onFocus.emit($event)"
         (ionBlur)="onBlur.emit($event)"
       />
@@ -58,6 +59,14 @@ export class InputCodeComponent extends FieldInput {
   override readonly controlName = this.formControlName;
   protected readonly placeholder = computed(() => 'X'.repeat(this.length()));
   private readonly element = viewChild(FieldControlDirective);
+
+  /** Mails write codes among blanks and words, of which a field this short would keep the first ones. */
+  protected paste(event: ClipboardEvent): void {
+    const digits = event.clipboardData?.getData('text').replace(/\D/g, '');
+    if (this.type() !== 'number' || !digits) return;
+    event.preventDefault();
+    this.control()?.setValue(digits.slice(0, this.length()));
+  }
 
   protected commit(event: InputCustomEvent): void {
     if ((event.detail.value ?? '').length >= this.length()) {

@@ -1,12 +1,13 @@
 import type { IonInput } from '@ionic/angular/ion-input';
 
-type TextField = Pick<IonInput, 'type' | 'inputmode' | 'autocomplete'>;
+export type TextField = Pick<IonInput, 'type' | 'inputmode' | 'autocomplete'>;
 
 const FIELDS: Record<string, TextField> = {
   email: { type: 'email', inputmode: 'email', autocomplete: 'email' },
   // A browser's own number field would drop the zeros that begin a number.
   number: { type: 'text', inputmode: 'numeric', autocomplete: 'on' },
   password: { type: 'password', inputmode: 'text', autocomplete: 'current-password' },
+  'new-password': { type: 'password', inputmode: 'text', autocomplete: 'new-password' },
 };
 
 /** How a browser shows a field of that kind; a kind that is not listed passes as it is. */

@@ -1,7 +1,7 @@
-import { computed, Directive, input, viewChild } from '@angular/core';
+import { Directive, input, linkedSignal, viewChild } from '@angular/core';
 import { FieldControlDirective } from '../frame/field-control.directive';
 import { FieldInput } from '../frame/field-input.base';
-import { toTextField } from './text-field';
+import { toTextField, type TextField } from './text-field';
 
 /** Both text inputs: they differ in the name of one input and in where their label comes from. */
 @Directive()
@@ -11,7 +11,14 @@ export abstract class TextInput extends FieldInput {
   readonly placeholder = input<string | null>();
 
   protected readonly errorKind: string = 'form-error';
-  protected readonly field = computed(() => toTextField(this.type()));
+  protected readonly field = linkedSignal<string | null | undefined, TextField>({
+    source: this.type,
+    computation: (type, former) => {
+      const { autocomplete } = former?.value ?? {};
+      // A password that is shown is still none of the texts that a browser remembers.
+      return { ...toTextField(type), ...(type === 'text' && autocomplete?.endsWith('password') && { autocomplete }) };
+    },
+  });
   private readonly element = viewChild(FieldControlDirective);
 
   async setFocus(): Promise<void> {
