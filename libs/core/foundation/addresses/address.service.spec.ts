@@ -4,6 +4,7 @@ import { LinesFetchService } from '../../api/lines/lines-fetch.service';
 import { AddressType, Equipment } from '../../api/schema.generated';
 import { StopsFetchService } from '../../api/stops/stops-fetch.service';
 import { UsersFetchService } from '../../api/users/users-fetch.service';
+import { AuthService } from '../../identity/token/auth.service';
 import { UserService } from '../../identity/user/user.service';
 import { FavoritesService } from '../../schedules/favorites/favorites.service';
 import { I18nService } from '../language/i18n.service';
@@ -36,6 +37,7 @@ describe('AddressService', () => {
   const favorites = { create: vi.fn(), delete: vi.fn(), getAll: vi.fn() };
   const users = { createAddress: vi.fn(), associateAddressToType: vi.fn() };
   const home = { id: 'a1', street: '4 rue Haute', zip: '39001', city: 'Ostrel', coordinates: [5, 47] };
+  let session = 0;
   let me: { id: string; addresses: object[] } | null;
   let list: FavoritesService;
   let service: AddressService;
@@ -55,6 +57,7 @@ describe('AddressService', () => {
         { provide: LinesFetchService, useValue: {} },
         { provide: UsersFetchService, useValue: users },
         { provide: UserService, useValue: { current: () => me, getState: () => [me], getAddresses: async () => me } },
+        { provide: AuthService, useValue: { followSession: (begun = session) => () => begun === session } },
         { provide: NetworkService, useValue: { current: () => ({ id: 'ostrel' }), getState: () => [null] } },
         { provide: I18nService, useValue: { instant: (key: string) => key } },
         {
@@ -140,6 +143,14 @@ describe('AddressService', () => {
     expect(await list.getFavorites()).toEqual([]);
     await service.setFavoriteAddress(stop, StopArea);
     expect(await list.getFavorites()).toHaveLength(1);
+  });
+
+  it('leaves nothing to the next passenger when the server agrees late, nor saves what still waited', async () => {
+    const answer = favorites.create.getMockImplementation();
+    favorites.create.mockImplementationOnce(() => (session++, answer?.()) as unknown);
+    await Promise.all([service.setFavoriteAddress(stop, StopArea), service.setFavoriteAddress(stop, StopArea)]);
+    expect(favorites.create).toHaveBeenCalledOnce();
+    expect(await list.getFavorites()).toEqual([]);
   });
 
   it('finds the default address of a type, and makes a first one the default', async () => {

@@ -2,6 +2,7 @@ import { inject, Service } from '@angular/core';
 import type { CreateFavoriteMutation } from '../../api/favorites/favorites.generated';
 import { FavoritesFetchService } from '../../api/favorites/favorites-fetch.service';
 import { AddressType, FavoritePtObject } from '../../api/schema.generated';
+import { AuthService } from '../../identity/token/auth.service';
 import { UserService } from '../../identity/user/user.service';
 import { FavoritesService } from '../../schedules/favorites/favorites.service';
 import type { GeocoderResult } from '../geocoding/geocoder-result';
@@ -33,6 +34,7 @@ export class AddressService {
   private readonly favorites = inject(FavoritesService);
   private readonly userAddresses = inject(UserAddressesService);
   private readonly users = inject(UserService);
+  private readonly auth = inject(AuthService);
   private readonly networks = inject(NetworkService);
   private readonly pois = inject(PoisStateService);
   private readonly i18n = inject(I18nService);
@@ -96,7 +98,8 @@ export class AddressService {
 
   /** A second tap waits for the answer to the first, and takes it back. */
   setFavoriteAddress(place: FavoritePlace, type: AddressMapType): Promise<void> {
-    const toggle = () => this.toggleFavorite(place, type);
+    const isHere = this.followWhereabouts();
+    const toggle = () => this.toggleFavorite(place, type, isHere);
     const last = (this.toggles.get(place.id) ?? Promise.resolve()).then(toggle, toggle);
     this.toggles.set(place.id, last);
     return last;
@@ -142,9 +145,17 @@ export class AddressService {
     return formatDistanceUnit(this.geoUtils.getDistanceBetweenTwoPointNew(coord, [position.longitude, position.latitude]));
   }
 
-  private async toggleFavorite(place: FavoritePlace, type: AddressMapType): Promise<void> {
+  /** Tells, later on, whether the same passenger still travels on the same network: favourites belong to both. */
+  private followWhereabouts(): () => boolean {
+    const isSameUser = this.auth.followSession();
+    const networkId = this.networks.current()?.id;
+    return () => isSameUser() && networkId === this.networks.current()?.id;
+  }
+
+  private async toggleFavorite(place: FavoritePlace, type: AddressMapType, isHere: () => boolean): Promise<void> {
     if (!place.id) throw new Error('Only a place with an id can be a favourite');
     const favorites = await this.favorites.getFavorites();
+    if (!isHere()) return;
     if (favorites.some(({ id }) => id === place.id)) {
       const favoriteId = this.favorites.getFavoriteId(place);
       await this.deleteFavorite(favoriteId);
@@ -154,7 +165,7 @@ export class AddressService {
     const kind = place.poiCategory ? AddressMapType.POI : type;
     const { id: favoriteId } = await this.createFavorite(place, SERVER_KINDS[kind] ?? FavoritePtObject.STOP);
     const favorite = this.convertFavorite(place, kind);
-    if (favorite) this.favorites.addFavorite({ ...favorite, favoriteId });
+    if (favorite && isHere()) this.favorites.addFavorite({ ...favorite, favoriteId });
   }
 
   /** As the favourite will come back from the server. */

@@ -1,6 +1,7 @@
 import { inject, Service } from '@angular/core';
 import type { AddressType, UserAdressInput } from '../../api/schema.generated';
 import { UsersFetchService } from '../../api/users/users-fetch.service';
+import { AuthService } from '../../identity/token/auth.service';
 import { UserService } from '../../identity/user/user.service';
 import { ConfigService } from '../config/config.service';
 import type { GeocoderResult } from '../geocoding/geocoder-result';
@@ -11,6 +12,7 @@ import type { UserAddress } from './convert-place';
 export class UserAddressesService {
   private readonly fetch = inject(UsersFetchService);
   private readonly users = inject(UserService);
+  private readonly auth = inject(AuthService);
   private readonly config = inject(ConfigService);
 
   readonly getAll = (): UserAddress[] => this.users.current()?.addresses ?? [];
@@ -22,10 +24,11 @@ export class UserAddressesService {
 
   /** The first address of a type becomes its default: only a default one is ever looked for. */
   async create(input: UserAdressInput, type?: AddressType, isDefault = false): Promise<void> {
+    const isSameUser = this.auth.followSession();
     const answer = await this.fetch.createAddress({ input: { ...input } });
     const id = answer.data?.createUserAddress.id;
     if (!id) throw new Error('The address was not created');
-    if (!type) return;
+    if (!type || !isSameUser()) return;
     const associations = [{ type, isDefault: isDefault || !this.getDefault(type) }];
     await this.fetch.associateAddressToType({ associateUserAddressToTypesId: id, associations });
   }
