@@ -64,7 +64,9 @@ describe('later passages at a stop', () => {
 
     await press('li button');
     expect(close).toHaveBeenCalledBefore(navigate);
-    expect(navigate).toHaveBeenCalledWith(['/schedules/detail-line'], { state: { line } });
+    expect(navigate).toHaveBeenCalledWith(['/schedules/detail-line'], {
+      state: { line, stopInfos: expect.objectContaining({ stopTime: expect.stringMatching(/T10:10/) }) },
+    });
   });
 
   it('are asked for again where none came', async () => {
