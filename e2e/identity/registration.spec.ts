@@ -25,6 +25,17 @@ async function openRegistration(app: App): Promise<Page> {
   return page;
 }
 
+/** As copied from the mail, with what stands around it. */
+const pasteCode = async (page: Page, words: string) => {
+  const field = page.getByRole('textbox', { name: text('emailVerif.code') });
+  await field.evaluate((input, copied) => {
+    const clipboardData = new DataTransfer();
+    clipboardData.setData('text/plain', copied);
+    input.dispatchEvent(new ClipboardEvent('paste', { clipboardData, bubbles: true, cancelable: true }));
+  }, words);
+  await page.getByRole('button', { name: text('emailVerif.button') }).click();
+};
+
 const typeCode = async (page: Page, code: string) => {
   await page.getByRole('textbox', { name: text('emailVerif.code') }).fill(code);
   await page.getByRole('button', { name: text('emailVerif.button') }).click();
@@ -61,7 +72,7 @@ test('a new account opens once its address is confirmed', async ({ app, backend,
 
   const code = (await backend.outbox()).at(-1)?.code ?? '';
   expect(code).toMatch(/^0/);
-  await typeCode(page, code);
+  await pasteCode(page, `Code : ${code.slice(0, 3)} ${code.slice(3)}`);
   await expect(page).toHaveURL(/\/home$/);
   expect((await backend.log('ValidateEmailCode')).at(-1)?.variables).toEqual({ code });
   await app.go('/account/agreements');
@@ -78,4 +89,8 @@ test('whoever is not yet confirmed is asked again, and can leave', async ({ app 
   await page.getByRole('link', { name: text('emailVerif.back') }).click();
   await expect(page).toHaveURL(/\/home$/);
   await expect(toast(page, 'account.logoutSuccess')).toBeVisible();
+  // The next passenger finds neither the address nor a page without a way out.
+  await page.goBack();
+  await expect(page).toHaveURL(/\/home$/);
+  await expect(page.getByRole('textbox')).toHaveCount(0);
 });

@@ -89,19 +89,36 @@ test.describe('when the server', () => {
 });
 
 test('the next passenger on the phone sees nothing of the former one', async ({ app }) => {
-  const page = await app.open('/home');
+  const page = await app.open('/account/mobility-data', { account: 'complete' });
   const menu = page.locator('app-menu');
-  await pressInMenu(page, 'menu.connect');
-  await signIn(page, 'complete@example.org');
-  await expect(menu).toContainText('Camille');
+  await expect(page.locator('app-mobility-data')).toBeVisible();
   await pressInMenu(page, 'menu.disconnect');
   await expect(toast(page, 'account.logoutSuccess')).toBeVisible();
+  await expect(page.locator('app-mobility-data')).toHaveCount(0);
   await expect(menu).toHaveCount(0);
 
   await pressInMenu(page, 'menu.connect');
   await signIn(page, 'watched@example.org');
   await expect(menu).toContainText('Alix');
   await expect(menu).not.toContainText('Camille');
+});
+
+test('whoever leaves in one tab has left in the others too', async ({ signInAs, context }) => {
+  const page = await signInAs('complete');
+  const other = await context.newPage();
+  await other.goto(page.url());
+  const menu = other.locator('app-menu');
+  const open = () => other.getByRole('button', { name: text('quenvo.core.footer.more'), exact: true }).click();
+  await open();
+  await expect(menu).toContainText('Camille');
+
+  await pressInMenu(page, 'menu.disconnect');
+  await expect(toast(page, 'account.logoutSuccess')).toBeVisible();
+  // A browser without a screen doesn't tell that the tab comes back into view.
+  await other.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  await expect(menu).toHaveCount(0);
+  await open();
+  await expect(menu.getByRole('button', { name: text('menu.connect') })).toBeVisible();
 });
 
 test('a session that is over gives way to a visitor', async ({ app, backend, page }) => {

@@ -57,7 +57,15 @@ describe('AddressService', () => {
         { provide: LinesFetchService, useValue: {} },
         { provide: UsersFetchService, useValue: users },
         { provide: UserService, useValue: { current: () => me, getState: () => [me], getAddresses: async () => me } },
-        { provide: AuthService, useValue: { followSession: (begun = session) => () => begun === session } },
+        {
+          provide: AuthService,
+          useValue: {
+            followSession:
+              (begun = session) =>
+              () =>
+                begun === session,
+          },
+        },
         { provide: NetworkService, useValue: { current: () => ({ id: 'ostrel' }), getState: () => [null] } },
         { provide: I18nService, useValue: { instant: (key: string) => key } },
         {

@@ -49,8 +49,8 @@ export class AccountChangesService {
 
   /** Visitors answer too, in their first conversation. */
   readonly createConsent = async (agreementId: string, consent: boolean): Promise<void> => {
-    await this.consents.create({ agreementId, consent });
     const user = this.record.user.value;
+    await this.consents.create({ agreementId, consent });
     if (!user) return;
     void this.analytics.sendEvent(AnalyticsEvents.ACCOUNT.ACCEPT_AGREEMENT, { id: agreementId, consent, user_id: user.id });
     await this.parts.getConsents();
@@ -64,6 +64,7 @@ export class AccountChangesService {
   /** Resolves to what went wrong; the passenger can then ask for it in a message. */
   readonly delete = async (): Promise<unknown> => {
     this.pictures.forget();
+    const isSameUser = this.record.followSession();
     try {
       const { clientId } = this.env.getEnv().keycloakConfig;
       await this.users.anonymize({ userId: this.record.getId(), clientId });
@@ -75,7 +76,7 @@ export class AccountChangesService {
       return error;
     }
     // The server has nobody left to sign out.
-    await this.auth.resetAll();
+    if (isSameUser()) await this.auth.resetAll();
     return undefined;
   };
 }

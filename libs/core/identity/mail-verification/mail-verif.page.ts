@@ -51,22 +51,31 @@ export class MailVerifPage {
     }),
   });
 
-  /** A page that was left is entered again for somebody else: each entry starts anew. */
-  ionViewWillEnter(): void {
-    const { email = '' } = (this.location.getState() ?? {}) as { email?: string };
-    this.form.setValue({ email, emailCode: '' });
-    this.form.markAsUntouched();
+  /** A page that was left is entered again, perhaps for somebody else: each entry starts anew. */
+  async ionViewWillEnter(): Promise<void> {
+    this.form.reset();
     this.loadingMail.set(false);
     // The sign-in window, as a rule; when none is open, there is nothing to close.
     void this.modals.disable().catch(() => undefined);
-    void this.sendVerificationEmail();
+    const address = await this.findAddress();
+    if (address === null) {
+      // The way back in the browser's history leads here too.
+      await this.router.navigateByUrl('/home', { replaceUrl: true });
+      return;
+    }
+    const { email = '' } = (this.location.getState() ?? {}) as { email?: string };
+    if (email === address) this.form.controls.email.setValue(email);
+    await this.sendVerificationEmail();
   }
 
   protected async sendVerificationEmail(): Promise<void> {
+    const isHere = this.auth.followSession();
     const isSent = await this.emails.sendVerify().then(
       () => true,
       () => false,
     );
+    if (!isHere()) return;
+    this.toaster.disable(); // what became of the former mail would hold back this
     this.toaster.enabled({ content: `emailVerif.toaster.${isSent ? 'sendAgain' : 'error'}` });
   }
 
@@ -78,19 +87,22 @@ export class MailVerifPage {
   }
 
   protected async verifyEmailRequest(code: string): Promise<void> {
+    const isHere = this.auth.followSession();
     this.loadingMail.set(true);
     try {
       await this.emails.sendValidationCode({ code });
+      if (!isHere()) return;
       this.toaster.enabled({ content: 'emailVerif.toaster.success', priority: 2 });
       void this.analytics.sendEvent(AnalyticsEvents.ACCOUNT.VERIFY_EMAIL, { success: true });
       // The token still says that the address is unverified, and the guards believe it.
       const { refresh_token } = await this.auth.getToken();
       if (refresh_token) await this.auth.refreshToken(refresh_token);
-      const hasLeft = await this.router.navigateByUrl(this.routerService.navigationRoute ?? '/home');
+      const hasLeft = await this.router.navigateByUrl(this.routerService.navigationRoute ?? '/home', { replaceUrl: true });
       this.routerService.resetNavigationRoute();
       if (!hasLeft) this.loadingMail.set(false);
       await this.networks.initNetwork();
     } catch {
+      if (!isHere()) return;
       this.loadingMail.set(false);
       this.toaster.enabled({ content: 'emailVerif.toaster.codeError' });
       void this.analytics.sendEvent(AnalyticsEvents.ACCOUNT.VERIFY_EMAIL, { success: false });
@@ -99,5 +111,16 @@ export class MailVerifPage {
 
   protected async logoutUser(): Promise<void> {
     await this.signOut.signOut();
+  }
+
+  /** Null when there is none to confirm; without a connection nobody can tell. */
+  private async findAddress(): Promise<string | null | undefined> {
+    try {
+      const token = await this.auth.getToken();
+      const { email, email_verified } = this.auth.decodeToken(token);
+      return token.refresh_token && email_verified !== true ? email : null;
+    } catch {
+      return undefined;
+    }
   }
 }

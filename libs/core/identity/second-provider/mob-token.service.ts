@@ -34,7 +34,7 @@ export class MobTokenService {
 
   /** Changes the code of a sign-in for tokens, or renews those that are stored. */
   readonly getToken = async (code?: string, silent = false): Promise<KeycloakToken | undefined> => {
-    const session = this.auth.getSession();
+    const isSameUser = this.auth.followSession();
     this.loadingToken.next(!!code);
     try {
       const stored = await this.readToken();
@@ -49,7 +49,7 @@ export class MobTokenService {
       }
       const token = withExpirationDates(answer as KeycloakToken);
       // The passenger has signed out of the app meanwhile, and of this account with it.
-      if (session !== this.auth.getSession()) return undefined;
+      if (!isSameUser()) return undefined;
       await this.localDb.set(STORE, keys.MOB_TOKEN, token);
       if (!silent && token.refresh_token) await this.suggestSignIn();
       return token;

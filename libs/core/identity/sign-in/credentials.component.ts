@@ -70,9 +70,10 @@ export class CredentialsComponent {
       return await this.steps.successLogin();
     } catch (error) {
       console.error(error);
-      this.loadingButton.set(false);
       this.toaster.enabled({ content: 'errors.errorGraphQL' });
       return false;
+    } finally {
+      this.loadingButton.set(false);
     }
   }
 

@@ -52,8 +52,7 @@ export class SignInStepsService {
 
   /** No step keeps the next ones back; a passenger who signs out again at once ends them all. */
   private async welcome(): Promise<boolean> {
-    const session = this.auth.getSession();
-    const isHere = () => session === this.auth.getSession();
+    const isHere = this.auth.followSession();
     const steps = [
       () => this.users.checkAgreementsAndDebts(),
       async () => this.toaster.enabled({ content: 'account.happyToSeeYou' }),

@@ -5,6 +5,7 @@ import { DateTime } from 'luxon';
 import { aToken, FakeIdentityServer } from './identity-server.fixture';
 import { EnvService } from '../../foundation/environment/env.service';
 import type { EnvConfig } from '../../foundation/environment/env-config';
+import { ModalService } from '../../foundation/modals/modal.service';
 import { LocalDbService } from '../../foundation/storage/local-db.service';
 import type { KeycloakToken } from './keycloak-token';
 import { AuthService } from './auth.service';
@@ -103,6 +104,31 @@ describe('grants and sign-outs that cross each other', () => {
     expect((await stored())?.refresh_token).toBeUndefined();
   });
 
+  it('keeps the sign-in of the next passenger while the logout actions still run', async () => {
+    await keep(user());
+    let end!: () => void;
+    auth.addLogoutAction(() => new Promise<void>((resolve) => (end = resolve)));
+    const leaving = auth.logout();
+    await vi.waitFor(() => expect(end).toBeDefined());
+    await auth.login('watched@example.org', 'password');
+    end();
+    await leaving;
+    expect((await stored())?.refresh_token).toBeTruthy();
+  });
+
+  it('takes the tokens that another tab got with the same refresh token', async () => {
+    await keep(user({ expirationDate: past }));
+    const refuse = server.hold('refresh_token');
+    server.answer('refresh_token', 400, { error: 'invalid_grant' });
+    const late = auth.getToken();
+    await vi.waitFor(() => expect(server.requests).toEqual(['refresh_token']));
+    const renewed = user();
+    await keep(renewed);
+    refuse();
+    expect(await late).toMatchObject({ access_token: `Bearer ${renewed.access_token}` });
+    expect(signedOut).toBe(0);
+  });
+
   it('gives a logout action the new visitor’s token, and runs it once for several callers', async () => {
     await keep(user());
     const owners: string[] = [];
@@ -112,18 +138,23 @@ describe('grants and sign-outs that cross each other', () => {
   });
 
   it('tells the sessions of two people apart', async () => {
-    const sessions = [auth.getSession()];
+    const isStillVisitor = auth.followSession();
     await auth.login('complete@example.org', 'password');
-    sessions.push(auth.getSession());
+    const isStillSignedIn = auth.followSession();
     await auth.refreshToken('refresh');
-    expect(auth.getSession()).toBe(sessions[1]);
+    expect([isStillVisitor(), isStillSignedIn()]).toEqual([false, true]);
     await auth.logout();
-    sessions.push(auth.getSession());
-    expect(new Set(sessions).size).toBe(3);
+    expect([isStillVisitor(), isStillSignedIn()]).toEqual([false, false]);
   });
 });
 
 describe('signing out', () => {
+  it('clears what the app still shows when the session was lost before', async () => {
+    await keep(visitor());
+    await auth.logout();
+    expect(signedOut).toBe(1);
+  });
+
   it.each([
     ['the server no longer knows the session', 400, true],
     ['the server is out of order', 503, false],
@@ -134,6 +165,13 @@ describe('signing out', () => {
     expect(sub).toBe(isDone ? 'visitor' : 'complete');
     expect(signedOut).toBe(isDone ? 1 : 0);
   });
+});
+
+it('opens one sign-in window for a double tap', async () => {
+  const modal = { onDidDismiss: async () => ({ data: { success: true } }) } as unknown as HTMLIonModalElement;
+  const present = vi.spyOn(TestBed.inject(ModalService), 'presentModal').mockResolvedValue(modal);
+  expect(await Promise.all([auth.openCredentials(), auth.openCredentials()])).toEqual([true, true]);
+  expect(present).toHaveBeenCalledOnce();
 });
 
 it('sends the device’s id, and neither password nor token in an address', async () => {

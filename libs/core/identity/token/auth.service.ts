@@ -34,6 +34,7 @@ export class AuthService {
   /** Requests that begin from the same stored record share one grant, or one sign-out. */
   private readonly running = new Map<string, Promise<KeycloakToken | false>>();
   private signIns = 0;
+  private credentials?: Promise<boolean | undefined>;
 
   /** Built anew after every choice of an environment; before that, every grant yields false. */
   async initKeycloak(): Promise<void> {
@@ -103,19 +104,17 @@ export class AuthService {
     await this.tokens.remove();
     const ended = await Promise.allSettled(this.logoutActions.map(async (action) => action()));
     for (const action of ended) if (action.status === 'rejected') console.error(action.reason);
-    return this.getAnonymousToken();
+    // An action may have needed a token before, and the next passenger may already be signed in.
+    return (await this.tokens.read()) ?? this.getAnonymousToken();
   }
 
-  /** What the sign-in window closed with: true after a sign-in, false by its button, nothing when swiped away. */
-  async openCredentials(activeTab: CredentialsTab = 'login'): Promise<boolean | undefined> {
-    const { CredentialsComponent } = await import('../sign-in/credentials.component');
-    const modal = await this.modals.presentModal({
-      component: CredentialsComponent,
-      componentProps: { activeTab },
-      id: 'credentials',
-      cssClass: 'modal modal-credentials',
-    });
-    return (await modal.onDidDismiss<{ success?: boolean }>()).data?.success;
+  /**
+   * What the sign-in window closed with: true after a sign-in, false by its button, nothing when swiped away.
+   * Whoever asks while it is open waits for the same one.
+   */
+  openCredentials(activeTab: CredentialsTab = 'login'): Promise<boolean | undefined> {
+    this.credentials ??= this.showCredentials(activeTab).finally(() => (this.credentials = undefined));
+    return this.credentials;
   }
 
   /** When it isn't, the passenger is taken to the page that asks for the code of the mail. */
@@ -143,9 +142,21 @@ export class AuthService {
     return jwtDecode<TokenClaims>(token.access_token);
   }
 
-  /** Changes with each sign-in and sign-out, so that an answer which comes late can be told from one that is due. */
-  getSession(): number {
-    return this.tokens.getSession();
+  /** Tells, later on, whether the passenger is still the one of now: an answer for somebody else is dropped. */
+  followSession(): () => boolean {
+    const session = this.tokens.getSession();
+    return () => session === this.tokens.getSession();
+  }
+
+  private async showCredentials(activeTab: CredentialsTab): Promise<boolean | undefined> {
+    const { CredentialsComponent } = await import('../sign-in/credentials.component');
+    const modal = await this.modals.presentModal({
+      component: CredentialsComponent,
+      componentProps: { activeTab },
+      id: 'credentials',
+      cssClass: 'modal modal-credentials',
+    });
+    return (await modal.onDidDismiss<{ success?: boolean }>()).data?.success;
   }
 
   private report(event: AnalyticsEvent, token: KeycloakToken | null): void {
@@ -157,7 +168,9 @@ export class AuthService {
   }
 
   private async signOutAtServer(former: KeycloakToken | null): Promise<void> {
-    if (!former?.refresh_token) throw new Error('Failed to logout: nobody is signed in');
+    if (!former) throw new Error('Failed to logout: there is no session');
+    // A visitor has none at the server; the app may still show the user whom it has lost.
+    if (!former.refresh_token) return;
     try {
       await this.getClient().logout(former.refresh_token);
     } catch (error) {
@@ -177,11 +190,17 @@ export class AuthService {
       // Signed in or out meanwhile: the request goes with the record of now.
       return stored ?? (await this.tokens.read()) ?? this.getAnonymousToken();
     } catch (error) {
-      // Ended on the server, by a new password for instance: kept, it would leave the app without any token.
-      if (former?.refresh_token && error instanceof RefusedError && error.reason === 'invalid_grant') return this.logout();
+      if (former?.refresh_token && error instanceof RefusedError && error.reason === 'invalid_grant') return this.end(former);
       // Callers go on with an empty token; the gateway decides what a visitor may do.
       return false;
     }
+  }
+
+  /** Ended on the server, by a new password for instance: kept, it would leave the app without any token. */
+  private async end(former: KeycloakToken): Promise<KeycloakToken | false> {
+    const stored = await this.tokens.read();
+    if (stored?.access_token === former.access_token) return this.logout();
+    return stored ?? this.getAnonymousToken(); // another tab was faster with the same refresh token
   }
 
   private share(

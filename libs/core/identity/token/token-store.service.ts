@@ -1,7 +1,10 @@
-import { inject, Service } from '@angular/core';
+import { DOCUMENT, inject, Service } from '@angular/core';
+import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
+import { jwtDecode } from 'jwt-decode';
+import { fromEvent } from 'rxjs';
 import { LocalDbService } from '../../foundation/storage/local-db.service';
 import { StorageKeys } from '../../foundation/storage/storage-keys';
-import type { KeycloakToken } from './keycloak-token';
+import type { KeycloakToken, TokenClaims } from './keycloak-token';
 import { withExpirationDates } from './token-dates';
 
 const { name: STORE, keys } = StorageKeys.DEFAULT;
@@ -10,8 +13,17 @@ const { name: STORE, keys } = StorageKeys.DEFAULT;
 @Service()
 export class TokenStoreService {
   private readonly localDb = inject(LocalDbService);
+  private readonly document = inject(DOCUMENT);
   private lastChange: Promise<unknown> = Promise.resolve();
   private changesOfUser = 0;
+  /** The signed-in user whom this tab knows; none for a visitor. */
+  private owner?: string;
+
+  constructor() {
+    fromEvent(this.document, 'visibilitychange')
+      .pipe(takeUntilDestroyed())
+      .subscribe(() => this.document.hidden || this.read().catch(() => null)); // the store opens during the start
+  }
 
   /** Another number after each sign-in and sign-out: what began under the former one belongs to somebody else. */
   getSession(): number {
@@ -19,7 +31,13 @@ export class TokenStoreService {
   }
 
   read(): Promise<KeycloakToken | null> {
-    return this.localDb.get<KeycloakToken>(STORE, keys.KEYCLOAK_TOKEN);
+    return this.change(async () => {
+      const record = await this.load();
+      const owner = ownerOf(record);
+      if (this.owner && owner !== this.owner) await this.startAnew();
+      this.owner = owner;
+      return record;
+    });
   }
 
   replace(answer: KeycloakToken): Promise<KeycloakToken> {
@@ -32,16 +50,30 @@ export class TokenStoreService {
   }
 
   remove(): Promise<void> {
-    return this.change(() => this.localDb.remove(STORE, keys.KEYCLOAK_TOKEN).finally(() => this.changesOfUser++));
+    return this.change(async () => {
+      await this.localDb.remove(STORE, keys.KEYCLOAK_TOKEN).finally(() => this.changesOfUser++);
+      this.owner = undefined;
+    });
+  }
+
+  /** Another tab has signed this one's user out: nothing of them may be seen here, nor sent under the next one's name. */
+  private startAnew(): Promise<never> {
+    this.document.location.reload();
+    return new Promise(() => undefined);
+  }
+
+  private load(): Promise<KeycloakToken | null> {
+    return this.localDb.get<KeycloakToken>(STORE, keys.KEYCLOAK_TOKEN);
   }
 
   private async isStill(former: KeycloakToken | null): Promise<boolean> {
-    return (await this.read())?.access_token === former?.access_token;
+    return (await this.load())?.access_token === former?.access_token;
   }
 
   private async write(answer: KeycloakToken): Promise<KeycloakToken> {
     const record = withExpirationDates(answer);
     await this.localDb.set(STORE, keys.KEYCLOAK_TOKEN, record);
+    this.owner = ownerOf(record);
     return record;
   }
 
@@ -49,5 +81,14 @@ export class TokenStoreService {
     const change = this.lastChange.then(run, run);
     this.lastChange = change;
     return change;
+  }
+}
+
+function ownerOf(record: KeycloakToken | null): string | undefined {
+  if (!record?.refresh_token) return undefined;
+  try {
+    return jwtDecode<TokenClaims>(record.access_token).sub;
+  } catch {
+    return undefined; // a token that tells nothing is still good for requests
   }
 }

@@ -32,11 +32,7 @@ export class UserRecordService {
     return user.id;
   }
 
-  /** Tells, later on, whether the passenger is still the one of now. */
-  followSession(): () => boolean {
-    const session = this.auth.getSession();
-    return () => session === this.auth.getSession();
-  }
+  readonly followSession = (): (() => boolean) => this.auth.followSession();
 
   /** One part replaced in a copy: what other loads merged meanwhile stays. Without a record there is nothing to merge into. */
   merge<Key extends keyof UserState>(key: Key, part: UserState[Key], publish = true): UserState | null {

@@ -1,5 +1,5 @@
 import { inject, Service } from '@angular/core';
-import { Router } from '@angular/router';
+import { NavController } from '@ionic/angular/nav-controller';
 import { distinctUntilChanged, map, type Observable } from 'rxjs';
 import { OrdersFetchService } from '../../api/orders/orders-fetch.service';
 import { SortOrder, type ServiceSubscriptionState } from '../../api/schema.generated';
@@ -53,7 +53,7 @@ export class UserService {
   private readonly push = inject(BatchService);
   private readonly barcodes = inject(Cb2dService);
   private readonly toaster = inject(ToasterService);
-  private readonly router = inject(Router);
+  private readonly navigation = inject(NavController);
   private stamp?: { day: string; number: number };
 
   constructor() {
@@ -152,11 +152,12 @@ export class UserService {
     this.setLoginState(LoginState.DISCONNECTION);
     this.setPictureState(null);
     void this.analytics.setUserID(null);
+    void this.analytics.setUserProperty('email', null);
     this.errors.setUser();
     this.push.setCustomId(null);
     if (this.barcodes.checkServiceStatus()) this.barcodes.unenroll().catch((error: unknown) => console.error(error));
     await Promise.all([keys.TICKETS, keys.RECENT_TRIPS].map((key) => this.localDb.remove(STORE, key)));
-    await this.router.navigate(['/home']);
+    await this.navigation.navigateRoot('/home'); // Ionic keeps other pages, with all that they show
     this.toaster.disable(); // what was told to the former passenger would hold back this
     this.toaster.enabled({ content: 'account.logoutSuccess' });
   }

@@ -35,11 +35,11 @@ export class DebtService {
 
   private async present(prepare: () => Promise<Partial<ModalOptions>>): Promise<void> {
     this.isDisplayed = true;
-    const session = this.auth.getSession();
+    const isSameUser = this.auth.followSession();
     try {
       const options = await prepare();
       // Signed out meanwhile: the next passenger owes nothing of this.
-      if (session !== this.auth.getSession()) {
+      if (!isSameUser()) {
         this.isDisplayed = false;
         return;
       }

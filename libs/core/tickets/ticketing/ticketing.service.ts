@@ -23,11 +23,11 @@ export class TicketingService {
 
   /** Without a network, those of the last time; an unknown connection counts as none. */
   async getTickets(publish = true): Promise<Ticket[]> {
-    const session = this.auth.getSession();
+    const isSameUser = this.auth.followSession();
     const isOnline = !!this.internet.current().networkAvailable;
     const tickets = isOnline ? await this.getAllTickets() : ((await this.localDb.get<Ticket[]>(STORE, keys.TICKETS)) ?? []);
     // Signed out meanwhile: these tickets are not for whoever comes next.
-    if (session !== this.auth.getSession()) return [];
+    if (!isSameUser()) return [];
     if (isOnline) void this.localDb.set(STORE, keys.TICKETS, tickets);
     const user = this.users.current();
     if (publish && user) this.users.setState({ ...user, tickets: { tickets } });
