@@ -29,7 +29,7 @@ export async function drawField(
       provideTexts(),
       provideTranslateService(),
       provideIonicAngular(),
-      { provide: ToasterService, useValue: { enabled: toast } },
+      { provide: ToasterService, useValue: { enabled: toast, disable: vi.fn() } },
       { provide: UserService, useValue: account },
       { provide: SmsFetchService, useValue: { sendValidate } },
       { provide: UsersFetchService, useValue: { validatePhone } },
