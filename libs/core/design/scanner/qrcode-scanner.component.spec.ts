@@ -31,7 +31,7 @@ const open = async (isAvailable: boolean, answer: CameraAnswer | Promise<CameraA
       provideIonicAngular(),
       provideTranslateService(),
       { provide: QrScannerService, useValue: scanner },
-      { provide: ModalService, useValue: { disable: () => note('close') } },
+      { provide: ModalService, useValue: { disableAround: () => note('close') } },
       { provide: ToasterService, useValue: { enabled: ({ content }: { content: string }) => note(content) } },
       { provide: SETTINGS, useValue: { qrText: 'from the settings' } },
     ],

@@ -67,7 +67,7 @@ export class QrcodeScannerComponent {
   async dismiss(): Promise<void> {
     await this.release();
     // Nothing is left to close when the receiver of the text has done it.
-    await this.modals.disable(undefined, this.host.closest('ion-modal')?.id).catch(() => undefined);
+    await this.modals.disableAround(this.host).catch(() => undefined);
   }
 
   private async startCamera(): Promise<void> {

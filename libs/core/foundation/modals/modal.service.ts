@@ -27,7 +27,30 @@ export class ModalService {
   /** The lifecycle of the last presented sheet. */
   readonly toDisplay = new BehaviorSubject<ModalDisplayState>({ status: false, state: 'init' });
 
-  async presentModal(options: ModalOptions): Promise<HTMLIonModalElement> {
+  /** On their way up, by what they show. */
+  private readonly opening = new Map<ModalOptions['component'], Promise<HTMLIonModalElement>>();
+
+  /** A hasty second tap gets the sheet that the first one is opening. */
+  presentModal(options: ModalOptions): Promise<HTMLIonModalElement> {
+    const { component } = options;
+    const modal = this.opening.get(component) ?? this.open(options).finally(() => this.opening.delete(component));
+    this.opening.set(component, modal);
+    return modal;
+  }
+
+  /** Closes the top sheet, or the one with that id. */
+  async disable(data?: unknown, id?: string): Promise<void> {
+    const dismissal: ModalDismissal = { data, dismissed: true };
+    await this.modals.dismiss(dismissal, undefined, id);
+  }
+
+  /** Closes the sheet that holds the element, whatever lies on top of it and even while it opens. */
+  async disableAround(element: HTMLElement): Promise<void> {
+    const dismissal: ModalDismissal = { dismissed: true };
+    await element.closest('ion-modal')?.dismiss(dismissal);
+  }
+
+  private async open(options: ModalOptions): Promise<HTMLIonModalElement> {
     this.statusbar.setStatusBar('#000000', true, false);
     const modal = await this.modals.create({
       htmlAttributes: { 'aria-label': this.i18n.instant('aria.modal.container') },
@@ -45,11 +68,5 @@ export class ModalService {
     await modal.present();
     this.toDisplay.next({ status: true, state: 'componentReady' });
     return modal;
-  }
-
-  /** Closes the top sheet, or the one with that id. */
-  async disable(data?: unknown, id?: string): Promise<void> {
-    const dismissal: ModalDismissal = { data, dismissed: true };
-    await this.modals.dismiss(dismissal, undefined, id);
   }
 }

@@ -1,0 +1,16 @@
+import { TestBed } from '@angular/core/testing';
+import { ModalController } from '@ionic/angular/modal-controller';
+import { provideTranslateService } from '@ngx-translate/core';
+import { ModalService } from './modal.service';
+
+it('opens one sheet for two quick taps, and another one later', async () => {
+  const create = vi.fn(async () => ({ onWillDismiss: () => new Promise(() => undefined), present: async () => undefined }));
+  TestBed.configureTestingModule({
+    providers: [provideTranslateService(), { provide: ModalController, useValue: { create } }],
+  });
+  const open = () => TestBed.inject(ModalService).presentModal({ component: 'app-menu' });
+  const [first, second] = await Promise.all([open(), open()]);
+  expect(second).toBe(first);
+  expect(await open()).not.toBe(first);
+  expect(create).toHaveBeenCalledTimes(2);
+});
