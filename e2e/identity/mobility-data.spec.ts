@@ -35,7 +35,7 @@ test('each active service shows what it knows of the passenger', async ({ app })
   await expect(shownCard(page)).toContainText('0482');
 });
 
-test('a document is photographed or picked, page by page, then registered', async ({ app, backend }) => {
+test('a document is photographed or picked, page by page, then registered', async ({ app, backend, expectErrors }) => {
   const page = await app.open('/account/mobility-data', { account: 'complete' });
   await page.getByRole('button', { name: text(`${SERVICES}button`) }).click();
   const sheet = page.locator('app-supporting-document');
@@ -47,9 +47,16 @@ test('a document is photographed or picked, page by page, then registered', asyn
 
   const send = sheet.getByRole('button', { name: text('quenvo.core.modal.supportingDocument.send') });
   await expect(send).toHaveAttribute('aria-disabled', 'true');
-  await sheet.getByLabel(text(`${SERVICES}rectoID`)).setInputFiles(PHOTO);
+  // What is no picture closes its own window only.
+  expectErrors(/could not be decoded|cannot be decoded/);
   const cropper = page.locator('app-my-picture');
-  await cropper.getByRole('button', { name: text('other.validate') }).click();
+  const front = sheet.getByLabel(text(`${SERVICES}rectoID`));
+  await front.setInputFiles({ name: 'broken.jpg', mimeType: 'image/jpeg', buffer: Buffer.from('x') });
+  await expect(page.getByText(text('errors.picture.errorDocument'))).toBeVisible();
+  await expect(cropper).toHaveCount(0);
+
+  await front.setInputFiles(PHOTO);
+  await cropper.getByRole('button', { name: text('other.validate') }).dblclick();
   await expect(page.getByText(text('account.waitingOther'))).toBeVisible();
   const scan = { name: 'verso.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF-1.7') };
   await sheet.getByLabel(text(`${SERVICES}versoID`)).setInputFiles(scan);

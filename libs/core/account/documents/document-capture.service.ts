@@ -30,16 +30,19 @@ export class DocumentCaptureService {
 
   /** True when that page completed the document, and it is registered. */
   async send(type: DocumentType, capture: CaptureType, page: File | string): Promise<boolean> {
+    const session = this.auth.getSession();
+    const isSameUser = () => session === this.auth.getSession();
     this.beginAnew(type);
     this.sending.update((sending) => new Set([...sending, capture]));
     try {
       const authorization = (await this.auth.getToken()).access_token;
       if (capture === DocumentType.SELFIE && typeof page === 'string') this.useAsProfilePicture(page, authorization);
       await this.users.addDocument(page, type, authorization);
+      if (!isSameUser()) return false; // the page was dropped, and is no business of the next passenger's
       return this.keep(type, capture) ? await this.register(type) : this.tell('account.waitingOther', 3);
     } catch (error) {
       console.error(error);
-      return this.tell('errors.picture.errorDocument', 4);
+      return isSameUser() && this.tell('errors.picture.errorDocument', 4);
     } finally {
       this.sending.update((sending) => new Set([...sending].filter((one) => one !== capture)));
     }

@@ -15,6 +15,7 @@ const users = { addDocument: vi.fn(), sendDocuments: vi.fn(), getDocuments: vi.f
 const forget = vi.fn();
 const toast = vi.fn<(toast: Toast) => void>();
 const complete = vi.fn();
+let session: number;
 
 /** PDF files: they need no cropping. */
 async function draw(type: DocumentType) {
@@ -49,6 +50,7 @@ async function draw(type: DocumentType) {
 }
 
 beforeEach(() => {
+  session = 1;
   for (const mock of [...Object.values(users), forget, toast, complete]) mock.mockReset().mockResolvedValue(undefined);
   TestBed.configureTestingModule({
     providers: [
@@ -56,7 +58,7 @@ beforeEach(() => {
       provideTranslateService(),
       { provide: ModalService, useValue: {} },
       { provide: ToasterService, useValue: { enabled: toast } },
-      { provide: AuthService, useValue: { getToken: async () => ({ access_token: 'Bearer x' }) } },
+      { provide: AuthService, useValue: { getSession: () => session, getToken: async () => ({ access_token: 'Bearer x' }) } },
       { provide: UserService, useValue: users },
       { provide: SupportingDocumentsService, useValue: { forget } },
     ],
@@ -90,6 +92,15 @@ it('calls nothing sent that was not registered', async () => {
   expect(forget).toHaveBeenCalledTimes(2);
   await pick(1);
   expect(complete).toHaveBeenCalledOnce();
+});
+
+it('registers nothing, and says nothing, once its passenger has signed out', async () => {
+  users.addDocument.mockImplementation(async () => void session++);
+  const { pick, marks } = await draw(DocumentType.PASSPORT);
+  await pick(0);
+  expect(users.sendDocuments).not.toHaveBeenCalled();
+  expect(toast).not.toHaveBeenCalled();
+  expect(marks()).toEqual([false]);
 });
 
 it('begins anew with another kind', async () => {

@@ -1,4 +1,4 @@
-import { Component, computed, inject, input, signal, type OnInit } from '@angular/core';
+import { Component, computed, ElementRef, inject, input, signal, type OnInit } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { ImageCropperComponent, type CropperPosition, type ImageCroppedEvent } from 'ngx-image-cropper';
 import { DsButtonComponent } from '../../design/buttons/button.component';
@@ -25,6 +25,7 @@ const FIRST_FRAME: CropperPosition = { x1: 73, y1: 75, x2: 223, y2: 225 };
   styleUrl: './my-picture.component.scss',
 })
 export class MyPictureComponent implements OnInit {
+  private readonly host = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
   private readonly modals = inject(ModalService);
   private readonly toaster = inject(ToasterService);
   private readonly users = inject(UserService);
@@ -40,6 +41,7 @@ export class MyPictureComponent implements OnInit {
   protected readonly picture = signal('');
   protected readonly frame = signal<CropperPosition | undefined>(undefined);
   private readonly croppedImage = signal('');
+  private isSubmitted = false;
 
   protected readonly title = computed(() => captureTitle(this.type()));
   protected readonly subtitle = computed(() => captureSubtitle(this.type()));
@@ -72,22 +74,25 @@ export class MyPictureComponent implements OnInit {
   }
 
   protected async goBack(): Promise<void> {
-    await this.modals.disable();
+    await this.modals.disableAround(this.host);
   }
 
+  /** Once: the sheet takes a moment to close, and a finger may tap again. */
   protected async submit(): Promise<void> {
+    if (this.isSubmitted) return;
+    this.isSubmitted = true;
     this.send().catch((error: unknown) => {
       console.error(error);
       this.toaster.enabled({ content: this.failure() });
     });
     if (this.isProfile()) this.users.setPictureState(Math.floor(Date.now() / 1000));
-    await this.modals.disable();
+    await this.modals.disableAround(this.host);
   }
 
   /** No picture at all, or one that this phone can't read. */
   protected async refuseFile(): Promise<void> {
     this.toaster.enabled({ content: this.failure() });
-    await this.modals.disable();
+    await this.modals.disableAround(this.host);
   }
 
   private async send(): Promise<void> {
