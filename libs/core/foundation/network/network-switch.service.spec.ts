@@ -7,9 +7,9 @@ import { NetworkSwitchService } from './network-switch.service';
 import { NetworkService } from './network.service';
 
 it.each([
-  ['a first choice changes at once, whatever the terms', true, false, ['initNetwork', 'disable']],
-  ['a switch without new terms changes at once', false, true, ['initNetwork', 'disable']],
-  ['a switch with new terms leaves the change to their window', true, true, ['presentModal', 'disable']],
+  ['a first choice changes at once, whatever the terms', true, false, ['initNetwork', 'disable', 'getUser']],
+  ['a switch without new terms changes at once', false, true, ['initNetwork', 'disable', 'getUser']],
+  ['a switch with new terms leaves the change to their window', true, true, ['presentModal', 'manageDebts', 'disable']],
 ])('%s', async (_, mandatory, isSwitching, expected) => {
   const calls: string[] = [];
   const note = (name: string) => async () => void calls.push(name);
@@ -19,8 +19,11 @@ it.each([
       { provide: AgreementsService, useValue: { getAgreements: async () => agreements } },
       { provide: NetworkService, useValue: { initNetwork: note('initNetwork') } },
       { provide: ModalService, useValue: { presentModal: note('presentModal'), disable: note('disable') } },
-      { provide: UserService, useValue: { current: () => null, isConnected: () => false } },
-      { provide: TicketingService, useValue: {} },
+      {
+        provide: UserService,
+        useValue: { current: () => null, isConnected: () => true, getUser: note('getUser'), manageDebts: note('manageDebts') },
+      },
+      { provide: TicketingService, useValue: { getTickets: async () => [] } },
     ],
   });
   await TestBed.inject(NetworkSwitchService).pick('ydv2-aubrane', isSwitching);

@@ -31,6 +31,7 @@ export class NetworkSwitchService {
     await this.networks.initNetwork(networkId);
     if (this.users.isConnected()) await this.tickets.getTickets().catch((error: unknown) => console.error(error));
     await this.modals.disable(undefined, pickerId);
-    if (isSwitching && this.users.isConnected()) await this.users.getUser();
+    // The record holds what the passenger has on one network.
+    if (this.users.isConnected()) await this.users.getUser();
   }
 }
