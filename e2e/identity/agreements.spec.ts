@@ -21,15 +21,18 @@ test('new terms are asked for until they are answered, and never again', async (
     .click();
   await expect(newTerms(page)).toHaveCount(0);
 
-  await app.go('/home');
+  await app.go('/account/agreements');
   await terms.click();
   await accept(page).click();
   await expect(page.getByText(text('quenvo.core.agreements.toaster'))).toBeVisible();
   const consents = (await backend.log('CreateConsent')).map(({ variables }) => variables);
   expect(consents).toEqual(Array(2).fill({ agreementId: 'ydv2-ostrel:RGPD', consent: true }));
 
+  // The page below shows the answer too, now and later.
+  const shown = page.locator('app-agreements').getByRole('checkbox', { name: 'Protection des données personnelles' });
+  await expect(shown).toBeChecked();
   await app.go('/account/agreements');
-  await expect(page.getByText(NEWS)).toBeVisible();
+  await expect(shown).toBeChecked();
   await expect(newTerms(page)).toHaveCount(0);
 });
 
@@ -37,12 +40,14 @@ test('an answer can be changed, and shows what is recorded', async ({ app, backe
   const page = await app.open('/account/agreements', { account: 'complete' });
   const news = page.getByRole('checkbox', { name: NEWS });
   await expect(news).not.toBeChecked();
+  // Recorded is recorded, even if the list of all answers can't be had then.
+  expectErrors(/CombinedGraphQLErrors/);
+  await backend.next({ name: 'getConsents', error: 'Later' });
   await news.click();
   await expect(page.getByText(text('account.agreements.changeOK'))).toBeVisible();
   await app.go('/account/agreements');
   await expect(news).toBeChecked();
 
-  expectErrors(/CombinedGraphQLErrors/);
   await backend.next({ name: 'CreateConsent', error: 'Later' });
   await news.click();
   await expect(page.getByText(text('account.agreements.changeKO'))).toBeVisible();

@@ -53,7 +53,7 @@ export class AccountChangesService {
     await this.consents.create({ agreementId, consent });
     if (!user) return;
     void this.analytics.sendEvent(AnalyticsEvents.ACCOUNT.ACCEPT_AGREEMENT, { id: agreementId, consent, user_id: user.id });
-    await this.parts.getConsents();
+    await this.parts.getConsents().catch((error: unknown) => console.error(error)); // recorded all the same
   };
 
   readonly resetPassword = async (email?: string | null): Promise<void> => {

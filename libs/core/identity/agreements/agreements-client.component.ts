@@ -84,7 +84,7 @@ export class AgreementsClientComponent {
   }
 
   protected async accept(): Promise<void> {
-    if (!this.isComplete()) return;
+    if (!this.isComplete() || this.isSending()) return;
     this.isSending.set(true);
     try {
       await Promise.all(this.all().map(({ agreement: { id } }) => this.users.createConsent(id, !!this.ticked()[id])));
@@ -97,8 +97,8 @@ export class AgreementsClientComponent {
       return;
     }
     await this.networks.initNetwork(this.networkToUpdate());
-    // By its id: the window that asks for unpaid journeys may have come on top.
-    await this.modals.disable(undefined, this.host.closest('ion-modal')?.id);
+    // The window that asks for unpaid journeys may have come on top.
+    await this.modals.disableAround(this.host);
     this.toaster.enabled({ content: 'quenvo.core.agreements.toaster' });
     if (this.users.isConnected()) await this.users.getUser();
   }

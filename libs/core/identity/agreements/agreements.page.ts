@@ -8,6 +8,7 @@ import { BrowserService } from '../../foundation/browser/browser.service';
 import { ConfigService } from '../../foundation/config/config.service';
 import { EnvService } from '../../foundation/environment/env.service';
 import { I18nService } from '../../foundation/language/i18n.service';
+import { NetworkService } from '../../foundation/network/network.service';
 import { ToasterService } from '../../foundation/toasts/toaster.service';
 import { HeaderPageClassicComponent } from '../../shell/headers/header-page-classic.component';
 import { UserService } from '../user/user.service';
@@ -26,6 +27,7 @@ import { ConsentBoxesService } from './consent-boxes.service';
 export class AgreementsPage {
   private readonly service = inject(AgreementsService);
   private readonly users = inject(UserService);
+  private readonly networks = inject(NetworkService);
   private readonly i18n = inject(I18nService);
   private readonly env = inject(EnvService);
   private readonly toaster = inject(ToasterService);
@@ -36,9 +38,9 @@ export class AgreementsPage {
   protected readonly hasMandatoryNote = inject(ConfigService).getConfig('agreements.mandatory.show');
   private readonly userId = computed(() => this.users.current()?.id);
 
-  /** Read once for each passenger: Ionic may keep the page for the next one. */
+  /** Ionic may keep the page for the next passenger or network; and new terms may be answered on top of it. */
   protected readonly bundle = resource({
-    params: () => this.userId(),
+    params: () => (this.userId() ? [this.userId(), this.networks.current()] : undefined),
     loader: () => this.service.getAgreements(this.users.current()),
   });
   protected readonly lists = computed(() => {
@@ -55,6 +57,11 @@ export class AgreementsPage {
       console.error(error);
       this.toaster.enabled({ content: 'errors.errorGraphQL', priority: 2 });
     });
+  }
+
+  /** Answers are given elsewhere too. */
+  ionViewWillEnter(): void {
+    this.bundle.reload();
   }
 
   /** Terms have an address in the settings; other agreements bring their own. */

@@ -1,8 +1,9 @@
-import { computed, inject, linkedSignal, Service, signal } from '@angular/core';
+import { computed, inject, linkedSignal, Service, type WritableSignal } from '@angular/core';
 import { FormControl, FormGroup, Validators } from '@angular/forms';
 import { AddressType, DocumentType, ServiceSubscriptionState } from '../../api/schema.generated';
 import { AddressService } from '../../foundation/addresses/address.service';
 import { ConfigService } from '../../foundation/config/config.service';
+import { NetworkService } from '../../foundation/network/network.service';
 import { ServicesEnum } from '../../foundation/network/services';
 import { ToasterService } from '../../foundation/toasts/toaster.service';
 import type { Agreement } from '../agreements/agreement';
@@ -25,18 +26,22 @@ type Tags = NonNullable<Awaited<ReturnType<UserService['getTags']>>>;
 @Service({ autoProvided: false })
 export class MobilityDataService {
   private readonly users = inject(UserService);
+  private readonly networks = inject(NetworkService);
   private readonly services = inject(ServicesMaasService);
   private readonly addresses = inject(AddressService);
   private readonly agreementsService = inject(AgreementsService);
   private readonly config = inject(ConfigService);
   private readonly toaster = inject(ToasterService);
 
+  /** Ionic may keep the page: the next passenger, or the same one on another network, finds it empty. */
+  private readonly owner = computed(() => `${this.users.current()?.id} ${this.networks.current()?.id}`);
+
   /** Null until they are known. */
-  readonly mobilityTabs = signal<ServiceWithState[] | null>(null);
-  readonly userForm = signal<FormGroup | null>(null);
-  readonly commonFields = signal<ProfileField[]>([]);
-  readonly servicesRequirments = signal<Record<string, ProfileField[]>>({});
-  private readonly documentKinds = signal<Record<string, DocumentType[]>>({});
+  readonly mobilityTabs = this.keep<ServiceWithState[] | null>(null);
+  readonly userForm = this.keep<FormGroup | null>(null);
+  readonly commonFields = this.keep<ProfileField[]>([]);
+  readonly servicesRequirments = this.keep<Record<string, ProfileField[]>>({});
+  private readonly documentKinds = this.keep<Record<string, DocumentType[]>>({});
   /** Each reload of the passenger's record leaves them out for a while. */
   private readonly sentDocuments = linkedSignal<Pick<UserState, 'id' | 'documents'> | null, UserDocument[]>({
     source: this.users.current,
@@ -48,9 +53,9 @@ export class MobilityDataService {
       findShownDocuments(this.sentDocuments(), wanted, id === ServicesEnum.VOSCA);
     return Object.fromEntries(kinds.map(([id, wanted]) => [id, show(id, wanted)]));
   });
-  readonly pinCodeOfUser = signal<Record<string, Tags[number]>>({});
-  readonly agreements = signal<Record<string, Agreement[]>>({});
-  readonly isLoaded = signal(false);
+  readonly pinCodeOfUser = this.keep<Record<string, Tags[number]>>({});
+  readonly agreements = this.keep<Record<string, Agreement[]>>({});
+  readonly isLoaded = this.keep(false);
 
   /** What was loaded before a failure stays. */
   async load(): Promise<void> {
@@ -60,6 +65,11 @@ export class MobilityDataService {
       console.error(error);
       this.toaster.enabled({ content: 'errors.errorGraphQL', priority: 2 });
     }
+  }
+
+  /** For as long as the owner is the same. */
+  private keep<T>(empty: T): WritableSignal<T> {
+    return linkedSignal({ source: this.owner, computation: () => empty });
   }
 
   private async initForms(): Promise<void> {
