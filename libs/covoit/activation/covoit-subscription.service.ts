@@ -16,6 +16,7 @@ export class CovoitSubscriptionService {
 
   async savePersonalData(form: FormGroup): Promise<void> {
     await this.services.setInformationFormRequirment('phone', form);
+    if (form.get('address')?.dirty) await this.services.setInformationFormRequirment('address', form);
   }
 
   /** The operator has the last word on the state. */

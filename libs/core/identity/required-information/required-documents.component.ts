@@ -30,11 +30,14 @@ export class RequiredDocumentsComponent {
   protected readonly passportOrCNI = signal<'cni' | 'passport'>('cni');
   protected readonly identity = computed(() => (this.passportOrCNI() === 'cni' ? DocumentType.ID_CARD : DocumentType.PASSPORT));
   protected readonly kinds = computed(() => Object.keys(this.documentsForm().controls));
-  /** Sent before this form was opened. */
-  protected readonly held = computed(() => this.documentsForm().getRawValue() as Partial<Record<string, boolean>>);
   protected readonly datePickerOptions = computed(() => ({
     max: DateTime.now().minus({ days: 1 }).toISODate(),
     value: this.user()?.attributes.birthdate ?? undefined,
     presentation: 'date' as const,
   }));
+
+  /** Sent before, or just now: the capture of the other kind may have taken its place meanwhile. */
+  protected isHeld(kind: string): boolean {
+    return this.documentsForm().get(kind)?.value === true;
+  }
 }

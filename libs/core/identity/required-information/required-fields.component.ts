@@ -1,5 +1,6 @@
 import { Component, computed, input, output } from '@angular/core';
-import type { FormGroup } from '@angular/forms';
+import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
+import { FormControl, FormGroup, Validators } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
 import { PictureProfileComponent } from '../../account/pictures/picture-profile.component';
 import type { Icon } from '../../design/icons/icon';
@@ -43,6 +44,8 @@ export class RequiredFieldsComponent {
   readonly withSecretCode = input(false);
   readonly pictureChange = output<boolean>();
 
+  /** Half an address would be taken for the first one that begins like it: the form only gets what is picked, or complete. */
+  protected readonly typed = new FormGroup({ address: new FormControl('', Validators.required) });
   protected readonly hasPicture = computed(() => this.form().contains(ProfileField.PICTURE));
   /** An empty date of birth is picked, not typed. */
   protected readonly birthdateOptions = { max: localNow().toISODate() ?? undefined, presentation: 'date' as const, wheel: true };
@@ -62,4 +65,14 @@ export class RequiredFieldsComponent {
       return [{ name, ...field, isKnown, position: haveBothNames ? field.position : undefined }];
     });
   });
+
+  constructor() {
+    this.typed.valueChanges.pipe(takeUntilDestroyed()).subscribe(() => this.form().get(ProfileField.ADDRESS)?.reset(''));
+  }
+
+  protected keepAddress(address: string): void {
+    const control = this.form().get(ProfileField.ADDRESS);
+    control?.setValue(address);
+    control?.markAsDirty();
+  }
 }

@@ -6,6 +6,7 @@ import { SelectTranslationPipe } from '../../design/display/select-translation.p
 import { BrowserService } from '../../foundation/browser/browser.service';
 import { ModalService } from '../../foundation/modals/modal.service';
 import { NetworkService } from '../../foundation/network/network.service';
+import { ToasterService } from '../../foundation/toasts/toaster.service';
 import type { AgreementText } from '../agreements/agreement';
 import { ServicesMaasService } from '../subscriptions/services-maas.service';
 import { ProfileField } from '../user/profile-field';
@@ -32,6 +33,7 @@ export class RequiredInfosComponent implements OnInit {
   private readonly networks = inject(NetworkService);
   private readonly modals = inject(ModalService);
   private readonly browser = inject(BrowserService);
+  private readonly toaster = inject(ToasterService);
   private readonly router = inject(Router);
   private readonly selectTranslation = inject(SelectTranslationPipe);
 
@@ -48,7 +50,10 @@ export class RequiredInfosComponent implements OnInit {
   protected readonly lacksCard = signal(false);
 
   ngOnInit(): void {
-    this.initForm().catch((error: unknown) => console.error(error)); // stays blank
+    this.initForm().catch((error: unknown) => {
+      console.error(error);
+      this.toaster.enabled({ content: 'errors.errorGraphQL', priority: 2 });
+    });
   }
 
   async initForm(): Promise<void> {

@@ -62,8 +62,9 @@ it.each<[Requirement, object, boolean, Record<string, unknown>, boolean]>([
   expect(form.valid).toBe(isValid);
 });
 
-it('has a box for each agreement in force, ticked when it was answered', async () => {
-  getAgreements.mockResolvedValue({ services: { a: [{ id: 'news', lastConsent: { consent: false } }] } });
+it('has a box for each agreement in force, ticked only when it was accepted', async () => {
+  const answered = (id: string, consent: boolean) => ({ id, lastConsent: { consent } });
+  getAgreements.mockResolvedValue({ services: { a: [answered('terms', false), answered('news', true)] } });
   const form = await TestBed.inject(RequirementFormsService).addAgreements('a', new FormGroup({}));
   expect(form.value).toEqual({ terms: false, news: true });
   expect(form.get('terms')?.invalid).toBe(true);

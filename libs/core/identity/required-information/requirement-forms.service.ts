@@ -76,13 +76,13 @@ export class RequirementFormsService {
     return form;
   }
 
-  /** One box for each agreement of the service; those answered before are ticked. */
+  /** One box for each agreement of the service; those accepted before are ticked. */
   async addAgreements(serviceId: string, form: FormGroup): Promise<FormGroup> {
     const agreements = this.networks.getService(serviceId)?.agreements ?? [];
-    const answered = (await this.agreements.getAgreements(this.users.current())).services[serviceId] ?? [];
+    const asked = (await this.agreements.getAgreements(this.users.current())).services[serviceId] ?? [];
     for (const { id, mandatory } of agreements.filter(({ active }) => active)) {
-      const isAnswered = answered.some((agreement) => agreement.id === id && agreement.lastConsent);
-      add(form, id, isAnswered, mandatory ? [requiredTrue] : []);
+      const isAccepted = asked.some((agreement) => agreement.id === id && agreement.lastConsent?.consent);
+      add(form, id, isAccepted, mandatory ? [requiredTrue] : []);
     }
     return form;
   }

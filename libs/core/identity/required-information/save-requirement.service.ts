@@ -3,6 +3,7 @@ import type { FormGroup } from '@angular/forms';
 import { AgreementCategory } from '../../api/schema.generated';
 import { AddressService } from '../../foundation/addresses/address.service';
 import { GeocoderService } from '../../foundation/geocoding/geocoder.service';
+import type { GeocoderResult } from '../../foundation/geocoding/geocoder-result';
 import type { Agreement } from '../agreements/agreement';
 import { ProfileField } from '../user/profile-field';
 import { UserService } from '../user/user.service';
@@ -27,7 +28,8 @@ export class SaveRequirementService {
   }
 
   private async saveAddress(text: string): Promise<void> {
-    const [found] = await this.geocoder.search_address(text, false);
+    const hits = await this.geocoder.search_address(text, false);
+    const found = hits.find(({ label }) => label.trim() === text) ?? hits.find((hit) => isMeant(hit, text));
     if (found) await this.addresses.setAddressToAccountFromString(found);
   }
 
@@ -35,4 +37,12 @@ export class SaveRequirementService {
     await new Promise((resolve) => setTimeout(resolve, BOX_MS));
     await this.users.createConsent(id, !!form.controls[id]?.value);
   }
+}
+
+/** A geocoder offers its best guess, which may lie in another street or town. */
+function isMeant({ rawData }: GeocoderResult, text: string): boolean {
+  const { streetNumber = '', streetName, postalCode } = 'address' in rawData ? rawData.address : {};
+  return [streetNumber, streetName, postalCode].every(
+    (part) => part !== undefined && text.toLowerCase().includes(part.toLowerCase()),
+  );
 }

@@ -84,6 +84,16 @@ it('gives a service that takes in everybody two seconds to do so', async () => {
   expect(toast).not.toHaveBeenCalled();
 });
 
+it('says so when the subscriptions can’t be had', async () => {
+  vi.spyOn(console, 'error').mockReturnValue();
+  autoSubscription = true;
+  getServiceSubscription.mockRejectedValue(new Error('offline'));
+  const answer = buy();
+  await vi.advanceTimersByTimeAsync(2000);
+  expect(await answer).toBe(false);
+  expect(toast.mock.lastCall?.[0].content).toBe('errors.errorGraphQL');
+});
+
 it('leads through the activation of the service’s module, then believes only the subscription', async () => {
   const slot = { [SharedComponentSlot.SERVICE_ACTIVATION_MODAL_COMPONENT]: ActivationComponent };
   const modules = TestBed.inject(SharedComponentService);

@@ -38,6 +38,7 @@ const REFUSALS: Record<ServiceSubscriptionState, { content: string; type: ToastT
 interface Activation {
   success?: boolean;
   activationSuccess?: boolean;
+  activationFailed?: boolean;
 }
 
 /** The gate before the shop: products of a service are for passengers who may use it. */
@@ -62,7 +63,13 @@ export class ShopAccessService {
     }
     if (!this.users.isConnected()) return this.refuse({ content: `${MOBILITY}connectionMandatory`, type: ToastType.WARN });
 
-    let state = await this.findState(service.id);
+    let state: ServiceSubscriptionState | undefined;
+    try {
+      state = await this.findState(service.id);
+    } catch (error) {
+      console.error(error);
+      return this.refuse({ content: 'errors.errorGraphQL', type: ToastType.WARN });
+    }
     const activation = this.modules.findComponent(service.id, SharedComponentSlot.SERVICE_ACTIVATION_MODAL_COMPONENT);
     if (activation && (!state || state === ServiceSubscriptionState.DISABLED)) {
       await this.modals.disable().catch(() => undefined); // there may be none
@@ -86,7 +93,8 @@ export class ShopAccessService {
       cssClass: 'modal modal-service',
     });
     const { data } = await modal.onDidDismiss<ModalDismissal<Activation>>();
-    return data?.data?.success ?? data?.data?.activationSuccess;
+    const { success, activationSuccess, activationFailed } = data?.data ?? {};
+    return success ?? activationSuccess ?? (activationFailed ? false : undefined);
   }
 
   private async findState(serviceId: string): Promise<ServiceSubscriptionState | undefined> {

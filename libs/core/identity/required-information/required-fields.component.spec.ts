@@ -1,0 +1,38 @@
+import { inputBinding } from '@angular/core';
+import { TestBed } from '@angular/core/testing';
+import { FormControl, FormGroup, Validators } from '@angular/forms';
+import { provideTranslateService } from '@ngx-translate/core';
+import { provideTexts } from '../../foundation/language/i18n.fixture';
+import { GeocoderService } from '../../foundation/geocoding/geocoder.service';
+import { UserService } from '../user/user.service';
+import { RequiredFieldsComponent } from './required-fields.component';
+
+it('takes an address once it is picked, not while it is typed', async () => {
+  vi.useFakeTimers();
+  const search_address = async () => [{ label: ' 12 Rue des Tanneurs' }];
+  TestBed.configureTestingModule({
+    providers: [
+      provideTexts(),
+      provideTranslateService(),
+      { provide: GeocoderService, useValue: { search_address } },
+      { provide: UserService, useValue: { current: () => null } },
+    ],
+  });
+  const form = new FormGroup({ address: new FormControl('', Validators.required) });
+  const fixture = TestBed.createComponent(RequiredFieldsComponent, { bindings: [inputBinding('form', () => form)] });
+  const host = fixture.nativeElement as HTMLElement;
+  const type = async (text: string) => {
+    const detail = { value: text };
+    host.querySelector('ion-input')!.dispatchEvent(new CustomEvent('ionInput', { bubbles: true, detail }));
+    await vi.advanceTimersByTimeAsync(300);
+    fixture.detectChanges();
+  };
+  fixture.detectChanges();
+  await type('12 rue');
+  expect(form.valid).toBe(false);
+  host.querySelector<HTMLElement>('li button')!.click();
+  expect([form.value.address, form.dirty]).toEqual(['12 Rue des Tanneurs', true]);
+  await type('12 rue des t');
+  expect(form.valid).toBe(false);
+  vi.useRealTimers();
+});
