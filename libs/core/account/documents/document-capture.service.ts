@@ -30,8 +30,7 @@ export class DocumentCaptureService {
 
   /** True when that page completed the document, and it is registered. */
   async send(type: DocumentType, capture: CaptureType, page: File | string): Promise<boolean> {
-    const session = this.auth.getSession();
-    const isSameUser = () => session === this.auth.getSession();
+    const isSameUser = this.auth.followSession();
     this.beginAnew(type);
     this.sending.update((sending) => new Set([...sending, capture]));
     try {

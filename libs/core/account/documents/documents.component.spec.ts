@@ -58,7 +58,16 @@ beforeEach(() => {
       provideTranslateService(),
       { provide: ModalService, useValue: {} },
       { provide: ToasterService, useValue: { enabled: toast } },
-      { provide: AuthService, useValue: { getSession: () => session, getToken: async () => ({ access_token: 'Bearer x' }) } },
+      {
+        provide: AuthService,
+        useValue: {
+          followSession:
+            (started = session) =>
+            () =>
+              started === session,
+          getToken: async () => ({ access_token: 'Bearer x' }),
+        },
+      },
       { provide: UserService, useValue: users },
       { provide: SupportingDocumentsService, useValue: { forget } },
     ],
