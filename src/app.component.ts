@@ -9,6 +9,7 @@ import { NetworkType } from '@core/foundation/connectivity/connectivity-state';
 import { InternetService } from '@core/foundation/connectivity/internet.service';
 import { DeviceService } from '@core/foundation/device/device.service';
 import { SwitchEnvService } from '@core/foundation/environment/switch-env.service';
+import { ModalService } from '@core/foundation/modals/modal.service';
 import { GeolocationService } from '@core/foundation/position/geolocation.service';
 import { BatchService } from '@core/foundation/push/batch.service';
 import { StatusbarService } from '@core/foundation/status-bar/statusbar.service';
@@ -38,11 +39,12 @@ export class AppComponent {
   private readonly router = inject(Router);
   private readonly internet = inject(InternetService);
   private readonly toaster = inject(ToasterService);
-  private readonly statusbar = inject(StatusbarService);
+  protected readonly statusbar = inject(StatusbarService);
   private readonly switchEnv = inject(SwitchEnvService);
   private readonly analytics = inject(AnalyticsService);
   private readonly push = inject(BatchService);
   private readonly signInFirst = inject(SignInFirstService);
+  private readonly modals = inject(ModalService);
   private readonly cardPayment = inject(CbPaymentService);
   private readonly toastView = viewChild.required<ToasterComponent>('appToaster');
 
@@ -85,7 +87,9 @@ export class AppComponent {
   private manageOpenFromDeepLink(): void {
     void App.addListener('appUrlOpen', ({ url }) => {
       const target = readDeepLink(url);
-      if (target) void this.router.navigate(['/', ...target.commands], { state: target.state });
+      if (!target) return;
+      // Done before the way there opens a sheet of its own.
+      void this.modals.closeAll().finally(() => this.router.navigate(['/', ...target.commands], { state: target.state }));
     });
   }
 

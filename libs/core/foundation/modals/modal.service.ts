@@ -50,6 +50,12 @@ export class ModalService {
     await element.closest('ion-modal')?.dismiss(dismissal);
   }
 
+  /** Clears the way to the page below; a sheet that waits for an answer stays. */
+  async closeAll(): Promise<void> {
+    const top = await this.modals.getTop();
+    if (top?.backdropDismiss && (await top.dismiss())) await this.closeAll();
+  }
+
   private async open(options: ModalOptions): Promise<HTMLIonModalElement> {
     this.statusbar.setStatusBar('#000000', true, false);
     const modal = await this.modals.create({

@@ -1,10 +1,13 @@
-/** Routes whose status bar has a colour of its own; each has light content. */
+/** The sky of the welcome pages: the one light ground, with dark figures on it. */
+export const SKY = '#EBEBEB';
+
+/** Routes whose status bar has a colour of its own. */
 export const StatusBarRouteColors: Record<string, string> = {
-  '/': '#EBEBEB',
-  '/chatbot': '#EBEBEB',
-  '/tuto': '#EBEBEB',
+  '/': SKY,
+  '/chatbot': SKY,
+  '/tuto': SKY,
   '/debuggueur': '#2DA05A',
-  '/no-networks': '#EBEBEB',
+  '/no-networks': SKY,
   '/success': 'rgb(26,197,136)',
   '/failed': '#E23535',
 };

@@ -5,7 +5,7 @@ import { filter } from 'rxjs';
 import { DeviceService } from '../device/device.service';
 import { PlatformEnum } from '../device/platform';
 import { EnvService } from '../environment/env.service';
-import { StatusBarRouteColors } from './status-bar-colors';
+import { SKY, StatusBarRouteColors } from './status-bar-colors';
 
 /** What the status bar asks of the toast view: a saved colour waits while a toast shows. */
 export interface ToastQueue {
@@ -20,6 +20,8 @@ export class StatusbarService {
   private readonly document = inject(DOCUMENT);
 
   private toaster?: ToastQueue;
+  /** A saved colour waits for the end of a toast. */
+  private isWaiting = false;
   currentColor = '';
   currentLightContent = true;
 
@@ -27,7 +29,6 @@ export class StatusbarService {
     this.toaster = toaster;
     if (!this.device.isNative) return;
     void this.orWarn(StatusBar.setOverlaysWebView({ overlay: false }));
-    void this.orWarn(StatusBar.setStyle({ style: Style.Light }));
     this.paintRoute(this.router.url);
     this.router.events
       .pipe(filter((event) => event instanceof NavigationEnd))
@@ -37,13 +38,20 @@ export class StatusbarService {
   /** A saved colour is the one to come back to after a modal. */
   setStatusBar(color: string, lightContent: boolean, save: boolean): void {
     if (save) this.saveStatusBarColor(color, lightContent);
-    if (!this.device.isNative || (save && this.toaster?.getCurrentQueue())) return;
+    this.isWaiting = save && !!this.toaster?.getCurrentQueue();
+    if (!this.device.isNative || this.isWaiting) return;
     if (this.device.getPlatformDevice() === PlatformEnum.ANDROID) {
       void this.orWarn(StatusBar.setBackgroundColor({ color }));
-      void this.orWarn(StatusBar.setStyle({ style: lightContent ? Style.Light : Style.Default }));
     }
+    // The plugin names its styles after the ground: "dark" has light figures.
+    void this.orWarn(StatusBar.setStyle({ style: lightContent ? Style.Dark : Style.Light }));
     const wrapper = this.document.querySelector<HTMLElement>('.main-wrapper');
     if (wrapper) wrapper.style.background = color;
+  }
+
+  /** When the last toast is gone. */
+  paintWaiting(): void {
+    if (this.isWaiting) this.setStatusBar(this.currentColor, this.currentLightContent, false);
   }
 
   saveStatusBarColor(color: string, lightContent: boolean): void {
@@ -53,7 +61,7 @@ export class StatusbarService {
 
   private paintRoute(url: string): void {
     const color = StatusBarRouteColors[url];
-    if (color) return this.setStatusBar(color, true, true);
+    if (color) return this.setStatusBar(color, color !== SKY, true);
     const { statusBar, lightContent } = this.env.getEnv();
     this.setStatusBar(statusBar, lightContent, true);
   }

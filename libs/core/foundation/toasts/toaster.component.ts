@@ -1,4 +1,14 @@
-import { afterRenderEffect, Component, computed, DestroyRef, type ElementRef, inject, signal, viewChild } from '@angular/core';
+import {
+  afterRenderEffect,
+  Component,
+  computed,
+  DestroyRef,
+  type ElementRef,
+  inject,
+  output,
+  signal,
+  viewChild,
+} from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { TranslatePipe } from '@ngx-translate/core';
 import { IconEnum } from '../../design/icons/icon-enum';
@@ -20,6 +30,9 @@ const WITH_ACTIONS_MS = 1_000_000;
   host: { role: 'status' },
 })
 export class ToasterComponent {
+  /** No toast is left. */
+  readonly cleared = output();
+
   private readonly queue = signal<Toast[]>([]);
   protected readonly shown = signal<Toast | null>(null);
   protected readonly animationIn = signal(false);
@@ -87,5 +100,6 @@ export class ToasterComponent {
     this.shown.set(null);
     this.animationIn.set(false);
     this.animationOut.set(false);
+    this.cleared.emit();
   }
 }
