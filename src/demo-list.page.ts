@@ -35,11 +35,6 @@ import { DEMOS } from './demos';
       margin: 0 auto;
       padding: 24px 16px;
     }
-    h1 {
-      margin: 0;
-      font-size: var(--t26);
-      font-weight: 900;
-    }
     ul {
       margin: 0;
       padding: 0;

@@ -32,9 +32,6 @@ import { DsButtonComponent } from '../buttons/button.component';
       text-align: center;
     }
     h2 {
-      margin: 0;
-      font-size: var(--t20);
-      font-weight: 900;
       line-height: 1.2;
     }
     p {

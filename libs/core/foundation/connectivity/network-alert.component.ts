@@ -27,9 +27,6 @@ const REASONS: Partial<Record<string, string>> = {
   styles: `
     h1 {
       margin: 24px 16px 8px;
-      font-size: var(--t26);
-      font-weight: 900;
-      line-height: 1.1;
     }
     p {
       margin: 0 16px 8px;

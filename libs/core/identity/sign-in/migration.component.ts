@@ -28,8 +28,6 @@ import { ConfigService } from '../../foundation/config/config.service';
     }
     h2 {
       margin: 16px 0 8px;
-      font-size: var(--t20);
-      font-weight: 900;
     }
     p {
       margin: 0 0 24px;

@@ -24,12 +24,6 @@ import { TimetableListComponent } from './timetable-list.component';
     header {
       padding: 24px 16px 16px;
     }
-    h1 {
-      margin: 0;
-      font-size: var(--t26);
-      font-weight: 900;
-      line-height: 1.1;
-    }
     p {
       margin: 8px 0 0;
     }

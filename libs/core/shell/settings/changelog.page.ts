@@ -48,9 +48,6 @@ interface ChangelogEntry {
       display: flex;
       gap: 8px;
       align-items: center;
-      margin: 0;
-      font-size: var(--t20);
-      font-weight: 900;
     }
     a {
       display: grid;

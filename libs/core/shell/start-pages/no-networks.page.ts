@@ -50,9 +50,6 @@ import { InternetService } from '../../foundation/connectivity/internet.service'
     }
     h1 {
       margin: 0 0 12px;
-      font-size: var(--t26);
-      font-weight: 900;
-      line-height: 1.1;
     }
     p {
       margin: 0 0 12px;

@@ -27,12 +27,6 @@ import { CardingNotificationsComponent } from './carding-notifications.component
     header {
       padding: 24px 16px 16px;
     }
-    h1 {
-      margin: 0;
-      font-size: var(--t26);
-      font-weight: 900;
-      line-height: 1.1;
-    }
     p {
       margin: 4px 0 0;
       color: var(--soft);
