@@ -57,6 +57,10 @@ test('earlier and later trips follow one another without end, by button and by s
       await expect.poll(async () => (await leavesAt(page)) * sign).toBeGreaterThan(before * sign);
     }
   }
+  const first = await stops(page).first().getByRole('link').innerText();
+  await button(page, 'detailLine.changeDirection').tap();
+  await expect(stops(page).last().getByRole('link')).toHaveText(first);
+
   const before = await leavesAt(page);
   const touch = await page.context().newCDPSession(page);
   const move = (type: string, ...touchPoints: { x: number; y: number }[]) =>
@@ -65,10 +69,6 @@ test('earlier and later trips follow one another without end, by button and by s
   for (let x = 290; x > 120; x -= 10) await move('touchMove', { x, y: 455 });
   await move('touchEnd');
   await expect.poll(() => leavesAt(page)).toBeGreaterThan(before);
-
-  const first = await stops(page).first().getByRole('link').innerText();
-  await button(page, 'detailLine.changeDirection').tap();
-  await expect(stops(page).last().getByRole('link')).toHaveText(first);
 });
 
 test('another day comes by the calendar, and nothing changes before it is confirmed', async ({ openAtRushHour }) => {
@@ -77,21 +77,20 @@ test('another day comes by the calendar, and nothing changes before it is confir
   const before = await leavesAt(page);
   const pick = async (day: string, slot: string, end: string) => {
     await hours(page).tap();
-    // The calendar turns to its month by itself first.
+    // The calendar comes in and turns to its month by itself first.
+    await expect(page.locator('ion-datetime.datetime-ready')).toBeInViewport({ ratio: 1 });
     await expect(page.getByRole('button', { name: day })).toBeInViewport({ ratio: 1 });
     await page.getByRole('button', { name: day }).tap();
-    const choice = page.locator('app-filter-carding').getByRole('button', { name: slot, exact: true });
-    await choice.focus();
-    await choice.tap();
+    await page.locator('app-filter-carding').getByRole('button', { name: slot, exact: true }).tap();
     await button(page, end).tap();
     await expect(page.locator('app-hours-picker-schedule')).toHaveCount(0);
   };
-  await pick('vendredi 20 mars', '8h / 10h', 'other.cancel');
+  await pick('vendredi 20 mars', '14h / 16h', 'other.cancel');
   expect(await leavesAt(page)).toBe(before);
-  await pick('vendredi 20 mars', '8h / 10h', 'other.validate');
-  await expect(hours(page)).toHaveText(/8\sh à 10\sh\s+le 20\/03/);
-  await expect.poll(() => leavesAt(page)).toBeGreaterThanOrEqual(8 * 60);
-  expect(await leavesAt(page)).toBeLessThan(8.5 * 60);
+  await pick('vendredi 20 mars', '14h / 16h', 'other.validate');
+  await expect(hours(page)).toHaveText(/14\sh à 16\sh\s+le 20\/03/);
+  await expect.poll(() => leavesAt(page)).toBeLessThan(14.5 * 60);
+  expect(await leavesAt(page)).toBeGreaterThanOrEqual(14 * 60);
   await expect(vehicle(page)).toHaveCount(0);
 });
 
