@@ -1,10 +1,18 @@
-import { Service } from '@angular/core';
-import { interval, share } from 'rxjs';
+import { DOCUMENT, inject, Service } from '@angular/core';
+import { filter, fromEvent, interval, merge, share } from 'rxjs';
 
 const TICK_MS = 10_000;
 
-/** Tells whatever shows minutes from now to look at its watch again. It rests while nothing does. */
+/**
+ * Tells whatever shows minutes from now to look at its watch again, also when the phone comes out of the pocket. It
+ * rests while nothing does, and while the app isn't seen.
+ */
 @Service()
 export class ClockService {
-  readonly tick = interval(TICK_MS).pipe(share());
+  private readonly document = inject(DOCUMENT);
+
+  readonly tick = merge(interval(TICK_MS), fromEvent(this.document, 'visibilitychange')).pipe(
+    filter(() => !this.document.hidden),
+    share(),
+  );
 }

@@ -97,6 +97,17 @@ describe('the page of a stop', () => {
     expect(getLinesDetails).toHaveBeenCalledTimes(3);
   });
 
+  it('drops the vehicles that leave while it can no longer ask, and calls none the next one that may not be', async () => {
+    const { host, rows } = await open();
+    getLinesDetails.mockRejectedValue(new Error('no network'));
+    await vi.advanceTimersByTimeAsync(280_000);
+    expect(rows()).toEqual(['Ligne B en direction de B (Ostrel) dans 0 min', 'Ligne A en direction de A (Ostrel) dans 0 min']);
+    await vi.advanceTimersByTimeAsync(80_000);
+    expect([rows(), host.querySelectorAll('app-line-passages').length]).toEqual([[], 1]);
+    await vi.advanceTimersByTimeAsync(60_000);
+    expect(host.textContent).toContain('schedule.notLoaded');
+  });
+
   it('offers to ask again when the first departures never came', async () => {
     getLinesDetails.mockRejectedValueOnce(new Error('no network'));
     const { host, rows, settle } = await open();

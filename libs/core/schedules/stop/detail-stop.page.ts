@@ -1,5 +1,6 @@
 import { Location } from '@angular/common';
 import { Component, computed, inject, signal, viewChild } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
 import { Router } from '@angular/router';
 import { PlaceNamePipe } from '@core/design/display/place-name.pipe';
 import { NoDataComponent } from '@core/design/frames/no-data.component';
@@ -7,21 +8,23 @@ import { IconEnum } from '@core/design/icons/icon-enum';
 import { IconComponent } from '@core/design/icons/icon.component';
 import type { StopPlace } from '@core/foundation/addresses/convert-place';
 import { ConfigService } from '@core/foundation/config/config.service';
+import { ClockService } from '@core/foundation/language/clock.service';
 import { ModalService } from '@core/foundation/modals/modal.service';
 import { HeaderDetailScheduleComponent } from '@core/shell/headers/header-detail-schedule.component';
 import { IonContent } from '@ionic/angular/ion-content';
 import { TranslatePipe } from '@ngx-translate/core';
+import type { Subscription } from 'rxjs';
 import type { StopInfos } from '../line/shown-trip';
 import { LinePassagesComponent } from './line-passages/line-passages.component';
 import { NearbyStationsComponent } from './nearby/nearby-stations.component';
-import type { LineAtStop } from './next-passages';
+import { findNextPassages, hasRunOut, withoutGone, type LineAtStop } from './next-passages';
 import { NoPassageComponent } from './no-passage/no-passage.component';
 import { CardingOnePassageComponent } from './passage-row/carding-one-passage.component';
 import { StopActionsComponent } from './stop-actions/stop-actions.component';
 import { StopDeparturesService, type StopDepartures } from './stop-departures.service';
 
-/** A board that stands still is wrong within a minute. */
-const REFRESH_MS = 30_000;
+/** A board that stands still is wrong within a minute: the third tick of the clock asks again. */
+const KEPT_MS = 25_000;
 
 /** One stop: what leaves next, each of its lines, and what else there is around. */
 @Component({
@@ -47,6 +50,8 @@ export class DetailStopPage {
   private readonly router = inject(Router);
   private readonly stopDepartures = inject(StopDeparturesService);
   private readonly modals = inject(ModalService);
+  private readonly clock = inject(ClockService);
+  private readonly tick = toSignal(this.clock.tick);
   private readonly body = viewChild.required(IonContent);
 
   protected readonly iconEnum = IconEnum;
@@ -57,16 +62,27 @@ export class DetailStopPage {
   protected readonly hasFailed = signal(false);
   /** The passenger reads on: the header gets smaller. */
   protected readonly isScrolling = signal(false);
+  /** Vehicles leave the board also while it can't be brought up to date. */
+  private readonly lines = computed(() => {
+    this.tick();
+    return withoutGone(this.departures()?.lines ?? []).filter(({ departures }) => departures.length);
+  });
   /** The soonest departures; their places while nothing is known yet. */
-  protected readonly arrayComeUp = computed(() => this.departures()?.next.map(({ element }) => element) ?? [null, null, null]);
-  protected readonly filteredGroupPassage = computed(
-    () => this.departures()?.lines.filter(({ departures }) => departures.length) ?? [null, null],
-  );
+  protected readonly arrayComeUp = computed(() => {
+    this.tick();
+    const loaded = this.departures();
+    if (!loaded) return [null, null, null];
+    return this.hasFailed() && loaded.lines.some(hasRunOut) ? [] : findNextPassages(this.lines());
+  });
+  protected readonly filteredGroupPassage = computed(() => (this.departures() ? this.lines() : [null, null]));
+  /** Nothing came, or all that came has left. */
+  protected readonly isUnknown = computed(() => this.hasFailed() && !this.isLoading() && !this.lines().length);
 
   /** Counts the questions: a late answer never replaces a newer one. */
   private questions = 0;
   private answered = 0;
-  private refresh?: ReturnType<typeof setInterval>;
+  private askedAt = 0;
+  private refresh?: Subscription;
   private lastScrollTop = 0;
   private heightScroll = 0;
 
@@ -79,13 +95,13 @@ export class DetailStopPage {
     }
     if (stop.id !== this.stopArea()?.id) this.departures.set(null);
     this.stopArea.set({ ...stop });
-    clearInterval(this.refresh);
-    this.refresh = setInterval(() => this.keepUpToDate(), REFRESH_MS);
+    this.refresh?.unsubscribe();
+    this.refresh = this.clock.tick.subscribe(() => this.keepUpToDate());
     await this.askAgain();
   }
 
   ionViewWillLeave(): void {
-    clearInterval(this.refresh);
+    this.refresh?.unsubscribe();
   }
 
   protected async askAgain(): Promise<void> {
@@ -128,12 +144,13 @@ export class DetailStopPage {
 
   /** On a slow line the next question waits for the answer to the last one. */
   private keepUpToDate(): void {
-    if (this.answered === this.questions) void this.loadDepartures();
+    if (this.answered === this.questions && Date.now() - this.askedAt > KEPT_MS) void this.loadDepartures();
   }
 
   /** What is shown stays when it can't be brought up to date. */
   private async loadDepartures(): Promise<void> {
     const question = ++this.questions;
+    this.askedAt = Date.now();
     const departures = await this.stopDepartures.getNext(this.stopArea()?.id ?? '');
     if (question !== this.questions) return;
     this.answered = question;

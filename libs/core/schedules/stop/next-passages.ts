@@ -1,4 +1,5 @@
 import type { StopDetailsLinesQuery } from '../../api/stops/stops.generated';
+import { minutesUntil } from '../../foundation/language/local-time';
 
 export type StopDetails = NonNullable<NonNullable<StopDetailsLinesQuery['network']>['navitia']['stopArea']>;
 /** A line that serves the stop, with its next departures there. */
@@ -13,6 +14,17 @@ export type NextPassage = Omit<Departure, 'route'> & {
 };
 
 const time = ({ stopDateTime }: NextPassage) => Date.parse(stopDateTime.arrival.rtDateTime ?? '');
+
+const hasLeft = ({ stopDateTime }: Departure): boolean => minutesUntil(stopDateTime.arrival.rtDateTime ?? '') < 0;
+
+/** All that was known of the line has left: nobody can tell what comes next. */
+export const hasRunOut = ({ departures }: LineAtStop): boolean => departures.length > 0 && departures.every(hasLeft);
+
+/** What is still to come of departures that were loaded a while ago. Lines without a change stay the same records. */
+export const withoutGone = (lines: LineAtStop[]): LineAtStop[] =>
+  lines.map((line) =>
+    line.departures.some(hasLeft) ? { ...line, departures: line.departures.filter((one) => !hasLeft(one)) } : line,
+  );
 
 /** The soonest departures of the stop, whatever their lines. */
 export function findNextPassages(lines: LineAtStop[], count = 3): NextPassage[] {

@@ -1,20 +1,16 @@
 import { inject, Service } from '@angular/core';
 import { DeparturesFetchService } from '../../api/departures/departures-fetch.service';
 import { StopsFetchService } from '../../api/stops/stops-fetch.service';
-import { findTimeSlots, type SlottedPassage } from '../../design/display/time-slots';
 import { localNow } from '../../foundation/language/local-time';
 import { NetworkService } from '../../foundation/network/network.service';
 import { isStopAreaAccessible } from '../timetable/stop-area';
 import type { LaterPassage } from './later-passages';
-import { findNextPassages, type LineAtStop, type NextPassage, type StopDetails } from './next-passages';
+import type { LineAtStop } from './next-passages';
 
 /** The mode whose lines are booked ahead. */
 const ON_DEMAND = 'FUNICULAR';
 
 export interface StopDepartures {
-  stopArea: StopDetails;
-  /** The three soonest, whatever their lines. */
-  next: SlottedPassage<NextPassage>[];
   lines: LineAtStop[];
   hasOnDemand: boolean;
   /** Every platform can be reached in a wheelchair. */
@@ -45,11 +41,9 @@ export class StopDeparturesService {
     const hasOnDemand = lines.some(({ commercialMode }) => commercialMode.id === ON_DEMAND);
     return {
       loadedAt: localNow().toFormat('HH:mm'),
-      stopArea,
       lines,
       hasOnDemand,
       hasPMRAccess: isStopAreaAccessible(stopArea),
-      next: findTimeSlots(findNextPassages(lines)),
     };
   }
 
