@@ -6,6 +6,7 @@ import { ModalComponent } from '@core/design/frames/modal.component';
 import { NoDataComponent } from '@core/design/frames/no-data.component';
 import { IconEnum } from '@core/design/icons/icon-enum';
 import { IconComponent } from '@core/design/icons/icon.component';
+import { LineBadgeComponent } from '@core/design/lines/line-badge.component';
 import { LoadMoreComponent } from '@core/design/lists/load-more.component';
 import { createTab, type TabDefinition } from '@core/design/tabs/tab-definition';
 import { DsTabsComponent } from '@core/design/tabs/tabs.component';
@@ -29,6 +30,7 @@ import { StopDeparturesService } from '../stop-departures.service';
     DsTabsComponent,
     IconComponent,
     IonContent,
+    LineBadgeComponent,
     LoadMoreComponent,
     ModalComponent,
     NoDataComponent,
