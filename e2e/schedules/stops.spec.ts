@@ -1,3 +1,4 @@
+import { openMenu } from '../shell/visitor.ts';
 import { expect, texts, type Page } from '../support/test.ts';
 import { findStop, test } from './rush-hour.ts';
 
@@ -24,6 +25,17 @@ test('two taps and three letters lead to a stop, its next departures and the lat
     await passages.last().scrollIntoViewIfNeeded();
     await expect(sheet.getByRole('heading', { name: text('detailStop.tomorrow') })).toHaveCount(1, { timeout: 500 });
   }).toPass();
+});
+
+test('the menu leads to the lines also from their own page, where the stops stand open', async ({ openAtRushHour }) => {
+  const page = await openAtRushHour('/schedules/Line');
+  const tab = (key: string) => page.getByRole('tab', { name: text(key) });
+  await tab('schedule.stops').tap();
+  await expect(page.getByRole('link', { name: 'Aérodrome' })).toBeVisible();
+  const { entry } = await openMenu(page);
+  await entry('schedule.lines').tap();
+  await expect(tab('schedule.lines')).toHaveAttribute('aria-selected', 'true');
+  await expect(page.getByRole('button', { name: `${text('other.line')} A - Ligne A`, exact: true })).toBeVisible();
 });
 
 test('a signed-in passenger keeps a stop, finds it first in the list, and lets it go', async ({ openAtRushHour }) => {

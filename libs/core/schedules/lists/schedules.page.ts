@@ -1,5 +1,7 @@
 import { NgTemplateOutlet } from '@angular/common';
 import { Component, computed, inject, input, type OnInit } from '@angular/core';
+import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
+import { NavigationEnd, NavigationSkipped } from '@angular/router';
 import { ServiceCategory } from '@core/api/schema.generated';
 import { DsTabsCardingComponent } from '@core/design/cards/tabs-carding.component';
 import { IconEnum } from '@core/design/icons/icon-enum';
@@ -46,9 +48,15 @@ export class SchedulesPage extends SchedulesSelectableList implements OnInit {
   protected readonly isLines = computed(() => this.kind() === AddressMapType.Line);
   protected readonly animation = computed(() => LIST_TEXTS[this.kind()].animation);
 
+  constructor() {
+    super();
+    this.router.events.pipe(takeUntilDestroyed()).subscribe((event) => {
+      if (event instanceof NavigationEnd || event instanceof NavigationSkipped) this.followAddress(event.url);
+    });
+  }
+
   async ngOnInit(): Promise<void> {
-    const isStops = this.tab() === AddressMapType.StopArea;
-    this.setTabs(SCHEDULE_TABS.map((tab) => ({ ...tab, active: (tab.id === AddressMapType.StopArea) === isStops })));
+    this.setTabs(this.tabsOfAddress());
     this.initSchedules();
     await this.filterList(await this.getFilterTabs());
   }
@@ -83,5 +91,17 @@ export class SchedulesPage extends SchedulesSelectableList implements OnInit {
 
   protected open(element: SelectableElement): Promise<void> {
     return this.isLines() ? this.openDetailLine(element) : this.openDetailStop(element);
+  }
+
+  private tabsOfAddress(): TabDefinition[] {
+    const isStops = this.tab() === AddressMapType.StopArea;
+    return SCHEDULE_TABS.map((tab) => ({ ...tab, active: (tab.id === AddressMapType.StopArea) === isStops }));
+  }
+
+  /** The menu leads to lines or to stops, also when this page stands open on its other tab. The way back leaves the tab alone. */
+  private followAddress(url: string): void {
+    const isAsked = url === `/schedules/${this.tab()}` && this.router.currentNavigation()?.trigger === 'imperative';
+    const tabs = this.tabsOfAddress();
+    if (isAsked && tabs.some(({ id, active }) => active && id !== this.kind())) void this.returnCallBackTabs(tabs);
   }
 }
