@@ -44,8 +44,8 @@ export class TimetableListComponent {
     });
   }
 
-  /** The results come up to the search field, which stays at the top. */
+  /** They come up to the search field, which stays at the top: at once, since a shorter list would cut a smooth way short. */
   protected focusSearch(): void {
-    this.all().nativeElement.scrollIntoView({ block: 'start', behavior: 'smooth' });
+    this.all().nativeElement.scrollIntoView({ block: 'start' });
   }
 }
