@@ -123,6 +123,11 @@ describe('AddressService', () => {
     expect(record).toEqual({ type, source: 'Map', defaultIti: false, isFavorite: false, ...own });
   });
 
+  it('converts a place whose favourites cannot be had', async () => {
+    favorites.getAll.mockRejectedValue(new Error('no network'));
+    expect(await service.convertAddressForMap(stop, StopArea, AddressMapSource.Map)).toMatchObject({ id: 's1', isFavorite: false });
+  });
+
   it.each([
     ['a stop by its id', stop, StopArea, 'STOP', { value: 's1', label: 'Gare', coords: point }],
     ['a line by its name', line, Line, 'LINE', { value: 'Ligne 1', label: 'Ligne 1', mode: 'BUS' }],
@@ -151,6 +156,18 @@ describe('AddressService', () => {
     expect(await list.getFavorites()).toEqual([]);
     await service.setFavoriteAddress(stop, StopArea);
     expect(await list.getFavorites()).toHaveLength(1);
+  });
+
+  it('lets go of a favourite that another device has removed, but of no other', async () => {
+    const kept = { id: 'fav1', ptObject: 'POI', fullValue: { value: 'p1' } };
+    const keeps = (...list: object[]) => ({ data: { user: { favorites: { favorites: list, pagination: {} } } } });
+    favorites.getAll.mockResolvedValue(keeps(kept));
+    favorites.delete.mockRejectedValue(new Error('refused'));
+    await expect(service.setFavoriteAddress(bikes, POI)).rejects.toThrow('refused');
+    expect(await list.getFavorites()).toHaveLength(1);
+    favorites.getAll.mockResolvedValue(keeps());
+    await service.setFavoriteAddress(bikes, POI);
+    expect(await list.getFavorites()).toEqual([]);
   });
 
   it('leaves nothing to the next passenger when the server agrees late, nor saves what still waited', async () => {

@@ -74,7 +74,10 @@ export class AddressService {
     if (!place) return record;
     const convert = (this.conversions as Partial<Record<AddressMapType, (place: unknown) => Partial<AddressMap>>>)[type];
     const own = convert?.(place);
-    return own && { ...record, ...own, isFavorite: await this.getFavoriteAddress({ id: own.line?.id ?? own.id }, type) };
+    if (!own) return undefined;
+    // Without an answer about the favourites, the place is there all the same.
+    const isFavorite = await this.getFavoriteAddress({ id: own.line?.id ?? own.id }, type).catch(() => false);
+    return { ...record, ...own, isFavorite };
   }
 
   convertPOIAddressForMap(poi: PointOfInterest, source: AddressMapSource, defaultIti = false): Promise<AddressMap> {
@@ -156,16 +159,20 @@ export class AddressService {
     if (!place.id) throw new Error('Only a place with an id can be a favourite');
     const favorites = await this.favorites.getFavorites();
     if (!isHere()) return;
-    if (favorites.some(({ id }) => id === place.id)) {
-      const favoriteId = this.favorites.getFavoriteId(place);
-      await this.deleteFavorite(favoriteId);
-      this.favorites.removeFavorite(favoriteId);
-      return;
-    }
+    if (favorites.some(({ id }) => id === place.id)) return this.removeFavorite(this.favorites.getFavoriteId(place));
     const kind = place.poiCategory ? AddressMapType.POI : type;
     const { id: favoriteId } = await this.createFavorite(place, SERVER_KINDS[kind] ?? FavoritePtObject.STOP);
     const favorite = this.convertFavorite(place, kind);
     if (favorite && isHere()) this.favorites.addFavorite({ ...favorite, favoriteId });
+  }
+
+  /** Another device may have removed it before, which the server takes for a mistake. */
+  private async removeFavorite(favoriteId: string): Promise<void> {
+    await this.deleteFavorite(favoriteId).catch(async (error: unknown) => {
+      const left = await this.favorites.getUserFavorites();
+      if (left.some(({ id }) => id === favoriteId)) throw error;
+    });
+    this.favorites.removeFavorite(favoriteId);
   }
 
   /** As the favourite will come back from the server. */
