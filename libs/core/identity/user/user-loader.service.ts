@@ -41,7 +41,8 @@ export class UserLoaderService {
     if (!user) throw new Error('The gateway knows no such user');
     if (!isSameUser()) return;
     this.record.user.next(user);
-    await this.parts.getAttributeCertification();
+    // Which fields are certified can be asked again; the passenger is signed in without it.
+    await this.parts.getAttributeCertification().catch((error: unknown) => console.error(error));
     if (!isSameUser()) return;
     this.introduce(user);
     await this.updateUserActivity();
