@@ -72,7 +72,11 @@ test('a new account opens once its address is confirmed', async ({ app, backend,
 
   const code = (await backend.outbox()).at(-1)?.code ?? '';
   expect(code).toMatch(/^0/);
+  // The new token is lost on the way: the code need not be asked for again.
+  await backend.next({ name: '/auth/realms/quenvo/protocol/openid-connect/token', status: 500 });
   await pasteCode(page, `Code : ${code.slice(0, 3)} ${code.slice(3)}`);
+  await expect(toast(page, 'emailVerif.toaster.success')).toBeVisible();
+  await page.getByRole('button', { name: text('emailVerif.button') }).click();
   await expect(page).toHaveURL(/\/home$/);
   expect((await backend.log('ValidateEmailCode')).at(-1)?.variables).toEqual({ code });
   await app.go('/account/agreements');

@@ -125,7 +125,10 @@ describe('AddressService', () => {
 
   it('converts a place whose favourites cannot be had', async () => {
     favorites.getAll.mockRejectedValue(new Error('no network'));
-    expect(await service.convertAddressForMap(stop, StopArea, AddressMapSource.Map)).toMatchObject({ id: 's1', isFavorite: false });
+    expect(await service.convertAddressForMap(stop, StopArea, AddressMapSource.Map)).toMatchObject({
+      id: 's1',
+      isFavorite: false,
+    });
   });
 
   it.each([

@@ -42,6 +42,8 @@ export class MailVerifPage {
 
   protected readonly icons = IconEnum;
   protected readonly loadingMail = signal(false);
+  /** The server takes no code twice: when the way on fails after it, the next try starts from there. */
+  private acceptedCode = '';
   protected readonly form = new FormGroup({
     /** For information: the server knows whose code it checks. */
     email: new FormControl('', { nonNullable: true, validators: [required, Validators.email] }),
@@ -55,6 +57,7 @@ export class MailVerifPage {
   async ionViewWillEnter(): Promise<void> {
     this.form.reset();
     this.loadingMail.set(false);
+    this.acceptedCode = '';
     // The sign-in window, as a rule; when none is open, there is nothing to close.
     void this.modals.disable().catch(() => undefined);
     const address = await this.findAddress();
@@ -90,8 +93,9 @@ export class MailVerifPage {
     const isHere = this.auth.followSession();
     this.loadingMail.set(true);
     try {
-      await this.emails.sendValidationCode({ code });
+      if (code !== this.acceptedCode) await this.emails.sendValidationCode({ code });
       if (!isHere()) return;
+      this.acceptedCode = code;
       this.toaster.enabled({ content: 'emailVerif.toaster.success', priority: 2 });
       void this.analytics.sendEvent(AnalyticsEvents.ACCOUNT.VERIFY_EMAIL, { success: true });
       // The token still says that the address is unverified, and the guards believe it.
