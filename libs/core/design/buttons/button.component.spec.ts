@@ -42,3 +42,12 @@ it('pays once: while it waits or is disabled, a press does nothing and submits n
   expect([page.clicks, page.taps, page.submits]).toEqual([1, 1, 1]);
   fixture.destroy();
 });
+
+it('shows that it waits on any ground', async () => {
+  const fixture = TestBed.createComponent(DsButtonComponent);
+  fixture.componentRef.setInput('background', 'navy');
+  fixture.componentRef.setInput('hasLoader', true);
+  await fixture.whenStable();
+  const disc = (fixture.nativeElement as HTMLElement).querySelector<SVGElement>('.disc');
+  expect(disc?.style.fill).not.toBe('navy');
+});

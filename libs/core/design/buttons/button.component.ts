@@ -36,6 +36,7 @@ export class DsButtonComponent {
   readonly clickElement = output();
 
   protected readonly isInert = computed(() => !!this.hasLoader() || !!this.disabled());
+  protected readonly ink = computed(() => this.textColor() || (this.background() ? 'var(--yd-white)' : null));
   protected readonly iconPx = computed(() => this.iconSize() || ICON_PX);
   protected readonly spokenName = computed(() => this.label() || (this.hasLoader() ? this.text() : null));
   protected readonly shadow = computed(() => {
