@@ -128,7 +128,7 @@ export class DetailStopPage {
     await this.modals.presentModal({
       component: MoreDetailStopComponent,
       componentProps: { line: { id, name, textColor, code, color }, stop: this.stopArea() },
-      cssClass: 'modal',
+      cssClass: 'modal modal-later-passages',
     });
   }
 
