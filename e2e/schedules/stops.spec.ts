@@ -1,4 +1,4 @@
-import { openMenu } from '../shell/visitor.ts';
+import { openMenu, signIn } from '../shell/visitor.ts';
 import { expect, texts, type Page } from '../support/test.ts';
 import { findStop, test } from './rush-hour.ts';
 
@@ -55,11 +55,14 @@ test('a signed-in passenger keeps a stop, finds it first in the list, and lets i
   await expect(page.getByText(text('schedule.favoriteStopTextNo'))).toBeVisible();
 });
 
-test('a visitor who wants to keep a stop is asked to sign in', async ({ openAtRushHour }) => {
+test('a visitor who wants to keep a stop is asked to sign in, and then sees that it is one already', async ({
+  openAtRushHour,
+}) => {
   const page = await openAtRushHour(STOPS);
   await findStop(page, 'aer', 'Aérodrome');
   await page.getByRole('button', { name: text('aria.list.addFavorite'), exact: true }).tap();
-  await expect(page.locator('app-credentials')).toBeVisible();
+  await signIn(page, 'complete');
+  await expect(page.getByRole('button', { name: text('aria.list.removeFavorite'), exact: true })).toBeVisible();
 });
 
 test('without a connection the departures are asked for again, and those on screen stay', async ({

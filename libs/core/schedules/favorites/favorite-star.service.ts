@@ -1,4 +1,6 @@
 import { inject, Service, signal } from '@angular/core';
+import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
+import { skip } from 'rxjs';
 import type { AddressMapType } from '../../foundation/addresses/address-map';
 import { AddressService } from '../../foundation/addresses/address.service';
 import type { FavoritePlace } from '../../foundation/addresses/describe-favorite';
@@ -17,9 +19,16 @@ export class FavoriteStarService {
   readonly isFavorite = signal(false);
   /** Counts taps and questions: only what follows the newest one is shown. */
   private turns = 0;
+  private place?: Parameters<FavoriteStarService['read']>;
+
+  constructor() {
+    // Whoever signs in or out above the page sees the own star at once.
+    this.users.$isConnected.pipe(skip(1), takeUntilDestroyed()).subscribe(() => this.place && void this.read(...this.place));
+  }
 
   /** Without an answer the star stays empty. */
   async read(place: FavoritePlace, type: AddressMapType): Promise<void> {
+    this.place = [place, type];
     const turn = ++this.turns;
     const isFavorite = await this.addresses.getFavoriteAddress(place, type).catch(() => false);
     if (turn === this.turns) this.isFavorite.set(isFavorite);
@@ -27,10 +36,7 @@ export class FavoriteStarService {
 
   /** The star turns at once; after a failure it goes back to what it was. */
   async toggle(place: FavoritePlace, type: AddressMapType): Promise<void> {
-    if (!this.users.isConnected()) {
-      if (await this.auth.openCredentials()) await this.read(place, type);
-      return;
-    }
+    if (!this.users.isConnected()) return void (await this.auth.openCredentials());
     const turn = ++this.turns;
     this.isFavorite.update((isFavorite) => !isFavorite);
     await this.addresses.setFavoriteAddress(place, type).catch(() => this.toaster.enabled({ content: 'errors.errorGraphQL' }));

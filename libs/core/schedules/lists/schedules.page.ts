@@ -10,10 +10,12 @@ import type { TabDefinition } from '@core/design/tabs/tab-definition';
 import { DsTabsComponent } from '@core/design/tabs/tabs.component';
 import { AddressMapType } from '@core/foundation/addresses/address-map';
 import { ConfigService } from '@core/foundation/config/config.service';
+import { UserService } from '@core/identity/user/user.service';
 import { MobilitiesService } from '@core/map/filters/mobilities.service';
 import { HeaderPageClassicComponent } from '@core/shell/headers/header-page-classic.component';
 import { IonContent } from '@ionic/angular/ion-content';
 import { TranslatePipe } from '@ngx-translate/core';
+import { skip } from 'rxjs';
 import { LIST_TEXTS } from './list-texts';
 import { ALL_MODES, SchedulesSelectableList } from './schedules-selectable-list.base';
 import type { SelectableElement } from './selectable-favorites-list.base';
@@ -50,6 +52,10 @@ export class SchedulesPage extends SchedulesSelectableList implements OnInit {
 
   constructor() {
     super();
+    // Stars turn also under the sheet in which a passenger signs in.
+    inject(UserService)
+      .$isConnected.pipe(skip(1), takeUntilDestroyed())
+      .subscribe(() => void this.getFavorites(this.kind()));
     this.router.events.pipe(takeUntilDestroyed()).subscribe((event) => {
       if (event instanceof NavigationEnd || event instanceof NavigationSkipped) this.followAddress(event.url);
     });

@@ -3,6 +3,7 @@ import { TestBed } from '@angular/core/testing';
 import { Router } from '@angular/router';
 import { NavController } from '@ionic/angular/nav-controller';
 import { provideTranslateService } from '@ngx-translate/core';
+import { EMPTY } from 'rxjs';
 import { DeparturesFetchService } from '../../api/departures/departures-fetch.service';
 import { StopsFetchService } from '../../api/stops/stops-fetch.service';
 import { AddressService } from '../../foundation/addresses/address.service';
@@ -63,7 +64,7 @@ describe('the page of a stop', () => {
         { provide: NearbyStationsService, useValue: { find: async () => [] } },
         { provide: AddressService, useValue: { getFavoriteAddress: async () => false } },
         { provide: AuthService, useValue: {} },
-        { provide: UserService, useValue: {} },
+        { provide: UserService, useValue: { $isConnected: EMPTY } },
         { provide: NetworkService, useValue: { current: () => ({ id: 'ostrel' }) } },
         ...[ToasterService, ModalService, JourneyService, NavController].map((provide) => ({ provide, useValue: {} })),
       ],
