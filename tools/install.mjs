@@ -31,22 +31,28 @@ function wayToInstall() {
   return existsSync(join(root, 'node_modules/.package-lock.json')) ? ['install', '--no-save'] : ['ci'];
 }
 
-const offline = /ENOTFOUND|EAI_AGAIN|ECONNREFUSED|ECONNRESET|ETIMEDOUT|ENETUNREACH|ERR_SOCKET_TIMEOUT/;
+const offline = /ENOTFOUND|EAI_AGAIN|ECONNREFUSED|ECONNRESET|ETIMEDOUT|ENETUNREACH|ERR_SOCKET_TIMEOUT|ENOTCACHED/;
 
-/** The npm that runs this script, with its own Node: the one in node_modules is being replaced. */
-function install() {
+/** Runs the npm that runs this script, with its own Node: the one in node_modules is being replaced. */
+function runNpm(...args) {
   const { npm_execpath: npm, npm_node_execpath: node } = process.env;
-  const quietly = ['--no-audit', '--no-fund', '--loglevel=error'];
-  const args = [...wayToInstall(), '--prefer-offline', '--fetch-retries=1', ...quietly];
+  const options = { cwd: root, stdio: ['ignore', 'inherit', 'pipe'] };
   const child = npm
-    ? spawn(node ?? process.execPath, [npm, ...args], { cwd: root, stdio: ['ignore', 'inherit', 'pipe'] })
-    : spawn('npm', args, { cwd: root, stdio: ['ignore', 'inherit', 'pipe'], shell: process.platform === 'win32' });
+    ? spawn(node ?? process.execPath, [npm, ...args, '--loglevel=error'], options)
+    : spawn('npm', [...args, '--loglevel=error'], { ...options, shell: process.platform === 'win32' });
   let errors = '';
   child.stderr.on('data', (text) => (errors += text));
   return new Promise((done) => {
     child.on('error', (error) => done({ failed: true, errors: String(error) }));
     child.on('close', (code) => done({ failed: code !== 0, errors }));
   });
+}
+
+/** Asks the registry once: without a network, each of the many packages would wait for minutes. */
+async function install() {
+  const { errors } = await runNpm('ping', '--fetch-retries=0', '--fetch-timeout=20000');
+  const source = offline.test(errors) ? '--offline' : '--prefer-offline';
+  return runNpm(...wayToInstall(), source, '--fetch-retries=1', '--no-audit', '--no-fund');
 }
 
 async function main() {
