@@ -156,7 +156,8 @@ export class UserService {
     this.errors.setUser();
     this.push.setCustomId(null);
     if (this.barcodes.checkServiceStatus()) this.barcodes.unenroll().catch((error: unknown) => console.error(error));
-    await Promise.all([keys.TICKETS, keys.RECENT_TRIPS].map((key) => this.localDb.remove(STORE, key)));
+    const own = [keys.TICKETS, keys.RECENT_TRIPS, keys.MOBILITIES_FAVORITES];
+    await Promise.all(own.map((key) => this.localDb.remove(STORE, key)));
     await this.navigation.navigateRoot('/home'); // Ionic keeps other pages, with all that they show
     this.toaster.disable(); // what was told to the former passenger would hold back this
     this.toaster.enabled({ content: 'account.logoutSuccess' });
