@@ -26,9 +26,10 @@ export const users: Resolvers = {
       signedIn(context);
       return findAccount(context.state, email) ?? null;
     },
-    userCheck: (_, { userEmail }, { state }) => ({
-      quenvoAccount: findAccount(state, userEmail)?.attributes.quenvoAccount ?? false,
-    }),
+    userCheck: (_, { userEmail }, { state }) => {
+      const account = findAccount(state, userEmail);
+      return account ? { quenvoAccount: account.attributes.quenvoAccount ?? false } : null;
+    },
     canDeleteAttribute: (_, { userId }, context) => (getsMessages(self(context, userId)) ? 'NOTIF_ENABLED' : 'ALLOW'),
   },
   User: {

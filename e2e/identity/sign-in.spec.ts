@@ -22,11 +22,13 @@ test('a link to the account opens after a sign-in, whose steps follow one anothe
   expect([...new Set(requests)]).toEqual(steps);
 });
 
-test('a wrong password can be corrected', async ({ app, expectErrors }) => {
+test('a mistyped address or password can be corrected', async ({ app, expectErrors }) => {
   expectErrors(refused);
   const page = await app.open('/account');
-  await signIn(page, 'complete@example.org', 'not the password');
-  await expect(toast(page, 'account.auth.login.errors.unknown')).toBeVisible();
+  for (const [email, password] of [['compete@example.org'], ['complete@example.org', 'not the password']]) {
+    await signIn(page, email, password);
+    await expect(toast(page, 'account.auth.login.errors.unknown')).toBeVisible();
+  }
   await signIn(page, 'complete@example.org');
   await expect(toast(page, 'account.happyToSeeYou')).toBeVisible();
 });

@@ -81,13 +81,13 @@ export class CredentialsComponent {
     void this.steps.successRegister(email);
   }
 
-  /** A failed sign-in may be an account of the former app, whose password no longer counts. */
+  /** A failed sign-in may be an account of the former app, whose password no longer counts; a mistyped address is none. */
   protected async isMigrationAccount(email: string): Promise<void> {
-    const isKnownHere = await this.users.checkQuenvoAccount(email).then(
-      ({ data }) => data?.userCheck?.quenvoAccount === true,
-      () => true,
+    const isOfFormerApp = await this.users.checkQuenvoAccount(email).then(
+      ({ data }) => data?.userCheck?.quenvoAccount === false,
+      () => false,
     );
-    if (isKnownHere) {
+    if (!isOfFormerApp) {
       this.toaster.enabled({ content: 'account.auth.login.errors.unknown' });
       return;
     }
