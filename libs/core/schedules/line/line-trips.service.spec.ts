@@ -132,6 +132,23 @@ it('keeps what it shows when it can’t be refreshed, says so, and offers to ask
   expect([trips.hasFailed(), shown(trips)]).toEqual([false, '08:15']);
 });
 
+it('looks for later trips again after the connection failed', async () => {
+  runs('2026-03-19T08:15', '2026-03-19T14:00');
+  const trips = start('2026-03-18T17:42:00');
+  const answer = getByLine.getMockImplementation();
+  getByLine.mockImplementation(async (asked: { duration: number }) => {
+    if (asked.duration === 2) throw new Error('no network');
+    return answer?.(asked);
+  });
+  await trips.selectNewDate(DateTime.fromISO('2026-03-19T08:00:00'));
+  await settle();
+  expect(trips.haveSlideBeforeAndAfter().after).toBe(false);
+  getByLine.mockImplementation(answer!);
+  trips.slideToPreviousAfter('next');
+  await settle();
+  expect([shown(trips), trips.haveSlideBeforeAndAfter().after]).toEqual(['08:15', true]);
+});
+
 it('leaves a late answer for a former day aside', async () => {
   runs('08:15', '2026-03-19T08:45');
   const trips = start('2026-03-18T08:00:00');

@@ -120,10 +120,11 @@ export class LineTripsService {
     await this.showFirstTrip();
   }
 
-  /** Nothing happens at an end of the list. */
+  /** At an end of the list nothing moves, but trips that a bad connection has kept back are asked for again. */
   slideToPreviousAfter(side: Side): void {
     const { before, after } = this.haveSlideBeforeAndAfter();
     if (side === 'next' ? after : before) this.showTrip(this.activeIndexSlide() + (side === 'next' ? 1 : -1), side);
+    else if (this.tripCount()) void this.extend(side);
   }
 
   private showTrip(trip: number, side: Side, isNewList = false): void {

@@ -24,12 +24,14 @@ export class HoursPickerScheduleComponent {
   private readonly language = inject(I18nService).returnKnownLanguage();
 
   readonly arrayFilterTime = input.required<TimeSlot[]>();
-  readonly calendarInline = input<DateTime | null>();
+  readonly calendarInline = input.required<DateTime>();
   readonly callbackSelectDate = input.required<(date: DateTime) => unknown>();
 
   protected readonly iconEnum = IconEnum;
   protected readonly locale = `${this.language}-${this.language.toUpperCase()}`;
-  protected readonly day = linkedSignal(() => (this.calendarInline() ?? localNow()).toFormat("yyyy-MM-dd'T'HH:mm:ss"));
+  /** By itself the calendar's list of years ends with this one, so that nobody gets from December to January by it. */
+  protected readonly years = [-1, 0, 1].map((later) => localNow().year + later);
+  protected readonly day = linkedSignal(() => this.calendarInline().toFormat("yyyy-MM-dd'T'HH:mm:ss"));
   protected readonly slots = linkedSignal(() => this.arrayFilterTime());
   private readonly hour = computed(() => parseInt(this.slots().find(({ active }) => active)?.back ?? '0'));
 

@@ -5,9 +5,10 @@ import { TIME_SLOTS } from '@core/design/display/time-slots';
 import { IconEnum } from '@core/design/icons/icon-enum';
 import { AddressMapSource, AddressMapType } from '@core/foundation/addresses/address-map';
 import { I18nService } from '@core/foundation/language/i18n.service';
+import { localNow } from '@core/foundation/language/local-time';
 import { ModalService } from '@core/foundation/modals/modal.service';
 import { MapLinkService } from '@core/map/map-page/map-link.service';
-import type { DateTime } from 'luxon';
+import { DateTime } from 'luxon';
 import { FavoriteStarService } from '../../favorites/favorite-star.service';
 import type { Line } from '../../timetable/line';
 import { LineTripsService } from '../line-trips.service';
@@ -83,7 +84,8 @@ export class LineActionsComponent {
       component: HoursPickerScheduleComponent,
       componentProps: {
         arrayFilterTime: TIME_SLOTS.map((slot) => ({ ...slot, active: slot === active })),
-        calendarInline: this.trips.newDateSelected(),
+        // Whoever looked on over midnight sees tomorrow's trips.
+        calendarInline: this.trips.newDateSelected() ?? DateTime.max(this.trips.slot(), localNow()),
         callbackSelectDate: (date: DateTime) => this.trips.selectNewDate(date),
       },
       cssClass: 'modal modal-hour-filter',

@@ -9,7 +9,7 @@ import { NotificationListService } from './notification-list.service';
 const { INFORMATION, ACTIVITY } = NotificationType;
 const getNotifications = vi.fn();
 const readNotification = vi.fn();
-const user = signal(false);
+const user = signal<{ id: string } | null>(null);
 
 const hours = (from: number) => new Date(Date.now() + from * 3_600_000).toISOString();
 const item = (id: string, type = INFORMATION, start = 0, read = false) =>
@@ -24,12 +24,12 @@ let list: NotificationListService;
 
 beforeEach(() => {
   vi.resetAllMocks();
-  user.set(false);
+  user.set(null);
   TestBed.configureTestingModule({
     providers: [
       NotificationListService,
       { provide: NotificationsService, useValue: { getNotifications, readNotification } },
-      { provide: UserService, useValue: { isConnected: user } },
+      { provide: UserService, useValue: { current: user } },
     ],
   });
   list = TestBed.inject(NotificationListService);
@@ -79,11 +79,22 @@ it('marks what the tab shows as read, one after another, and loads nothing for t
   expect(getNotifications).toHaveBeenCalledTimes(1);
 });
 
+it('shows each passenger their own messages, and marks nothing for whoever has signed out', async () => {
+  getNotifications.mockResolvedValueOnce(page(false, item('for everybody')));
+  await list.open();
+  getNotifications.mockResolvedValueOnce(page(false, item('for Camille')));
+  user.set({ id: 'camille' });
+  await vi.waitFor(() => expect(ids(list)).toEqual(['for Camille']));
+  user.set(null);
+  await list.readAllNotifications();
+  expect(readNotification).not.toHaveBeenCalled();
+});
+
 it.each([
-  [true, 2],
-  [false, 1],
-])('after a single mark it reads the inbox again for whoever is signed in (%s)', async (isConnected, loads) => {
-  user.set(isConnected);
+  [{ id: 'camille' }, 2],
+  [null, 1],
+])('after a single mark it reads the inbox again for whoever is signed in (%o)', async (reader, loads) => {
+  user.set(reader);
   getNotifications.mockResolvedValue(page(false, item('a')));
   await list.open();
   await list.readNotification(item('a'));

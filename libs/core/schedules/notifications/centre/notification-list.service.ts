@@ -1,4 +1,4 @@
-import { computed, inject, Service, signal } from '@angular/core';
+import { computed, effect, inject, Service, signal, untracked } from '@angular/core';
 import { DateTime } from 'luxon';
 import { NotificationType } from '../../../api/schema.generated';
 import { UserService } from '../../../identity/user/user.service';
@@ -39,6 +39,16 @@ export class NotificationListService {
   private offset = 0;
   /** Counts the requests: only the answer to the newest one is shown. */
   private requests = 0;
+  /** Whose messages these are; null for a visitor. */
+  private reader?: string | null;
+
+  /** Whoever signs in gets their inbox; a sign-out leaves the page. */
+  constructor() {
+    effect(() => {
+      const reader = this.getReader();
+      if (reader && this.reader !== undefined && this.reader !== reader) untracked(() => void this.fetchNotifications());
+    });
+  }
 
   /** Everything anew, for these lines or for all of them. */
   async open(lines: string[] = []): Promise<void> {
@@ -63,6 +73,9 @@ export class NotificationListService {
   async fetchNotifications(isNext = false): Promise<void> {
     const request = ++this.requests;
     const offset = isNext ? this.offset + PAGE : 0;
+    const reader = this.getReader();
+    if (this.reader !== reader) this.notifications.set(NOTHING);
+    this.reader = reader;
     this.isLoading.set(true);
     this.hasFailed.set(false);
     const search = this.lines.length ? { lines: this.lines } : undefined;
@@ -82,16 +95,21 @@ export class NotificationListService {
 
   /** The list shows it at once to whoever is signed in, to a visitor the next time. */
   async readNotification({ notification: { id, displayEnd } }: NotificationInboxItem): Promise<void> {
-    const isConnected = this.users.isConnected();
+    const isConnected = !!this.reader;
     await this.service.readNotification(id, isConnected, displayEnd);
     if (isConnected) await this.fetchNotifications();
   }
 
   /** One after another, as a visitor's marks are kept in one list; the first failure ends it. */
   async readAllNotifications(): Promise<void> {
-    const isConnected = this.users.isConnected();
+    const { reader } = this;
     for (const { read, notification } of [...this.shown()]) {
-      if (!read) await this.service.readNotification(notification.id, isConnected, notification.displayEnd);
+      if (reader !== this.getReader()) return; // signed out: the phone keeps nothing of what a passenger has read
+      if (!read) await this.service.readNotification(notification.id, !!reader, notification.displayEnd);
     }
+  }
+
+  private getReader(): string | null {
+    return this.users.current()?.id ?? null;
   }
 }

@@ -1,5 +1,5 @@
 import { Location } from '@angular/common';
-import { Component, computed, inject, signal, type OnDestroy } from '@angular/core';
+import { Component, computed, inject, signal, viewChild, type OnDestroy } from '@angular/core';
 import { Router } from '@angular/router';
 import type { NotificationType } from '@core/api/schema.generated';
 import { DsButtonComponent } from '@core/design/buttons/button.component';
@@ -13,7 +13,6 @@ import { BrowserService } from '@core/foundation/browser/browser.service';
 import { ConfigService } from '@core/foundation/config/config.service';
 import { InternetService } from '@core/foundation/connectivity/internet.service';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
-import type { CredentialsTab } from '@core/identity/sign-in/credentials-tab';
 import { AuthService } from '@core/identity/token/auth.service';
 import { UserService } from '@core/identity/user/user.service';
 import { HeaderPageClassicComponent } from '@core/shell/headers/header-page-classic.component';
@@ -71,6 +70,7 @@ export class NotificationsPage implements OnDestroy {
   protected readonly titleKey = computed(() => (this.list.shown().length > 1 ? 'notifications.title' : 'notifications.singular'));
   protected readonly newKey = computed(() => (this.list.unreadCount() > 1 ? 'notifications.newMsgs' : 'notifications.newMsg'));
 
+  private readonly content = viewChild.required(IonContent);
   private state: NotificationsPageState = {};
   /** A page that was opened from here lies above this one. */
   private isCovered = false;
@@ -94,9 +94,10 @@ export class NotificationsPage implements OnDestroy {
     this.list.readAllNotifications().catch((error: unknown) => console.error(error));
   }
 
-  protected returnCallBackTabs(tabs: TabDefinition[]): void {
+  protected async returnCallBackTabs(tabs: TabDefinition[]): Promise<void> {
     this.tabs.set(tabs);
     this.list.tab.set(tabs.find(({ active }) => active)?.id as NotificationType);
+    await this.content().scrollToTop();
   }
 
   protected async returnCallBackTabsFilter(periods: TabDefinition[]): Promise<void> {
@@ -119,11 +120,11 @@ export class NotificationsPage implements OnDestroy {
 
   protected async openSettings(): Promise<void> {
     if (this.isConnected()) await this.open('/account/notifications-settings');
-    else await this.signIn('login');
+    else await this.auth.openCredentials();
   }
 
   protected async register(): Promise<void> {
-    if (this.internet.checkNetworkState()) await this.signIn('register');
+    if (this.internet.checkNetworkState()) await this.auth.openCredentials('register');
     else this.toaster.enabled({ content: 'other.needConnection' });
   }
 
@@ -139,10 +140,5 @@ export class NotificationsPage implements OnDestroy {
   private async open(page: string, state?: object): Promise<void> {
     this.isCovered = true;
     await this.router.navigate([page], { state });
-  }
-
-  /** The inbox takes the place of the network's messages. */
-  private async signIn(tab: CredentialsTab): Promise<void> {
-    if (await this.auth.openCredentials(tab)) await this.list.fetchNotifications();
   }
 }

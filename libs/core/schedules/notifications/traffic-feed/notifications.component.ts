@@ -1,5 +1,6 @@
 import { Component, computed, inject, resource } from '@angular/core';
 import { ModalComponent } from '@core/design/frames/modal.component';
+import { NoDataComponent } from '@core/design/frames/no-data.component';
 import { TranslatePipe } from '@ngx-translate/core';
 import { NotificationsService } from '../notifications.service';
 import { CardingNotificationsComponent } from './carding-notifications.component';
@@ -7,7 +8,7 @@ import { CardingNotificationsComponent } from './carding-notifications.component
 /** The sheet with the network's news feed. */
 @Component({
   selector: 'app-notifications',
-  imports: [CardingNotificationsComponent, ModalComponent, TranslatePipe],
+  imports: [CardingNotificationsComponent, ModalComponent, NoDataComponent, TranslatePipe],
   template: `
     <app-modal>
       <header>
@@ -18,6 +19,13 @@ import { CardingNotificationsComponent } from './carding-notifications.component
         @for (place of [1, 2, 3, 4]; track place) {
           <div class="place is-loading" aria-hidden="true"></div>
         }
+      } @else if (!feed.value()) {
+        <app-no-data
+          heading="notifications.notLoaded"
+          text="other.checkConnection"
+          action="other.retry"
+          (acted)="feed.reload()"
+        />
       } @else {
         <app-carding-notifications [arrayElements]="items()" />
       }
@@ -30,6 +38,9 @@ import { CardingNotificationsComponent } from './carding-notifications.component
     p {
       margin: 4px 0 0;
       color: var(--soft);
+    }
+    app-no-data {
+      margin: 0 16px 24px;
     }
     .place {
       height: 104px;
