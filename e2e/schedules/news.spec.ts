@@ -43,7 +43,7 @@ test('a visitor learns what notifications are, once, and what was shown is read 
   await page.getByRole('tab', { name: text('notifications.activity') }).tap();
   await expect(messages(page).first()).toContainText('Enquête');
   await page.getByRole('tab', { name: text('notifications.info') }).tap();
-  await goBack(page);
+  await button(page, 'other.schedule').tap();
   await expect.poll(async () => ((await stored(page, 'NOTIFICATIONS')) as object[] | undefined)?.length).toBeGreaterThan(10);
   await app.go('/notifications');
   await expect(messages(page).first()).toBeVisible();

@@ -74,6 +74,7 @@ export class NotificationsPage implements OnDestroy {
   private state: NotificationsPageState = {};
   /** A page that was opened from here lies above this one. */
   private isCovered = false;
+  private isClosed = false;
 
   /** Coming back from a message finds the list as it was. */
   async ionViewWillEnter(): Promise<void> {
@@ -81,6 +82,7 @@ export class NotificationsPage implements OnDestroy {
       this.isCovered = false;
       return;
     }
+    this.isClosed = false;
     this.state = (this.location.getState() ?? {}) as NotificationsPageState;
     const { lines = [], hiddenLines = [] } = this.state.searchParams ?? {};
     this.lineFilter.set(lines);
@@ -89,9 +91,13 @@ export class NotificationsPage implements OnDestroy {
     await this.list.open([...hiddenLines, ...lines]);
   }
 
-  /** Whoever leaves has seen what the tab showed. */
+  /** The kit may keep a page long after it was left, and a phone may end the app before that. */
+  ionViewWillLeave(): void {
+    if (!this.isCovered) this.close();
+  }
+
   ngOnDestroy(): void {
-    this.list.readAllNotifications().catch((error: unknown) => console.error(error));
+    this.close();
   }
 
   protected async returnCallBackTabs(tabs: TabDefinition[]): Promise<void> {
@@ -136,6 +142,13 @@ export class NotificationsPage implements OnDestroy {
     // An edition without a map has no such page.
     await (this.state.comingFromItineraryAlert ? this.nav.navigateBack('/map-quenvo', { state }).catch(goHome) : goHome());
   };
+
+  /** Whoever leaves has seen what the tab showed. */
+  private close(): void {
+    if (this.isClosed) return;
+    this.isClosed = true;
+    this.list.readAllNotifications().catch((error: unknown) => console.error(error));
+  }
 
   private async open(page: string, state?: object): Promise<void> {
     this.isCovered = true;
