@@ -31,14 +31,23 @@ test('a visitor writes to the people who help', async ({ app, backend }) => {
   });
 });
 
-test('a signed-in passenger writes to one of the services, and says no more than the message', async ({ app, backend }) => {
+test('a signed-in passenger writes to one of the services, and can try again when the message does not get through', async ({
+  app,
+  backend,
+  expectErrors,
+}) => {
+  expectErrors(/out of order/);
   const page = await app.open('/help', { edition: 'full', account: 'complete' });
   await page.getByRole('button', { name: `${t('help.serviceContact').trim()} plume` }).click();
   const sheet = page.locator('app-help-message');
   await expect(sheet.getByRole('textbox')).toHaveCount(1);
   await sheet.getByRole('textbox').fill('Mon titre ne s’affiche plus.');
-  await sheet.getByRole('button', { name: t('help.send') }).click();
-  await expect.poll(() => backend.log('CreateContactMessage')).toHaveLength(1);
-  const [{ variables }] = await backend.log('CreateContactMessage');
+  await backend.next({ name: 'CreateContactMessage', error: 'out of order' });
+  const send = sheet.getByRole('button', { name: t('help.send') });
+  await send.click();
+  await expect(page.getByText(t('errors.sendReport'))).toBeVisible();
+  await send.click();
+  await expect(sheet).toHaveCount(0);
+  const [, { variables }] = await backend.log('CreateContactMessage');
   expect(variables['input']).toMatchObject({ group: 'ydv2-ostrel:plume', meta: { email: 'complete@example.org' } });
 });

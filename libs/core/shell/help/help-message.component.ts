@@ -82,7 +82,8 @@ export class HelpMessageComponent implements OnInit {
       );
     this.toaster.enabled({ content: isSent ? 'help.success' : 'errors.sendReport' });
     this.sendMessage.set(false);
-    await this.modals.disable();
+    // What was written stays for another try.
+    if (isSent) await this.modals.disable();
   }
 
   protected openPrivacyPolicy(): void {
