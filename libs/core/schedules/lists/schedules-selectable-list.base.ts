@@ -110,6 +110,7 @@ export abstract class SchedulesSelectableList extends SelectableFavoritesList {
     const kind = tabs.find(({ active }) => active)?.id as ListKind;
     this.arrayFilter.set(await this.getTabDb(kind, this.arrayFilter()));
     this.clearlinesAndStopsLists();
+    this.arFavoritesElements.set([]);
     this.tabs.set(tabs);
     await this.filterList();
   }
@@ -125,7 +126,6 @@ export abstract class SchedulesSelectableList extends SelectableFavoritesList {
   clearlinesAndStopsLists(): void {
     this.arElements.set({});
     this.arElementsFiltered.set([]);
-    this.arFavoritesElements.set([]);
     this.hasNoResult.set(false);
   }
 
@@ -133,6 +133,7 @@ export abstract class SchedulesSelectableList extends SelectableFavoritesList {
   manageErrors(error: unknown): void {
     if (error === NO_DATA_REQUEST) {
       this.clearlinesAndStopsLists();
+      this.arFavoritesElements.set([]);
       this.hasNoResult.set(true);
       this.toaster.enabled({ content: 'other.noResult' });
       return;

@@ -106,7 +106,8 @@ describe('a list of lines and stops', () => {
     expect(getStops).not.toHaveBeenCalled();
   });
 
-  it('says that nothing was found, and offers to ask again where nothing came', async () => {
+  it('says that nothing was found, and offers to ask again where nothing came, below the favourites', async () => {
+    favorites = [{ id: '3', favoriteId: 'f3' }];
     getLines.mockResolvedValueOnce({ data: { network: { navitia: { lines: { lines: [], pagination: {} } } } } });
     await page.filterList();
     expect([page.hasNoResult(), page.hasFailed()]).toEqual([true, false]);
@@ -114,6 +115,7 @@ describe('a list of lines and stops', () => {
     getLines.mockRejectedValueOnce(new Error('no network'));
     await page.filterList();
     expect([page.hasNoResult(), page.hasFailed(), page.isDataLoaded()]).toEqual([false, true, true]);
+    expect(page.arFavoritesElements()).toEqual(favorites);
   });
 
   it('opens each kind with the mode that it was left with', async () => {
