@@ -34,11 +34,6 @@ import { TimetableListComponent } from './timetable-list.component';
     TranslatePipe,
   ],
   templateUrl: './schedules.page.html',
-  styles: `
-    .waiting {
-      pointer-events: none;
-    }
-  `,
 })
 export class SchedulesPage extends SchedulesSelectableList implements OnInit {
   private readonly mobilities = inject(MobilitiesService);

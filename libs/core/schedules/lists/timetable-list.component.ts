@@ -1,10 +1,23 @@
-import { Component, computed, effect, type ElementRef, input, linkedSignal, output, signal, viewChild } from '@angular/core';
+import {
+  Component,
+  computed,
+  effect,
+  type ElementRef,
+  inject,
+  input,
+  linkedSignal,
+  output,
+  signal,
+  viewChild,
+} from '@angular/core';
+import { ReactiveFormsModule } from '@angular/forms';
 import { NoDataComponent } from '@core/design/frames/no-data.component';
 import { IconEnum } from '@core/design/icons/icon-enum';
 import { FormInputComponent } from '@core/design/inputs/form-input.component';
 import { ListComponent } from '@core/design/lists/list.component';
 import { LoadMoreComponent } from '@core/design/lists/load-more.component';
 import { SelectedComponent } from '@core/design/lists/selected.component';
+import { KeyboardService } from '@core/foundation/device/keyboard.service';
 import { TranslatePipe } from '@ngx-translate/core';
 import { cutIntoParts } from './cut-into-parts';
 import { LIST_TEXTS } from './list-texts';
@@ -14,11 +27,21 @@ import type { SelectableElement } from './selectable-favorites-list.base';
 /** Lines or stops to search, with the favourite ones first. What is put inside stands above the whole list. */
 @Component({
   selector: 'app-timetable-list',
-  imports: [FormInputComponent, ListComponent, LoadMoreComponent, NoDataComponent, SelectedComponent, TranslatePipe],
+  imports: [
+    FormInputComponent,
+    ListComponent,
+    LoadMoreComponent,
+    NoDataComponent,
+    ReactiveFormsModule,
+    SelectedComponent,
+    TranslatePipe,
+  ],
   templateUrl: './timetable-list.component.html',
   styleUrl: './timetable-list.component.scss',
 })
 export class TimetableListComponent {
+  private readonly keyboard = inject(KeyboardService);
+
   readonly list = input.required<SchedulesSelectableList>();
   readonly opened = output<SelectableElement>();
 
@@ -44,7 +67,12 @@ export class TimetableListComponent {
     });
   }
 
-  /** They come up to the search field, which stays at the top: at once, since a shorter list would cut a smooth way short. */
+  protected submitSearch(): void {
+    this.keyboard.hide();
+    this.list().search(this.list().kind());
+  }
+
+  /** The results come up to the search field, which stays at the top: at once, since a shorter list would cut a smooth way short. */
   protected focusSearch(): void {
     this.all().nativeElement.scrollIntoView({ block: 'start' });
   }
