@@ -3,12 +3,14 @@ import {
   EnvironmentInjector,
   ErrorHandler,
   inject,
+  Injector,
   LOCALE_ID,
   provideAppInitializer,
   type ApplicationConfig,
 } from '@angular/core';
 import { provideRouter, RouteReuseStrategy, withComponentInputBinding, withRouterConfig, type Routes } from '@angular/router';
 import { provideServiceWorker } from '@angular/service-worker';
+import { GATEWAY } from '@core/api/client/gateway.token';
 import { SHOP_ID } from '@core/api/cards/shop-id.token';
 import { createMultiTranslateLoader } from '@core/foundation/language/translation-loader';
 import { EDITION, type Edition } from '@core/foundation/environment/edition.token';
@@ -21,9 +23,7 @@ import { ShopsService } from '@core/shop/order/shops.service';
 import { IonicRouteStrategy } from '@ionic/angular/ionic-route-strategy';
 import { provideIonicAngular } from '@ionic/angular/provide';
 import { provideTranslateService, TranslateLoader } from '@ngx-translate/core';
-import { provideNamedApollo } from 'apollo-angular';
 import { fadeNavAnimation } from './fade-nav-animation';
-import { createGraphqlClients } from './graphql-clients';
 import { startUp } from './start-up';
 
 const NO_REPORTS: ErrorReports = Promise.resolve(null);
@@ -55,7 +55,7 @@ export const createAppConfig = (
       fallbackLang: 'fr',
       loader: { provide: TranslateLoader, useValue: createMultiTranslateLoader(edition.serviceLibs) },
     }),
-    provideNamedApollo(createGraphqlClients),
+    { provide: GATEWAY, useFactory: loadGateway },
     provideServiceWorker('ngsw-worker.js', { enabled: settings.serviceWorker }),
     {
       provide: SHOP_ID,
@@ -68,6 +68,12 @@ export const createAppConfig = (
     provideAppInitializer(startUp),
   ],
 });
+
+/** A file that can't be had now is asked for again with the next request. */
+function loadGateway() {
+  const injector = inject(Injector);
+  return () => import('./graphql-clients').then(({ GraphqlClients }) => injector.get(GraphqlClients));
+}
 
 /** The reports then tell how long each navigation took. */
 function traceRoutes(): void {

@@ -1,6 +1,7 @@
-import { inject } from '@angular/core';
+import { inject, Service } from '@angular/core';
 import { InMemoryCache, type ApolloClient } from '@apollo/client';
 import { CACHE_POLICIES } from '@core/api/cache-policies';
+import { Gateway } from '@core/api/client/gateway';
 import { createGraphqlClientLinks, DEFAULT_CLIENT, MOB_CLIENT } from '@core/api/client/graphql-links';
 import { POSSIBLE_TYPES } from '@core/api/client/possible-types';
 import { DeviceService } from '@core/foundation/device/device.service';
@@ -56,7 +57,7 @@ export function createNamedClientOptions(
   return Object.fromEntries(clients) as Record<string, ApolloClient.Options>;
 }
 
-export function createGraphqlClients(): Record<string, ApolloClient.Options> {
+function createGraphqlClients(): Record<string, ApolloClient.Options> {
   const httpLink = inject(HttpLink);
   const auth = inject(AuthService);
   const { isNative } = inject(DeviceService);
@@ -70,4 +71,12 @@ export function createGraphqlClients(): Record<string, ApolloClient.Options> {
     default: createDefaultClientOptions(httpLink, auth, isNative, source),
     ...createNamedClientOptions(httpLink, auth, isNative, inject(MobService), source),
   };
+}
+
+/** Loaded by `app.config.ts` with the first request. */
+@Service()
+export class GraphqlClients extends Gateway {
+  constructor() {
+    super(createGraphqlClients());
+  }
 }

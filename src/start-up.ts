@@ -1,5 +1,6 @@
 import { inject, Injector } from '@angular/core';
 import { AppModule } from '@core/app-module';
+import { GATEWAY } from '@core/api/client/gateway.token';
 import { ServiceCategory } from '@core/api/schema.generated';
 import { ConfigService } from '@core/foundation/config/config.service';
 import { DeviceService } from '@core/foundation/device/device.service';
@@ -18,7 +19,6 @@ import { StorageKeys } from '@core/foundation/storage/storage-keys';
 import { AuthService } from '@core/identity/token/auth.service';
 import { UserService } from '@core/identity/user/user.service';
 import { NavigationEnd, Router } from '@angular/router';
-import { Apollo } from 'apollo-angular';
 import { distinctUntilChanged, first } from 'rxjs';
 
 /** Runs before the first screen exists: each step starts when the former one is done. */
@@ -82,6 +82,6 @@ function registerServiceModules(libs: ServiceLibs, registry: SharedComponentServ
 
 /** The next passenger on this phone must not be served the former one's answers. */
 function emptyCacheAtSignOut(): void {
-  const apollo = inject(Apollo);
-  inject(AuthService).addLogoutAction(() => apollo.client.cache.reset());
+  const gateway = inject(GATEWAY);
+  inject(AuthService).addLogoutAction(async () => (await gateway()).forget());
 }

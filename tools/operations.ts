@@ -10,49 +10,49 @@ import {
   stripIgnoredCharacters,
   visit,
 } from 'graphql';
-import { documentOf } from '../libs/core/api/document.ts';
+import { documentOf } from '../libs/core/api/client/document.ts';
 
 type Fragments = Map<string, FragmentDefinitionNode>;
 type Config = TypeScriptDocumentsPluginConfig;
 type Files = Parameters<typeof writeTypes>[1];
 
-/** Plugin of the code generator: the types of each operation, and a class that holds its text and sends it. */
+/** Plugin of the code generator: the types of each operation, and a constant that holds its text. */
 export async function plugin(schema: GraphQLSchema, files: Files, config: Config, info: { outputFile?: string }) {
   const types = await writeTypes(schema, files, config, info);
   const fragments: Fragments = new Map(config.externalFragments?.map(({ name, node }) => [name, node]));
   const definitions = files.flatMap(({ document }) => document?.definitions ?? []);
   const operations = definitions.filter((definition) => definition.kind === Kind.OPERATION_DEFINITION);
-  const constants = definitions
-    .filter((definition) => definition.kind === Kind.FRAGMENT_DEFINITION)
-    .map((fragment) => `export const ${fragment.name.value} = ${textOf(fragment)};`);
-  const classes = operations.map((operation) => classOf(operation, spreadIn(operation, fragments)));
+  const constants = [
+    ...definitions
+      .filter((definition) => definition.kind === Kind.FRAGMENT_DEFINITION)
+      .map((fragment) => `export const ${fragment.name.value} = ${textOf(fragment)};`),
+    ...operations.map((operation) => constantOf(operation, spreadIn(operation, fragments))),
+  ];
   const { prepend = [], content } = typeof types === 'string' ? { content: types } : types;
   return {
     prepend: [...prepend, ...importsOf(operations, fragments)],
     // Answers always carry their type's name; a record made by hand need not.
-    content: [content.replaceAll('__typename:', '__typename?:'), ...constants, ...classes].join('\n'),
+    content: [content.replaceAll('__typename:', '__typename?:'), ...constants].join('\n'),
   };
 }
 
 function importsOf(operations: OperationDefinitionNode[], fragments: Fragments): string[] {
   if (!operations.length) return [];
-  const parents = operations.map(({ operation }) => upperFirst(operation));
   const used = operations.flatMap((operation) => spreadIn(operation, fragments));
   return [
-    `import { ${unique(parents)} } from 'apollo-angular';`,
-    `import { documentOf } from '../document';`,
+    `import type { Operation } from '../operation';`,
     ...(used.length ? [`import { ${unique(used)} } from '../fragments.generated';`] : []),
   ];
 }
 
-function classOf(operation: OperationDefinitionNode, fragments: string[]): string {
+function constantOf(operation: OperationDefinitionNode, fragments: string[]): string {
   const name = upperFirst(operation.name!.value);
-  const parent = upperFirst(operation.operation);
-  const document = [textOf(operation), ...(fragments.length ? [`[${unique(fragments)}]`] : [])].join(', ');
+  const answer = `${name}${upperFirst(operation.operation)}`;
+  const parts = [`text: ${textOf(operation)}`, ...(fragments.length ? [`fragments: [${unique(fragments)}]`] : [])];
   return `
-export class ${name}GQL extends ${parent}<${name}${parent}, ${name}${parent}Variables> {
-  override readonly document = documentOf(${document});
-}`;
+export const ${name}GQL: Operation<${answer}, ${answer}Variables> = {
+  ${parts.join(',\n  ')},
+};`;
 }
 
 /** The fragments that the operation spreads, and those that they spread in turn. */

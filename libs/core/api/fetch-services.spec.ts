@@ -1,10 +1,11 @@
 import { TestBed } from '@angular/core/testing';
 import { ApolloLink, InMemoryCache, Observable } from '@apollo/client';
 import { CombinedGraphQLErrors } from '@apollo/client/errors';
-import { provideNamedApollo } from 'apollo-angular';
 import { CACHE_POLICIES } from './cache-policies';
 import { CardsFetchService } from './cards/cards-fetch.service';
 import { SHOP_ID } from './cards/shop-id.token';
+import { Gateway } from './client/gateway';
+import { GATEWAY } from './client/gateway.token';
 import { ConduentFareFetchService } from './conduent-fare/conduent-fare-fetch.service';
 import { DebtsFetchService } from './debts/debts-fetch.service';
 import { EnrollmentFetchService } from './enrollment/enrollment-fetch.service';
@@ -30,9 +31,10 @@ const client = (name: string) => ({
 beforeEach(() => {
   sent = [];
   answer = { data: {} };
+  const gateway = new Gateway({ default: client('default'), MOBILITY_PROVIDER: client('MOBILITY_PROVIDER') });
   TestBed.configureTestingModule({
     providers: [
-      provideNamedApollo(() => ({ default: client('default'), MOBILITY_PROVIDER: client('MOBILITY_PROVIDER') })),
+      { provide: GATEWAY, useValue: async () => gateway },
       { provide: SHOP_ID, useValue: () => 'vendure:ydv2-ostrel' },
     ],
   });

@@ -1,8 +1,7 @@
 import type * as Types from '../schema.generated';
 
 import type { FragmentAgreementFragment, FragmentConsentsFragment } from '../fragments.generated';
-import { Query } from 'apollo-angular';
-import { documentOf } from '../document';
+import type { Operation } from '../operation';
 import { fragmentAgreement, fragmentConsents } from '../fragments.generated';
 /** Internal type. DO NOT USE DIRECTLY. */
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
@@ -59,10 +58,12 @@ export type GetAgreementsOfClientNetworkServicesQuery = { client: { __typename?:
       )> }> } | null };
 
 
-export class GetAgreementsOfClientAndNetworkGQL extends Query<GetAgreementsOfClientAndNetworkQuery, GetAgreementsOfClientAndNetworkQueryVariables> {
-  override readonly document = documentOf('query getAgreementsOfClientAndNetwork($clientId:String!$user:ID$service:ID$mandatory:Boolean$networkId:ID!){client(id:$clientId){agreements(service:$service mandatory:$mandatory){...fragmentAgreement lastConsent(user:$user){...fragmentConsents}}}network(id:$networkId){agreements(mandatory:$mandatory){...fragmentAgreement lastConsent(user:$user){...fragmentConsents}}}}', [fragmentAgreement, fragmentConsents]);
-}
+export const GetAgreementsOfClientAndNetworkGQL: Operation<GetAgreementsOfClientAndNetworkQuery, GetAgreementsOfClientAndNetworkQueryVariables> = {
+  text: 'query getAgreementsOfClientAndNetwork($clientId:String!$user:ID$service:ID$mandatory:Boolean$networkId:ID!){client(id:$clientId){agreements(service:$service mandatory:$mandatory){...fragmentAgreement lastConsent(user:$user){...fragmentConsents}}}network(id:$networkId){agreements(mandatory:$mandatory){...fragmentAgreement lastConsent(user:$user){...fragmentConsents}}}}',
+  fragments: [fragmentAgreement, fragmentConsents],
+};
 
-export class GetAgreementsOfClientNetworkServicesGQL extends Query<GetAgreementsOfClientNetworkServicesQuery, GetAgreementsOfClientNetworkServicesQueryVariables> {
-  override readonly document = documentOf('query getAgreementsOfClientNetworkServices($clientId:String!$user:ID$networkId:ID!){client(id:$clientId){agreements{...fragmentAgreement lastConsent(user:$user){...fragmentConsents}}}network(id:$networkId){agreements{...fragmentAgreement lastConsent(user:$user){...fragmentConsents}}services{agreements{...fragmentAgreement lastConsent(user:$user){...fragmentConsents}}id}}}', [fragmentAgreement, fragmentConsents]);
-}
+export const GetAgreementsOfClientNetworkServicesGQL: Operation<GetAgreementsOfClientNetworkServicesQuery, GetAgreementsOfClientNetworkServicesQueryVariables> = {
+  text: 'query getAgreementsOfClientNetworkServices($clientId:String!$user:ID$networkId:ID!){client(id:$clientId){agreements{...fragmentAgreement lastConsent(user:$user){...fragmentConsents}}}network(id:$networkId){agreements{...fragmentAgreement lastConsent(user:$user){...fragmentConsents}}services{agreements{...fragmentAgreement lastConsent(user:$user){...fragmentConsents}}id}}}',
+  fragments: [fragmentAgreement, fragmentConsents],
+};

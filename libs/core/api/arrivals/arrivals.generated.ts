@@ -1,8 +1,7 @@
 import type * as Types from '../schema.generated';
 
 import type { FragmentArrivalFragment } from '../fragments.generated';
-import { Query } from 'apollo-angular';
-import { documentOf } from '../document';
+import type { Operation } from '../operation';
 import { fragmentArrival } from '../fragments.generated';
 /** Internal type. DO NOT USE DIRECTLY. */
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
@@ -21,6 +20,7 @@ export type ArrivalsInstanceQuery = { network: { __typename?: 'Network', navitia
         )> } | null } } | null };
 
 
-export class ArrivalsInstanceGQL extends Query<ArrivalsInstanceQuery, ArrivalsInstanceQueryVariables> {
-  override readonly document = documentOf('query arrivalsInstance($networkId:ID!$stopArea:ID!$fromDatetime:DateTimeOffset){network(id:$networkId){navitia{stopArea(id:$stopArea){id arrivals(limit:3 fromDatetime:$fromDatetime){displayDirection ...fragmentArrival}}}}}', [fragmentArrival]);
-}
+export const ArrivalsInstanceGQL: Operation<ArrivalsInstanceQuery, ArrivalsInstanceQueryVariables> = {
+  text: 'query arrivalsInstance($networkId:ID!$stopArea:ID!$fromDatetime:DateTimeOffset){network(id:$networkId){navitia{stopArea(id:$stopArea){id arrivals(limit:3 fromDatetime:$fromDatetime){displayDirection ...fragmentArrival}}}}}',
+  fragments: [fragmentArrival],
+};

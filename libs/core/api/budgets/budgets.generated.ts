@@ -1,7 +1,6 @@
 import type * as Types from '../schema.generated';
 
-import { Mutation, Query } from 'apollo-angular';
-import { documentOf } from '../document';
+import type { Operation } from '../operation';
 /** Internal type. DO NOT USE DIRECTLY. */
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
@@ -29,14 +28,14 @@ export type DeleteBudgetMutationVariables = Exact<{
 export type DeleteBudgetMutation = { deleteBudget: { __typename?: 'Budget', id: string, maxAmount: number } };
 
 
-export class GetBudgetGQL extends Query<GetBudgetQuery, GetBudgetQueryVariables> {
-  override readonly document = documentOf('query getBudget($shop:String!){me{budget(shop:$shop){createdAt id maxAmount updatedAt shop}}}');
-}
+export const GetBudgetGQL: Operation<GetBudgetQuery, GetBudgetQueryVariables> = {
+  text: 'query getBudget($shop:String!){me{budget(shop:$shop){createdAt id maxAmount updatedAt shop}}}',
+};
 
-export class SetBudgetGQL extends Mutation<SetBudgetMutation, SetBudgetMutationVariables> {
-  override readonly document = documentOf('mutation SetBudget($maxAmount:Int!$shop:String!){setBudget(maxAmount:$maxAmount shop:$shop){createdAt updatedAt id maxAmount}}');
-}
+export const SetBudgetGQL: Operation<SetBudgetMutation, SetBudgetMutationVariables> = {
+  text: 'mutation SetBudget($maxAmount:Int!$shop:String!){setBudget(maxAmount:$maxAmount shop:$shop){createdAt updatedAt id maxAmount}}',
+};
 
-export class DeleteBudgetGQL extends Mutation<DeleteBudgetMutation, DeleteBudgetMutationVariables> {
-  override readonly document = documentOf('mutation DeleteBudget($deleteBudgetId:ID!){deleteBudget(id:$deleteBudgetId){id maxAmount}}');
-}
+export const DeleteBudgetGQL: Operation<DeleteBudgetMutation, DeleteBudgetMutationVariables> = {
+  text: 'mutation DeleteBudget($deleteBudgetId:ID!){deleteBudget(id:$deleteBudgetId){id maxAmount}}',
+};

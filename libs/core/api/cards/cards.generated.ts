@@ -1,7 +1,6 @@
 import type * as Types from '../schema.generated';
 
-import { Mutation, Query } from 'apollo-angular';
-import { documentOf } from '../document';
+import type { Operation } from '../operation';
 /** Internal type. DO NOT USE DIRECTLY. */
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
@@ -60,30 +59,30 @@ export type GetCardsQueryVariables = Exact<{
 export type GetCardsQuery = { me: { __typename?: 'User', cards: { __typename?: 'CardList', cards: Array<{ __typename?: 'Card', enabled: boolean, updatedAt: string, createdAt: string, name: string | null, serial: string | null, state: Types.CardState, id: string }> } } | null };
 
 
-export class CreateCardGQL extends Mutation<CreateCardMutation, CreateCardMutationVariables> {
-  override readonly document = documentOf('mutation CreateCard($card:CreateCardInput){createCard(card:$card){id}}');
-}
+export const CreateCardGQL: Operation<CreateCardMutation, CreateCardMutationVariables> = {
+  text: 'mutation CreateCard($card:CreateCardInput){createCard(card:$card){id}}',
+};
 
-export class UpdateCardGQL extends Mutation<UpdateCardMutation, UpdateCardMutationVariables> {
-  override readonly document = documentOf('mutation UpdateCard($updateCardId:ID!$serial:String$state:CardState){updateCard(id:$updateCardId serial:$serial state:$state){id}}');
-}
+export const UpdateCardGQL: Operation<UpdateCardMutation, UpdateCardMutationVariables> = {
+  text: 'mutation UpdateCard($updateCardId:ID!$serial:String$state:CardState){updateCard(id:$updateCardId serial:$serial state:$state){id}}',
+};
 
-export class PaymentCardConfigGQL extends Query<PaymentCardConfigQuery, PaymentCardConfigQueryVariables> {
-  override readonly document = documentOf('query PaymentCardConfig($shopId:ID!){paymentCardConfig(shopId:$shopId){id deletionStrategy shopId createdAt}}');
-}
+export const PaymentCardConfigGQL: Operation<PaymentCardConfigQuery, PaymentCardConfigQueryVariables> = {
+  text: 'query PaymentCardConfig($shopId:ID!){paymentCardConfig(shopId:$shopId){id deletionStrategy shopId createdAt}}',
+};
 
-export class GetPaymentCardsGQL extends Query<GetPaymentCardsQuery, GetPaymentCardsQueryVariables> {
-  override readonly document = documentOf('query getPaymentCards($search:PaymentCardSearch){me{paymentCards(search:$search){id psp isDefault state createdAt meta expirationState expirationDate last4 brand label}}}');
-}
+export const GetPaymentCardsGQL: Operation<GetPaymentCardsQuery, GetPaymentCardsQueryVariables> = {
+  text: 'query getPaymentCards($search:PaymentCardSearch){me{paymentCards(search:$search){id psp isDefault state createdAt meta expirationState expirationDate last4 brand label}}}',
+};
 
-export class CreatePaymentCardWordlineGQL extends Mutation<CreatePaymentCardWordlineMutation, CreatePaymentCardWordlineMutationVariables> {
-  override readonly document = documentOf('mutation CreatePaymentCardWordline($psp:PaymentServiceProvider!$card:PaymentCardWordlineInput!$reusable:Boolean!){createPaymentCardWordline(psp:$psp card:$card reusable:$reusable){id label isDefault state brand metadata}}');
-}
+export const CreatePaymentCardWordlineGQL: Operation<CreatePaymentCardWordlineMutation, CreatePaymentCardWordlineMutationVariables> = {
+  text: 'mutation CreatePaymentCardWordline($psp:PaymentServiceProvider!$card:PaymentCardWordlineInput!$reusable:Boolean!){createPaymentCardWordline(psp:$psp card:$card reusable:$reusable){id label isDefault state brand metadata}}',
+};
 
-export class RemovePaymentCardGQL extends Mutation<RemovePaymentCardMutation, RemovePaymentCardMutationVariables> {
-  override readonly document = documentOf('mutation removePaymentCard($paymentCardId:ID!){deletePaymentCard(paymentCardId:$paymentCardId){id}}');
-}
+export const RemovePaymentCardGQL: Operation<RemovePaymentCardMutation, RemovePaymentCardMutationVariables> = {
+  text: 'mutation removePaymentCard($paymentCardId:ID!){deletePaymentCard(paymentCardId:$paymentCardId){id}}',
+};
 
-export class GetCardsGQL extends Query<GetCardsQuery, GetCardsQueryVariables> {
-  override readonly document = documentOf('query getCards($search:CardSearch){me{cards(search:$search){cards{enabled updatedAt createdAt name serial state id}}}}');
-}
+export const GetCardsGQL: Operation<GetCardsQuery, GetCardsQueryVariables> = {
+  text: 'query getCards($search:CardSearch){me{cards(search:$search){cards{enabled updatedAt createdAt name serial state id}}}}',
+};

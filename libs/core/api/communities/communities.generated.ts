@@ -1,7 +1,6 @@
 import type * as Types from '../schema.generated';
 
-import { Mutation, Query } from 'apollo-angular';
-import { documentOf } from '../document';
+import type { Operation } from '../operation';
 /** Internal type. DO NOT USE DIRECTLY. */
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
@@ -121,46 +120,46 @@ export type GetCommunitiesQueryVariables = Exact<{
 export type GetCommunitiesQuery = { me: { __typename?: 'User', communities: Array<{ __typename?: 'Community', id: string, name: string, createdAt: string, updatedAt: string }> } | null };
 
 
-export class GetMemberConsumptionsGQL extends Query<GetMemberConsumptionsQuery, GetMemberConsumptionsQueryVariables> {
-  override readonly document = documentOf('query getMemberConsumptions($limit:Int$offset:Int$sort:ConsumptionsSort$search:ConsumptionsSearchByUserInput$memberId:ID!$network:String!$communityId:ID!){community(network:$network communityId:$communityId){member(id:$memberId){...on Member{userId id firstName lastName consumptions(limit:$limit offset:$offset sort:$sort search:$search){consumptions{order{currencyCode}id title{vars{key value}text}label{text vars{key value}}ticket{id}createdAt updatedAt transportInfo{...on PublicTransport{name passengers translations{languageCode name}}...on CarSharing{exceptionalFees vehicleName}...on BikeSharing{exceptionalFees}...on CarCharging{energy kwhPrice locationLabel stationLabel evseLabel}}distance duration from{date id label location}to{date id label location}price network{id}service{id}status}pagination{limit offset totalCount hasNextPage}}}}}}');
-}
+export const GetMemberConsumptionsGQL: Operation<GetMemberConsumptionsQuery, GetMemberConsumptionsQueryVariables> = {
+  text: 'query getMemberConsumptions($limit:Int$offset:Int$sort:ConsumptionsSort$search:ConsumptionsSearchByUserInput$memberId:ID!$network:String!$communityId:ID!){community(network:$network communityId:$communityId){member(id:$memberId){...on Member{userId id firstName lastName consumptions(limit:$limit offset:$offset sort:$sort search:$search){consumptions{order{currencyCode}id title{vars{key value}text}label{text vars{key value}}ticket{id}createdAt updatedAt transportInfo{...on PublicTransport{name passengers translations{languageCode name}}...on CarSharing{exceptionalFees vehicleName}...on BikeSharing{exceptionalFees}...on CarCharging{energy kwhPrice locationLabel stationLabel evseLabel}}distance duration from{date id label location}to{date id label location}price network{id}service{id}status}pagination{limit offset totalCount hasNextPage}}}}}}',
+};
 
-export class GetCommunityGQL extends Query<GetCommunityQuery, GetCommunityQueryVariables> {
-  override readonly document = documentOf('query getCommunity($communityId:ID!$network:String!){community(communityId:$communityId network:$network){createdAt id name members{...on SimplifiedMember{role firstName id lastName userId}...on Member{firstName id lastName role userId}}}}');
-}
+export const GetCommunityGQL: Operation<GetCommunityQuery, GetCommunityQueryVariables> = {
+  text: 'query getCommunity($communityId:ID!$network:String!){community(communityId:$communityId network:$network){createdAt id name members{...on SimplifiedMember{role firstName id lastName userId}...on Member{firstName id lastName role userId}}}}',
+};
 
-export class GetMemberGQL extends Query<GetMemberQuery, GetMemberQueryVariables> {
-  override readonly document = documentOf('query getMember($communityId:ID!$network:String!$memberId:ID!$search:WalletOperationSearch!$offset:Int$networks:[ID!]$timeFrames:[TicketsSearchTimeFrame!]$walletBalance:Boolean!){community(communityId:$communityId network:$network){id name member(id:$memberId){...on SimplifiedMember{id firstName lastName role userId}...on Member{userId id firstName lastName role walletBalance(search:$search)@include(if:$walletBalance)tickets(offset:$offset sort:{createdAt:DESC}input:{enabled:true networks:$networks timeFrames:$timeFrames inValidation:true}){pagination{totalCount}}}}}}');
-}
+export const GetMemberGQL: Operation<GetMemberQuery, GetMemberQueryVariables> = {
+  text: 'query getMember($communityId:ID!$network:String!$memberId:ID!$search:WalletOperationSearch!$offset:Int$networks:[ID!]$timeFrames:[TicketsSearchTimeFrame!]$walletBalance:Boolean!){community(communityId:$communityId network:$network){id name member(id:$memberId){...on SimplifiedMember{id firstName lastName role userId}...on Member{userId id firstName lastName role walletBalance(search:$search)@include(if:$walletBalance)tickets(offset:$offset sort:{createdAt:DESC}input:{enabled:true networks:$networks timeFrames:$timeFrames inValidation:true}){pagination{totalCount}}}}}}',
+};
 
-export class CreateCommunityGQL extends Mutation<CreateCommunityMutation, CreateCommunityMutationVariables> {
-  override readonly document = documentOf('mutation createCommunity($input:CreateCommunityInput!){createCommunity(input:$input){createdAt id name}}');
-}
+export const CreateCommunityGQL: Operation<CreateCommunityMutation, CreateCommunityMutationVariables> = {
+  text: 'mutation createCommunity($input:CreateCommunityInput!){createCommunity(input:$input){createdAt id name}}',
+};
 
-export class InviteMemberToCommunityGQL extends Mutation<InviteMemberToCommunityMutation, InviteMemberToCommunityMutationVariables> {
-  override readonly document = documentOf('mutation inviteMemberToCommunity($input:InviteMemberInput!){inviteMemberToCommunity(input:$input)}');
-}
+export const InviteMemberToCommunityGQL: Operation<InviteMemberToCommunityMutation, InviteMemberToCommunityMutationVariables> = {
+  text: 'mutation inviteMemberToCommunity($input:InviteMemberInput!){inviteMemberToCommunity(input:$input)}',
+};
 
-export class UpdateCommunityGQL extends Mutation<UpdateCommunityMutation, UpdateCommunityMutationVariables> {
-  override readonly document = documentOf('mutation updateCommunity($communityId:ID!$input:UpdateCommunityInput!){updateCommunity(communityId:$communityId input:$input){id}}');
-}
+export const UpdateCommunityGQL: Operation<UpdateCommunityMutation, UpdateCommunityMutationVariables> = {
+  text: 'mutation updateCommunity($communityId:ID!$input:UpdateCommunityInput!){updateCommunity(communityId:$communityId input:$input){id}}',
+};
 
-export class DeleteCommunityGQL extends Mutation<DeleteCommunityMutation, DeleteCommunityMutationVariables> {
-  override readonly document = documentOf('mutation deleteCommunity($input:DeleteCommunityInput!){deleteCommunity(input:$input){id}}');
-}
+export const DeleteCommunityGQL: Operation<DeleteCommunityMutation, DeleteCommunityMutationVariables> = {
+  text: 'mutation deleteCommunity($input:DeleteCommunityInput!){deleteCommunity(input:$input){id}}',
+};
 
-export class UpdateMemberInCommunityGQL extends Mutation<UpdateMemberInCommunityMutation, UpdateMemberInCommunityMutationVariables> {
-  override readonly document = documentOf('mutation updateMemberInCommunity($input:UpdateMemberInput!){updateMemberInCommunity(input:$input){id role}}');
-}
+export const UpdateMemberInCommunityGQL: Operation<UpdateMemberInCommunityMutation, UpdateMemberInCommunityMutationVariables> = {
+  text: 'mutation updateMemberInCommunity($input:UpdateMemberInput!){updateMemberInCommunity(input:$input){id role}}',
+};
 
-export class DeleteMemberFromCommunityGQL extends Mutation<DeleteMemberFromCommunityMutation, DeleteMemberFromCommunityMutationVariables> {
-  override readonly document = documentOf('mutation deleteMemberFromCommunity($input:DeleteMemberInput!){deleteMemberFromCommunity(input:$input){id}}');
-}
+export const DeleteMemberFromCommunityGQL: Operation<DeleteMemberFromCommunityMutation, DeleteMemberFromCommunityMutationVariables> = {
+  text: 'mutation deleteMemberFromCommunity($input:DeleteMemberInput!){deleteMemberFromCommunity(input:$input){id}}',
+};
 
-export class GetMonthMemberCommunityGQL extends Query<GetMonthMemberCommunityQuery, GetMonthMemberCommunityQueryVariables> {
-  override readonly document = documentOf('query getMonthMemberCommunity($search:ConsumptionsSearchByUserInput$searchSubscription:ServiceSubscriptionsInput$consumptionsSearch:ConsumptionsSearchByServiceInput$network:String!$memberId:ID!$communityId:ID!){community(network:$network communityId:$communityId){member(id:$memberId){...on Member{consumptions(search:$search){pagination{totalCount}consumptions{price}}serviceSubscriptions(search:$searchSubscription){service{consumptions(search:$consumptionsSearch){pagination{totalCount}consumptions{price}}id name enabled}}}}}}');
-}
+export const GetMonthMemberCommunityGQL: Operation<GetMonthMemberCommunityQuery, GetMonthMemberCommunityQueryVariables> = {
+  text: 'query getMonthMemberCommunity($search:ConsumptionsSearchByUserInput$searchSubscription:ServiceSubscriptionsInput$consumptionsSearch:ConsumptionsSearchByServiceInput$network:String!$memberId:ID!$communityId:ID!){community(network:$network communityId:$communityId){member(id:$memberId){...on Member{consumptions(search:$search){pagination{totalCount}consumptions{price}}serviceSubscriptions(search:$searchSubscription){service{consumptions(search:$consumptionsSearch){pagination{totalCount}consumptions{price}}id name enabled}}}}}}',
+};
 
-export class GetCommunitiesGQL extends Query<GetCommunitiesQuery, GetCommunitiesQueryVariables> {
-  override readonly document = documentOf('query getCommunities($network:String!){me{communities(network:$network){id name createdAt updatedAt}}}');
-}
+export const GetCommunitiesGQL: Operation<GetCommunitiesQuery, GetCommunitiesQueryVariables> = {
+  text: 'query getCommunities($network:String!){me{communities(network:$network){id name createdAt updatedAt}}}',
+};

@@ -1,7 +1,6 @@
 import type * as Types from '../schema.generated';
 
-import { Query } from 'apollo-angular';
-import { documentOf } from '../document';
+import type { Operation } from '../operation';
 /** Internal type. DO NOT USE DIRECTLY. */
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
@@ -23,10 +22,10 @@ export type GetConduentFaresQueryVariables = Exact<{
 export type GetConduentFaresQuery = { getConduentFares: Array<{ __typename?: 'SectionFare', sectionId: string, productVariants: Array<{ __typename?: 'ProductVariant', id: string, currencyCode: string, name: string, price: number, priceWithTax: number, translations: Array<{ __typename?: 'ProductVariantTranslation', id: string, languageCode: Types.LanguageCode, name: string }> }> }> | null };
 
 
-export class GetConduentFaresRequestIdGQL extends Query<GetConduentFaresRequestIdQuery, GetConduentFaresRequestIdQueryVariables> {
-  override readonly document = documentOf('query GetConduentFaresRequestId($customerId:ID!$shopId:ID!$journey:JourneyArgs!){getConduentFaresRequestId(customerId:$customerId shopId:$shopId journey:$journey){requestId}}');
-}
+export const GetConduentFaresRequestIdGQL: Operation<GetConduentFaresRequestIdQuery, GetConduentFaresRequestIdQueryVariables> = {
+  text: 'query GetConduentFaresRequestId($customerId:ID!$shopId:ID!$journey:JourneyArgs!){getConduentFaresRequestId(customerId:$customerId shopId:$shopId journey:$journey){requestId}}',
+};
 
-export class GetConduentFaresGQL extends Query<GetConduentFaresQuery, GetConduentFaresQueryVariables> {
-  override readonly document = documentOf('query GetConduentFares($requestId:String!){getConduentFares(requestId:$requestId){sectionId productVariants{id currencyCode name price priceWithTax translations{id languageCode name}}}}');
-}
+export const GetConduentFaresGQL: Operation<GetConduentFaresQuery, GetConduentFaresQueryVariables> = {
+  text: 'query GetConduentFares($requestId:String!){getConduentFares(requestId:$requestId){sectionId productVariants{id currencyCode name price priceWithTax translations{id languageCode name}}}}',
+};

@@ -1,8 +1,7 @@
 import type * as Types from '../schema.generated';
 
 import type { FragmentConsentsFragment } from '../fragments.generated';
-import { Mutation, Query } from 'apollo-angular';
-import { documentOf } from '../document';
+import type { Operation } from '../operation';
 import { fragmentConsents } from '../fragments.generated';
 /** Internal type. DO NOT USE DIRECTLY. */
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
@@ -27,10 +26,11 @@ export type CreateConsentMutationVariables = Exact<{
 export type CreateConsentMutation = { createConsent: { __typename?: 'Consent', id: string } };
 
 
-export class GetConsentsGQL extends Query<GetConsentsQuery, GetConsentsQueryVariables> {
-  override readonly document = documentOf('query getConsents($input:ConsentsInput){me{consents(input:$input){...fragmentConsents}}}', [fragmentConsents]);
-}
+export const GetConsentsGQL: Operation<GetConsentsQuery, GetConsentsQueryVariables> = {
+  text: 'query getConsents($input:ConsentsInput){me{consents(input:$input){...fragmentConsents}}}',
+  fragments: [fragmentConsents],
+};
 
-export class CreateConsentGQL extends Mutation<CreateConsentMutation, CreateConsentMutationVariables> {
-  override readonly document = documentOf('mutation CreateConsent($agreementId:ID!$consent:Boolean!){createConsent(agreementId:$agreementId consent:$consent){id}}');
-}
+export const CreateConsentGQL: Operation<CreateConsentMutation, CreateConsentMutationVariables> = {
+  text: 'mutation CreateConsent($agreementId:ID!$consent:Boolean!){createConsent(agreementId:$agreementId consent:$consent){id}}',
+};

@@ -1,7 +1,6 @@
 import type * as Types from '../schema.generated';
 
-import { Query } from 'apollo-angular';
-import { documentOf } from '../document';
+import type { Operation } from '../operation';
 /** Internal type. DO NOT USE DIRECTLY. */
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
@@ -31,10 +30,10 @@ export type GetTotalConsumptionsQueryVariables = Exact<{
 export type GetTotalConsumptionsQuery = { me: { __typename?: 'User', consumptions: { __typename?: 'ConsumptionPage', pagination: { __typename?: 'Pagination', totalCount: number }, consumptions: Array<{ __typename?: 'Consumption', price: number | null }> }, serviceSubscriptions: Array<{ __typename?: 'ServiceSubscription', service: { __typename?: 'Service', id: string, name: string, enabled: boolean, consumptions: { __typename?: 'ConsumptionPage', pagination: { __typename?: 'Pagination', totalCount: number }, consumptions: Array<{ __typename?: 'Consumption', price: number | null }> } } }> } | null };
 
 
-export class GetConsumptionsGQL extends Query<GetConsumptionsQuery, GetConsumptionsQueryVariables> {
-  override readonly document = documentOf('query getConsumptions($limit:Int$offset:Int$sort:ConsumptionsSort$search:ConsumptionsSearchByUserInput){me{consumptions(limit:$limit offset:$offset sort:$sort search:$search){consumptions{id title{vars{key value}text}label{vars{key value}text}ticket{id}invoice{pdf}updatedAt createdAt transportInfo{...on PublicTransport{name passengers translations{languageCode name}}...on CarSharing{exceptionalFees vehicleName}...on BikeSharing{exceptionalFees}...on CarCharging{energy kwhPrice locationLabel stationLabel evseLabel}}distance duration from{date id label location}to{date id label location}price order{id currencyCode total totalWithTax invoice{pdf}}network{id}service{id}status}pagination{limit offset totalCount hasNextPage}}}}');
-}
+export const GetConsumptionsGQL: Operation<GetConsumptionsQuery, GetConsumptionsQueryVariables> = {
+  text: 'query getConsumptions($limit:Int$offset:Int$sort:ConsumptionsSort$search:ConsumptionsSearchByUserInput){me{consumptions(limit:$limit offset:$offset sort:$sort search:$search){consumptions{id title{vars{key value}text}label{vars{key value}text}ticket{id}invoice{pdf}updatedAt createdAt transportInfo{...on PublicTransport{name passengers translations{languageCode name}}...on CarSharing{exceptionalFees vehicleName}...on BikeSharing{exceptionalFees}...on CarCharging{energy kwhPrice locationLabel stationLabel evseLabel}}distance duration from{date id label location}to{date id label location}price order{id currencyCode total totalWithTax invoice{pdf}}network{id}service{id}status}pagination{limit offset totalCount hasNextPage}}}}',
+};
 
-export class GetTotalConsumptionsGQL extends Query<GetTotalConsumptionsQuery, GetTotalConsumptionsQueryVariables> {
-  override readonly document = documentOf('query getTotalConsumptions($search:ConsumptionsSearchByUserInput$searchSubscription:ServiceSubscriptionsInput$consumptionsSearch:ConsumptionsSearchByServiceInput){me{consumptions(search:$search){pagination{totalCount}consumptions{price}}serviceSubscriptions(search:$searchSubscription){service{consumptions(search:$consumptionsSearch){pagination{totalCount}consumptions{price}}id name enabled}}}}');
-}
+export const GetTotalConsumptionsGQL: Operation<GetTotalConsumptionsQuery, GetTotalConsumptionsQueryVariables> = {
+  text: 'query getTotalConsumptions($search:ConsumptionsSearchByUserInput$searchSubscription:ServiceSubscriptionsInput$consumptionsSearch:ConsumptionsSearchByServiceInput){me{consumptions(search:$search){pagination{totalCount}consumptions{price}}serviceSubscriptions(search:$searchSubscription){service{consumptions(search:$consumptionsSearch){pagination{totalCount}consumptions{price}}id name enabled}}}}',
+};

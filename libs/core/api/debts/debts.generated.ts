@@ -1,8 +1,7 @@
 import type * as Types from '../schema.generated';
 
 import type { FragmentDebtsFragment } from '../fragments.generated';
-import { Query } from 'apollo-angular';
-import { documentOf } from '../document';
+import type { Operation } from '../operation';
 import { fragmentDebts, fragmentLine, fragmentOrder, fragmentPayments } from '../fragments.generated';
 /** Internal type. DO NOT USE DIRECTLY. */
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
@@ -19,6 +18,7 @@ export type GetDebtQuery = { me: { __typename?: 'User', debtInvoices: Array<(
     )> } | null };
 
 
-export class GetDebtGQL extends Query<GetDebtQuery, GetDebtQueryVariables> {
-  override readonly document = documentOf('query getDebt($shop:ID!){me{debtInvoices(shop:$shop){...fragmentDebts}}}', [fragmentDebts, fragmentLine, fragmentOrder, fragmentPayments]);
-}
+export const GetDebtGQL: Operation<GetDebtQuery, GetDebtQueryVariables> = {
+  text: 'query getDebt($shop:ID!){me{debtInvoices(shop:$shop){...fragmentDebts}}}',
+  fragments: [fragmentDebts, fragmentLine, fragmentOrder, fragmentPayments],
+};

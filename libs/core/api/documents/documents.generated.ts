@@ -1,8 +1,7 @@
 import type * as Types from '../schema.generated';
 
 import type { FragmentDocumentsFragment } from '../fragments.generated';
-import { Mutation, Query } from 'apollo-angular';
-import { documentOf } from '../document';
+import type { Operation } from '../operation';
 import { fragmentDocuments } from '../fragments.generated';
 /** Internal type. DO NOT USE DIRECTLY. */
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
@@ -34,14 +33,15 @@ export type GetRequiredDocumentsByProfilesQueryVariables = Exact<{
 export type GetRequiredDocumentsByProfilesQuery = { network: { __typename?: 'Network', profiles: Array<{ __typename?: 'NetworkProfile', requiredDocumentTypes: Array<{ __typename?: 'RequiredDocumentType', config: { __typename?: 'DocumentConfig', id: string, type: Types.DocumentType } }> }> } | null };
 
 
-export class GetDocumentsGQL extends Query<GetDocumentsQuery, GetDocumentsQueryVariables> {
-  override readonly document = documentOf('query getDocuments($networks:[String!]){me{documents(networks:$networks){...fragmentDocuments}}}', [fragmentDocuments]);
-}
+export const GetDocumentsGQL: Operation<GetDocumentsQuery, GetDocumentsQueryVariables> = {
+  text: 'query getDocuments($networks:[String!]){me{documents(networks:$networks){...fragmentDocuments}}}',
+  fragments: [fragmentDocuments],
+};
 
-export class AddDocumentGQL extends Mutation<AddDocumentMutation, AddDocumentMutationVariables> {
-  override readonly document = documentOf('mutation addDocument($input:DocumentAddInput!){addDocument(input:$input){id files{filename extension size}status type note}}');
-}
+export const AddDocumentGQL: Operation<AddDocumentMutation, AddDocumentMutationVariables> = {
+  text: 'mutation addDocument($input:DocumentAddInput!){addDocument(input:$input){id files{filename extension size}status type note}}',
+};
 
-export class GetRequiredDocumentsByProfilesGQL extends Query<GetRequiredDocumentsByProfilesQuery, GetRequiredDocumentsByProfilesQueryVariables> {
-  override readonly document = documentOf('query getRequiredDocumentsByProfiles($networkId:ID!$ids:[ID!]){network(id:$networkId){profiles(ids:$ids){requiredDocumentTypes{config{id type}}}}}');
-}
+export const GetRequiredDocumentsByProfilesGQL: Operation<GetRequiredDocumentsByProfilesQuery, GetRequiredDocumentsByProfilesQueryVariables> = {
+  text: 'query getRequiredDocumentsByProfiles($networkId:ID!$ids:[ID!]){network(id:$networkId){profiles(ids:$ids){requiredDocumentTypes{config{id type}}}}}',
+};

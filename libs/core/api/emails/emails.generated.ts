@@ -1,7 +1,6 @@
 import type * as Types from '../schema.generated';
 
-import { Mutation } from 'apollo-angular';
-import { documentOf } from '../document';
+import type { Operation } from '../operation';
 /** Internal type. DO NOT USE DIRECTLY. */
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
@@ -26,14 +25,14 @@ export type SendResetPasswordEmailMutationVariables = Exact<{
 export type SendResetPasswordEmailMutation = { sendResetPasswordEmail: boolean };
 
 
-export class SendVerifyEmailGQL extends Mutation<SendVerifyEmailMutation, SendVerifyEmailMutationVariables> {
-  override readonly document = documentOf('mutation SendVerifyEmail{sendValidateEmail}');
-}
+export const SendVerifyEmailGQL: Operation<SendVerifyEmailMutation, SendVerifyEmailMutationVariables> = {
+  text: 'mutation SendVerifyEmail{sendValidateEmail}',
+};
 
-export class ValidateEmailCodeGQL extends Mutation<ValidateEmailCodeMutation, ValidateEmailCodeMutationVariables> {
-  override readonly document = documentOf('mutation ValidateEmailCode($code:String!){validateEmailCode(code:$code)}');
-}
+export const ValidateEmailCodeGQL: Operation<ValidateEmailCodeMutation, ValidateEmailCodeMutationVariables> = {
+  text: 'mutation ValidateEmailCode($code:String!){validateEmailCode(code:$code)}',
+};
 
-export class SendResetPasswordEmailGQL extends Mutation<SendResetPasswordEmailMutation, SendResetPasswordEmailMutationVariables> {
-  override readonly document = documentOf('mutation SendResetPasswordEmail($email:ID!){sendResetPasswordEmail(email:$email)}');
-}
+export const SendResetPasswordEmailGQL: Operation<SendResetPasswordEmailMutation, SendResetPasswordEmailMutationVariables> = {
+  text: 'mutation SendResetPasswordEmail($email:ID!){sendResetPasswordEmail(email:$email)}',
+};

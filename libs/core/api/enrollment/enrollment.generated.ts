@@ -1,7 +1,6 @@
 import type * as Types from '../schema.generated';
 
-import { Mutation } from 'apollo-angular';
-import { documentOf } from '../document';
+import type { Operation } from '../operation';
 /** Internal type. DO NOT USE DIRECTLY. */
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
@@ -18,6 +17,6 @@ export type EnrollmentMutationVariables = Exact<{
 export type EnrollmentMutation = { enrollment: { __typename?: 'Enrollment', enrollment: unknown } | null };
 
 
-export class EnrollmentGQL extends Mutation<EnrollmentMutation, EnrollmentMutationVariables> {
-  override readonly document = documentOf('mutation Enrollment($deviceId:String!$deviceKey:String!$deviceKeyExpiration:DateTimeOffset!$signature:String!$service:String!){enrollment(deviceId:$deviceId deviceKey:$deviceKey deviceKeyExpiration:$deviceKeyExpiration signature:$signature service:$service){enrollment}}');
-}
+export const EnrollmentGQL: Operation<EnrollmentMutation, EnrollmentMutationVariables> = {
+  text: 'mutation Enrollment($deviceId:String!$deviceKey:String!$deviceKeyExpiration:DateTimeOffset!$signature:String!$service:String!){enrollment(deviceId:$deviceId deviceKey:$deviceKey deviceKeyExpiration:$deviceKeyExpiration signature:$signature service:$service){enrollment}}',
+};

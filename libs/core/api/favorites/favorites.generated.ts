@@ -1,7 +1,6 @@
 import type * as Types from '../schema.generated';
 
-import { Mutation, Query } from 'apollo-angular';
-import { documentOf } from '../document';
+import type { Operation } from '../operation';
 /** Internal type. DO NOT USE DIRECTLY. */
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
@@ -31,14 +30,14 @@ export type DeleteBookmarkMutationVariables = Exact<{
 export type DeleteBookmarkMutation = { deleteBookmark: boolean };
 
 
-export class FavoritesGQL extends Query<FavoritesQuery, FavoritesQueryVariables> {
-  override readonly document = documentOf('query Favorites($userId:String!$offset:Int$limit:Int$search:FavoriteSearch){user(userId:$userId){favorites(offset:$offset limit:$limit search:$search){favorites{id createdAt type updatedAt fullValue ptObject network}pagination{totalCount hasNextPage}}}}');
-}
+export const FavoritesGQL: Operation<FavoritesQuery, FavoritesQueryVariables> = {
+  text: 'query Favorites($userId:String!$offset:Int$limit:Int$search:FavoriteSearch){user(userId:$userId){favorites(offset:$offset limit:$limit search:$search){favorites{id createdAt type updatedAt fullValue ptObject network}pagination{totalCount hasNextPage}}}}',
+};
 
-export class CreateFavoriteGQL extends Mutation<CreateFavoriteMutation, CreateFavoriteMutationVariables> {
-  override readonly document = documentOf('mutation CreateFavorite($input:CreateFavoriteInput!){createFavorite(input:$input){createdAt id network ptObject type updatedAt}}');
-}
+export const CreateFavoriteGQL: Operation<CreateFavoriteMutation, CreateFavoriteMutationVariables> = {
+  text: 'mutation CreateFavorite($input:CreateFavoriteInput!){createFavorite(input:$input){createdAt id network ptObject type updatedAt}}',
+};
 
-export class DeleteBookmarkGQL extends Mutation<DeleteBookmarkMutation, DeleteBookmarkMutationVariables> {
-  override readonly document = documentOf('mutation DeleteBookmark($deleteBookmarkId:ID!){deleteBookmark(id:$deleteBookmarkId)}');
-}
+export const DeleteBookmarkGQL: Operation<DeleteBookmarkMutation, DeleteBookmarkMutationVariables> = {
+  text: 'mutation DeleteBookmark($deleteBookmarkId:ID!){deleteBookmark(id:$deleteBookmarkId)}',
+};

@@ -1,7 +1,6 @@
 import type * as Types from '../schema.generated';
 
-import { Mutation, Query } from 'apollo-angular';
-import { documentOf } from '../document';
+import type { Operation } from '../operation';
 /** Internal type. DO NOT USE DIRECTLY. */
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
@@ -46,22 +45,22 @@ export type TransferWalletAmountMutationVariables = Exact<{
 export type TransferWalletAmountMutation = { transferWalletAmount: { __typename?: 'WalletTransfer', state: Types.WalletTransferState } };
 
 
-export class GetNetworkJackpotGQL extends Query<GetNetworkJackpotQuery, GetNetworkJackpotQueryVariables> {
-  override readonly document = documentOf('query getNetworkJackpot($networkId:ID!$options:ProductListOptionsArgs){network(id:$networkId){shops{products(options:$options){items{slug variants{id}}}}}}');
-}
+export const GetNetworkJackpotGQL: Operation<GetNetworkJackpotQuery, GetNetworkJackpotQueryVariables> = {
+  text: 'query getNetworkJackpot($networkId:ID!$options:ProductListOptionsArgs){network(id:$networkId){shops{products(options:$options){items{slug variants{id}}}}}}',
+};
 
-export class GetWalletCardGQL extends Query<GetWalletCardQuery, GetWalletCardQueryVariables> {
-  override readonly document = documentOf('query getWalletCard($search:PaymentCardSearch){me{paymentCards(search:$search){id isDefault meta psp}}}');
-}
+export const GetWalletCardGQL: Operation<GetWalletCardQuery, GetWalletCardQueryVariables> = {
+  text: 'query getWalletCard($search:PaymentCardSearch){me{paymentCards(search:$search){id isDefault meta psp}}}',
+};
 
-export class CreatePaymentCardWalletGQL extends Mutation<CreatePaymentCardWalletMutation, CreatePaymentCardWalletMutationVariables> {
-  override readonly document = documentOf('mutation CreatePaymentCardWallet($card:PaymentCardWalletInput!){createPaymentCardWallet(card:$card){id label user{id}shop{id}state metadata createdAt}}');
-}
+export const CreatePaymentCardWalletGQL: Operation<CreatePaymentCardWalletMutation, CreatePaymentCardWalletMutationVariables> = {
+  text: 'mutation CreatePaymentCardWallet($card:PaymentCardWalletInput!){createPaymentCardWallet(card:$card){id label user{id}shop{id}state metadata createdAt}}',
+};
 
-export class GetJackpotGQL extends Query<GetJackpotQuery, GetJackpotQueryVariables> {
-  override readonly document = documentOf('query getJackpot($search:WalletOperationSearch!$sort:WalletOperationSort$limit:Int$offset:Int){me{walletBalanceWithCurrency(search:$search){currencyCode amount}walletOperations(search:$search sort:$sort limit:$limit offset:$offset){operations{id amount item createdAt type name shopAccount{currencyCode}}pagination{hasNextPage limit offset totalCount}}}}');
-}
+export const GetJackpotGQL: Operation<GetJackpotQuery, GetJackpotQueryVariables> = {
+  text: 'query getJackpot($search:WalletOperationSearch!$sort:WalletOperationSort$limit:Int$offset:Int){me{walletBalanceWithCurrency(search:$search){currencyCode amount}walletOperations(search:$search sort:$sort limit:$limit offset:$offset){operations{id amount item createdAt type name shopAccount{currencyCode}}pagination{hasNextPage limit offset totalCount}}}}',
+};
 
-export class TransferWalletAmountGQL extends Mutation<TransferWalletAmountMutation, TransferWalletAmountMutationVariables> {
-  override readonly document = documentOf('mutation TransferWalletAmount($input:CreateWalletTransferInput!){transferWalletAmount(input:$input){state}}');
-}
+export const TransferWalletAmountGQL: Operation<TransferWalletAmountMutation, TransferWalletAmountMutationVariables> = {
+  text: 'mutation TransferWalletAmount($input:CreateWalletTransferInput!){transferWalletAmount(input:$input){state}}',
+};

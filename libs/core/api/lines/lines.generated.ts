@@ -1,7 +1,6 @@
 import type * as Types from '../schema.generated';
 
-import { Query } from 'apollo-angular';
-import { documentOf } from '../document';
+import type { Operation } from '../operation';
 /** Internal type. DO NOT USE DIRECTLY. */
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
@@ -18,6 +17,6 @@ export type LinesForAllQueryVariables = Exact<{
 export type LinesForAllQuery = { network: { __typename?: 'Network', navitia: { __typename?: 'Navitia', lines: { __typename?: 'LinePage', pagination: { __typename?: 'Pagination', limit: number, offset: number, totalCount: number, hasNextPage: boolean }, lines: Array<{ __typename?: 'Line', id: string, name: string, code: string, color: string, textColor: string, commercialMode: { __typename?: 'CommercialModeEntity', id: string, name: string } }> } } } | null };
 
 
-export class LinesForAllGQL extends Query<LinesForAllQuery, LinesForAllQueryVariables> {
-  override readonly document = documentOf('query linesForAll($networkId:ID!$limit:Int!$offset:Int!$search:String$modes:[PhysicalMode!]){network(id:$networkId){navitia{lines(limit:$limit offset:$offset search:$search modes:$modes){pagination{limit offset totalCount hasNextPage}lines{id name code color textColor commercialMode{id name}}}}}}');
-}
+export const LinesForAllGQL: Operation<LinesForAllQuery, LinesForAllQueryVariables> = {
+  text: 'query linesForAll($networkId:ID!$limit:Int!$offset:Int!$search:String$modes:[PhysicalMode!]){network(id:$networkId){navitia{lines(limit:$limit offset:$offset search:$search modes:$modes){pagination{limit offset totalCount hasNextPage}lines{id name code color textColor commercialMode{id name}}}}}}',
+};

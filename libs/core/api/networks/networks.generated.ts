@@ -1,8 +1,7 @@
 import type * as Types from '../schema.generated';
 
 import type { FragmentNetworkFragment } from '../fragments.generated';
-import { Query } from 'apollo-angular';
-import { documentOf } from '../document';
+import type { Operation } from '../operation';
 import { fragmentAgreement, fragmentNetwork } from '../fragments.generated';
 /** Internal type. DO NOT USE DIRECTLY. */
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
@@ -48,18 +47,19 @@ export type GetNetworkPaymentAvailableQueryVariables = Exact<{
 export type GetNetworkPaymentAvailableQuery = { shop: { __typename?: 'Shop', paymentMethods: { __typename?: 'PaymentMethodList', items: Array<{ __typename?: 'PaymentMethod', code: string, id: string, enabled: boolean, customFields: { __typename?: 'PaymentMethodCustomFields', type: string | null } | null }> } } | null };
 
 
-export class NetworkByIDGQL extends Query<NetworkByIDQuery, NetworkByIDQueryVariables> {
-  override readonly document = documentOf('query networkByID($id:ID!$withParent:Boolean!){network(id:$id){...fragmentNetwork parents@include(if:$withParent){id navitia{coverageId}}}}', [fragmentAgreement, fragmentNetwork]);
-}
+export const NetworkByIDGQL: Operation<NetworkByIDQuery, NetworkByIDQueryVariables> = {
+  text: 'query networkByID($id:ID!$withParent:Boolean!){network(id:$id){...fragmentNetwork parents@include(if:$withParent){id navitia{coverageId}}}}',
+  fragments: [fragmentAgreement, fragmentNetwork],
+};
 
-export class NetworkByCoordinatesGQL extends Query<NetworkByCoordinatesQuery, NetworkByCoordinatesQueryVariables> {
-  override readonly document = documentOf('query networkByCoordinates($coord:Coord){networks(sort:DISTANCE_ASC coord:$coord limit:1 osmLevel:8 offset:0){networks{id name}}}');
-}
+export const NetworkByCoordinatesGQL: Operation<NetworkByCoordinatesQuery, NetworkByCoordinatesQueryVariables> = {
+  text: 'query networkByCoordinates($coord:Coord){networks(sort:DISTANCE_ASC coord:$coord limit:1 osmLevel:8 offset:0){networks{id name}}}',
+};
 
-export class GetAllNetworksGQL extends Query<GetAllNetworksQuery, GetAllNetworksQueryVariables> {
-  override readonly document = documentOf('query getAllNetworks($clientId:String!$sort:Sort$enabled:Boolean$search:String$offset:Int$limit:Int$coord:Coord$osmLevel:Int){client(id:$clientId){networks(sort:$sort enabled:$enabled search:$search offset:$offset limit:$limit coord:$coord osmLevel:$osmLevel){networks{distance id name}pagination{hasNextPage limit offset totalCount}}}}');
-}
+export const GetAllNetworksGQL: Operation<GetAllNetworksQuery, GetAllNetworksQueryVariables> = {
+  text: 'query getAllNetworks($clientId:String!$sort:Sort$enabled:Boolean$search:String$offset:Int$limit:Int$coord:Coord$osmLevel:Int){client(id:$clientId){networks(sort:$sort enabled:$enabled search:$search offset:$offset limit:$limit coord:$coord osmLevel:$osmLevel){networks{distance id name}pagination{hasNextPage limit offset totalCount}}}}',
+};
 
-export class GetNetworkPaymentAvailableGQL extends Query<GetNetworkPaymentAvailableQuery, GetNetworkPaymentAvailableQueryVariables> {
-  override readonly document = documentOf('query getNetworkPaymentAvailable($shopId:ID!){shop(shopId:$shopId){paymentMethods{items{code id enabled customFields{type}}}}}');
-}
+export const GetNetworkPaymentAvailableGQL: Operation<GetNetworkPaymentAvailableQuery, GetNetworkPaymentAvailableQueryVariables> = {
+  text: 'query getNetworkPaymentAvailable($shopId:ID!){shop(shopId:$shopId){paymentMethods{items{code id enabled customFields{type}}}}}',
+};

@@ -1,7 +1,6 @@
 import type * as Types from '../schema.generated';
 
-import { Mutation, Query } from 'apollo-angular';
-import { documentOf } from '../document';
+import type { Operation } from '../operation';
 /** Internal type. DO NOT USE DIRECTLY. */
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
@@ -58,26 +57,26 @@ export type DeleteInfoTrafficSubscriptionMutationVariables = Exact<{
 export type DeleteInfoTrafficSubscriptionMutation = { deleteBookmark: boolean };
 
 
-export class GetNotificationsGQL extends Query<GetNotificationsQuery, GetNotificationsQueryVariables> {
-  override readonly document = documentOf('query getNotifications($sort:NotificationInboxSortInput$search:NotificationInboxSearchInput$limit:Int$offset:Int){me{notifications(sort:$sort search:$search limit:$limit offset:$offset){notificationsInbox{notification{category content createdAt displayEnd displayStart end from{label}id link redirectToLink networks severity start title type fullLines{id code name textColor lineColor}}read}pagination{totalCount hasNextPage}}}}');
-}
+export const GetNotificationsGQL: Operation<GetNotificationsQuery, GetNotificationsQueryVariables> = {
+  text: 'query getNotifications($sort:NotificationInboxSortInput$search:NotificationInboxSearchInput$limit:Int$offset:Int){me{notifications(sort:$sort search:$search limit:$limit offset:$offset){notificationsInbox{notification{category content createdAt displayEnd displayStart end from{label}id link redirectToLink networks severity start title type fullLines{id code name textColor lineColor}}read}pagination{totalCount hasNextPage}}}}',
+};
 
-export class ReadNotificationGQL extends Mutation<ReadNotificationMutation, ReadNotificationMutationVariables> {
-  override readonly document = documentOf('mutation ReadNotification($readNotificationId:ID!$read:Boolean){readNotification(id:$readNotificationId read:$read)}');
-}
+export const ReadNotificationGQL: Operation<ReadNotificationMutation, ReadNotificationMutationVariables> = {
+  text: 'mutation ReadNotification($readNotificationId:ID!$read:Boolean){readNotification(id:$readNotificationId read:$read)}',
+};
 
-export class GetNetworkNotificationsGQL extends Query<GetNetworkNotificationsQuery, GetNetworkNotificationsQueryVariables> {
-  override readonly document = documentOf('query getNetworkNotifications($networkId:ID!$search:NotificationSearchInput$sort:NotificationSortInput$limit:Int$offset:Int){network(id:$networkId){notifications(search:$search sort:$sort limit:$limit offset:$offset){notification{category content createdAt displayEnd displayStart end from{label}id link redirectToLink networks severity start title type lines translations{content title languageCode}fullLines{id code name textColor lineColor}}pagination{totalCount hasNextPage}}}}');
-}
+export const GetNetworkNotificationsGQL: Operation<GetNetworkNotificationsQuery, GetNetworkNotificationsQueryVariables> = {
+  text: 'query getNetworkNotifications($networkId:ID!$search:NotificationSearchInput$sort:NotificationSortInput$limit:Int$offset:Int){network(id:$networkId){notifications(search:$search sort:$sort limit:$limit offset:$offset){notification{category content createdAt displayEnd displayStart end from{label}id link redirectToLink networks severity start title type lines translations{content title languageCode}fullLines{id code name textColor lineColor}}pagination{totalCount hasNextPage}}}}',
+};
 
-export class GetInfoTrafficSubscriptionsGQL extends Query<GetInfoTrafficSubscriptionsQuery, GetInfoTrafficSubscriptionsQueryVariables> {
-  override readonly document = documentOf('query getInfoTrafficSubscriptions($sort:InfoTrafficSubscriptionSort$search:InfoTrafficSubscriptionSearch){me{infoTrafficSubscriptions(sort:$sort search:$search){infoTrafficSubscriptions{createdAt id ptObject type value updatedAt}}}}');
-}
+export const GetInfoTrafficSubscriptionsGQL: Operation<GetInfoTrafficSubscriptionsQuery, GetInfoTrafficSubscriptionsQueryVariables> = {
+  text: 'query getInfoTrafficSubscriptions($sort:InfoTrafficSubscriptionSort$search:InfoTrafficSubscriptionSearch){me{infoTrafficSubscriptions(sort:$sort search:$search){infoTrafficSubscriptions{createdAt id ptObject type value updatedAt}}}}',
+};
 
-export class CreateInfoTrafficSubscriptionGQL extends Mutation<CreateInfoTrafficSubscriptionMutation, CreateInfoTrafficSubscriptionMutationVariables> {
-  override readonly document = documentOf('mutation CreateInfoTrafficSubscription($input:CreateInfoTrafficSubscriptionInput!){createInfoTrafficSubscription(input:$input){id value}}');
-}
+export const CreateInfoTrafficSubscriptionGQL: Operation<CreateInfoTrafficSubscriptionMutation, CreateInfoTrafficSubscriptionMutationVariables> = {
+  text: 'mutation CreateInfoTrafficSubscription($input:CreateInfoTrafficSubscriptionInput!){createInfoTrafficSubscription(input:$input){id value}}',
+};
 
-export class DeleteInfoTrafficSubscriptionGQL extends Mutation<DeleteInfoTrafficSubscriptionMutation, DeleteInfoTrafficSubscriptionMutationVariables> {
-  override readonly document = documentOf('mutation DeleteInfoTrafficSubscription($deleteBookmarkId:ID!){deleteBookmark(id:$deleteBookmarkId)}');
-}
+export const DeleteInfoTrafficSubscriptionGQL: Operation<DeleteInfoTrafficSubscriptionMutation, DeleteInfoTrafficSubscriptionMutationVariables> = {
+  text: 'mutation DeleteInfoTrafficSubscription($deleteBookmarkId:ID!){deleteBookmark(id:$deleteBookmarkId)}',
+};

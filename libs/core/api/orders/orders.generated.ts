@@ -1,8 +1,7 @@
 import type * as Types from '../schema.generated';
 
 import type { FragmentOrderFragment } from '../fragments.generated';
-import { Mutation, Query } from 'apollo-angular';
-import { documentOf } from '../document';
+import type { Operation } from '../operation';
 import { fragmentLine, fragmentOrder, fragmentPayments } from '../fragments.generated';
 /** Internal type. DO NOT USE DIRECTLY. */
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
@@ -124,46 +123,53 @@ export type GetUserOrderStateQueryVariables = Exact<{
 export type GetUserOrderStateQuery = { me: { __typename?: 'User', order: { __typename?: 'Order', state: string } | null } | null };
 
 
-export class RefreshActiveOrderGQL extends Query<RefreshActiveOrderQuery, RefreshActiveOrderQueryVariables> {
-  override readonly document = documentOf('query refreshActiveOrder($shopId:ID!){shop(shopId:$shopId){activeOrder{...fragmentOrder discounts{adjustmentSource amount amountWithTax description}promotions{id enabled endsAt createdAt couponCode}}}}', [fragmentLine, fragmentOrder, fragmentPayments]);
-}
+export const RefreshActiveOrderGQL: Operation<RefreshActiveOrderQuery, RefreshActiveOrderQueryVariables> = {
+  text: 'query refreshActiveOrder($shopId:ID!){shop(shopId:$shopId){activeOrder{...fragmentOrder discounts{adjustmentSource amount amountWithTax description}promotions{id enabled endsAt createdAt couponCode}}}}',
+  fragments: [fragmentLine, fragmentOrder, fragmentPayments],
+};
 
-export class AddItemToOrderGQL extends Mutation<AddItemToOrderMutation, AddItemToOrderMutationVariables> {
-  override readonly document = documentOf('mutation addItemToOrder($productVariant:ID!$quantity:Int!$shopId:ID!$origin:String$destination:String$serviceId:ID$additionalInfos:String){addItemToOrder(productVariantId:$productVariant quantity:$quantity shopId:$shopId customFields:{additionalInfos:$additionalInfos origin:$origin destination:$destination serviceId:$serviceId}){id order{...fragmentOrder}}}', [fragmentLine, fragmentOrder, fragmentPayments]);
-}
+export const AddItemToOrderGQL: Operation<AddItemToOrderMutation, AddItemToOrderMutationVariables> = {
+  text: 'mutation addItemToOrder($productVariant:ID!$quantity:Int!$shopId:ID!$origin:String$destination:String$serviceId:ID$additionalInfos:String){addItemToOrder(productVariantId:$productVariant quantity:$quantity shopId:$shopId customFields:{additionalInfos:$additionalInfos origin:$origin destination:$destination serviceId:$serviceId}){id order{...fragmentOrder}}}',
+  fragments: [fragmentLine, fragmentOrder, fragmentPayments],
+};
 
-export class AdjustOrderLineGQL extends Mutation<AdjustOrderLineMutation, AdjustOrderLineMutationVariables> {
-  override readonly document = documentOf('mutation adjustOrderLine($shopId:ID!$orderLineId:ID!$quantity:Int!){adjustOrderLine(shopId:$shopId orderLineId:$orderLineId quantity:$quantity){id order{...fragmentOrder}}}', [fragmentLine, fragmentOrder, fragmentPayments]);
-}
+export const AdjustOrderLineGQL: Operation<AdjustOrderLineMutation, AdjustOrderLineMutationVariables> = {
+  text: 'mutation adjustOrderLine($shopId:ID!$orderLineId:ID!$quantity:Int!){adjustOrderLine(shopId:$shopId orderLineId:$orderLineId quantity:$quantity){id order{...fragmentOrder}}}',
+  fragments: [fragmentLine, fragmentOrder, fragmentPayments],
+};
 
-export class RemoveOrderLineGQL extends Mutation<RemoveOrderLineMutation, RemoveOrderLineMutationVariables> {
-  override readonly document = documentOf('mutation removeOrderLine($shopId:ID!$orderLineId:ID!){removeOrderLine(shopId:$shopId orderLineId:$orderLineId){id order{...fragmentOrder}}}', [fragmentLine, fragmentOrder, fragmentPayments]);
-}
+export const RemoveOrderLineGQL: Operation<RemoveOrderLineMutation, RemoveOrderLineMutationVariables> = {
+  text: 'mutation removeOrderLine($shopId:ID!$orderLineId:ID!){removeOrderLine(shopId:$shopId orderLineId:$orderLineId){id order{...fragmentOrder}}}',
+  fragments: [fragmentLine, fragmentOrder, fragmentPayments],
+};
 
-export class RemoveAllOrderLinesGQL extends Mutation<RemoveAllOrderLinesMutation, RemoveAllOrderLinesMutationVariables> {
-  override readonly document = documentOf('mutation RemoveAllOrderLines($shopId:ID){removeAllOrderLines(shopId:$shopId){id order{...fragmentOrder}}}', [fragmentLine, fragmentOrder, fragmentPayments]);
-}
+export const RemoveAllOrderLinesGQL: Operation<RemoveAllOrderLinesMutation, RemoveAllOrderLinesMutationVariables> = {
+  text: 'mutation RemoveAllOrderLines($shopId:ID){removeAllOrderLines(shopId:$shopId){id order{...fragmentOrder}}}',
+  fragments: [fragmentLine, fragmentOrder, fragmentPayments],
+};
 
-export class AddPaymentToOrderGQL extends Mutation<AddPaymentToOrderMutation, AddPaymentToOrderMutationVariables> {
-  override readonly document = documentOf('mutation addPaymentToOrder($paymentInput:PaymentInput!$shopId:ID!){addPaymentToOrder(paymentInput:$paymentInput shopId:$shopId){id order{...fragmentOrder}}}', [fragmentLine, fragmentOrder, fragmentPayments]);
-}
+export const AddPaymentToOrderGQL: Operation<AddPaymentToOrderMutation, AddPaymentToOrderMutationVariables> = {
+  text: 'mutation addPaymentToOrder($paymentInput:PaymentInput!$shopId:ID!){addPaymentToOrder(paymentInput:$paymentInput shopId:$shopId){id order{...fragmentOrder}}}',
+  fragments: [fragmentLine, fragmentOrder, fragmentPayments],
+};
 
-export class ConvertProductToItemGQL extends Mutation<ConvertProductToItemMutation, ConvertProductToItemMutationVariables> {
-  override readonly document = documentOf('mutation convertProductToItem($shopId:ID!$input:ProductActivationInput!){activateProduct(shopId:$shopId input:$input){id}}');
-}
+export const ConvertProductToItemGQL: Operation<ConvertProductToItemMutation, ConvertProductToItemMutationVariables> = {
+  text: 'mutation convertProductToItem($shopId:ID!$input:ProductActivationInput!){activateProduct(shopId:$shopId input:$input){id}}',
+};
 
-export class CreateOrderAndPayGQL extends Mutation<CreateOrderAndPayMutation, CreateOrderAndPayMutationVariables> {
-  override readonly document = documentOf('mutation CreateOrderAndPay($items:[ItemAddInput!]!$shopId:ID!$paymentInput:PaymentInput!$couponCode:String$address:CreateAddressInput){createOrderAndPay(items:$items shopId:$shopId paymentInput:$paymentInput couponCode:$couponCode address:$address){id order{...fragmentOrder}shop{id}}}', [fragmentLine, fragmentOrder, fragmentPayments]);
-}
+export const CreateOrderAndPayGQL: Operation<CreateOrderAndPayMutation, CreateOrderAndPayMutationVariables> = {
+  text: 'mutation CreateOrderAndPay($items:[ItemAddInput!]!$shopId:ID!$paymentInput:PaymentInput!$couponCode:String$address:CreateAddressInput){createOrderAndPay(items:$items shopId:$shopId paymentInput:$paymentInput couponCode:$couponCode address:$address){id order{...fragmentOrder}shop{id}}}',
+  fragments: [fragmentLine, fragmentOrder, fragmentPayments],
+};
 
-export class GetConditionFromOrderGQL extends Query<GetConditionFromOrderQuery, GetConditionFromOrderQueryVariables> {
-  override readonly document = documentOf('query getConditionFromOrder($orderId:ID!){order(id:$orderId){lines{id productVariant{product{customFields{conditions}}}}}}');
-}
+export const GetConditionFromOrderGQL: Operation<GetConditionFromOrderQuery, GetConditionFromOrderQueryVariables> = {
+  text: 'query getConditionFromOrder($orderId:ID!){order(id:$orderId){lines{id productVariant{product{customFields{conditions}}}}}}',
+};
 
-export class GetOrdersGQL extends Query<GetOrdersQuery, GetOrdersQueryVariables> {
-  override readonly document = documentOf('query getOrders($input:CustomerOrdersOptions!$shopId:ID){me{orders(input:$input shopId:$shopId){totalItems items{id createdAt shippingWithTax orderPlacedAt total totalWithTax code state invoice{id pdf}lines{id quantity unitPrice unitPriceWithTax productVariant{name translations{languageCode name}currencyCode}}payments{method}currencyCode billingAddress{city country streetLine1}shippingAddress{city country streetLine1}}}}}');
-}
+export const GetOrdersGQL: Operation<GetOrdersQuery, GetOrdersQueryVariables> = {
+  text: 'query getOrders($input:CustomerOrdersOptions!$shopId:ID){me{orders(input:$input shopId:$shopId){totalItems items{id createdAt shippingWithTax orderPlacedAt total totalWithTax code state invoice{id pdf}lines{id quantity unitPrice unitPriceWithTax productVariant{name translations{languageCode name}currencyCode}}payments{method}currencyCode billingAddress{city country streetLine1}shippingAddress{city country streetLine1}}}}}',
+};
 
-export class GetUserOrderStateGQL extends Query<GetUserOrderStateQuery, GetUserOrderStateQueryVariables> {
-  override readonly document = documentOf('query getUserOrderState($orderId:ID!$shopId:ID!){me{order(id:$orderId shopId:$shopId){state}}}');
-}
+export const GetUserOrderStateGQL: Operation<GetUserOrderStateQuery, GetUserOrderStateQueryVariables> = {
+  text: 'query getUserOrderState($orderId:ID!$shopId:ID!){me{order(id:$orderId shopId:$shopId){state}}}',
+};

@@ -1,8 +1,7 @@
 import type * as Types from '../schema.generated';
 
 import type { FragmentOrderFragment } from '../fragments.generated';
-import { Mutation } from 'apollo-angular';
-import { documentOf } from '../document';
+import type { Operation } from '../operation';
 import { fragmentLine, fragmentOrder, fragmentPayments } from '../fragments.generated';
 /** Internal type. DO NOT USE DIRECTLY. */
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
@@ -62,26 +61,27 @@ export type RegularizeInvoiceMutationVariables = Exact<{
 export type RegularizeInvoiceMutation = { regularizeInvoice: { __typename?: 'Payment', amount: number, errorMessage: string | null, metadata: unknown, method: string, state: string } };
 
 
-export class ApplyCouponCodeGQL extends Mutation<ApplyCouponCodeMutation, ApplyCouponCodeMutationVariables> {
-  override readonly document = documentOf('mutation ApplyCouponCode($couponCode:String!$shopId:ID){applyCouponCode(couponCode:$couponCode shopId:$shopId){id order{...fragmentOrder}}}', [fragmentLine, fragmentOrder, fragmentPayments]);
-}
+export const ApplyCouponCodeGQL: Operation<ApplyCouponCodeMutation, ApplyCouponCodeMutationVariables> = {
+  text: 'mutation ApplyCouponCode($couponCode:String!$shopId:ID){applyCouponCode(couponCode:$couponCode shopId:$shopId){id order{...fragmentOrder}}}',
+  fragments: [fragmentLine, fragmentOrder, fragmentPayments],
+};
 
-export class CreateSecuredPaymentCardStripeGQL extends Mutation<CreateSecuredPaymentCardStripeMutation, CreateSecuredPaymentCardStripeMutationVariables> {
-  override readonly document = documentOf('mutation CreateSecuredPaymentCardStripe($card:StripeSecuredPaymentCardInput!$reusable:Boolean!){createSecuredPaymentCardStripe(card:$card reusable:$reusable){...on PaymentCard3dsStripe{status redirectUrl clientSecret}...on PaymentCardStripe{id createdAt brand isDefault last4 label state}}}');
-}
+export const CreateSecuredPaymentCardStripeGQL: Operation<CreateSecuredPaymentCardStripeMutation, CreateSecuredPaymentCardStripeMutationVariables> = {
+  text: 'mutation CreateSecuredPaymentCardStripe($card:StripeSecuredPaymentCardInput!$reusable:Boolean!){createSecuredPaymentCardStripe(card:$card reusable:$reusable){...on PaymentCard3dsStripe{status redirectUrl clientSecret}...on PaymentCardStripe{id createdAt brand isDefault last4 label state}}}',
+};
 
-export class StripeSetupIntentCreateGQL extends Mutation<StripeSetupIntentCreateMutation, StripeSetupIntentCreateMutationVariables> {
-  override readonly document = documentOf('mutation StripeSetupIntentCreate($shopId:String!$isDefault:Boolean!){stripeSetupIntentCreate(shopId:$shopId isDefault:$isDefault){clientSecret}}');
-}
+export const StripeSetupIntentCreateGQL: Operation<StripeSetupIntentCreateMutation, StripeSetupIntentCreateMutationVariables> = {
+  text: 'mutation StripeSetupIntentCreate($shopId:String!$isDefault:Boolean!){stripeSetupIntentCreate(shopId:$shopId isDefault:$isDefault){clientSecret}}',
+};
 
-export class SetDefaultPaymentMethodGQL extends Mutation<SetDefaultPaymentMethodMutation, SetDefaultPaymentMethodMutationVariables> {
-  override readonly document = documentOf('mutation setDefaultPaymentMethod($setDefaultPaymentCardPaymentCardId2:ID!){setDefaultPaymentCard(paymentCardId:$setDefaultPaymentCardPaymentCardId2){id psp isDefault createdAt state label metadata{id}brand last4 expirationDate expirationState}}');
-}
+export const SetDefaultPaymentMethodGQL: Operation<SetDefaultPaymentMethodMutation, SetDefaultPaymentMethodMutationVariables> = {
+  text: 'mutation setDefaultPaymentMethod($setDefaultPaymentCardPaymentCardId2:ID!){setDefaultPaymentCard(paymentCardId:$setDefaultPaymentCardPaymentCardId2){id psp isDefault createdAt state label metadata{id}brand last4 expirationDate expirationState}}',
+};
 
-export class UpdatePaymentScheduleGQL extends Mutation<UpdatePaymentScheduleMutation, UpdatePaymentScheduleMutationVariables> {
-  override readonly document = documentOf('mutation UpdatePaymentSchedule($updatePaymentScheduleId:ID!$input:PaymentSchedulerUpdateInput!){updatePaymentSchedule(id:$updatePaymentScheduleId input:$input){id enabled}}');
-}
+export const UpdatePaymentScheduleGQL: Operation<UpdatePaymentScheduleMutation, UpdatePaymentScheduleMutationVariables> = {
+  text: 'mutation UpdatePaymentSchedule($updatePaymentScheduleId:ID!$input:PaymentSchedulerUpdateInput!){updatePaymentSchedule(id:$updatePaymentScheduleId input:$input){id enabled}}',
+};
 
-export class RegularizeInvoiceGQL extends Mutation<RegularizeInvoiceMutation, RegularizeInvoiceMutationVariables> {
-  override readonly document = documentOf('mutation RegularizeInvoice($invoiceId:ID!$input:InvoiceResetPaymentInput!){regularizeInvoice(id:$invoiceId input:$input){amount errorMessage metadata method state}}');
-}
+export const RegularizeInvoiceGQL: Operation<RegularizeInvoiceMutation, RegularizeInvoiceMutationVariables> = {
+  text: 'mutation RegularizeInvoice($invoiceId:ID!$input:InvoiceResetPaymentInput!){regularizeInvoice(id:$invoiceId input:$input){amount errorMessage metadata method state}}',
+};

@@ -1,8 +1,7 @@
 import type * as Types from '../schema.generated';
 
 import type { FragmentPoiStationsFragment } from '../fragments.generated';
-import { Query } from 'apollo-angular';
-import { documentOf } from '../document';
+import type { Operation } from '../operation';
 import { fragmentPoiStations } from '../fragments.generated';
 /** Internal type. DO NOT USE DIRECTLY. */
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
@@ -38,10 +37,12 @@ export type PoiStationsRectanglesQuery = { network: { __typename?: 'Network', na
         )> } } } | null };
 
 
-export class PoiStationsGQL extends Query<PoiStationsQuery, PoiStationsQueryVariables> {
-  override readonly document = documentOf('query PoiStations($coord:Coord!$limit:Int$offset:Int$sort:SortArgsEnum$poiTypes:[String!]$sources:[String!]$networkId:ID!){network(id:$networkId){pois(categories:$poiTypes limit:$limit offset:$offset sources:$sources sort:$sort coord:$coord){pois{...fragmentPoiStations}pagination{limit offset totalCount hasNextPage}}}}', [fragmentPoiStations]);
-}
+export const PoiStationsGQL: Operation<PoiStationsQuery, PoiStationsQueryVariables> = {
+  text: 'query PoiStations($coord:Coord!$limit:Int$offset:Int$sort:SortArgsEnum$poiTypes:[String!]$sources:[String!]$networkId:ID!){network(id:$networkId){pois(categories:$poiTypes limit:$limit offset:$offset sources:$sources sort:$sort coord:$coord){pois{...fragmentPoiStations}pagination{limit offset totalCount hasNextPage}}}}',
+  fragments: [fragmentPoiStations],
+};
 
-export class PoiStationsRectanglesGQL extends Query<PoiStationsRectanglesQuery, PoiStationsRectanglesQueryVariables> {
-  override readonly document = documentOf('query PoiStationsRectangles($rectangle:RectangleArgs$poiTypes:[String!]$sources:[String!]$networkId:ID!){network(id:$networkId){navitia{area(rectangle:$rectangle){pois(categories:$poiTypes sources:$sources networkId:$networkId){...fragmentPoiStations}}}}}', [fragmentPoiStations]);
-}
+export const PoiStationsRectanglesGQL: Operation<PoiStationsRectanglesQuery, PoiStationsRectanglesQueryVariables> = {
+  text: 'query PoiStationsRectangles($rectangle:RectangleArgs$poiTypes:[String!]$sources:[String!]$networkId:ID!){network(id:$networkId){navitia{area(rectangle:$rectangle){pois(categories:$poiTypes sources:$sources networkId:$networkId){...fragmentPoiStations}}}}}',
+  fragments: [fragmentPoiStations],
+};

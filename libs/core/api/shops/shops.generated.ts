@@ -1,8 +1,7 @@
 import type * as Types from '../schema.generated';
 
 import type { FragmentShopsServicesFragment, FragmentOrderFragment } from '../fragments.generated';
-import { Query } from 'apollo-angular';
-import { documentOf } from '../document';
+import type { Operation } from '../operation';
 import { fragmentLine, fragmentOrder, fragmentPayments, fragmentShopsServices } from '../fragments.generated';
 /** Internal type. DO NOT USE DIRECTLY. */
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
@@ -47,18 +46,19 @@ export type GetProductVariantsQueryVariables = Exact<{
 export type GetProductVariantsQuery = { shop: { __typename?: 'Shop', productVariants: { __typename?: 'ProductVariantList', items: Array<{ __typename?: 'ProductVariant', id: string, name: string, translations: Array<{ __typename?: 'ProductVariantTranslation', id: string, languageCode: Types.LanguageCode, name: string }> }> } } | null };
 
 
-export class ShopsFromServiceGQL extends Query<ShopsFromServiceQuery, ShopsFromServiceQueryVariables> {
-  override readonly document = documentOf('query shopsFromService($networkId:ID!$serviceId:ID!){network(id:$networkId){service(id:$serviceId){shops{id customFields{cappedServiceFees}}}}}');
-}
+export const ShopsFromServiceGQL: Operation<ShopsFromServiceQuery, ShopsFromServiceQueryVariables> = {
+  text: 'query shopsFromService($networkId:ID!$serviceId:ID!){network(id:$networkId){service(id:$serviceId){shops{id customFields{cappedServiceFees}}}}}',
+};
 
-export class GetShopExistGQL extends Query<GetShopExistQuery, GetShopExistQueryVariables> {
-  override readonly document = documentOf('query getShopExist($shopId:ID!){shop(shopId:$shopId){id}}');
-}
+export const GetShopExistGQL: Operation<GetShopExistQuery, GetShopExistQueryVariables> = {
+  text: 'query getShopExist($shopId:ID!){shop(shopId:$shopId){id}}',
+};
 
-export class ActiveShopFromServiceGQL extends Query<ActiveShopFromServiceQuery, ActiveShopFromServiceQueryVariables> {
-  override readonly document = documentOf('query activeShopFromService($shopId:ID!$withActiveOrder:Boolean!$options:CollectionListOptionsArgs){shop(shopId:$shopId){...fragmentShopsServices activeOrder@include(if:$withActiveOrder){...fragmentOrder promotions{id enabled endsAt createdAt couponCode}}}}', [fragmentLine, fragmentOrder, fragmentPayments, fragmentShopsServices]);
-}
+export const ActiveShopFromServiceGQL: Operation<ActiveShopFromServiceQuery, ActiveShopFromServiceQueryVariables> = {
+  text: 'query activeShopFromService($shopId:ID!$withActiveOrder:Boolean!$options:CollectionListOptionsArgs){shop(shopId:$shopId){...fragmentShopsServices activeOrder@include(if:$withActiveOrder){...fragmentOrder promotions{id enabled endsAt createdAt couponCode}}}}',
+  fragments: [fragmentLine, fragmentOrder, fragmentPayments, fragmentShopsServices],
+};
 
-export class GetProductVariantsGQL extends Query<GetProductVariantsQuery, GetProductVariantsQueryVariables> {
-  override readonly document = documentOf('query GetProductVariants($shopId:ID!$options:ProductVariantListOptionsArgs){shop(shopId:$shopId){productVariants(options:$options){items{id name translations{id languageCode name}}}}}');
-}
+export const GetProductVariantsGQL: Operation<GetProductVariantsQuery, GetProductVariantsQueryVariables> = {
+  text: 'query GetProductVariants($shopId:ID!$options:ProductVariantListOptionsArgs){shop(shopId:$shopId){productVariants(options:$options){items{id name translations{id languageCode name}}}}}',
+};

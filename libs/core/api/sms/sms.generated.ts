@@ -1,7 +1,6 @@
 import type * as Types from '../schema.generated';
 
-import { Mutation } from 'apollo-angular';
-import { documentOf } from '../document';
+import type { Operation } from '../operation';
 /** Internal type. DO NOT USE DIRECTLY. */
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
@@ -12,6 +11,6 @@ export type SendValidatePhoneSmsMutationVariables = Exact<{ [key: string]: never
 export type SendValidatePhoneSmsMutation = { sendValidatePhoneSms: boolean };
 
 
-export class SendValidatePhoneSmsGQL extends Mutation<SendValidatePhoneSmsMutation, SendValidatePhoneSmsMutationVariables> {
-  override readonly document = documentOf('mutation sendValidatePhoneSms{sendValidatePhoneSms}');
-}
+export const SendValidatePhoneSmsGQL: Operation<SendValidatePhoneSmsMutation, SendValidatePhoneSmsMutationVariables> = {
+  text: 'mutation sendValidatePhoneSms{sendValidatePhoneSms}',
+};

@@ -1,7 +1,6 @@
 import type * as Types from '../schema.generated';
 
-import { Query } from 'apollo-angular';
-import { documentOf } from '../document';
+import type { Operation } from '../operation';
 /** Internal type. DO NOT USE DIRECTLY. */
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
@@ -54,22 +53,22 @@ export type StopAreasByModeQueryVariables = Exact<{
 export type StopAreasByModeQuery = { network: { __typename?: 'Network', navitia: { __typename?: 'Navitia', stopAreas: { __typename?: 'StopAreaPage', pagination: { __typename?: 'Pagination', limit: number, offset: number, totalCount: number, hasNextPage: boolean }, stopAreas: Array<{ __typename?: 'StopArea', id: string, name: string, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] }, stopPoints: Array<{ __typename?: 'StopPoint', id: string, name: string, label: string, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] }, equipments: Array<Types.Equipment> }> }> } } } | null };
 
 
-export class StopDetailsLinesGQL extends Query<StopDetailsLinesQuery, StopDetailsLinesQueryVariables> {
-  override readonly document = documentOf('query stopDetailsLines($networkId:ID!$stopArea:ID!$stopAreaId:ID$fromDatetime:DateTimeOffset){network(id:$networkId){navitia{stopArea(id:$stopArea){stopPoints{equipments}lines{id name code color textColor commercialMode{id name}departures(stopArea:$stopAreaId limit:6 fromDatetime:$fromDatetime){route{id name direction{id name label}}stopDateTime{departure{baseDateTime rtDateTime dataFreshness}arrival{baseDateTime rtDateTime dataFreshness}}}}}}}}');
-}
+export const StopDetailsLinesGQL: Operation<StopDetailsLinesQuery, StopDetailsLinesQueryVariables> = {
+  text: 'query stopDetailsLines($networkId:ID!$stopArea:ID!$stopAreaId:ID$fromDatetime:DateTimeOffset){network(id:$networkId){navitia{stopArea(id:$stopArea){stopPoints{equipments}lines{id name code color textColor commercialMode{id name}departures(stopArea:$stopAreaId limit:6 fromDatetime:$fromDatetime){route{id name direction{id name label}}stopDateTime{departure{baseDateTime rtDateTime dataFreshness}arrival{baseDateTime rtDateTime dataFreshness}}}}}}}}',
+};
 
-export class StopLinesGQL extends Query<StopLinesQuery, StopLinesQueryVariables> {
-  override readonly document = documentOf('query stopLines($networkId:ID!$stopArea:ID!){network(id:$networkId){navitia{stopArea(id:$stopArea){lines{id name code color textColor commercialMode{id name}routes{direction{id name label}}}}}}}');
-}
+export const StopLinesGQL: Operation<StopLinesQuery, StopLinesQueryVariables> = {
+  text: 'query stopLines($networkId:ID!$stopArea:ID!){network(id:$networkId){navitia{stopArea(id:$stopArea){lines{id name code color textColor commercialMode{id name}routes{direction{id name label}}}}}}}',
+};
 
-export class StopAreasByIdGQL extends Query<StopAreasByIdQuery, StopAreasByIdQueryVariables> {
-  override readonly document = documentOf('query stopAreasById($networkId:ID!$stopAreaId:ID!){network(id:$networkId){navitia{stopArea(id:$stopAreaId){id coord name label stopPoints{coord id label name}}}}}');
-}
+export const StopAreasByIdGQL: Operation<StopAreasByIdQuery, StopAreasByIdQueryVariables> = {
+  text: 'query stopAreasById($networkId:ID!$stopAreaId:ID!){network(id:$networkId){navitia{stopArea(id:$stopAreaId){id coord name label stopPoints{coord id label name}}}}}',
+};
 
-export class StopAreasLightGQL extends Query<StopAreasLightQuery, StopAreasLightQueryVariables> {
-  override readonly document = documentOf('query stopAreasLight($networkId:ID!$limit:Int!$offset:Int!$search:String){network(id:$networkId){navitia{stopAreas(limit:$limit offset:$offset search:$search){pagination{limit offset totalCount hasNextPage}stopAreas{id name coord stopPoints(limit:$limit offset:0){id name label coord equipments}}}}}}');
-}
+export const StopAreasLightGQL: Operation<StopAreasLightQuery, StopAreasLightQueryVariables> = {
+  text: 'query stopAreasLight($networkId:ID!$limit:Int!$offset:Int!$search:String){network(id:$networkId){navitia{stopAreas(limit:$limit offset:$offset search:$search){pagination{limit offset totalCount hasNextPage}stopAreas{id name coord stopPoints(limit:$limit offset:0){id name label coord equipments}}}}}}',
+};
 
-export class StopAreasByModeGQL extends Query<StopAreasByModeQuery, StopAreasByModeQueryVariables> {
-  override readonly document = documentOf('query stopAreasByMode($networkId:ID!$mode:PhysicalMode!$limit:Int!$offset:Int!$search:String){network(id:$networkId){navitia{stopAreas(limit:$limit offset:$offset mode:$mode search:$search){pagination{limit offset totalCount hasNextPage}stopAreas{id name coord stopPoints(limit:$limit offset:0){id name label coord equipments}}}}}}');
-}
+export const StopAreasByModeGQL: Operation<StopAreasByModeQuery, StopAreasByModeQueryVariables> = {
+  text: 'query stopAreasByMode($networkId:ID!$mode:PhysicalMode!$limit:Int!$offset:Int!$search:String){network(id:$networkId){navitia{stopAreas(limit:$limit offset:$offset mode:$mode search:$search){pagination{limit offset totalCount hasNextPage}stopAreas{id name coord stopPoints(limit:$limit offset:0){id name label coord equipments}}}}}}',
+};

@@ -1,7 +1,6 @@
 import type * as Types from '../schema.generated';
 
-import { Mutation } from 'apollo-angular';
-import { documentOf } from '../document';
+import type { Operation } from '../operation';
 /** Internal type. DO NOT USE DIRECTLY. */
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
@@ -14,6 +13,6 @@ export type CreateContactMessageMutationVariables = Exact<{
 export type CreateContactMessageMutation = { createContactMessage: { __typename?: 'ContactMessage', id: string, title: string, content: string } };
 
 
-export class CreateContactMessageGQL extends Mutation<CreateContactMessageMutation, CreateContactMessageMutationVariables> {
-  override readonly document = documentOf('mutation CreateContactMessage($input:MessageContactCreateInput!){createContactMessage(input:$input){id title content}}');
-}
+export const CreateContactMessageGQL: Operation<CreateContactMessageMutation, CreateContactMessageMutationVariables> = {
+  text: 'mutation CreateContactMessage($input:MessageContactCreateInput!){createContactMessage(input:$input){id title content}}',
+};

@@ -1,8 +1,7 @@
 import type * as Types from '../schema.generated';
 
 import type { FragmentTicketsUserFragment } from '../fragments.generated';
-import { Mutation, Query } from 'apollo-angular';
-import { documentOf } from '../document';
+import type { Operation } from '../operation';
 import { fragmentTicketTransfert, fragmentTicketsUser } from '../fragments.generated';
 /** Internal type. DO NOT USE DIRECTLY. */
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
@@ -30,10 +29,11 @@ export type ValidateItemMutationVariables = Exact<{
 export type ValidateItemMutation = { validateTicket: boolean };
 
 
-export class GetTicketsGQL extends Query<GetTicketsQuery, GetTicketsQueryVariables> {
-  override readonly document = documentOf('query getTickets($offset:Int$networks:[ID!]$timeFrames:[TicketsSearchTimeFrame!]){me{tickets(offset:$offset sort:{createdAt:DESC}input:{enabled:true networks:$networks timeFrames:$timeFrames}){tickets{...fragmentTicketsUser}pagination{totalCount limit offset hasNextPage}}}}', [fragmentTicketTransfert, fragmentTicketsUser]);
-}
+export const GetTicketsGQL: Operation<GetTicketsQuery, GetTicketsQueryVariables> = {
+  text: 'query getTickets($offset:Int$networks:[ID!]$timeFrames:[TicketsSearchTimeFrame!]){me{tickets(offset:$offset sort:{createdAt:DESC}input:{enabled:true networks:$networks timeFrames:$timeFrames}){tickets{...fragmentTicketsUser}pagination{totalCount limit offset hasNextPage}}}}',
+  fragments: [fragmentTicketTransfert, fragmentTicketsUser],
+};
 
-export class ValidateItemGQL extends Mutation<ValidateItemMutation, ValidateItemMutationVariables> {
-  override readonly document = documentOf('mutation validateItem($input:ValidateTicketInput!$ticketId:String!$currentDate:DateTimeOffset){validateTicket(input:$input ticketId:$ticketId currentDate:$currentDate)}');
-}
+export const ValidateItemGQL: Operation<ValidateItemMutation, ValidateItemMutationVariables> = {
+  text: 'mutation validateItem($input:ValidateTicketInput!$ticketId:String!$currentDate:DateTimeOffset){validateTicket(input:$input ticketId:$ticketId currentDate:$currentDate)}',
+};

@@ -1,8 +1,7 @@
 import type * as Types from '../schema.generated';
 
 import type { FragmentProfilesFragment, FragmentAttributesFragment, FragmentServiceSubscriptionFragment, FragmentConsentsFragment, FragmentStatesFragment, FragmentUserStatesFragment, FragmentAddressFragment, FragmentTagsFragment } from '../fragments.generated';
-import { Mutation, Query } from 'apollo-angular';
-import { documentOf } from '../document';
+import type { Operation } from '../operation';
 import { fragmentAddress, fragmentAttributes, fragmentConsents, fragmentProfiles, fragmentServiceSubscription, fragmentStates, fragmentTags, fragmentUserStates } from '../fragments.generated';
 /** Internal type. DO NOT USE DIRECTLY. */
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
@@ -241,106 +240,113 @@ export type UpdateSubscriptionStateMutationVariables = Exact<{
 export type UpdateSubscriptionStateMutation = { updateSubscriptionState: { __typename?: 'ServiceSubscription', id: string } };
 
 
-export class GetUserWalletBalanceGQL extends Query<GetUserWalletBalanceQuery, GetUserWalletBalanceQueryVariables> {
-  override readonly document = documentOf('query getUserWalletBalance($search:WalletOperationSearch!){me{walletBalance(search:$search)}}');
-}
+export const GetUserWalletBalanceGQL: Operation<GetUserWalletBalanceQuery, GetUserWalletBalanceQueryVariables> = {
+  text: 'query getUserWalletBalance($search:WalletOperationSearch!){me{walletBalance(search:$search)}}',
+};
 
-export class GetMeGQL extends Query<GetMeQuery, GetMeQueryVariables> {
-  override readonly document = documentOf('query getMe($network:ID$clientId:ID$networkUserState:String){me{id firstName lastName email profiles(network:$network){...fragmentProfiles}attributes{...fragmentAttributes}serviceSubscriptions(search:{network:$network}){...fragmentServiceSubscription}consents(input:{clientId:$clientId network:$network}){...fragmentConsents}states{...fragmentStates}userStates(network:$networkUserState){...fragmentUserStates}addresses{...fragmentAddress}}}', [fragmentAddress, fragmentAttributes, fragmentConsents, fragmentProfiles, fragmentServiceSubscription, fragmentStates, fragmentUserStates]);
-}
+export const GetMeGQL: Operation<GetMeQuery, GetMeQueryVariables> = {
+  text: 'query getMe($network:ID$clientId:ID$networkUserState:String){me{id firstName lastName email profiles(network:$network){...fragmentProfiles}attributes{...fragmentAttributes}serviceSubscriptions(search:{network:$network}){...fragmentServiceSubscription}consents(input:{clientId:$clientId network:$network}){...fragmentConsents}states{...fragmentStates}userStates(network:$networkUserState){...fragmentUserStates}addresses{...fragmentAddress}}}',
+  fragments: [fragmentAddress, fragmentAttributes, fragmentConsents, fragmentProfiles, fragmentServiceSubscription, fragmentStates, fragmentUserStates],
+};
 
-export class GetAttributesGQL extends Query<GetAttributesQuery, GetAttributesQueryVariables> {
-  override readonly document = documentOf('query getAttributes{me{attributes{...fragmentAttributes}}}', [fragmentAttributes]);
-}
+export const GetAttributesGQL: Operation<GetAttributesQuery, GetAttributesQueryVariables> = {
+  text: 'query getAttributes{me{attributes{...fragmentAttributes}}}',
+  fragments: [fragmentAttributes],
+};
 
-export class GetCertificationAttributesGQL extends Query<GetCertificationAttributesQuery, GetCertificationAttributesQueryVariables> {
-  override readonly document = documentOf('query getCertificationAttributes{me{certificationAttributes{attribute level}}}');
-}
+export const GetCertificationAttributesGQL: Operation<GetCertificationAttributesQuery, GetCertificationAttributesQueryVariables> = {
+  text: 'query getCertificationAttributes{me{certificationAttributes{attribute level}}}',
+};
 
-export class GetStatesGQL extends Query<GetStatesQuery, GetStatesQueryVariables> {
-  override readonly document = documentOf('query getStates{me{states{...fragmentStates}}}', [fragmentStates]);
-}
+export const GetStatesGQL: Operation<GetStatesQuery, GetStatesQueryVariables> = {
+  text: 'query getStates{me{states{...fragmentStates}}}',
+  fragments: [fragmentStates],
+};
 
-export class GetProfileGQL extends Query<GetProfileQuery, GetProfileQueryVariables> {
-  override readonly document = documentOf('query getProfile($network:ID){me{profiles(network:$network){...fragmentProfiles}}}', [fragmentProfiles]);
-}
+export const GetProfileGQL: Operation<GetProfileQuery, GetProfileQueryVariables> = {
+  text: 'query getProfile($network:ID){me{profiles(network:$network){...fragmentProfiles}}}',
+  fragments: [fragmentProfiles],
+};
 
-export class GetTagsGQL extends Query<GetTagsQuery, GetTagsQueryVariables> {
-  override readonly document = documentOf('query getTags($network:ID$key:String){me{tags(network:$network key:$key){...fragmentTags}}}', [fragmentTags]);
-}
+export const GetTagsGQL: Operation<GetTagsQuery, GetTagsQueryVariables> = {
+  text: 'query getTags($network:ID$key:String){me{tags(network:$network key:$key){...fragmentTags}}}',
+  fragments: [fragmentTags],
+};
 
-export class GetServiceSubscriptionsGQL extends Query<GetServiceSubscriptionsQuery, GetServiceSubscriptionsQueryVariables> {
-  override readonly document = documentOf('query getServiceSubscriptions{me{serviceSubscriptions{...fragmentServiceSubscription}}}', [fragmentServiceSubscription]);
-}
+export const GetServiceSubscriptionsGQL: Operation<GetServiceSubscriptionsQuery, GetServiceSubscriptionsQueryVariables> = {
+  text: 'query getServiceSubscriptions{me{serviceSubscriptions{...fragmentServiceSubscription}}}',
+  fragments: [fragmentServiceSubscription],
+};
 
-export class UserByEmailGQL extends Query<UserByEmailQuery, UserByEmailQueryVariables> {
-  override readonly document = documentOf('query UserByEmail($email:ID!$network:String){userByEmail(email:$email network:$network){firstName id lastName}}');
-}
+export const UserByEmailGQL: Operation<UserByEmailQuery, UserByEmailQueryVariables> = {
+  text: 'query UserByEmail($email:ID!$network:String){userByEmail(email:$email network:$network){firstName id lastName}}',
+};
 
-export class UserCheckGQL extends Query<UserCheckQuery, UserCheckQueryVariables> {
-  override readonly document = documentOf('query UserCheck($userEmail:String!){userCheck(userEmail:$userEmail){quenvoAccount}}');
-}
+export const UserCheckGQL: Operation<UserCheckQuery, UserCheckQueryVariables> = {
+  text: 'query UserCheck($userEmail:String!){userCheck(userEmail:$userEmail){quenvoAccount}}',
+};
 
-export class RegisterUserGQL extends Mutation<RegisterUserMutation, RegisterUserMutationVariables> {
-  override readonly document = documentOf('mutation RegisterUser($attributes:UserAttributesArgs!$email:String!$firstName:String!$lastName:String!$password:String!){registerUser(attributes:$attributes email:$email firstName:$firstName lastName:$lastName password:$password){status message}}');
-}
+export const RegisterUserGQL: Operation<RegisterUserMutation, RegisterUserMutationVariables> = {
+  text: 'mutation RegisterUser($attributes:UserAttributesArgs!$email:String!$firstName:String!$lastName:String!$password:String!){registerUser(attributes:$attributes email:$email firstName:$firstName lastName:$lastName password:$password){status message}}',
+};
 
-export class UpdateUserGQL extends Mutation<UpdateUserMutation, UpdateUserMutationVariables> {
-  override readonly document = documentOf('mutation UpdateUser($userId:ID!$attributes:UserAttributesArgs!$firstName:String$lastName:String$email:String){updateUser(userId:$userId attributes:$attributes firstName:$firstName lastName:$lastName email:$email){userId}}');
-}
+export const UpdateUserGQL: Operation<UpdateUserMutation, UpdateUserMutationVariables> = {
+  text: 'mutation UpdateUser($userId:ID!$attributes:UserAttributesArgs!$firstName:String$lastName:String$email:String){updateUser(userId:$userId attributes:$attributes firstName:$firstName lastName:$lastName email:$email){userId}}',
+};
 
-export class UpdateQuenvoAccountGQL extends Mutation<UpdateQuenvoAccountMutation, UpdateQuenvoAccountMutationVariables> {
-  override readonly document = documentOf('mutation updateQuenvoAccount{updateQuenvoAccount{user{id}}}');
-}
+export const UpdateQuenvoAccountGQL: Operation<UpdateQuenvoAccountMutation, UpdateQuenvoAccountMutationVariables> = {
+  text: 'mutation updateQuenvoAccount{updateQuenvoAccount{user{id}}}',
+};
 
-export class PutUserProfileImgMutationGQL extends Mutation<PutUserProfileImgMutationMutation, PutUserProfileImgMutationMutationVariables> {
-  override readonly document = documentOf('mutation putUserProfileImgMutation($userId:ID!$filename:String!){updateUserProfilePicture(userId:$userId filename:$filename){userId}}');
-}
+export const PutUserProfileImgMutationGQL: Operation<PutUserProfileImgMutationMutation, PutUserProfileImgMutationMutationVariables> = {
+  text: 'mutation putUserProfileImgMutation($userId:ID!$filename:String!){updateUserProfilePicture(userId:$userId filename:$filename){userId}}',
+};
 
-export class AnonymizeUserMutationGQL extends Mutation<AnonymizeUserMutationMutation, AnonymizeUserMutationMutationVariables> {
-  override readonly document = documentOf('mutation anonymizeUserMutation($userId:ID!$clientId:ID){anonymizeUser(userId:$userId clientId:$clientId){userId}}');
-}
+export const AnonymizeUserMutationGQL: Operation<AnonymizeUserMutationMutation, AnonymizeUserMutationMutationVariables> = {
+  text: 'mutation anonymizeUserMutation($userId:ID!$clientId:ID){anonymizeUser(userId:$userId clientId:$clientId){userId}}',
+};
 
-export class CanDeleteAttributeGQL extends Query<CanDeleteAttributeQuery, CanDeleteAttributeQueryVariables> {
-  override readonly document = documentOf('query CanDeleteAttribute($userId:String!$attribute:CanDeleteAttribute!){canDeleteAttribute(userId:$userId attribute:$attribute)}');
-}
+export const CanDeleteAttributeGQL: Operation<CanDeleteAttributeQuery, CanDeleteAttributeQueryVariables> = {
+  text: 'query CanDeleteAttribute($userId:String!$attribute:CanDeleteAttribute!){canDeleteAttribute(userId:$userId attribute:$attribute)}',
+};
 
-export class DeleteAttributeGQL extends Mutation<DeleteAttributeMutation, DeleteAttributeMutationVariables> {
-  override readonly document = documentOf('mutation DeleteAttribute($userId:String!$attribute:CanDeleteAttribute!){deleteAttribute(userId:$userId attribute:$attribute)}');
-}
+export const DeleteAttributeGQL: Operation<DeleteAttributeMutation, DeleteAttributeMutationVariables> = {
+  text: 'mutation DeleteAttribute($userId:String!$attribute:CanDeleteAttribute!){deleteAttribute(userId:$userId attribute:$attribute)}',
+};
 
-export class UpdateUserActivityGQL extends Mutation<UpdateUserActivityMutation, UpdateUserActivityMutationVariables> {
-  override readonly document = documentOf('mutation UpdateUserActivity($input:UpdateUserActivityInput!){updateUserActivity(input:$input){user network lastActivity lastOs lastOsVersion lastAppVersion userState shopState}}');
-}
+export const UpdateUserActivityGQL: Operation<UpdateUserActivityMutation, UpdateUserActivityMutationVariables> = {
+  text: 'mutation UpdateUserActivity($input:UpdateUserActivityInput!){updateUserActivity(input:$input){user network lastActivity lastOs lastOsVersion lastAppVersion userState shopState}}',
+};
 
-export class ValidatePhoneCodeGQL extends Mutation<ValidatePhoneCodeMutation, ValidatePhoneCodeMutationVariables> {
-  override readonly document = documentOf('mutation ValidatePhoneCode($code:String!){validatePhoneCode(code:$code)}');
-}
+export const ValidatePhoneCodeGQL: Operation<ValidatePhoneCodeMutation, ValidatePhoneCodeMutationVariables> = {
+  text: 'mutation ValidatePhoneCode($code:String!){validatePhoneCode(code:$code)}',
+};
 
-export class GetAddressesGQL extends Query<GetAddressesQuery, GetAddressesQueryVariables> {
-  override readonly document = documentOf('query getAddresses{me{addresses{...fragmentAddress}}}', [fragmentAddress]);
-}
+export const GetAddressesGQL: Operation<GetAddressesQuery, GetAddressesQueryVariables> = {
+  text: 'query getAddresses{me{addresses{...fragmentAddress}}}',
+  fragments: [fragmentAddress],
+};
 
-export class CreateUserAddressGQL extends Mutation<CreateUserAddressMutation, CreateUserAddressMutationVariables> {
-  override readonly document = documentOf('mutation createUserAddress($input:UserAdressInput){createUserAddress(input:$input){id}}');
-}
+export const CreateUserAddressGQL: Operation<CreateUserAddressMutation, CreateUserAddressMutationVariables> = {
+  text: 'mutation createUserAddress($input:UserAdressInput){createUserAddress(input:$input){id}}',
+};
 
-export class AssociateUserAddressToTypesGQL extends Mutation<AssociateUserAddressToTypesMutation, AssociateUserAddressToTypesMutationVariables> {
-  override readonly document = documentOf('mutation associateUserAddressToTypes($associateUserAddressToTypesId:ID!$associations:[AddressAssociationTypeInput!]!){associateUserAddressToTypes(id:$associateUserAddressToTypesId associations:$associations){id}}');
-}
+export const AssociateUserAddressToTypesGQL: Operation<AssociateUserAddressToTypesMutation, AssociateUserAddressToTypesMutationVariables> = {
+  text: 'mutation associateUserAddressToTypes($associateUserAddressToTypesId:ID!$associations:[AddressAssociationTypeInput!]!){associateUserAddressToTypes(id:$associateUserAddressToTypesId associations:$associations){id}}',
+};
 
-export class UpdateAssociateUserAddressToTypesGQL extends Mutation<UpdateAssociateUserAddressToTypesMutation, UpdateAssociateUserAddressToTypesMutationVariables> {
-  override readonly document = documentOf('mutation updateAssociateUserAddressToTypes($associateUserAddressToTypesId:ID!$associations:[AddressAssociationTypeInput!]!){associateUserAddressToTypes(id:$associateUserAddressToTypesId associations:$associations){id}}');
-}
+export const UpdateAssociateUserAddressToTypesGQL: Operation<UpdateAssociateUserAddressToTypesMutation, UpdateAssociateUserAddressToTypesMutationVariables> = {
+  text: 'mutation updateAssociateUserAddressToTypes($associateUserAddressToTypesId:ID!$associations:[AddressAssociationTypeInput!]!){associateUserAddressToTypes(id:$associateUserAddressToTypesId associations:$associations){id}}',
+};
 
-export class DeleteUserAddressGQL extends Mutation<DeleteUserAddressMutation, DeleteUserAddressMutationVariables> {
-  override readonly document = documentOf('mutation deleteUserAddress($deleteUserAddressId:ID!$userId:ID!){deleteUserAddress(id:$deleteUserAddressId userId:$userId){id}}');
-}
+export const DeleteUserAddressGQL: Operation<DeleteUserAddressMutation, DeleteUserAddressMutationVariables> = {
+  text: 'mutation deleteUserAddress($deleteUserAddressId:ID!$userId:ID!){deleteUserAddress(id:$deleteUserAddressId userId:$userId){id}}',
+};
 
-export class CanDeleteUserAddressGQL extends Query<CanDeleteUserAddressQuery, CanDeleteUserAddressQueryVariables> {
-  override readonly document = documentOf('query CanDeleteUserAddress($addressId:ID!$userId:ID!){canDeleteUserAddress(id:$addressId userId:$userId)}');
-}
+export const CanDeleteUserAddressGQL: Operation<CanDeleteUserAddressQuery, CanDeleteUserAddressQueryVariables> = {
+  text: 'query CanDeleteUserAddress($addressId:ID!$userId:ID!){canDeleteUserAddress(id:$addressId userId:$userId)}',
+};
 
-export class UpdateSubscriptionStateGQL extends Mutation<UpdateSubscriptionStateMutation, UpdateSubscriptionStateMutationVariables> {
-  override readonly document = documentOf('mutation updateSubscriptionState($userId:ID!$network:ID!$service:ID!$newState:ServiceSubscriptionState!){updateSubscriptionState(userId:$userId network:$network service:$service newState:$newState){id}}');
-}
+export const UpdateSubscriptionStateGQL: Operation<UpdateSubscriptionStateMutation, UpdateSubscriptionStateMutationVariables> = {
+  text: 'mutation updateSubscriptionState($userId:ID!$network:ID!$service:ID!$newState:ServiceSubscriptionState!){updateSubscriptionState(userId:$userId network:$network service:$service newState:$newState){id}}',
+};

@@ -3,7 +3,7 @@ import { TestBed } from '@angular/core/testing';
 import { provideRouter } from '@angular/router';
 import { provideIonicAngular } from '@ionic/angular/provide';
 import { provideTranslateService } from '@ngx-translate/core';
-import { Apollo } from 'apollo-angular';
+import { GATEWAY } from '../../api/client/gateway.token';
 import { DocumentType, ServiceSubscriptionState, ServiceType, type NetworkUserState } from '../../api/schema.generated';
 import type { Service } from '../../foundation/network/network';
 import { NetworkService } from '../../foundation/network/network.service';
@@ -41,7 +41,7 @@ beforeEach(() => {
       provideIonicAngular(),
       provideTranslateService(),
       provideRouter([]),
-      { provide: Apollo, useValue: {} },
+      { provide: GATEWAY, useValue: null },
       { provide: SaveRequirementService, useValue: { save: vi.fn() } },
       { provide: ShopAccessService, useValue: { ask: vi.fn(), openActivation: vi.fn() } },
       {

@@ -2,8 +2,8 @@ import { TestBed } from '@angular/core/testing';
 import { provideRouter } from '@angular/router';
 import { provideIonicAngular } from '@ionic/angular/provide';
 import { provideTranslateService } from '@ngx-translate/core';
-import { Apollo } from 'apollo-angular';
 import { firstValueFrom } from 'rxjs';
+import { GATEWAY } from '../../api/client/gateway.token';
 import { AgreementsFetchService } from '../../api/agreements/agreements-fetch.service';
 import { CardsFetchService } from '../../api/cards/cards-fetch.service';
 import { DebtsFetchService } from '../../api/debts/debts-fetch.service';
@@ -71,7 +71,7 @@ beforeEach(async () => {
       provideIonicAngular(),
       provideTranslateService(),
       provideRouter([{ path: 'home', children: [] }]),
-      { provide: Apollo, useValue: {} },
+      { provide: GATEWAY, useValue: null },
       { provide: DebtService, useValue: { showDebtModal } },
       ...fake.map((provide) => ({ provide, useValue: gateway })),
     ],

@@ -20,7 +20,7 @@ const documents = new Map<string, DocumentNode>();
  * An operation with its fragments, read when it is first sent. The generator writes only what this reader knows and
  * compares its answer with that of graphql's own parser, which would weigh as much as all documents together.
  */
-export function documentOf(operation: string, fragments: string[] = []): DocumentNode {
+export function documentOf(operation: string, fragments: readonly string[] = []): DocumentNode {
   const known = documents.get(operation);
   if (known) return known;
   const document: DocumentNode = { kind: Kind.DOCUMENT, definitions: [operation, ...fragments].map(read) };
