@@ -17,6 +17,8 @@ scrolling of 1,000 lines, on a browser slowed down four times
 
 const rounds = 9;
 const slowness = 4;
+/** A watched browser reads a whole script again for the line of each error that it makes; a passenger's phone never does. */
+const readLinesAtOnce = '--js-flags=--no-enable-lazy-source-positions';
 
 interface Load {
   ms: number;
@@ -28,7 +30,7 @@ async function main(): Promise<void> {
   const [executablePath, ostrel, empty] = await Promise.all([needChromium(), buildApp('ostrel'), buildApp('empty')]);
   const backend = await startBackend();
   const servers = await Promise.all([ostrel, empty].map((folder) => serveApp(folder, localSettings(backend.url))));
-  const browser = await chromium.launch({ executablePath, args: ['--disable-background-networking'] });
+  const browser = await chromium.launch({ executablePath, args: ['--disable-background-networking', readLinesAtOnce] });
 
   const visitors: (() => Promise<Load>)[] = [];
   for (const { url } of servers) visitors.push(await returningVisitor(browser, url, new Backend(backend.url)));
