@@ -1,14 +1,14 @@
 import { Component, computed, input } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { IonIcon } from '@ionic/angular/ion-icon';
 import type { Icon } from '../icons/icon';
 import { IconComponent } from '../icons/icon.component';
+import { PictureIconComponent } from '../icons/picture-icon.component';
 import type { ActionItem } from './action-item';
 
 /** A card of up to a handful of actions, side by side. */
 @Component({
   selector: 'app-actions',
-  imports: [IconComponent, IonIcon, TranslatePipe],
+  imports: [IconComponent, PictureIconComponent, TranslatePipe],
   templateUrl: './actions.component.html',
   styleUrl: './actions.component.scss',
 })

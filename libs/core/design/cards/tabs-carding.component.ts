@@ -1,7 +1,7 @@
 import { Component, computed, input, linkedSignal, output, untracked } from '@angular/core';
-import { IonIcon } from '@ionic/angular/ion-icon';
 import { TranslatePipe } from '@ngx-translate/core';
 import { IconComponent } from '../icons/icon.component';
+import { PictureIconComponent } from '../icons/picture-icon.component';
 import type { TabDefinition } from '../tabs/tab-definition';
 
 const COLUMNS = 12;
@@ -10,7 +10,7 @@ const PER_ROW = 4;
 /** Small filter cards, in rows of four. */
 @Component({
   selector: 'app-ds-tabs-carding',
-  imports: [IconComponent, IonIcon, TranslatePipe],
+  imports: [IconComponent, PictureIconComponent, TranslatePipe],
   templateUrl: './tabs-carding.component.html',
   styleUrl: './tabs-carding.component.scss',
   host: {

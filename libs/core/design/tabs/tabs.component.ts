@@ -1,8 +1,8 @@
 import { Component, computed, type ElementRef, input, linkedSignal, output, viewChildren } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { IonIcon } from '@ionic/angular/ion-icon';
 import type { Icon } from '../icons/icon';
 import { IconComponent } from '../icons/icon.component';
+import { PictureIconComponent } from '../icons/picture-icon.component';
 import { LineBadgeComponent } from '../lines/line-badge.component';
 import type { LineColors } from '../lines/line-colors';
 import { moveFocus } from './move-focus';
@@ -11,7 +11,7 @@ import type { TabDefinition } from './tab-definition';
 /** The bar of tabs at the top of a page. Whoever listens gets a new list; the given one is never changed. */
 @Component({
   selector: 'app-ds-tabs',
-  imports: [IconComponent, IonIcon, LineBadgeComponent, TranslatePipe],
+  imports: [IconComponent, LineBadgeComponent, PictureIconComponent, TranslatePipe],
   templateUrl: './tabs.component.html',
   styleUrl: './tabs.component.scss',
   host: { '[class.with-band]': 'withRadius()' },
