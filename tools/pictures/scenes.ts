@@ -32,7 +32,7 @@ export const scenes: Pictures = {
     ),
   ],
   'assets/icon/splash.svg': [240, 172, at(0, 164, ground(0, 240) + zibo(124, 0, 0.6, 'face-smile, arms-wave'))],
-  'assets/icon/favicon.svg': [64, 64, appIcon(14)],
+  'assets/icon/favicon.png': [64, 64, appIcon(14), 48],
   'assets/icon/icon-192.png': [64, 64, appIcon(0)],
   'assets/icon/icon-512.png': [64, 64, appIcon(0), 512],
 };
