@@ -38,7 +38,10 @@ test('without a position the conversation goes back to its question', async ({ a
   const page = await app.open('/', newcomer);
   await page.getByRole('button', { name: t('other.yes') }).click();
   await expect(page.getByText(t('quenvo.core.toaster.message.errorGeoloc'))).toBeVisible();
-  await expect(page.getByRole('button', { name: t('other.no') })).toBeVisible();
+  await page.getByRole('button', { name: t('other.no') }).click();
+  await page.locator('app-network-picker').getByRole('button', { name: 'Aubrane' }).click();
+  await expect(page.getByText(t('firstStep.chatbotChosen'))).toContainText('Aubrane');
+  await expect(page.getByText(t('firstStep.chatbotFounded.text'))).toHaveCount(0);
 });
 
 test('whoever changes the network from the home page accepts its new terms first', async ({ app, backend }) => {

@@ -63,6 +63,7 @@ export class GeolocateNetworkComponent {
   manageErrorGeoloc(): void {
     this.loading.set(false);
     this.isZiboWriting.set(false); // his bubble goes before it was written
+    this.setMessages('step2', NOTHING_SAID.step2);
     this.step.set(1);
     this.toaster.enabled({ content: 'quenvo.core.toaster.message.errorGeoloc' });
   }
