@@ -3,6 +3,7 @@ import { TestBed } from '@angular/core/testing';
 import { firstValueFrom } from 'rxjs';
 import { AppModule } from '../../app-module';
 import { ToasterService } from '../../foundation/toasts/toaster.service';
+import { InternetService } from '../../foundation/connectivity/internet.service';
 import { aToken } from '../token/identity-server.fixture';
 import { AuthService } from '../token/auth.service';
 import { formatToken } from '../token/token-dates';
@@ -27,14 +28,16 @@ it.each([
   ['closes the window', { closesWith: false }, { windows: 1, runs: false }],
   ['swipes it away', {}, { windows: 1, runs: false }],
   ['registers, and has an address to confirm', { closesWith: true }, { windows: 1, runs: false }],
+  ['is offline', { isOffline: true }, { windows: 0, runs: false }],
   ['has a session whose record could not be had before', { stored: 'complete', isRestored: true }, { windows: 0, runs: true }],
 ])('for a passenger who %s', async (_, passenger, expected) => {
-  const { isConnected, closesWith, isConnectedAfter, stored, isRestored } = {
+  const { isConnected, closesWith, isConnectedAfter, stored, isRestored, isOffline } = {
     isConnected: false,
     closesWith: undefined,
     isConnectedAfter: false,
     stored: 'visitor',
     isRestored: false,
+    isOffline: false,
     ...passenger,
   };
   let isSignedIn = isConnected;
@@ -52,6 +55,7 @@ it.each([
     providers: [
       { provide: AuthService, useValue: auth },
       { provide: UserService, useValue: users },
+      { provide: InternetService, useValue: { checkNetworkState: () => !isOffline } },
     ],
   });
   AppModule.injector = TestBed.inject(Injector);

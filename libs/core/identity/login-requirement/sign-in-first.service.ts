@@ -1,5 +1,7 @@
 import { inject, Service } from '@angular/core';
 import { inTime } from '../../foundation/connectivity/in-time';
+import { InternetService } from '../../foundation/connectivity/internet.service';
+import { ToasterService } from '../../foundation/toasts/toaster.service';
 import { AuthService } from '../token/auth.service';
 import { UserService } from '../user/user.service';
 
@@ -11,10 +13,17 @@ const WAIT_MS = 15_000;
 export class SignInFirstService {
   private readonly users = inject(UserService);
   private readonly auth = inject(AuthService);
+  private readonly internet = inject(InternetService);
+  private readonly toaster = inject(ToasterService);
 
   /** True once a record is there. A new account closes the window with success too, but has its address to confirm first. */
   async ask(): Promise<boolean> {
     if (await inTime(this.restore(), WAIT_MS).catch(() => false)) return true;
+    // Nobody can sign in now, and whoever is signed in would take it for a loss.
+    if (!this.internet.checkNetworkState()) {
+      this.toaster.enabled({ content: 'other.needConnection' });
+      return false;
+    }
     return (await this.auth.openCredentials()) === true && this.users.isConnected();
   }
 
