@@ -4,6 +4,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { ConfigService } from '../../foundation/config/config.service';
 import type { Agreement } from '../../identity/agreements/agreement';
 import { DsButtonLightComponent } from '../buttons/button-light.component';
+import { PlainTextPipe } from '../display/plain-text.pipe';
 import { SelectTranslationPipe } from '../display/select-translation.pipe';
 
 export interface AgreementTap {
@@ -15,7 +16,7 @@ export interface AgreementTap {
 /** Agreements with a box each. The page keeps the answers: a tap changes nothing here but the box itself. */
 @Component({
   selector: 'app-ds-agreement-card',
-  imports: [DsButtonLightComponent, IonCheckbox, SelectTranslationPipe, TranslatePipe],
+  imports: [DsButtonLightComponent, IonCheckbox, PlainTextPipe, SelectTranslationPipe, TranslatePipe],
   templateUrl: './agreement-card.component.html',
   styleUrl: './agreement-card.component.scss',
   host: { '(click)': 'reportMandatory($event.target)' },

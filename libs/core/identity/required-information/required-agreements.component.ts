@@ -2,18 +2,19 @@ import { Component, computed, input, output } from '@angular/core';
 import { ReactiveFormsModule, type FormGroup } from '@angular/forms';
 import { IonCheckbox } from '@ionic/angular/ion-checkbox';
 import { TranslatePipe } from '@ngx-translate/core';
+import { PlainTextPipe } from '../../design/display/plain-text.pipe';
 import { SelectTranslationPipe } from '../../design/display/select-translation.pipe';
 import type { AgreementText } from '../agreements/agreement';
 
 /** The agreements of one service, each bound to the control that bears its id. A tap on the words opens the text. */
 @Component({
   selector: 'app-required-agreements',
-  imports: [IonCheckbox, ReactiveFormsModule, SelectTranslationPipe, TranslatePipe],
+  imports: [IonCheckbox, PlainTextPipe, ReactiveFormsModule, SelectTranslationPipe, TranslatePipe],
   template: `
     @for (agreement of rows(); track agreement.id) {
       @let label = (agreement | selectTranslation: 'label') ?? '' | translate;
       <div [formGroup]="form()">
-        <ion-checkbox [formControlName]="agreement.id" [aria-label]="label" />
+        <ion-checkbox [formControlName]="agreement.id" [aria-label]="label | plainText" />
         <button type="button" (click)="labelTap.emit(agreement)">
           <span [innerHTML]="label"></span>{{ agreement.mandatory ? '*' : '' }}
         </button>
