@@ -30,6 +30,16 @@ describe('ToasterComponent', () => {
     expect(fixture.componentInstance.getCurrentQueue()).toBe(0);
   });
 
+  it('shows after a closing what arrived during it', async () => {
+    toaster.enabled({ content: 'one' });
+    await vi.advanceTimersByTimeAsync(3200);
+    toaster.enabled({ content: 'late', priority: 3 });
+    await vi.advanceTimersByTimeAsync(300);
+    expect(text()).toBe('late');
+    await vi.advanceTimersByTimeAsync(2800);
+    expect(text()).toBe('late');
+  });
+
   it('gives way to a higher priority, which stays its own full time', async () => {
     toaster.enabled({ content: 'plain', time: 5000 });
     await vi.advanceTimersByTimeAsync(2000);

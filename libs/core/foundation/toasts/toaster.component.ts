@@ -61,12 +61,17 @@ export class ToasterComponent {
   }
 
   async closeToaster(animate = true): Promise<void> {
-    if (animate) {
-      clearTimeout(this.timer);
-      this.animationOut.set(true);
-      await new Promise((done) => setTimeout(done, LEAVING_MS));
-    }
+    if (!animate) return this.clear();
+    if (this.animationOut()) return;
+    const waiting = this.queue();
+    clearTimeout(this.timer);
+    this.animationOut.set(true);
+    await new Promise((done) => setTimeout(done, LEAVING_MS));
+    if (!this.animationOut()) return; // closed at once meanwhile
+    // News that came while the toast was leaving is still to be read.
+    const late = this.queue().filter((toast) => !waiting.includes(toast));
     this.clear();
+    late.forEach((toast) => this.add(toast));
   }
 
   protected async callbackToaster(action: ToastAction): Promise<void> {
@@ -79,6 +84,7 @@ export class ToasterComponent {
     const time = request.time || (request.actions ? WITH_ACTIONS_MS : DEFAULT_MS);
     const toast = { ...request, time, priority: request.priority || 1 };
     this.queue.update((queue) => [...queue, toast]);
+    if (this.animationOut()) return;
     const first = this.queue().reduce((best, next) => ((next.priority ?? 1) > (best.priority ?? 1) ? next : best));
     if (first !== this.shown()) this.show(first);
   }
