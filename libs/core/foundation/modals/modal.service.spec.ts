@@ -14,3 +14,21 @@ it('opens one sheet for two quick taps, and another one later', async () => {
   expect(await open()).not.toBe(first);
   expect(create).toHaveBeenCalledTimes(2);
 });
+
+it.each([
+  ['closes', true, 1],
+  ['leaves', false, 0],
+])('the browser’s way back %s a sheet that a tap beside it may close: %s', async (_, backdropDismiss, times) => {
+  const sheet = {
+    backdropDismiss,
+    dismiss: vi.fn(),
+    onWillDismiss: () => new Promise(() => undefined),
+    present: async () => undefined,
+  };
+  TestBed.configureTestingModule({
+    providers: [provideTranslateService(), { provide: ModalController, useValue: { create: async () => sheet } }],
+  });
+  await TestBed.inject(ModalService).presentModal({ component: 'app-terms', backdropDismiss });
+  dispatchEvent(new PopStateEvent('popstate'));
+  expect(sheet.dismiss).toHaveBeenCalledTimes(times);
+});

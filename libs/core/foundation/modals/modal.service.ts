@@ -63,8 +63,8 @@ export class ModalService {
       ...options,
       canDismiss: options.canDismiss ?? true,
     });
-    // A browser's way back leaves the page: its sheet must not stay over the next one.
-    const closeWithPage = () => void modal.dismiss();
+    // A browser's way back leaves the page: its sheet must not stay over the next one, unless it waits for an answer.
+    const closeWithPage = () => void (modal.backdropDismiss && modal.dismiss());
     addEventListener('popstate', closeWithPage);
     void modal.onWillDismiss().then(() => {
       removeEventListener('popstate', closeWithPage);
