@@ -43,6 +43,7 @@ export class CovoitActivationComponent {
   protected async activate(): Promise<void> {
     const infos = this.infos();
     const [form, documentsForm] = [infos.form(), infos.documentsForm()];
+    if (this.isSending()) return;
     if (form.invalid || documentsForm.invalid) return this.services.checkFormAndNotifyUser(form, documentsForm);
     this.isSending.set(true);
     try {
