@@ -47,9 +47,14 @@ export class TicketProofComponent {
     params: () => this.ticket(),
     loader: ({ params }) => this.proofs.getConditions(params),
   });
-  protected readonly listDocuments = computed(() =>
-    (this.users.current()?.documents ?? []).filter(({ config }) => config.type !== DocumentType.SELFIE),
-  );
+  /** Asked for here: no other screen may have done so. */
+  protected readonly listDocuments = resource({
+    params: () => (this.needBirthdate() ? undefined : true),
+    loader: async () => {
+      const documents = (await this.users.getDocuments())?.documents ?? [];
+      return documents.filter(({ config }) => config.type !== DocumentType.SELFIE);
+    },
+  });
 
   protected async saveBirthdate(): Promise<void> {
     this.isSaving.set(true);
