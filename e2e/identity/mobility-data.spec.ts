@@ -52,7 +52,7 @@ test('a document is photographed or picked, page by page, then registered', asyn
   const cropper = page.locator('app-my-picture');
   const front = sheet.getByLabel(text(`${SERVICES}rectoID`));
   await front.setInputFiles({ name: 'broken.jpg', mimeType: 'image/jpeg', buffer: Buffer.from('x') });
-  await expect(page.getByText(text('errors.picture.errorDocument'))).toBeVisible();
+  await expect(page.getByText(text('errors.picture.unreadable'))).toBeVisible();
   await expect(cropper).toHaveCount(0);
 
   await front.setInputFiles(PHOTO);

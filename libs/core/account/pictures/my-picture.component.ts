@@ -91,7 +91,7 @@ export class MyPictureComponent implements OnInit {
 
   /** No picture at all, or one that this phone can't read. */
   protected async refuseFile(): Promise<void> {
-    this.toaster.enabled({ content: this.failure() });
+    this.toaster.enabled({ content: 'errors.picture.unreadable' });
     await this.modals.disableAround(this.host);
   }
 
