@@ -19,24 +19,32 @@ beforeEach(() => void vi.useFakeTimers({ now: new Date('2026-03-18T23:50:00'), t
 afterEach(() => void vi.useRealTimers());
 
 it.each([
-  ['2026-03-18', '23:55', '5min', undefined, false],
-  ['2026-03-19', '00:05>00:05:30', '15min', 'home.nextDay1', true],
-  ['2026-03-20', '09:10', '09:10', 'home.nextDay2', false],
-])('a passage of %s at %s shows "%s", the day badge %s and waves: %s', async (date, times, time, day, isLive) => {
-  const [element, isLoading] = [signal<ShownPassage | null>(null), signal(true)];
-  TestBed.configureTestingModule({ providers: [provideTranslateService(), provideTexts()] });
-  const fixture = TestBed.createComponent(CardingOnePassageComponent, {
-    bindings: [inputBinding('element', element), inputBinding('isLoading', isLoading)],
-  });
-  await fixture.whenStable();
-  const host = fixture.nativeElement as HTMLElement;
-  const textOf = (selector: string) => host.querySelector(selector)?.textContent?.replace(/\s/g, '');
-  expect([host.getAttribute('role'), textOf('app-passage-time')]).toEqual([null, undefined]);
+  ['2026-03-18', '23:55', '5min', undefined, false, undefined],
+  ['2026-03-19', '00:05>00:05:30', '15min', 'home.nextDay1', true, undefined],
+  ['2026-03-20', '09:10', '09:10', 'home.nextDay2', false, 'home.nextDay1'],
+])(
+  'a passage of %s at %s shows "%s", the day badge %s and waves: %s',
+  async (date, times, time, day, isLive, dayAfterMidnight) => {
+    const [element, isLoading] = [signal<ShownPassage | null>(null), signal(true)];
+    TestBed.configureTestingModule({ providers: [provideTranslateService(), provideTexts()] });
+    const fixture = TestBed.createComponent(CardingOnePassageComponent, {
+      bindings: [inputBinding('element', element), inputBinding('isLoading', isLoading)],
+    });
+    await fixture.whenStable();
+    const host = fixture.nativeElement as HTMLElement;
+    const textOf = (selector: string) => host.querySelector(selector)?.textContent?.replace(/\s/g, '');
+    expect([host.getAttribute('role'), textOf('app-passage-time')]).toEqual([null, undefined]);
 
-  // The same row takes the place of its skeleton.
-  element.set(passage(date, times));
-  isLoading.set(false);
-  await fixture.whenStable();
-  expect([textOf('app-passage-time'), textOf('.day'), !!host.querySelector('app-realtime-mark')]).toEqual([time, day, isLive]);
-  expect(host.getAttribute('aria-label')).toContain('Ligne A en direction de Gare ');
-});
+    // The same row takes the place of its skeleton.
+    element.set(passage(date, times));
+    isLoading.set(false);
+    await fixture.whenStable();
+    expect([textOf('app-passage-time'), textOf('.day'), !!host.querySelector('app-realtime-mark')]).toEqual([time, day, isLive]);
+    expect(host.getAttribute('aria-label')).toContain('Ligne A en direction de Gare ');
+
+    vi.setSystemTime(new Date('2026-03-19T00:01:00'));
+    element.set(passage(date, times));
+    await fixture.whenStable();
+    expect(textOf('.day')).toBe(dayAfterMidnight);
+  },
+);

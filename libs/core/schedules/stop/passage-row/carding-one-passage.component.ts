@@ -56,10 +56,10 @@ export class CardingOnePassageComponent {
   protected readonly passage = computed(() => (this.isLoading() ? null : this.element()));
   protected readonly colors = computed(() => getBadgeColors(this.element()?.route.line ?? {}));
   protected readonly destination = computed(() => placeName(this.element()?.route.direction.name));
-  /** Days from today; a row that waits for its next passage keeps them. */
-  protected readonly dateCompare = linkedSignal<string | null | undefined, number>({
-    source: () => this.element()?.stopDateTime.arrival.baseDateTime,
-    computation: (planned, before) => (planned ? daysFromToday(planned) : (before?.value ?? 0)),
+  /** Days from today, which ends while somebody waits; a row that waits for its next passage keeps them. */
+  protected readonly dateCompare = linkedSignal<{ planned?: string | null }, number>({
+    source: () => ({ now: this.tick(), planned: this.element()?.stopDateTime.arrival.baseDateTime }),
+    computation: ({ planned }, before) => (planned ? daysFromToday(planned) : (before?.value ?? 0)),
   });
   protected readonly plannedTime = computed(() => {
     const { baseDateTime, rtDateTime } = this.element()?.stopDateTime.arrival ?? {};
