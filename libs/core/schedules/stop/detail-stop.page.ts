@@ -67,14 +67,15 @@ export class DetailStopPage {
     this.tick();
     return withoutGone(this.departures()?.lines ?? []).filter(({ departures }) => departures.length);
   });
-  /** The soonest departures; their places while nothing is known yet. */
+  /** Nothing is known yet, or nothing any more. */
+  private readonly isWaiting = computed(() => !this.departures() || (this.isLoading() && !this.lines().length));
+  /** The soonest departures, or their places. */
   protected readonly arrayComeUp = computed(() => {
     this.tick();
-    const loaded = this.departures();
-    if (!loaded) return [null, null, null];
-    return this.hasFailed() && loaded.lines.some(hasRunOut) ? [] : findNextPassages(this.lines());
+    if (this.isWaiting()) return [null, null, null];
+    return this.hasFailed() && this.departures()?.lines.some(hasRunOut) ? [] : findNextPassages(this.lines());
   });
-  protected readonly filteredGroupPassage = computed(() => (this.departures() ? this.lines() : [null, null]));
+  protected readonly filteredGroupPassage = computed(() => (this.isWaiting() ? [null, null] : this.lines()));
   /** Nothing came, or all that came has left. */
   protected readonly isUnknown = computed(() => this.hasFailed() && !this.isLoading() && !this.lines().length);
 
