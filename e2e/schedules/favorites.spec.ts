@@ -16,17 +16,22 @@ async function signIn(page: Page, account: string): Promise<void> {
   await expect(sheet).toHaveCount(0);
 }
 
-test('a stop and a line stay favourites until they are removed, and the next passenger sees none of them', async ({ page }) => {
+test('a stop, a line and a station stay favourites until they are removed, and the next passenger sees none of them', async ({ page }) => {
   await page.goto('/demo/schedules/favorites');
   await signIn(page, 'watched');
   await star(page, 'addFavorite', 'Aérodrome').click();
   await expect(kept(page)).toHaveText(['StopArea: Aérodrome']);
   await star(page, 'addFavorite', 'A').click();
   await expect(kept(page)).toHaveText(['StopArea: Aérodrome', 'Line: Ligne A']);
+  const station = page.locator('section', { hasText: 'Stations' }).getByRole('listitem').first().getByRole('button').last();
+  await station.click();
 
+  await expect(kept(page)).toHaveText(['StopArea: Aérodrome', 'Line: Ligne A', /^POI: Vélos /]);
   await page.reload();
-  await expect(kept(page)).toHaveText(['StopArea: Aérodrome', 'Line: Ligne A']);
+  await expect(kept(page)).toHaveText(['StopArea: Aérodrome', 'Line: Ligne A', /^POI: Vélos /]);
   await star(page, 'removeFavorite', 'Aérodrome').click();
+  await expect(kept(page)).toHaveText(['Line: Ligne A', /^POI: Vélos /]);
+  await station.click();
   await expect(kept(page)).toHaveText(['Line: Ligne A']);
 
   await page.getByRole('button', { name: 'Sign out' }).click();

@@ -1,5 +1,6 @@
 import { Component, computed, inject, resource, signal } from '@angular/core';
 import { LinesFetchService } from '../../api/lines/lines-fetch.service';
+import { PoiFetchService } from '../../api/poi/poi-fetch.service';
 import { StopsFetchService } from '../../api/stops/stops-fetch.service';
 import { DsButtonComponent } from '../../design/buttons/button.component';
 import { ListComponent } from '../../design/lists/list.component';
@@ -12,7 +13,7 @@ import { SignOutService } from '../../identity/token/sign-out.service';
 import { UserService } from '../../identity/user/user.service';
 import { FavoritesService } from './favorites.service';
 
-/** Stops and lines to keep; sign in as another passenger, and their favourites are gone. */
+/** Stops, lines and stations to keep; sign in as another passenger, and their favourites are gone. */
 @Component({
   selector: 'app-favorites-demo',
   imports: [DsButtonComponent, ListComponent],
@@ -44,6 +45,15 @@ import { FavoritesService } from './favorites.service';
       <h2>Lines</h2>
       <app-list type="Line" [elements]="lines()" (callBackClickToggleSelected)="toggle($event.element, types.Line)" />
     </section>
+    <section>
+      <h2>Stations</h2>
+      <app-list
+        type="bicycle_rental"
+        [elements]="stations()"
+        [isFavorite]="true"
+        (callBackClickToggleSelected)="toggle($event.element, types.POI)"
+      />
+    </section>
   `,
 })
 export class FavoritesDemo {
@@ -51,7 +61,8 @@ export class FavoritesDemo {
   private readonly list = inject(FavoritesService);
   private readonly stopsFetch = inject(StopsFetchService);
   private readonly linesFetch = inject(LinesFetchService);
-  private readonly networkId = inject(NetworkService).current()?.id ?? '';
+  private readonly poiFetch = inject(PoiFetchService);
+  private readonly network = inject(NetworkService).current();
   protected readonly users = inject(UserService);
   protected readonly auth = inject(AuthService);
   protected readonly signOut = inject(SignOutService);
@@ -62,16 +73,26 @@ export class FavoritesDemo {
   protected readonly favorites = resource({ params: () => ({ user: this.userId() }), loader: () => this.list.getFavorites() });
   private readonly places = resource({
     loader: async () => {
-      const page = { networkId: this.networkId, limit: 8, offset: 0 };
-      const [stops, lines] = await Promise.all([this.stopsFetch.get(page), this.linesFetch.getAll(page)]);
+      const page = { networkId: this.network?.id ?? '', limit: 8, offset: 0 };
+      const [stops, lines, stations] = await Promise.all([
+        this.stopsFetch.get(page),
+        this.linesFetch.getAll(page),
+        this.poiFetch.getPOIStations({
+          ...page,
+          coord: this.network?.region.center.coordinates ?? [0, 0],
+          poiTypes: ['bicycle_rental'],
+        }),
+      ]);
       return {
         stops: stops.data?.network?.navitia.stopAreas.stopAreas ?? [],
         lines: lines.data?.network?.navitia.lines.lines ?? [],
+        stations: stations.data?.network?.pois.pois ?? [],
       };
     },
   });
   protected readonly stops = computed(() => this.mark(this.places.value()?.stops));
   protected readonly lines = computed(() => this.mark(this.places.value()?.lines));
+  protected readonly stations = computed(() => this.mark(this.places.value()?.stations));
 
   constructor() {
     void this.restoreUser();
