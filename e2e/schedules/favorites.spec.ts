@@ -16,7 +16,9 @@ async function signIn(page: Page, account: string): Promise<void> {
   await expect(sheet).toHaveCount(0);
 }
 
-test('a stop, a line and a station stay favourites until they are removed, and the next passenger sees none of them', async ({ page }) => {
+test('a stop, a line and a station stay favourites until they are removed, and the next passenger sees none of them', async ({
+  page,
+}) => {
   await page.goto('/demo/schedules/favorites');
   await signIn(page, 'watched');
   await star(page, 'addFavorite', 'Aérodrome').click();

@@ -149,6 +149,16 @@ describe('grants and sign-outs that cross each other', () => {
 });
 
 describe('signing out', () => {
+  it('comes first when somebody else signs in over a session', async () => {
+    await keep(aToken('watched'));
+    await auth.getToken();
+    await auth.login('complete@example.org', 'password');
+    expect(signedOut).toBe(1);
+    await auth.login('complete@example.org', 'password');
+    expect(signedOut).toBe(1);
+    expect((await stored())?.refresh_token).toBeTruthy();
+  });
+
   it('clears what the app still shows when the session was lost before', async () => {
     await keep(visitor());
     await auth.logout();

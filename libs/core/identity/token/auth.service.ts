@@ -74,6 +74,8 @@ export class AuthService {
   async login(username: string, password: string): Promise<boolean> {
     try {
       const answer = await this.getClient().getUserToken(username, password);
+      // Somebody else's record could not be had, so the app offered to sign in: what they left goes first.
+      if (this.tokens.isOfAnother(answer)) await this.clear();
       this.signIns++;
       await this.tokens.replace(answer);
       if (this.config.getConfig('global.biometric')) void this.biometrics.setCredentials(username, password);
@@ -101,9 +103,7 @@ export class AuthService {
 
   /** The local half of the sign-out. */
   async resetAll(): Promise<KeycloakToken | false> {
-    await this.tokens.remove();
-    const ended = await Promise.allSettled(this.logoutActions.map(async (action) => action()));
-    for (const action of ended) if (action.status === 'rejected') console.error(action.reason);
+    await this.clear();
     // An action may have needed a token before, and the next passenger may already be signed in.
     return (await this.tokens.read()) ?? this.getAnonymousToken();
   }
@@ -146,6 +146,12 @@ export class AuthService {
   followSession(): () => boolean {
     const session = this.tokens.getSession();
     return () => session === this.tokens.getSession();
+  }
+
+  private async clear(): Promise<void> {
+    await this.tokens.remove();
+    const ended = await Promise.allSettled(this.logoutActions.map(async (action) => action()));
+    for (const action of ended) if (action.status === 'rejected') console.error(action.reason);
   }
 
   private async showCredentials(activeTab: CredentialsTab): Promise<boolean | undefined> {

@@ -30,6 +30,11 @@ export class TokenStoreService {
     return this.changesOfUser;
   }
 
+  /** Whether somebody is signed in, and the answer is for somebody else. */
+  isOfAnother(answer: KeycloakToken): boolean {
+    return !!this.owner && this.owner !== ownerOf(answer);
+  }
+
   read(): Promise<KeycloakToken | null> {
     return this.change(async () => {
       const record = await this.load();
