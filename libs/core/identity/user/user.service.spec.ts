@@ -192,14 +192,13 @@ it.each([
   await vi.waitFor(() => expect(showDebtModal).toHaveBeenCalledTimes(debtInvoices.length));
 });
 
-it('shows another stamp once the date has changed', async () => {
+it('shows another stamp once the date has changed', () => {
   vi.spyOn(TestBed.inject(EncryptionService), 'decrypt').mockReturnValue('Un oiseau attend le tram.');
   vi.useFakeTimers({ toFake: ['Date'] });
-  const stamps = new Set<number>();
-  for (let day = 1; day < 10; day++) {
-    vi.setSystemTime(new Date(2027, 0, day, 0, 1));
-    stamps.add(await users.getCryptoValue());
-  }
+  const stamps = Array.from({ length: 9 }, (_, day) => {
+    vi.setSystemTime(new Date(2027, 0, 1 + day, 0, 1));
+    return users.getCryptoValue();
+  });
   vi.useRealTimers();
-  expect(stamps.size).toBeGreaterThan(1);
+  expect(new Set(stamps).size).toBeGreaterThan(1);
 });

@@ -1,4 +1,4 @@
-import { inject, injectAsync, Service } from '@angular/core';
+import { inject, Service } from '@angular/core';
 import { NavController } from '@ionic/angular/nav-controller';
 import { distinctUntilChanged, map, type Observable } from 'rxjs';
 import { OrdersFetchService } from '../../api/orders/orders-fetch.service';
@@ -6,6 +6,7 @@ import { SortOrder, type ServiceSubscriptionState } from '../../api/schema.gener
 import { TransfersFetchService } from '../../api/transfers/transfers-fetch.service';
 import { UsersFetchService } from '../../api/users/users-fetch.service';
 import { AnalyticsService } from '../../foundation/analytics/analytics.service';
+import { EncryptionService } from '../../foundation/encryption/encryption.service';
 import { SETTINGS } from '../../foundation/environment/settings.token';
 import { SentryService } from '../../foundation/errors/sentry.service';
 import { NetworkService } from '../../foundation/network/network.service';
@@ -44,9 +45,7 @@ export class UserService {
   private readonly transfers = inject(TransfersFetchService);
   private readonly networks = inject(NetworkService);
   private readonly shops = inject(ShopsService);
-  private readonly encryption = injectAsync(() =>
-    import('../../foundation/encryption/encryption.service').then((m) => m.EncryptionService),
-  );
+  private readonly encryption = inject(EncryptionService);
   private readonly settings = inject(SETTINGS);
   private readonly localDb = inject(LocalDbService);
   private readonly analytics = inject(AnalyticsService);
@@ -135,11 +134,11 @@ export class UserService {
     this.transfers.getAll({ ...page, sort: { createdAt: SortOrder.DESC }, input: { network: this.getNetworkId() } });
 
   /** The number of today's stamp picture, by which an inspector tells a ticket from its screenshot. */
-  async getCryptoValue(): Promise<number> {
+  getCryptoValue(): number {
     const today = new Date();
     const day = today.toDateString();
     if (this.stamp?.day !== day) {
-      const passphrase = (await this.encryption()).decrypt(this.settings.encryption.passphrase);
+      const passphrase = this.encryption.decrypt(this.settings.encryption.passphrase);
       this.stamp = { day, number: findDailyStamp(today, passphrase) };
     }
     return this.stamp.number;
