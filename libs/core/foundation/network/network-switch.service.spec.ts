@@ -9,15 +9,16 @@ import { NetworkService } from './network.service';
 it.each([
   ['a first choice changes at once, whatever the terms', true, false, ['initNetwork', 'disable', 'getUser']],
   ['a switch without new terms changes at once', false, true, ['initNetwork', 'disable', 'getUser']],
+  ['a network that cannot be had leaves the list open', false, false, ['initNetwork'], 'ydv2-ostrel'],
   ['a switch with new terms leaves the change to their window', true, true, ['presentModal', 'manageDebts', 'disable']],
-])('%s', async (_, mandatory, isSwitching, expected) => {
+])('%s', async (_, mandatory, isSwitching, expected, loaded = 'ydv2-aubrane') => {
   const calls: string[] = [];
   const note = (name: string) => async () => void calls.push(name);
   const agreements = { client: [], network: [{ mandatory }], services: {}, newAgreements: true };
   TestBed.configureTestingModule({
     providers: [
       { provide: AgreementsService, useValue: { getAgreements: async () => agreements } },
-      { provide: NetworkService, useValue: { initNetwork: note('initNetwork') } },
+      { provide: NetworkService, useValue: { initNetwork: note('initNetwork'), current: () => ({ id: loaded }) } },
       { provide: ModalService, useValue: { presentModal: note('presentModal'), disable: note('disable') } },
       {
         provide: UserService,
@@ -26,6 +27,8 @@ it.each([
       { provide: TicketingService, useValue: { getTickets: async () => [] } },
     ],
   });
-  await TestBed.inject(NetworkSwitchService).pick('ydv2-aubrane', isSwitching);
+  await TestBed.inject(NetworkSwitchService)
+    .pick('ydv2-aubrane', isSwitching)
+    .catch(() => null);
   expect(calls).toEqual(expected);
 });

@@ -29,6 +29,8 @@ export class NetworkSwitchService {
       return;
     }
     await this.networks.initNetwork(networkId);
+    // Without an answer the passenger is still where they were, and can pick again.
+    if (this.networks.current()?.id !== networkId) throw new Error(`${networkId} could not be loaded`);
     if (this.users.isConnected()) await this.tickets.getTickets().catch((error: unknown) => console.error(error));
     await this.modals.disable(undefined, pickerId);
     // The record holds what the passenger has on one network.
