@@ -62,9 +62,12 @@ test('a signed-in passenger reads a message, and finds it read in the list', asy
   await expect.poll(async () => (await backend.log('ReadNotification')).length).toBeGreaterThan(10);
 });
 
-test('a passenger follows the news of a line, and leaves it again', async ({ openAtRushHour }) => {
+test('a passenger follows the news of a line, and leaves it again', async ({ openAtRushHour, backend, expectErrors }) => {
   const page = await openAtRushHour('/notifications', { account: 'watched', stored: KNOWN });
+  expectErrors(/status code 503/);
+  await backend.next({ name: 'getInfoTrafficSubscriptions', status: 503 });
   await link(page, 'header.settings').tap();
+  await button(page, 'other.retry').tap();
   const lines = page.locator('app-notifications-settings app-list').first().getByRole('listitem');
   await expect(page.getByText(text('account.notifications.noAddedLine'))).toBeVisible();
   const search = page.getByRole('textbox', { name: text('favourite.searchLine') });

@@ -1,6 +1,7 @@
 import { Location } from '@angular/common';
 import { Component, computed, inject, signal, viewChild, type OnInit } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
+import { NoDataComponent } from '@core/design/frames/no-data.component';
 import { IconEnum } from '@core/design/icons/icon-enum';
 import { FormInputComponent } from '@core/design/inputs/form-input.component';
 import { ListComponent } from '@core/design/lists/list.component';
@@ -30,10 +31,12 @@ const { Line } = AddressMapType;
     HeaderPageClassicComponent,
     IonContent,
     ListComponent,
+    NoDataComponent,
     TranslatePipe,
   ],
   templateUrl: './notifications-settings.page.html',
   styleUrl: './notifications-settings.page.scss',
+  host: { '[class.busy]': 'isBusy()' },
 })
 export class NotificationsSettingsPage extends SchedulesSelectableList implements OnInit {
   private readonly location = inject(Location);
@@ -47,6 +50,10 @@ export class NotificationsSettingsPage extends SchedulesSelectableList implement
   protected readonly previousRoute = signal('back');
   protected readonly searched = toSignal(this.searchForm.controls[Line].valueChanges);
   protected readonly followedLines = signal<FollowedLine[] | null>(null);
+  private readonly areFollowedMissing = signal(false);
+  protected readonly isListMissing = computed(
+    () => this.areFollowedMissing() || (!!this.searched() && this.hasFailed() && !this.arElementsFiltered().length),
+  );
   private readonly favoriteLines = signal<AddressMap[]>([]);
   protected readonly otherFavorites = computed(() =>
     this.favoriteLines()
@@ -62,7 +69,7 @@ export class NotificationsSettingsPage extends SchedulesSelectableList implement
     })),
   );
   /** A line is being followed or left. */
-  private isBusy = false;
+  protected readonly isBusy = signal(false);
 
   async ngOnInit(): Promise<void> {
     this.initSchedules();
@@ -79,9 +86,14 @@ export class NotificationsSettingsPage extends SchedulesSelectableList implement
     this.channels().leave();
   }
 
+  protected async askAgain(): Promise<void> {
+    this.isDataLoaded.set(false);
+    await Promise.all([this.getFollowedLine(), this.loadData(Line, true)]);
+  }
+
   protected async clickElementOnList(line: SelectableElement & { bookmarkId?: string }): Promise<void> {
-    if (this.isBusy) return;
-    this.isBusy = true;
+    if (this.isBusy() || !this.followedLines()) return;
+    this.isBusy.set(true);
     const bookmarkId = line.bookmarkId ?? this.followedLines()?.find(({ name }) => name === line.name)?.bookmarkId;
     try {
       if (bookmarkId) await this.service.deleteLine(bookmarkId);
@@ -91,14 +103,16 @@ export class NotificationsSettingsPage extends SchedulesSelectableList implement
       this.toaster.enabled({ content: 'errors.errorGraphQL' });
     }
     await this.getFollowedLine();
-    this.isBusy = false;
+    this.isBusy.set(false);
     this.searchForm.controls[Line].setValue('');
   }
 
   /** What can't be read stays as it was. */
   private async getFollowedLine(): Promise<void> {
+    this.areFollowedMissing.set(false);
     const followed = await this.service.getFollowedLines().catch((error: unknown) => console.error(error));
     if (followed) this.followedLines.set(followed);
+    this.areFollowedMissing.set(!this.followedLines());
     const favorites = await this.favorites.getFavorites(Line).catch((error: unknown) => console.error(error));
     if (favorites) this.favoriteLines.set(favorites);
   }
