@@ -161,9 +161,16 @@ describe('AddressService', () => {
     expect(await list.getFavorites()).toHaveLength(1);
   });
 
+  const kept = { id: 'fav1', ptObject: 'POI', fullValue: { value: 'p1' } };
+  const keeps = (...list: object[]) => ({ data: { user: { favorites: { favorites: list, pagination: {} } } } });
+
+  it('keeps a favourite whose star was drawn, empty, before it was known', async () => {
+    favorites.getAll.mockResolvedValue(keeps(kept));
+    await service.setFavoriteAddress(bikes, POI, true);
+    expect([favorites.create, favorites.delete].map(({ mock }) => mock.calls)).toEqual([[], []]);
+  });
+
   it('lets go of a favourite that another device has removed, but of no other', async () => {
-    const kept = { id: 'fav1', ptObject: 'POI', fullValue: { value: 'p1' } };
-    const keeps = (...list: object[]) => ({ data: { user: { favorites: { favorites: list, pagination: {} } } } });
     favorites.getAll.mockResolvedValue(keeps(kept));
     favorites.delete.mockRejectedValue(new Error('refused'));
     await expect(service.setFavoriteAddress(bikes, POI)).rejects.toThrow('refused');

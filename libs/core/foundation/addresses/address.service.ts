@@ -99,10 +99,13 @@ export class AddressService {
     return this.favorites.getFavorites(type, force);
   }
 
-  /** A second tap waits for the answer to the first, and takes it back. */
-  setFavoriteAddress(place: FavoritePlace, type: AddressMapType): Promise<void> {
+  /**
+   * A second tap waits for the answer to the first, and takes it back. `isWanted` is what the star shows from this tap on:
+   * drawn before the favourites were known, it may ask for what is already so.
+   */
+  setFavoriteAddress(place: FavoritePlace, type: AddressMapType, isWanted?: boolean): Promise<void> {
     const isHere = this.followWhereabouts();
-    const toggle = () => this.toggleFavorite(place, type, isHere);
+    const toggle = () => this.toggleFavorite(place, type, isHere, isWanted);
     const last = (this.toggles.get(place.id) ?? Promise.resolve()).then(toggle, toggle);
     this.toggles.set(place.id, last);
     return last;
@@ -155,11 +158,16 @@ export class AddressService {
     return () => isSameUser() && networkId === this.networks.current()?.id;
   }
 
-  private async toggleFavorite(place: FavoritePlace, type: AddressMapType, isHere: () => boolean): Promise<void> {
+  private async toggleFavorite(
+    place: FavoritePlace,
+    type: AddressMapType,
+    isHere: () => boolean,
+    isWanted?: boolean,
+  ): Promise<void> {
     if (!place.id) throw new Error('Only a place with an id can be a favourite');
-    const favorites = await this.favorites.getFavorites();
-    if (!isHere()) return;
-    if (favorites.some(({ id }) => id === place.id)) return this.removeFavorite(this.favorites.getFavoriteId(place));
+    const isFavorite = (await this.favorites.getFavorites()).some(({ id }) => id === place.id);
+    if (!isHere() || isFavorite === isWanted) return;
+    if (isFavorite) return this.removeFavorite(this.favorites.getFavoriteId(place));
     const kind = place.poiCategory ? AddressMapType.POI : type;
     const { id: favoriteId } = await this.createFavorite(place, SERVER_KINDS[kind] ?? FavoritePtObject.STOP);
     const favorite = this.convertFavorite(place, kind);

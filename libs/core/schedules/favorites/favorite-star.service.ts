@@ -38,8 +38,11 @@ export class FavoriteStarService {
   async toggle(place: FavoritePlace, type: AddressMapType): Promise<void> {
     if (!this.users.isConnected()) return void (await this.auth.openCredentials());
     const turn = ++this.turns;
-    this.isFavorite.update((isFavorite) => !isFavorite);
-    await this.addresses.setFavoriteAddress(place, type).catch(() => this.toaster.enabled({ content: 'errors.errorGraphQL' }));
+    const isWanted = !this.isFavorite();
+    this.isFavorite.set(isWanted);
+    await this.addresses
+      .setFavoriteAddress(place, type, isWanted)
+      .catch(() => this.toaster.enabled({ content: 'errors.errorGraphQL' }));
     if (turn === this.turns) await this.read(place, type);
   }
 }

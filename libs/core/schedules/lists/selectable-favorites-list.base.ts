@@ -81,10 +81,10 @@ export abstract class SelectableFavoritesList<T extends SelectableElement = Sele
       return;
     }
     const question = ++this.questions;
-    this.markAtOnce(element);
+    const isWanted = this.markAtOnce(element);
     const place = { ...element, id: String(element.id), name: element.name ?? undefined };
     await this.addresses
-      .setFavoriteAddress(place, kind as AddressMapType)
+      .setFavoriteAddress(place, kind as AddressMapType, isWanted)
       .catch(() => this.toaster.enabled({ content: 'errors.errorGraphQL' }));
     // A later tap has its own answer to wait for.
     if (question === this.questions) await this.getFavorites(kind);
@@ -112,11 +112,13 @@ export abstract class SelectableFavoritesList<T extends SelectableElement = Sele
     await this.router.navigate(['schedules/detail-stop'], { state: { stop: { ...element } } });
   }
 
-  private markAtOnce(element: T): void {
-    this.arFavoritesElements.update((favorites) => {
-      const others = favorites.filter(({ id }) => id !== element.id);
-      return others.length < favorites.length ? others : [...favorites, { ...element, line: element.code ? element : undefined }];
-    });
+  /** Whether the element is a favourite from now on. */
+  private markAtOnce(element: T): boolean {
+    const favorites = this.arFavoritesElements();
+    const others = favorites.filter(({ id }) => id !== element.id);
+    const isFavorite = others.length === favorites.length;
+    this.arFavoritesElements.set(isFavorite ? [...others, { ...element, line: element.code ? element : undefined }] : others);
     this.filterUserFavoritesElements();
+    return isFavorite;
   }
 }
