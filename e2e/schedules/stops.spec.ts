@@ -38,6 +38,23 @@ test('the menu leads to the lines also from their own page, where the stops stan
   await expect(page.getByRole('button', { name: `${text('other.line')} A - Ligne A`, exact: true })).toBeVisible();
 });
 
+test('another network brings its own lines, also to the page that was left open', async ({ app }) => {
+  const page = await app.open('/schedules/Line', { edition: 'full' });
+  const footer = (key: string) => page.getByRole('navigation').getByText(text(key), { exact: true });
+  await expect(page.getByText('Ligne C3', { exact: true })).toBeVisible();
+  await footer('footer.home').tap();
+  await page.getByRole('button', { name: 'Ostrel' }).tap();
+  await page.locator('app-network-picker').getByRole('textbox').fill('corsanne');
+  await page.locator('app-network-picker').getByRole('button', { name: 'Corsanne' }).tap();
+  const terms = page.locator('app-agreements-client');
+  await terms.getByRole('checkbox').first().waitFor();
+  for (const box of await terms.getByRole('checkbox').all()) await box.tap();
+  await terms.getByRole('button', { name: text('quenvo.core.agreements.button') }).tap();
+  await expect(page.getByRole('heading', { name: 'Corsanne' })).toBeVisible();
+  await footer('other.schedule').tap();
+  await expect(page.getByText(text('schedule.noLines'))).toBeVisible();
+});
+
 test('a signed-in passenger keeps a stop, finds it first in the list, and lets it go', async ({ openAtRushHour }) => {
   const page = await openAtRushHour(STOPS, { account: 'watched' });
   await findStop(page, 'aer', 'Aérodrome');

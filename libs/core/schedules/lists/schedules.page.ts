@@ -1,5 +1,4 @@
-import { NgTemplateOutlet } from '@angular/common';
-import { Component, computed, inject, input, type OnInit } from '@angular/core';
+import { Component, computed, inject, input, signal, type OnInit } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { NavigationEnd, NavigationSkipped } from '@angular/router';
 import { ServiceCategory } from '@core/api/schema.generated';
@@ -29,7 +28,6 @@ import { TimetableListComponent } from './timetable-list.component';
     DsTabsComponent,
     HeaderPageClassicComponent,
     IonContent,
-    NgTemplateOutlet,
     TimetableListComponent,
     TranslatePipe,
   ],
@@ -42,6 +40,8 @@ export class SchedulesPage extends SchedulesSelectableList implements OnInit {
   readonly tab = input<string>();
 
   protected readonly showHeaderSurtitle = inject(ConfigService).getConfig('schedules.header.surtitle');
+  /** Of the network whose timetables are listed. */
+  protected readonly networkId = signal(this.networks.current()?.id);
   protected readonly isLines = computed(() => this.kind() === AddressMapType.Line);
   protected readonly animation = computed(() => LIST_TEXTS[this.kind()].animation);
 
@@ -59,12 +59,14 @@ export class SchedulesPage extends SchedulesSelectableList implements OnInit {
   async ngOnInit(): Promise<void> {
     this.setTabs(this.tabsOfAddress());
     this.initSchedules();
-    await this.filterList(await this.getFilterTabs());
+    await this.listNetwork();
   }
 
-  /** A star may have been turned on the page that the passenger comes back from. */
-  ionViewWillEnter(): void {
-    void this.getFavorites(this.kind());
+  /** A left page is kept: since then a star may have been turned, or another network chosen. */
+  async ionViewWillEnter(): Promise<void> {
+    if (this.currentNetwork?.id === this.networks.current()?.id) return this.getFavorites(this.kind());
+    this.searchForm.reset({}, { emitEvent: false });
+    await this.listNetwork();
   }
 
   /** "All", then each of the network's modes by its position. */
@@ -92,6 +94,13 @@ export class SchedulesPage extends SchedulesSelectableList implements OnInit {
 
   protected open(element: SelectableElement): Promise<void> {
     return this.isLines() ? this.openDetailLine(element) : this.openDetailStop(element);
+  }
+
+  private async listNetwork(): Promise<void> {
+    this.initSelectableList();
+    const filters = await this.getFilterTabs();
+    this.networkId.set(this.currentNetwork?.id);
+    await this.filterList(filters);
   }
 
   private tabsOfAddress(): TabDefinition[] {

@@ -25,7 +25,7 @@ export abstract class SelectableFavoritesList<T extends SelectableElement = Sele
   protected readonly localDb = inject(LocalDbService);
   protected readonly addresses = inject(AddressService);
   protected readonly toaster = inject(ToasterService);
-  private readonly networks = inject(NetworkService);
+  protected readonly networks = inject(NetworkService);
   private readonly users = inject(UserService);
 
   readonly tabs = signal<TabDefinition[]>([]);
