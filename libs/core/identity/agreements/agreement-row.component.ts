@@ -13,10 +13,7 @@ import type { Agreement } from './agreement';
   imports: [DsButtonLightComponent, IonCheckbox, TranslatePipe],
   template: `
     <ion-checkbox labelPlacement="end" justify="start" [checked]="checked()" (ionChange)="checked.set($event.detail.checked)">
-      <span [innerHTML]="label()"></span>
-      @if (agreement().mandatory && !linksInText) {
-        *
-      }
+      <span [innerHTML]="label()"></span>{{ linksInText ? '' : star() }}
     </ion-checkbox>
     @if (address(); as address) {
       <app-ds-button-light
@@ -26,9 +23,7 @@ import type { Agreement } from './agreement';
         (clickElement)="browser.open(address)"
       />
     }
-    @if (agreement().mandatory && linksInText) {
-      *
-    }
+    {{ linksInText ? star() : '' }}
   `,
   styleUrl: './agreement-row.component.scss',
 })
@@ -42,6 +37,8 @@ export class AgreementRowComponent {
   readonly label = input.required<string>();
   readonly checked = model(false);
 
+  /** Stays on the line of the last word. */
+  protected readonly star = computed(() => (this.agreement().mandatory ? '\u00a0*' : ''));
   protected readonly address = computed(() => this.selectTranslation.transform(this.agreement(), 'url'));
   protected readonly linkText = computed(() =>
     this.linksInText ? `quenvo.core.agreements.${this.agreement().category}Link` : 'firstStep.read',

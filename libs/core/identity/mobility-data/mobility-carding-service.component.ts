@@ -51,9 +51,10 @@ export class MobilityCardingServiceComponent {
   protected readonly ownFields = computed(() =>
     (this.servicesRequirments()[this.tab().id] ?? []).filter((field) => !this.commonFields().includes(field)),
   );
-  protected readonly ownDocuments = computed(() => this.documents()[this.tab().id] ?? []);
+  /** Undefined until they are known. */
+  protected readonly ownDocuments = computed(() => this.documents()[this.tab().id]);
   protected readonly shownDocuments = computed(() =>
-    this.ownDocuments().filter(({ config }) => config.type !== DocumentType.SELFIE_ID_CARD),
+    this.ownDocuments()?.filter(({ config }) => config.type !== DocumentType.SELFIE_ID_CARD),
   );
   protected readonly noDocument = computed(
     () => `${TEXTS}${this.tab().id === ServicesEnum.VOSCA ? 'noDocumentJustificatif' : 'noDocumentAccepted'}`,
