@@ -31,7 +31,9 @@ it('pays once: while it waits or is disabled, a press does nothing and submits n
   document.body.append(fixture.nativeElement as HTMLElement);
   const press = async () => {
     await fixture.whenStable();
-    (fixture.nativeElement as HTMLElement).querySelector('button')?.click();
+    const button = (fixture.nativeElement as HTMLElement).querySelector('button');
+    button?.click();
+    button?.click(); // a double tap
   };
   await press();
   page.hasLoader.set(true);

@@ -44,13 +44,18 @@ export class DsButtonComponent {
     return color ? `0 20px 50px 0 ${color}` : null;
   });
 
+  /** What the last press led to is not drawn yet: on a busy phone, a double tap is quicker than the loader. */
+  private isSettling = false;
+
   /** The element stays enabled, so that it keeps the focus while it waits; a key press must then do nothing at all. */
   protected press(event: Event): void {
-    if (this.isInert()) {
+    if (this.isInert() || this.isSettling) {
       event.preventDefault();
       event.stopPropagation();
       return;
     }
+    this.isSettling = true;
     this.clickElement.emit();
+    setTimeout(() => (this.isSettling = false));
   }
 }

@@ -52,6 +52,7 @@ export async function drawField(
     press: async (name: string) => {
       const buttons = [...host.querySelectorAll('button')];
       buttons.find((button) => (button.ariaLabel ?? button.textContent).trim() === name)!.click();
+      await new Promise((resolve) => setTimeout(resolve)); // as slow as a finger
       await fixture.whenStable();
     },
     /** As the UI kit reports it: each keystroke, or a value that is committed. */
