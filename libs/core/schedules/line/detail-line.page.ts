@@ -5,6 +5,7 @@ import { placeName } from '@core/design/display/place-name';
 import { NoDataComponent } from '@core/design/frames/no-data.component';
 import { IconEnum } from '@core/design/icons/icon-enum';
 import { getBadgeColors } from '@core/design/lines/line-colors';
+import { ClockService } from '@core/foundation/language/clock.service';
 import { I18nService } from '@core/foundation/language/i18n.service';
 import { StatusbarService } from '@core/foundation/status-bar/statusbar.service';
 import { FooterPlaceService } from '@core/shell/footer/footer-place.service';
@@ -13,6 +14,7 @@ import type { RefresherCustomEvent } from '@ionic/angular';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonRefresher } from '@ionic/angular/ion-refresher';
 import { IonRefresherContent } from '@ionic/angular/ion-refresher-content';
+import type { Subscription } from 'rxjs';
 import type { Line } from '../timetable/line';
 import { isServed, type StopSchedule } from '../timetable/route-schedule';
 import { LineActionsComponent } from './line-actions/line-actions.component';
@@ -52,6 +54,7 @@ export class DetailLinePage {
   private readonly router = inject(Router);
   private readonly i18n = inject(I18nService);
   private readonly statusbar = inject(StatusbarService);
+  private readonly clock = inject(ClockService);
   private readonly vehicle = inject(MovingVehicleService);
   protected readonly trips = inject(LineTripsService);
 
@@ -75,6 +78,7 @@ export class DetailLinePage {
   protected readonly scroller = signal<HTMLElement | null>(null);
   protected readonly list = viewChild(LineScheduleComponent, { read: ElementRef });
   private readonly content = viewChild.required(IonContent);
+  private updates?: Subscription;
   private lastScroll = { scrollTop: 0, clientHeight: 0, scrollHeight: 0 };
 
   constructor() {
@@ -98,11 +102,14 @@ export class DetailLinePage {
     const { background, text } = this.colors();
     this.statusbar.setStatusBar(background, text === WHITE, true);
     void this.followScroll();
+    this.updates?.unsubscribe();
+    this.updates = this.clock.tick.subscribe(() => void this.trips.keepUpToDate());
     await this.trips.open(line.id, stopInfos);
   }
 
   ionViewWillLeave(): void {
     this.isScrolling.set(false);
+    this.updates?.unsubscribe();
     this.trips.leave();
     this.vehicle.stop();
   }

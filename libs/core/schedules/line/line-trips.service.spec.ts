@@ -8,7 +8,7 @@ import { aRouteSchedule } from '../timetable/route-schedule.fixture';
 import { LineTripsService } from './line-trips.service';
 import { OwnStopService } from './own-stop.service';
 
-const MINUTES_LATE = 4;
+let minutesLate: number;
 const getByLine = vi.fn();
 const toast = vi.fn();
 
@@ -18,7 +18,7 @@ function runs(...departures: string[]) {
   const plan = departures.map((time) => DateTime.fromISO(time.includes('T') ? time : day + time));
   const call = (leaves: DateTime, minutes: number) => {
     const at = leaves.plus({ minutes });
-    return `${at.toFormat("yyyy-MM-dd'T'HH:mm")}>${at.plus({ minutes: MINUTES_LATE }).toFormat("yyyy-MM-dd'T'HH:mm")}`;
+    return `${at.toFormat("yyyy-MM-dd'T'HH:mm")}>${at.plus({ minutes: minutesLate }).toFormat("yyyy-MM-dd'T'HH:mm")}`;
   };
   getByLine.mockImplementation(async ({ date, duration }: { date: string; duration: number }) => {
     const from = DateTime.fromISO(date);
@@ -50,7 +50,10 @@ const shown = (trips: LineTripsService) =>
   trips.currentTrip()[0]?.dateTimes[trips.activeIndexSlide()]?.arrival.baseDateTime?.slice(11) ?? null;
 const asked = () => getByLine.mock.calls.map(([{ date, duration }]) => `${(date as string).slice(8, 16)} ${duration}h`);
 
-beforeEach(() => void getByLine.mockReset());
+beforeEach(() => {
+  getByLine.mockReset();
+  minutesLate = 4;
+});
 afterEach(() => void vi.useRealTimers());
 
 it('shows the vehicle that is on its way, though it left in the slot before', async () => {
@@ -130,6 +133,22 @@ it('keeps what it shows when it can’t be refreshed, says so, and offers to ask
   runs('2026-03-19T08:15');
   await trips.askAgain();
   expect([trips.hasFailed(), shown(trips)]).toEqual([false, '08:15']);
+});
+
+it('learns in place how late the shown vehicle is by now', async () => {
+  runs('17:30', '17:50');
+  const trips = start('2026-03-18T17:42:00');
+  await trips.open('C3');
+  await settle();
+  const before = trips.shown();
+  const expected = () => trips.currentTrip()[1].dateTimes[trips.activeIndexSlide()].arrival.rtDateTime?.slice(11);
+  expect(expected()).toBe('17:44');
+  minutesLate = 9;
+  await trips.keepUpToDate();
+  expect(expected()).toBe('17:44'); // still fresh
+  vi.setSystemTime('2026-03-18T17:43:00');
+  await trips.keepUpToDate();
+  expect([expected(), shown(trips), trips.shown()]).toEqual(['17:49', '17:30', before]);
 });
 
 it('looks for later trips again after the connection failed', async () => {

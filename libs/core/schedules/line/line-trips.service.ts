@@ -2,7 +2,7 @@ import { computed, inject, linkedSignal, Service, signal } from '@angular/core';
 import type { DateTime } from 'luxon';
 import { daysFromToday, localNow } from '../../foundation/language/local-time';
 import { ToasterService } from '../../foundation/toasts/toaster.service';
-import { joinTrips, type RouteSchedule } from '../timetable/route-schedule';
+import { joinTrips, updateTrips, type RouteSchedule } from '../timetable/route-schedule';
 import { findSameDirection, LineTimetableService } from './line-timetable.service';
 import { OwnStopService } from './own-stop.service';
 import {
@@ -17,6 +17,8 @@ import {
 import { SLOT_HOURS, slotBeside, slotStart, type Side } from './trip-slots';
 
 const FULL_HOURS = 4;
+/** Real times are only true for a moment. */
+const KEPT_MS = 25_000;
 
 /** The trips of one line, of which one shows at a time. The list grows at the end that the passenger reaches. */
 @Service({ autoProvided: false })
@@ -113,9 +115,20 @@ export class LineTripsService {
     await this.requestTrips(this.slot().minus({ minutes: 1 }), true);
   }
 
+  /** What is known by now of the shown trip and those beside it. Nothing moves, and a bad connection changes nothing. */
+  async keepUpToDate(): Promise<void> {
+    const { list } = this;
+    if (!this.shown() || this.notToday() || Date.now() - list.askedAt < KEPT_MS) return;
+    list.askedAt = Date.now();
+    const schedules = await this.timetable.getTrips(this.lineId, this.slot().minus({ minutes: 1 }), SLOT_HOURS);
+    const shown = this.schedule();
+    const news = schedules && shown && findSameDirection(schedules, shown, this.currentDirection());
+    if (news && list === this.list) this.schedule.set(updateTrips(shown, news));
+  }
+
   async changeDirection(): Promise<void> {
     if (!this.arTrips().length || !this.lineHasReturn()) return;
-    this.list = newList();
+    this.list = newList(0); // these times are as old as the page
     this.currentDirection.update((direction) => (direction ? 0 : 1));
     await this.showFirstTrip();
   }
@@ -210,4 +223,9 @@ export class LineTripsService {
   }
 }
 
-const newList = () => ({ day: localNow(), extending: new Set<Side>(), emptySlots: new Set<number>() });
+const newList = (askedAt = Date.now()) => ({
+  askedAt,
+  day: localNow(),
+  extending: new Set<Side>(),
+  emptySlots: new Set<number>(),
+});

@@ -1,16 +1,16 @@
 import { parseXmlString } from './news-feed';
 
-const items = async (...texts: string[]) => {
-  const feed = await parseXmlString(`<rss version="2.0"><channel><title>Plume</title>${texts.join('')}</channel></rss>`);
+const items = (...texts: string[]) => {
+  const feed = parseXmlString(`<rss version="2.0"><channel><title>Plume</title>${texts.join('')}</channel></rss>`);
   return feed.RSS?.CHANNEL?.[0].ITEM;
 };
 
-it('reads the items in their order, whatever was left open in one of them', async () => {
+it('reads the items in their order, whatever was left open in one of them', () => {
   const good =
     '<item><title> Ligne C3 </title><description><![CDATA[<p>En retard</p>]]></description><link>https://a.test</link></item>';
   const bad =
     '<item><title>Halles & port</title><description>Samedi.<br>Dès <b>9 h</b><p>Bonne <span class="notif-link" data-link="https://b.test">balade</description><link></link></item>';
-  expect(await items(bad, good)).toEqual([
+  expect(items(bad, good)).toEqual([
     {
       TITLE: ['Halles & port'],
       DESCRIPTION: ['Samedi.<br>Dès <b>9 h</b><p>Bonne <span class="notif-link" data-link="https://b.test">balade</span></p>'],
@@ -20,8 +20,8 @@ it('reads the items in their order, whatever was left open in one of them', asyn
   ]);
 });
 
-it('finds nothing in a feed without items or in another page, and fails on half a feed', async () => {
-  expect(await items()).toBeUndefined();
-  expect((await parseXmlString('<!doctype html><p>Not found')).RSS).toBeUndefined();
-  await expect(parseXmlString('<rss><channel><item><title')).rejects.toThrow();
+it('finds nothing in a feed without items or in another page, and fails on half a feed', () => {
+  expect(items()).toBeUndefined();
+  expect(parseXmlString('<!doctype html><p>Not found').RSS).toBeUndefined();
+  expect(() => parseXmlString('<rss><channel><item><title')).toThrow();
 });

@@ -1,3 +1,5 @@
+import sax from 'sax';
+
 /** Each list holds the texts of the elements of that name. */
 export interface RssFeedItem {
   TITLE?: string[];
@@ -24,8 +26,7 @@ const WITHOUT_END = ['BR', 'HR', 'IMG'];
  * Editors forget to close and to quote what they paste. Inside an item everything is therefore text, with its markup,
  * so that one bad item neither loses its words nor swallows the next.
  */
-export async function parseXmlString(text: string): Promise<NewsFeed> {
-  const { default: sax } = await import('sax'); // the bundler hands it over whole, without names
+export function parseXmlString(text: string): NewsFeed {
   const reader = sax.parser(false);
   const open: Element[] = [{ name: '', text: '', children: {} }];
   const here = () => open[open.length - 1];

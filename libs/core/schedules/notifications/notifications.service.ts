@@ -16,7 +16,7 @@ import { StorageKeys } from '../../foundation/storage/storage-keys';
 import { ToasterService } from '../../foundation/toasts/toaster.service';
 import { UserService } from '../../identity/user/user.service';
 import { FollowedLinesService } from './followed-lines.service';
-import { parseXmlString, type NewsFeed } from './news-feed';
+import type { NewsFeed } from './news-feed';
 import { isDisplayed, type NotificationsResult } from './notification';
 
 const { name: STORE, keys } = StorageKeys.DEFAULT;
@@ -121,7 +121,7 @@ export class NotificationsService {
     const address = `${production ? newsFeed.production : newsFeed.test}/network/${networkID}`;
     try {
       const text = await firstValueFrom(this.http.get(address, { responseType: 'text' }));
-      return text ? await parseXmlString(text) : undefined;
+      return text ? (await import('./news-feed')).parseXmlString(text) : undefined;
     } catch (error) {
       console.error('Error occurred while fetching or parsing XML:', error);
       return undefined;

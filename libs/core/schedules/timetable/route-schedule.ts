@@ -20,6 +20,12 @@ export function getKeyForHoursTheoricOrRealtime({ dataFreshness }: Schedule): 'r
 
 const NO_TIME: Schedule = { baseDateTime: null, rtDateTime: null, dataFreshness: DataFreshness.BASE_SCHEDULE };
 
+/** A line may come by a stop twice: the same place counts first. */
+function findSameStop({ stopSchedules }: RouteSchedule, { stopPoint }: StopSchedule, place: number): StopSchedule | undefined {
+  const isSame = (other?: StopSchedule) => other?.stopPoint.stopArea.id === stopPoint.stopArea.id;
+  return isSame(stopSchedules[place]) ? stopSchedules[place] : stopSchedules.find(isSame);
+}
+
 /**
  * Earlier or later trips beside those that are there already; `added` tells how many are new. A stop that the answer
  * lacks is one that the new trips don't serve.
@@ -33,9 +39,7 @@ export function joinTrips(
   const fresh = more.trips.flatMap(({ id }, trip) => (known.has(id) ? [] : [trip]));
   const join = <T>(own: T[], others: T[]) => (side === 'next' ? [...own, ...others] : [...others, ...own]);
   const stopSchedules = shown.stopSchedules.map((stop, place) => {
-    const isSame = (other?: StopSchedule) => other?.stopPoint.stopArea.id === stop.stopPoint.stopArea.id;
-    // A line may come by a stop twice: the same place counts first.
-    const same = isSame(more.stopSchedules[place]) ? more.stopSchedules[place] : more.stopSchedules.find(isSame);
+    const same = findSameStop(more, stop, place);
     const times = fresh.map((trip) => same?.dateTimes[trip] ?? { arrival: NO_TIME, departure: NO_TIME });
     return { ...stop, dateTimes: join(stop.dateTimes, times) };
   });
@@ -44,4 +48,14 @@ export function joinTrips(
     fresh.map((trip) => more.trips[trip]),
   );
   return { schedule: { ...shown, trips, stopSchedules }, added: fresh.length };
+}
+
+/** The same trips in the same order, with the times that are known by now. */
+export function updateTrips(shown: RouteSchedule, news: RouteSchedule): RouteSchedule {
+  const trips = shown.trips.map(({ id }) => news.trips.findIndex((trip) => trip.id === id));
+  const stopSchedules = shown.stopSchedules.map((stop, place) => {
+    const same = findSameStop(news, stop, place);
+    return { ...stop, dateTimes: stop.dateTimes.map((times, trip) => same?.dateTimes[trips[trip]] ?? times) };
+  });
+  return { ...shown, stopSchedules };
 }
