@@ -170,6 +170,14 @@ describe('AddressService', () => {
     expect([favorites.create, favorites.delete].map(({ mock }) => mock.calls)).toEqual([[], []]);
   });
 
+  it('saves no second one of a line that could not be looked up', async () => {
+    favorites.getAll.mockResolvedValue(keeps({ id: 'fav1', ptObject: 'LINE', fullValue: { value: line.name } }));
+    expect(await list.getFavorites()).toEqual([]);
+    await service.setFavoriteAddress(line, Line);
+    expect(favorites.create).not.toHaveBeenCalled();
+    expect(list.getFavoriteId(line)).toBe('fav1');
+  });
+
   it('lets go of a favourite that another device has removed, but of no other', async () => {
     favorites.getAll.mockResolvedValue(keeps(kept));
     favorites.delete.mockRejectedValue(new Error('refused'));

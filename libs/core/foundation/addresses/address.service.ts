@@ -13,7 +13,7 @@ import { PoisStateService } from '../points-of-interest/pois-state.service';
 import type { DevicePosition } from '../position/device-position';
 import { GeoUtilsService } from '../position/geo-utils.service';
 import { GeolocationService } from '../position/geolocation.service';
-import { AddressMapSource, AddressMapType, type AddressMap, type Trip } from './address-map';
+import { AddressMapSource, AddressMapType, type AddressMap, type FavoriteFullValue, type Trip } from './address-map';
 import {
   convertHit,
   convertLine,
@@ -169,9 +169,19 @@ export class AddressService {
     if (!isHere() || isFavorite === isWanted) return;
     if (isFavorite) return this.removeFavorite(this.favorites.getFavoriteId(place));
     const kind = place.poiCategory ? AddressMapType.POI : type;
-    const { id: favoriteId } = await this.createFavorite(place, SERVER_KINDS[kind] ?? FavoritePtObject.STOP);
+    const serverKind = SERVER_KINDS[kind] ?? FavoritePtObject.STOP;
+    const saved = await this.findSaved(place, serverKind);
+    if (!isHere()) return;
+    const { id: favoriteId } = saved ?? (await this.createFavorite(place, serverKind));
     const favorite = this.convertFavorite(place, kind);
     if (favorite && isHere()) this.favorites.addFavorite({ ...favorite, favoriteId });
+  }
+
+  /** Another device may have saved it, or its place could not be looked up for the list: a second one would outlive the first. */
+  private async findSaved(place: FavoritePlace, kind: FavoritePtObject): Promise<{ id: string } | undefined> {
+    const { value } = describeFavorite(place, kind);
+    const saved = await this.favorites.getUserFavorites();
+    return saved.find(({ ptObject, fullValue }) => ptObject === kind && (fullValue as FavoriteFullValue | null)?.value === value);
   }
 
   /** Another device may have removed it before, which the server takes for a mistake. */
