@@ -1,4 +1,4 @@
-import { Component, computed, inject, input, signal, type OnInit } from '@angular/core';
+import { Component, computed, inject, input, signal, viewChild, type OnInit } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { NavigationEnd, NavigationSkipped } from '@angular/router';
 import { ServiceCategory } from '@core/api/schema.generated';
@@ -35,6 +35,7 @@ import { TimetableListComponent } from './timetable-list.component';
 })
 export class SchedulesPage extends SchedulesSelectableList implements OnInit {
   private readonly mobilities = inject(MobilitiesService);
+  private readonly content = viewChild.required(IonContent);
 
   /** "Line" or "StopArea", from the address. */
   readonly tab = input<string>();
@@ -67,6 +68,11 @@ export class SchedulesPage extends SchedulesSelectableList implements OnInit {
     if (this.currentNetwork?.id === this.networks.current()?.id) return this.getFavorites(this.kind());
     this.searchForm.reset({}, { emitEvent: false });
     await this.listNetwork();
+  }
+
+  /** The other kind begins at its top, however far down the passenger was. */
+  override async returnCallBackTabs(tabs: TabDefinition[]): Promise<void> {
+    await Promise.all([this.content().scrollToTop(), super.returnCallBackTabs(tabs)]);
   }
 
   /** "All", then each of the network's modes by its position. */
