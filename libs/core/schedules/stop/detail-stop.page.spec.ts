@@ -34,6 +34,13 @@ describe('the page of a stop', () => {
   const navigate = vi.fn();
   const answer = (...lines: object[]) => ({ data: { network: { navitia: { stopArea: { stopPoints: [], lines } } } } });
 
+  /** The next answer waits until it is let go. */
+  const hold = (...lines: object[]) => {
+    let letGo = () => undefined as void;
+    getLinesDetails.mockImplementationOnce(() => new Promise((done) => (letGo = () => done(answer(...lines)))));
+    return () => letGo();
+  };
+
   const open = async () => {
     const fixture = TestBed.createComponent(DetailStopPage);
     const page = fixture.componentInstance;
@@ -118,9 +125,18 @@ describe('the page of a stop', () => {
     expect(rows()).toHaveLength(3);
   });
 
+  it('says so when an answer is overdue, and still takes it', async () => {
+    const answerLate = hold(aLine('L', 3));
+    const { host, rows, settle } = await open();
+    await vi.advanceTimersByTimeAsync(31_000);
+    expect(host.textContent).toContain('schedule.notLoaded');
+    answerLate();
+    await settle();
+    expect(rows()).toEqual(['Ligne L en direction de L (Ostrel) dans 2 min']);
+  });
+
   it('never shows the late departures of the stop before', async () => {
-    let answerLate = () => undefined as void;
-    getLinesDetails.mockImplementationOnce(() => new Promise((done) => (answerLate = () => done(answer(aLine('late', 1))))));
+    const answerLate = hold(aLine('late', 1));
     const { rows, enter, settle } = await open();
     state = { stop: { id: 'halles', name: 'Halles' } };
     await enter();
