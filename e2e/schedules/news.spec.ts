@@ -89,7 +89,7 @@ test('where messages are not pushed, the news feed opens, and each of its links 
   const item = items.filter({ hasText: FARE }).first();
   for (const key of ['other.show', 'other.hide', 'other.show']) await item.getByRole('button', { name: text(key) }).tap();
   const opened = context.waitForEvent('page');
-  await item.getByText('En savoir plus').tap();
+  await item.getByText('En savoir plus').dblclick();
   await expect((await opened).getByRole('heading', { name: FARE })).toBeVisible();
   expect(context.pages()).toHaveLength(2);
 });
