@@ -7,6 +7,8 @@ export class SqliteDriver implements StorageDriver {
   async open(database: string, store: string): Promise<StoreHandle | null> {
     if (!Capacitor.isNativePlatform()) return null;
     const connections = new SQLiteConnection(CapacitorSQLite);
+    // After a reload, onto a new bundle for instance, the phone still holds the former connection and refuses another.
+    await connections.checkConnectionsConsistency().catch(() => null);
     const connection = await connections.createConnection(database, false, 'no-encryption', 1, false);
     await connection.open();
     await connection.execute(`CREATE TABLE IF NOT EXISTS "${store}" (key TEXT PRIMARY KEY, value TEXT)`);
