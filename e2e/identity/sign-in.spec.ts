@@ -80,6 +80,14 @@ test.describe('when the server', () => {
     await expect(toast(page, 'account.happyToSeeYou')).toBeVisible();
   });
 
+  test('could not tell at the start who travels, the menu asks again', async ({ app, backend, expectErrors }) => {
+    expectErrors(/Out of order/);
+    await backend.next({ name: 'getMe', error: 'Out of order' });
+    const page = await app.open('/home', { account: 'complete' });
+    await page.getByRole('button', { name: text('quenvo.core.footer.more'), exact: true }).click();
+    await expect(page.locator('app-menu')).toContainText('Camille');
+  });
+
   test('answers late, a closed window does not lose the sign-in', async ({ app, backend }) => {
     const page = await openWindow(app);
     await backend.next({ name: TOKEN, delayMs: 1500 });

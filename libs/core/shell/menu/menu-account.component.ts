@@ -5,6 +5,7 @@ import { DsButtonComponent } from '../../design/buttons/button.component';
 import { IconEnum } from '../../design/icons/icon-enum';
 import { ConfigService } from '../../foundation/config/config.service';
 import { NetworkService } from '../../foundation/network/network.service';
+import { SignInFirstService } from '../../identity/login-requirement/sign-in-first.service';
 import type { CredentialsTab } from '../../identity/sign-in/credentials-tab';
 import { AuthService } from '../../identity/token/auth.service';
 import { UserService } from '../../identity/user/user.service';
@@ -29,6 +30,11 @@ export class MenuAccountComponent {
   protected readonly hasConsumption = computed(
     () => this.config.getConfig('main.menu.consumption') && !!this.networks.current()?.shops?.length,
   );
+
+  constructor() {
+    // Somebody whose record could not be had at the start is signed in all the same, and need not do it again.
+    void inject(SignInFirstService).restore();
+  }
 
   login(): Promise<void> {
     return this.openCredentials('login');
