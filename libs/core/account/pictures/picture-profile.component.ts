@@ -81,6 +81,9 @@ export class PictureProfileComponent {
     chooser.value = ''; // the same file can be chosen again
   }
 
-  private readonly changePicture = async (picture: string): Promise<unknown> =>
-    this.users.setProfilPicture(picture, (await this.auth.getToken()).access_token);
+  private readonly changePicture = async (picture: string): Promise<void> => {
+    const isSameUser = this.auth.followSession();
+    const stored = await this.users.setProfilPicture(picture, (await this.auth.getToken()).access_token);
+    if (!stored && isSameUser()) throw new Error('The picture was refused');
+  };
 }
