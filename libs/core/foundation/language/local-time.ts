@@ -8,7 +8,7 @@ export function toLocalTime(time: Time): DateTime {
   return (time instanceof Date ? DateTime.fromJSDate(time) : time).setZone('system');
 }
 
-export const localNow = (): DateTime => DateTime.now().setZone('system');
+export const localNow = (): DateTime => DateTime.local({ zone: 'system' });
 
 /** Calendar days: 0 is today, 1 tomorrow. */
 export const daysFromToday = (time: Time): number =>

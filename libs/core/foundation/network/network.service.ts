@@ -1,7 +1,7 @@
 import { HttpClient } from '@angular/common/http';
 import { inject, Service } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
-import { Settings as DateSettings } from 'luxon';
+import { DateTime, Settings as DateSettings } from 'luxon';
 import { BehaviorSubject, firstValueFrom } from 'rxjs';
 import { NetworksFetchService } from '../../api/networks/networks-fetch.service';
 import { FaresConfig } from '../../api/schema.generated';
@@ -101,6 +101,8 @@ export class NetworkService {
     await this.localDb.set(STORE, keys.CURRENT_LOCATION, network);
     if (network.poiCategories?.length) await this.pois.getConfigPois(network);
     this.setState(network);
+    // The first look at a zone's clock takes long: better now than with the tap on a stop.
+    DateTime.now();
   }
 
   private locate({ navitia, region }: Network): void {
