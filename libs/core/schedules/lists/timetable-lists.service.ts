@@ -3,6 +3,7 @@ import { LinesFetchService } from '../../api/lines/lines-fetch.service';
 import type { PhysicalMode } from '../../api/schema.generated';
 import { StopsFetchService } from '../../api/stops/stops-fetch.service';
 import { AddressMapType } from '../../foundation/addresses/address-map';
+import { inTime } from '../../foundation/connectivity/in-time';
 import { uniqueBy } from '../../foundation/lists/list-operations';
 import { isStopAreaAccessible, type StopArea } from '../timetable/stop-area';
 import type { SelectableElement } from './selectable-favorites-list.base';
@@ -30,9 +31,9 @@ export class TimetableListsService {
   private readonly lines = inject(LinesFetchService);
   private readonly stops = inject(StopsFetchService);
 
-  /** Rejects when the page can't be had. */
+  /** Rejects when the page can't be had, or not in time. */
   getPage(kind: ListKind, request: ListRequest): Promise<ListPage> {
-    return kind === AddressMapType.Line ? this.getLines(request) : this.getStops(request);
+    return inTime(kind === AddressMapType.Line ? this.getLines(request) : this.getStops(request));
   }
 
   private async getLines({ mode, ...request }: ListRequest): Promise<ListPage> {

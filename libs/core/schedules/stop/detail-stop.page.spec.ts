@@ -125,14 +125,13 @@ describe('the page of a stop', () => {
     expect(rows()).toHaveLength(3);
   });
 
-  it('says so when an answer is overdue, and still takes it', async () => {
-    const answerLate = hold(aLine('L', 3));
-    const { host, rows, settle } = await open();
-    await vi.advanceTimersByTimeAsync(31_000);
+  it('says so when an answer got lost, and asks again', async () => {
+    hold();
+    const { host, rows } = await open();
+    await vi.advanceTimersByTimeAsync(21_000);
     expect(host.textContent).toContain('schedule.notLoaded');
-    answerLate();
-    await settle();
-    expect(rows()).toEqual(['Ligne L en direction de L (Ostrel) dans 2 min']);
+    await vi.advanceTimersByTimeAsync(10_000);
+    expect(rows()).toHaveLength(3);
   });
 
   it('never shows the late departures of the stop before', async () => {

@@ -25,8 +25,6 @@ import { StopDeparturesService, type StopDepartures } from './stop-departures.se
 
 /** A board that stands still is wrong within a minute: the third tick of the clock asks again. */
 const KEPT_MS = 25_000;
-/** An answer that takes longer got lost on the way. */
-const LOST_MS = 55_000;
 
 /** One stop: what leaves next, each of its lines, and what else there is around. */
 @Component({
@@ -81,7 +79,7 @@ export class DetailStopPage {
   /** Nothing came, or all that came has left. */
   protected readonly isUnknown = computed(() => this.hasFailed() && !this.isLoading() && !this.lines().length);
 
-  /** Counts the questions: a late answer never replaces that to a newer one. */
+  /** Counts the questions: a late answer never replaces a newer one. */
   private questions = 0;
   private answered = 0;
   private askedAt = 0;
@@ -145,25 +143,17 @@ export class DetailStopPage {
     this.heightScroll = clientHeight;
   }
 
-  /** On a slow line the next question waits for the answer to the last one, and the passenger learns of it. */
+  /** On a slow line the next question waits for the answer to the last one. */
   private keepUpToDate(): void {
-    const waitedMs = Date.now() - this.askedAt;
-    if (waitedMs < KEPT_MS) return;
-    if (this.answered < this.questions) {
-      this.hasFailed.set(true);
-      this.isLoading.set(false);
-      if (waitedMs < LOST_MS) return;
-    }
-    void this.loadDepartures();
+    if (this.answered === this.questions && Date.now() - this.askedAt > KEPT_MS) void this.loadDepartures();
   }
 
   /** What is shown stays when it can't be brought up to date. */
   private async loadDepartures(): Promise<void> {
     const question = ++this.questions;
     this.askedAt = Date.now();
-    const stopId = this.stopArea()?.id ?? '';
-    const departures = await this.stopDepartures.getNext(stopId);
-    if (question < this.answered || stopId !== this.stopArea()?.id) return;
+    const departures = await this.stopDepartures.getNext(this.stopArea()?.id ?? '');
+    if (question !== this.questions) return;
     this.answered = question;
     if (departures) this.departures.set(departures);
     this.hasFailed.set(!departures);

@@ -1,6 +1,7 @@
 import { inject, Service } from '@angular/core';
 import { DeparturesFetchService } from '../../api/departures/departures-fetch.service';
 import { StopsFetchService } from '../../api/stops/stops-fetch.service';
+import { inTime } from '../../foundation/connectivity/in-time';
 import { localNow } from '../../foundation/language/local-time';
 import { NetworkService } from '../../foundation/network/network.service';
 import { isStopAreaAccessible } from '../timetable/stop-area';
@@ -27,14 +28,9 @@ export class StopDeparturesService {
 
   /** What leaves from now on; null when it can't be had. */
   async getNext(stopId: string): Promise<StopDepartures | null> {
-    const answer = await this.stops
-      .getLinesDetails({
-        networkId: this.networks.current()?.id ?? '',
-        stopArea: stopId,
-        stopAreaId: stopId,
-        fromDatetime: localNow().toISO(),
-      })
-      .catch(() => null); // the page says so, and asks again
+    const networkId = this.networks.current()?.id ?? '';
+    const asked = { networkId, stopArea: stopId, stopAreaId: stopId, fromDatetime: localNow().toISO() };
+    const answer = await inTime(this.stops.getLinesDetails(asked)).catch(() => null); // the page says so, and asks again
     const stopArea = answer?.data?.network?.navitia.stopArea;
     if (!stopArea) return null;
     const { lines } = stopArea;
@@ -50,7 +46,7 @@ export class StopDeparturesService {
   /** A page of one line's departures from then on, the soonest first; null when it can't be had. */
   async getLater(stopArea: string, line: string, fromDatetime: string | null): Promise<LaterPassage[] | null> {
     const networkId = this.networks.current()?.id ?? '';
-    const answer = await this.departures.getByLine({ networkId, stopArea, line, fromDatetime }).catch(() => null);
+    const answer = await inTime(this.departures.getByLine({ networkId, stopArea, line, fromDatetime })).catch(() => null);
     const passages = answer?.data?.network?.navitia.departures.departures;
     const time = ({ stopDateTime }: LaterPassage) => Date.parse(stopDateTime.arrival.rtDateTime ?? '');
     return passages?.toSorted((a, b) => time(a) - time(b)) ?? null;
