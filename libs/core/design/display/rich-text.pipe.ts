@@ -7,16 +7,22 @@ const FORBID_TAGS = ['style', 'form', 'input', 'button', 'select', 'textarea', '
 
 let purifier: Promise<typeof DOMPurify> | undefined;
 
-/** The library comes with the first text. */
+/** The library comes with the first text; when it can't be had, with the next one. */
 const loadPurifier = () =>
-  (purifier ??= import('dompurify').then(({ default: library }) => {
-    library.addHook('afterSanitizeAttributes', (element) => {
-      if (!element.hasAttribute('data-link')) return;
-      element.setAttribute('role', 'link');
-      element.setAttribute('tabindex', '0');
-    });
-    return library;
-  }));
+  (purifier ??= import('dompurify').then(
+    ({ default: library }) => {
+      library.addHook('afterSanitizeAttributes', (element) => {
+        if (!element.hasAttribute('data-link')) return;
+        element.setAttribute('role', 'link');
+        element.setAttribute('tabindex', '0');
+      });
+      return library;
+    },
+    (error: unknown) => {
+      purifier = undefined;
+      throw error;
+    },
+  ));
 
 /**
  * Markup from outside, made harmless. Unlike Angular's own cleaning it keeps `data-link` and `style`. The only place that

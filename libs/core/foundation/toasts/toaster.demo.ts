@@ -1,6 +1,7 @@
 import { Component, inject, signal } from '@angular/core';
 import { DsButtonLightComponent } from '../../design/buttons/button-light.component';
 import { ToastImage, ToastType, type Toast } from './toast';
+import { ToastA11yService } from './toast-a11y.service';
 import { ToasterService } from './toaster.service';
 
 @Component({
@@ -14,6 +15,10 @@ import { ToasterService } from './toaster.service';
       }
       <p role="status">{{ answer() }}</p>
     </section>
+    <section>
+      <h2>The kit's own message, which takes the focus and gives it back</h2>
+      <app-ds-button-light color="var(--yd-primary)" text="Message" (clickElement)="speak()" />
+    </section>
   `,
   styles: `
     app-ds-button-light {
@@ -23,6 +28,7 @@ import { ToasterService } from './toaster.service';
 })
 export class ToasterDemo {
   protected readonly toaster = inject(ToasterService);
+  private readonly spoken = inject(ToastA11yService);
   protected readonly answer = signal('');
   protected readonly examples: { name: string; toast: Toast }[] = [
     { name: 'Plain', toast: { content: 'Ta ligne est ajoutée aux favoris.' } },
@@ -46,4 +52,10 @@ export class ToasterDemo {
       },
     },
   ];
+
+  protected async speak(): Promise<void> {
+    const former = this.spoken.getActiveElement();
+    await this.spoken.presentToast({ message: 'Ton bus a du retard.', duration: 3000 });
+    setTimeout(() => former instanceof HTMLElement && this.spoken.focusOn(former), 3000);
+  }
 }

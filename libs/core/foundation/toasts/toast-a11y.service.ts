@@ -1,0 +1,34 @@
+import { DOCUMENT, inject, Service } from '@angular/core';
+import { ToastController } from '@ionic/angular/toast-controller';
+import { DeviceService } from '../device/device.service';
+import { PlatformEnum } from '../device/platform';
+
+type ToastOptions = NonNullable<Parameters<ToastController['create']>[0]>;
+
+/** Messages of the UI kit for passengers who listen: they take the focus, and can give it back. */
+@Service()
+export class ToastA11yService {
+  private readonly toasts = inject(ToastController);
+  private readonly device = inject(DeviceService);
+  private readonly document = inject(DOCUMENT);
+
+  async presentToast(options: ToastOptions): Promise<void> {
+    const toast = await this.toasts.create({ ...options, id: 'toast', htmlAttributes: { role: 'alert' } });
+    toast.addEventListener('ionToastWillPresent', () => this.focusOn(toast), { once: true });
+    await toast.present();
+  }
+
+  /** Android reports the host of a component that has the focus, not the control inside. */
+  getActiveElement(): ChildNode | null {
+    const active = this.document.activeElement;
+    const isAndroid = this.device.getPlatformDevice() === PlatformEnum.ANDROID;
+    return (isAndroid && active?.shadowRoot?.firstChild) || active;
+  }
+
+  focusOn(element: HTMLElement): void {
+    setTimeout(() => {
+      element.setAttribute('tabindex', '0');
+      element.focus();
+    });
+  }
+}
