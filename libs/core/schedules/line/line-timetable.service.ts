@@ -2,6 +2,7 @@ import { inject, Service } from '@angular/core';
 import type { DateTime } from 'luxon';
 import { RoutesFetchService } from '../../api/routes/routes-fetch.service';
 import { DirectionType } from '../../api/schema.generated';
+import { inTime } from '../../foundation/connectivity/in-time';
 import { NetworkService } from '../../foundation/network/network.service';
 import type { RouteSchedule } from '../timetable/route-schedule';
 
@@ -14,9 +15,8 @@ export class LineTimetableService {
   async getTrips(lineId: string, from: DateTime, duration: number): Promise<RouteSchedule[] | null> {
     const networkId = this.networks.current()?.id ?? '';
     const date = from.toISO({ suppressMilliseconds: true }) ?? '';
-    const answer = await this.routes
-      .getByLine({ networkId, lineId, date, duration, direction: DirectionType.ALL })
-      .catch(() => null); // the page says so, and asks again
+    const asked = { networkId, lineId, date, duration, direction: DirectionType.ALL };
+    const answer = await inTime(this.routes.getByLine(asked)).catch(() => null); // the page says so, and asks again
     return answer?.data?.network?.navitia.routeSchedules.routeSchedules ?? null;
   }
 }

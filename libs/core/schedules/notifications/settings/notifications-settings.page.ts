@@ -79,6 +79,11 @@ export class NotificationsSettingsPage extends SchedulesSelectableList implement
   async ionViewWillEnter(): Promise<void> {
     const { previousRoute } = (this.location.getState() ?? {}) as { previousRoute?: string };
     this.previousRoute.set(previousRoute ?? 'back');
+    if (this.currentNetwork?.id !== this.networks.current()?.id) {
+      this.initSelectableList();
+      this.isDataLoaded.set(false);
+      void this.loadData(Line, true);
+    }
     await Promise.all([this.getFollowedLine(), this.channels().enter()]);
   }
 
