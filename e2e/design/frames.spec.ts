@@ -27,4 +27,11 @@ test('sheets are as high as their text, scroll when it is long, and close', asyn
   await expect(sheet).toBeVisible();
   await page.goBack();
   await expect(sheet).toHaveCount(0);
+
+  const answer = page.getByRole('radio', { name: 'Femme' }).or(page.getByRole('button', { name: 'Femme' }));
+  await page.getByRole('link', { name: 'Fields', exact: true }).click();
+  await page.getByRole('button', { name: 'Civilité' }).press('Enter');
+  await expect(answer).toBeVisible();
+  await page.goBack();
+  await expect(answer).toHaveCount(0);
 });

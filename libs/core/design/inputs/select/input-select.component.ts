@@ -12,7 +12,7 @@ import type { SelectOption } from './select-option';
   imports: [IonSelect, IonSelectOption, ReactiveFormsModule, TranslatePipe],
   templateUrl: './input-select.component.html',
   styleUrl: './input-select.component.scss',
-  host: { class: 'field-part' },
+  host: { class: 'field-part', '(window:popstate)': 'closeList()' },
 })
 export class InputSelectComponent {
   readonly formGroup = input<FormGroup | null>();
@@ -38,5 +38,10 @@ export class InputSelectComponent {
 
   async HandleArrowClick(event?: Event): Promise<void> {
     await this.list()?.open(event as UIEvent);
+  }
+
+  /** A browser's way back leaves the page: the list of answers must not stay over the next one. */
+  protected closeList(): void {
+    void document.querySelector<HTMLIonActionSheetElement | HTMLIonAlertElement>('ion-action-sheet, ion-alert')?.dismiss();
   }
 }
