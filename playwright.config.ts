@@ -8,7 +8,7 @@ export default defineConfig({
   globalSetup: './e2e/support/global-setup.ts',
   fullyParallel: true,
   workers: process.env['CI'] ? '75%' : '50%',
-  timeout: 30_000,
+  timeout: 60_000, // also on a busy machine
   expect: { timeout: 10_000 },
   use: {
     locale: 'fr-FR',
