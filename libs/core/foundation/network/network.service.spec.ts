@@ -118,7 +118,7 @@ describe('NetworkService', () => {
     getById.mockRejectedValue(new Error('no connection'));
     await service.initNetwork();
     expect(service.current()).toBeNull();
-    expect(error).toHaveBeenCalledWith('SHOULD NOT HAPPEN, NO NETWORK FOUND');
+    expect(error).toHaveBeenCalledWith('SHOULD NE APPEND, NO NETWORK FOUND');
   });
 
   it('clears the device once when it holds a network id of the old form', async () => {

@@ -85,7 +85,7 @@ export class NetworkService {
   }
 
   private async applyFound(network: Network | null | undefined, reload: boolean): Promise<void> {
-    if (!network) return console.error('SHOULD NOT HAPPEN, NO NETWORK FOUND');
+    if (!network) return console.error('SHOULD NE APPEND, NO NETWORK FOUND');
     // News of a network that the passenger has left meanwhile.
     if (reload && this.network.value && this.network.value.id !== network.id) return;
     await this.setNewNetworkOnLocal(network, reload);

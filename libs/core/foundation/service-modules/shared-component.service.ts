@@ -18,7 +18,7 @@ export class SharedComponentService {
   findOneServiceSearchCallback(matches: (config: SharedComponentConfig) => boolean): SharedComponentConfig | undefined {
     const found = this.configs.filter(matches);
     if (found.length > 1) {
-      throw new Error('Il y a plusieurs services qui correspondent à vos critères de recherche. Veuillez être plus précis');
+      throw new Error('Il y a plusieurs services qui correspond à vos critères de recherches. Veuillez être plus précis');
     }
     return found[0];
   }
