@@ -80,7 +80,11 @@ test('another day comes by the calendar, and nothing changes before it is confir
     // The calendar comes in and turns to its month by itself first.
     await expect(page.locator('ion-datetime.datetime-ready')).toBeInViewport({ ratio: 1 });
     await expect(page.getByRole('button', { name: day })).toBeInViewport({ ratio: 1 });
-    await page.getByRole('button', { name: day }).tap();
+    // Its months go on sliding for a moment on a busy machine.
+    await expect(async () => {
+      await page.getByRole('button', { name: day }).tap();
+      await expect(page.getByRole('button', { name: day })).toHaveClass(/calendar-day-active/, { timeout: 1000 });
+    }).toPass();
     await page.locator('app-filter-carding').getByRole('button', { name: slot, exact: true }).tap();
     await button(page, end).tap();
     await expect(page.locator('app-hours-picker-schedule')).toHaveCount(0);

@@ -6,6 +6,7 @@ test('a link opens its page above the sheet that was left open', async ({ app, e
   expectErrors(/not implemented|not available|Firebase|Batch token/i);
   const page = await app.open('/home', { phone: {} });
   const { menu } = await openMenu(page);
+  await expect(menu).toBeVisible();
   await openLink(page, 'ostrel://settings');
   await expect(page.getByRole('heading', { name: texts('fr')('header.settings') })).toBeVisible();
   await expect(menu).toHaveCount(0);

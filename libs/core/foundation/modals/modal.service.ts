@@ -52,6 +52,7 @@ export class ModalService {
 
   /** Clears the way to the page below; a sheet that waits for an answer stays. */
   async closeAll(): Promise<void> {
+    await Promise.allSettled(this.opening.values());
     const top = await this.modals.getTop();
     if (top?.backdropDismiss && (await top.dismiss())) await this.closeAll();
   }
