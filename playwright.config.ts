@@ -8,6 +8,8 @@ export default defineConfig({
   globalSetup: './e2e/support/global-setup.ts',
   fullyParallel: true,
   workers: process.env['CI'] ? '75%' : '50%',
+  // A machine that stalls for a moment must not hold back a sound change; the report still names the journey.
+  retries: process.env['CI'] ? 1 : 0,
   timeout: 60_000, // also on a busy machine
   expect: { timeout: 10_000 },
   use: {

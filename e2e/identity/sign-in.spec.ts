@@ -52,8 +52,9 @@ test('the owner of an old account hears that it moves, and gets a mail', async (
 test('a forgotten password brings a mail', async ({ app, backend }) => {
   const page = await app.open('/account');
   await page.getByRole('button', { name: text('account.auth.login.needHelp') }).click();
-  await page.getByRole('textbox', { name: text('account.auth.login.fields.email') }).fill('complete@example.org');
-  await page.getByRole('button', { name: text('account.auth.forgotPassword.button') }).click();
+  const form = page.locator('app-recover-password');
+  await form.getByRole('textbox').fill('complete@example.org');
+  await form.getByRole('button', { name: text('account.auth.forgotPassword.button') }).click();
   await expect(toast(page, 'account.resetPassword')).toBeVisible();
   expect(await backend.outbox()).toMatchObject([{ to: 'complete@example.org', kind: 'password' }]);
 });

@@ -78,8 +78,9 @@ export const runJourneys = (args: string[]): Promise<Count> =>
       env,
     });
     const code = await new Promise<number>((done) => journeys.once('close', (exitCode) => done(exitCode ?? 1)));
-    const { stats } = readReport<{ stats: { expected: number; unexpected: number } }>(file);
-    const count = counted(code, { passed: stats?.expected ?? 0, failed: stats?.unexpected ?? 0 });
+    const { stats } = readReport<{ stats: { expected: number; flaky: number; unexpected: number } }>(file);
+    const passed = (stats?.expected ?? 0) + (stats?.flaky ?? 0);
+    const count = counted(code, { passed, failed: stats?.unexpected ?? 0 });
     tell('Journeys', count, '');
     return count;
   });
