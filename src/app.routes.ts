@@ -8,6 +8,7 @@ import { DetailLinePage } from '@core/schedules/line/detail-line.page';
 import { NotificationDetailPage } from '@core/schedules/notifications/centre/notification-detail.page';
 import { NotificationsPage } from '@core/schedules/notifications/centre/notifications.page';
 import { NotificationsSettingsPage } from '@core/schedules/notifications/settings/notifications-settings.page';
+import { TutoNotificationsPage } from '@core/schedules/notifications/tutorial/tuto-notifications.page';
 import { DetailStopPage } from '@core/schedules/stop/detail-stop.page';
 import { AuthGuard } from '@core/shell/guards/auth.guard';
 import { CheckVersionGuard } from '@core/shell/guards/check-version.guard';
@@ -40,11 +41,7 @@ export const APP_ROUTES: Routes = [
       { path: 'changelog', component: ChangelogPage },
       { path: 'no-networks', component: NoNetworksPage },
       { path: 'notifications', component: NotificationsPage, canActivate: mapToCanActivate([TutoNotificationsGuard]) },
-      {
-        path: 'tuto-notifications',
-        loadComponent: () =>
-          import('@core/schedules/notifications/tutorial/tuto-notifications.page').then((m) => m.TutoNotificationsPage),
-      },
+      { path: 'tuto-notifications', component: TutoNotificationsPage },
       { path: 'notification-detail', component: NotificationDetailPage },
       { path: 'tuto', component: TutoPage },
       {
