@@ -28,7 +28,8 @@ export const users: Resolvers = {
     },
     userCheck: (_, { userEmail }, { state }) => {
       const account = findAccount(state, userEmail);
-      return account ? { quenvoAccount: account.attributes.quenvoAccount ?? false } : null;
+      if (!account) throw new GraphQLError('No account has this address');
+      return { quenvoAccount: account.attributes.quenvoAccount ?? false };
     },
     canDeleteAttribute: (_, { userId }, context) => (getsMessages(self(context, userId)) ? 'NOTIF_ENABLED' : 'ALLOW'),
   },

@@ -9,6 +9,7 @@ import { ConfigService } from '../../foundation/config/config.service';
 import { I18nService } from '../../foundation/language/i18n.service';
 import { ModalService } from '../../foundation/modals/modal.service';
 import { NetworkService } from '../../foundation/network/network.service';
+import { NotificationStatus } from '../../foundation/patterns/constants';
 import { BatchService } from '../../foundation/push/batch.service';
 import { ToasterService } from '../../foundation/toasts/toaster.service';
 import { UserService } from '../user/user.service';
@@ -42,9 +43,9 @@ export class AgreementsClientComponent {
   readonly showCloseButton = input(false);
 
   protected readonly zibo = this.config.getConfig('global.image.zibo');
+  protected readonly hasPush = this.config.getConfig('global.notification.status') === NotificationStatus.PUSH;
   protected readonly hasMandatoryNote = this.config.getConfig('agreements.mandatory.show');
-  /** Undefined where there are no push notifications, as in a browser. */
-  protected readonly isPushGranted = signal<boolean | undefined>(undefined);
+  protected readonly isPushGranted = signal(false);
   protected readonly isSending = signal(false);
   protected readonly hasFailed = signal(false);
   private readonly ticked = signal<Record<string, boolean>>({});
@@ -79,7 +80,7 @@ export class AgreementsClientComponent {
   protected async changePush(box: { checked: boolean }): Promise<void> {
     await this.push.showPopUpPermission(this.users.current()?.id ?? null);
     await this.readPushPermission();
-    box.checked = !!this.isPushGranted();
+    box.checked = this.isPushGranted();
   }
 
   protected async accept(): Promise<void> {
@@ -103,7 +104,7 @@ export class AgreementsClientComponent {
   }
 
   private async readPushPermission(): Promise<void> {
-    this.isPushGranted.set(await this.push.getPermissionStatus());
+    this.isPushGranted.set(!!(await this.push.getPermissionStatus()));
   }
 
   private rowsOf(agreements: Agreement[], name = (label: string) => this.i18n.instant(label)) {

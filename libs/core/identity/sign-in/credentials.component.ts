@@ -81,13 +81,13 @@ export class CredentialsComponent {
     void this.steps.successRegister(email);
   }
 
-  /** A failed sign-in may be an account of the former app, whose password no longer counts; a mistyped address is none. */
+  /** A failed sign-in may be an account of the former app, whose password no longer counts. */
   protected async isMigrationAccount(email: string): Promise<void> {
-    const isOfFormerApp = await this.users.checkQuenvoAccount(email).then(
-      ({ data }) => data?.userCheck?.quenvoAccount === false,
-      () => false,
+    const isKnownHere = await this.users.checkQuenvoAccount(email).then(
+      ({ data }) => data?.userCheck?.quenvoAccount === true,
+      () => true, // a mistyped address, for one
     );
-    if (!isOfFormerApp) {
+    if (isKnownHere) {
       this.toaster.enabled({ content: 'account.auth.login.errors.unknown' });
       return;
     }
