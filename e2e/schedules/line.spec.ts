@@ -77,13 +77,14 @@ test('another day comes by the calendar, and nothing changes before it is confir
   const before = await leavesAt(page);
   const pick = async (day: string, slot: string, end: string) => {
     await hours(page).tap();
+    const onCalendar = page.getByRole('button', { name: day });
     // The calendar comes in and turns to its month by itself first.
-    await expect(page.locator('ion-datetime.datetime-ready')).toBeInViewport({ ratio: 1 });
-    await expect(page.getByRole('button', { name: day })).toBeInViewport({ ratio: 1 });
-    // Its months go on sliding for a moment on a busy machine.
+    await expect(onCalendar).toBeInViewport({ ratio: 1 });
     await expect(async () => {
-      await page.getByRole('button', { name: day }).tap();
-      await expect(page.getByRole('button', { name: day })).toHaveClass(/calendar-day-active/, { timeout: 1000 });
+      // A finger taps what stands there; `tap` would first scroll the calendar, to another month.
+      const { x = 0, y = 0, width = 0, height = 0 } = (await onCalendar.boundingBox()) ?? {};
+      await page.touchscreen.tap(x + width / 2, y + height / 2);
+      await expect(onCalendar).toHaveClass(/calendar-day-active/, { timeout: 1000 });
     }).toPass();
     await page.locator('app-filter-carding').getByRole('button', { name: slot, exact: true }).tap();
     await button(page, end).tap();
