@@ -9,6 +9,12 @@ const heavyRoot = {
   allowTypeImports: true,
 };
 
+/** One habit of import: `./` within a folder, `@core/` for everything else of the core. */
+const noWayUp = {
+  regex: '^\\.\\./(?!.*\\.json$)',
+  message: 'Import it as @core/…, so that a file can move without its imports.',
+};
+
 export default defineConfig([
   globalIgnores([
     'dist/',
@@ -49,6 +55,10 @@ export default defineConfig([
       // Fields report by the UI kit's names: onFocus, onBlur, onChange.
       '@angular-eslint/no-output-on-prefix': 'off',
     },
+  },
+  {
+    files: ['libs/core/**/*.ts'],
+    rules: { '@typescript-eslint/no-restricted-imports': ['error', { paths: [heavyRoot], patterns: [noWayUp] }] },
   },
   { files: ['**/*.html'], extends: [angular.configs.templateRecommended, angular.configs.templateAccessibility] },
   prettier,

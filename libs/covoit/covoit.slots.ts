@@ -1,5 +1,5 @@
-import { SourcesEnum } from '../core/foundation/network/services';
-import { SharedComponentSlot, type SharedComponentConfig } from '../core/foundation/service-modules/shared-component-config';
+import { SourcesEnum } from '@core/foundation/network/services';
+import { SharedComponentSlot, type SharedComponentConfig } from '@core/foundation/service-modules/shared-component-config';
 import { CovoitActivationComponent } from './activation/covoit-activation.component';
 import { CovoitMobilityCardComponent } from './covoit-mobility-card.component';
 import { CovoitSecretCodeComponent } from './covoit-secret-code.component';

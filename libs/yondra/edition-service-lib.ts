@@ -1,5 +1,5 @@
-import type { SharedComponentConfig } from '../core/foundation/service-modules/shared-component-config';
-import { FavoriteElementType } from '../core/schedules/favorites/favorite-kinds';
+import type { SharedComponentConfig } from '@core/foundation/service-modules/shared-component-config';
+import { FavoriteElementType } from '@core/schedules/favorites/favorite-kinds';
 
 /** The region's public-transport module; it is registered under the name of the current network's service. */
 export const EDITION_SERVICE_LIB: SharedComponentConfig = {

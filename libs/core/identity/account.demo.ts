@@ -1,6 +1,6 @@
 import { Component, inject, signal } from '@angular/core';
-import { DocumentType } from '../api/schema.generated';
-import { DsButtonComponent } from '../design/buttons/button.component';
+import { DocumentType } from '@core/api/schema.generated';
+import { DsButtonComponent } from '@core/design/buttons/button.component';
 import { requireLogin } from './login-requirement/require-login.marker';
 import type { CredentialsTab } from './sign-in/credentials-tab';
 import { AuthService } from './token/auth.service';

@@ -1,10 +1,10 @@
 import { inject, Service, signal } from '@angular/core';
-import { DocumentType } from '../../api/schema.generated';
-import { ToasterService } from '../../foundation/toasts/toaster.service';
-import { SupportingDocumentsService } from '../../identity/account-changes/supporting-documents.service';
-import { AuthService } from '../../identity/token/auth.service';
-import { UserService } from '../../identity/user/user.service';
-import type { CaptureType } from '../pictures/document-capture-type';
+import { DocumentType } from '@core/api/schema.generated';
+import { ToasterService } from '@core/foundation/toasts/toaster.service';
+import { SupportingDocumentsService } from '@core/identity/account-changes/supporting-documents.service';
+import { AuthService } from '@core/identity/token/auth.service';
+import { UserService } from '@core/identity/user/user.service';
+import type { CaptureType } from '@core/account/pictures/document-capture-type';
 import { sidesOf } from './document-sides';
 
 /** Sends the pages of a document as they come, and registers it after the last one. */

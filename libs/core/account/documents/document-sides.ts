@@ -1,7 +1,7 @@
-import { DocumentType } from '../../api/schema.generated';
-import type { Icon } from '../../design/icons/icon';
-import { IconEnum } from '../../design/icons/icon-enum';
-import { DocumentCaptureType, type CaptureType } from '../pictures/document-capture-type';
+import { DocumentType } from '@core/api/schema.generated';
+import type { Icon } from '@core/design/icons/icon';
+import { IconEnum } from '@core/design/icons/icon-enum';
+import { DocumentCaptureType, type CaptureType } from '@core/account/pictures/document-capture-type';
 
 /** One page of a document to photograph. */
 export interface DocumentSide {

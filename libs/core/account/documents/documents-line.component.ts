@@ -1,11 +1,11 @@
 import { DatePipe } from '@angular/common';
 import { Component, computed, input } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { DocumentStatus, DocumentType } from '../../api/schema.generated';
-import type { Icon } from '../../design/icons/icon';
-import { IconEnum } from '../../design/icons/icon-enum';
-import { IconComponent } from '../../design/icons/icon.component';
-import type { UserDocument } from '../../identity/user/user-state';
+import { DocumentStatus, DocumentType } from '@core/api/schema.generated';
+import type { Icon } from '@core/design/icons/icon';
+import { IconEnum } from '@core/design/icons/icon-enum';
+import { IconComponent } from '@core/design/icons/icon.component';
+import type { UserDocument } from '@core/identity/user/user-state';
 import { documentName } from './document-sides';
 
 const { FAR, FAS, FAC, DOCUMENTS } = IconEnum;

@@ -1,12 +1,12 @@
 import { Component, computed, effect, inject, input, output, signal, untracked } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import type { DocumentType } from '../../api/schema.generated';
-import { DsSpinnerComponent } from '../../design/buttons/ds-spinner.component';
-import { IconEnum } from '../../design/icons/icon-enum';
-import { IconComponent } from '../../design/icons/icon.component';
-import { CameraPermissionService } from '../../foundation/device/camera-permission.service';
-import { ModalService } from '../../foundation/modals/modal.service';
-import { ToasterService } from '../../foundation/toasts/toaster.service';
+import type { DocumentType } from '@core/api/schema.generated';
+import { DsSpinnerComponent } from '@core/design/buttons/ds-spinner.component';
+import { IconEnum } from '@core/design/icons/icon-enum';
+import { IconComponent } from '@core/design/icons/icon.component';
+import { CameraPermissionService } from '@core/foundation/device/camera-permission.service';
+import { ModalService } from '@core/foundation/modals/modal.service';
+import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { DocumentCaptureService } from './document-capture.service';
 import { sidesOf, type DocumentSide } from './document-sides';
 
@@ -67,7 +67,7 @@ export class DocumentsComponent {
   }
 
   private async openCropper(side: DocumentSide, file: File): Promise<void> {
-    const { MyPictureComponent } = await import('../pictures/my-picture.component');
+    const { MyPictureComponent } = await import('@core/account/pictures/my-picture.component');
     const addDocument = (picture: string) => this.take(side, picture);
     await this.modals.presentModal({
       component: MyPictureComponent,

@@ -1,7 +1,7 @@
 import { Component, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { BrowserService } from '../../foundation/browser/browser.service';
-import { I18nService } from '../../foundation/language/i18n.service';
+import { BrowserService } from '@core/foundation/browser/browser.service';
+import { I18nService } from '@core/foundation/language/i18n.service';
 
 /** Says what becomes of the documents, and leads to the privacy policy. */
 @Component({

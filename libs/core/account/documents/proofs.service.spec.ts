@@ -1,8 +1,8 @@
 import { TestBed } from '@angular/core/testing';
-import { DocumentsFetchService } from '../../api/documents/documents-fetch.service';
-import { OrdersFetchService } from '../../api/orders/orders-fetch.service';
-import { NetworkService } from '../../foundation/network/network.service';
-import { UserService } from '../../identity/user/user.service';
+import { DocumentsFetchService } from '@core/api/documents/documents-fetch.service';
+import { OrdersFetchService } from '@core/api/orders/orders-fetch.service';
+import { NetworkService } from '@core/foundation/network/network.service';
+import { UserService } from '@core/identity/user/user.service';
 import { ProofsService } from './proofs.service';
 import type { TicketToProve } from './ticket-to-prove';
 

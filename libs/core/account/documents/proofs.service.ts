@@ -1,9 +1,9 @@
 import { inject, Service } from '@angular/core';
-import { DocumentsFetchService } from '../../api/documents/documents-fetch.service';
-import { OrdersFetchService } from '../../api/orders/orders-fetch.service';
-import { DocumentType } from '../../api/schema.generated';
-import { NetworkService } from '../../foundation/network/network.service';
-import { UserService } from '../../identity/user/user.service';
+import { DocumentsFetchService } from '@core/api/documents/documents-fetch.service';
+import { OrdersFetchService } from '@core/api/orders/orders-fetch.service';
+import { DocumentType } from '@core/api/schema.generated';
+import { NetworkService } from '@core/foundation/network/network.service';
+import { UserService } from '@core/identity/user/user.service';
 import type { TicketToProve } from './ticket-to-prove';
 
 /** Knows which documents a passenger may have to send, in general or for one ticket. */

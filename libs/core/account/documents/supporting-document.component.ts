@@ -2,12 +2,12 @@ import { Component, effect, inject, input, linkedSignal, resource, signal } from
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { FormControl, FormGroup, Validators } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
-import type { DocumentType } from '../../api/schema.generated';
-import { DsButtonComponent } from '../../design/buttons/button.component';
-import { ModalComponent } from '../../design/frames/modal.component';
-import { FormInputComponent } from '../../design/inputs/form-input.component';
-import { ModalService } from '../../foundation/modals/modal.service';
-import { ToasterService } from '../../foundation/toasts/toaster.service';
+import type { DocumentType } from '@core/api/schema.generated';
+import { DsButtonComponent } from '@core/design/buttons/button.component';
+import { ModalComponent } from '@core/design/frames/modal.component';
+import { FormInputComponent } from '@core/design/inputs/form-input.component';
+import { ModalService } from '@core/foundation/modals/modal.service';
+import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { documentName } from './document-sides';
 import { DocumentsComponent } from './documents.component';
 import { PrivacyLineComponent } from './privacy-line.component';

@@ -1,4 +1,4 @@
-import type { DocumentType } from '../../api/schema.generated';
+import type { DocumentType } from '@core/api/schema.generated';
 
 /** What is being photographed: the profile picture, or a side of a document. */
 export enum DocumentCaptureType {

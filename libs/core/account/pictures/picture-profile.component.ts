@@ -2,14 +2,14 @@ import { Component, computed, inject, input, output, signal } from '@angular/cor
 import { takeUntilDestroyed, toObservable } from '@angular/core/rxjs-interop';
 import { TranslatePipe } from '@ngx-translate/core';
 import { combineLatest, switchMap } from 'rxjs';
-import { IconEnum } from '../../design/icons/icon-enum';
-import { IconComponent } from '../../design/icons/icon.component';
-import { CameraPermissionService } from '../../foundation/device/camera-permission.service';
-import { DeviceService } from '../../foundation/device/device.service';
-import { ModalService } from '../../foundation/modals/modal.service';
-import { ToasterService } from '../../foundation/toasts/toaster.service';
-import { AuthService } from '../../identity/token/auth.service';
-import { UserService } from '../../identity/user/user.service';
+import { IconEnum } from '@core/design/icons/icon-enum';
+import { IconComponent } from '@core/design/icons/icon.component';
+import { CameraPermissionService } from '@core/foundation/device/camera-permission.service';
+import { DeviceService } from '@core/foundation/device/device.service';
+import { ModalService } from '@core/foundation/modals/modal.service';
+import { ToasterService } from '@core/foundation/toasts/toaster.service';
+import { AuthService } from '@core/identity/token/auth.service';
+import { UserService } from '@core/identity/user/user.service';
 import { DocumentCaptureType } from './document-capture-type';
 
 /** The signed-in passenger's round picture; where `canModify` is set, a tap changes it. */

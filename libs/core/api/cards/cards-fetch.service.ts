@@ -1,5 +1,5 @@
 import { inject, Service } from '@angular/core';
-import { FetchService } from '../fetch.base';
+import { FetchService } from '@core/api/fetch.base';
 import {
   CreateCardGQL,
   CreatePaymentCardWordlineGQL,
@@ -10,7 +10,7 @@ import {
   UpdateCardGQL,
   type UpdateCardMutationVariables,
 } from './cards.generated';
-import { CardState } from '../schema.generated';
+import { CardState } from '@core/api/schema.generated';
 import { SHOP_ID } from './shop-id.token';
 
 @Service()

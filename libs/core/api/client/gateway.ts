@@ -1,5 +1,5 @@
 import { ApolloClient } from '@apollo/client';
-import type { Operation } from '../operation';
+import type { Operation } from '@core/api/operation';
 import { documentOf } from './document';
 
 export interface Answer<Data> {

@@ -1,7 +1,7 @@
 import { ApolloLink } from '@apollo/client';
 import { ClientAwarenessLink } from '@apollo/client/link/client-awareness';
 import { SetContextLink } from '@apollo/client/link/context';
-import type { EnvConfig } from '../../foundation/environment/env-config';
+import type { EnvConfig } from '@core/foundation/environment/env-config';
 
 export const DEFAULT_CLIENT = 'VANTOR';
 export const MOB_CLIENT = 'MOB';

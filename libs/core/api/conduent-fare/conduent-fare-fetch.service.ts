@@ -1,5 +1,5 @@
 import { Service } from '@angular/core';
-import { FetchService } from '../fetch.base';
+import { FetchService } from '@core/api/fetch.base';
 import { GetConduentFaresGQL, GetConduentFaresRequestIdGQL } from './conduent-fare.generated';
 
 /** The gateway of the outside ticketing operator. */

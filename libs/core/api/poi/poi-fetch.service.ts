@@ -1,5 +1,5 @@
 import { Service } from '@angular/core';
-import { FetchService } from '../fetch.base';
+import { FetchService } from '@core/api/fetch.base';
 import { PoiStationsGQL, PoiStationsRectanglesGQL } from './poi.generated';
 
 @Service()

@@ -1,6 +1,6 @@
 import { Component, input, output } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { DsButtonLightComponent } from '../buttons/button-light.component';
+import { DsButtonLightComponent } from '@core/design/buttons/button-light.component';
 
 /** Opens a page of the account, or a part of it. Its texts are translation keys. */
 @Component({

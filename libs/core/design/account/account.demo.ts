@@ -1,7 +1,7 @@
 import { Component, signal } from '@angular/core';
-import { AgreementCategory } from '../../api/schema.generated';
-import type { Agreement } from '../../identity/agreements/agreement';
-import { IconEnum } from '../icons/icon-enum';
+import { AgreementCategory } from '@core/api/schema.generated';
+import type { Agreement } from '@core/identity/agreements/agreement';
+import { IconEnum } from '@core/design/icons/icon-enum';
 import { DsAccountPageTitleComponent } from './account-page-title.component';
 import { DsAgreementCardComponent, type AgreementTap } from './agreement-card.component';
 import { DsSupportingCardingComponent } from './supporting-carding.component';

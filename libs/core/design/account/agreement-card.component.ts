@@ -1,11 +1,11 @@
 import { Component, inject, input, output } from '@angular/core';
 import { IonCheckbox } from '@ionic/angular/ion-checkbox';
 import { TranslatePipe } from '@ngx-translate/core';
-import { ConfigService } from '../../foundation/config/config.service';
-import type { Agreement } from '../../identity/agreements/agreement';
-import { DsButtonLightComponent } from '../buttons/button-light.component';
-import { PlainTextPipe } from '../display/plain-text.pipe';
-import { SelectTranslationPipe } from '../display/select-translation.pipe';
+import { ConfigService } from '@core/foundation/config/config.service';
+import type { Agreement } from '@core/identity/agreements/agreement';
+import { DsButtonLightComponent } from '@core/design/buttons/button-light.component';
+import { PlainTextPipe } from '@core/design/display/plain-text.pipe';
+import { SelectTranslationPipe } from '@core/design/display/select-translation.pipe';
 
 export interface AgreementTap {
   agreement: Agreement;

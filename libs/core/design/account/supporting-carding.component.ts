@@ -1,8 +1,8 @@
 import { Component, input, output } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import type { Icon } from '../icons/icon';
-import { IconEnum } from '../icons/icon-enum';
-import { IconComponent } from '../icons/icon.component';
+import type { Icon } from '@core/design/icons/icon';
+import { IconEnum } from '@core/design/icons/icon-enum';
+import { IconComponent } from '@core/design/icons/icon.component';
 
 /** A card that invites to one step. Its texts are translation keys. */
 @Component({

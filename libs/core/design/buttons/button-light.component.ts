@@ -1,6 +1,6 @@
 import { Component, computed, input, output } from '@angular/core';
-import type { Icon } from '../icons/icon';
-import { IconComponent } from '../icons/icon.component';
+import type { Icon } from '@core/design/icons/icon';
+import { IconComponent } from '@core/design/icons/icon.component';
 
 /** A button that looks like a link. The icon comes after the second text, and only with it. */
 @Component({

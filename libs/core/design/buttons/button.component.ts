@@ -1,6 +1,6 @@
 import { Component, computed, input, output } from '@angular/core';
-import type { Icon } from '../icons/icon';
-import { IconComponent } from '../icons/icon.component';
+import type { Icon } from '@core/design/icons/icon';
+import { IconComponent } from '@core/design/icons/icon.component';
 import { DsSpinnerComponent } from './ds-spinner.component';
 
 const ICON_PX = 20;

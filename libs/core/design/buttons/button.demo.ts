@@ -1,5 +1,5 @@
 import { Component, signal } from '@angular/core';
-import { IconEnum } from '../icons/icon-enum';
+import { IconEnum } from '@core/design/icons/icon-enum';
 import { DsButtonLightComponent } from './button-light.component';
 import { DsButtonComponent } from './button.component';
 import { DsSpinnerComponent } from './ds-spinner.component';

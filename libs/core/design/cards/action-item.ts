@@ -1,4 +1,4 @@
-import type { Icon } from '../icons/icon';
+import type { Icon } from '@core/design/icons/icon';
 
 /** A button of an action row. */
 export interface ActionItem {

@@ -1,8 +1,8 @@
 import { Component, computed, input } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import type { Icon } from '../icons/icon';
-import { IconComponent } from '../icons/icon.component';
-import { PictureIconComponent } from '../icons/picture-icon.component';
+import type { Icon } from '@core/design/icons/icon';
+import { IconComponent } from '@core/design/icons/icon.component';
+import { PictureIconComponent } from '@core/design/icons/picture-icon.component';
 import type { ActionItem } from './action-item';
 
 /** A card of up to a handful of actions, side by side. */

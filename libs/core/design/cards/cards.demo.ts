@@ -1,6 +1,6 @@
 import { Component, signal } from '@angular/core';
-import { IconEnum } from '../icons/icon-enum';
-import type { TabDefinition } from '../tabs/tab-definition';
+import { IconEnum } from '@core/design/icons/icon-enum';
+import type { TabDefinition } from '@core/design/tabs/tab-definition';
 import type { ActionItem } from './action-item';
 import { ActionsComponent } from './actions.component';
 import { FilterCardingComponent } from './filter-carding.component';

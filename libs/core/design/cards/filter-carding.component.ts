@@ -11,7 +11,7 @@ import {
   type OnInit,
 } from '@angular/core';
 import { register, type SwiperContainer } from 'swiper/element';
-import type { TabDefinition } from '../tabs/tab-definition';
+import type { TabDefinition } from '@core/design/tabs/tab-definition';
 
 register();
 

@@ -1,7 +1,7 @@
 import { Component, input, output } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { IconEnum } from '../icons/icon-enum';
-import { IconComponent } from '../icons/icon.component';
+import { IconEnum } from '@core/design/icons/icon-enum';
+import { IconComponent } from '@core/design/icons/icon.component';
 import { QuantityEnum } from './quantity-enum';
 
 /** Asks for one step less or more. The owner of the number decides, also at its bounds. */

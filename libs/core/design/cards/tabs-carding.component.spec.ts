@@ -1,7 +1,7 @@
 import { inputBinding, outputBinding, signal } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { provideTranslateService } from '@ngx-translate/core';
-import type { TabDefinition } from '../tabs/tab-definition';
+import type { TabDefinition } from '@core/design/tabs/tab-definition';
 import { FilterCardingComponent } from './filter-carding.component';
 import { DsTabsCardingComponent } from './tabs-carding.component';
 

@@ -1,8 +1,8 @@
 import { Component, computed, input, linkedSignal, output, untracked } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { IconComponent } from '../icons/icon.component';
-import { PictureIconComponent } from '../icons/picture-icon.component';
-import type { TabDefinition } from '../tabs/tab-definition';
+import { IconComponent } from '@core/design/icons/icon.component';
+import { PictureIconComponent } from '@core/design/icons/picture-icon.component';
+import type { TabDefinition } from '@core/design/tabs/tab-definition';
 
 const COLUMNS = 12;
 const PER_ROW = 4;

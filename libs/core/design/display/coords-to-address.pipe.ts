@@ -1,5 +1,5 @@
 import { inject, Pipe, type PipeTransform } from '@angular/core';
-import { GeocoderService } from '../../foundation/geocoding/geocoder.service';
+import { GeocoderService } from '@core/foundation/geocoding/geocoder.service';
 
 const NOT_FOUND = 'NO_ADDRESS_FOUND';
 

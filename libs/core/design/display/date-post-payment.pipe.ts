@@ -1,5 +1,5 @@
 import { Pipe, type PipeTransform } from '@angular/core';
-import { localNow } from '../../foundation/language/local-time';
+import { localNow } from '@core/foundation/language/local-time';
 
 /** The next monthly debit: the 10th of next month, whatever the input. */
 @Pipe({ name: 'datePostPayment' })

@@ -1,7 +1,7 @@
 import { inject, Pipe, type PipeTransform } from '@angular/core';
-import { I18nService } from '../../foundation/language/i18n.service';
-import { toLocalTime, type Time } from '../../foundation/language/local-time';
-import { JourneyService } from '../../journeys/planners/journey.service';
+import { I18nService } from '@core/foundation/language/i18n.service';
+import { toLocalTime, type Time } from '@core/foundation/language/local-time';
+import { JourneyService } from '@core/journeys/planners/journey.service';
 
 /** "14h05 ", or "09h30 le 21/12" on another day. */
 @Pipe({ name: 'departureHour' })

@@ -1,5 +1,5 @@
 import { Pipe, type PipeTransform } from '@angular/core';
-import { formatDistanceUnit } from '../../foundation/lists/format-distance';
+import { formatDistanceUnit } from '@core/foundation/lists/format-distance';
 
 @Pipe({ name: 'distanceFormat' })
 export class DistanceFormatPipe implements PipeTransform {

@@ -1,6 +1,6 @@
 import { inject, Injectable, Pipe, type PipeTransform } from '@angular/core';
-import { I18nService } from '../../foundation/language/i18n.service';
-import { minutesUntil, toLocalTime, type Time } from '../../foundation/language/local-time';
+import { I18nService } from '@core/foundation/language/i18n.service';
+import { minutesUntil, toLocalTime, type Time } from '@core/foundation/language/local-time';
 
 export enum PassageFormat {
   SPEAKABLE = 'speakable',

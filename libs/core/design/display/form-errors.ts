@@ -1,4 +1,4 @@
-import { ValidationPatterns as patterns } from '../../foundation/patterns/validation-patterns';
+import { ValidationPatterns as patterns } from '@core/foundation/patterns/validation-patterns';
 
 /** The validator errors that have a message: the translation key is "form.errors." and the name. */
 export const FORM_ERRORS = {

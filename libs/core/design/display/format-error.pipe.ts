@@ -1,6 +1,6 @@
 import { inject, Pipe, type PipeTransform } from '@angular/core';
 import type { ValidationErrors } from '@angular/forms';
-import { I18nService } from '../../foundation/language/i18n.service';
+import { I18nService } from '@core/foundation/language/i18n.service';
 import { FORM_ERRORS, nameOfPattern } from './form-errors';
 
 /** The one message that a field shows: that of the last error which has one. */

@@ -1,7 +1,7 @@
 import { inject, Injectable, Pipe, type PipeTransform } from '@angular/core';
-import type { GeocoderResult } from '../../foundation/geocoding/geocoder-result';
-import { I18nService } from '../../foundation/language/i18n.service';
-import { PoiCodeLabels } from '../../foundation/points-of-interest/poi-code-labels';
+import type { GeocoderResult } from '@core/foundation/geocoding/geocoder-result';
+import { I18nService } from '@core/foundation/language/i18n.service';
+import { PoiCodeLabels } from '@core/foundation/points-of-interest/poi-code-labels';
 
 /** Tells in each search hit's label what it is. It changes the hits themselves: once is enough. */
 @Injectable({ providedIn: 'root' })

@@ -1,6 +1,6 @@
 import { CurrencyPipe } from '@angular/common';
 import { inject, Pipe, type PipeTransform } from '@angular/core';
-import { ConfigService } from '../../foundation/config/config.service';
+import { ConfigService } from '@core/foundation/config/config.service';
 
 type Display = 'code' | 'symbol' | 'symbol-narrow' | string | boolean;
 

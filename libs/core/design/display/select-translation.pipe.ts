@@ -1,5 +1,5 @@
 import { inject, Injectable, Pipe, type PipeTransform } from '@angular/core';
-import { I18nService } from '../../foundation/language/i18n.service';
+import { I18nService } from '@core/foundation/language/i18n.service';
 import { selectTranslation } from './select-translation';
 
 /** A field of a backend record in the passenger's language; an English agreement may give a translation key. */

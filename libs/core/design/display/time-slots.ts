@@ -1,4 +1,4 @@
-import { toLocalTime } from '../../foundation/language/local-time';
+import { toLocalTime } from '@core/foundation/language/local-time';
 
 export interface TimeSlot {
   id: number;

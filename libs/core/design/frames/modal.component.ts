@@ -5,8 +5,8 @@ import { PlatformEnum } from '@core/foundation/device/platform';
 import { IonContent } from '@ionic/angular/ion-content';
 import { ModalController } from '@ionic/angular/modal-controller';
 import { TranslatePipe } from '@ngx-translate/core';
-import { IconEnum } from '../icons/icon-enum';
-import { IconComponent } from '../icons/icon.component';
+import { IconEnum } from '@core/design/icons/icon-enum';
+import { IconComponent } from '@core/design/icons/icon.component';
 import type { RedirectionButton } from './redirection-button';
 
 /** Pixels that a finger goes down to close a sheet. */

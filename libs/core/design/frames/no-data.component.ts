@@ -1,7 +1,7 @@
 import { Component, inject, input, output } from '@angular/core';
 import { ConfigService } from '@core/foundation/config/config.service';
 import { TranslatePipe } from '@ngx-translate/core';
-import { DsButtonComponent } from '../buttons/button.component';
+import { DsButtonComponent } from '@core/design/buttons/button.component';
 
 /** Stands where there is nothing to show: what is missing, one way out, and Zibo on his line. Texts are translation keys. */
 @Component({

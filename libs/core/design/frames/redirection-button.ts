@@ -1,4 +1,4 @@
-import type { Icon } from '../icons/icon';
+import type { Icon } from '@core/design/icons/icon';
 
 /** A further button above a sheet. */
 export interface RedirectionButton {

@@ -1,5 +1,5 @@
 import { Component, signal } from '@angular/core';
-import { DsButtonComponent } from '../buttons/button.component';
+import { DsButtonComponent } from '@core/design/buttons/button.component';
 import { RangeJaugeComponent } from './range-jauge.component';
 import { TravelTimeComponent, type TimedDeparture } from './travel-time.component';
 

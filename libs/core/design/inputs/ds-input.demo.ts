@@ -1,6 +1,6 @@
 import { Component, signal } from '@angular/core';
 import { FormControl, FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
-import { IconEnum } from '../icons/icon-enum';
+import { IconEnum } from '@core/design/icons/icon-enum';
 import { DsInputDatepickerComponent } from './date/ds-input-datepicker.component';
 import { DsInputFieldComponent } from './frame/ds-input-field.component';
 import { DsInputTextComponent } from './text/ds-input-text.component';

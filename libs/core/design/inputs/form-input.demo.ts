@@ -1,8 +1,8 @@
 import { afterNextRender, Component, inject, signal, viewChildren } from '@angular/core';
 import { FormControl, FormGroup, Validators } from '@angular/forms';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
-import { IconEnum } from '../icons/icon-enum';
-import { IconComponent } from '../icons/icon.component';
+import { IconEnum } from '@core/design/icons/icon-enum';
+import { IconComponent } from '@core/design/icons/icon.component';
 import { FormInputComponent } from './form-input.component';
 
 @Component({

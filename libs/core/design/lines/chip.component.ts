@@ -1,7 +1,7 @@
 import { Component, input, type OnInit } from '@angular/core';
-import type { Icon } from '../icons/icon';
-import { IconEnum } from '../icons/icon-enum';
-import { IconComponent } from '../icons/icon.component';
+import type { Icon } from '@core/design/icons/icon';
+import { IconEnum } from '@core/design/icons/icon-enum';
+import { IconComponent } from '@core/design/icons/icon.component';
 
 /** A small round mark, a warning unless told otherwise. */
 @Component({

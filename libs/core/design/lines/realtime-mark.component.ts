@@ -1,5 +1,5 @@
 import { Component, computed, input } from '@angular/core';
-import { IconEnum } from '../icons/icon-enum';
+import { IconEnum } from '@core/design/icons/icon-enum';
 import { getBadgeColors, type LineColors } from './line-colors';
 
 /** The waves that say "true right now", on a disc in the line's colour. */

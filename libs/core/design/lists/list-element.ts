@@ -1,5 +1,5 @@
-import { placeName } from '../display/place-name';
-import type { LineColors } from '../lines/line-colors';
+import { placeName } from '@core/design/display/place-name';
+import type { LineColors } from '@core/design/lines/line-colors';
 
 /** What a list reads of its elements; each kind reads its own part. */
 export interface ListElement extends LineColors {

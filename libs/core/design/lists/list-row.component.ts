@@ -1,10 +1,10 @@
 import { Component, computed, input, output } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { IconEnum } from '../icons/icon-enum';
-import { IconComponent } from '../icons/icon.component';
-import { LineBadgeComponent } from '../lines/line-badge.component';
+import { IconEnum } from '@core/design/icons/icon-enum';
+import { IconComponent } from '@core/design/icons/icon.component';
+import { LineBadgeComponent } from '@core/design/lines/line-badge.component';
 import { LIST_KINDS, type ListElement } from './list-element';
-import { RealtimeMarkComponent } from '../lines/realtime-mark.component';
+import { RealtimeMarkComponent } from '@core/design/lines/realtime-mark.component';
 
 export type RowAction = 'star' | 'follow' | 'unfollow' | 'add';
 

@@ -3,11 +3,11 @@ import { I18nService } from '@core/foundation/language/i18n.service';
 import { IonReorder } from '@ionic/angular/ion-reorder';
 import { IonReorderGroup } from '@ionic/angular/ion-reorder-group';
 import { TranslatePipe } from '@ngx-translate/core';
-import { placeName } from '../display/place-name';
-import { IconEnum } from '../icons/icon-enum';
-import { IconComponent } from '../icons/icon.component';
-import { LineBadgeComponent } from '../lines/line-badge.component';
-import type { LineColors } from '../lines/line-colors';
+import { placeName } from '@core/design/display/place-name';
+import { IconEnum } from '@core/design/icons/icon-enum';
+import { IconComponent } from '@core/design/icons/icon.component';
+import { LineBadgeComponent } from '@core/design/lines/line-badge.component';
+import type { LineColors } from '@core/design/lines/line-colors';
 
 /** A chosen line, stop or widget. */
 export interface SelectedElement {

@@ -1,7 +1,7 @@
 import { Component, input } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { IconEnum } from '../icons/icon-enum';
-import { IconComponent } from '../icons/icon.component';
+import { IconEnum } from '@core/design/icons/icon-enum';
+import { IconComponent } from '@core/design/icons/icon.component';
 import type { ListElement } from './list-element';
 
 const SHOWN_AT_FIRST = 3;

@@ -1,6 +1,6 @@
 import { FormControl, Validators } from '@angular/forms';
 import { aUser } from '@core/identity/user/user-state.fixture';
-import { account, drawField, sendValidate, toast, user, validatePhone } from '../inputs/form-input.fixture';
+import { account, drawField, sendValidate, toast, user, validatePhone } from '@core/design/inputs/form-input.fixture';
 
 const RECEIVE = 'account.phone.receiveCode';
 const RESEND = 'account.phone.resendSMSCode';

@@ -5,10 +5,10 @@ import { UsersFetchService } from '@core/api/users/users-fetch.service';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { UserService } from '@core/identity/user/user.service';
 import { TranslatePipe } from '@ngx-translate/core';
-import { DsButtonLightComponent } from '../buttons/button-light.component';
-import { DsButtonComponent } from '../buttons/button.component';
-import { InputFieldComponent } from '../inputs/frame/input-field.component';
-import { InputCodeComponent } from '../inputs/text/input-code.component';
+import { DsButtonLightComponent } from '@core/design/buttons/button-light.component';
+import { DsButtonComponent } from '@core/design/buttons/button.component';
+import { InputFieldComponent } from '@core/design/inputs/frame/input-field.component';
+import { InputCodeComponent } from '@core/design/inputs/text/input-code.component';
 
 /** Certifies the account's phone number by a code that comes by SMS. */
 @Component({

@@ -2,8 +2,8 @@ import { Component, inject, signal } from '@angular/core';
 import { FormControl, FormGroup } from '@angular/forms';
 import { AuthService } from '@core/identity/token/auth.service';
 import { UserService } from '@core/identity/user/user.service';
-import { IconEnum } from '../icons/icon-enum';
-import { FormInputComponent } from '../inputs/form-input.component';
+import { IconEnum } from '@core/design/icons/icon-enum';
+import { FormInputComponent } from '@core/design/inputs/form-input.component';
 
 /** Signs in, since a code goes to the number of an account. The backend lists it at /control/outbox. */
 @Component({

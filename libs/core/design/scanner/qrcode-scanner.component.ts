@@ -3,9 +3,9 @@ import { SETTINGS } from '@core/foundation/environment/settings.token';
 import { ModalService } from '@core/foundation/modals/modal.service';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { TranslatePipe } from '@ngx-translate/core';
-import { ModalComponent } from '../frames/modal.component';
-import { IconEnum } from '../icons/icon-enum';
-import { IconComponent } from '../icons/icon.component';
+import { ModalComponent } from '@core/design/frames/modal.component';
+import { IconEnum } from '@core/design/icons/icon-enum';
+import { IconComponent } from '@core/design/icons/icon.component';
 import { QrScannerService, type CameraAnswer } from './qr-scanner.service';
 
 /** Makes all but the scanner's sheet transparent, so that the camera shows. */

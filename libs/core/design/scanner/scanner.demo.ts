@@ -1,6 +1,6 @@
 import { Component, inject, signal } from '@angular/core';
 import { ModalService } from '@core/foundation/modals/modal.service';
-import { DsButtonComponent } from '../buttons/button.component';
+import { DsButtonComponent } from '@core/design/buttons/button.component';
 import { QrcodeScannerComponent } from './qrcode-scanner.component';
 
 @Component({

@@ -8,9 +8,9 @@ import { CbService } from '@core/payment/card/cb.service';
 import { GestureController } from '@ionic/angular/gesture-controller';
 import { TranslatePipe } from '@ngx-translate/core';
 import { skip } from 'rxjs';
-import { SpinnerComponent } from '../buttons/spinner.component';
-import { IconEnum } from '../icons/icon-enum';
-import { IconComponent } from '../icons/icon.component';
+import { SpinnerComponent } from '@core/design/buttons/spinner.component';
+import { IconEnum } from '@core/design/icons/icon-enum';
+import { IconComponent } from '@core/design/icons/icon.component';
 
 /** The sheet around the control is still moving before that. */
 const READY_AFTER_MS = 700;

@@ -1,6 +1,6 @@
 import { Component, inject, signal } from '@angular/core';
 import { CbService } from '@core/payment/card/cb.service';
-import { DsButtonComponent } from '../buttons/button.component';
+import { DsButtonComponent } from '@core/design/buttons/button.component';
 import { SwipeToActionComponent } from './swipe-to-action.component';
 
 @Component({

@@ -1,6 +1,6 @@
-import { DatetimeRepresents, WalkingSpeedEnum } from '../../api/schema.generated';
-import { AlgorithmTypeFilter } from '../../foundation/patterns/shared-enums';
-import { IconEnum } from '../icons/icon-enum';
+import { DatetimeRepresents, WalkingSpeedEnum } from '@core/api/schema.generated';
+import { AlgorithmTypeFilter } from '@core/foundation/patterns/shared-enums';
+import { IconEnum } from '@core/design/icons/icon-enum';
 import { createTab, type TabDefinition } from './tab-definition';
 
 const { FAC, FAR } = IconEnum;

@@ -1,6 +1,6 @@
-import { Sort } from '../../api/schema.generated';
-import { MobilityType } from '../../foundation/points-of-interest/mobility-type';
-import { IconEnum } from '../icons/icon-enum';
+import { Sort } from '@core/api/schema.generated';
+import { MobilityType } from '@core/foundation/points-of-interest/mobility-type';
+import { IconEnum } from '@core/design/icons/icon-enum';
 import { createTab as tab, type TabDefinition } from './tab-definition';
 
 const { FAC, FAR } = IconEnum;

@@ -1,4 +1,4 @@
-import type { Icon } from '../icons/icon';
+import type { Icon } from '@core/design/icons/icon';
 
 /** One tab of a tab bar. */
 export interface TabDefinition {

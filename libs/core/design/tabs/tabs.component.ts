@@ -1,10 +1,10 @@
 import { Component, computed, type ElementRef, input, linkedSignal, output, viewChildren } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import type { Icon } from '../icons/icon';
-import { IconComponent } from '../icons/icon.component';
-import { PictureIconComponent } from '../icons/picture-icon.component';
-import { LineBadgeComponent } from '../lines/line-badge.component';
-import type { LineColors } from '../lines/line-colors';
+import type { Icon } from '@core/design/icons/icon';
+import { IconComponent } from '@core/design/icons/icon.component';
+import { PictureIconComponent } from '@core/design/icons/picture-icon.component';
+import { LineBadgeComponent } from '@core/design/lines/line-badge.component';
+import type { LineColors } from '@core/design/lines/line-colors';
 import { moveFocus } from './move-focus';
 import type { TabDefinition } from './tab-definition';
 

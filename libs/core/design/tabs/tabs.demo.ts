@@ -1,5 +1,5 @@
 import { Component, signal } from '@angular/core';
-import { IconEnum } from '../icons/icon-enum';
+import { IconEnum } from '@core/design/icons/icon-enum';
 import type { TabDefinition } from './tab-definition';
 import { DsTabsComponent } from './tabs.component';
 

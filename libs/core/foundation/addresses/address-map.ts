@@ -1,5 +1,5 @@
-import type { FragmentPoiStationsFragment } from '../../api/fragments.generated';
-import type { GeocoderResult } from '../geocoding/geocoder-result';
+import type { FragmentPoiStationsFragment } from '@core/api/fragments.generated';
+import type { GeocoderResult } from '@core/foundation/geocoding/geocoder-result';
 
 export enum AddressMapType {
   Position = 'Position',

@@ -1,18 +1,18 @@
 import { inject, Service } from '@angular/core';
-import type { CreateFavoriteMutation } from '../../api/favorites/favorites.generated';
-import { FavoritesFetchService } from '../../api/favorites/favorites-fetch.service';
-import { AddressType, FavoritePtObject } from '../../api/schema.generated';
-import { AuthService } from '../../identity/token/auth.service';
-import { UserService } from '../../identity/user/user.service';
-import { FavoritesService } from '../../schedules/favorites/favorites.service';
-import type { GeocoderResult } from '../geocoding/geocoder-result';
-import { I18nService } from '../language/i18n.service';
-import { formatDistanceUnit } from '../lists/format-distance';
-import { NetworkService } from '../network/network.service';
-import { PoisStateService } from '../points-of-interest/pois-state.service';
-import type { DevicePosition } from '../position/device-position';
-import { GeoUtilsService } from '../position/geo-utils.service';
-import { GeolocationService } from '../position/geolocation.service';
+import type { CreateFavoriteMutation } from '@core/api/favorites/favorites.generated';
+import { FavoritesFetchService } from '@core/api/favorites/favorites-fetch.service';
+import { AddressType, FavoritePtObject } from '@core/api/schema.generated';
+import { AuthService } from '@core/identity/token/auth.service';
+import { UserService } from '@core/identity/user/user.service';
+import { FavoritesService } from '@core/schedules/favorites/favorites.service';
+import type { GeocoderResult } from '@core/foundation/geocoding/geocoder-result';
+import { I18nService } from '@core/foundation/language/i18n.service';
+import { formatDistanceUnit } from '@core/foundation/lists/format-distance';
+import { NetworkService } from '@core/foundation/network/network.service';
+import { PoisStateService } from '@core/foundation/points-of-interest/pois-state.service';
+import type { DevicePosition } from '@core/foundation/position/device-position';
+import { GeoUtilsService } from '@core/foundation/position/geo-utils.service';
+import { GeolocationService } from '@core/foundation/position/geolocation.service';
 import { AddressMapSource, AddressMapType, type AddressMap, type FavoriteFullValue, type Trip } from './address-map';
 import {
   convertHit,

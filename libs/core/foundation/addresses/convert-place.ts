@@ -1,7 +1,7 @@
-import type { FragmentAddressFragment, FragmentPoiStationsFragment } from '../../api/fragments.generated';
-import { isStopAreaAccessible, type StopArea } from '../../schedules/timetable/stop-area';
-import type { GeocoderResult } from '../geocoding/geocoder-result';
-import type { PoiCategoryConfig } from '../points-of-interest/poi-category-config';
+import type { FragmentAddressFragment, FragmentPoiStationsFragment } from '@core/api/fragments.generated';
+import { isStopAreaAccessible, type StopArea } from '@core/schedules/timetable/stop-area';
+import type { GeocoderResult } from '@core/foundation/geocoding/geocoder-result';
+import type { PoiCategoryConfig } from '@core/foundation/points-of-interest/poi-category-config';
 import { type AddressMapType, type AddressLine, type AddressMap, type AddressPoiCategory, type Coord } from './address-map';
 
 export type UserAddress = FragmentAddressFragment;

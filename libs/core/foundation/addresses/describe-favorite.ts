@@ -1,4 +1,4 @@
-import { FavoritePtObject } from '../../api/schema.generated';
+import { FavoritePtObject } from '@core/api/schema.generated';
 import type { AddressLine, AddressPoiCategory, Coord, FavoriteFullValue, Trip } from './address-map';
 import { labelTrip } from './label-trip';
 

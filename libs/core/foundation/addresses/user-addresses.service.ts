@@ -1,10 +1,10 @@
 import { inject, Service } from '@angular/core';
-import type { AddressType, UserAdressInput } from '../../api/schema.generated';
-import { UsersFetchService } from '../../api/users/users-fetch.service';
-import { AuthService } from '../../identity/token/auth.service';
-import { UserService } from '../../identity/user/user.service';
-import { ConfigService } from '../config/config.service';
-import type { GeocoderResult } from '../geocoding/geocoder-result';
+import type { AddressType, UserAdressInput } from '@core/api/schema.generated';
+import { UsersFetchService } from '@core/api/users/users-fetch.service';
+import { AuthService } from '@core/identity/token/auth.service';
+import { UserService } from '@core/identity/user/user.service';
+import { ConfigService } from '@core/foundation/config/config.service';
+import type { GeocoderResult } from '@core/foundation/geocoding/geocoder-result';
 import type { UserAddress } from './convert-place';
 
 /** The postal addresses of the signed-in passenger. */

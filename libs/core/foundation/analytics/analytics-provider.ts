@@ -1,4 +1,4 @@
-import type { AnalyticsProvider } from '../patterns/constants';
+import type { AnalyticsProvider } from '@core/foundation/patterns/constants';
 
 export interface AnalyticsEvent {
   name: string;

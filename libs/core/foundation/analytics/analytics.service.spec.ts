@@ -1,9 +1,9 @@
 import { Component } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { provideRouter, Router } from '@angular/router';
-import { ConfigService } from '../config/config.service';
-import { DeviceService } from '../device/device.service';
-import { AnalyticsProvider } from '../patterns/constants';
+import { ConfigService } from '@core/foundation/config/config.service';
+import { DeviceService } from '@core/foundation/device/device.service';
+import { AnalyticsProvider } from '@core/foundation/patterns/constants';
 import { AnalyticsEvents } from './analytics-events';
 import { AnalyticsService } from './analytics.service';
 

@@ -1,9 +1,9 @@
 import { inject, Service } from '@angular/core';
 import { ActivationEnd, Router } from '@angular/router';
 import { filter } from 'rxjs';
-import { ConfigService } from '../config/config.service';
-import { DeviceService } from '../device/device.service';
-import { AnalyticsProvider } from '../patterns/constants';
+import { ConfigService } from '@core/foundation/config/config.service';
+import { DeviceService } from '@core/foundation/device/device.service';
+import { AnalyticsProvider } from '@core/foundation/patterns/constants';
 import type { AnalyticsEvent, ProviderRecord } from './analytics-provider';
 import { FirebaseService } from './firebase.service';
 import { PlausibleService } from './plausible.service';

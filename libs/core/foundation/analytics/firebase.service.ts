@@ -1,6 +1,6 @@
 import { Service } from '@angular/core';
 import type { FirebaseAnalyticsPlugin } from '@capacitor-firebase/analytics';
-import { AnalyticsProvider } from '../patterns/constants';
+import { AnalyticsProvider } from '@core/foundation/patterns/constants';
 import type { AnalyticsEvent, ProviderRecord } from './analytics-provider';
 
 const TAG = '[FIREBASE ANALYTICS] /';

@@ -1,6 +1,6 @@
 import { inject, Service } from '@angular/core';
-import { SETTINGS } from '../environment/settings.token';
-import { AnalyticsProvider } from '../patterns/constants';
+import { SETTINGS } from '@core/foundation/environment/settings.token';
+import { AnalyticsProvider } from '@core/foundation/patterns/constants';
 import type { AnalyticsEvent, ProviderRecord } from './analytics-provider';
 
 const TAG = '[PLAUSIBLE ANALYTICS] /';

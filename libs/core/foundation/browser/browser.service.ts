@@ -1,5 +1,5 @@
 import { DOCUMENT, inject, Service } from '@angular/core';
-import { DeviceService } from '../device/device.service';
+import { DeviceService } from '@core/foundation/device/device.service';
 import { isOpenable } from './outside-link';
 
 /** A hasty second tap doesn't mean a second page. */

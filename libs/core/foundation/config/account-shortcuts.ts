@@ -1,5 +1,5 @@
-import type { Icon } from '../../design/icons/icon';
-import { IconEnum } from '../../design/icons/icon-enum';
+import type { Icon } from '@core/design/icons/icon';
+import { IconEnum } from '@core/design/icons/icon-enum';
 
 /** A way from the account's home page to one of its pages. */
 export interface AccountCardingEntry {

@@ -1,9 +1,9 @@
 import type { Type } from '@angular/core';
-import { ALGORITHM_TABS, ITINERARY_TABS, MAP_TABS, OTP_MODES_DEFAULT } from '../../design/tabs/planner-tabs';
-import { CORE_DEFAULT_WIDGETS } from '../../home/widgets/home-widget';
-import { CARBON_IMPACT_TABLE } from '../../journeys/carbon/carbon-impact-table';
-import { CardConfigState, NotificationStatus, PlannerType, type AnalyticsProvider } from '../patterns/constants';
-import { ZiboImages, type ZiboPictures } from '../pictures/zibo-images';
+import { ALGORITHM_TABS, ITINERARY_TABS, MAP_TABS, OTP_MODES_DEFAULT } from '@core/design/tabs/planner-tabs';
+import { CORE_DEFAULT_WIDGETS } from '@core/home/widgets/home-widget';
+import { CARBON_IMPACT_TABLE } from '@core/journeys/carbon/carbon-impact-table';
+import { CardConfigState, NotificationStatus, PlannerType, type AnalyticsProvider } from '@core/foundation/patterns/constants';
+import { ZiboImages, type ZiboPictures } from '@core/foundation/pictures/zibo-images';
 import { ACCOUNT_CONSUMPTION_SHORTCUTS, ACCOUNT_INFO_SHORTCUTS, ACCOUNT_PAYMENT_SHORTCUTS } from './account-shortcuts';
 import { MainMenuDefault } from './menu-items';
 
@@ -107,7 +107,7 @@ export const DefaultConfig = {
   'footer.border-top.show': false,
   /** Component that the footer's menu item opens as a modal */
   'footer.menu.component': (() =>
-    import('../../shell/menu/menu.component').then(({ MenuComponent }) => MenuComponent)) as ComponentLoader,
+    import('@core/shell/menu/menu.component').then(({ MenuComponent }) => MenuComponent)) as ComponentLoader,
   /** The footer uses its several-services layout even when the network has one service */
   'multiple-services-footer': false,
   /** The settings page offers the language choice */

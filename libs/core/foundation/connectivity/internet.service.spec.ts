@@ -3,9 +3,9 @@ import { TestBed } from '@angular/core/testing';
 import { provideRouter, Router } from '@angular/router';
 import { Component } from '@angular/core';
 import { Platform } from '@ionic/angular/platform';
-import { ModalService } from '../modals/modal.service';
-import type { Network } from '../network/network';
-import { NetworkService } from '../network/network.service';
+import { ModalService } from '@core/foundation/modals/modal.service';
+import type { Network } from '@core/foundation/network/network';
+import { NetworkService } from '@core/foundation/network/network.service';
 import { NetworkType } from './connectivity-state';
 import { InternetService } from './internet.service';
 

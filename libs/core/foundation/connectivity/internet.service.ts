@@ -4,10 +4,10 @@ import { Router } from '@angular/router';
 import { Network as DeviceNetwork, type ConnectionStatus } from '@capacitor/network';
 import { Platform } from '@ionic/angular/platform';
 import { BehaviorSubject, type Observable } from 'rxjs';
-import { ServiceCategory } from '../../api/schema.generated';
-import { ConfigService } from '../config/config.service';
-import { ModalService } from '../modals/modal.service';
-import { NetworkService } from '../network/network.service';
+import { ServiceCategory } from '@core/api/schema.generated';
+import { ConfigService } from '@core/foundation/config/config.service';
+import { ModalService } from '@core/foundation/modals/modal.service';
+import { NetworkService } from '@core/foundation/network/network.service';
 import { OFFLINE, ONLINE_STATES, type ConnectivityState, type ReasonOfModalConnection } from './connectivity-state';
 
 /** Follows the device's connection for the whole run. */
@@ -17,9 +17,9 @@ export class InternetService {
   private readonly config = inject(ConfigService);
   private readonly modals = inject(ModalService);
   private readonly networks = inject(NetworkService);
-  private readonly users = injectAsync(() => import('../../identity/user/user.service').then((m) => m.UserService));
+  private readonly users = injectAsync(() => import('@core/identity/user/user.service').then((m) => m.UserService));
   private readonly services = injectAsync(() =>
-    import('../../identity/subscriptions/services-maas.service').then((m) => m.ServicesMaasService),
+    import('@core/identity/subscriptions/services-maas.service').then((m) => m.ServicesMaasService),
   );
 
   private readonly connectivity = new BehaviorSubject<ConnectivityState>({});

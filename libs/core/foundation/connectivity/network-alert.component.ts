@@ -1,7 +1,7 @@
 import { Component, computed, inject, input } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { ModalComponent } from '../../design/frames/modal.component';
-import { ConfigService } from '../config/config.service';
+import { ModalComponent } from '@core/design/frames/modal.component';
+import { ConfigService } from '@core/foundation/config/config.service';
 import { ReasonOfModalConnection } from './connectivity-state';
 
 const REASONS: Partial<Record<string, string>> = {

@@ -2,8 +2,8 @@ import { inject, Service } from '@angular/core';
 import { Capacitor } from '@capacitor/core';
 import { Device } from '@capacitor/device';
 import { Platform } from '@ionic/angular/platform';
-import { LocalDbService } from '../storage/local-db.service';
-import { StorageKeys } from '../storage/storage-keys';
+import { LocalDbService } from '@core/foundation/storage/local-db.service';
+import { StorageKeys } from '@core/foundation/storage/storage-keys';
 import { PlatformEnum } from './platform';
 
 const WIDE_SCREEN_PX = 768;

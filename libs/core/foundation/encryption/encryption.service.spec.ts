@@ -1,6 +1,6 @@
 import { TestBed } from '@angular/core/testing';
-import type { Settings } from '../environment/settings';
-import { SETTINGS } from '../environment/settings.token';
+import type { Settings } from '@core/foundation/environment/settings';
+import { SETTINGS } from '@core/foundation/environment/settings.token';
 import { EncryptionService } from './encryption.service';
 
 const withPassword = (password: string) => {

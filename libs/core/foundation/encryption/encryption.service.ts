@@ -3,7 +3,7 @@ import { cbc } from '@noble/ciphers/aes.js';
 import { pbkdf2 } from '@noble/hashes/pbkdf2.js';
 import { sha512 } from '@noble/hashes/sha2.js';
 import { bytesToHex, hexToBytes, randomBytes, utf8ToBytes } from '@noble/hashes/utils.js';
-import { SETTINGS } from '../environment/settings.token';
+import { SETTINGS } from '@core/foundation/environment/settings.token';
 
 const METHOD = 'AES-256-CBC';
 const KEY_BYTES = Number(/\d+/.exec(METHOD)?.[0]) / 8;

@@ -1,6 +1,6 @@
 import { InjectionToken } from '@angular/core';
-import type { ConfigOverlay } from '../config/default-config';
-import type { SharedComponentConfig } from '../service-modules/shared-component-config';
+import type { ConfigOverlay } from '@core/foundation/config/default-config';
+import type { SharedComponentConfig } from '@core/foundation/service-modules/shared-component-config';
 import type { BuildConstants, Environments } from './env-config';
 
 /** What one region's build adds to the common code. */

@@ -1,9 +1,9 @@
 import { provideHttpClient } from '@angular/common/http';
 import { HttpTestingController, provideHttpClientTesting } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
-import { AuthService } from '../../identity/token/auth.service';
-import { DeviceService } from '../device/device.service';
-import { LocalDbService } from '../storage/local-db.service';
+import { AuthService } from '@core/identity/token/auth.service';
+import { DeviceService } from '@core/foundation/device/device.service';
+import { LocalDbService } from '@core/foundation/storage/local-db.service';
 import { EDITION } from './edition.token';
 import { EnvService } from './env.service';
 import { SwitchEnvService } from './switch-env.service';

@@ -1,10 +1,10 @@
 import { HttpClient } from '@angular/common/http';
 import { inject, Service } from '@angular/core';
 import { firstValueFrom } from 'rxjs';
-import { AuthService } from '../../identity/token/auth.service';
-import { DeviceService } from '../device/device.service';
-import { LocalDbService } from '../storage/local-db.service';
-import { StorageKeys } from '../storage/storage-keys';
+import { AuthService } from '@core/identity/token/auth.service';
+import { DeviceService } from '@core/foundation/device/device.service';
+import { LocalDbService } from '@core/foundation/storage/local-db.service';
+import { StorageKeys } from '@core/foundation/storage/storage-keys';
 import { EDITION } from './edition.token';
 import type { EnvironmentName } from './env-config';
 import { EnvService } from './env.service';

@@ -1,7 +1,7 @@
 import { TestBed } from '@angular/core/testing';
 import { close } from '@sentry/capacitor';
-import type { EnvConfig } from '../environment/env-config';
-import type { Settings } from '../environment/settings';
+import type { EnvConfig } from '@core/foundation/environment/env-config';
+import type { Settings } from '@core/foundation/environment/settings';
 import { cleanReport } from './clean-report';
 import { readEnvironmentLabel, startErrorReports } from './error-reports';
 import { ERROR_REPORTS } from './error-reports.token';

@@ -1,5 +1,5 @@
-import type { EnvConfig } from '../environment/env-config';
-import type { Settings } from '../environment/settings';
+import type { EnvConfig } from '@core/foundation/environment/env-config';
+import type { Settings } from '@core/foundation/environment/settings';
 
 export type ErrorReports = Promise<typeof import('./sentry-sdk') | null>;
 

@@ -1,7 +1,7 @@
 import { inject, Service } from '@angular/core';
-import { EnvService } from '../environment/env.service';
-import { I18nService } from '../language/i18n.service';
-import { ToasterService } from '../toasts/toaster.service';
+import { EnvService } from '@core/foundation/environment/env.service';
+import { I18nService } from '@core/foundation/language/i18n.service';
+import { ToasterService } from '@core/foundation/toasts/toaster.service';
 
 const GEOLOCATION_ERRORS: Record<number, string> = {
   1: 'errors.geolocation.permission_denied',

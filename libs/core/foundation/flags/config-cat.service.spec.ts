@@ -1,8 +1,8 @@
 import { TestBed } from '@angular/core/testing';
-import { DeviceService } from '../device/device.service';
-import type { EnvConfig } from '../environment/env-config';
-import { EnvService } from '../environment/env.service';
-import { LocalDbService } from '../storage/local-db.service';
+import { DeviceService } from '@core/foundation/device/device.service';
+import type { EnvConfig } from '@core/foundation/environment/env-config';
+import { EnvService } from '@core/foundation/environment/env.service';
+import { LocalDbService } from '@core/foundation/storage/local-db.service';
 import { ConfigCatService } from './config-cat.service';
 
 const client = vi.hoisted(() => ({ forceRefreshAsync: vi.fn(), getValueAsync: vi.fn() }));

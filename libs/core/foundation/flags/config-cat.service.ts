@@ -1,9 +1,9 @@
 import { inject, Service } from '@angular/core';
 import type { IConfigCatClient } from '@configcat/sdk/browser';
-import { DeviceService } from '../device/device.service';
-import { EnvService } from '../environment/env.service';
-import { LocalDbService } from '../storage/local-db.service';
-import { StorageKeys } from '../storage/storage-keys';
+import { DeviceService } from '@core/foundation/device/device.service';
+import { EnvService } from '@core/foundation/environment/env.service';
+import { LocalDbService } from '@core/foundation/storage/local-db.service';
+import { StorageKeys } from '@core/foundation/storage/storage-keys';
 
 const { name: STORE, keys } = StorageKeys.DEFAULT;
 const TAG = '[CONFIG CAT] => ';

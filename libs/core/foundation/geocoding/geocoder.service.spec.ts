@@ -1,10 +1,10 @@
 import { provideHttpClient } from '@angular/common/http';
 import { HttpTestingController, provideHttpClientTesting } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
-import type { EnvConfig } from '../environment/env-config';
-import { EnvService } from '../environment/env.service';
-import { SETTINGS } from '../environment/settings.token';
-import { I18nService } from '../language/i18n.service';
+import type { EnvConfig } from '@core/foundation/environment/env-config';
+import { EnvService } from '@core/foundation/environment/env.service';
+import { SETTINGS } from '@core/foundation/environment/settings.token';
+import { I18nService } from '@core/foundation/language/i18n.service';
 import { readAzureResult, type AzureResult } from './geocoder-result';
 import { GeocoderService } from './geocoder.service';
 

@@ -1,10 +1,10 @@
 import { HttpClient } from '@angular/common/http';
 import { inject, Service } from '@angular/core';
 import { firstValueFrom } from 'rxjs';
-import { ConfigService } from '../config/config.service';
-import { EnvService } from '../environment/env.service';
-import { SETTINGS } from '../environment/settings.token';
-import { I18nService } from '../language/i18n.service';
+import { ConfigService } from '@core/foundation/config/config.service';
+import { EnvService } from '@core/foundation/environment/env.service';
+import { SETTINGS } from '@core/foundation/environment/settings.token';
+import { I18nService } from '@core/foundation/language/i18n.service';
 import { createGeocoderAzure, createGeocoderNavitia, geocode, type Geocoder } from './geocode';
 import type { AzureReverseAnswer, GeocoderResult } from './geocoder-result';
 

@@ -2,10 +2,10 @@ import { DOCUMENT, inject, Service } from '@angular/core';
 import { TranslateService } from '@ngx-translate/core';
 import { Settings as DateSettings } from 'luxon';
 import { firstValueFrom } from 'rxjs';
-import { ConfigService } from '../config/config.service';
-import { EnvService } from '../environment/env.service';
-import { LocalDbService } from '../storage/local-db.service';
-import { StorageKeys } from '../storage/storage-keys';
+import { ConfigService } from '@core/foundation/config/config.service';
+import { EnvService } from '@core/foundation/environment/env.service';
+import { LocalDbService } from '@core/foundation/storage/local-db.service';
+import { StorageKeys } from '@core/foundation/storage/storage-keys';
 import { availableLang, isLanguageCode, type Language, type LanguageCode } from './languages';
 
 const { name: STORE, keys } = StorageKeys.DEFAULT;

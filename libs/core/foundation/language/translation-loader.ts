@@ -1,6 +1,6 @@
 import { type TranslateLoader } from '@ngx-translate/core';
 import { from } from 'rxjs';
-import type { SharedComponentConfig } from '../service-modules/shared-component-config';
+import type { SharedComponentConfig } from '@core/foundation/service-modules/shared-component-config';
 
 interface Texts {
   [name: string]: string | Texts;

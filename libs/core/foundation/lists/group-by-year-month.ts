@@ -1,5 +1,5 @@
 import { DateTime, Duration } from 'luxon';
-import { toLocalTime } from '../language/local-time';
+import { toLocalTime } from '@core/foundation/language/local-time';
 
 export interface MonthGroup<T> {
   /** 0 is January. */

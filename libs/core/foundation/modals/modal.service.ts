@@ -2,8 +2,8 @@ import { inject, Service } from '@angular/core';
 import { ModalController } from '@ionic/angular/modal-controller';
 import type { ModalOptions as KitModalOptions } from '@ionic/angular';
 import { BehaviorSubject } from 'rxjs';
-import { I18nService } from '../language/i18n.service';
-import { StatusbarService } from '../status-bar/statusbar.service';
+import { I18nService } from '@core/foundation/language/i18n.service';
+import { StatusbarService } from '@core/foundation/status-bar/statusbar.service';
 
 export type ModalOptions = KitModalOptions;
 

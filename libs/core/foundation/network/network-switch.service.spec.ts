@@ -1,8 +1,8 @@
 import { TestBed } from '@angular/core/testing';
-import { AgreementsService } from '../../identity/agreements/agreements.service';
-import { UserService } from '../../identity/user/user.service';
-import { TicketingService } from '../../tickets/ticketing/ticketing.service';
-import { ModalService } from '../modals/modal.service';
+import { AgreementsService } from '@core/identity/agreements/agreements.service';
+import { UserService } from '@core/identity/user/user.service';
+import { TicketingService } from '@core/tickets/ticketing/ticketing.service';
+import { ModalService } from '@core/foundation/modals/modal.service';
 import { NetworkSwitchService } from './network-switch.service';
 import { NetworkService } from './network.service';
 

@@ -1,8 +1,8 @@
 import { inject, Service } from '@angular/core';
-import { AgreementsService } from '../../identity/agreements/agreements.service';
-import { UserService } from '../../identity/user/user.service';
-import { TicketingService } from '../../tickets/ticketing/ticketing.service';
-import { ModalService } from '../modals/modal.service';
+import { AgreementsService } from '@core/identity/agreements/agreements.service';
+import { UserService } from '@core/identity/user/user.service';
+import { TicketingService } from '@core/tickets/ticketing/ticketing.service';
+import { ModalService } from '@core/foundation/modals/modal.service';
 import { NetworkService } from './network.service';
 
 /** Takes the passenger to the network picked in the list. */
@@ -18,7 +18,7 @@ export class NetworkSwitchService {
   async pick(networkId: string, isSwitching: boolean, pickerId?: string): Promise<void> {
     const agreements = await this.agreements.getAgreements(this.users.current(), true, networkId);
     if (isSwitching && agreements.network.some(({ mandatory }) => mandatory)) {
-      const { AgreementsClientComponent } = await import('../../identity/agreements/agreements-client.component');
+      const { AgreementsClientComponent } = await import('@core/identity/agreements/agreements-client.component');
       await this.modals.presentModal({
         component: AgreementsClientComponent,
         componentProps: { agreements, networkToUpdate: networkId, showCloseButton: true },

@@ -1,4 +1,4 @@
-import type { GetAllNetworksQuery, GetAllNetworksQueryVariables, NetworkByIDQuery } from '../../api/networks/networks.generated';
+import type { GetAllNetworksQuery, GetAllNetworksQueryVariables, NetworkByIDQuery } from '@core/api/networks/networks.generated';
 
 /** The transit network as the gateway describes it, with its parents. */
 export type Network = NonNullable<NetworkByIDQuery['network']>;

@@ -1,10 +1,10 @@
 import { HttpClient } from '@angular/common/http';
 import { inject, Service } from '@angular/core';
 import { BehaviorSubject, firstValueFrom, type Observable } from 'rxjs';
-import { ConfigService } from '../config/config.service';
-import { EnvService } from '../environment/env.service';
-import { uniqueBy } from '../lists/list-operations';
-import type { Network } from '../network/network';
+import { ConfigService } from '@core/foundation/config/config.service';
+import { EnvService } from '@core/foundation/environment/env.service';
+import { uniqueBy } from '@core/foundation/lists/list-operations';
+import type { Network } from '@core/foundation/network/network';
 import type { PoiCategoryConfig, PoiCategoryFile } from './poi-category-config';
 
 /** A network is shown only when its categories are known; a missing one is no reason to wait. */

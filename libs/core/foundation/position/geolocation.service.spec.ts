@@ -1,7 +1,7 @@
 import { TestBed } from '@angular/core/testing';
-import { DeviceService } from '../device/device.service';
-import { LocalDbService } from '../storage/local-db.service';
-import { ToasterService } from '../toasts/toaster.service';
+import { DeviceService } from '@core/foundation/device/device.service';
+import { LocalDbService } from '@core/foundation/storage/local-db.service';
+import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import type { DevicePosition } from './device-position';
 import { GeolocationService } from './geolocation.service';
 

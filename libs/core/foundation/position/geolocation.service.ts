@@ -2,11 +2,11 @@ import { inject, Service } from '@angular/core';
 import { Geolocation } from '@capacitor/geolocation';
 import { DateTime } from 'luxon';
 import { BehaviorSubject } from 'rxjs';
-import { ConfigService } from '../config/config.service';
-import { DeviceService } from '../device/device.service';
-import { LocalDbService } from '../storage/local-db.service';
-import { StorageKeys } from '../storage/storage-keys';
-import { ToasterService } from '../toasts/toaster.service';
+import { ConfigService } from '@core/foundation/config/config.service';
+import { DeviceService } from '@core/foundation/device/device.service';
+import { LocalDbService } from '@core/foundation/storage/local-db.service';
+import { StorageKeys } from '@core/foundation/storage/storage-keys';
+import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import type { DevicePosition } from './device-position';
 
 const { name: STORE, keys } = StorageKeys.DEFAULT;

@@ -1,8 +1,8 @@
 import { Component, computed, inject, resource } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
-import { DsButtonComponent } from '../../design/buttons/button.component';
-import { GeocoderService } from '../geocoding/geocoder.service';
-import { NetworkService } from '../network/network.service';
+import { DsButtonComponent } from '@core/design/buttons/button.component';
+import { GeocoderService } from '@core/foundation/geocoding/geocoder.service';
+import { NetworkService } from '@core/foundation/network/network.service';
 import { GeoUtilsService } from './geo-utils.service';
 import { GeolocationService } from './geolocation.service';
 

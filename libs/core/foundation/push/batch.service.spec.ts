@@ -1,11 +1,11 @@
 import { TestBed } from '@angular/core/testing';
-import { ConfigService } from '../config/config.service';
-import { DeviceService } from '../device/device.service';
-import { PlatformEnum } from '../device/platform';
-import type { EnvConfig } from '../environment/env-config';
-import { EnvService } from '../environment/env.service';
-import { NotificationStatus } from '../patterns/constants';
-import { ToasterService } from '../toasts/toaster.service';
+import { ConfigService } from '@core/foundation/config/config.service';
+import { DeviceService } from '@core/foundation/device/device.service';
+import { PlatformEnum } from '@core/foundation/device/platform';
+import type { EnvConfig } from '@core/foundation/environment/env-config';
+import { EnvService } from '@core/foundation/environment/env.service';
+import { NotificationStatus } from '@core/foundation/patterns/constants';
+import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { BatchService } from './batch.service';
 
 const phone = vi.hoisted(() => ({ checkPermissions: vi.fn(), requestPermissions: vi.fn() }));

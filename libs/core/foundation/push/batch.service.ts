@@ -1,12 +1,12 @@
 import { inject, Service } from '@angular/core';
 import type {} from '@batch.com/cordova-plugin';
 import { PushNotifications } from '@capacitor/push-notifications';
-import { ConfigService } from '../config/config.service';
-import { DeviceService } from '../device/device.service';
-import { PlatformEnum } from '../device/platform';
-import { EnvService } from '../environment/env.service';
-import { NotificationStatus } from '../patterns/constants';
-import { ToasterService } from '../toasts/toaster.service';
+import { ConfigService } from '@core/foundation/config/config.service';
+import { DeviceService } from '@core/foundation/device/device.service';
+import { PlatformEnum } from '@core/foundation/device/platform';
+import { EnvService } from '@core/foundation/environment/env.service';
+import { NotificationStatus } from '@core/foundation/patterns/constants';
+import { ToasterService } from '@core/foundation/toasts/toaster.service';
 
 /** Push notifications and in-app messages; the only place that touches the SDK's global `batch`. */
 @Service()

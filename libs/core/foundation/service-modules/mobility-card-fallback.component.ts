@@ -1,5 +1,5 @@
 import { Component, input } from '@angular/core';
-import type { Service } from '../network/network';
+import type { Service } from '@core/foundation/network/network';
 
 /** Stands in for the card that a service's module doesn't bring. */
 @Component({

@@ -1,5 +1,5 @@
 import { Directive, inject, input, ViewContainerRef } from '@angular/core';
-import type { Service } from '../network/network';
+import type { Service } from '@core/foundation/network/network';
 
 /** Marks the place of a mobility service's card. */
 @Directive({ selector: '[appMobilityCardHost]' })

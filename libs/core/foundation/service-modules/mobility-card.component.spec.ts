@@ -1,6 +1,6 @@
 import { Component, input, inputBinding } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
-import type { Service } from '../network/network';
+import type { Service } from '@core/foundation/network/network';
 import { MobilityCardComponent } from './mobility-card.component';
 import { SharedComponentSlot } from './shared-component-config';
 import { SharedComponentService } from './shared-component.service';

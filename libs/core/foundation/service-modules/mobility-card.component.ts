@@ -1,5 +1,5 @@
 import { afterNextRender, Component, inject, input, viewChild } from '@angular/core';
-import type { Service } from '../network/network';
+import type { Service } from '@core/foundation/network/network';
 import { MobilityCardFallbackComponent } from './mobility-card-fallback.component';
 import { MobilityCardHostDirective } from './mobility-card-host.directive';
 import { SharedComponentSlot } from './shared-component-config';

@@ -1,5 +1,5 @@
 import { Component, inject } from '@angular/core';
-import { NetworkService } from '../network/network.service';
+import { NetworkService } from '@core/foundation/network/network.service';
 import { MobilityCardComponent } from './mobility-card.component';
 
 @Component({

@@ -1,5 +1,5 @@
 import type { Type } from '@angular/core';
-import type { Cb2dScheme } from '../../tickets/barcode-vendor/cb2d-scheme';
+import type { Cb2dScheme } from '@core/tickets/barcode-vendor/cb2d-scheme';
 
 /** The places in core screens that a service module can fill. */
 export enum SharedComponentSlot {

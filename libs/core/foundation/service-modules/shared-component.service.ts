@@ -1,5 +1,5 @@
 import { Service, type Type } from '@angular/core';
-import { serviceSlug } from '../network/services';
+import { serviceSlug } from '@core/foundation/network/services';
 import type { SharedComponentConfig, SharedComponentSlot } from './shared-component-config';
 
 /** The registry of service modules. */

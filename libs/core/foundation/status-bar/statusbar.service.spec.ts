@@ -1,8 +1,8 @@
 import { TestBed } from '@angular/core/testing';
 import { provideRouter } from '@angular/router';
-import { DeviceService } from '../device/device.service';
-import { PlatformEnum } from '../device/platform';
-import { EnvService } from '../environment/env.service';
+import { DeviceService } from '@core/foundation/device/device.service';
+import { PlatformEnum } from '@core/foundation/device/platform';
+import { EnvService } from '@core/foundation/environment/env.service';
 import { StatusbarService } from './statusbar.service';
 
 const bar = vi.hoisted(() => ({ setOverlaysWebView: vi.fn(), setBackgroundColor: vi.fn(), setStyle: vi.fn() }));

@@ -2,9 +2,9 @@ import { DOCUMENT, inject, Service } from '@angular/core';
 import { NavigationEnd, Router } from '@angular/router';
 import { StatusBar, Style } from '@capacitor/status-bar';
 import { filter } from 'rxjs';
-import { DeviceService } from '../device/device.service';
-import { PlatformEnum } from '../device/platform';
-import { EnvService } from '../environment/env.service';
+import { DeviceService } from '@core/foundation/device/device.service';
+import { PlatformEnum } from '@core/foundation/device/platform';
+import { EnvService } from '@core/foundation/environment/env.service';
 import { SKY, StatusBarRouteColors } from './status-bar-colors';
 
 /** What the status bar asks of the toast view: a saved colour waits while a toast shows. */

@@ -1,7 +1,7 @@
 import { DOCUMENT, inject, Service } from '@angular/core';
 import { ToastController } from '@ionic/angular/toast-controller';
-import { DeviceService } from '../device/device.service';
-import { PlatformEnum } from '../device/platform';
+import { DeviceService } from '@core/foundation/device/device.service';
+import { PlatformEnum } from '@core/foundation/device/platform';
 
 type ToastOptions = NonNullable<Parameters<ToastController['create']>[0]>;
 

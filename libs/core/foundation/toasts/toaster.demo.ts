@@ -1,5 +1,5 @@
 import { Component, inject, signal } from '@angular/core';
-import { DsButtonLightComponent } from '../../design/buttons/button-light.component';
+import { DsButtonLightComponent } from '@core/design/buttons/button-light.component';
 import { ToastImage, ToastType, type Toast } from './toast';
 import { ToastA11yService } from './toast-a11y.service';
 import { ToasterService } from './toaster.service';

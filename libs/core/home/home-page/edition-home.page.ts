@@ -1,8 +1,8 @@
 import { Component, inject } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
-import { NetworkService } from '../../foundation/network/network.service';
-import { GeolocationService } from '../../foundation/position/geolocation.service';
-import { HeaderHomeComponent } from '../../shell/headers/header-home.component';
+import { NetworkService } from '@core/foundation/network/network.service';
+import { GeolocationService } from '@core/foundation/position/geolocation.service';
+import { HeaderHomeComponent } from '@core/shell/headers/header-home.component';
 
 @Component({
   selector: 'app-edition-home',

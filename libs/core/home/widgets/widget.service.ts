@@ -1,5 +1,5 @@
 import { inject, Service } from '@angular/core';
-import { ConfigService } from '../../foundation/config/config.service';
+import { ConfigService } from '@core/foundation/config/config.service';
 import type { HomeWidget } from './home-widget';
 
 @Service()

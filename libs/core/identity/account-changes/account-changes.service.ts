@@ -1,16 +1,16 @@
 import { inject, Service } from '@angular/core';
-import { ConsentsFetchService } from '../../api/consents/consents-fetch.service';
-import { EmailsFetchService } from '../../api/emails/emails-fetch.service';
-import { UsersFetchService } from '../../api/users/users-fetch.service';
-import { AnalyticsEvents } from '../../foundation/analytics/analytics-events';
-import { AnalyticsService } from '../../foundation/analytics/analytics.service';
-import { EnvService } from '../../foundation/environment/env.service';
-import { ModalService } from '../../foundation/modals/modal.service';
-import { ToasterService } from '../../foundation/toasts/toaster.service';
-import { AuthService } from '../token/auth.service';
-import { UserLoaderService } from '../user/user-loader.service';
-import { UserPartsService } from '../user/user-parts.service';
-import { UserRecordService } from '../user/user-record.service';
+import { ConsentsFetchService } from '@core/api/consents/consents-fetch.service';
+import { EmailsFetchService } from '@core/api/emails/emails-fetch.service';
+import { UsersFetchService } from '@core/api/users/users-fetch.service';
+import { AnalyticsEvents } from '@core/foundation/analytics/analytics-events';
+import { AnalyticsService } from '@core/foundation/analytics/analytics.service';
+import { EnvService } from '@core/foundation/environment/env.service';
+import { ModalService } from '@core/foundation/modals/modal.service';
+import { ToasterService } from '@core/foundation/toasts/toaster.service';
+import { AuthService } from '@core/identity/token/auth.service';
+import { UserLoaderService } from '@core/identity/user/user-loader.service';
+import { UserPartsService } from '@core/identity/user/user-parts.service';
+import { UserRecordService } from '@core/identity/user/user-record.service';
 import { findPersonalChanges, type PersonalData } from './personal-changes';
 import { PicturesService } from './pictures.service';
 
@@ -70,7 +70,7 @@ export class AccountChangesService {
       await this.users.anonymize({ userId: this.record.getId(), clientId });
     } catch (error) {
       this.toaster.enabled({ content: 'errors.errorAno', time: 5000 });
-      const { HelpMessageComponent } = await import('../../shell/help/help-message.component');
+      const { HelpMessageComponent } = await import('@core/shell/help/help-message.component');
       const componentProps = { service: null };
       await this.modals.presentModal({ component: HelpMessageComponent, componentProps, cssClass: 'modal modal-help' });
       return error;

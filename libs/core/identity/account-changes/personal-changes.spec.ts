@@ -1,5 +1,5 @@
-import { Gender } from '../../api/schema.generated';
-import { aUser } from '../user/user-state.fixture';
+import { Gender } from '@core/api/schema.generated';
+import { aUser } from '@core/identity/user/user-state.fixture';
 import { findPersonalChanges, type PersonalData } from './personal-changes';
 
 const given = (values: object) =>

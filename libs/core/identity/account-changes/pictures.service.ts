@@ -1,8 +1,8 @@
 import { inject, Service } from '@angular/core';
-import { UsersFetchService } from '../../api/users/users-fetch.service';
-import { DefaultImages } from '../../foundation/patterns/constants';
-import { UserPartsService } from '../user/user-parts.service';
-import { UserRecordService } from '../user/user-record.service';
+import { UsersFetchService } from '@core/api/users/users-fetch.service';
+import { DefaultImages } from '@core/foundation/patterns/constants';
+import { UserPartsService } from '@core/identity/user/user-parts.service';
+import { UserRecordService } from '@core/identity/user/user-record.service';
 import { RefusedUploadError, UploadsService } from './uploads.service';
 
 const { AVATAR_DEFAULT_IMAGE } = DefaultImages.DEFAULT;

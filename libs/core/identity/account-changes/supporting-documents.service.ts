@@ -1,9 +1,9 @@
 import { inject, Service } from '@angular/core';
-import type { AddDocumentMutation } from '../../api/documents/documents.generated';
-import { DocumentsFetchService } from '../../api/documents/documents-fetch.service';
-import type { DocumentType } from '../../api/schema.generated';
-import { NetworkService } from '../../foundation/network/network.service';
-import { UserRecordService } from '../user/user-record.service';
+import type { AddDocumentMutation } from '@core/api/documents/documents.generated';
+import { DocumentsFetchService } from '@core/api/documents/documents-fetch.service';
+import type { DocumentType } from '@core/api/schema.generated';
+import { NetworkService } from '@core/foundation/network/network.service';
+import { UserRecordService } from '@core/identity/user/user-record.service';
 import { UploadsService } from './uploads.service';
 
 type SentDocument = AddDocumentMutation['addDocument'];

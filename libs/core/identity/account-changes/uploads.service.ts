@@ -1,8 +1,8 @@
 import { HttpClient } from '@angular/common/http';
 import { inject, Service } from '@angular/core';
 import { firstValueFrom } from 'rxjs';
-import { EnvService } from '../../foundation/environment/env.service';
-import { readAsDataUrl } from '../../foundation/pictures/read-as-data-url';
+import { EnvService } from '@core/foundation/environment/env.service';
+import { readAsDataUrl } from '@core/foundation/pictures/read-as-data-url';
 
 /** What a file is for: the profile picture, a supporting document, the state of a shared car. */
 export type UploadConfig = 'profiles' | 'documents' | 'citiz';

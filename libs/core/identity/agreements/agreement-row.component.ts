@@ -1,10 +1,10 @@
 import { Component, computed, inject, input, model } from '@angular/core';
 import { IonCheckbox } from '@ionic/angular/ion-checkbox';
 import { TranslatePipe } from '@ngx-translate/core';
-import { DsButtonLightComponent } from '../../design/buttons/button-light.component';
-import { SelectTranslationPipe } from '../../design/display/select-translation.pipe';
-import { BrowserService } from '../../foundation/browser/browser.service';
-import { ConfigService } from '../../foundation/config/config.service';
+import { DsButtonLightComponent } from '@core/design/buttons/button-light.component';
+import { SelectTranslationPipe } from '@core/design/display/select-translation.pipe';
+import { BrowserService } from '@core/foundation/browser/browser.service';
+import { ConfigService } from '@core/foundation/config/config.service';
 import type { Agreement } from './agreement';
 
 /** One agreement with its box, and the way to its text. */

@@ -1,4 +1,4 @@
-import type { GetAgreementsOfClientNetworkServicesQuery } from '../../api/agreements/agreements.generated';
+import type { GetAgreementsOfClientNetworkServicesQuery } from '@core/api/agreements/agreements.generated';
 
 type Agreements = NonNullable<GetAgreementsOfClientNetworkServicesQuery['network']>['agreements'];
 

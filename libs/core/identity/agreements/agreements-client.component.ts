@@ -2,17 +2,17 @@ import { Component, computed, DestroyRef, ElementRef, inject, input, signal } fr
 import { IonCheckbox } from '@ionic/angular/ion-checkbox';
 import { Platform } from '@ionic/angular/platform';
 import { TranslatePipe } from '@ngx-translate/core';
-import { DsButtonComponent } from '../../design/buttons/button.component';
-import { SelectTranslationPipe } from '../../design/display/select-translation.pipe';
-import { ModalComponent } from '../../design/frames/modal.component';
-import { ConfigService } from '../../foundation/config/config.service';
-import { I18nService } from '../../foundation/language/i18n.service';
-import { ModalService } from '../../foundation/modals/modal.service';
-import { NetworkService } from '../../foundation/network/network.service';
-import { NotificationStatus } from '../../foundation/patterns/constants';
-import { BatchService } from '../../foundation/push/batch.service';
-import { ToasterService } from '../../foundation/toasts/toaster.service';
-import { UserService } from '../user/user.service';
+import { DsButtonComponent } from '@core/design/buttons/button.component';
+import { SelectTranslationPipe } from '@core/design/display/select-translation.pipe';
+import { ModalComponent } from '@core/design/frames/modal.component';
+import { ConfigService } from '@core/foundation/config/config.service';
+import { I18nService } from '@core/foundation/language/i18n.service';
+import { ModalService } from '@core/foundation/modals/modal.service';
+import { NetworkService } from '@core/foundation/network/network.service';
+import { NotificationStatus } from '@core/foundation/patterns/constants';
+import { BatchService } from '@core/foundation/push/batch.service';
+import { ToasterService } from '@core/foundation/toasts/toaster.service';
+import { UserService } from '@core/identity/user/user.service';
 import type { Agreement, AgreementsBundle } from './agreement';
 import { AgreementRowComponent } from './agreement-row.component';
 

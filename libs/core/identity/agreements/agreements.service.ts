@@ -1,9 +1,9 @@
 import { inject, Service } from '@angular/core';
-import { AgreementsFetchService } from '../../api/agreements/agreements-fetch.service';
-import { AgreementCategory, ServiceSubscriptionState } from '../../api/schema.generated';
-import { EnvService } from '../../foundation/environment/env.service';
-import { NetworkService } from '../../foundation/network/network.service';
-import type { UserState } from '../user/user-state';
+import { AgreementsFetchService } from '@core/api/agreements/agreements-fetch.service';
+import { AgreementCategory, ServiceSubscriptionState } from '@core/api/schema.generated';
+import { EnvService } from '@core/foundation/environment/env.service';
+import { NetworkService } from '@core/foundation/network/network.service';
+import type { UserState } from '@core/identity/user/user-state';
 import type { Agreement, AgreementsBundle } from './agreement';
 
 /** Reads the terms of the app, the network and its services, and tells which ones are still to be answered. */

@@ -1,8 +1,8 @@
 import { TestBed } from '@angular/core/testing';
 import { provideTranslateService } from '@ngx-translate/core';
 import { firstValueFrom } from 'rxjs';
-import { ToasterService } from '../../foundation/toasts/toaster.service';
-import { UserService } from '../user/user.service';
+import { ToasterService } from '@core/foundation/toasts/toaster.service';
+import { UserService } from '@core/identity/user/user.service';
 import type { Agreement } from './agreement';
 import { ConsentBoxesService } from './consent-boxes.service';
 

@@ -1,10 +1,10 @@
 import { inject, Service, signal } from '@angular/core';
-import { BrowserService } from '../../foundation/browser/browser.service';
-import { ConfigService } from '../../foundation/config/config.service';
-import { I18nService } from '../../foundation/language/i18n.service';
-import { ToastType } from '../../foundation/toasts/toast';
-import { ToasterService } from '../../foundation/toasts/toaster.service';
-import { UserService } from '../user/user.service';
+import { BrowserService } from '@core/foundation/browser/browser.service';
+import { ConfigService } from '@core/foundation/config/config.service';
+import { I18nService } from '@core/foundation/language/i18n.service';
+import { ToastType } from '@core/foundation/toasts/toast';
+import { ToasterService } from '@core/foundation/toasts/toaster.service';
+import { UserService } from '@core/identity/user/user.service';
 import type { Agreement } from './agreement';
 
 /**

@@ -1,13 +1,13 @@
 import { Injector } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { firstValueFrom } from 'rxjs';
-import { AppModule } from '../../app-module';
-import { ToasterService } from '../../foundation/toasts/toaster.service';
-import { InternetService } from '../../foundation/connectivity/internet.service';
-import { aToken } from '../token/identity-server.fixture';
-import { AuthService } from '../token/auth.service';
-import { formatToken } from '../token/token-dates';
-import { UserService } from '../user/user.service';
+import { AppModule } from '@core/app-module';
+import { ToasterService } from '@core/foundation/toasts/toaster.service';
+import { InternetService } from '@core/foundation/connectivity/internet.service';
+import { aToken } from '@core/identity/token/identity-server.fixture';
+import { AuthService } from '@core/identity/token/auth.service';
+import { formatToken } from '@core/identity/token/token-dates';
+import { UserService } from '@core/identity/user/user.service';
 import { requireLogin } from './require-login.marker';
 
 class Cart {

@@ -1,5 +1,5 @@
-import { AppModule } from '../../app-module';
-import { ToasterService } from '../../foundation/toasts/toaster.service';
+import { AppModule } from '@core/app-module';
+import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { SignInFirstService } from './sign-in-first.service';
 
 type Operation<Arguments extends unknown[], Result> = (...given: Arguments) => Promise<Result>;

@@ -1,9 +1,9 @@
 import { inject, Service } from '@angular/core';
-import { inTime } from '../../foundation/connectivity/in-time';
-import { InternetService } from '../../foundation/connectivity/internet.service';
-import { ToasterService } from '../../foundation/toasts/toaster.service';
-import { AuthService } from '../token/auth.service';
-import { UserService } from '../user/user.service';
+import { inTime } from '@core/foundation/connectivity/in-time';
+import { InternetService } from '@core/foundation/connectivity/internet.service';
+import { ToasterService } from '@core/foundation/toasts/toaster.service';
+import { AuthService } from '@core/identity/token/auth.service';
+import { UserService } from '@core/identity/user/user.service';
 
 /** A record that takes longer leaves the passenger the sign-in window. */
 const WAIT_MS = 15_000;

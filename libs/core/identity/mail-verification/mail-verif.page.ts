@@ -4,20 +4,20 @@ import { FormControl, FormGroup, ReactiveFormsModule, Validators } from '@angula
 import { Router } from '@angular/router';
 import { IonContent } from '@ionic/angular/ion-content';
 import { TranslatePipe } from '@ngx-translate/core';
-import { EmailsFetchService } from '../../api/emails/emails-fetch.service';
-import { DsButtonComponent } from '../../design/buttons/button.component';
-import { IconEnum } from '../../design/icons/icon-enum';
-import { IconComponent } from '../../design/icons/icon.component';
-import { FormInputComponent } from '../../design/inputs/form-input.component';
-import { AnalyticsEvents } from '../../foundation/analytics/analytics-events';
-import { AnalyticsService } from '../../foundation/analytics/analytics.service';
-import { ModalService } from '../../foundation/modals/modal.service';
-import { NetworkService } from '../../foundation/network/network.service';
-import { ValidationPatterns } from '../../foundation/patterns/validation-patterns';
-import { ToasterService } from '../../foundation/toasts/toaster.service';
-import { RoutingHelperService } from '../login-requirement/routing-helper.service';
-import { AuthService } from '../token/auth.service';
-import { SignOutService } from '../token/sign-out.service';
+import { EmailsFetchService } from '@core/api/emails/emails-fetch.service';
+import { DsButtonComponent } from '@core/design/buttons/button.component';
+import { IconEnum } from '@core/design/icons/icon-enum';
+import { IconComponent } from '@core/design/icons/icon.component';
+import { FormInputComponent } from '@core/design/inputs/form-input.component';
+import { AnalyticsEvents } from '@core/foundation/analytics/analytics-events';
+import { AnalyticsService } from '@core/foundation/analytics/analytics.service';
+import { ModalService } from '@core/foundation/modals/modal.service';
+import { NetworkService } from '@core/foundation/network/network.service';
+import { ValidationPatterns } from '@core/foundation/patterns/validation-patterns';
+import { ToasterService } from '@core/foundation/toasts/toaster.service';
+import { RoutingHelperService } from '@core/identity/login-requirement/routing-helper.service';
+import { AuthService } from '@core/identity/token/auth.service';
+import { SignOutService } from '@core/identity/token/sign-out.service';
 
 const required = Validators.required;
 

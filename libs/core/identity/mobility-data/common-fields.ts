@@ -1,4 +1,4 @@
-import { ProfileField } from '../user/profile-field';
+import { ProfileField } from '@core/identity/user/profile-field';
 
 export const DEFAULT_COMMON_PROFILE_FIELDS: ProfileField[] = [
   ProfileField.FIRSTNAME,

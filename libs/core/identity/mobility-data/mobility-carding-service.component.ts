@@ -1,15 +1,15 @@
 import { Component, computed, input, output } from '@angular/core';
 import type { FormGroup } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
-import { DocumentsLineComponent } from '../../account/documents/documents-line.component';
-import { DocumentType } from '../../api/schema.generated';
-import { DsAgreementCardComponent, type AgreementTap } from '../../design/account/agreement-card.component';
-import { ServicesEnum } from '../../foundation/network/services';
-import type { Agreement } from '../agreements/agreement';
-import { SecretCodeContainerComponent } from '../secret-code/secret-code-container.component';
-import type { ServiceWithState } from '../subscriptions/service-with-state';
-import type { ProfileField } from '../user/profile-field';
-import type { UserDocument } from '../user/user-state';
+import { DocumentsLineComponent } from '@core/account/documents/documents-line.component';
+import { DocumentType } from '@core/api/schema.generated';
+import { DsAgreementCardComponent, type AgreementTap } from '@core/design/account/agreement-card.component';
+import { ServicesEnum } from '@core/foundation/network/services';
+import type { Agreement } from '@core/identity/agreements/agreement';
+import { SecretCodeContainerComponent } from '@core/identity/secret-code/secret-code-container.component';
+import type { ServiceWithState } from '@core/identity/subscriptions/service-with-state';
+import type { ProfileField } from '@core/identity/user/profile-field';
+import type { UserDocument } from '@core/identity/user/user-state';
 import { ProfileFieldsComponent } from './profile-fields.component';
 
 const TEXTS = 'quenvo.core.account.mobilityData.services.';

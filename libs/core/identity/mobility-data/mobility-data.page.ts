@@ -2,21 +2,21 @@ import { Component, effect, inject, signal, viewChild, type ElementRef } from '@
 import { Router } from '@angular/router';
 import { IonContent } from '@ionic/angular/ion-content';
 import { TranslatePipe } from '@ngx-translate/core';
-import { documentName } from '../../account/documents/document-sides';
-import { ServiceSubscriptionState } from '../../api/schema.generated';
-import { DsAccountPageTitleComponent } from '../../design/account/account-page-title.component';
-import { DsSupportingCardingComponent } from '../../design/account/supporting-carding.component';
-import { DsButtonComponent } from '../../design/buttons/button.component';
-import { SelectTranslationPipe } from '../../design/display/select-translation.pipe';
-import { IconEnum } from '../../design/icons/icon-enum';
-import { IconComponent } from '../../design/icons/icon.component';
-import { BrowserService } from '../../foundation/browser/browser.service';
-import { ConfigService } from '../../foundation/config/config.service';
-import { ModalService } from '../../foundation/modals/modal.service';
-import { HeaderPageClassicComponent } from '../../shell/headers/header-page-classic.component';
-import type { Agreement } from '../agreements/agreement';
-import { ConsentBoxesService } from '../agreements/consent-boxes.service';
-import type { UserDocument } from '../user/user-state';
+import { documentName } from '@core/account/documents/document-sides';
+import { ServiceSubscriptionState } from '@core/api/schema.generated';
+import { DsAccountPageTitleComponent } from '@core/design/account/account-page-title.component';
+import { DsSupportingCardingComponent } from '@core/design/account/supporting-carding.component';
+import { DsButtonComponent } from '@core/design/buttons/button.component';
+import { SelectTranslationPipe } from '@core/design/display/select-translation.pipe';
+import { IconEnum } from '@core/design/icons/icon-enum';
+import { IconComponent } from '@core/design/icons/icon.component';
+import { BrowserService } from '@core/foundation/browser/browser.service';
+import { ConfigService } from '@core/foundation/config/config.service';
+import { ModalService } from '@core/foundation/modals/modal.service';
+import { HeaderPageClassicComponent } from '@core/shell/headers/header-page-classic.component';
+import type { Agreement } from '@core/identity/agreements/agreement';
+import { ConsentBoxesService } from '@core/identity/agreements/consent-boxes.service';
+import type { UserDocument } from '@core/identity/user/user-state';
 import { MobilityCardingServiceComponent } from './mobility-carding-service.component';
 import { MobilityDataService } from './mobility-data.service';
 import { ProfileFieldsComponent } from './profile-fields.component';
@@ -96,7 +96,7 @@ export class MobilityDataPage {
   }
 
   protected async openModalSupportingDocument(document?: UserDocument): Promise<void> {
-    const { SupportingDocumentComponent } = await import('../../account/documents/supporting-document.component');
+    const { SupportingDocumentComponent } = await import('@core/account/documents/supporting-document.component');
     const type = document?.config.type;
     await this.modals.presentModal({
       component: SupportingDocumentComponent,

@@ -1,5 +1,5 @@
-import { DocumentStatus, DocumentType } from '../../api/schema.generated';
-import type { ProfileField } from '../user/profile-field';
+import { DocumentStatus, DocumentType } from '@core/api/schema.generated';
+import type { ProfileField } from '@core/identity/user/profile-field';
 import { findCommonFields } from './common-fields';
 import { findShownDocuments } from './shown-documents';
 

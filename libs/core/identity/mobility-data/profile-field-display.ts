@@ -1,7 +1,7 @@
-import type { Icon } from '../../design/icons/icon';
-import { IconEnum } from '../../design/icons/icon-enum';
-import type { FormInputType } from '../../design/inputs/form-input-type';
-import { ProfileField } from '../user/profile-field';
+import type { Icon } from '@core/design/icons/icon';
+import { IconEnum } from '@core/design/icons/icon-enum';
+import type { FormInputType } from '@core/design/inputs/form-input-type';
+import { ProfileField } from '@core/identity/user/profile-field';
 
 interface FieldDisplay {
   icon?: Icon;

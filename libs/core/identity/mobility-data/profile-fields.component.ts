@@ -1,8 +1,8 @@
 import { Component, computed, input } from '@angular/core';
 import type { FormGroup } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
-import { FormInputComponent } from '../../design/inputs/form-input.component';
-import { ProfileField } from '../user/profile-field';
+import { FormInputComponent } from '@core/design/inputs/form-input.component';
+import { ProfileField } from '@core/identity/user/profile-field';
 import { PROFILE_FIELD_DISPLAY } from './profile-field-display';
 
 /** Fields of the passenger, to be read only. */

@@ -1,4 +1,4 @@
-import { ValidationPatterns } from '../../foundation/patterns/validation-patterns';
+import { ValidationPatterns } from '@core/foundation/patterns/validation-patterns';
 
 /** What a new password must be as a whole: a blank fails it, though every rule below may be met. */
 export const PASSWORD_PATTERN = ValidationPatterns.PASSWORD;

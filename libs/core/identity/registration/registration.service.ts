@@ -1,10 +1,10 @@
 import { inject, Service } from '@angular/core';
-import { RegisterUserStatus } from '../../api/schema.generated';
-import type { RegisterUserMutationVariables } from '../../api/users/users.generated';
-import { UsersFetchService } from '../../api/users/users-fetch.service';
-import { AnalyticsEvents } from '../../foundation/analytics/analytics-events';
-import { AnalyticsService } from '../../foundation/analytics/analytics.service';
-import { AuthService } from '../token/auth.service';
+import { RegisterUserStatus } from '@core/api/schema.generated';
+import type { RegisterUserMutationVariables } from '@core/api/users/users.generated';
+import { UsersFetchService } from '@core/api/users/users-fetch.service';
+import { AnalyticsEvents } from '@core/foundation/analytics/analytics-events';
+import { AnalyticsService } from '@core/foundation/analytics/analytics.service';
+import { AuthService } from '@core/identity/token/auth.service';
 
 /** Why there is no account; each value is the last part of a translation key. */
 export type RegistrationFailure = 'emailAlreadyExist' | 'passwordFormat' | 'unknown';

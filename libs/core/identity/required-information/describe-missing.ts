@@ -1,6 +1,6 @@
 import type { AbstractControl, FormGroup } from '@angular/forms';
-import { DocumentType } from '../../api/schema.generated';
-import { ProfileField } from '../user/profile-field';
+import { DocumentType } from '@core/api/schema.generated';
+import { ProfileField } from '@core/identity/user/profile-field';
 
 const INFOS = 'form.check.infos.';
 const DOCUMENTS = 'form.check.documents.';

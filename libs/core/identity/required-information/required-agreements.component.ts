@@ -2,9 +2,9 @@ import { Component, computed, input, output } from '@angular/core';
 import { ReactiveFormsModule, type FormGroup } from '@angular/forms';
 import { IonCheckbox } from '@ionic/angular/ion-checkbox';
 import { TranslatePipe } from '@ngx-translate/core';
-import { PlainTextPipe } from '../../design/display/plain-text.pipe';
-import { SelectTranslationPipe } from '../../design/display/select-translation.pipe';
-import type { AgreementText } from '../agreements/agreement';
+import { PlainTextPipe } from '@core/design/display/plain-text.pipe';
+import { SelectTranslationPipe } from '@core/design/display/select-translation.pipe';
+import type { AgreementText } from '@core/identity/agreements/agreement';
 
 /** The agreements of one service, each bound to the control that bears its id. A tap on the words opens the text. */
 @Component({

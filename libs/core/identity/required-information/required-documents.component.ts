@@ -2,13 +2,13 @@ import { Component, computed, input, output, signal } from '@angular/core';
 import type { FormGroup } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
 import { DateTime } from 'luxon';
-import { DocumentsComponent } from '../../account/documents/documents.component';
-import { DocumentType } from '../../api/schema.generated';
-import { IconEnum } from '../../design/icons/icon-enum';
-import { DsInputDatepickerComponent } from '../../design/inputs/date/ds-input-datepicker.component';
-import { FormInputComponent } from '../../design/inputs/form-input.component';
-import { DsInputFieldComponent } from '../../design/inputs/frame/ds-input-field.component';
-import type { UserState } from '../user/user-state';
+import { DocumentsComponent } from '@core/account/documents/documents.component';
+import { DocumentType } from '@core/api/schema.generated';
+import { IconEnum } from '@core/design/icons/icon-enum';
+import { DsInputDatepickerComponent } from '@core/design/inputs/date/ds-input-datepicker.component';
+import { FormInputComponent } from '@core/design/inputs/form-input.component';
+import { DsInputFieldComponent } from '@core/design/inputs/frame/ds-input-field.component';
+import type { UserState } from '@core/identity/user/user-state';
 
 /** The documents that a service wants. An identity card or a passport will do, whichever is at hand. */
 @Component({

@@ -2,9 +2,9 @@ import { inputBinding } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { FormControl, FormGroup, Validators } from '@angular/forms';
 import { provideTranslateService } from '@ngx-translate/core';
-import { provideTexts } from '../../foundation/language/i18n.fixture';
-import { GeocoderService } from '../../foundation/geocoding/geocoder.service';
-import { UserService } from '../user/user.service';
+import { provideTexts } from '@core/foundation/language/i18n.fixture';
+import { GeocoderService } from '@core/foundation/geocoding/geocoder.service';
+import { UserService } from '@core/identity/user/user.service';
 import { RequiredFieldsComponent } from './required-fields.component';
 
 it('takes an address once it is picked, not while it is typed', async () => {

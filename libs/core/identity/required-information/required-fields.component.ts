@@ -2,15 +2,15 @@ import { Component, computed, input, output } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { FormControl, FormGroup, Validators } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
-import { PictureProfileComponent } from '../../account/pictures/picture-profile.component';
-import type { Icon } from '../../design/icons/icon';
-import { IconEnum } from '../../design/icons/icon-enum';
-import { DsInputDatepickerComponent } from '../../design/inputs/date/ds-input-datepicker.component';
-import type { FormInputType } from '../../design/inputs/form-input-type';
-import { FormInputComponent } from '../../design/inputs/form-input.component';
-import { DsInputFieldComponent } from '../../design/inputs/frame/ds-input-field.component';
-import { localNow } from '../../foundation/language/local-time';
-import { ProfileField } from '../user/profile-field';
+import { PictureProfileComponent } from '@core/account/pictures/picture-profile.component';
+import type { Icon } from '@core/design/icons/icon';
+import { IconEnum } from '@core/design/icons/icon-enum';
+import { DsInputDatepickerComponent } from '@core/design/inputs/date/ds-input-datepicker.component';
+import type { FormInputType } from '@core/design/inputs/form-input-type';
+import { FormInputComponent } from '@core/design/inputs/form-input.component';
+import { DsInputFieldComponent } from '@core/design/inputs/frame/ds-input-field.component';
+import { localNow } from '@core/foundation/language/local-time';
+import { ProfileField } from '@core/identity/user/profile-field';
 
 interface Field {
   label: string;

@@ -1,11 +1,11 @@
 import { TestBed } from '@angular/core/testing';
 import { FormControl, FormGroup, Validators } from '@angular/forms';
-import { AddressType, DocumentStatus, DocumentType } from '../../api/schema.generated';
-import { NetworkService } from '../../foundation/network/network.service';
-import { AgreementsService } from '../agreements/agreements.service';
-import type { UserState } from '../user/user-state';
-import { aUser } from '../user/user-state.fixture';
-import { UserService } from '../user/user.service';
+import { AddressType, DocumentStatus, DocumentType } from '@core/api/schema.generated';
+import { NetworkService } from '@core/foundation/network/network.service';
+import { AgreementsService } from '@core/identity/agreements/agreements.service';
+import type { UserState } from '@core/identity/user/user-state';
+import { aUser } from '@core/identity/user/user-state.fixture';
+import { UserService } from '@core/identity/user/user.service';
 import { validatorOnlyOneField } from './at-least-one';
 import { describeMissing } from './describe-missing';
 import { RequirementFormsService, type Requirement } from './requirement-forms.service';

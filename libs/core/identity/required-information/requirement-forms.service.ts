@@ -1,13 +1,13 @@
 import { inject, Service } from '@angular/core';
 import { FormControl, Validators, type FormGroup, type ValidatorFn } from '@angular/forms';
-import { AddressType, DocumentStatus, DocumentType } from '../../api/schema.generated';
-import { toLocalTime } from '../../foundation/language/local-time';
-import { NetworkService } from '../../foundation/network/network.service';
-import { ValidationPatterns } from '../../foundation/patterns/validation-patterns';
-import { AgreementsService } from '../agreements/agreements.service';
-import { ProfileField } from '../user/profile-field';
-import type { UserState } from '../user/user-state';
-import { UserService } from '../user/user.service';
+import { AddressType, DocumentStatus, DocumentType } from '@core/api/schema.generated';
+import { toLocalTime } from '@core/foundation/language/local-time';
+import { NetworkService } from '@core/foundation/network/network.service';
+import { ValidationPatterns } from '@core/foundation/patterns/validation-patterns';
+import { AgreementsService } from '@core/identity/agreements/agreements.service';
+import { ProfileField } from '@core/identity/user/profile-field';
+import type { UserState } from '@core/identity/user/user-state';
+import { UserService } from '@core/identity/user/user.service';
 
 export type Requirement = ProfileField | DocumentType;
 

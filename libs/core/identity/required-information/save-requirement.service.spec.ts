@@ -1,9 +1,9 @@
 import { TestBed } from '@angular/core/testing';
 import { FormControl, FormGroup } from '@angular/forms';
-import { AddressService } from '../../foundation/addresses/address.service';
-import { readAzureResult } from '../../foundation/geocoding/geocoder-result';
-import { GeocoderService } from '../../foundation/geocoding/geocoder.service';
-import { UserService } from '../user/user.service';
+import { AddressService } from '@core/foundation/addresses/address.service';
+import { readAzureResult } from '@core/foundation/geocoding/geocoder-result';
+import { GeocoderService } from '@core/foundation/geocoding/geocoder.service';
+import { UserService } from '@core/identity/user/user.service';
 import { SaveRequirementService } from './save-requirement.service';
 
 const hit = (streetNumber: string | undefined, streetName: string | undefined, postalCode: string, municipality: string) =>

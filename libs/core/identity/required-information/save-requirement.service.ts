@@ -1,12 +1,12 @@
 import { inject, Service } from '@angular/core';
 import type { FormGroup } from '@angular/forms';
-import { AgreementCategory } from '../../api/schema.generated';
-import { AddressService } from '../../foundation/addresses/address.service';
-import { GeocoderService } from '../../foundation/geocoding/geocoder.service';
-import type { GeocoderResult } from '../../foundation/geocoding/geocoder-result';
-import type { Agreement } from '../agreements/agreement';
-import { ProfileField } from '../user/profile-field';
-import { UserService } from '../user/user.service';
+import { AgreementCategory } from '@core/api/schema.generated';
+import { AddressService } from '@core/foundation/addresses/address.service';
+import { GeocoderService } from '@core/foundation/geocoding/geocoder.service';
+import type { GeocoderResult } from '@core/foundation/geocoding/geocoder-result';
+import type { Agreement } from '@core/identity/agreements/agreement';
+import { ProfileField } from '@core/identity/user/profile-field';
+import { UserService } from '@core/identity/user/user.service';
 
 const CONSENTS: string[] = [AgreementCategory.CGU, AgreementCategory.CGV, AgreementCategory.RGPD, AgreementCategory.COOKIES];
 

@@ -1,12 +1,12 @@
 import { inject, injectAsync, Service } from '@angular/core';
 import { BehaviorSubject } from 'rxjs';
-import { EnvService } from '../../foundation/environment/env.service';
-import { LocalDbService } from '../../foundation/storage/local-db.service';
-import { StorageKeys } from '../../foundation/storage/storage-keys';
-import { ToasterService } from '../../foundation/toasts/toaster.service';
-import { AuthService } from '../token/auth.service';
-import type { KeycloakToken } from '../token/keycloak-token';
-import { isPast, withExpirationDates } from '../token/token-dates';
+import { EnvService } from '@core/foundation/environment/env.service';
+import { LocalDbService } from '@core/foundation/storage/local-db.service';
+import { StorageKeys } from '@core/foundation/storage/storage-keys';
+import { ToasterService } from '@core/foundation/toasts/toaster.service';
+import { AuthService } from '@core/identity/token/auth.service';
+import type { KeycloakToken } from '@core/identity/token/keycloak-token';
+import { isPast, withExpirationDates } from '@core/identity/token/token-dates';
 
 const { name: STORE, keys } = StorageKeys.DEFAULT;
 const REALM = '/auth/realms/mcm/protocol/openid-connect';
@@ -23,7 +23,7 @@ export class MobTokenService {
   private readonly env = inject(EnvService);
   private readonly auth = inject(AuthService);
   private readonly toaster = inject(ToasterService);
-  private readonly users = injectAsync(() => import('../user/user.service').then((m) => m.UserService));
+  private readonly users = injectAsync(() => import('@core/identity/user/user.service').then((m) => m.UserService));
 
   /** True while a code is being changed for tokens. */
   readonly loadingToken = new BehaviorSubject(false);

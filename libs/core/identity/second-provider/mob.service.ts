@@ -1,9 +1,9 @@
 import { DOCUMENT, inject, Service } from '@angular/core';
 import { Router } from '@angular/router';
-import { BrowserService } from '../../foundation/browser/browser.service';
-import { DeviceService } from '../../foundation/device/device.service';
-import { EnvService } from '../../foundation/environment/env.service';
-import { StatusbarService } from '../../foundation/status-bar/statusbar.service';
+import { BrowserService } from '@core/foundation/browser/browser.service';
+import { DeviceService } from '@core/foundation/device/device.service';
+import { EnvService } from '@core/foundation/environment/env.service';
+import { StatusbarService } from '@core/foundation/status-bar/statusbar.service';
 import { MobTokenService, type MobTokenPair } from './mob-token.service';
 
 const PAGE_OPTIONS =

@@ -1,6 +1,6 @@
 import { afterNextRender, Component, inject, input, viewChild } from '@angular/core';
-import { SharedComponentSlot } from '../../foundation/service-modules/shared-component-config';
-import { SharedComponentService } from '../../foundation/service-modules/shared-component.service';
+import { SharedComponentSlot } from '@core/foundation/service-modules/shared-component-config';
+import { SharedComponentService } from '@core/foundation/service-modules/shared-component.service';
 import { SecretCodeDefaultComponent } from './secret-code-default.component';
 import { SecretCodeHostDirective } from './secret-code-host.directive';
 

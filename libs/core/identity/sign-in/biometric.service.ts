@@ -1,9 +1,9 @@
 import { inject, Service } from '@angular/core';
 import type { Credentials, NativeBiometricPlugin } from '@capgo/capacitor-native-biometric';
-import { DeviceService } from '../../foundation/device/device.service';
-import { EnvService } from '../../foundation/environment/env.service';
-import { I18nService } from '../../foundation/language/i18n.service';
-import { ToasterService } from '../../foundation/toasts/toaster.service';
+import { DeviceService } from '@core/foundation/device/device.service';
+import { EnvService } from '@core/foundation/environment/env.service';
+import { I18nService } from '@core/foundation/language/i18n.service';
+import { ToasterService } from '@core/foundation/toasts/toaster.service';
 
 /** Keeps the last sign-in in the phone's own safe, behind a fingerprint or a face. */
 @Service()

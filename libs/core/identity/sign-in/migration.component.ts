@@ -1,8 +1,8 @@
 import { Component, inject, output } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { DsButtonComponent } from '../../design/buttons/button.component';
-import { IconEnum } from '../../design/icons/icon-enum';
-import { ConfigService } from '../../foundation/config/config.service';
+import { DsButtonComponent } from '@core/design/buttons/button.component';
+import { IconEnum } from '@core/design/icons/icon-enum';
+import { ConfigService } from '@core/foundation/config/config.service';
 
 /** Tells the owner of an old account that a new password is on its way by mail. */
 @Component({

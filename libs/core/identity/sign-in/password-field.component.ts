@@ -1,9 +1,9 @@
 import { Component, input, signal } from '@angular/core';
 import type { FormGroup } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
-import { IconEnum } from '../../design/icons/icon-enum';
-import { DsInputFieldComponent } from '../../design/inputs/frame/ds-input-field.component';
-import { DsInputTextComponent } from '../../design/inputs/text/ds-input-text.component';
+import { IconEnum } from '@core/design/icons/icon-enum';
+import { DsInputFieldComponent } from '@core/design/inputs/frame/ds-input-field.component';
+import { DsInputTextComponent } from '@core/design/inputs/text/ds-input-text.component';
 
 /** A password, hidden until the passenger asks to see it. */
 @Component({

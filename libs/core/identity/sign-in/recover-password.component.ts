@@ -3,12 +3,12 @@ import { toSignal } from '@angular/core/rxjs-interop';
 import { FormControl, FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
 import { map } from 'rxjs';
-import { DsButtonComponent } from '../../design/buttons/button.component';
-import { IconEnum } from '../../design/icons/icon-enum';
-import { IconComponent } from '../../design/icons/icon.component';
-import { DsInputFieldComponent } from '../../design/inputs/frame/ds-input-field.component';
-import { DsInputTextComponent } from '../../design/inputs/text/ds-input-text.component';
-import { UserService } from '../user/user.service';
+import { DsButtonComponent } from '@core/design/buttons/button.component';
+import { IconEnum } from '@core/design/icons/icon-enum';
+import { IconComponent } from '@core/design/icons/icon.component';
+import { DsInputFieldComponent } from '@core/design/inputs/frame/ds-input-field.component';
+import { DsInputTextComponent } from '@core/design/inputs/text/ds-input-text.component';
+import { UserService } from '@core/identity/user/user.service';
 
 /** Sends a link with which a new password is chosen. It stays open, for those who mistyped their address. */
 @Component({

@@ -1,12 +1,12 @@
 import { inject, Service } from '@angular/core';
 import { Router } from '@angular/router';
 import { ModalController } from '@ionic/angular/modal-controller';
-import { ConfigService } from '../../foundation/config/config.service';
-import { I18nService } from '../../foundation/language/i18n.service';
-import { ToasterService } from '../../foundation/toasts/toaster.service';
-import { TicketingService } from '../../tickets/ticketing/ticketing.service';
-import { AuthService } from '../token/auth.service';
-import { UserService } from '../user/user.service';
+import { ConfigService } from '@core/foundation/config/config.service';
+import { I18nService } from '@core/foundation/language/i18n.service';
+import { ToasterService } from '@core/foundation/toasts/toaster.service';
+import { TicketingService } from '@core/tickets/ticketing/ticketing.service';
+import { AuthService } from '@core/identity/token/auth.service';
+import { UserService } from '@core/identity/user/user.service';
 
 /**
  * What follows a sign-in or a registration. It outlives the window: a passenger who closes it

@@ -1,5 +1,5 @@
-import type { Service } from '../../foundation/network/network';
-import { serviceSlug } from '../../foundation/network/services';
+import type { Service } from '@core/foundation/network/network';
+import { serviceSlug } from '@core/foundation/network/services';
 
 /** The passenger's favourite services of one network, as kept on the phone. */
 export interface MobilitiesFavorites {

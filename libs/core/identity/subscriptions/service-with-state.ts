@@ -1,6 +1,6 @@
-import { ServiceSubscriptionState } from '../../api/schema.generated';
-import type { Icon } from '../../design/icons/icon';
-import type { Service } from '../../foundation/network/network';
+import { ServiceSubscriptionState } from '@core/api/schema.generated';
+import type { Icon } from '@core/design/icons/icon';
+import type { Service } from '@core/foundation/network/network';
 
 /** A mobility service with what this passenger may do there. */
 export interface ServiceWithState extends Service {

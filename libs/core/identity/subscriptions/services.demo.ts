@@ -1,16 +1,16 @@
 import { Component, inject, resource, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { SupportingDocumentComponent } from '../../account/documents/supporting-document.component';
-import type { TicketToProve } from '../../account/documents/ticket-to-prove';
-import { PictureProfileComponent } from '../../account/pictures/picture-profile.component';
-import { DsButtonComponent } from '../../design/buttons/button.component';
-import { IconComponent } from '../../design/icons/icon.component';
-import { ModalService } from '../../foundation/modals/modal.service';
-import { NetworkService } from '../../foundation/network/network.service';
-import { RequiredInfosComponent } from '../required-information/required-infos.component';
-import { AuthService } from '../token/auth.service';
-import { SignOutService } from '../token/sign-out.service';
-import { UserService } from '../user/user.service';
+import { SupportingDocumentComponent } from '@core/account/documents/supporting-document.component';
+import type { TicketToProve } from '@core/account/documents/ticket-to-prove';
+import { PictureProfileComponent } from '@core/account/pictures/picture-profile.component';
+import { DsButtonComponent } from '@core/design/buttons/button.component';
+import { IconComponent } from '@core/design/icons/icon.component';
+import { ModalService } from '@core/foundation/modals/modal.service';
+import { NetworkService } from '@core/foundation/network/network.service';
+import { RequiredInfosComponent } from '@core/identity/required-information/required-infos.component';
+import { AuthService } from '@core/identity/token/auth.service';
+import { SignOutService } from '@core/identity/token/sign-out.service';
+import { UserService } from '@core/identity/user/user.service';
 import { ServicesMaasService } from './services-maas.service';
 
 /** The services of a town that has one of every sort, the gate before their shop, and what one of them requires. */

@@ -1,16 +1,16 @@
 import { Component } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { provideRouter } from '@angular/router';
-import { ServiceSubscriptionState } from '../../api/schema.generated';
-import { AnalyticsService } from '../../foundation/analytics/analytics.service';
-import { ModalService } from '../../foundation/modals/modal.service';
-import { NetworkService } from '../../foundation/network/network.service';
-import { SharedComponentSlot } from '../../foundation/service-modules/shared-component-config';
-import { SharedComponentService } from '../../foundation/service-modules/shared-component.service';
-import type { Toast } from '../../foundation/toasts/toast';
-import { ToasterService } from '../../foundation/toasts/toaster.service';
-import { AuthService } from '../token/auth.service';
-import { UserService } from '../user/user.service';
+import { ServiceSubscriptionState } from '@core/api/schema.generated';
+import { AnalyticsService } from '@core/foundation/analytics/analytics.service';
+import { ModalService } from '@core/foundation/modals/modal.service';
+import { NetworkService } from '@core/foundation/network/network.service';
+import { SharedComponentSlot } from '@core/foundation/service-modules/shared-component-config';
+import { SharedComponentService } from '@core/foundation/service-modules/shared-component.service';
+import type { Toast } from '@core/foundation/toasts/toast';
+import { ToasterService } from '@core/foundation/toasts/toaster.service';
+import { AuthService } from '@core/identity/token/auth.service';
+import { UserService } from '@core/identity/user/user.service';
 import { ShopAccessService } from './shop-access.service';
 
 const { ENABLED, DISABLED, IN_CHECK, IN_PROGRESS, BLOCKED, SUSPENDED } = ServiceSubscriptionState;

@@ -1,19 +1,19 @@
 import { inject, Service, type Type } from '@angular/core';
 import { Router } from '@angular/router';
-import { ServiceSubscriptionState } from '../../api/schema.generated';
-import { AnalyticsEvents } from '../../foundation/analytics/analytics-events';
-import { AnalyticsService } from '../../foundation/analytics/analytics.service';
-import { ConfigService } from '../../foundation/config/config.service';
-import { ModalService, type ModalDismissal } from '../../foundation/modals/modal.service';
-import type { Service as MobilityService } from '../../foundation/network/network';
-import { NetworkService } from '../../foundation/network/network.service';
-import { SharedComponentSlot } from '../../foundation/service-modules/shared-component-config';
-import { SharedComponentService } from '../../foundation/service-modules/shared-component.service';
-import { ToastType } from '../../foundation/toasts/toast';
-import { ToasterService } from '../../foundation/toasts/toaster.service';
-import { RoutingHelperService } from '../login-requirement/routing-helper.service';
-import { AuthService } from '../token/auth.service';
-import { UserService } from '../user/user.service';
+import { ServiceSubscriptionState } from '@core/api/schema.generated';
+import { AnalyticsEvents } from '@core/foundation/analytics/analytics-events';
+import { AnalyticsService } from '@core/foundation/analytics/analytics.service';
+import { ConfigService } from '@core/foundation/config/config.service';
+import { ModalService, type ModalDismissal } from '@core/foundation/modals/modal.service';
+import type { Service as MobilityService } from '@core/foundation/network/network';
+import { NetworkService } from '@core/foundation/network/network.service';
+import { SharedComponentSlot } from '@core/foundation/service-modules/shared-component-config';
+import { SharedComponentService } from '@core/foundation/service-modules/shared-component.service';
+import { ToastType } from '@core/foundation/toasts/toast';
+import { ToasterService } from '@core/foundation/toasts/toaster.service';
+import { RoutingHelperService } from '@core/identity/login-requirement/routing-helper.service';
+import { AuthService } from '@core/identity/token/auth.service';
+import { UserService } from '@core/identity/user/user.service';
 
 const { ECOMMERCE } = AnalyticsEvents;
 

@@ -3,10 +3,10 @@ import { provideIonicAngular } from '@ionic/angular/provide';
 import { provideTranslateService } from '@ngx-translate/core';
 import { DateTime } from 'luxon';
 import { aToken, FakeIdentityServer } from './identity-server.fixture';
-import { EnvService } from '../../foundation/environment/env.service';
-import type { EnvConfig } from '../../foundation/environment/env-config';
-import { ModalService } from '../../foundation/modals/modal.service';
-import { LocalDbService } from '../../foundation/storage/local-db.service';
+import { EnvService } from '@core/foundation/environment/env.service';
+import type { EnvConfig } from '@core/foundation/environment/env-config';
+import { ModalService } from '@core/foundation/modals/modal.service';
+import { LocalDbService } from '@core/foundation/storage/local-db.service';
 import type { KeycloakToken } from './keycloak-token';
 import { AuthService } from './auth.service';
 

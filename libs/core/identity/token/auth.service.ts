@@ -1,15 +1,15 @@
 import { inject, Service } from '@angular/core';
 import { Router } from '@angular/router';
 import { jwtDecode } from 'jwt-decode';
-import { AnalyticsEvents } from '../../foundation/analytics/analytics-events';
-import type { AnalyticsEvent } from '../../foundation/analytics/analytics-provider';
-import { AnalyticsService } from '../../foundation/analytics/analytics.service';
-import { ConfigService } from '../../foundation/config/config.service';
-import { DeviceService } from '../../foundation/device/device.service';
-import { EnvService } from '../../foundation/environment/env.service';
-import { ModalService } from '../../foundation/modals/modal.service';
-import { BiometricService } from '../sign-in/biometric.service';
-import type { CredentialsTab } from '../sign-in/credentials-tab';
+import { AnalyticsEvents } from '@core/foundation/analytics/analytics-events';
+import type { AnalyticsEvent } from '@core/foundation/analytics/analytics-provider';
+import { AnalyticsService } from '@core/foundation/analytics/analytics.service';
+import { ConfigService } from '@core/foundation/config/config.service';
+import { DeviceService } from '@core/foundation/device/device.service';
+import { EnvService } from '@core/foundation/environment/env.service';
+import { ModalService } from '@core/foundation/modals/modal.service';
+import { BiometricService } from '@core/identity/sign-in/biometric.service';
+import type { CredentialsTab } from '@core/identity/sign-in/credentials-tab';
 import { KeycloakClient, RefusedError } from './keycloak-client';
 import type { FormattedToken, KeycloakToken, TokenClaims } from './keycloak-token';
 import { formatToken, isPast } from './token-dates';
@@ -155,7 +155,7 @@ export class AuthService {
   }
 
   private async showCredentials(activeTab: CredentialsTab): Promise<boolean | undefined> {
-    const { CredentialsComponent } = await import('../sign-in/credentials.component');
+    const { CredentialsComponent } = await import('@core/identity/sign-in/credentials.component');
     const modal = await this.modals.presentModal({
       component: CredentialsComponent,
       componentProps: { activeTab },

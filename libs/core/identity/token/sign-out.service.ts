@@ -1,6 +1,6 @@
 import { inject, Service } from '@angular/core';
-import { InternetService } from '../../foundation/connectivity/internet.service';
-import { ToasterService } from '../../foundation/toasts/toaster.service';
+import { InternetService } from '@core/foundation/connectivity/internet.service';
+import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { AuthService } from './auth.service';
 
 /** A sign-out that the passenger asks for. */

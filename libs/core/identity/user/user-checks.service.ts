@@ -1,9 +1,9 @@
 import { inject, injectAsync, Service } from '@angular/core';
-import { AgreementCategory, UserStateEnum } from '../../api/schema.generated';
-import { ModalService } from '../../foundation/modals/modal.service';
-import { ToasterService } from '../../foundation/toasts/toaster.service';
-import type { Agreement } from '../agreements/agreement';
-import { AgreementsService } from '../agreements/agreements.service';
+import { AgreementCategory, UserStateEnum } from '@core/api/schema.generated';
+import { ModalService } from '@core/foundation/modals/modal.service';
+import { ToasterService } from '@core/foundation/toasts/toaster.service';
+import type { Agreement } from '@core/identity/agreements/agreement';
+import { AgreementsService } from '@core/identity/agreements/agreements.service';
 import { UserPartsService } from './user-parts.service';
 import { UserRecordService } from './user-record.service';
 
@@ -15,7 +15,7 @@ export class UserChecksService {
   private readonly agreements = inject(AgreementsService);
   private readonly modals = inject(ModalService);
   private readonly toaster = inject(ToasterService);
-  private readonly debts = injectAsync(() => import('../../payment/debts/debt.service').then((m) => m.DebtService));
+  private readonly debts = injectAsync(() => import('@core/payment/debts/debt.service').then((m) => m.DebtService));
 
   readonly checkAgreementsAndDebts = async (): Promise<true> => {
     await this.getAgreementsOfClient();
@@ -28,7 +28,7 @@ export class UserChecksService {
     const isSameUser = this.record.followSession();
     const agreements = await this.agreements.getAgreements(this.record.user.value, true);
     if (!isSameUser() || !agreements.newAgreements || !agreements.network.some(({ mandatory }) => mandatory)) return true;
-    const { AgreementsClientComponent } = await import('../agreements/agreements-client.component');
+    const { AgreementsClientComponent } = await import('@core/identity/agreements/agreements-client.component');
     await this.modals.presentModal({
       component: AgreementsClientComponent,
       componentProps: { agreements },

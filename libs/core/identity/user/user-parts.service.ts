@@ -1,15 +1,15 @@
 import { inject, Service } from '@angular/core';
-import { CardsFetchService } from '../../api/cards/cards-fetch.service';
-import { CommunitiesFetchService } from '../../api/communities/communities-fetch.service';
-import { ConsentsFetchService } from '../../api/consents/consents-fetch.service';
-import { DebtsFetchService } from '../../api/debts/debts-fetch.service';
-import { DocumentsFetchService } from '../../api/documents/documents-fetch.service';
-import { PaymentCardStateEnum } from '../../api/schema.generated';
-import { UsersFetchService } from '../../api/users/users-fetch.service';
-import { EnvService } from '../../foundation/environment/env.service';
-import { NetworkService } from '../../foundation/network/network.service';
-import { getNetworkCardPsp } from '../../payment/methods/network-card-psp';
-import { ShopsService } from '../../shop/order/shops.service';
+import { CardsFetchService } from '@core/api/cards/cards-fetch.service';
+import { CommunitiesFetchService } from '@core/api/communities/communities-fetch.service';
+import { ConsentsFetchService } from '@core/api/consents/consents-fetch.service';
+import { DebtsFetchService } from '@core/api/debts/debts-fetch.service';
+import { DocumentsFetchService } from '@core/api/documents/documents-fetch.service';
+import { PaymentCardStateEnum } from '@core/api/schema.generated';
+import { UsersFetchService } from '@core/api/users/users-fetch.service';
+import { EnvService } from '@core/foundation/environment/env.service';
+import { NetworkService } from '@core/foundation/network/network.service';
+import { getNetworkCardPsp } from '@core/payment/methods/network-card-psp';
+import { ShopsService } from '@core/shop/order/shops.service';
 import { UserRecordService } from './user-record.service';
 import { certificationsOf, type MobilityCard, type UserState } from './user-state';
 

@@ -6,7 +6,7 @@ import {
   NetworkUserState,
   ShopUserState,
   UserStateEnum,
-} from '../../api/schema.generated';
+} from '@core/api/schema.generated';
 import type { UserState } from './user-state';
 
 export const aUser = (own: Partial<UserState> = {}): UserState => ({

@@ -1,10 +1,10 @@
-import type { GetCardsQuery, GetPaymentCardsQuery } from '../../api/cards/cards.generated';
-import type { GetCommunitiesQuery } from '../../api/communities/communities.generated';
-import type { GetDebtQuery } from '../../api/debts/debts.generated';
-import type { GetDocumentsQuery } from '../../api/documents/documents.generated';
-import type { GetTicketsQuery } from '../../api/tickets/tickets.generated';
-import type { GetCertificationAttributesQuery, GetMeQuery, GetUserWalletBalanceQuery } from '../../api/users/users.generated';
-import { CertificationLevelEnum } from '../../api/schema.generated';
+import type { GetCardsQuery, GetPaymentCardsQuery } from '@core/api/cards/cards.generated';
+import type { GetCommunitiesQuery } from '@core/api/communities/communities.generated';
+import type { GetDebtQuery } from '@core/api/debts/debts.generated';
+import type { GetDocumentsQuery } from '@core/api/documents/documents.generated';
+import type { GetTicketsQuery } from '@core/api/tickets/tickets.generated';
+import type { GetCertificationAttributesQuery, GetMeQuery, GetUserWalletBalanceQuery } from '@core/api/users/users.generated';
+import { CertificationLevelEnum } from '@core/api/schema.generated';
 
 type Of<Query extends { me: unknown }> = Omit<NonNullable<Query['me']>, '__typename'>;
 type Me = Of<GetMeQuery>;

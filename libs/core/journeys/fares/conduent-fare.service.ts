@@ -1,7 +1,7 @@
 import { inject, Service } from '@angular/core';
 import { defer, retry, type Observable } from 'rxjs';
-import { ConduentFareFetchService } from '../../api/conduent-fare/conduent-fare-fetch.service';
-import type { GetConduentFaresQuery } from '../../api/conduent-fare/conduent-fare.generated';
+import { ConduentFareFetchService } from '@core/api/conduent-fare/conduent-fare-fetch.service';
+import type { GetConduentFaresQuery } from '@core/api/conduent-fare/conduent-fare.generated';
 import { journeyToJourneyArgs, type Journey } from './journey-args';
 
 /** The operator's products that fit one section of a journey. */

@@ -1,5 +1,5 @@
-import type { FragmentJourneysOutputFragment } from '../../api/fragments.generated';
-import { TransferType, type JourneyArgs, type JourneyPlaceArgs, type JourneySectionArgs } from '../../api/schema.generated';
+import type { FragmentJourneysOutputFragment } from '@core/api/fragments.generated';
+import { TransferType, type JourneyArgs, type JourneyPlaceArgs, type JourneySectionArgs } from '@core/api/schema.generated';
 
 /** A journey as the planner answered it. */
 export type Journey = NonNullable<NonNullable<FragmentJourneysOutputFragment['journeys']>[number]>;

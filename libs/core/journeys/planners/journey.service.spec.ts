@@ -1,7 +1,7 @@
 import { TestBed } from '@angular/core/testing';
-import { BrowserService } from '../../foundation/browser/browser.service';
-import { EnvService } from '../../foundation/environment/env.service';
-import { GeocoderService } from '../../foundation/geocoding/geocoder.service';
+import { BrowserService } from '@core/foundation/browser/browser.service';
+import { EnvService } from '@core/foundation/environment/env.service';
+import { GeocoderService } from '@core/foundation/geocoding/geocoder.service';
 import { JourneyService } from './journey.service';
 
 const open = vi.fn();

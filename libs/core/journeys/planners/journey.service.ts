@@ -1,8 +1,8 @@
 import { inject, Service } from '@angular/core';
-import { BrowserService } from '../../foundation/browser/browser.service';
-import { EnvService } from '../../foundation/environment/env.service';
-import { GeocoderService } from '../../foundation/geocoding/geocoder.service';
-import { daysFromToday, localNow, toLocalTime, type Time } from '../../foundation/language/local-time';
+import { BrowserService } from '@core/foundation/browser/browser.service';
+import { EnvService } from '@core/foundation/environment/env.service';
+import { GeocoderService } from '@core/foundation/geocoding/geocoder.service';
+import { daysFromToday, localNow, toLocalTime, type Time } from '@core/foundation/language/local-time';
 
 type Coordinates = [longitude: number, latitude: number];
 

@@ -1,6 +1,6 @@
 import { TestBed } from '@angular/core/testing';
-import { ConfigService } from '../../foundation/config/config.service';
-import { NetworkService } from '../../foundation/network/network.service';
+import { ConfigService } from '@core/foundation/config/config.service';
+import { NetworkService } from '@core/foundation/network/network.service';
 import { MobilitiesService } from './mobilities.service';
 
 const config: Record<string, unknown> = { 'itinerary.type': 'navitia', 'itinerary.otp.modes': ['the planner’s own'] };

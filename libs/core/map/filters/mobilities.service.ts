@@ -1,7 +1,7 @@
 import { inject, Service } from '@angular/core';
-import { ConfigService } from '../../foundation/config/config.service';
-import { NetworkService } from '../../foundation/network/network.service';
-import { PlannerType } from '../../foundation/patterns/constants';
+import { ConfigService } from '@core/foundation/config/config.service';
+import { NetworkService } from '@core/foundation/network/network.service';
+import { PlannerType } from '@core/foundation/patterns/constants';
 
 /** A mode or a kind of place by which lists and maps are narrowed. */
 export interface MobilityFilter {

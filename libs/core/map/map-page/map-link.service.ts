@@ -1,7 +1,7 @@
 import { inject, Service } from '@angular/core';
 import { Router } from '@angular/router';
-import { type AddressMap, type AddressMapSource, type AddressMapType } from '../../foundation/addresses/address-map';
-import { AddressService } from '../../foundation/addresses/address.service';
+import { type AddressMap, type AddressMapSource, type AddressMapType } from '@core/foundation/addresses/address-map';
+import { AddressService } from '@core/foundation/addresses/address.service';
 
 /** What the interactive map is opened with. */
 export interface MapPageState {

@@ -1,6 +1,6 @@
 import { TestBed } from '@angular/core/testing';
-import { PoiFetchService } from '../../api/poi/poi-fetch.service';
-import { AddressService } from '../../foundation/addresses/address.service';
+import { PoiFetchService } from '@core/api/poi/poi-fetch.service';
+import { AddressService } from '@core/foundation/addresses/address.service';
 import { PoisService } from './pois.service';
 
 it('groups what lies around a point by its type, the nearest first', async () => {

@@ -1,10 +1,10 @@
 import { inject, Service } from '@angular/core';
-import type { FragmentPoiStationsFragment } from '../../api/fragments.generated';
-import { PoiFetchService } from '../../api/poi/poi-fetch.service';
-import { SortArgsEnum } from '../../api/schema.generated';
-import { AddressMapSource, type AddressMap } from '../../foundation/addresses/address-map';
-import { AddressService } from '../../foundation/addresses/address.service';
-import type { Network } from '../../foundation/network/network';
+import type { FragmentPoiStationsFragment } from '@core/api/fragments.generated';
+import { PoiFetchService } from '@core/api/poi/poi-fetch.service';
+import { SortArgsEnum } from '@core/api/schema.generated';
+import { AddressMapSource, type AddressMap } from '@core/foundation/addresses/address-map';
+import { AddressService } from '@core/foundation/addresses/address.service';
+import type { Network } from '@core/foundation/network/network';
 
 /** Points of interest by type: its source, "/" and its category. */
 export type PoiGroups = Record<string, AddressMap[]>;

@@ -1,7 +1,7 @@
 import { inject, Service } from '@angular/core';
-import { DeviceService } from '../../foundation/device/device.service';
-import { EnvService } from '../../foundation/environment/env.service';
-import { NetworkService } from '../../foundation/network/network.service';
+import { DeviceService } from '@core/foundation/device/device.service';
+import { EnvService } from '@core/foundation/environment/env.service';
+import { NetworkService } from '@core/foundation/network/network.service';
 
 /** The card-payment provider. */
 @Service()

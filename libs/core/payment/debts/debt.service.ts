@@ -1,11 +1,11 @@
 import { HttpClient } from '@angular/common/http';
 import { inject, Service } from '@angular/core';
 import { firstValueFrom } from 'rxjs';
-import { EnvService } from '../../foundation/environment/env.service';
-import { ModalService, type ModalOptions } from '../../foundation/modals/modal.service';
-import { ToasterService } from '../../foundation/toasts/toaster.service';
-import { AuthService } from '../../identity/token/auth.service';
-import type { UserState } from '../../identity/user/user-state';
+import { EnvService } from '@core/foundation/environment/env.service';
+import { ModalService, type ModalOptions } from '@core/foundation/modals/modal.service';
+import { ToasterService } from '@core/foundation/toasts/toaster.service';
+import { AuthService } from '@core/identity/token/auth.service';
+import type { UserState } from '@core/identity/user/user-state';
 
 /** Asks for what a passenger owes: one window at a time, with the message kept for them or else the unpaid journeys. */
 @Service()

@@ -4,10 +4,10 @@ import { Platform } from '@ionic/angular/platform';
 import { TranslatePipe } from '@ngx-translate/core';
 import { first } from 'rxjs';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
-import { PricePipe } from '../../design/display/price.pipe';
-import { ModalComponent } from '../../design/frames/modal.component';
-import { ConfigService } from '../../foundation/config/config.service';
-import type { DebtInvoice, UserState } from '../../identity/user/user-state';
+import { PricePipe } from '@core/design/display/price.pipe';
+import { ModalComponent } from '@core/design/frames/modal.component';
+import { ConfigService } from '@core/foundation/config/config.service';
+import type { DebtInvoice, UserState } from '@core/identity/user/user-state';
 
 /** Tells a passenger what is still to be paid. */
 @Component({

@@ -1,5 +1,5 @@
-import { PaymentServiceProvider } from '../../api/schema.generated';
-import type { Network } from '../../foundation/network/network';
+import { PaymentServiceProvider } from '@core/api/schema.generated';
+import type { Network } from '@core/foundation/network/network';
 
 /** Who handles the bank cards of the network's shop; null where none can be paid with. */
 export function getNetworkCardPsp(network: Network | null): PaymentServiceProvider | null {

@@ -1,12 +1,12 @@
 import { inject, Service, signal } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { skip } from 'rxjs';
-import type { AddressMapType } from '../../foundation/addresses/address-map';
-import { AddressService } from '../../foundation/addresses/address.service';
-import type { FavoritePlace } from '../../foundation/addresses/describe-favorite';
-import { ToasterService } from '../../foundation/toasts/toaster.service';
-import { AuthService } from '../../identity/token/auth.service';
-import { UserService } from '../../identity/user/user.service';
+import type { AddressMapType } from '@core/foundation/addresses/address-map';
+import { AddressService } from '@core/foundation/addresses/address.service';
+import type { FavoritePlace } from '@core/foundation/addresses/describe-favorite';
+import { ToasterService } from '@core/foundation/toasts/toaster.service';
+import { AuthService } from '@core/identity/token/auth.service';
+import { UserService } from '@core/identity/user/user.service';
 
 /** The star of the one place that a page is about. */
 @Service({ autoProvided: false })

@@ -1,16 +1,16 @@
 import { Component, computed, inject, resource, signal } from '@angular/core';
-import { LinesFetchService } from '../../api/lines/lines-fetch.service';
-import { PoiFetchService } from '../../api/poi/poi-fetch.service';
-import { StopsFetchService } from '../../api/stops/stops-fetch.service';
-import { DsButtonComponent } from '../../design/buttons/button.component';
-import { ListComponent } from '../../design/lists/list.component';
-import { AddressMapType } from '../../foundation/addresses/address-map';
-import { AddressService } from '../../foundation/addresses/address.service';
-import type { FavoritePlace } from '../../foundation/addresses/describe-favorite';
-import { NetworkService } from '../../foundation/network/network.service';
-import { AuthService } from '../../identity/token/auth.service';
-import { SignOutService } from '../../identity/token/sign-out.service';
-import { UserService } from '../../identity/user/user.service';
+import { LinesFetchService } from '@core/api/lines/lines-fetch.service';
+import { PoiFetchService } from '@core/api/poi/poi-fetch.service';
+import { StopsFetchService } from '@core/api/stops/stops-fetch.service';
+import { DsButtonComponent } from '@core/design/buttons/button.component';
+import { ListComponent } from '@core/design/lists/list.component';
+import { AddressMapType } from '@core/foundation/addresses/address-map';
+import { AddressService } from '@core/foundation/addresses/address.service';
+import type { FavoritePlace } from '@core/foundation/addresses/describe-favorite';
+import { NetworkService } from '@core/foundation/network/network.service';
+import { AuthService } from '@core/identity/token/auth.service';
+import { SignOutService } from '@core/identity/token/sign-out.service';
+import { UserService } from '@core/identity/user/user.service';
 import { FavoritesService } from './favorites.service';
 
 /** Stops, lines and stations to keep; sign in as another passenger, and their favourites are gone. */

@@ -1,14 +1,14 @@
 import { TestBed } from '@angular/core/testing';
 import { BehaviorSubject } from 'rxjs';
-import { FavoritesFetchService } from '../../api/favorites/favorites-fetch.service';
-import { LinesFetchService } from '../../api/lines/lines-fetch.service';
-import { StopsFetchService } from '../../api/stops/stops-fetch.service';
-import { AddressMapType } from '../../foundation/addresses/address-map';
-import { NetworkService } from '../../foundation/network/network.service';
-import type { PoiCategoryConfig } from '../../foundation/points-of-interest/poi-category-config';
-import { PoisStateService } from '../../foundation/points-of-interest/pois-state.service';
-import { LocalDbService } from '../../foundation/storage/local-db.service';
-import { UserService } from '../../identity/user/user.service';
+import { FavoritesFetchService } from '@core/api/favorites/favorites-fetch.service';
+import { LinesFetchService } from '@core/api/lines/lines-fetch.service';
+import { StopsFetchService } from '@core/api/stops/stops-fetch.service';
+import { AddressMapType } from '@core/foundation/addresses/address-map';
+import { NetworkService } from '@core/foundation/network/network.service';
+import type { PoiCategoryConfig } from '@core/foundation/points-of-interest/poi-category-config';
+import { PoisStateService } from '@core/foundation/points-of-interest/pois-state.service';
+import { LocalDbService } from '@core/foundation/storage/local-db.service';
+import { UserService } from '@core/identity/user/user.service';
 import { FavoriteContext } from './favorite-kinds';
 import { FavoritesService } from './favorites.service';
 

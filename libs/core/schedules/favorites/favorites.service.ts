@@ -1,27 +1,27 @@
 import { inject, Service } from '@angular/core';
 import { combineLatest, distinctUntilChanged, map } from 'rxjs';
-import type { FavoritesQuery } from '../../api/favorites/favorites.generated';
-import { FavoritesFetchService } from '../../api/favorites/favorites-fetch.service';
-import { LinesFetchService } from '../../api/lines/lines-fetch.service';
-import { FavoritePtObject } from '../../api/schema.generated';
-import { StopsFetchService } from '../../api/stops/stops-fetch.service';
-import { ALL_TAB, MAP_FILTER_TABS } from '../../design/tabs/screen-tabs';
-import { TabStorageKey, withStoredTab } from '../../design/tabs/stored-tab';
-import type { TabDefinition } from '../../design/tabs/tab-definition';
+import type { FavoritesQuery } from '@core/api/favorites/favorites.generated';
+import { FavoritesFetchService } from '@core/api/favorites/favorites-fetch.service';
+import { LinesFetchService } from '@core/api/lines/lines-fetch.service';
+import { FavoritePtObject } from '@core/api/schema.generated';
+import { StopsFetchService } from '@core/api/stops/stops-fetch.service';
+import { ALL_TAB, MAP_FILTER_TABS } from '@core/design/tabs/screen-tabs';
+import { TabStorageKey, withStoredTab } from '@core/design/tabs/stored-tab';
+import type { TabDefinition } from '@core/design/tabs/tab-definition';
 import {
   AddressMapSource,
   AddressMapType,
   type AddressMap,
   type FavoriteFullValue,
-} from '../../foundation/addresses/address-map';
-import { describeCategory, readCoord, type LinePlace, type StopPlace } from '../../foundation/addresses/convert-place';
-import { NetworkService } from '../../foundation/network/network.service';
-import { PoisStateService } from '../../foundation/points-of-interest/pois-state.service';
-import { LocalDbService } from '../../foundation/storage/local-db.service';
-import { StorageKeys } from '../../foundation/storage/storage-keys';
-import { UserService } from '../../identity/user/user.service';
-import { lineCalled, type Line } from '../timetable/line';
-import type { StopAreaById } from '../timetable/stop-area';
+} from '@core/foundation/addresses/address-map';
+import { describeCategory, readCoord, type LinePlace, type StopPlace } from '@core/foundation/addresses/convert-place';
+import { NetworkService } from '@core/foundation/network/network.service';
+import { PoisStateService } from '@core/foundation/points-of-interest/pois-state.service';
+import { LocalDbService } from '@core/foundation/storage/local-db.service';
+import { StorageKeys } from '@core/foundation/storage/storage-keys';
+import { UserService } from '@core/identity/user/user.service';
+import { lineCalled, type Line } from '@core/schedules/timetable/line';
+import type { StopAreaById } from '@core/schedules/timetable/stop-area';
 import { FavoriteContext } from './favorite-kinds';
 
 export type Favorite = NonNullable<FavoritesQuery['user']>['favorites']['favorites'][number];

@@ -1,10 +1,10 @@
 import { inject, Service } from '@angular/core';
 import type { DateTime } from 'luxon';
-import { RoutesFetchService } from '../../api/routes/routes-fetch.service';
-import { DirectionType } from '../../api/schema.generated';
-import { inTime } from '../../foundation/connectivity/in-time';
-import { NetworkService } from '../../foundation/network/network.service';
-import type { RouteSchedule } from '../timetable/route-schedule';
+import { RoutesFetchService } from '@core/api/routes/routes-fetch.service';
+import { DirectionType } from '@core/api/schema.generated';
+import { inTime } from '@core/foundation/connectivity/in-time';
+import { NetworkService } from '@core/foundation/network/network.service';
+import type { RouteSchedule } from '@core/schedules/timetable/route-schedule';
 
 @Service()
 export class LineTimetableService {

@@ -1,10 +1,10 @@
 import { TestBed } from '@angular/core/testing';
 import { DateTime } from 'luxon';
-import { RoutesFetchService } from '../../api/routes/routes-fetch.service';
-import { NetworkService } from '../../foundation/network/network.service';
-import { GeolocationService } from '../../foundation/position/geolocation.service';
-import { ToasterService } from '../../foundation/toasts/toaster.service';
-import { aRouteSchedule } from '../timetable/route-schedule.fixture';
+import { RoutesFetchService } from '@core/api/routes/routes-fetch.service';
+import { NetworkService } from '@core/foundation/network/network.service';
+import { GeolocationService } from '@core/foundation/position/geolocation.service';
+import { ToasterService } from '@core/foundation/toasts/toaster.service';
+import { aRouteSchedule } from '@core/schedules/timetable/route-schedule.fixture';
 import { LineTripsService } from './line-trips.service';
 import { OwnStopService } from './own-stop.service';
 

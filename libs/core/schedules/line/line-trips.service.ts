@@ -1,8 +1,8 @@
 import { computed, inject, linkedSignal, Service, signal } from '@angular/core';
 import type { DateTime } from 'luxon';
-import { daysFromToday, localNow } from '../../foundation/language/local-time';
-import { ToasterService } from '../../foundation/toasts/toaster.service';
-import { joinTrips, updateTrips, type RouteSchedule } from '../timetable/route-schedule';
+import { daysFromToday, localNow } from '@core/foundation/language/local-time';
+import { ToasterService } from '@core/foundation/toasts/toaster.service';
+import { joinTrips, updateTrips, type RouteSchedule } from '@core/schedules/timetable/route-schedule';
 import { findSameDirection, LineTimetableService } from './line-timetable.service';
 import { OwnStopService } from './own-stop.service';
 import {

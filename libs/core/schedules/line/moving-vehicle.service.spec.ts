@@ -1,6 +1,6 @@
 import { signal } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
-import { aRouteSchedule } from '../timetable/route-schedule.fixture';
+import { aRouteSchedule } from '@core/schedules/timetable/route-schedule.fixture';
 import { LineTripsService } from './line-trips.service';
 import { MovingVehicleService } from './moving-vehicle.service';
 

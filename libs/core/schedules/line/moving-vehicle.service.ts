@@ -1,5 +1,5 @@
 import { computed, DestroyRef, effect, inject, Service, signal, untracked } from '@angular/core';
-import { DataFreshness } from '../../api/schema.generated';
+import { DataFreshness } from '@core/api/schema.generated';
 import { LineTripsService } from './line-trips.service';
 import { findCurrentStop, vehicleOffset } from './vehicle-place';
 

@@ -1,7 +1,7 @@
 import { inject, Service } from '@angular/core';
-import { GeoUtilsService } from '../../foundation/position/geo-utils.service';
-import { GeolocationService } from '../../foundation/position/geolocation.service';
-import type { StopSchedule } from '../timetable/route-schedule';
+import { GeoUtilsService } from '@core/foundation/position/geo-utils.service';
+import { GeolocationService } from '@core/foundation/position/geolocation.service';
+import type { StopSchedule } from '@core/schedules/timetable/route-schedule';
 
 /** Finds the passenger's stop on a line. */
 @Service({ autoProvided: false })

@@ -1,4 +1,4 @@
-import { isServed, type RouteSchedule, type StopSchedule } from '../timetable/route-schedule';
+import { isServed, type RouteSchedule, type StopSchedule } from '@core/schedules/timetable/route-schedule';
 
 /** The vehicle that a passenger has tapped at a stop. */
 export interface StopInfos {

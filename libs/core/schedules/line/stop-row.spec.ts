@@ -1,4 +1,4 @@
-import { aCall } from '../timetable/route-schedule.fixture';
+import { aCall } from '@core/schedules/timetable/route-schedule.fixture';
 import { findConnections, findStopTimes } from './stop-row';
 
 it.each([

@@ -1,6 +1,6 @@
-import { DataFreshness } from '../../api/schema.generated';
-import { toLocalTime } from '../../foundation/language/local-time';
-import type { PtDateTime, StopSchedule } from '../timetable/route-schedule';
+import { DataFreshness } from '@core/api/schema.generated';
+import { toLocalTime } from '@core/foundation/language/local-time';
+import type { PtDateTime, StopSchedule } from '@core/schedules/timetable/route-schedule';
 
 type Connection = StopSchedule['stopPoint']['stopArea']['lines'][number];
 

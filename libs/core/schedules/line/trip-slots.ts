@@ -1,5 +1,5 @@
 import type { DateTime } from 'luxon';
-import { toLocalTime, type Time } from '../../foundation/language/local-time';
+import { toLocalTime, type Time } from '@core/foundation/language/local-time';
 
 /** Where further trips are looked for. */
 export type Side = 'previous' | 'next';

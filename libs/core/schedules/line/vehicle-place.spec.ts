@@ -1,4 +1,4 @@
-import { aRouteSchedule } from '../timetable/route-schedule.fixture';
+import { aRouteSchedule } from '@core/schedules/timetable/route-schedule.fixture';
 import { findCurrentStop, vehicleOffset } from './vehicle-place';
 
 const place = (times: string[], now: string) => {

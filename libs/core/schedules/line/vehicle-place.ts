@@ -1,4 +1,4 @@
-import { getKeyForHoursTheoricOrRealtime, type StopSchedule } from '../timetable/route-schedule';
+import { getKeyForHoursTheoricOrRealtime, type StopSchedule } from '@core/schedules/timetable/route-schedule';
 
 /** Pixels. A stop that the shown trip doesn't serve has no row. */
 export const STOP_ROW_HEIGHT = 80;

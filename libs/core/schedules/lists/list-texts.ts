@@ -1,4 +1,4 @@
-import { AddressMapType } from '../../foundation/addresses/address-map';
+import { AddressMapType } from '@core/foundation/addresses/address-map';
 
 interface ListTexts {
   search: string;

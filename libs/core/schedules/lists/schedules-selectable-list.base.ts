@@ -1,9 +1,9 @@
 import { computed, DestroyRef, inject, signal } from '@angular/core';
 import { FormControl, FormGroup } from '@angular/forms';
-import { TabStorageKey, withStoredTab } from '../../design/tabs/stored-tab';
-import type { TabDefinition } from '../../design/tabs/tab-definition';
-import { AddressMapType } from '../../foundation/addresses/address-map';
-import { StorageKeys } from '../../foundation/storage/storage-keys';
+import { TabStorageKey, withStoredTab } from '@core/design/tabs/stored-tab';
+import type { TabDefinition } from '@core/design/tabs/tab-definition';
+import { AddressMapType } from '@core/foundation/addresses/address-map';
+import { StorageKeys } from '@core/foundation/storage/storage-keys';
 import { SelectableFavoritesList } from './selectable-favorites-list.base';
 import { ELMT_PER_PAGE, type ListKind, type ListPage, TimetableListsService } from './timetable-lists.service';
 

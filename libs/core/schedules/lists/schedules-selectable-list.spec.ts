@@ -1,15 +1,15 @@
 import { TestBed } from '@angular/core/testing';
 import { provideTranslateService } from '@ngx-translate/core';
-import { LinesFetchService } from '../../api/lines/lines-fetch.service';
-import { Equipment } from '../../api/schema.generated';
-import { StopsFetchService } from '../../api/stops/stops-fetch.service';
-import { SCHEDULE_TABS } from '../../design/tabs/screen-tabs';
-import { AddressMapType } from '../../foundation/addresses/address-map';
-import { AddressService } from '../../foundation/addresses/address.service';
-import { NetworkService } from '../../foundation/network/network.service';
-import { LocalDbService } from '../../foundation/storage/local-db.service';
-import { ToasterService } from '../../foundation/toasts/toaster.service';
-import { UserService } from '../../identity/user/user.service';
+import { LinesFetchService } from '@core/api/lines/lines-fetch.service';
+import { Equipment } from '@core/api/schema.generated';
+import { StopsFetchService } from '@core/api/stops/stops-fetch.service';
+import { SCHEDULE_TABS } from '@core/design/tabs/screen-tabs';
+import { AddressMapType } from '@core/foundation/addresses/address-map';
+import { AddressService } from '@core/foundation/addresses/address.service';
+import { NetworkService } from '@core/foundation/network/network.service';
+import { LocalDbService } from '@core/foundation/storage/local-db.service';
+import { ToasterService } from '@core/foundation/toasts/toaster.service';
+import { UserService } from '@core/identity/user/user.service';
 import { SchedulesSelectableList } from './schedules-selectable-list.base';
 
 const { Line, StopArea } = AddressMapType;

@@ -1,14 +1,14 @@
 import { inject, signal } from '@angular/core';
 import { Router } from '@angular/router';
-import type { ListElement } from '../../design/lists/list-element';
-import type { TabDefinition } from '../../design/tabs/tab-definition';
-import type { AddressLine, AddressMapType, Coord } from '../../foundation/addresses/address-map';
-import { AddressService } from '../../foundation/addresses/address.service';
-import { LocalDbService } from '../../foundation/storage/local-db.service';
-import type { Network } from '../../foundation/network/network';
-import { NetworkService } from '../../foundation/network/network.service';
-import { ToasterService } from '../../foundation/toasts/toaster.service';
-import { UserService } from '../../identity/user/user.service';
+import type { ListElement } from '@core/design/lists/list-element';
+import type { TabDefinition } from '@core/design/tabs/tab-definition';
+import type { AddressLine, AddressMapType, Coord } from '@core/foundation/addresses/address-map';
+import { AddressService } from '@core/foundation/addresses/address.service';
+import { LocalDbService } from '@core/foundation/storage/local-db.service';
+import type { Network } from '@core/foundation/network/network';
+import { NetworkService } from '@core/foundation/network/network.service';
+import { ToasterService } from '@core/foundation/toasts/toaster.service';
+import { UserService } from '@core/identity/user/user.service';
 
 /** Anything that a passenger can mark in a list: a line, a stop, a station, a widget. */
 export interface SelectableElement extends Omit<ListElement, 'data'> {

@@ -1,11 +1,11 @@
 import { inject, Service } from '@angular/core';
-import { LinesFetchService } from '../../api/lines/lines-fetch.service';
-import type { PhysicalMode } from '../../api/schema.generated';
-import { StopsFetchService } from '../../api/stops/stops-fetch.service';
-import { AddressMapType } from '../../foundation/addresses/address-map';
-import { inTime } from '../../foundation/connectivity/in-time';
-import { uniqueBy } from '../../foundation/lists/list-operations';
-import { isStopAreaAccessible, type StopArea } from '../timetable/stop-area';
+import { LinesFetchService } from '@core/api/lines/lines-fetch.service';
+import type { PhysicalMode } from '@core/api/schema.generated';
+import { StopsFetchService } from '@core/api/stops/stops-fetch.service';
+import { AddressMapType } from '@core/foundation/addresses/address-map';
+import { inTime } from '@core/foundation/connectivity/in-time';
+import { uniqueBy } from '@core/foundation/lists/list-operations';
+import { isStopAreaAccessible, type StopArea } from '@core/schedules/timetable/stop-area';
 import type { SelectableElement } from './selectable-favorites-list.base';
 
 export const ELMT_PER_PAGE = 25;

@@ -1,11 +1,11 @@
 import { inject, Service } from '@angular/core';
-import { LinesFetchService } from '../../api/lines/lines-fetch.service';
-import type { GetInfoTrafficSubscriptionsQuery } from '../../api/notifications/notifications.generated';
-import { NotificationsFetchService } from '../../api/notifications/notifications-fetch.service';
-import { FavoritePtObject, SortOrderEnum } from '../../api/schema.generated';
-import { NetworkService } from '../../foundation/network/network.service';
-import { UserService } from '../../identity/user/user.service';
-import { lineCalled, type Line } from '../timetable/line';
+import { LinesFetchService } from '@core/api/lines/lines-fetch.service';
+import type { GetInfoTrafficSubscriptionsQuery } from '@core/api/notifications/notifications.generated';
+import { NotificationsFetchService } from '@core/api/notifications/notifications-fetch.service';
+import { FavoritePtObject, SortOrderEnum } from '@core/api/schema.generated';
+import { NetworkService } from '@core/foundation/network/network.service';
+import { UserService } from '@core/identity/user/user.service';
+import { lineCalled, type Line } from '@core/schedules/timetable/line';
 
 type Subscriptions = NonNullable<GetInfoTrafficSubscriptionsQuery['me']>['infoTrafficSubscriptions'];
 export type InfoTrafficSubscription = Subscriptions['infoTrafficSubscriptions'][number];

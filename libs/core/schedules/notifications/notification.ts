@@ -1,5 +1,5 @@
 import { DateTime } from 'luxon';
-import type { GetNetworkNotificationsQuery, GetNotificationsQuery } from '../../api/notifications/notifications.generated';
+import type { GetNetworkNotificationsQuery, GetNotificationsQuery } from '@core/api/notifications/notifications.generated';
 
 type OfNetwork = NonNullable<GetNetworkNotificationsQuery['network']>['notifications']['notification'][number];
 type OfUser = NonNullable<GetNotificationsQuery['me']>['notifications']['notificationsInbox'][number]['notification'];

@@ -3,16 +3,16 @@ import { HttpTestingController, provideHttpClientTesting } from '@angular/common
 import { signal } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { provideRouter, Router } from '@angular/router';
-import { LinesFetchService } from '../../api/lines/lines-fetch.service';
-import { NotificationsFetchService } from '../../api/notifications/notifications-fetch.service';
-import { ConfigService } from '../../foundation/config/config.service';
-import { EnvService } from '../../foundation/environment/env.service';
-import { SETTINGS } from '../../foundation/environment/settings.token';
-import { ModalService } from '../../foundation/modals/modal.service';
-import { NetworkService } from '../../foundation/network/network.service';
-import { NotificationStatus } from '../../foundation/patterns/constants';
-import { LocalDbService } from '../../foundation/storage/local-db.service';
-import { UserService } from '../../identity/user/user.service';
+import { LinesFetchService } from '@core/api/lines/lines-fetch.service';
+import { NotificationsFetchService } from '@core/api/notifications/notifications-fetch.service';
+import { ConfigService } from '@core/foundation/config/config.service';
+import { EnvService } from '@core/foundation/environment/env.service';
+import { SETTINGS } from '@core/foundation/environment/settings.token';
+import { ModalService } from '@core/foundation/modals/modal.service';
+import { NetworkService } from '@core/foundation/network/network.service';
+import { NotificationStatus } from '@core/foundation/patterns/constants';
+import { LocalDbService } from '@core/foundation/storage/local-db.service';
+import { UserService } from '@core/identity/user/user.service';
 import { NotificationsService } from './notifications.service';
 
 const gateway = { getAll: vi.fn(), getAllOfNetwork: vi.fn(), updateReadState: vi.fn(), getTraficSubscriptionInfo: vi.fn() };

@@ -14,7 +14,7 @@ import { HeaderDetailScheduleComponent } from '@core/shell/headers/header-detail
 import { IonContent } from '@ionic/angular/ion-content';
 import { TranslatePipe } from '@ngx-translate/core';
 import type { Subscription } from 'rxjs';
-import type { StopInfos } from '../line/shown-trip';
+import type { StopInfos } from '@core/schedules/line/shown-trip';
 import { LinePassagesComponent } from './line-passages/line-passages.component';
 import { NearbyStationsComponent } from './nearby/nearby-stations.component';
 import { findNextPassages, hasRunOut, withoutGone, type LineAtStop } from './next-passages';

@@ -1,6 +1,6 @@
-import type { StopDeparturesByLineQuery } from '../../api/departures/departures.generated';
-import type { SlottedPassage } from '../../design/display/time-slots';
-import { daysFromToday, toLocalTime } from '../../foundation/language/local-time';
+import type { StopDeparturesByLineQuery } from '@core/api/departures/departures.generated';
+import type { SlottedPassage } from '@core/design/display/time-slots';
+import { daysFromToday, toLocalTime } from '@core/foundation/language/local-time';
 
 /** A line's departure at a stop, some time ahead. */
 export type LaterPassage = NonNullable<StopDeparturesByLineQuery['network']>['navitia']['departures']['departures'][number];

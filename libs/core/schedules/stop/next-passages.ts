@@ -1,5 +1,5 @@
-import type { StopDetailsLinesQuery } from '../../api/stops/stops.generated';
-import { minutesUntil } from '../../foundation/language/local-time';
+import type { StopDetailsLinesQuery } from '@core/api/stops/stops.generated';
+import { minutesUntil } from '@core/foundation/language/local-time';
 
 export type StopDetails = NonNullable<NonNullable<StopDetailsLinesQuery['network']>['navitia']['stopArea']>;
 /** A line that serves the stop, with its next departures there. */

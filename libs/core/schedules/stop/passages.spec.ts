@@ -1,5 +1,5 @@
-import { findTimeSlots } from '../../design/display/time-slots';
-import { aCall } from '../timetable/route-schedule.fixture';
+import { findTimeSlots } from '@core/design/display/time-slots';
+import { aCall } from '@core/schedules/timetable/route-schedule.fixture';
 import { findNextPageStart, groupPassages, type LaterPassage, type PassageGroup } from './later-passages';
 import { findNextPassages, type LineAtStop } from './next-passages';
 

@@ -1,10 +1,10 @@
 import { inject, Service } from '@angular/core';
-import { DeparturesFetchService } from '../../api/departures/departures-fetch.service';
-import { StopsFetchService } from '../../api/stops/stops-fetch.service';
-import { inTime } from '../../foundation/connectivity/in-time';
-import { localNow } from '../../foundation/language/local-time';
-import { NetworkService } from '../../foundation/network/network.service';
-import { isStopAreaAccessible } from '../timetable/stop-area';
+import { DeparturesFetchService } from '@core/api/departures/departures-fetch.service';
+import { StopsFetchService } from '@core/api/stops/stops-fetch.service';
+import { inTime } from '@core/foundation/connectivity/in-time';
+import { localNow } from '@core/foundation/language/local-time';
+import { NetworkService } from '@core/foundation/network/network.service';
+import { isStopAreaAccessible } from '@core/schedules/timetable/stop-area';
 import type { LaterPassage } from './later-passages';
 import type { LineAtStop } from './next-passages';
 

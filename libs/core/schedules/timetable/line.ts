@@ -1,4 +1,4 @@
-import type { LinesForAllQuery } from '../../api/lines/lines.generated';
+import type { LinesForAllQuery } from '@core/api/lines/lines.generated';
 
 export type Line = NonNullable<LinesForAllQuery['network']>['navitia']['lines']['lines'][number];
 

@@ -1,4 +1,4 @@
-import { DataFreshness } from '../../api/schema.generated';
+import { DataFreshness } from '@core/api/schema.generated';
 import type { PtDateTime, RouteSchedule } from './route-schedule';
 
 const DAY = '2026-03-18T';

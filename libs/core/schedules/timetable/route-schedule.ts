@@ -1,5 +1,5 @@
-import type { RouteByLineQuery } from '../../api/routes/routes.generated';
-import { DataFreshness } from '../../api/schema.generated';
+import type { RouteByLineQuery } from '@core/api/routes/routes.generated';
+import { DataFreshness } from '@core/api/schema.generated';
 
 type Navitia = NonNullable<RouteByLineQuery['network']>['navitia'];
 

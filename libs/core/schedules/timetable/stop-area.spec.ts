@@ -1,4 +1,4 @@
-import { Equipment } from '../../api/schema.generated';
+import { Equipment } from '@core/api/schema.generated';
 import { isStopAreaAccessible } from './stop-area';
 
 const { WHEELCHAIR_BOARDING, WHEELCHAIR_ACCESSIBILITY, ELEVATOR } = Equipment;

@@ -1,5 +1,5 @@
-import type { StopAreasByIdQuery, StopAreasLightQuery } from '../../api/stops/stops.generated';
-import { Equipment } from '../../api/schema.generated';
+import type { StopAreasByIdQuery, StopAreasLightQuery } from '@core/api/stops/stops.generated';
+import { Equipment } from '@core/api/schema.generated';
 
 /** A stop with its stop points, one for each platform or direction. */
 export type StopArea = NonNullable<StopAreasLightQuery['network']>['navitia']['stopAreas']['stopAreas'][number];

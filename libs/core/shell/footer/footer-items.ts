@@ -1,6 +1,6 @@
 import { phosphorMapTrifoldFill, phosphorTicketFill } from '@ng-icons/phosphor-icons/fill';
-import type { Icon } from '../../design/icons/icon';
-import { IconEnum } from '../../design/icons/icon-enum';
+import type { Icon } from '@core/design/icons/icon';
+import { IconEnum } from '@core/design/icons/icon-enum';
 
 /** One tab of the bar at the bottom. */
 export interface FooterItem {

@@ -3,12 +3,12 @@ import { TestBed } from '@angular/core/testing';
 import { provideRouter, Router, withRouterConfig } from '@angular/router';
 import { provideTranslateService } from '@ngx-translate/core';
 import { of } from 'rxjs';
-import { AnalyticsService } from '../../foundation/analytics/analytics.service';
-import { ConfigService } from '../../foundation/config/config.service';
-import { InternetService } from '../../foundation/connectivity/internet.service';
-import { ModalService } from '../../foundation/modals/modal.service';
-import { NetworkService } from '../../foundation/network/network.service';
-import { UserService } from '../../identity/user/user.service';
+import { AnalyticsService } from '@core/foundation/analytics/analytics.service';
+import { ConfigService } from '@core/foundation/config/config.service';
+import { InternetService } from '@core/foundation/connectivity/internet.service';
+import { ModalService } from '@core/foundation/modals/modal.service';
+import { NetworkService } from '@core/foundation/network/network.service';
+import { UserService } from '@core/identity/user/user.service';
 import { FooterComponent } from './footer.component';
 
 const PAGES = ['home', 'success', 'mobility/home', 'mobility/tuto', 'schedules/:tab', 'shop/:tab/:service'];

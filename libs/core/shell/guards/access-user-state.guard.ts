@@ -1,6 +1,6 @@
 import { inject, Service } from '@angular/core';
-import { NetworkUserState, ShopUserState } from '../../api/schema.generated';
-import { UserService } from '../../identity/user/user.service';
+import { NetworkUserState, ShopUserState } from '@core/api/schema.generated';
+import { UserService } from '@core/identity/user/user.service';
 
 /** For pages that a blocked or watched passenger may not use; a route that wants it names this guard. */
 @Service()

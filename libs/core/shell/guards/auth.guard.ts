@@ -1,6 +1,6 @@
 import { inject, Service } from '@angular/core';
 import { Router, type UrlTree } from '@angular/router';
-import { SignInFirstService } from '../../identity/login-requirement/sign-in-first.service';
+import { SignInFirstService } from '@core/identity/login-requirement/sign-in-first.service';
 
 /** Keeps the account's pages for whoever is signed in; a visitor can sign in on the way. */
 @Service()

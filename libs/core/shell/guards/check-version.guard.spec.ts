@@ -2,10 +2,10 @@ import { provideHttpClient } from '@angular/common/http';
 import { HttpTestingController, provideHttpClientTesting } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
 import { Router } from '@angular/router';
-import { DeviceService } from '../../foundation/device/device.service';
-import { EnvService } from '../../foundation/environment/env.service';
-import { LiveUpdateService, type Bundle } from '../update/live-update.service';
-import type { UpdateDescriptor } from '../update/update-descriptor';
+import { DeviceService } from '@core/foundation/device/device.service';
+import { EnvService } from '@core/foundation/environment/env.service';
+import { LiveUpdateService, type Bundle } from '@core/shell/update/live-update.service';
+import type { UpdateDescriptor } from '@core/shell/update/update-descriptor';
 import { CheckVersionGuard } from './check-version.guard';
 
 const navigate = vi.fn(async () => true);

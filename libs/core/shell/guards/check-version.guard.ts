@@ -3,13 +3,13 @@ import { inject, Service } from '@angular/core';
 import { Router } from '@angular/router';
 import { compareVersions } from 'compare-versions';
 import { firstValueFrom } from 'rxjs';
-import { inTime } from '../../foundation/connectivity/in-time';
-import { DeviceService } from '../../foundation/device/device.service';
-import { EnvService } from '../../foundation/environment/env.service';
-import { SETTINGS } from '../../foundation/environment/settings.token';
-import { appVersion } from '../update/app-version';
-import { BUILTIN, LiveUpdateService } from '../update/live-update.service';
-import type { MandatoryUpdate, UpdateDescriptor } from '../update/update-descriptor';
+import { inTime } from '@core/foundation/connectivity/in-time';
+import { DeviceService } from '@core/foundation/device/device.service';
+import { EnvService } from '@core/foundation/environment/env.service';
+import { SETTINGS } from '@core/foundation/environment/settings.token';
+import { appVersion } from '@core/shell/update/app-version';
+import { BUILTIN, LiveUpdateService } from '@core/shell/update/live-update.service';
+import type { MandatoryUpdate, UpdateDescriptor } from '@core/shell/update/update-descriptor';
 
 /** A file or client that never answers must not hold back the first page. */
 const ANSWER_MS = 3000;

@@ -1,10 +1,10 @@
 import { inject, Service } from '@angular/core';
-import { ReasonOfModalConnection } from '../../foundation/connectivity/connectivity-state';
-import { InternetService } from '../../foundation/connectivity/internet.service';
-import { LocalDbService } from '../../foundation/storage/local-db.service';
-import { StorageKeys } from '../../foundation/storage/storage-keys';
-import type { KeycloakToken } from '../../identity/token/keycloak-token';
-import type { StoredTerms } from '../onboarding/stored-terms';
+import { ReasonOfModalConnection } from '@core/foundation/connectivity/connectivity-state';
+import { InternetService } from '@core/foundation/connectivity/internet.service';
+import { LocalDbService } from '@core/foundation/storage/local-db.service';
+import { StorageKeys } from '@core/foundation/storage/storage-keys';
+import type { KeycloakToken } from '@core/identity/token/keycloak-token';
+import type { StoredTerms } from '@core/shell/onboarding/stored-terms';
 
 const { name: STORE, keys } = StorageKeys.DEFAULT;
 

@@ -1,8 +1,8 @@
 import { TestBed } from '@angular/core/testing';
 import { Router, type UrlTree } from '@angular/router';
-import { LocalDbService } from '../../foundation/storage/local-db.service';
-import { AuthService } from '../../identity/token/auth.service';
-import { UserService } from '../../identity/user/user.service';
+import { LocalDbService } from '@core/foundation/storage/local-db.service';
+import { AuthService } from '@core/identity/token/auth.service';
+import { UserService } from '@core/identity/user/user.service';
 import { MailVerifiedGuard } from './mail-verified.guard';
 import { TermsGuard } from './terms.guard';
 

@@ -1,7 +1,7 @@
 import { inject, Service } from '@angular/core';
-import { AuthService } from '../../identity/token/auth.service';
-import type { FormattedToken } from '../../identity/token/keycloak-token';
-import { UserService } from '../../identity/user/user.service';
+import { AuthService } from '@core/identity/token/auth.service';
+import type { FormattedToken } from '@core/identity/token/keycloak-token';
+import { UserService } from '@core/identity/user/user.service';
 
 /** On a slow line the page comes first, and the passenger's record when it is there. */
 const WAIT_MS = 3000;

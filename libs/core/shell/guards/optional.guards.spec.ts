@@ -1,10 +1,10 @@
 import { TestBed } from '@angular/core/testing';
 import { Router, type ActivatedRouteSnapshot, type RouterStateSnapshot, type UrlTree } from '@angular/router';
-import { NetworkUserState, ShopUserState } from '../../api/schema.generated';
-import { ConfigService } from '../../foundation/config/config.service';
-import { InternetService } from '../../foundation/connectivity/internet.service';
-import { LocalDbService } from '../../foundation/storage/local-db.service';
-import { UserService } from '../../identity/user/user.service';
+import { NetworkUserState, ShopUserState } from '@core/api/schema.generated';
+import { ConfigService } from '@core/foundation/config/config.service';
+import { InternetService } from '@core/foundation/connectivity/internet.service';
+import { LocalDbService } from '@core/foundation/storage/local-db.service';
+import { UserService } from '@core/identity/user/user.service';
 import { AccessUserStateGuard } from './access-user-state.guard';
 import { ConnectionGuard } from './connection.guard';
 import { TutoNotificationsGuard } from './tuto-notifications.guard';

@@ -1,10 +1,10 @@
 import { inject, Service } from '@angular/core';
 import { Router, type UrlTree } from '@angular/router';
-import { inTime } from '../../foundation/connectivity/in-time';
-import { LocalDbService } from '../../foundation/storage/local-db.service';
-import { StorageKeys } from '../../foundation/storage/storage-keys';
-import { AuthService } from '../../identity/token/auth.service';
-import type { StoredTerms } from '../onboarding/stored-terms';
+import { inTime } from '@core/foundation/connectivity/in-time';
+import { LocalDbService } from '@core/foundation/storage/local-db.service';
+import { StorageKeys } from '@core/foundation/storage/storage-keys';
+import { AuthService } from '@core/identity/token/auth.service';
+import type { StoredTerms } from '@core/shell/onboarding/stored-terms';
 
 const { name: STORE, keys } = StorageKeys.DEFAULT;
 const WAIT_MS = 3000;

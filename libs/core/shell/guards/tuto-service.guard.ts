@@ -1,8 +1,8 @@
 import { inject, Service } from '@angular/core';
 import { Router } from '@angular/router';
-import { ConfigService } from '../../foundation/config/config.service';
-import { LocalDbService } from '../../foundation/storage/local-db.service';
-import { StorageKeys } from '../../foundation/storage/storage-keys';
+import { ConfigService } from '@core/foundation/config/config.service';
+import { LocalDbService } from '@core/foundation/storage/local-db.service';
+import { StorageKeys } from '@core/foundation/storage/storage-keys';
 
 /** Explains the mobility services once before they are first opened. */
 @Service()

@@ -1,7 +1,7 @@
 import { inject, Service } from '@angular/core';
 import { Router, type UrlTree } from '@angular/router';
-import { LocalDbService } from '../../foundation/storage/local-db.service';
-import { StorageKeys } from '../../foundation/storage/storage-keys';
+import { LocalDbService } from '@core/foundation/storage/local-db.service';
+import { StorageKeys } from '@core/foundation/storage/storage-keys';
 
 /** For editions that begin with the tutorial; a route that wants it names this guard. */
 @Service()

@@ -46,7 +46,7 @@ export class HeaderHelpButtonComponent {
   protected readonly iconEnum = IconEnum;
 
   async sendMessage(): Promise<void> {
-    const { HelpMessageComponent } = await import('../help/help-message.component');
+    const { HelpMessageComponent } = await import('@core/shell/help/help-message.component');
     await this.modals.presentModal({ component: HelpMessageComponent, cssClass: 'modal modal-help' });
   }
 

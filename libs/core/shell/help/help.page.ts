@@ -2,19 +2,19 @@ import { Location } from '@angular/common';
 import { Component, computed, inject, resource, signal } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { TranslatePipe } from '@ngx-translate/core';
-import { IconEnum } from '../../design/icons/icon-enum';
-import { IconComponent } from '../../design/icons/icon.component';
-import { HELP_TABS } from '../../design/tabs/screen-tabs';
-import { DsTabsComponent } from '../../design/tabs/tabs.component';
-import { BrowserService } from '../../foundation/browser/browser.service';
-import { ConfigService } from '../../foundation/config/config.service';
-import { EnvService } from '../../foundation/environment/env.service';
-import { I18nService } from '../../foundation/language/i18n.service';
-import { ModalService } from '../../foundation/modals/modal.service';
-import { NetworkService } from '../../foundation/network/network.service';
-import { serviceSlug } from '../../foundation/network/services';
-import { ServicesMaasService } from '../../identity/subscriptions/services-maas.service';
-import { HeaderPageClassicComponent } from '../headers/header-page-classic.component';
+import { IconEnum } from '@core/design/icons/icon-enum';
+import { IconComponent } from '@core/design/icons/icon.component';
+import { HELP_TABS } from '@core/design/tabs/screen-tabs';
+import { DsTabsComponent } from '@core/design/tabs/tabs.component';
+import { BrowserService } from '@core/foundation/browser/browser.service';
+import { ConfigService } from '@core/foundation/config/config.service';
+import { EnvService } from '@core/foundation/environment/env.service';
+import { I18nService } from '@core/foundation/language/i18n.service';
+import { ModalService } from '@core/foundation/modals/modal.service';
+import { NetworkService } from '@core/foundation/network/network.service';
+import { serviceSlug } from '@core/foundation/network/services';
+import { ServicesMaasService } from '@core/identity/subscriptions/services-maas.service';
+import { HeaderPageClassicComponent } from '@core/shell/headers/header-page-classic.component';
 
 /** Who can help: the app's own people, and those of each mobility service. */
 @Component({

@@ -1,8 +1,8 @@
 import { inject, Service } from '@angular/core';
 import { DateTime } from 'luxon';
-import { MessageOriginEnum } from '../../api/schema.generated';
-import { SupportsFetchService } from '../../api/supports/supports-fetch.service';
-import { NetworkService } from '../../foundation/network/network.service';
+import { MessageOriginEnum } from '@core/api/schema.generated';
+import { SupportsFetchService } from '@core/api/supports/supports-fetch.service';
+import { NetworkService } from '@core/foundation/network/network.service';
 
 /** Writes to the people who help. */
 @Service()

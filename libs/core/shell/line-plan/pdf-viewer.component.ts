@@ -1,7 +1,7 @@
 import { Component, type ElementRef, inject, signal, viewChild, type AfterViewInit, DestroyRef } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { SpinnerComponent } from '../../design/buttons/spinner.component';
-import { EnvService } from '../../foundation/environment/env.service';
+import { SpinnerComponent } from '@core/design/buttons/spinner.component';
+import { EnvService } from '@core/foundation/environment/env.service';
 
 const ZOOM = 0.4;
 /** A PDF measures in points, a screen in pixels. */

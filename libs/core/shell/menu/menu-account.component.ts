@@ -1,14 +1,14 @@
 import { Component, computed, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { PictureProfileComponent } from '../../account/pictures/picture-profile.component';
-import { DsButtonComponent } from '../../design/buttons/button.component';
-import { IconEnum } from '../../design/icons/icon-enum';
-import { ConfigService } from '../../foundation/config/config.service';
-import { NetworkService } from '../../foundation/network/network.service';
-import { SignInFirstService } from '../../identity/login-requirement/sign-in-first.service';
-import type { CredentialsTab } from '../../identity/sign-in/credentials-tab';
-import { AuthService } from '../../identity/token/auth.service';
-import { UserService } from '../../identity/user/user.service';
+import { PictureProfileComponent } from '@core/account/pictures/picture-profile.component';
+import { DsButtonComponent } from '@core/design/buttons/button.component';
+import { IconEnum } from '@core/design/icons/icon-enum';
+import { ConfigService } from '@core/foundation/config/config.service';
+import { NetworkService } from '@core/foundation/network/network.service';
+import { SignInFirstService } from '@core/identity/login-requirement/sign-in-first.service';
+import type { CredentialsTab } from '@core/identity/sign-in/credentials-tab';
+import { AuthService } from '@core/identity/token/auth.service';
+import { UserService } from '@core/identity/user/user.service';
 import { MenuNavigationService } from './menu-navigation.service';
 
 /** Who travels: the passenger with the ways to the account, or the two ways to get one. */

@@ -1,5 +1,5 @@
-import { ServiceSubscriptionState } from '../../api/schema.generated';
-import { menuEntry } from '../../foundation/config/menu-items';
+import { ServiceSubscriptionState } from '@core/api/schema.generated';
+import { menuEntry } from '@core/foundation/config/menu-items';
 import { isInactive, isShown, serviceOfTitle } from './menu-entry';
 
 const visitor = { isConnected: false, isOnline: true, servicesState: { 'aubrane:mob': ServiceSubscriptionState.DISABLED } };

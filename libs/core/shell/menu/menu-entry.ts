@@ -1,5 +1,5 @@
-import { ServiceSubscriptionState } from '../../api/schema.generated';
-import type { MenuItem } from '../../foundation/config/menu-items';
+import { ServiceSubscriptionState } from '@core/api/schema.generated';
+import type { MenuItem } from '@core/foundation/config/menu-items';
 
 /** What the menu's entries depend on. */
 export interface MenuSituation {

@@ -1,15 +1,15 @@
 import { inject, Service, type Type } from '@angular/core';
 import { NavigationError, Router } from '@angular/router';
-import { BrowserService } from '../../foundation/browser/browser.service';
-import { ConfigService } from '../../foundation/config/config.service';
-import type { MenuItem } from '../../foundation/config/menu-items';
-import { InternetService } from '../../foundation/connectivity/internet.service';
-import { ModalService } from '../../foundation/modals/modal.service';
-import { ToasterService } from '../../foundation/toasts/toaster.service';
+import { BrowserService } from '@core/foundation/browser/browser.service';
+import { ConfigService } from '@core/foundation/config/config.service';
+import type { MenuItem } from '@core/foundation/config/menu-items';
+import { InternetService } from '@core/foundation/connectivity/internet.service';
+import { ModalService } from '@core/foundation/modals/modal.service';
+import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { serviceOfTitle } from './menu-entry';
 
 const MODALS: Partial<Record<string, () => Promise<Type<unknown>>>> = {
-  HelpMessageComponent: () => import('../help/help-message.component').then((m) => m.HelpMessageComponent),
+  HelpMessageComponent: () => import('@core/shell/help/help-message.component').then((m) => m.HelpMessageComponent),
 };
 
 const pathOf = (url: string) => url.split('?')[0];

@@ -1,10 +1,10 @@
 import { Component, computed, inject, input, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { IconEnum } from '../../design/icons/icon-enum';
-import { IconComponent } from '../../design/icons/icon.component';
-import { BrowserService } from '../../foundation/browser/browser.service';
-import { ConfigService } from '../../foundation/config/config.service';
-import type { MenuItem } from '../../foundation/config/menu-items';
+import { IconEnum } from '@core/design/icons/icon-enum';
+import { IconComponent } from '@core/design/icons/icon.component';
+import { BrowserService } from '@core/foundation/browser/browser.service';
+import { ConfigService } from '@core/foundation/config/config.service';
+import type { MenuItem } from '@core/foundation/config/menu-items';
 import { isInactive, isShown, type MenuSituation } from './menu-entry';
 import { MenuNavigationService } from './menu-navigation.service';
 

@@ -1,21 +1,21 @@
 import { Component, computed, inject, resource, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { DsButtonLightComponent } from '../../design/buttons/button-light.component';
-import { SpinnerComponent } from '../../design/buttons/spinner.component';
-import { CapitalizePipe } from '../../design/display/capitalize.pipe';
-import { ModalComponent } from '../../design/frames/modal.component';
-import { IconEnum } from '../../design/icons/icon-enum';
-import { IconComponent } from '../../design/icons/icon.component';
-import { BrowserService } from '../../foundation/browser/browser.service';
-import { ConfigService } from '../../foundation/config/config.service';
-import { InternetService } from '../../foundation/connectivity/internet.service';
-import { EnvService } from '../../foundation/environment/env.service';
-import { I18nService } from '../../foundation/language/i18n.service';
-import { ModalService } from '../../foundation/modals/modal.service';
-import { NetworkService } from '../../foundation/network/network.service';
-import { ServicesMaasService } from '../../identity/subscriptions/services-maas.service';
-import { SignOutService } from '../../identity/token/sign-out.service';
-import { UserService } from '../../identity/user/user.service';
+import { DsButtonLightComponent } from '@core/design/buttons/button-light.component';
+import { SpinnerComponent } from '@core/design/buttons/spinner.component';
+import { CapitalizePipe } from '@core/design/display/capitalize.pipe';
+import { ModalComponent } from '@core/design/frames/modal.component';
+import { IconEnum } from '@core/design/icons/icon-enum';
+import { IconComponent } from '@core/design/icons/icon.component';
+import { BrowserService } from '@core/foundation/browser/browser.service';
+import { ConfigService } from '@core/foundation/config/config.service';
+import { InternetService } from '@core/foundation/connectivity/internet.service';
+import { EnvService } from '@core/foundation/environment/env.service';
+import { I18nService } from '@core/foundation/language/i18n.service';
+import { ModalService } from '@core/foundation/modals/modal.service';
+import { NetworkService } from '@core/foundation/network/network.service';
+import { ServicesMaasService } from '@core/identity/subscriptions/services-maas.service';
+import { SignOutService } from '@core/identity/token/sign-out.service';
+import { UserService } from '@core/identity/user/user.service';
 import { MenuAccountComponent } from './menu-account.component';
 import type { MenuSituation } from './menu-entry';
 import { MenuNavigationService } from './menu-navigation.service';
@@ -75,7 +75,7 @@ export class MenuComponent {
 
   protected async handleSwitchNetwork(): Promise<void> {
     await this.navigation.redirectTo('/home');
-    const { NetworkPickerComponent } = await import('../../foundation/network/network-picker.component');
+    const { NetworkPickerComponent } = await import('@core/foundation/network/network-picker.component');
     await this.modals.presentModal({ component: NetworkPickerComponent, cssClass: 'modal modal-network-picker' });
   }
 

@@ -1,5 +1,5 @@
 import { TestBed } from '@angular/core/testing';
-import { UserService } from '../../identity/user/user.service';
+import { UserService } from '@core/identity/user/user.service';
 import { FirstConsentsService } from './first-consents.service';
 
 it('stores the last answer last, also when an earlier one is slow or refused', async () => {

@@ -1,5 +1,5 @@
 import { inject, Service } from '@angular/core';
-import { UserService } from '../../identity/user/user.service';
+import { UserService } from '@core/identity/user/user.service';
 
 /** Sends the answers of the first conversation one after another, so that the last one given is the last one stored. */
 @Service()

@@ -1,13 +1,13 @@
 import { Component, inject, output, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { DsButtonComponent } from '../../design/buttons/button.component';
-import { CapitalizePipe } from '../../design/display/capitalize.pipe';
-import { IconEnum } from '../../design/icons/icon-enum';
-import { inTime } from '../../foundation/connectivity/in-time';
-import { ModalService } from '../../foundation/modals/modal.service';
-import { NetworkService } from '../../foundation/network/network.service';
-import { GeolocationService } from '../../foundation/position/geolocation.service';
-import { ToasterService } from '../../foundation/toasts/toaster.service';
+import { DsButtonComponent } from '@core/design/buttons/button.component';
+import { CapitalizePipe } from '@core/design/display/capitalize.pipe';
+import { IconEnum } from '@core/design/icons/icon-enum';
+import { inTime } from '@core/foundation/connectivity/in-time';
+import { ModalService } from '@core/foundation/modals/modal.service';
+import { NetworkService } from '@core/foundation/network/network.service';
+import { GeolocationService } from '@core/foundation/position/geolocation.service';
+import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { MessageBoxComponent } from './message-box.component';
 
 interface NamedNetwork {
@@ -71,7 +71,7 @@ export class GeolocateNetworkComponent {
   /** Closed without a choice, the picker leaves the network that was there before. */
   async openNetworkPicker(): Promise<void> {
     if (this.loading()) return;
-    const { NetworkPickerComponent } = await import('../../foundation/network/network-picker.component');
+    const { NetworkPickerComponent } = await import('@core/foundation/network/network-picker.component');
     const picker = await this.modals.presentModal({
       component: NetworkPickerComponent,
       cssClass: 'modal modal-network-picker',

@@ -3,12 +3,12 @@ import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { FormControl, FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
 import { IonCheckbox } from '@ionic/angular/ion-checkbox';
 import { TranslatePipe } from '@ngx-translate/core';
-import { AgreementCategory } from '../../api/schema.generated';
-import { DsButtonLightComponent } from '../../design/buttons/button-light.component';
-import { SelectTranslationPipe } from '../../design/display/select-translation.pipe';
-import { BrowserService } from '../../foundation/browser/browser.service';
-import { ConfigService } from '../../foundation/config/config.service';
-import type { Agreement } from '../../identity/agreements/agreement';
+import { AgreementCategory } from '@core/api/schema.generated';
+import { DsButtonLightComponent } from '@core/design/buttons/button-light.component';
+import { SelectTranslationPipe } from '@core/design/display/select-translation.pipe';
+import { BrowserService } from '@core/foundation/browser/browser.service';
+import { ConfigService } from '@core/foundation/config/config.service';
+import type { Agreement } from '@core/identity/agreements/agreement';
 
 export interface TermsFormUpdate {
   /** By kind of agreement: ticked or not. */

@@ -3,11 +3,11 @@ import { Component, inject } from '@angular/core';
 import { RouterLink } from '@angular/router';
 import { IonContent } from '@ionic/angular/ion-content';
 import { TranslatePipe } from '@ngx-translate/core';
-import { ChangelogPipe } from '../../design/display/changelog.pipe';
-import { IconEnum } from '../../design/icons/icon-enum';
-import { IconComponent } from '../../design/icons/icon.component';
-import { ConfigService } from '../../foundation/config/config.service';
-import { HeaderPageClassicComponent } from '../headers/header-page-classic.component';
+import { ChangelogPipe } from '@core/design/display/changelog.pipe';
+import { IconEnum } from '@core/design/icons/icon-enum';
+import { IconComponent } from '@core/design/icons/icon.component';
+import { ConfigService } from '@core/foundation/config/config.service';
+import { HeaderPageClassicComponent } from '@core/shell/headers/header-page-classic.component';
 
 interface ChangelogEntry {
   /** A kind, "/" and a version. */

@@ -1,10 +1,10 @@
 import { inject, Service } from '@angular/core';
-import { ConfigService } from '../../foundation/config/config.service';
-import { SETTINGS } from '../../foundation/environment/settings.token';
-import { LocalDbService } from '../../foundation/storage/local-db.service';
-import { StorageKeys } from '../../foundation/storage/storage-keys';
-import { ToastType } from '../../foundation/toasts/toast';
-import { ToasterService } from '../../foundation/toasts/toaster.service';
+import { ConfigService } from '@core/foundation/config/config.service';
+import { SETTINGS } from '@core/foundation/environment/settings.token';
+import { LocalDbService } from '@core/foundation/storage/local-db.service';
+import { StorageKeys } from '@core/foundation/storage/storage-keys';
+import { ToastType } from '@core/foundation/toasts/toast';
+import { ToasterService } from '@core/foundation/toasts/toaster.service';
 
 const TAPS = 7;
 

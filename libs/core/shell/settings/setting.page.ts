@@ -4,17 +4,17 @@ import { FormControl, FormGroup, Validators } from '@angular/forms';
 import { IonContent } from '@ionic/angular/ion-content';
 import { TranslatePipe } from '@ngx-translate/core';
 import { catchError, distinctUntilChanged, EMPTY, from, switchMap } from 'rxjs';
-import { FormInputComponent } from '../../design/inputs/form-input.component';
-import { ConfigService } from '../../foundation/config/config.service';
-import { EnvService } from '../../foundation/environment/env.service';
-import { SwitchEnvService } from '../../foundation/environment/switch-env.service';
-import { I18nService } from '../../foundation/language/i18n.service';
-import { SettingsLanguages } from '../../foundation/language/languages';
-import { ToastType } from '../../foundation/toasts/toast';
-import { ToasterService } from '../../foundation/toasts/toaster.service';
-import { UserService } from '../../identity/user/user.service';
-import { HeaderPageClassicComponent } from '../headers/header-page-classic.component';
-import { appVersion } from '../update/app-version';
+import { FormInputComponent } from '@core/design/inputs/form-input.component';
+import { ConfigService } from '@core/foundation/config/config.service';
+import { EnvService } from '@core/foundation/environment/env.service';
+import { SwitchEnvService } from '@core/foundation/environment/switch-env.service';
+import { I18nService } from '@core/foundation/language/i18n.service';
+import { SettingsLanguages } from '@core/foundation/language/languages';
+import { ToastType } from '@core/foundation/toasts/toast';
+import { ToasterService } from '@core/foundation/toasts/toaster.service';
+import { UserService } from '@core/identity/user/user.service';
+import { HeaderPageClassicComponent } from '@core/shell/headers/header-page-classic.component';
+import { appVersion } from '@core/shell/update/app-version';
 import { DeveloperModeService } from './developer-mode.service';
 
 /** The version that runs, and the language in which it speaks. */

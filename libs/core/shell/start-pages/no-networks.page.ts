@@ -3,9 +3,9 @@ import { Router } from '@angular/router';
 import { IonContent } from '@ionic/angular/ion-content';
 import { TranslatePipe } from '@ngx-translate/core';
 import { filter, type Subscription } from 'rxjs';
-import { ContentComponent } from '../../design/frames/content.component';
-import { ConfigService } from '../../foundation/config/config.service';
-import { InternetService } from '../../foundation/connectivity/internet.service';
+import { ContentComponent } from '@core/design/frames/content.component';
+import { ConfigService } from '@core/foundation/config/config.service';
+import { InternetService } from '@core/foundation/connectivity/internet.service';
 
 /** Waits for the connection, then leads to the home page by itself. */
 @Component({

@@ -11,12 +11,12 @@ import { Router } from '@angular/router';
 import { IonContent } from '@ionic/angular/ion-content';
 import { TranslatePipe } from '@ngx-translate/core';
 import type { SwiperContainer } from 'swiper/element';
-import { DsButtonLightComponent } from '../../design/buttons/button-light.component';
-import { DsButtonComponent } from '../../design/buttons/button.component';
-import { IconEnum } from '../../design/icons/icon-enum';
-import { I18nService } from '../../foundation/language/i18n.service';
-import { LocalDbService } from '../../foundation/storage/local-db.service';
-import { StorageKeys } from '../../foundation/storage/storage-keys';
+import { DsButtonLightComponent } from '@core/design/buttons/button-light.component';
+import { DsButtonComponent } from '@core/design/buttons/button.component';
+import { IconEnum } from '@core/design/icons/icon-enum';
+import { I18nService } from '@core/foundation/language/i18n.service';
+import { LocalDbService } from '@core/foundation/storage/local-db.service';
+import { StorageKeys } from '@core/foundation/storage/storage-keys';
 
 /** Name of the step's texts, and its picture. */
 const STEPS = [

@@ -1,5 +1,5 @@
 import { inject, Service } from '@angular/core';
-import { NetworkService } from '../../foundation/network/network.service';
+import { NetworkService } from '@core/foundation/network/network.service';
 
 @Service()
 export class ShopsService {

@@ -1,5 +1,5 @@
 import { inject, Service } from '@angular/core';
-import { SharedComponentService } from '../../foundation/service-modules/shared-component.service';
+import { SharedComponentService } from '@core/foundation/service-modules/shared-component.service';
 import { Cb2dError, Cb2dErrorCode, type Cb2dScheme } from './cb2d-scheme';
 import { Cb2dWordlineService } from './cb2d-wordline.service';
 

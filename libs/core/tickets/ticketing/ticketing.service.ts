@@ -1,13 +1,13 @@
 import { inject, Service } from '@angular/core';
-import { TicketsFetchService } from '../../api/tickets/tickets-fetch.service';
-import { TicketsSearchTimeFrame } from '../../api/schema.generated';
-import { InternetService } from '../../foundation/connectivity/internet.service';
-import { NetworkService } from '../../foundation/network/network.service';
-import { LocalDbService } from '../../foundation/storage/local-db.service';
-import { StorageKeys } from '../../foundation/storage/storage-keys';
-import { AuthService } from '../../identity/token/auth.service';
-import type { Ticket } from '../../identity/user/user-state';
-import { UserService } from '../../identity/user/user.service';
+import { TicketsFetchService } from '@core/api/tickets/tickets-fetch.service';
+import { TicketsSearchTimeFrame } from '@core/api/schema.generated';
+import { InternetService } from '@core/foundation/connectivity/internet.service';
+import { NetworkService } from '@core/foundation/network/network.service';
+import { LocalDbService } from '@core/foundation/storage/local-db.service';
+import { StorageKeys } from '@core/foundation/storage/storage-keys';
+import { AuthService } from '@core/identity/token/auth.service';
+import type { Ticket } from '@core/identity/user/user-state';
+import { UserService } from '@core/identity/user/user.service';
 
 const { name: STORE, keys } = StorageKeys.DEFAULT;
 

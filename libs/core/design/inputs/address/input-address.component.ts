@@ -9,9 +9,9 @@ import { GeocoderService } from '@core/foundation/geocoding/geocoder.service';
 import { IonInput } from '@ionic/angular/ion-input';
 import { TranslatePipe } from '@ngx-translate/core';
 import { debounceTime, EMPTY, Subject, switchMap } from 'rxjs';
-import { FieldControlDirective } from '../frame/field-control.directive';
-import { FieldErrorComponent } from '../frame/field-error.component';
-import { FieldInput } from '../frame/field-input.base';
+import { FieldControlDirective } from '@core/design/inputs/frame/field-control.directive';
+import { FieldErrorComponent } from '@core/design/inputs/frame/field-error.component';
+import { FieldInput } from '@core/design/inputs/frame/field-input.base';
 import { ManualAddressComponent } from './manual-address.component';
 
 const PAUSE_MS = 300;

@@ -3,8 +3,8 @@ import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { FormControl, FormGroup, Validators, type ValidatorFn } from '@angular/forms';
 import { ValidationPatterns } from '@core/foundation/patterns/validation-patterns';
 import { TranslatePipe } from '@ngx-translate/core';
-import { InputFieldComponent } from '../frame/input-field.component';
-import { InputTextComponent } from '../text/input-text.component';
+import { InputFieldComponent } from '@core/design/inputs/frame/input-field.component';
+import { InputTextComponent } from '@core/design/inputs/text/input-text.component';
 
 const createPart = (rule: ValidatorFn) => new FormControl('', { nonNullable: true, validators: [Validators.required, rule] });
 

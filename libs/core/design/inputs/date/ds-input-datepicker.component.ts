@@ -3,10 +3,10 @@ import { FormatErrorPipe } from '@core/design/display/format-error.pipe';
 import type { Icon } from '@core/design/icons/icon';
 import type { InputCustomEvent } from '@ionic/angular';
 import { IonInput } from '@ionic/angular/ion-input';
-import { FieldControlDirective } from '../frame/field-control.directive';
-import { FieldErrorComponent } from '../frame/field-error.component';
-import { FieldInput } from '../frame/field-input.base';
-import { FieldLabelComponent } from '../frame/field-label.component';
+import { FieldControlDirective } from '@core/design/inputs/frame/field-control.directive';
+import { FieldErrorComponent } from '@core/design/inputs/frame/field-error.component';
+import { FieldInput } from '@core/design/inputs/frame/field-input.base';
+import { FieldLabelComponent } from '@core/design/inputs/frame/field-label.component';
 import { formatPickedDate, type DatePickerOptions, type DateValue } from './date-options';
 import { DatePickerComponent } from './date-picker.component';
 

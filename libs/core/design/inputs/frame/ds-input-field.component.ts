@@ -1,7 +1,7 @@
 import { Component, input, ViewEncapsulation } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import type { Icon } from '../../icons/icon';
-import { IconComponent } from '../../icons/icon.component';
+import type { Icon } from '@core/design/icons/icon';
+import { IconComponent } from '@core/design/icons/icon.component';
 import { FieldFrame } from './field-frame.base';
 import { FieldLabelComponent } from './field-label.component';
 

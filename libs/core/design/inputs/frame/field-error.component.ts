@@ -1,6 +1,6 @@
 import { Component, input } from '@angular/core';
-import type { Icon } from '../../icons/icon';
-import { IconComponent } from '../../icons/icon.component';
+import type { Icon } from '@core/design/icons/icon';
+import { IconComponent } from '@core/design/icons/icon.component';
 
 /** The message below a field. It is announced when it appears. */
 @Component({

@@ -3,8 +3,8 @@ import { ConfigService } from '@core/foundation/config/config.service';
 import { I18nService } from '@core/foundation/language/i18n.service';
 import { ToastType } from '@core/foundation/toasts/toast';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
-import type { Icon } from '../../icons/icon';
-import { IconEnum } from '../../icons/icon-enum';
+import type { Icon } from '@core/design/icons/icon';
+import { IconEnum } from '@core/design/icons/icon-enum';
 
 export interface EditAccess {
   readOnly: boolean;

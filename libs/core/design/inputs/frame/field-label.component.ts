@@ -1,6 +1,6 @@
 import { Component, input } from '@angular/core';
-import type { Icon } from '../../icons/icon';
-import { IconComponent } from '../../icons/icon.component';
+import type { Icon } from '@core/design/icons/icon';
+import { IconComponent } from '@core/design/icons/icon.component';
 
 /** Stands in the middle of an empty field and above the value of a filled one. */
 @Component({

@@ -3,9 +3,9 @@ import { FormControl, ReactiveFormsModule } from '@angular/forms';
 import { FormatErrorPipe } from '@core/design/display/format-error.pipe';
 import { I18nService } from '@core/foundation/language/i18n.service';
 import { IonInput } from '@ionic/angular/ion-input';
-import { FieldControlDirective } from '../frame/field-control.directive';
-import { FieldErrorComponent } from '../frame/field-error.component';
-import { FieldInput } from '../frame/field-input.base';
+import { FieldControlDirective } from '@core/design/inputs/frame/field-control.directive';
+import { FieldErrorComponent } from '@core/design/inputs/frame/field-error.component';
+import { FieldInput } from '@core/design/inputs/frame/field-input.base';
 import { findCountryByDialCode, FRANCE, toNationalNumber, type PhoneCountry } from './phone-countries';
 
 export interface PhoneChange {

@@ -4,7 +4,7 @@ import type { SelectCustomEvent } from '@ionic/angular';
 import { IonSelect } from '@ionic/angular/ion-select';
 import { IonSelectOption } from '@ionic/angular/ion-select-option';
 import { TranslatePipe } from '@ngx-translate/core';
-import { followControl } from '../frame/follow-control.base';
+import { followControl } from '@core/design/inputs/frame/follow-control.base';
 import type { SelectOption } from './select-option';
 
 @Component({

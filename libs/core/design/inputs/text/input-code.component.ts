@@ -4,9 +4,9 @@ import { FormatErrorPipe } from '@core/design/display/format-error.pipe';
 import { KeyboardService } from '@core/foundation/device/keyboard.service';
 import type { InputCustomEvent } from '@ionic/angular';
 import { IonInput } from '@ionic/angular/ion-input';
-import { FieldControlDirective } from '../frame/field-control.directive';
-import { FieldErrorComponent } from '../frame/field-error.component';
-import { FieldInput } from '../frame/field-input.base';
+import { FieldControlDirective } from '@core/design/inputs/frame/field-control.directive';
+import { FieldErrorComponent } from '@core/design/inputs/frame/field-error.component';
+import { FieldInput } from '@core/design/inputs/frame/field-input.base';
 
 /** A code of fixed length. It reports its value once the passenger has pressed Enter or left the field. */
 @Component({

@@ -1,7 +1,7 @@
 import { Component, input } from '@angular/core';
 import { ReactiveFormsModule, type FormGroup } from '@angular/forms';
 import { IonInput } from '@ionic/angular/ion-input';
-import { followControl } from '../frame/follow-control.base';
+import { followControl } from '@core/design/inputs/frame/follow-control.base';
 
 /** The origin or the destination of a journey: a field without a frame. */
 @Component({

@@ -2,9 +2,9 @@ import { Component, input } from '@angular/core';
 import { ReactiveFormsModule } from '@angular/forms';
 import { FormatErrorPipe } from '@core/design/display/format-error.pipe';
 import { IonInput } from '@ionic/angular/ion-input';
-import { FieldControlDirective } from '../frame/field-control.directive';
-import { FieldErrorComponent } from '../frame/field-error.component';
-import { FieldLabelComponent } from '../frame/field-label.component';
+import { FieldControlDirective } from '@core/design/inputs/frame/field-control.directive';
+import { FieldErrorComponent } from '@core/design/inputs/frame/field-error.component';
+import { FieldLabelComponent } from '@core/design/inputs/frame/field-label.component';
 import { TextInput } from './text-input.base';
 
 @Component({

@@ -3,9 +3,9 @@ import { ReactiveFormsModule } from '@angular/forms';
 import { FormatErrorPipe } from '@core/design/display/format-error.pipe';
 import type { TextareaCustomEvent } from '@ionic/angular';
 import { IonTextarea } from '@ionic/angular/ion-textarea';
-import { FieldControlDirective } from '../frame/field-control.directive';
-import { FieldErrorComponent } from '../frame/field-error.component';
-import { FieldInput } from '../frame/field-input.base';
+import { FieldControlDirective } from '@core/design/inputs/frame/field-control.directive';
+import { FieldErrorComponent } from '@core/design/inputs/frame/field-error.component';
+import { FieldInput } from '@core/design/inputs/frame/field-input.base';
 
 @Component({
   selector: 'app-input-textarea',

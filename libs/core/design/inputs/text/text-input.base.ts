@@ -1,6 +1,6 @@
 import { Directive, input, linkedSignal, viewChild } from '@angular/core';
-import { FieldControlDirective } from '../frame/field-control.directive';
-import { FieldInput } from '../frame/field-input.base';
+import { FieldControlDirective } from '@core/design/inputs/frame/field-control.directive';
+import { FieldInput } from '@core/design/inputs/frame/field-input.base';
 import { toTextField, type TextField } from './text-field';
 
 /** Both text inputs: they differ in the name of one input and in where their label comes from. */

@@ -9,10 +9,10 @@ import { localNow } from '@core/foundation/language/local-time';
 import { ModalService } from '@core/foundation/modals/modal.service';
 import { MapLinkService } from '@core/map/map-page/map-link.service';
 import { DateTime } from 'luxon';
-import { FavoriteStarService } from '../../favorites/favorite-star.service';
-import type { Line } from '../../timetable/line';
-import { LineTripsService } from '../line-trips.service';
-import { SLOT_HOURS } from '../trip-slots';
+import { FavoriteStarService } from '@core/schedules/favorites/favorite-star.service';
+import type { Line } from '@core/schedules/timetable/line';
+import { LineTripsService } from '@core/schedules/line/line-trips.service';
+import { SLOT_HOURS } from '@core/schedules/line/trip-slots';
 
 /** What can be done with a line: see it on the map, keep it, and look at another hour or day. */
 @Component({
@@ -78,7 +78,7 @@ export class LineActionsComponent {
   }
 
   private async openModalFilterHours(): Promise<void> {
-    const { HoursPickerScheduleComponent } = await import('../hours-picker/hours-picker-schedule.component');
+    const { HoursPickerScheduleComponent } = await import('@core/schedules/line/hours-picker/hours-picker-schedule.component');
     const active = this.activeSlot();
     await this.modals.presentModal({
       component: HoursPickerScheduleComponent,

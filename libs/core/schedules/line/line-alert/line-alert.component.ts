@@ -2,8 +2,8 @@ import { Component, inject, input, resource } from '@angular/core';
 import { IconEnum } from '@core/design/icons/icon-enum';
 import { IconComponent } from '@core/design/icons/icon.component';
 import { TranslatePipe } from '@ngx-translate/core';
-import { NotificationsService } from '../../notifications/notifications.service';
-import type { Line } from '../../timetable/line';
+import { NotificationsService } from '@core/schedules/notifications/notifications.service';
+import type { Line } from '@core/schedules/timetable/line';
 
 const EVERY_LINE = '*';
 

@@ -1,10 +1,10 @@
 import { afterRenderEffect, Component, computed, ElementRef, inject, input, output } from '@angular/core';
 import { getBadgeColors } from '@core/design/lines/line-colors';
-import type { Line } from '../../timetable/line';
-import type { StopSchedule } from '../../timetable/route-schedule';
-import { StopRowComponent } from '../stop-row/stop-row.component';
-import type { Side } from '../trip-slots';
-import { VehicleMarkerComponent } from '../vehicle-marker/vehicle-marker.component';
+import type { Line } from '@core/schedules/timetable/line';
+import type { StopSchedule } from '@core/schedules/timetable/route-schedule';
+import { StopRowComponent } from '@core/schedules/line/stop-row/stop-row.component';
+import type { Side } from '@core/schedules/line/trip-slots';
+import { VehicleMarkerComponent } from '@core/schedules/line/vehicle-marker/vehicle-marker.component';
 import { TripSwipeDirective } from './trip-swipe.directive';
 
 const SLIDE_PX = 25;

@@ -1,6 +1,6 @@
 import { afterNextRender, DestroyRef, Directive, ElementRef, inject, output } from '@angular/core';
 import { GestureController } from '@ionic/angular/gesture-controller';
-import type { Side } from '../trip-slots';
+import type { Side } from '@core/schedules/line/trip-slots';
 
 const FAR_PX = 60;
 

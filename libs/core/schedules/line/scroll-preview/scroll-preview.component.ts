@@ -1,8 +1,8 @@
 import { afterRenderEffect, Component, computed, type ElementRef, inject, input, viewChild } from '@angular/core';
 import { getBadgeColors } from '@core/design/lines/line-colors';
 import { GestureController } from '@ionic/angular/gesture-controller';
-import type { Line } from '../../timetable/line';
-import { VehicleMarkerComponent } from '../vehicle-marker/vehicle-marker.component';
+import type { Line } from '@core/schedules/timetable/line';
+import { VehicleMarkerComponent } from '@core/schedules/line/vehicle-marker/vehicle-marker.component';
 
 /** The whole trip at the edge of the screen: which part of it shows, and where the vehicle is. Its thumb scrolls the page. */
 @Component({

@@ -5,10 +5,10 @@ import { IconComponent } from '@core/design/icons/icon.component';
 import { LineBadgeComponent } from '@core/design/lines/line-badge.component';
 import { RealtimeMarkComponent } from '@core/design/lines/realtime-mark.component';
 import { TranslatePipe } from '@ngx-translate/core';
-import type { Line } from '../../timetable/line';
-import type { StopSchedule } from '../../timetable/route-schedule';
-import { isStopPointAccessible } from '../../timetable/stop-area';
-import { findConnections, findStopTimes } from '../stop-row';
+import type { Line } from '@core/schedules/timetable/line';
+import type { StopSchedule } from '@core/schedules/timetable/route-schedule';
+import { isStopPointAccessible } from '@core/schedules/timetable/stop-area';
+import { findConnections, findStopTimes } from '@core/schedules/line/stop-row';
 
 /** One stop of the shown trip: its name and connections, its dot on the line, its times. */
 @Component({

@@ -2,7 +2,7 @@ import { Component, inject, input } from '@angular/core';
 import { IconEnum } from '@core/design/icons/icon-enum';
 import { IconComponent } from '@core/design/icons/icon.component';
 import { TranslatePipe } from '@ngx-translate/core';
-import { LineTripsService } from '../line-trips.service';
+import { LineTripsService } from '@core/schedules/line/line-trips.service';
 
 /** To the trip before or after, and to the other direction. Floats at the foot of the page. */
 @Component({

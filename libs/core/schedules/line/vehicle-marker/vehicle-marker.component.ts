@@ -3,9 +3,9 @@ import type { Icon } from '@core/design/icons/icon';
 import { IconEnum } from '@core/design/icons/icon-enum';
 import { IconComponent } from '@core/design/icons/icon.component';
 import { getBadgeColors } from '@core/design/lines/line-colors';
-import type { Line } from '../../timetable/line';
-import { MovingVehicleService } from '../moving-vehicle.service';
-import { STOP_ROW_HEIGHT } from '../vehicle-place';
+import type { Line } from '@core/schedules/timetable/line';
+import { MovingVehicleService } from '@core/schedules/line/moving-vehicle.service';
+import { STOP_ROW_HEIGHT } from '@core/schedules/line/vehicle-place';
 
 const { faBus, faTrain, faSubway } = IconEnum.FAS;
 const VEHICLES: Partial<Record<string, Icon>> = { BUS: faBus, TRAIN: faTrain, TRAMWAY: faSubway };

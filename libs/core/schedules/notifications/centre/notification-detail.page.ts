@@ -10,7 +10,7 @@ import { toLocalTime } from '@core/foundation/language/local-time';
 import { HeaderPageClassicComponent } from '@core/shell/headers/header-page-classic.component';
 import { IonContent } from '@ionic/angular/ion-content';
 import { TranslatePipe } from '@ngx-translate/core';
-import type { Notification } from '../notification';
+import type { Notification } from '@core/schedules/notifications/notification';
 import { SeverityIconComponent } from './severity-icon/severity-icon.component';
 
 /** One message in full. */

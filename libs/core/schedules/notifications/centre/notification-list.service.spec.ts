@@ -1,9 +1,9 @@
 import { signal } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
-import { UserService } from '../../../identity/user/user.service';
-import { NotificationType } from '../../../api/schema.generated';
-import type { NotificationInboxItem } from '../notification';
-import { NotificationsService } from '../notifications.service';
+import { UserService } from '@core/identity/user/user.service';
+import { NotificationType } from '@core/api/schema.generated';
+import type { NotificationInboxItem } from '@core/schedules/notifications/notification';
+import { NotificationsService } from '@core/schedules/notifications/notifications.service';
 import { NotificationListService } from './notification-list.service';
 
 const { INFORMATION, ACTIVITY } = NotificationType;

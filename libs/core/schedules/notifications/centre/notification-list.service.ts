@@ -1,9 +1,9 @@
 import { computed, effect, inject, Service, signal, untracked } from '@angular/core';
 import { DateTime } from 'luxon';
-import { NotificationType } from '../../../api/schema.generated';
-import { UserService } from '../../../identity/user/user.service';
-import type { NotificationInboxItem } from '../notification';
-import { NotificationsService } from '../notifications.service';
+import { NotificationType } from '@core/api/schema.generated';
+import { UserService } from '@core/identity/user/user.service';
+import type { NotificationInboxItem } from '@core/schedules/notifications/notification';
+import { NotificationsService } from '@core/schedules/notifications/notifications.service';
 
 const PAGE = 25;
 

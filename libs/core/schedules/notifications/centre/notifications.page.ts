@@ -19,7 +19,7 @@ import { HeaderPageClassicComponent } from '@core/shell/headers/header-page-clas
 import { IonContent } from '@ionic/angular/ion-content';
 import { NavController } from '@ionic/angular/nav-controller';
 import { TranslatePipe } from '@ngx-translate/core';
-import type { NotificationInboxItem } from '../notification';
+import type { NotificationInboxItem } from '@core/schedules/notifications/notification';
 import { NotificationCardComponent } from './notification-card/notification-card.component';
 import { NotificationListService, type Period } from './notification-list.service';
 

@@ -1,11 +1,11 @@
 import { signal } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { provideTranslateService } from '@ngx-translate/core';
-import { AgreementCategory } from '../../../api/schema.generated';
-import { AgreementsService } from '../../../identity/agreements/agreements.service';
-import { ConsentBoxesService } from '../../../identity/agreements/consent-boxes.service';
-import { ToasterService } from '../../../foundation/toasts/toaster.service';
-import { UserService } from '../../../identity/user/user.service';
+import { AgreementCategory } from '@core/api/schema.generated';
+import { AgreementsService } from '@core/identity/agreements/agreements.service';
+import { ConsentBoxesService } from '@core/identity/agreements/consent-boxes.service';
+import { ToasterService } from '@core/foundation/toasts/toaster.service';
+import { UserService } from '@core/identity/user/user.service';
 import { BroadcastConsentsService } from './broadcast-consents.service';
 
 const createConsent = vi.fn();

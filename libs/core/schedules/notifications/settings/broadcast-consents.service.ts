@@ -1,9 +1,9 @@
 import { computed, effect, inject, Service, signal, untracked } from '@angular/core';
-import { AgreementCategory } from '../../../api/schema.generated';
-import type { Agreement } from '../../../identity/agreements/agreement';
-import { AgreementsService } from '../../../identity/agreements/agreements.service';
-import { ConsentBoxesService } from '../../../identity/agreements/consent-boxes.service';
-import { UserService } from '../../../identity/user/user.service';
+import { AgreementCategory } from '@core/api/schema.generated';
+import type { Agreement } from '@core/identity/agreements/agreement';
+import { AgreementsService } from '@core/identity/agreements/agreements.service';
+import { ConsentBoxesService } from '@core/identity/agreements/consent-boxes.service';
+import { UserService } from '@core/identity/user/user.service';
 
 const { RECEIVE_EMAIL, RECEIVE_SMS } = AgreementCategory;
 

@@ -12,11 +12,11 @@ import { HeaderHelpButtonComponent } from '@core/shell/headers/header-help-butto
 import { HeaderPageClassicComponent } from '@core/shell/headers/header-page-classic.component';
 import { IonContent } from '@ionic/angular/ion-content';
 import { TranslatePipe } from '@ngx-translate/core';
-import { FavoritesService } from '../../favorites/favorites.service';
-import { SchedulesSelectableList } from '../../lists/schedules-selectable-list.base';
-import type { SelectableElement } from '../../lists/selectable-favorites-list.base';
-import type { FollowedLine } from '../followed-lines.service';
-import { NotificationsService } from '../notifications.service';
+import { FavoritesService } from '@core/schedules/favorites/favorites.service';
+import { SchedulesSelectableList } from '@core/schedules/lists/schedules-selectable-list.base';
+import type { SelectableElement } from '@core/schedules/lists/selectable-favorites-list.base';
+import type { FollowedLine } from '@core/schedules/notifications/followed-lines.service';
+import { NotificationsService } from '@core/schedules/notifications/notifications.service';
 import { BroadcastChannelsComponent } from './broadcast-channels.component';
 
 const { Line } = AddressMapType;

@@ -6,7 +6,7 @@ import { IconEnum } from '@core/design/icons/icon-enum';
 import { BrowserService } from '@core/foundation/browser/browser.service';
 import { ConfigService } from '@core/foundation/config/config.service';
 import { TranslatePipe } from '@ngx-translate/core';
-import type { RssFeedItem } from '../news-feed';
+import type { RssFeedItem } from '@core/schedules/notifications/news-feed';
 
 /** The items of the news feed, in its order. Each unfolds to its text. */
 @Component({

@@ -2,7 +2,7 @@ import { Component, computed, inject, resource } from '@angular/core';
 import { ModalComponent } from '@core/design/frames/modal.component';
 import { NoDataComponent } from '@core/design/frames/no-data.component';
 import { TranslatePipe } from '@ngx-translate/core';
-import { NotificationsService } from '../notifications.service';
+import { NotificationsService } from '@core/schedules/notifications/notifications.service';
 import { CardingNotificationsComponent } from './carding-notifications.component';
 
 /** The sheet with the network's news feed. */

@@ -7,8 +7,8 @@ import { LineBadgeComponent } from '@core/design/lines/line-badge.component';
 import { getBadgeColors } from '@core/design/lines/line-colors';
 import { I18nService } from '@core/foundation/language/i18n.service';
 import { TranslatePipe } from '@ngx-translate/core';
-import type { LineAtStop } from '../next-passages';
-import { PassageTimeComponent } from '../passage-row/passage-time.component';
+import type { LineAtStop } from '@core/schedules/stop/next-passages';
+import { PassageTimeComponent } from '@core/schedules/stop/passage-row/passage-time.component';
 
 const SHOWN = 3;
 

@@ -3,10 +3,10 @@ import { TestBed } from '@angular/core/testing';
 import { Router } from '@angular/router';
 import { ModalController } from '@ionic/angular/modal-controller';
 import { provideTranslateService } from '@ngx-translate/core';
-import { ModalService } from '../../../foundation/modals/modal.service';
-import { provideTexts } from '../../../foundation/language/i18n.fixture';
-import { aCall } from '../../timetable/route-schedule.fixture';
-import { StopDeparturesService } from '../stop-departures.service';
+import { ModalService } from '@core/foundation/modals/modal.service';
+import { provideTexts } from '@core/foundation/language/i18n.fixture';
+import { aCall } from '@core/schedules/timetable/route-schedule.fixture';
+import { StopDeparturesService } from '@core/schedules/stop/stop-departures.service';
 import { MoreDetailStopComponent } from './more-detail-stop.component';
 
 const line = { id: 'A', name: 'Ligne A', code: 'A', color: 'FFD400', textColor: '14203A' };

@@ -17,11 +17,11 @@ import { uniqueBy } from '@core/foundation/lists/list-operations';
 import { ModalService } from '@core/foundation/modals/modal.service';
 import { IonContent } from '@ionic/angular/ion-content';
 import { TranslatePipe } from '@ngx-translate/core';
-import type { StopInfos } from '../../line/shown-trip';
-import { findNextPageStart, groupPassages, type LaterPassage } from '../later-passages';
-import type { LineAtStop } from '../next-passages';
-import { PassageTimeComponent } from '../passage-row/passage-time.component';
-import { StopDeparturesService } from '../stop-departures.service';
+import type { StopInfos } from '@core/schedules/line/shown-trip';
+import { findNextPageStart, groupPassages, type LaterPassage } from '@core/schedules/stop/later-passages';
+import type { LineAtStop } from '@core/schedules/stop/next-passages';
+import { PassageTimeComponent } from '@core/schedules/stop/passage-row/passage-time.component';
+import { StopDeparturesService } from '@core/schedules/stop/stop-departures.service';
 
 /** A line's later departures at a stop: a tab for each direction, the days and their two-hour slots below one another. */
 @Component({

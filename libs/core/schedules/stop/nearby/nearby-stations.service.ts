@@ -1,10 +1,10 @@
 import { inject, Service } from '@angular/core';
-import type { AddressMap, Coord } from '../../../foundation/addresses/address-map';
-import { readCoord } from '../../../foundation/addresses/convert-place';
-import { NetworkService } from '../../../foundation/network/network.service';
-import type { PoiCategoryConfig } from '../../../foundation/points-of-interest/poi-category-config';
-import { PoisStateService } from '../../../foundation/points-of-interest/pois-state.service';
-import { PoisService } from '../../../map/points/pois.service';
+import type { AddressMap, Coord } from '@core/foundation/addresses/address-map';
+import { readCoord } from '@core/foundation/addresses/convert-place';
+import { NetworkService } from '@core/foundation/network/network.service';
+import type { PoiCategoryConfig } from '@core/foundation/points-of-interest/poi-category-config';
+import { PoisStateService } from '@core/foundation/points-of-interest/pois-state.service';
+import { PoisService } from '@core/map/points/pois.service';
 
 export interface NearbyStations {
   config: PoiCategoryConfig;

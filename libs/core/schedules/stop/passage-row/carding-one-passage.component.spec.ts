@@ -1,8 +1,8 @@
 import { inputBinding, signal } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { provideTranslateService } from '@ngx-translate/core';
-import { provideTexts } from '../../../foundation/language/i18n.fixture';
-import { aCall } from '../../timetable/route-schedule.fixture';
+import { provideTexts } from '@core/foundation/language/i18n.fixture';
+import { aCall } from '@core/schedules/timetable/route-schedule.fixture';
 import { CardingOnePassageComponent, type ShownPassage } from './carding-one-passage.component';
 
 const line = { code: 'A', color: 'FFD400', textColor: '14203A' };

@@ -10,7 +10,7 @@ import { ClockService } from '@core/foundation/language/clock.service';
 import { I18nService } from '@core/foundation/language/i18n.service';
 import { daysFromToday, toLocalTime } from '@core/foundation/language/local-time';
 import { TranslatePipe } from '@ngx-translate/core';
-import type { PtDateTime } from '../../timetable/route-schedule';
+import type { PtDateTime } from '@core/schedules/timetable/route-schedule';
 import { PassageTimeComponent } from './passage-time.component';
 
 /** What a row reads of a departure. */

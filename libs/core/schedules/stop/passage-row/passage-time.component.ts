@@ -5,7 +5,7 @@ import type { LineColors } from '@core/design/lines/line-colors';
 import { RealtimeMarkComponent } from '@core/design/lines/realtime-mark.component';
 import { ClockService } from '@core/foundation/language/clock.service';
 import { minutesUntil, toLocalTime } from '@core/foundation/language/local-time';
-import type { Schedule } from '../../timetable/route-schedule';
+import type { Schedule } from '@core/schedules/timetable/route-schedule';
 
 const AN_HOUR = 60;
 

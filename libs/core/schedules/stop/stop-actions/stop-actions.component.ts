@@ -8,7 +8,7 @@ import type { StopPlace } from '@core/foundation/addresses/convert-place';
 import { JourneyService } from '@core/journeys/planners/journey.service';
 import { MapLinkService } from '@core/map/map-page/map-link.service';
 import { TranslatePipe } from '@ngx-translate/core';
-import { FavoriteStarService } from '../../favorites/favorite-star.service';
+import { FavoriteStarService } from '@core/schedules/favorites/favorite-star.service';
 
 const { StopArea } = AddressMapType;
 

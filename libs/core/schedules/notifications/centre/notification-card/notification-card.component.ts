@@ -7,8 +7,8 @@ import { LineBadgeComponent } from '@core/design/lines/line-badge.component';
 import { toLocalTime } from '@core/foundation/language/local-time';
 import { TranslatePipe } from '@ngx-translate/core';
 import { DateTime } from 'luxon';
-import type { NotificationInboxItem } from '../../notification';
-import { SeverityIconComponent } from '../severity-icon/severity-icon.component';
+import type { NotificationInboxItem } from '@core/schedules/notifications/notification';
+import { SeverityIconComponent } from '@core/schedules/notifications/centre/severity-icon/severity-icon.component';
 
 const write = (time: string | null | undefined) => time && toLocalTime(time).toLocaleString(DateTime.DATETIME_MED);
 

@@ -1,7 +1,7 @@
 import { Component, computed, input } from '@angular/core';
 import { IconEnum } from '@core/design/icons/icon-enum';
 import { IconComponent } from '@core/design/icons/icon.component';
-import type { Notification } from '../../notification';
+import type { Notification } from '@core/schedules/notifications/notification';
 
 /** What a message is about, with a mark that tells how serious it is. */
 @Component({
