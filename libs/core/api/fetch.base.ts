@@ -1,4 +1,5 @@
 import { inject } from '@angular/core';
+import { inTime } from '@core/foundation/connectivity/in-time';
 import type { Answer } from './client/gateway';
 import { GATEWAY } from './client/gateway.token';
 import type { Operation } from './operation';
@@ -6,7 +7,7 @@ import type { Operation } from './operation';
 export type { Answer };
 type MaybeVariables<Variables> = Record<never, never> extends Variables ? [variables?: Variables] : [variables: Variables];
 
-/** What the fetch services are made of: each of their methods sends one operation and gives its raw answer, or rejects. */
+/** What the fetch services are made of: each of their methods sends one operation and gives its raw answer, or rejects: in time, so that nobody waits for an answer that got lost. */
 export abstract class FetchService {
   private readonly gateway = inject(GATEWAY);
 
@@ -19,6 +20,7 @@ export abstract class FetchService {
     fetchPolicy?: 'no-cache' | 'network-only',
     client = 'default',
   ): (...[variables]: MaybeVariables<Variables>) => Promise<Answer<Data>> {
-    return async (...[variables]) => (await this.gateway()).send(operation, { variables, fetchPolicy }, client);
+    return (...[variables]) =>
+      inTime(this.gateway().then((gateway) => gateway.send(operation, { variables, fetchPolicy }, client)));
   }
 }

@@ -1,31 +1,38 @@
-const keys = [
-  'CURRENT_LOCATION',
-  'SWITCH_NETWORK',
-  'WIDGETS',
-  'GEOLOCATION',
-  'LANG',
-  'UUID',
-  'KEYCLOAK_TOKEN',
-  'MOB_TOKEN',
-  'MOBILITIES_FAVORITES',
-  'TERMS',
-  'DIAGNOSTIC',
-  'TUTO_SHOWN',
-  'TUTO_MOBILITY',
-  'TUTO_NOTIFICATIONS',
-  'IS_DEVELOPER',
-  'TTS',
-  'FAKE_ADDRESS',
-  'NOTIFICATIONS',
-  'TABS',
-  'PREFERENCES',
-  'RECENT_TRIPS',
-  'TICKETS',
-  'TICKET_QUEUE_VALIDATIONS',
-  'PHOTOS',
-] as const;
+/**
+ * When a record goes: never by itself, with the session (it holds what the signed-in passenger has), or with the account
+ * (it outlives a sign-out, so each of its entries names its passenger).
+ */
+type Lifetime = 'phone' | 'session' | 'account';
 
-export type StorageKey = (typeof keys)[number];
+const lifetimes = {
+  CURRENT_LOCATION: 'phone',
+  SWITCH_NETWORK: 'phone',
+  WIDGETS: 'phone',
+  GEOLOCATION: 'phone',
+  LANG: 'phone',
+  UUID: 'phone',
+  KEYCLOAK_TOKEN: 'session',
+  MOB_TOKEN: 'session',
+  MOBILITIES_FAVORITES: 'session',
+  TERMS: 'phone',
+  DIAGNOSTIC: 'phone',
+  TUTO_SHOWN: 'phone',
+  TUTO_MOBILITY: 'phone',
+  TUTO_NOTIFICATIONS: 'phone',
+  IS_DEVELOPER: 'phone',
+  TTS: 'phone',
+  FAKE_ADDRESS: 'phone',
+  NOTIFICATIONS: 'phone',
+  TABS: 'phone',
+  PREFERENCES: 'phone',
+  RECENT_TRIPS: 'session',
+  TICKETS: 'session',
+  TICKET_QUEUE_VALIDATIONS: 'account',
+  PHOTOS: 'phone',
+} as const satisfies Record<string, Lifetime>;
+
+export type StorageKey = keyof typeof lifetimes;
+const keys = Object.keys(lifetimes) as StorageKey[];
 
 /** The keys that several parts of the app share; each key's text is its name. */
 export const StorageKeys = {
@@ -34,3 +41,5 @@ export const StorageKeys = {
     keys: Object.fromEntries(keys.map((key) => [key, key])) as { [K in StorageKey]: K },
   },
 };
+
+export const keysThatGoWith = (end: Exclude<Lifetime, 'phone'>): StorageKey[] => keys.filter((key) => lifetimes[key] === end);

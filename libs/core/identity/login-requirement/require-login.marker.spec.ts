@@ -6,7 +6,7 @@ import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { InternetService } from '@core/foundation/connectivity/internet.service';
 import { aToken } from '@core/identity/token/identity-server.fixture';
 import { AuthService } from '@core/identity/token/auth.service';
-import { formatToken } from '@core/identity/token/token-dates';
+import { formatToken } from '@core/foundation/passenger/token-dates';
 import { UserService } from '@core/identity/user/user.service';
 import { requireLogin } from './require-login.marker';
 

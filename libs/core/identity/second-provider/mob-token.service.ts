@@ -5,8 +5,8 @@ import { LocalDbService } from '@core/foundation/storage/local-db.service';
 import { StorageKeys } from '@core/foundation/storage/storage-keys';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { AuthService } from '@core/identity/token/auth.service';
-import type { KeycloakToken } from '@core/identity/token/keycloak-token';
-import { isPast, withExpirationDates } from '@core/identity/token/token-dates';
+import type { KeycloakToken } from '@core/foundation/passenger/keycloak-token';
+import { isPast, withExpirationDates } from '@core/foundation/passenger/token-dates';
 
 const { name: STORE, keys } = StorageKeys.DEFAULT;
 const REALM = '/auth/realms/mcm/protocol/openid-connect';
@@ -27,10 +27,6 @@ export class MobTokenService {
 
   /** True while a code is being changed for tokens. */
   readonly loadingToken = new BehaviorSubject(false);
-
-  constructor() {
-    this.auth.addLogoutAction(() => this.localDb.remove(STORE, keys.MOB_TOKEN));
-  }
 
   /** Changes the code of a sign-in for tokens, or renews those that are stored. */
   readonly getToken = async (code?: string, silent = false): Promise<KeycloakToken | undefined> => {

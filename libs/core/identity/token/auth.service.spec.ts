@@ -7,7 +7,7 @@ import { EnvService } from '@core/foundation/environment/env.service';
 import type { EnvConfig } from '@core/foundation/environment/env-config';
 import { ModalService } from '@core/foundation/modals/modal.service';
 import { LocalDbService } from '@core/foundation/storage/local-db.service';
-import type { KeycloakToken } from './keycloak-token';
+import type { KeycloakToken } from '@core/foundation/passenger/keycloak-token';
 import { AuthService } from './auth.service';
 
 const past = DateTime.now().minus({ minutes: 1 }).toISO();

@@ -11,9 +11,9 @@ import { ModalService } from '@core/foundation/modals/modal.service';
 import { BiometricService } from '@core/identity/sign-in/biometric.service';
 import type { CredentialsTab } from '@core/identity/sign-in/credentials-tab';
 import { KeycloakClient, RefusedError } from './keycloak-client';
-import type { FormattedToken, KeycloakToken, TokenClaims } from './keycloak-token';
-import { formatToken, isPast } from './token-dates';
-import { TokenStoreService } from './token-store.service';
+import type { FormattedToken, KeycloakToken, TokenClaims } from '@core/foundation/passenger/keycloak-token';
+import { formatToken, isPast } from '@core/foundation/passenger/token-dates';
+import { TokenStoreService } from '@core/foundation/passenger/token-store.service';
 
 type LogoutAction = () => unknown;
 

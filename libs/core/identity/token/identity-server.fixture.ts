@@ -1,4 +1,4 @@
-import type { KeycloakToken } from './keycloak-token';
+import type { KeycloakToken } from '@core/foundation/passenger/keycloak-token';
 
 let granted = 0;
 

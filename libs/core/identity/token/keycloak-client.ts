@@ -1,4 +1,4 @@
-import type { KeycloakToken } from './keycloak-token';
+import type { KeycloakToken } from '@core/foundation/passenger/keycloak-token';
 
 /** The server refuses the token or the password itself: trying again won't help. */
 export class RefusedError extends Error {

@@ -3,7 +3,7 @@ import { toSignal } from '@angular/core/rxjs-interop';
 import { BehaviorSubject } from 'rxjs';
 import type { Answer } from '@core/api/fetch.base';
 import { AuthService } from '@core/identity/token/auth.service';
-import { LoginState } from '@core/identity/token/keycloak-token';
+import { LoginState } from '@core/foundation/passenger/keycloak-token';
 import type { UserState } from './user-state';
 
 type PartAnswer<Key extends keyof UserState> = Answer<{ me: Pick<UserState, Key> | null }>;

@@ -11,8 +11,6 @@ import { SETTINGS } from '@core/foundation/environment/settings.token';
 import { SentryService } from '@core/foundation/errors/sentry.service';
 import { NetworkService } from '@core/foundation/network/network.service';
 import { BatchService } from '@core/foundation/push/batch.service';
-import { LocalDbService } from '@core/foundation/storage/local-db.service';
-import { StorageKeys } from '@core/foundation/storage/storage-keys';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { ShopsService } from '@core/shop/order/shops.service';
 import { Cb2dService } from '@core/tickets/barcode-vendor/cb2d.service';
@@ -20,15 +18,13 @@ import { AccountChangesService } from '@core/identity/account-changes/account-ch
 import { PicturesService } from '@core/identity/account-changes/pictures.service';
 import { SupportingDocumentsService } from '@core/identity/account-changes/supporting-documents.service';
 import { AuthService } from '@core/identity/token/auth.service';
-import { LoginState } from '@core/identity/token/keycloak-token';
+import { LoginState } from '@core/foundation/passenger/keycloak-token';
 import { findDailyStamp } from './daily-stamp';
 import { UserChecksService } from './user-checks.service';
 import { UserLoaderService } from './user-loader.service';
 import { UserPartsService } from './user-parts.service';
 import { UserRecordService } from './user-record.service';
 import type { UserState } from './user-state';
-
-const { name: STORE, keys } = StorageKeys.DEFAULT;
 
 /** The signed-in user, for the whole app: no record means that nobody is signed in. */
 @Service()
@@ -47,7 +43,6 @@ export class UserService {
   private readonly shops = inject(ShopsService);
   private readonly encryption = inject(EncryptionService);
   private readonly settings = inject(SETTINGS);
-  private readonly localDb = inject(LocalDbService);
   private readonly analytics = inject(AnalyticsService);
   private readonly errors = inject(SentryService);
   private readonly push = inject(BatchService);
@@ -156,8 +151,6 @@ export class UserService {
     this.errors.setUser();
     this.push.setCustomId(null);
     if (this.barcodes.checkServiceStatus()) this.barcodes.unenroll().catch((error: unknown) => console.error(error));
-    const own = [keys.TICKETS, keys.RECENT_TRIPS, keys.MOBILITIES_FAVORITES];
-    await Promise.all(own.map((key) => this.localDb.remove(STORE, key)));
     await this.navigation.navigateRoot('/home'); // Ionic keeps other pages, with all that they show
     this.toaster.disable(); // what was told to the former passenger would hold back this
     this.toaster.enabled({ content: 'account.logoutSuccess' });

@@ -3,7 +3,7 @@ import { ReasonOfModalConnection } from '@core/foundation/connectivity/connectiv
 import { InternetService } from '@core/foundation/connectivity/internet.service';
 import { LocalDbService } from '@core/foundation/storage/local-db.service';
 import { StorageKeys } from '@core/foundation/storage/storage-keys';
-import type { KeycloakToken } from '@core/identity/token/keycloak-token';
+import type { KeycloakToken } from '@core/foundation/passenger/keycloak-token';
 import type { StoredTerms } from '@core/shell/onboarding/stored-terms';
 
 const { name: STORE, keys } = StorageKeys.DEFAULT;

@@ -1,6 +1,6 @@
 import { inject, Service } from '@angular/core';
 import { AuthService } from '@core/identity/token/auth.service';
-import type { FormattedToken } from '@core/identity/token/keycloak-token';
+import type { FormattedToken } from '@core/foundation/passenger/keycloak-token';
 import { UserService } from '@core/identity/user/user.service';
 
 /** On a slow line the page comes first, and the passenger's record when it is there. */

@@ -1,9 +1,9 @@
-import { DOCUMENT, inject, Service } from '@angular/core';
+import { DOCUMENT, inject, Service, signal } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { jwtDecode } from 'jwt-decode';
 import { fromEvent } from 'rxjs';
 import { LocalDbService } from '@core/foundation/storage/local-db.service';
-import { StorageKeys } from '@core/foundation/storage/storage-keys';
+import { keysThatGoWith, StorageKeys } from '@core/foundation/storage/storage-keys';
 import type { KeycloakToken, TokenClaims } from './keycloak-token';
 import { withExpirationDates } from './token-dates';
 
@@ -16,8 +16,9 @@ export class TokenStoreService {
   private readonly document = inject(DOCUMENT);
   private lastChange: Promise<unknown> = Promise.resolve();
   private changesOfUser = 0;
-  /** The signed-in user whom this tab knows; none for a visitor. */
-  private owner?: string;
+  private readonly signedIn = signal<string | undefined>(undefined);
+  /** Who is signed in, as the token tells: known before the first page and without a connection. None for a visitor. */
+  readonly owner = this.signedIn.asReadonly();
 
   constructor() {
     fromEvent(this.document, 'visibilitychange')
@@ -32,15 +33,15 @@ export class TokenStoreService {
 
   /** Whether somebody is signed in, and the answer is for somebody else. */
   isOfAnother(answer: KeycloakToken): boolean {
-    return !!this.owner && this.owner !== ownerOf(answer);
+    return !!this.owner() && this.owner() !== ownerOf(answer);
   }
 
   read(): Promise<KeycloakToken | null> {
     return this.change(async () => {
       const record = await this.load();
       const owner = ownerOf(record);
-      if (this.owner && owner !== this.owner) await this.startAnew();
-      this.owner = owner;
+      if (this.owner() && owner !== this.owner()) await this.startAnew();
+      this.signedIn.set(owner);
       return record;
     });
   }
@@ -54,10 +55,12 @@ export class TokenStoreService {
     return this.change(async () => ((await this.isStill(former)) ? this.write(answer) : null));
   }
 
+  /** The session ends first: what is still being asked for is then known to be late, and isn't stored again. */
   remove(): Promise<void> {
     return this.change(async () => {
-      await this.localDb.remove(STORE, keys.KEYCLOAK_TOKEN).finally(() => this.changesOfUser++);
-      this.owner = undefined;
+      this.changesOfUser++;
+      this.signedIn.set(undefined);
+      await Promise.all(keysThatGoWith('session').map((key) => this.localDb.remove(STORE, key)));
     });
   }
 
@@ -78,7 +81,7 @@ export class TokenStoreService {
   private async write(answer: KeycloakToken): Promise<KeycloakToken> {
     const record = withExpirationDates(answer);
     await this.localDb.set(STORE, keys.KEYCLOAK_TOKEN, record);
-    this.owner = ownerOf(record);
+    this.signedIn.set(ownerOf(record));
     return record;
   }
 

@@ -1,0 +1,68 @@
+import { Component, computed, input } from '@angular/core';
+import { NoDataComponent } from '@core/design/frames/no-data.component';
+import type { Loaded, Paged, Page } from '@core/foundation/loading/loaded.base';
+import { LoadMoreComponent } from './load-more.component';
+
+/**
+ * Draws how something loads. Inside stand its rows; what has the attribute `places` is their shape while nothing is
+ * there yet, else some grey rows are; what has `empty` shows when there is nothing to list.
+ */
+@Component({
+  selector: 'app-loaded',
+  imports: [LoadMoreComponent, NoDataComponent],
+  template: `
+    @if (hasValue()) {
+      <div [class.old]="of().isOld()" [attr.inert]="of().isOld() || null"><ng-content /></div>
+      @if (isEmpty()) {
+        <ng-content select="[empty]" />
+      }
+      @if (pages()?.hasMore()) {
+        <app-load-more
+          [isLoading]="of().state() === 'loading'"
+          [hasFailed]="of().state() === 'failed'"
+          (loadMore)="of().more()"
+        />
+      }
+    } @else if (of().state() === 'failed') {
+      <app-no-data text="other.checkConnection" action="other.retry" [heading]="failure()" (acted)="of().more()" />
+    } @else if (of().state() === 'loading') {
+      <div aria-hidden="true">
+        <ng-content select="[places]">
+          @for (row of [1, 2, 3, 4, 5, 6]; track row) {
+            <div class="place is-loading"></div>
+          }
+        </ng-content>
+      </div>
+    }
+  `,
+  styles: `
+    :host {
+      display: block;
+    }
+    .old {
+      opacity: 0.4;
+    }
+    .place {
+      height: var(--place-height, 60px);
+      margin-bottom: 12px;
+      border-radius: var(--yd-radius);
+    }
+  `,
+  host: { '[attr.aria-busy]': "of().state() === 'loading' || null" },
+})
+export class LoadedComponent {
+  readonly of = input.required<Loaded<unknown> | Paged<unknown>>();
+  /** What couldn't be had, as a translation key. */
+  readonly failure = input('other.notLoaded');
+
+  protected readonly hasValue = computed(() => this.of().value() !== undefined);
+  protected readonly pages = computed(() => {
+    const source = this.of();
+    return 'items' in source ? (source as Paged<unknown, Page<unknown>>) : undefined;
+  });
+  protected readonly isEmpty = computed(() => {
+    const pages = this.pages();
+    const rows = pages ? pages.items() : this.of().value();
+    return Array.isArray(rows) && !rows.length && !pages?.hasMore();
+  });
+}

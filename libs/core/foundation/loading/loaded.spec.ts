@@ -1,0 +1,152 @@
+import { signal } from '@angular/core';
+import { TestBed } from '@angular/core/testing';
+import { loaded, type Loaded, paged, type Page } from './loaded.base';
+
+const inContext = <T>(create: () => T): T => TestBed.runInInjectionContext(create);
+
+/** Answers when and as it is told. */
+class Server<T> {
+  readonly asked: unknown[] = [];
+  private readonly waiting: { resolve: (answer: T) => void; reject: (error: Error) => void }[] = [];
+  readonly ask = (question: unknown) => {
+    this.asked.push(question);
+    return new Promise<T>((resolve, reject) => this.waiting.push({ resolve, reject }));
+  };
+  /** The request with that number, counted from 0. */
+  async answer(number: number, answer?: T): Promise<void> {
+    await vi.waitFor(() => expect(this.waiting.length).toBeGreaterThan(number));
+    if (answer === undefined) this.waiting[number].reject(new Error('lost'));
+    else this.waiting[number].resolve(answer);
+    await new Promise((resolve) => setTimeout(resolve));
+  }
+}
+const seen = <T>({ value, state }: Loaded<T>) => [state(), value()];
+
+beforeEach(() => void vi.spyOn(console, 'error').mockReturnValue());
+
+describe('loaded', () => {
+  it('asks once for the same content, and shows nothing of a late answer', async () => {
+    const server = new Server<string>();
+    const question = signal<{ id: string } | undefined>(undefined);
+    const stop = inContext(() => loaded(question, server.ask));
+    expect(seen(stop)).toEqual(['idle', undefined]);
+    question.set({ id: 'a' });
+    TestBed.tick();
+    question.set({ id: 'a' });
+    TestBed.tick();
+    question.set({ id: 'b' });
+    expect(seen(stop)).toEqual(['loading', undefined]);
+    TestBed.tick();
+    await server.answer(1, 'b');
+    await server.answer(0, 'a');
+    expect(seen(stop)).toEqual(['loaded', 'b']);
+    expect(server.asked).toEqual([{ id: 'a' }, { id: 'b' }]);
+  });
+
+  it('keeps what stands while the same is asked again and when that fails, not for another question', async () => {
+    const server = new Server<string>();
+    const question = signal('a');
+    const stop = inContext(() => loaded(question, server.ask));
+    TestBed.tick();
+    await server.answer(0, 'old');
+    stop.refresh();
+    expect(seen(stop)).toEqual(['loading', 'old']);
+    TestBed.tick();
+    await server.answer(1);
+    expect(seen(stop)).toEqual(['failed', 'old']);
+    stop.more();
+    TestBed.tick();
+    await server.answer(2, 'new');
+    expect(seen(stop)).toEqual(['loaded', 'new']);
+    question.set('b');
+    expect(seen(stop)).toEqual(['loading', undefined]);
+    TestBed.tick();
+    await server.answer(3, null as unknown as string); // how services say that it can't be had
+    expect(seen(stop)).toEqual(['failed', undefined]);
+  });
+
+  it('ends an endless request', async () => {
+    const stop = inContext(() =>
+      loaded(
+        () => 'a',
+        () => new Promise<string>(() => undefined),
+        { limitMs: 5 },
+      ),
+    );
+    TestBed.tick();
+    await vi.waitFor(() => expect(stop.state()).toBe('failed'));
+  });
+});
+
+describe('paged', () => {
+  const row = (id: number) => ({ id });
+  const page = (ids: number[], hasMore = true): Page<{ id: number }> => ({ rows: ids.map(row), hasMore });
+  const create = (question = signal('all'), keepsOld = false) => {
+    const server = new Server<Page<{ id: number }>>();
+    const smallest = signal(0);
+    const choose = (rows: { id: number }[]) => rows.filter(({ id }) => id >= smallest());
+    const list = inContext(() => paged(question, (number) => server.ask(number), choose, { keepsOld }));
+    const ids = () => list.items().map(({ id }) => id);
+    TestBed.tick();
+    return { server, list, ids, smallest };
+  };
+
+  it('counts pages, shows each row once and only the wanted ones', async () => {
+    const { server, list, ids, smallest } = create();
+    await server.answer(0, page([1, 2]));
+    list.more();
+    list.more();
+    TestBed.tick();
+    await server.answer(1, page([2, 3], false));
+    expect([ids(), list.hasMore(), server.asked]).toEqual([[1, 2, 3], false, [0, 1]]);
+    smallest.set(2);
+    expect(ids()).toEqual([2, 3]);
+  });
+
+  it('brings all its pages up to date at once', async () => {
+    const { server, list, ids } = create();
+    await server.answer(0, page([1]));
+    list.more();
+    TestBed.tick();
+    await server.answer(1, page([2]));
+    list.refresh();
+    TestBed.tick();
+    await server.answer(2, page([9]));
+    expect(ids()).toEqual([1, 2]);
+    await server.answer(3, page([1]));
+    expect([ids(), server.asked]).toEqual([
+      [9, 1],
+      [0, 1, 0, 1],
+    ]);
+  });
+
+  it('goes on after a failed page where it was', async () => {
+    const { server, list, ids } = create();
+    await server.answer(0, page([1]));
+    list.more();
+    TestBed.tick();
+    await server.answer(1);
+    expect([list.state(), ids()]).toEqual(['failed', [1]]);
+    list.more();
+    TestBed.tick();
+    await server.answer(2, page([2]));
+    expect([ids(), server.asked]).toEqual([
+      [1, 2],
+      [0, 1, 1],
+    ]);
+  });
+
+  it.each([
+    [false, []],
+    [true, [1]],
+  ])('another search: keeps the former rows: %s', async (keepsOld, shown) => {
+    const search = signal('a');
+    const { server, list, ids } = create(search, keepsOld);
+    await server.answer(0, page([1]));
+    search.set('b');
+    expect([ids(), list.isOld(), list.hasMore()]).toEqual([shown, keepsOld, false]);
+    TestBed.tick();
+    await server.answer(1, page([5]));
+    expect([ids(), list.isOld()]).toEqual([[5], false]);
+  });
+});

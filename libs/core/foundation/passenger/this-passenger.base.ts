@@ -1,0 +1,29 @@
+import { computed, inject, linkedSignal, type Signal, type WritableSignal } from '@angular/core';
+import { NetworkService } from '@core/foundation/network/network.service';
+import { TokenStoreService } from './token-store.service';
+
+export interface Passenger {
+  /** Of the person, as in `UserState`. */
+  id: string;
+  /** What somebody has lies on one network. */
+  networkId: string | undefined;
+}
+
+/**
+ * Who is signed in, and on which network; undefined for a visitor. What the backend answers for a passenger is loaded
+ * with this in its question: `loaded(thisPassenger(), ({ networkId }) => …)`.
+ */
+export function thisPassenger(): Signal<Passenger | undefined> {
+  const { owner } = inject(TokenStoreService);
+  const { current } = inject(NetworkService);
+  const networkId = computed(() => current()?.id);
+  return computed(() => {
+    const id = owner();
+    return id ? { id, networkId: networkId() } : undefined;
+  });
+}
+
+/** A value that belongs to the passenger of now: empty again for the next one, and on another network. */
+export function perPassenger<T>(createEmpty: () => T): WritableSignal<T> {
+  return linkedSignal({ source: thisPassenger(), computation: createEmpty });
+}
