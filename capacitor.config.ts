@@ -1,28 +1,32 @@
 import type { CapacitorConfig } from '@capacitor/cli';
-import { existsSync, readFileSync } from 'node:fs';
+import packages from './package.json' with { type: 'json' };
+import { settingsOf } from './tools/build/settings-of.ts';
 
 /** `EDITION=full npx cap sync` makes the phones' projects of another edition. */
 const webDir = `dist/${process.env['EDITION'] ?? 'ostrel'}`;
+const { appId, liveUpdateAppId, liveUpdateHost, liveUpdateKey } = settingsOf(webDir);
 
-/** What the release build was given; the phones' projects take their share from there. */
-function readSettings(): { appId: string; liveUpdateKey: string } {
-  const page = existsSync(`${webDir}/index.html`) ? readFileSync(`${webDir}/index.html`, 'utf8') : '';
-  const [, settings] = /<script id="settings"[^>]*>([^]*?)<\/script>/.exec(page) ?? [];
-  if (!settings) throw new Error(`There is no build in ${webDir}. Make one first: npm run build -- --help`);
-  return JSON.parse(settings) as { appId: string; liveUpdateKey: string };
-}
-
-const { appId, liveUpdateKey } = readSettings();
+/** Errors are reported by the web view alone; besides, CocoaPods lacks the native half of that plugin. */
+const plugins = Object.keys(packages.dependencies).filter(
+  (name) => /capacitor|cordova/.test(name) && name !== '@sentry/capacitor',
+);
 
 const config: CapacitorConfig = {
   appId,
   appName: 'Plume',
   webDir,
+  includePlugins: plugins,
   plugins: {
     // The app takes the splash away itself, once its first page can show.
     SplashScreen: { launchAutoHide: false, backgroundColor: '#fff5e6' },
-    // Only signed bundles run, and one that never reports itself ready is rolled back.
-    LiveUpdate: { publicKey: liveUpdateKey || undefined, readyTimeout: 10_000, autoDeleteBundles: true },
+    LiveUpdate: {
+      appId: liveUpdateAppId || undefined,
+      serverDomain: liveUpdateHost || undefined,
+      // Only signed bundles run, and one that never reports itself ready is rolled back.
+      publicKey: liveUpdateKey || undefined,
+      readyTimeout: 10_000,
+      autoDeleteBundles: true,
+    },
   },
 };
 

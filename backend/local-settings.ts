@@ -49,6 +49,7 @@ export function localSettings(backend: string, edition = 'ostrel') {
     legalsUrls: legal('fr'),
     legalsUrlsOtherLanguage: legal('en'),
     mapboxConfig: { styleMap: `${backend}/content/map/style.json` },
+    batch: { iOSAPIKey: '', androidAPIKey: '' },
     ...(edition === 'full' && secondProvider(backend)),
   };
   return {
@@ -68,6 +69,14 @@ export function localSettings(backend: string, edition = 'ostrel') {
     linkScheme: 'plume',
     staffDomain: 'staff.example.org',
     plausibleDomain: '',
+    permissionTexts: {
+      position: 'Pour te montrer les arrêts et les départs autour de toi.',
+      camera: 'Pour scanner un code et photographier tes justificatifs.',
+      photos: 'Pour choisir ta photo de profil et tes justificatifs.',
+      face: 'Pour te connecter sans saisir ton mot de passe.',
+    },
+    liveUpdateAppId: '',
+    liveUpdateHost: '',
     liveUpdateKey: '',
     qrText: 'https://qr.example.org/1/k3f9a0c7d2e81b56',
     encryption: { password: Buffer.from(PASSWORD).toString('base64'), passphrase: encipher('Un oiseau attend le tram.') },

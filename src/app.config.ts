@@ -12,6 +12,7 @@ import { provideRouter, RouteReuseStrategy, withComponentInputBinding, withRoute
 import { provideServiceWorker } from '@angular/service-worker';
 import { GATEWAY } from '@core/api/client/gateway.token';
 import { SHOP_ID } from '@core/api/cards/shop-id.token';
+import { Capacitor } from '@capacitor/core';
 import { createMultiTranslateLoader } from '@core/foundation/language/translation-loader';
 import { EDITION, type Edition } from '@core/foundation/environment/edition.token';
 import type { Settings } from '@core/foundation/environment/settings';
@@ -56,7 +57,8 @@ export const createAppConfig = (
       loader: { provide: TranslateLoader, useValue: createMultiTranslateLoader(edition.serviceLibs) },
     }),
     { provide: GATEWAY, useFactory: loadGateway },
-    provideServiceWorker('ngsw-worker.js', { enabled: settings.serviceWorker }),
+    // A phone holds all files itself; a worker would go on answering with those of the version before.
+    provideServiceWorker('ngsw-worker.js', { enabled: settings.serviceWorker && !Capacitor.isNativePlatform() }),
     {
       provide: SHOP_ID,
       useFactory: () => {

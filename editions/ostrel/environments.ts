@@ -1,5 +1,6 @@
 import { ENVIRONMENT_NAMES, type EnvConfig, type Environments } from '@core/foundation/environment/env-config';
 import type { Settings } from '@core/foundation/environment/settings';
+import { version } from '../../package.json';
 
 /** What every edition shares; addresses and keys come with the build's settings. */
 const BaseEnvironment: Partial<EnvConfig> = {
@@ -20,7 +21,7 @@ const EditionEnvironment: Partial<EnvConfig> = {
   ...BaseEnvironment,
   networkID: 'ydv2-ostrel',
   production: false,
-  version: 'production-10.0.9',
+  version: `production-${version}`,
   url_tad: '',
   graphqlClientName: 'app-ostrel',
   gtmID: 'GTM-XXXXXXX',

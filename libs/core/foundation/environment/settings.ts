@@ -22,6 +22,12 @@ export interface Settings {
   /** E-mail domain of the company's own people. */
   staffDomain: string;
   plausibleDomain: string;
+  /** What the phone shows when it asks for the position, the camera, the photos or the face. */
+  permissionTexts: Record<'position' | 'camera' | 'photos' | 'face', string>;
+  /** The app's id at the live-update service: without it no bundle is ever found. */
+  liveUpdateAppId: string;
+  /** Host of that service; none for its maker's own. */
+  liveUpdateHost: string;
   /** Public key of the signed live-update bundles. */
   liveUpdateKey: string;
   /** What the QR scanner yields in a browser, which has none. */
@@ -43,6 +49,9 @@ const NOTHING: Settings = {
   linkScheme: '',
   staffDomain: '',
   plausibleDomain: '',
+  permissionTexts: { position: '', camera: '', photos: '', face: '' },
+  liveUpdateAppId: '',
+  liveUpdateHost: '',
   liveUpdateKey: '',
   qrText: '',
   encryption: { password: '', passphrase: '' },

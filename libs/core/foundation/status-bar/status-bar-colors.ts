@@ -8,6 +8,6 @@ export const StatusBarRouteColors: Record<string, string> = {
   '/tuto': SKY,
   '/debuggueur': '#2DA05A',
   '/no-networks': SKY,
-  '/success': 'rgb(26,197,136)',
+  '/success': '#1AC588',
   '/failed': '#E23535',
 };

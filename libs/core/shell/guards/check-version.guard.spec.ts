@@ -59,6 +59,8 @@ it.each([
   ['a mandatory bundle', bundle('10.1.0', true), {}, false],
   ['a mandatory bundle that runs already', bundle('10.1.0', true), { running: '10.1.0' }, true],
   ['a mandatory bundle without an address', bundle('10.1.0', true), { latest: { url: undefined } }, true],
+  ['a mandatory bundle announced before it is on offer', bundle('10.2.0', true), { running: '10.1.0' }, true],
+  ['a newer bundle than one whose name is no version', bundle('10.1.0', true), { running: '6e351b4f-69a7' }, false],
 ])('%s', async (_, descriptor, situation, isAllowed) => {
   expect(await setUp(situation)(descriptor)).toBe(isAllowed);
   expect(navigate).toHaveBeenCalledTimes(isAllowed ? 0 : 1);
@@ -67,6 +69,12 @@ it.each([
 it('tells the update page what is wanted', async () => {
   await setUp()(store('10.0.10'));
   const state = { currentVersion: 'production-10.0.9', newVersion: '10.0.10', from: 'store' };
+  expect(navigate).toHaveBeenCalledWith(['/update-mandatory'], { state });
+});
+
+it('names a bundle by the announced version when its own name is none', async () => {
+  await setUp({ latest: { version: '6e351b4f-69a7' } })(bundle('10.1.0', true));
+  const state = expect.objectContaining({ newVersion: '10.1.0', from: 'codepush', url: 'https://bundles/10.1.0' });
   expect(navigate).toHaveBeenCalledWith(['/update-mandatory'], { state });
 });
 

@@ -1,14 +1,14 @@
 import { HttpClient } from '@angular/common/http';
 import { inject, Service } from '@angular/core';
 import { Router } from '@angular/router';
-import { compareVersions } from 'compare-versions';
+import { compareVersions, validate } from 'compare-versions';
 import { firstValueFrom } from 'rxjs';
 import { inTime } from '@core/foundation/connectivity/in-time';
 import { DeviceService } from '@core/foundation/device/device.service';
 import { EnvService } from '@core/foundation/environment/env.service';
 import { SETTINGS } from '@core/foundation/environment/settings.token';
 import { appVersion } from '@core/shell/update/app-version';
-import { BUILTIN, LiveUpdateService } from '@core/shell/update/live-update.service';
+import { LiveUpdateService } from '@core/shell/update/live-update.service';
 import type { MandatoryUpdate, UpdateDescriptor } from '@core/shell/update/update-descriptor';
 
 /** A file or client that never answers must not hold back the first page. */
@@ -56,17 +56,21 @@ export class CheckVersionGuard {
     console.log('[CheckVersion GUARD]: initCodePushSystem');
     if (this.alreadyCheckCodepush) return true;
     const bundle = await inTime(this.liveUpdates.getCurrentVersion(), ANSWER_MS);
-    const running = bundle === BUILTIN ? (appVersion(environmentVersion) ?? '') : bundle;
+    // The store's bundle, or one that the live-update service has named otherwise: each also knows its own version.
+    const running = validate(bundle) ? bundle : (appVersion(environmentVersion) ?? '');
     if (compareVersions(newVersion, running) < 1 || descriptor.type !== 'codepush') return true;
     this.alreadyCheckCodepush = true;
     const latest = await inTime(this.liveUpdates.getLatest(), ANSWER_MS);
     if (!latest.url) return true;
+    const version = validate(latest.version) ? latest.version : newVersion;
+    // Announced before it is on offer: the update page would only lead back to the running bundle.
+    if (compareVersions(version, running) < 1) return true;
     if (descriptor.mandatory) {
-      await this.redirectToUpdateMandatoryPage(environmentVersion, latest.version, 'codepush', latest.url);
+      await this.redirectToUpdateMandatoryPage(environmentVersion, version, 'codepush', latest.url);
       return false;
     }
     // A bundle that can't be had now is looked for again in the next run.
-    void this.installUpdateAutomatically(latest.version, latest.url).catch(() => null);
+    void this.installUpdateAutomatically(version, latest.url).catch(() => null);
     return true;
   }
 

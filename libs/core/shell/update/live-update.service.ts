@@ -1,4 +1,5 @@
 import { Service } from '@angular/core';
+import type { FetchLatestBundleResult } from '@capawesome/capacitor-live-update';
 
 export interface Bundle {
   version: string;
@@ -7,13 +8,13 @@ export interface Bundle {
 }
 
 /** The version that stands for the bundle of the store build. */
-export const BUILTIN = 'builtin';
+const BUILTIN = 'builtin';
 
 /** Installs new web bundles without the store. Each bundle is named by its version. */
 @Service()
 export class LiveUpdateService {
-  /** Proofs of the last bundle on offer, by its address: a signed build refuses a bundle without them. */
-  private readonly proofs = new Map<string, { checksum?: string; signature?: string }>();
+  /** What the last bundle on offer is made of, by its address: a signed build refuses a bundle without its proofs. */
+  private readonly offers = new Map<string, Pick<FetchLatestBundleResult, 'artifactType' | 'checksum' | 'signature'>>();
 
   async getCurrentVersion(): Promise<string> {
     const { bundleId } = await (await this.load()).LiveUpdate.getCurrentBundle();
@@ -21,16 +22,17 @@ export class LiveUpdateService {
   }
 
   async getLatest(): Promise<Bundle> {
-    const { bundleId, downloadUrl, checksum, signature } = await (await this.load()).LiveUpdate.fetchLatestBundle();
+    const latest = await (await this.load()).LiveUpdate.fetchLatestBundle();
+    const { bundleId, downloadUrl, artifactType, checksum, signature } = latest;
     if (!bundleId || !downloadUrl) return { version: bundleId ?? '' };
-    this.proofs.set(downloadUrl, { checksum, signature });
+    this.offers.set(downloadUrl, { artifactType, checksum, signature });
     return { version: bundleId, url: downloadUrl };
   }
 
   /** Answers the id under which the bundle can be selected. */
   async download(version: string, url: string): Promise<string> {
     const { LiveUpdate } = await this.load();
-    await LiveUpdate.downloadBundle({ bundleId: version, url, ...this.proofs.get(url) }).catch((error: unknown) => {
+    await LiveUpdate.downloadBundle({ bundleId: version, url, ...this.offers.get(url) }).catch((error: unknown) => {
       // Fetched in an earlier run that ended before the switch.
       if (!/already exists/.test(String((error as Error | undefined)?.message))) throw error;
     });

@@ -1,0 +1,12 @@
+import { existsSync, readFileSync } from 'node:fs';
+import type { localSettings } from '../../backend/local-settings.ts';
+
+export type Settings = ReturnType<typeof localSettings>;
+
+/** What a release build was given; the phones' projects take their share from there. */
+export function settingsOf(build: string): Settings {
+  const page = existsSync(`${build}/index.html`) ? readFileSync(`${build}/index.html`, 'utf8') : '';
+  const [, settings] = /<script id="settings"[^>]*>([^]*?)<\/script>/.exec(page) ?? [];
+  if (!settings) throw new Error(`There is no build in ${build}. Make one first: npm run build -- --help`);
+  return JSON.parse(settings) as Settings;
+}
