@@ -7,6 +7,7 @@ import { IconEnum } from '@core/design/icons/icon-enum';
 import { getBadgeColors } from '@core/design/lines/line-colors';
 import { ClockService } from '@core/foundation/language/clock.service';
 import { I18nService } from '@core/foundation/language/i18n.service';
+import { PagesService } from '@core/foundation/navigation/pages.service';
 import { StatusbarService } from '@core/foundation/status-bar/statusbar.service';
 import { FooterPlaceService } from '@core/shell/footer/footer-place.service';
 import { HeaderDetailScheduleComponent } from '@core/shell/headers/header-detail-schedule.component';
@@ -15,6 +16,7 @@ import { IonContent } from '@ionic/angular/ion-content';
 import { IonRefresher } from '@ionic/angular/ion-refresher';
 import { IonRefresherContent } from '@ionic/angular/ion-refresher-content';
 import type { Subscription } from 'rxjs';
+import { stopLink } from '@core/schedules/stop/stop-link';
 import type { Line } from '@core/schedules/timetable/line';
 import { isServed, type StopSchedule } from '@core/schedules/timetable/route-schedule';
 import { LineActionsComponent } from './line-actions/line-actions.component';
@@ -52,6 +54,7 @@ const WHITE = '#ffffff';
 export class DetailLinePage {
   private readonly location = inject(Location);
   private readonly router = inject(Router);
+  private readonly pages = inject(PagesService);
   private readonly i18n = inject(I18nService);
   private readonly statusbar = inject(StatusbarService);
   private readonly clock = inject(ClockService);
@@ -115,7 +118,7 @@ export class DetailLinePage {
   }
 
   protected async openDetailStop({ stopArea }: StopSchedule['stopPoint']): Promise<void> {
-    await this.router.navigate(['/schedules/detail-stop'], { state: { stop: stopArea } });
+    await this.pages.open(stopLink, { stop: stopArea });
   }
 
   protected async doRefresh({ detail }: RefresherCustomEvent): Promise<void> {

@@ -4,11 +4,14 @@ import type { ListElement } from '@core/design/lists/list-element';
 import type { TabDefinition } from '@core/design/tabs/tab-definition';
 import type { AddressLine, AddressMapType, Coord } from '@core/foundation/addresses/address-map';
 import { AddressService } from '@core/foundation/addresses/address.service';
+import type { StopPlace } from '@core/foundation/addresses/convert-place';
 import { LocalDbService } from '@core/foundation/storage/local-db.service';
 import type { Network } from '@core/foundation/network/network';
+import { PagesService } from '@core/foundation/navigation/pages.service';
 import { NetworkService } from '@core/foundation/network/network.service';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { UserService } from '@core/identity/user/user.service';
+import { stopLink } from '@core/schedules/stop/stop-link';
 
 /** Anything that a passenger can mark in a list: a line, a stop, a station, a widget. */
 export interface SelectableElement extends Omit<ListElement, 'data'> {
@@ -19,9 +22,12 @@ export interface SelectableElement extends Omit<ListElement, 'data'> {
   line?: AddressLine;
 }
 
+const toPlace = (element: SelectableElement) => ({ ...element, id: String(element.id), name: element.name ?? undefined });
+
 /** Base of the pages that list things to be marked. What a template shows is a signal. */
 export abstract class SelectableFavoritesList<T extends SelectableElement = SelectableElement> {
   protected readonly router = inject(Router);
+  private readonly pages = inject(PagesService);
   protected readonly localDb = inject(LocalDbService);
   protected readonly addresses = inject(AddressService);
   protected readonly toaster = inject(ToasterService);
@@ -82,9 +88,8 @@ export abstract class SelectableFavoritesList<T extends SelectableElement = Sele
     }
     const question = ++this.questions;
     const isWanted = this.markAtOnce(element);
-    const place = { ...element, id: String(element.id), name: element.name ?? undefined };
     await this.addresses
-      .setFavoriteAddress(place, kind as AddressMapType, isWanted)
+      .setFavoriteAddress(toPlace(element), kind as AddressMapType, isWanted)
       .catch(() => this.toaster.enabled({ content: 'errors.errorGraphQL' }));
     // A later tap has its own answer to wait for.
     if (question === this.questions) await this.getFavorites(kind);
@@ -109,7 +114,7 @@ export abstract class SelectableFavoritesList<T extends SelectableElement = Sele
   }
 
   async openDetailStop(element: T): Promise<void> {
-    await this.router.navigate(['schedules/detail-stop'], { state: { stop: { ...element } } });
+    await this.pages.open(stopLink, { stop: toPlace(element) as StopPlace });
   }
 
   /** Whether the element is a favourite from now on. */

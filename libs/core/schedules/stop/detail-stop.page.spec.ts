@@ -1,6 +1,4 @@
-import { Location } from '@angular/common';
 import { TestBed } from '@angular/core/testing';
-import { Router } from '@angular/router';
 import { NavController } from '@ionic/angular/nav-controller';
 import { provideTranslateService } from '@ngx-translate/core';
 import { EMPTY } from 'rxjs';
@@ -9,8 +7,9 @@ import { StopsFetchService } from '@core/api/stops/stops-fetch.service';
 import { AddressService } from '@core/foundation/addresses/address.service';
 import { provideTexts } from '@core/foundation/language/i18n.fixture';
 import { localNow } from '@core/foundation/language/local-time';
-import { NetworkService } from '@core/foundation/network/network.service';
 import { ModalService } from '@core/foundation/modals/modal.service';
+import { PagesService } from '@core/foundation/navigation/pages.service';
+import { NetworkService } from '@core/foundation/network/network.service';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { AuthService } from '@core/identity/token/auth.service';
 import { UserService } from '@core/identity/user/user.service';
@@ -29,9 +28,8 @@ const aLine = (code: string, ...minutes: number[]) => ({
 });
 
 describe('the page of a stop', () => {
-  let state: object | null;
+  let state: object;
   const getLinesDetails = vi.fn();
-  const navigate = vi.fn();
   const answer = (...lines: object[]) => ({ data: { network: { navitia: { stopArea: { stopPoints: [], lines } } } } });
 
   /** The next answer waits until it is let go. */
@@ -59,13 +57,11 @@ describe('the page of a stop', () => {
     vi.useFakeTimers({ now: new Date('2026-03-18T10:00:00') });
     state = { stop: { id: 'gare', name: 'Gare' } };
     getLinesDetails.mockReset().mockResolvedValue(answer(aLine('A', 2, 5), aLine('B', 3, 4)));
-    navigate.mockReset().mockResolvedValue(true);
     TestBed.configureTestingModule({
       providers: [
         provideTranslateService(),
         provideTexts(),
-        { provide: Location, useValue: { getState: () => state } },
-        { provide: Router, useValue: { navigate } },
+        { provide: PagesService, useValue: { enter: () => state } },
         { provide: StopsFetchService, useValue: { getLinesDetails } },
         { provide: DeparturesFetchService, useValue: {} },
         { provide: NearbyStationsService, useValue: { find: async () => [] } },
@@ -144,10 +140,9 @@ describe('the page of a stop', () => {
     expect(rows()[0]).toBe('Ligne A en direction de A (Ostrel) dans 2 min');
   });
 
-  it('leads to the list of stops when it was opened without one', async () => {
-    state = null;
+  it('asks nothing when it was opened without a stop', async () => {
+    state = {};
     await open();
-    expect(navigate).toHaveBeenCalledExactlyOnceWith(['/schedules/StopArea'], { replaceUrl: true });
     expect(getLinesDetails).not.toHaveBeenCalled();
   });
 

@@ -1,4 +1,3 @@
-import { Location } from '@angular/common';
 import { Component, computed, inject, signal, viewChild } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { Router } from '@angular/router';
@@ -10,6 +9,7 @@ import type { StopPlace } from '@core/foundation/addresses/convert-place';
 import { ConfigService } from '@core/foundation/config/config.service';
 import { ClockService } from '@core/foundation/language/clock.service';
 import { ModalService } from '@core/foundation/modals/modal.service';
+import { PagesService } from '@core/foundation/navigation/pages.service';
 import { HeaderDetailScheduleComponent } from '@core/shell/headers/header-detail-schedule.component';
 import { IonContent } from '@ionic/angular/ion-content';
 import { TranslatePipe } from '@ngx-translate/core';
@@ -22,6 +22,7 @@ import { NoPassageComponent } from './no-passage/no-passage.component';
 import { CardingOnePassageComponent } from './passage-row/carding-one-passage.component';
 import { StopActionsComponent } from './stop-actions/stop-actions.component';
 import { StopDeparturesService, type StopDepartures } from './stop-departures.service';
+import { stopLink } from './stop-link';
 
 /** A board that stands still is wrong within a minute: the third tick of the clock asks again. */
 const KEPT_MS = 25_000;
@@ -46,7 +47,7 @@ const KEPT_MS = 25_000;
   styleUrl: './detail-stop.page.scss',
 })
 export class DetailStopPage {
-  private readonly location = inject(Location);
+  private readonly pages = inject(PagesService);
   private readonly router = inject(Router);
   private readonly stopDepartures = inject(StopDeparturesService);
   private readonly modals = inject(ModalService);
@@ -89,11 +90,8 @@ export class DetailStopPage {
 
   /** Also at every return, and for another stop: a left page is kept and used again. */
   async ionViewWillEnter(): Promise<void> {
-    const { stop } = (this.location.getState() ?? {}) as { stop?: StopPlace };
-    if (!stop?.id) {
-      await this.router.navigate(['/schedules/StopArea'], { replaceUrl: true });
-      return;
-    }
+    const { stop } = this.pages.enter(stopLink);
+    if (!stop) return;
     if (stop.id !== this.stopArea()?.id) this.departures.set(null);
     this.stopArea.set({ ...stop });
     this.refresh?.unsubscribe();

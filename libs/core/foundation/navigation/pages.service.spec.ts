@@ -1,0 +1,68 @@
+import { Location } from '@angular/common';
+import { Component, signal } from '@angular/core';
+import { TestBed } from '@angular/core/testing';
+import { provideRouter, Router } from '@angular/router';
+import { NetworkService } from '@core/foundation/network/network.service';
+import { TokenStoreService } from '@core/foundation/passenger/token-store.service';
+import { pageLink, withParams } from './page-link';
+import { PagesService } from './pages.service';
+
+@Component({ template: '' })
+class EmptyPage {}
+
+const memberLink = pageLink<{ role: string }, 'id'>('/members/:id', '/members');
+const member = withParams(memberLink, { id: 'a/b' });
+
+const setUp = () => {
+  const owner = signal<string | undefined>(undefined);
+  const paths = ['home', 'members', 'members/:id'];
+  TestBed.configureTestingModule({
+    providers: [
+      provideRouter(paths.map((path) => ({ path, component: EmptyPage }))),
+      { provide: TokenStoreService, useValue: { owner } },
+      { provide: NetworkService, useValue: { current: () => null } },
+    ],
+  });
+  const router = TestBed.inject(Router);
+  router.setUpLocationChangeListener();
+  const settle = () => new Promise((done) => setTimeout(done));
+  const goBack = async () => {
+    TestBed.inject(Location).back();
+    await settle();
+  };
+  return { owner, pages: TestBed.inject(PagesService), router, settle, goBack };
+};
+
+it('hands out what a page was opened with, at each return too', async () => {
+  const { pages, router, goBack } = setUp();
+  await pages.open(member, { role: 'ADMIN' });
+  expect([router.url, pages.enter(memberLink)]).toEqual(['/members/a%2Fb', { role: 'ADMIN' }]);
+  const first = pages.getOpeningId();
+  await router.navigateByUrl('/home');
+  await pages.open(member, { role: 'USER' });
+  expect([pages.enter(memberLink), pages.getOpeningId() === first]).toEqual([{ role: 'USER' }, false]);
+  await goBack();
+  await goBack();
+  expect([pages.enter(memberLink), pages.getOpeningId()]).toEqual([{ role: 'ADMIN' }, first]);
+  // A phone's own way back is a new navigation, with nothing but the address.
+  await router.navigateByUrl('/home');
+  await router.navigateByUrl('/members/a%2Fb');
+  expect([pages.enter(memberLink), pages.getOpeningId()]).toEqual([{ role: 'ADMIN' }, first]);
+});
+
+it.each([
+  ['a visitor', undefined, 'anna', '/members/1'],
+  ['the same passenger', 'anna', 'anna', '/members/1'],
+  ['the former passenger', 'anna', undefined, '/members'],
+  ['another passenger', 'anna', 'ben', '/members'],
+])('what %s has opened', async (_, before, now, url) => {
+  const { owner, pages, router, settle, goBack } = setUp();
+  owner.set(before);
+  await pages.open(withParams(memberLink, { id: '1' }), { role: 'ADMIN' });
+  await router.navigateByUrl('/home');
+  owner.set(now);
+  await goBack();
+  const given = pages.enter(memberLink);
+  await settle();
+  expect([given, router.url]).toEqual([url === '/members' ? {} : { role: 'ADMIN' }, url]);
+});

@@ -1,0 +1,69 @@
+import { Location } from '@angular/common';
+import { inject, Service } from '@angular/core';
+import { Router } from '@angular/router';
+import { NavController, type NavigationOptions } from '@ionic/angular/nav-controller';
+import { thisPassenger } from '@core/foundation/passenger/this-passenger.base';
+import { pageLink, type PageLink } from './page-link';
+
+interface PageOptions extends NavigationOptions {
+  /** Without it the page comes as the next one. An animation wants it too. */
+  direction?: 'forward' | 'back' | 'root';
+}
+
+interface Opening {
+  id: number;
+  given: object;
+  /** Who opened the page; nobody for a visitor, whose pages are anybody's. */
+  passengerId?: string;
+}
+
+/** Opens pages, each with what it needs, and hands that out to them. It lies in the browser's history, not in the address. */
+@Service()
+export class PagesService {
+  private readonly location = inject(Location);
+  private readonly router = inject(Router);
+  private readonly nav = inject(NavController);
+  private readonly passenger = thisPassenger();
+  /** The latest of each address. */
+  private readonly openings = new Map<string, Opening>();
+  /** Higher than all that the history holds from former runs. */
+  private lastId = Date.now();
+
+  /** False when nothing changes, since a guard refuses or this edition has no such page. */
+  open<State extends object>(
+    { address }: PageLink<State>,
+    given: NoInfer<State>,
+    { direction, ...options }: PageOptions = {},
+  ): Promise<boolean> {
+    const opening: Opening = { id: ++this.lastId, given, passengerId: this.passenger()?.id };
+    if (direction) this.nav.setDirection(direction, options.animated, options.animationDirection, options.animation);
+    return this.router.navigateByUrl(address, { ...options, state: { opening } });
+  }
+
+  /** For `ionViewWillEnter`: a left page is kept and used again, for something else too. With nothing to show, it leads away. */
+  enter<State extends object>(link: PageLink<State, string>): Partial<State> {
+    const given = this.read(link);
+    if (given) return given;
+    if (link.otherwise) void this.open(pageLink(link.otherwise), {}, { replaceUrl: true });
+    return {};
+  }
+
+  /** What the page of now was opened with, if by this passenger. */
+  read<State extends object>(_link: PageLink<State, string>): State | undefined {
+    const { given, passengerId } = this.getOpening() ?? {};
+    return !passengerId || passengerId === this.passenger()?.id ? (given as State) : undefined;
+  }
+
+  /** Every opening has another number; a way back finds that of before. */
+  getOpeningId(): number | undefined {
+    return this.getOpening()?.id;
+  }
+
+  /** The phone's own way back, and a refused way on, leave the history without it. */
+  private getOpening(): Opening | undefined {
+    const address = this.location.path();
+    const { opening = this.openings.get(address) } = (this.location.getState() ?? {}) as { opening?: Opening };
+    if (opening) this.openings.set(address, opening);
+    return opening;
+  }
+}
