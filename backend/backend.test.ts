@@ -137,6 +137,32 @@ test('what a mutation changes, the next query shows, until the reset', async () 
   assert.match(JSON.stringify((await ask(tokens, query)).data), /"favorites":\[\].*"lastConsent":null/);
 });
 
+test('a new home leaves the others theirs, and a gift stays in both histories when the giver is gone', async () => {
+  const [giver, receiver] = [await signIn('complete'), await signIn('subscribed')];
+  const homes = async (tokens: Tokens) => (await ask(tokens, '{ me { addresses { associations { type isDefault } } } }')).data;
+  const before = await homes(giver);
+  await ask(receiver, 'mutation { createUserAddress(input: { city: "Aubrane" }) { id } }');
+  const [, created] = (await ask(receiver, '{ me { addresses { id } } }')).data?.['me']?.['addresses'] ?? [];
+  const move = `mutation($id: ID!) { associateUserAddressToTypes(id: $id, associations: [{type: HOME, isDefault: true}]) { id } }`;
+  await ask(receiver, move, { id: (created as { id: string } | undefined)?.id });
+  assert.match(JSON.stringify(await homes(receiver)), /"isDefault":false.*"isDefault":true/);
+  assert.deepEqual(await homes(giver), before);
+
+  const given = '{ me { transfers { transfers { ticket { name userId } fromUser { firstName } toUser { firstName } } } } }';
+  const history = (firstName: string) => ({
+    me: {
+      transfers: {
+        transfers: [
+          { ticket: { name: 'Ticket 1 trajet', userId: 'subscribed' }, fromUser: { firstName }, toUser: { firstName: 'Noé' } },
+        ],
+      },
+    },
+  });
+  assert.deepEqual((await ask(giver, given)).data, history('Camille'));
+  await ask(giver, 'mutation { anonymizeUser(userId: "complete") { userId } }');
+  assert.deepEqual((await ask(receiver, given)).data, history(''));
+});
+
 test('a message once read goes behind the others, and a followed line is a bookmark', async () => {
   const tokens = await signIn('watched');
   const inbox =
@@ -183,8 +209,8 @@ test('an uploaded picture is given back once it is the profile picture', async (
 });
 
 test('what nothing answers yet says so', async () => {
-  const { data, error } = await ask(await signIn('complete'), '{ me { tickets { pagination { totalCount } } } }');
-  assert.deepEqual([data, error], [{ me: null }, 'User.tickets has no answer yet']);
+  const { data, error } = await ask(await signIn('complete'), '{ me { consumptions { pagination { totalCount } } } }');
+  assert.deepEqual([data, error], [{ me: null }, 'User.consumptions has no answer yet']);
 });
 
 test('tests see the requests, delay them, have them fail, and take the backend down', async () => {

@@ -7,6 +7,7 @@ import { departures } from './departures/departures.resolvers.ts';
 import { documents } from './documents/documents.resolvers.ts';
 import { emails } from './emails/emails.resolvers.ts';
 import { favorites } from './favorites/favorites.resolvers.ts';
+import { jackpots } from './jackpots/jackpots.resolvers.ts';
 import { lines } from './lines/lines.resolvers.ts';
 import { networks } from './networks/networks.resolvers.ts';
 import { notifications } from './notifications/notifications.resolvers.ts';
@@ -19,6 +20,8 @@ import { shops } from './shops/shops.resolvers.ts';
 import { sms } from './sms/sms.resolvers.ts';
 import { stops } from './stops/stops.resolvers.ts';
 import { supports } from './supports/supports.resolvers.ts';
+import { tickets } from './tickets/tickets.resolvers.ts';
+import { transfers } from './transfers/transfers.resolvers.ts';
 import { addresses } from './users/addresses.resolvers.ts';
 import { changes } from './users/changes.resolvers.ts';
 import { subscriptions } from './users/subscriptions.resolvers.ts';
@@ -38,6 +41,7 @@ export const resolvers = [
   documents,
   emails,
   favorites,
+  jackpots,
   lines,
   networks,
   notifications,
@@ -50,5 +54,7 @@ export const resolvers = [
   stops,
   subscriptions,
   supports,
+  tickets,
+  transfers,
   users,
 ];

@@ -1,11 +1,22 @@
 import { seedAccounts } from './accounts/accounts.seed.ts';
 import { seedAgreements } from './agreements/agreements.seed.ts';
+import { seedCards } from './cards/cards.seed.ts';
+import { seedCommunities } from './communities/communities.seed.ts';
 import type { Upload } from './content/uploads.routes.ts';
+import { seedDebts } from './debts/debts.seed.ts';
+import { seedWalletOperations } from './jackpots/jackpots.seed.ts';
 import { seedNetworks } from './networks/networks.seed.ts';
+import { seedOrders } from './orders/orders.seed.ts';
+import { seedPaymentCards } from './payments/payments.seed.ts';
 import { seedShops } from './shops/shops.seed.ts';
 import type { MessageRecord } from './supports/supports.resolvers.ts';
+import { seedTickets } from './tickets/tickets.seed.ts';
+import { seedTransfers } from './transfers/transfers.seed.ts';
 
-/** Everything that the backend remembers, as it is at each start and after each reset. */
+/**
+ * Everything that the backend remembers, as it is at each start and after each reset. What passengers buy, share or hand on
+ * names its owner (`accounts/ownership.ts`); what is told of one person alone stands in the account.
+ */
 export function seedState() {
   const networks = seedNetworks();
   const agreements = seedAgreements(networks);
@@ -13,10 +24,18 @@ export function seedState() {
     networks,
     agreements,
     shops: seedShops(),
-    // Copies, since mutations write into accounts.
-    accounts: structuredClone(seedAccounts(networks, agreements)),
+    // A copy of each, since mutations write into accounts and seeds share addresses and answers.
+    accounts: seedAccounts(networks, agreements).map((account) => structuredClone(account)),
     uploads: [] as Upload[],
     messages: [] as MessageRecord[],
+    orders: seedOrders(),
+    debts: seedDebts(),
+    cards: seedCards(),
+    paymentCards: seedPaymentCards(),
+    walletOperations: seedWalletOperations(),
+    tickets: seedTickets(),
+    transfers: seedTransfers(),
+    communities: seedCommunities(),
   };
 }
 

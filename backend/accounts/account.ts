@@ -1,14 +1,9 @@
 import type { ConsentRecord } from '../consents/consents.resolvers.ts';
 import type {
-  Card,
   CertificationAttribute,
-  Community,
   Document,
   Favorite,
   InfoTrafficSubscription,
-  Invoice,
-  Order,
-  PaymentCard,
   Profile,
   ServiceSubscription,
   States,
@@ -21,11 +16,10 @@ import type {
 import type { State } from '../state.ts';
 
 export type SubscriptionRecord = Omit<ServiceSubscription, 'service' | 'network'> & { service: string; network: string };
-export type CommunityRecord = Pick<Community, 'id' | 'name' | 'createdAt' | 'updatedAt'> & { network: string };
 export type FollowedLineRecord = InfoTrafficSubscription & { network: string };
 export type TagRecord = Omit<Tag, 'service'> & { service: string; network: string };
 
-/** A user and all that belongs to one. Deleting the account deletes everything. */
+/** A user, and what concerns that person alone. */
 export interface Account {
   id: string;
   email: string;
@@ -47,13 +41,6 @@ export interface Account {
   /** Ids. */
   readMessages: string[];
   documents: (Document & { network: string })[];
-  cards: (Card & { network: string })[];
-  paymentCards: (PaymentCard & { shop: string })[];
-  communities: CommunityRecord[];
-  orders: Order[];
-  debtInvoices: (Invoice & { shop: string })[];
-  /** Minor units. */
-  walletBalance: number;
   activity: UserActivity | null;
   /** Name of the upload that is the profile picture. */
   picture: string | null;

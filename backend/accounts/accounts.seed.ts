@@ -1,6 +1,5 @@
 import { randomUUID } from 'node:crypto';
 import { NEW_AGREEMENT, type AgreementRecord } from '../agreements/agreements.seed.ts';
-import { unpaidJourneys } from '../debts/debts.seed.ts';
 import { favoritesOfComplete } from '../favorites/favorites.seed.ts';
 import type { NetworkRecord } from '../networks/networks.seed.ts';
 import { followedLine } from '../notifications/followed-lines.ts';
@@ -29,12 +28,6 @@ export const anAccount = (own: Partial<Account> & { email: string }): Account =>
   followedLines: [],
   readMessages: [],
   documents: [],
-  cards: [],
-  paymentCards: [],
-  communities: [],
-  orders: [],
-  debtInvoices: [],
-  walletBalance: 0,
   activity: null,
   picture: null,
   codes: {},
@@ -106,7 +99,6 @@ export function seedAccounts(networks: NetworkRecord[], agreements: AgreementRec
     account('new-terms@example.org', { consents: consents.filter(({ agreement }) => agreement !== 'ydv2-ostrel:RGPD') }),
     account('in-debt@example.org', {
       states: { accountState: 'VALIDATED', activityState: 'ACTIVE', closedState: 'OPEN', userState: 'IN_SURVEILLANCE' },
-      debtInvoices: [unpaidJourneys()],
     }),
     account('watched@example.org', { userStates: [{ shopState: 'IN_SURVEILLANCE', userState: 'HEALTHY' }] }),
     account('uncertified-phone@example.org', {

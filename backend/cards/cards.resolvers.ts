@@ -1,9 +1,10 @@
+import { ownedBy } from '../accounts/ownership.ts';
 import type { Resolvers } from '../schema.generated.ts';
 
 export const cards: Resolvers = {
   User: {
-    cards: ({ cards }, { search }) => ({
-      cards: cards.filter(
+    cards: (account, { search }, { state }) => ({
+      cards: ownedBy(state.cards, account).filter(
         ({ network, enabled }) => (search?.network ?? network) === network && (search?.enabled ?? enabled) === enabled,
       ),
     }),

@@ -1,5 +1,8 @@
 import type { Resolvers } from '../schema.generated.ts';
 
 export const communities: Resolvers = {
-  User: { communities: ({ communities }, asked) => communities.filter(({ network }) => network === asked.network) },
+  User: {
+    communities: ({ id }, asked, { state }) =>
+      state.communities.filter(({ network, roles }) => network === asked.network && roles.some(({ user }) => user === id)),
+  },
 };

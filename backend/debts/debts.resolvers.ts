@@ -1,5 +1,7 @@
+import { ownedBy } from '../accounts/ownership.ts';
 import type { Resolvers } from '../schema.generated.ts';
 
 export const debts: Resolvers = {
-  User: { debtInvoices: ({ debtInvoices }, { shop }) => debtInvoices.filter((invoice) => invoice.shop === shop) },
+  User: { debtInvoices: (account, { shop }, { state }) => ownedBy(state.debts, account).filter((debt) => debt.shop === shop) },
+  Invoice: { debtOrder: ({ order }, _, { state }) => state.orders.find(({ id }) => id === order) ?? null },
 };

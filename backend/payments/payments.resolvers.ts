@@ -1,9 +1,10 @@
+import { ownedBy } from '../accounts/ownership.ts';
 import type { Resolvers } from '../schema.generated.ts';
 
 export const payments: Resolvers = {
   User: {
-    paymentCards: ({ paymentCards }, { search }) =>
-      paymentCards.filter(
+    paymentCards: (account, { search }, { state }) =>
+      ownedBy(state.paymentCards, account).filter(
         ({ shop, psp, state }) =>
           (search?.shop ?? shop) === shop && (search?.psps?.includes(psp) ?? true) && (search?.states?.includes(state) ?? true),
       ),

@@ -1,6 +1,7 @@
 import { GraphQLError } from 'graphql';
 import { findAccount, isGoodPassword, type Account } from '../accounts/account.ts';
 import { anAccount, firstSubscriptions } from '../accounts/accounts.seed.ts';
+import { deleteAccount } from '../accounts/ownership.ts';
 import { self, signedIn } from '../context.ts';
 import type { RegisterUserStatus, Resolvers, UserAttributesArgs } from '../schema.generated.ts';
 
@@ -57,10 +58,7 @@ export const changes: Resolvers = {
       return { userId };
     },
     anonymizeUser: (_, { userId }, context) => {
-      const account = self(context, userId);
-      const { state } = context;
-      state.accounts = state.accounts.filter((one) => one !== account);
-      state.uploads = state.uploads.filter(({ owner }) => owner !== userId);
+      deleteAccount(context.state, self(context, userId));
       return { userId };
     },
     deleteAttribute: (_, { userId }, context) => {

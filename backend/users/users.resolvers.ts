@@ -2,6 +2,7 @@ import { GraphQLError } from 'graphql';
 import { findAccount, type Account } from '../accounts/account.ts';
 import { self, signedIn } from '../context.ts';
 import type { CertificationAttribute, Resolvers } from '../schema.generated.ts';
+import type { State } from '../state.ts';
 
 const CERTIFIABLE: CertificationAttribute[] = [
   'ADDRESS',
@@ -40,19 +41,11 @@ export const users: Resolvers = {
       tags.filter(({ network, key }) => (asked.network ?? network) === network && (asked.key ?? key) === key),
   },
   ServiceSubscription: {
-    service: ({ service }, _, { state }) =>
-      find(
-        state.networks.flatMap(({ services }) => services),
-        service,
-      ),
+    service: ({ service }, _, { state }) => findService(state, service),
     network: ({ network }, _, { state }) => find(state.networks, network),
   },
   Tag: {
-    service: ({ service }, _, { state }) =>
-      find(
-        state.networks.flatMap(({ services }) => services),
-        service,
-      ),
+    service: ({ service }, _, { state }) => findService(state, service),
   },
 };
 
@@ -61,3 +54,9 @@ function find<T extends { id: string }>(all: T[], id: string): T {
   if (!found) throw new GraphQLError(`There is no ${id}`);
   return found;
 }
+
+export const findService = ({ networks }: State, id: string) =>
+  find(
+    networks.flatMap(({ services }) => services),
+    id,
+  );

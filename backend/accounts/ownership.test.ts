@@ -1,0 +1,27 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { inspect } from 'node:util';
+import { seedState } from '../state.ts';
+import { deleteAccount } from './ownership.ts';
+
+const DELETED: [id: string, staysIn: string[]][] = [
+  ['in-debt', ['orders', 'debts']],
+  ['complete', ['transfers']],
+  ['subscribed', ['tickets', 'transfers']],
+];
+
+for (const [id, staysIn] of DELETED) {
+  test(`once ${id} has deleted the account, only what others still read names that passenger`, () => {
+    const state = seedState();
+    const othersBefore = state.accounts.length - 1;
+    deleteAccount(state, { id });
+    const traces = Object.entries(state).filter(([, records]) =>
+      inspect(records, { depth: 12, maxArrayLength: null }).includes(`'${id}'`),
+    );
+    assert.deepEqual(
+      traces.map(([name]) => name),
+      staysIn,
+    );
+    assert.equal(state.accounts.length, othersBefore);
+  });
+}

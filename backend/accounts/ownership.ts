@@ -1,0 +1,26 @@
+import type { State } from '../state.ts';
+import type { Account } from './account.ts';
+
+export const ownedBy = <T extends { owner: string }>(records: T[], { id }: Pick<Account, 'id'>): T[] =>
+  records.filter(({ owner }) => owner === id);
+
+/**
+ * Takes a passenger out of the state, with all that was theirs alone. What others still read stays: placed orders and debts
+ * for the network's books, transfers and their tickets for the other side. Communities end with their administrator.
+ */
+export function deleteAccount(state: State, { id }: Pick<Account, 'id'>): void {
+  const ofOthers = <T extends { owner: string }>(records: T[]) => records.filter(({ owner }) => owner !== id);
+  const transferred = new Set(state.transfers.map(({ ticket }) => ticket));
+  Object.assign(state, {
+    accounts: state.accounts.filter((account) => account.id !== id),
+    uploads: ofOthers(state.uploads),
+    cards: ofOthers(state.cards),
+    paymentCards: ofOthers(state.paymentCards),
+    walletOperations: ofOthers(state.walletOperations),
+    orders: state.orders.filter(({ owner, orderPlacedAt }) => owner !== id || orderPlacedAt),
+    tickets: state.tickets.filter((ticket) => ticket.owner !== id || transferred.has(ticket.id)),
+    communities: state.communities
+      .filter(({ roles }) => !roles.some(({ user, role }) => user === id && role === 'ADMIN'))
+      .map((community) => ({ ...community, roles: community.roles.filter(({ user }) => user !== id) })),
+  } satisfies Partial<State>);
+}

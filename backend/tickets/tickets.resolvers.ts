@@ -1,0 +1,64 @@
+import { ownedBy } from '../accounts/ownership.ts';
+import { cut } from '../page.ts';
+import type { Resolvers, TicketsSearchTimeFrame } from '../schema.generated.ts';
+import type { State } from '../state.ts';
+import { findService } from '../users/users.resolvers.ts';
+import type { TicketRecord } from './tickets.seed.ts';
+
+function timeFrameOf({ dateFrom, dateUntil }: TicketRecord, now: number): TicketsSearchTimeFrame {
+  if (Date.parse(dateFrom) > now) return 'FUTURE';
+  return dateUntil && Date.parse(dateUntil) < now ? 'PAST' : 'NOW';
+}
+
+const valid = ({ validations }: TicketRecord) => validations.filter(({ state }) => state === 'VALID');
+
+const isInValidation = (ticket: TicketRecord, now: number) =>
+  valid(ticket).some(({ validUntil }) => !validUntil || Date.parse(validUntil) > now);
+
+/** The line that the ticket was bought with, and its order. */
+function findPurchase({ orders }: State, { orderLine }: TicketRecord) {
+  for (const order of orders) {
+    const line = order.lines.find(({ id }) => id === orderLine);
+    if (line) return { order, line };
+  }
+  return null;
+}
+
+export const tickets: Resolvers = {
+  User: {
+    tickets: (account, { input, sort, ...asked }, { state, control }) => {
+      const now = control.now();
+      const found = ownedBy(state.tickets, account)
+        .filter(
+          (ticket) =>
+            (input?.enabled ?? ticket.enabled) === ticket.enabled &&
+            (input?.networks?.includes(ticket.network) ?? true) &&
+            (input?.timeFrames?.includes(timeFrameOf(ticket, now)) ?? true) &&
+            (input?.inValidation ?? isInValidation(ticket, now)) === isInValidation(ticket, now),
+        )
+        .toSorted((a, b) => (sort?.createdAt === 'DESC' ? -1 : 1) * (Date.parse(a.createdAt) - Date.parse(b.createdAt)));
+      const { items, pagination } = cut(found, asked);
+      return { tickets: items, pagination };
+    },
+  },
+  Ticket: {
+    userId: ({ owner }) => owner,
+    service: ({ service }, _, { state }) => findService(state, service),
+    transfers: ({ id }, _, { state }) => state.transfers.filter(({ ticket }) => ticket === id),
+    ticketOrderLine: (ticket, _, { state }) => {
+      const purchase = findPurchase(state, ticket);
+      if (!purchase) return null;
+      const { order, line } = purchase;
+      return { id: line.id, order, productVariant: line.productVariant, paymentScheduler: ticket.renewal };
+    },
+    completeOrderLine: (ticket, _, { state }) => {
+      const variant = findPurchase(state, ticket)?.line.productVariant;
+      return variant ? { productVariant: variant, featuredAsset: variant.assets[0] ?? null } : null;
+    },
+    validations: ({ validations }) => ({ validations }),
+    nbValidations: (ticket) => valid(ticket).length,
+    firstValidation: ({ validations }) => validations[0] ?? null,
+    lastValidationStatus: ({ validations }) => validations.at(-1) ?? null,
+    lastValidValidation: (ticket) => valid(ticket).at(-1) ?? null,
+  },
+};

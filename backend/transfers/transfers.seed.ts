@@ -1,0 +1,26 @@
+import { daysAgo } from '../days-ago.ts';
+import type { TransferEvent, TransferState } from '../schema.generated.ts';
+
+export interface TransferRecord {
+  id: string;
+  createdAt: string;
+  state: TransferState;
+  /** Ids. */
+  ticket: string;
+  from: string;
+  /** Null for an address without an account. */
+  to: string | null;
+  histories: TransferEvent[];
+}
+
+export const seedTransfers = (): TransferRecord[] => [
+  {
+    id: 'complete-to-subscribed',
+    createdAt: daysAgo(2),
+    state: 'OK',
+    ticket: 'single-given',
+    from: 'complete',
+    to: 'subscribed',
+    histories: [],
+  },
+];
