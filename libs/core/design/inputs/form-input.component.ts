@@ -15,6 +15,7 @@ import {
 import { Validators, type AbstractControl, type FormGroup } from '@angular/forms';
 import { KeyboardService } from '@core/foundation/device/keyboard.service';
 import { I18nService } from '@core/foundation/language/i18n.service';
+import { ValidationPatterns } from '@core/foundation/patterns/validation-patterns';
 import { UserService } from '@core/identity/user/user.service';
 import type { SelectCustomEvent } from '@ionic/angular';
 import type { Icon } from '@core/design/icons/icon';
@@ -34,6 +35,9 @@ import { InputTextComponent } from './text/input-text.component';
 import { InputTextareaComponent } from './text/input-textarea.component';
 
 const SQUARED_SIDES = { left: ['right'], right: ['left'], none: [] } satisfies Record<string, ('left' | 'right')[]>;
+
+/** Says what the pattern for phone numbers says; which ones exist is known to the phone input. */
+const refusePhoneNumber = () => ({ pattern: { requiredPattern: String(ValidationPatterns.PHONE) } });
 
 /** The one form field of every form: bound to one control of the caller's form, drawn by its kind. */
 @Component({
@@ -111,6 +115,7 @@ export class FormInputComponent implements OnInit {
   /** The attribute is certified. */
   readonly isCertif = signal(false);
   readonly selectPhone = viewChild(InputPhoneComponent);
+  protected readonly countryCode = viewChild(InputCountrycodeComponent);
   protected readonly inputSelect = viewChild(InputSelectComponent);
   private readonly inputText = viewChild(InputTextComponent);
   private readonly phoneCheck = viewChild(PhoneCheckComponent);
@@ -164,7 +169,8 @@ export class FormInputComponent implements OnInit {
   /** The caller's rules for a phone number know only their own country's numbers, so they end with the first report. */
   protected onPhoneValueChange({ fullPhoneNumber, isValid }: PhoneChange): void {
     const phone = this.getControl('phone');
-    phone?.setValidators(phone.hasValidator(Validators.required) ? Validators.required : null);
+    const rules = phone?.hasValidator(Validators.required) ? [Validators.required] : [];
+    phone?.setValidators(isValid || !fullPhoneNumber ? rules : [...rules, refusePhoneNumber]);
     phone?.setValue(fullPhoneNumber);
     this.shouldPhoneBeVerified.set(isValid && !this.readonly() && !this.withoutVerif());
     this.caption.set(this.shouldPhoneBeVerified() ? this.i18n.instant('form.input.check') : '');

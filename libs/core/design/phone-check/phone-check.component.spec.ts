@@ -48,6 +48,33 @@ it('writes the full number, and offers to check one that exists', async () => {
 });
 
 it.each([
+  ['+32 470 12 34 56', '+32470123456', '+32', '470123456'],
+  ['0032470123456', '+32470123456', '+32', '470123456'],
+  ['+212 612-345678', '+212612345678', '+212', '612345678'],
+  ['+999 12', '+99912', '+33', '+999 12'],
+])('lets %s choose its country', async (pasted, fullNumber, code, shown) => {
+  const { form, find, typePhone } = await drawPhone();
+  await typePhone(pasted);
+  expect([form.value.phone, find('ion-input').value]).toEqual([fullNumber, shown]);
+  expect(find('app-input-countrycode').textContent?.trim()).toBe(code);
+});
+
+it('leaves a stored number as it is, also from a country that is not on offer', async () => {
+  const { form, find, isOffered } = await drawPhone('+212612345678');
+  expect([form.value.phone, form.dirty, isOffered()]).toEqual(['+212612345678', false, true]);
+  expect([find('app-input-countrycode').textContent?.trim(), find('ion-input').value]).toEqual(['+212', '612345678']);
+});
+
+it('says that a number is incomplete once the passenger has left it', async () => {
+  const { fixture, form, find, typePhone } = await drawPhone();
+  await typePhone('06 12 34');
+  expect([find('.form-error'), form.valid]).toEqual([null, false]);
+  find('ion-input').dispatchEvent(new CustomEvent('ionBlur', { bubbles: true }));
+  await fixture.whenStable();
+  expect(find('.form-error').textContent).toContain('Merci de saisir un numéro de téléphone valide');
+});
+
+it.each([
   ['without a check', { withoutVerif: true }],
   ['of a fixed number', { editable: false }],
 ])('offers nothing in a field %s', async (_, inputs) => {

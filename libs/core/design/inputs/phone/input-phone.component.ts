@@ -1,4 +1,4 @@
-import { afterNextRender, Component, DestroyRef, effect, inject, input, linkedSignal, untracked } from '@angular/core';
+import { afterNextRender, Component, DestroyRef, effect, inject, input, output, untracked } from '@angular/core';
 import { FormControl, ReactiveFormsModule } from '@angular/forms';
 import { FormatErrorPipe } from '@core/design/display/format-error.pipe';
 import { I18nService } from '@core/foundation/language/i18n.service';
@@ -6,7 +6,7 @@ import { IonInput } from '@ionic/angular/ion-input';
 import { FieldControlDirective } from '@core/design/inputs/frame/field-control.directive';
 import { FieldErrorComponent } from '@core/design/inputs/frame/field-error.component';
 import { FieldInput } from '@core/design/inputs/frame/field-input.base';
-import { findCountryByDialCode, FRANCE, toNationalNumber, type PhoneCountry } from './phone-countries';
+import { findCountryByDialCode, FRANCE, toFullNumber, toNationalNumber, type PhoneCountry } from './phone-countries';
 
 export interface PhoneChange {
   /** "+", the dial code and the national number; empty when the passenger has emptied the field. */
@@ -42,48 +42,68 @@ export class InputPhoneComponent extends FieldInput<PhoneChange> {
 
   readonly formControlName = input<string | null>();
   readonly country = input<PhoneCountry | null>(FRANCE);
+  /** A number that brings its dial code along chooses the country. */
+  readonly countryFound = output<PhoneCountry>();
 
   override readonly controlName = this.formControlName;
   protected readonly phoneNumberControl = new FormControl('', { nonNullable: true });
-  private readonly currentCountry = linkedSignal(() => this.country() ?? FRANCE);
+  private currentCountry = FRANCE;
 
   constructor() {
     super();
     effect(() => {
-      const { dialCode } = this.country() ?? FRANCE;
-      untracked(() => this.changeDialCode(dialCode));
+      const country = this.country() ?? FRANCE;
+      untracked(() => this.changeCountry(country));
     });
     afterNextRender(() => {
       const stored = this.control()?.value as string | null;
-      if (stored) void this.setFullPhoneNumber(stored);
+      if (stored) void this.showStored(stored);
     });
   }
 
   async setFullPhoneNumber(fullNumber: string): Promise<void> {
-    const country = findCountryByDialCode(fullNumber, await this.listCountries());
-    if (country) this.currentCountry.set(country);
-    this.updateFinalPhoneValue(this.currentCountry().dialCode, fullNumber);
+    await this.findCountry(fullNumber);
+    this.updateFinalPhoneValue(this.currentCountry.dialCode, fullNumber);
   }
 
   async setCountry(iso2: string): Promise<void> {
-    const country = (await this.listCountries()).find((known) => known.iso2 === iso2);
-    if (!country) return;
-    this.currentCountry.set(country);
-    this.changeDialCode(country.dialCode);
+    const { listPhoneCountries } = await import('./phone-library');
+    const country = listPhoneCountries(this.i18n.returnKnownLanguage()).find((known) => known.iso2 === iso2);
+    if (country) this.changeCountry(country);
   }
 
   /** Two empty texts empty the field and leave the form as it is. */
   updateFinalPhoneValue(dialCode: string, number: string): void {
-    const national = toNationalNumber(number, { ...this.currentCountry(), dialCode });
+    const national = toNationalNumber(number, { ...this.currentCountry, dialCode });
     this.phoneNumberControl.setValue(national);
     if (dialCode && national) void this.report(`+${dialCode}${national}`);
   }
 
   protected takeTyped(text: string): void {
     this.control()?.markAsDirty();
-    const country = this.currentCountry();
-    if (toNationalNumber(text, country)) {
-      this.updateFinalPhoneValue(country.dialCode, text);
+    const fullNumber = toFullNumber(text);
+    if (fullNumber) void this.takeFullNumber(fullNumber, text);
+    else this.takeNationalNumber(text);
+  }
+
+  /** The form keeps a stored number as it is until the passenger changes it. */
+  private async showStored(stored: string): Promise<void> {
+    const isOfKnownCountry = await this.findCountry(stored);
+    if (this.control()?.value !== stored) return;
+    this.phoneNumberControl.setValue(isOfKnownCountry ? toNationalNumber(stored, this.currentCountry) : stored);
+    await this.report(stored);
+  }
+
+  private async takeFullNumber(fullNumber: string, text: string): Promise<void> {
+    const isOfKnownCountry = await this.findCountry(fullNumber);
+    if (this.phoneNumberControl.value !== text) return; // more was typed meanwhile
+    if (isOfKnownCountry) this.takeNationalNumber(fullNumber);
+    else await this.report(fullNumber); // the dial code is still being typed
+  }
+
+  private takeNationalNumber(text: string): void {
+    if (toNationalNumber(text, this.currentCountry)) {
+      this.updateFinalPhoneValue(this.currentCountry.dialCode, text);
     } else {
       this.phoneNumberControl.setValue('');
       this.control()?.setValue('');
@@ -91,25 +111,37 @@ export class InputPhoneComponent extends FieldInput<PhoneChange> {
     }
   }
 
-  private changeDialCode(dialCode: string): void {
+  private changeCountry(country: PhoneCountry): void {
+    if (country.iso2 === this.currentCountry.iso2) return;
+    this.currentCountry = country;
     const number = this.phoneNumberControl.value;
-    if (number) this.updateFinalPhoneValue(dialCode, number);
+    if (number) this.updateFinalPhoneValue(country.dialCode, number);
+  }
+
+  /** Of several countries behind one dial code, the present one stays. */
+  private async findCountry(fullNumber: string): Promise<boolean> {
+    const { findCountryOfNumber, listPhoneCountries } = await import('./phone-library');
+    const language = this.i18n.returnKnownLanguage();
+    const country =
+      findCountryByDialCode(fullNumber, [this.currentCountry, ...listPhoneCountries(language)]) ??
+      findCountryOfNumber(fullNumber, language);
+    if (country && country.iso2 !== this.currentCountry.iso2 && !this.destroyRef.destroyed) {
+      this.currentCountry = country;
+      this.countryFound.emit(country);
+    }
+    return !!country;
   }
 
   private async report(fullPhoneNumber: string): Promise<void> {
-    this.control()?.setValue(fullPhoneNumber);
+    if (this.control()?.value !== fullPhoneNumber) this.control()?.setValue(fullPhoneNumber);
     const { isValidPhoneNumber } = await import('./phone-library');
     if (this.destroyRef.destroyed || this.control()?.value !== fullPhoneNumber) return;
     const isValid = isValidPhoneNumber(fullPhoneNumber);
-    // "+33 6…" loses its "+" when it is typed key by key: the dial code then stands there twice.
-    const { dialCode } = this.currentCountry();
+    // "+33 6…" loses its "+" on a keyboard that has none: the dial code then stands there twice.
+    const { dialCode } = this.currentCountry;
     const withoutSecondCode = fullPhoneNumber.replace(`+${dialCode}${dialCode}`, `+${dialCode}`);
-    if (!isValid && isValidPhoneNumber(withoutSecondCode)) this.updateFinalPhoneValue(dialCode, withoutSecondCode);
+    const isTypedTwice = !isValid && !!this.control()?.dirty && isValidPhoneNumber(withoutSecondCode);
+    if (isTypedTwice) this.updateFinalPhoneValue(dialCode, withoutSecondCode);
     else this.onChange.emit({ fullPhoneNumber, isValid });
-  }
-
-  private async listCountries(): Promise<PhoneCountry[]> {
-    const { listPhoneCountries } = await import('./phone-library');
-    return listPhoneCountries(this.i18n.returnKnownLanguage());
   }
 }

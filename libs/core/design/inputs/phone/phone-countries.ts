@@ -33,6 +33,12 @@ export const findCountryByDialCode = (fullNumber: string, countries: PhoneCountr
     );
 };
 
+/** "+" and digits, when the text begins with "+" or "00"; else nothing. */
+export const toFullNumber = (text: string): string => {
+  const compact = text.replace(/[^\d+]/g, '').replace(/^00/, '+');
+  return compact.startsWith('+') ? `+${compact.replace(/\D/g, '')}` : '';
+};
+
 /** The digits that follow the dial code, from what was typed, pasted or stored. */
 export const toNationalNumber = (text: string, { iso2, dialCode }: PhoneCountry): string => {
   const digits = text

@@ -20,5 +20,13 @@ export const listPhoneCountries = (language: string): PhoneCountry[] => {
   }));
 };
 
+/** Also a country that isn't offered. */
+export const findCountryOfNumber = (fullNumber: string, language: string): PhoneCountry | undefined => {
+  const { country, countryCallingCode = '' } = parsePhoneNumberFromString(fullNumber) ?? {};
+  if (!country) return undefined;
+  const name = new Intl.DisplayNames(language, { type: 'region' }).of(country) ?? country;
+  return { iso2: country.toLowerCase(), name, dialCode: countryCallingCode };
+};
+
 /** Such a number exists in one of the countries behind its dial code. */
 export const isValidPhoneNumber = (fullNumber: string): boolean => !!parsePhoneNumberFromString(fullNumber)?.isValid();
