@@ -80,6 +80,22 @@ test('a passenger follows the news of a line, and leaves it again', async ({ ope
   await expect(page.getByText(text('account.notifications.noAddedLine'))).toBeVisible();
 });
 
+test('a passenger corrects the number before certifying it for text messages', async ({ app, backend }) => {
+  const page = await app.open('/account/notifications-settings', { account: 'uncertified-phone', stored: KNOWN });
+  const phone = page.getByRole('textbox', { name: text('account.adress.numberPhone') });
+  await phone.fill('06 11 22 33 44');
+  await button(page, 'account.phone.receiveCode').tap();
+  const code = page.getByRole('textbox', { name: text('account.phone.verificationCodeTitle') });
+  await expect(code).toBeVisible();
+  await phone.fill('+32 470 12 34 56');
+  await button(page, 'account.phone.resendSMSCode').tap();
+  await expect.poll(async () => (await backend.outbox()).map(({ to }) => to)).toEqual(['+33611223344', '+32470123456']);
+  await code.fill((await backend.outbox())[1].code);
+  await code.press('Enter');
+  await expect(phone).not.toBeEditable();
+  await expect(phone).toHaveValue('470123456');
+});
+
 test('where messages are not pushed, the news feed opens, and each of its links once', async ({ openAtRushHour, context }) => {
   const page = await openAtRushHour('/schedules/Line', { edition: 'full' });
   await openLine(page, 'C3');

@@ -1,4 +1,4 @@
-import { Component, computed, inject, signal } from '@angular/core';
+import { Component, computed, inject, signal, untracked } from '@angular/core';
 import { FormControl, FormGroup, Validators } from '@angular/forms';
 import { AgreementCategory } from '@core/api/schema.generated';
 import { SelectTranslationPipe } from '@core/design/display/select-translation.pipe';
@@ -28,12 +28,14 @@ export class BroadcastChannelsComponent {
   protected readonly iconEnum = IconEnum;
   protected readonly category = AgreementCategory;
   protected readonly isPushAllowed = signal(false);
-  /** Anew for each passenger. */
+  private readonly owner = computed(() => this.user()?.id);
+  /** Anew for another passenger, and once the number is certified; a reload of the record leaves alone what is being typed. */
   protected readonly contact = computed(() => {
+    const user = this.owner() ? untracked(this.user) : null;
     const isCertified = this.consents.isPhoneCertified();
-    const phone = isCertified ? (this.user()?.attributes.phone ?? '') : '';
+    const phone = isCertified ? (user?.attributes.phone ?? '') : '';
     return new FormGroup({
-      email: new FormControl(this.user()?.email ?? ''),
+      email: new FormControl(user?.email ?? ''),
       phone: new FormControl(phone, Validators.pattern(ValidationPatterns.PHONE)),
       phone_certified: new FormControl(isCertified),
     });
