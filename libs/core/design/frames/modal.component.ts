@@ -2,8 +2,8 @@ import { NgTemplateOutlet } from '@angular/common';
 import { Component, inject, input, output } from '@angular/core';
 import { DeviceService } from '@core/foundation/device/device.service';
 import { PlatformEnum } from '@core/foundation/device/platform';
+import { thisSheet } from '@core/foundation/modals/this-sheet.base';
 import { IonContent } from '@ionic/angular/ion-content';
-import { ModalController } from '@ionic/angular/modal-controller';
 import { TranslatePipe } from '@ngx-translate/core';
 import { IconEnum } from '@core/design/icons/icon-enum';
 import { IconComponent } from '@core/design/icons/icon.component';
@@ -21,7 +21,7 @@ const SWIPE_DOWN = 100;
   host: { '(touchstart)': 'startSwipe($event)', '(touchend)': 'endSwipe($event)' },
 })
 export class ModalComponent {
-  private readonly modals = inject(ModalController);
+  private readonly sheet = thisSheet();
 
   /** The sheet closes by a swipe down, and says so on an iPhone. */
   readonly withTuto = input<boolean | string | null>();
@@ -37,9 +37,9 @@ export class ModalComponent {
 
   private swipeStartY: number | null = null;
 
-  dismiss(): Promise<boolean> {
+  dismiss(): Promise<void> {
     this.dismissed.emit();
-    return this.modals.dismiss({ dismissed: true });
+    return this.sheet.close();
   }
 
   /** Not where the swipe scrolls back to the top. */

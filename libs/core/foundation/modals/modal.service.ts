@@ -4,6 +4,7 @@ import type { ModalOptions as KitModalOptions } from '@ionic/angular';
 import { BehaviorSubject } from 'rxjs';
 import { I18nService } from '@core/foundation/language/i18n.service';
 import { StatusbarService } from '@core/foundation/status-bar/statusbar.service';
+import type { Sheet } from './sheet';
 
 export type ModalOptions = KitModalOptions;
 
@@ -18,6 +19,9 @@ export interface ModalDismissal<T = unknown> {
   dismissed: true;
 }
 
+/** Nothing to hand over where a sheet is given nothing, or nothing that it needs. */
+type GivenTo<Given> = keyof Given extends never ? [] : Partial<Given> extends Given ? [given?: Given] : [given: Given];
+
 @Service()
 export class ModalService {
   private readonly modals = inject(ModalController);
@@ -29,6 +33,22 @@ export class ModalService {
 
   /** On their way up, by what they show. */
   private readonly opening = new Map<ModalOptions['component'], Promise<HTMLIonModalElement>>();
+
+  /** What each sheet closed with. */
+  private readonly answers = new WeakMap<HTMLIonModalElement, Promise<unknown>>();
+
+  /** Opens the sheet and waits for its answer; there is none when it was closed without one. A hasty second tap gets none. */
+  async ask<Given extends object, Answer>(
+    sheet: Sheet<Given, Answer>,
+    ...[given]: GivenTo<NoInfer<Given>>
+  ): Promise<Answer | undefined> {
+    const { load, ...options } = sheet;
+    const component = await load();
+    const isAsked = this.opening.has(component);
+    const modal = await this.presentModal({ ...options, component, componentProps: given });
+    const answer = await this.answers.get(modal);
+    return isAsked ? undefined : (answer as Answer | undefined);
+  }
 
   /** A hasty second tap gets the sheet that the first one is opening. */
   presentModal(options: ModalOptions): Promise<HTMLIonModalElement> {
@@ -67,11 +87,13 @@ export class ModalService {
     // A browser's way back leaves the page: its sheet must not stay over the next one, unless it waits for an answer.
     const closeWithPage = () => void (modal.backdropDismiss && modal.dismiss());
     addEventListener('popstate', closeWithPage);
-    void modal.onWillDismiss().then(() => {
+    const answer = modal.onWillDismiss<ModalDismissal>().then(({ data }) => {
       removeEventListener('popstate', closeWithPage);
       this.toDisplay.next({ status: false, state: 'dismiss' });
       this.statusbar.setStatusBar(this.statusbar.currentColor, this.statusbar.currentLightContent, false);
+      return data?.data;
     });
+    this.answers.set(modal, answer);
     await modal.present();
     this.toDisplay.next({ status: true, state: 'componentReady' });
     return modal;

@@ -1,9 +1,10 @@
 import { afterNextRender, Component, DestroyRef, inject, input, output, signal } from '@angular/core';
 import { ConfigService } from '@core/foundation/config/config.service';
 import { I18nService } from '@core/foundation/language/i18n.service';
-import { ModalService, type ModalDismissal } from '@core/foundation/modals/modal.service';
+import { ModalService } from '@core/foundation/modals/modal.service';
 import { TranslatePipe } from '@ngx-translate/core';
 import { findCountryByDialCode, FRANCE, type PhoneCountry } from './phone-countries';
+import { COUNTRIES } from './phone-country.sheet';
 
 /** The flag and the dial code before a phone number. */
 @Component({
@@ -54,14 +55,7 @@ export class InputCountrycodeComponent {
   }
 
   protected async openCountryList(): Promise<void> {
-    const { PhoneCountryComponent } = await import('./phone-country.component');
-    const modal = await this.modals.presentModal({
-      component: PhoneCountryComponent,
-      componentProps: { countries: this.countries },
-      cssClass: 'modal',
-    });
-    const { data } = await modal.onWillDismiss<ModalDismissal<PhoneCountry>>();
-    this.updateSelectedCountry(data?.data);
+    this.updateSelectedCountry(await this.modals.ask(COUNTRIES, { countries: this.countries }));
   }
 
   private async chooseFirstCountry(): Promise<void> {

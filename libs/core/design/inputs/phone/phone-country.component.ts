@@ -1,8 +1,9 @@
-import { Component, computed, inject, input } from '@angular/core';
+import { Component, computed, input } from '@angular/core';
 import { ModalComponent } from '@core/design/frames/modal.component';
-import { ModalService } from '@core/foundation/modals/modal.service';
+import { thisSheet } from '@core/foundation/modals/this-sheet.base';
 import { TranslatePipe } from '@ngx-translate/core';
 import type { PhoneCountry } from './phone-countries';
+import type { COUNTRIES } from './phone-country.sheet';
 
 /** The sheet in which the passenger picks the country of a phone number. */
 @Component({
@@ -27,12 +28,12 @@ import type { PhoneCountry } from './phone-countries';
   styleUrls: ['../frame/option-list.scss', './phone-country.component.scss'],
 })
 export class PhoneCountryComponent {
-  private readonly modals = inject(ModalService);
+  private readonly sheet = thisSheet<typeof COUNTRIES>();
 
   readonly countries = input<PhoneCountry[]>([]);
   protected readonly sorted = computed(() => this.countries().toSorted((a, b) => a.name.localeCompare(b.name)));
 
   protected selectCountry(country: PhoneCountry): Promise<void> {
-    return this.modals.disable(country);
+    return this.sheet.close(country);
   }
 }

@@ -1,0 +1,6 @@
+import { sheet } from '@core/foundation/modals/sheet';
+import type { PhoneCountry } from './phone-countries';
+
+export const COUNTRIES = sheet<{ countries: PhoneCountry[] }, PhoneCountry>(
+  async () => (await import('./phone-country.component')).PhoneCountryComponent,
+);

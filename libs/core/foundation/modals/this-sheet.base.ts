@@ -1,0 +1,19 @@
+import { ElementRef, inject } from '@angular/core';
+import type { ModalDismissal } from './modal.service';
+import type { Sheet } from './sheet';
+
+/**
+ * The sheet that a component stands in. `close` hands over the answer and never closes what lies on top;
+ * where the same component stands on a page, it does nothing.
+ */
+export function thisSheet<Of extends Sheet<never, unknown> = Sheet>() {
+  const host = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
+  return {
+    async close(data?: AnswerOf<Of>): Promise<void> {
+      const dismissal: ModalDismissal = { data, dismissed: true };
+      await host.closest('ion-modal')?.dismiss(dismissal);
+    },
+  };
+}
+
+type AnswerOf<Of> = Of extends Sheet<never, infer Answer> ? Answer : never;
