@@ -1,7 +1,7 @@
 import { contentRoutes } from './content/content.routes.ts';
 import { geocoderRoutes } from './content/geocoders.routes.ts';
 import { legalRoutes } from './content/legal.routes.ts';
-import { mapRoutes } from './content/map.routes.ts';
+import { mapRoutes } from './content/map/map.routes.ts';
 import { poiRoutes } from './content/pois/pois.routes.ts';
 import { uploadRoutes } from './content/uploads.routes.ts';
 import { weatherRoutes } from './content/weather.routes.ts';

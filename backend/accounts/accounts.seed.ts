@@ -4,6 +4,7 @@ import { favoritesOfComplete } from '../favorites/favorites.seed.ts';
 import type { NetworkRecord } from '../networks/networks.seed.ts';
 import { followedLine } from '../notifications/followed-lines.ts';
 import { toPosition } from '../town/ground.ts';
+import { addressSpot } from '../town/places.ts';
 import type { Account } from './account.ts';
 import { SUBSCRIBED } from './subscribed.seed.ts';
 
@@ -74,7 +75,7 @@ const home: Account['addresses'][number] = {
   city: 'Ostrel',
   state: 'Franche-Vallée',
   company: null,
-  coordinates: toPosition([-220, -1056]),
+  coordinates: toPosition(addressSpot('12 Rue des Tanneurs').spot),
   associations: [{ type: 'HOME', isDefault: true }],
 };
 

@@ -28,7 +28,8 @@ export const lines: Resolvers = {
   },
   Line: {
     commercialMode: ({ mode }) => ({ id: mode, name: MODES[mode] }),
-    geojson: (line) => ({ type: 'MultiLineString', coordinates: routesOf(line).map(shapeOf) }),
+    // Both directions take the same streets.
+    geojson: (line) => ({ type: 'MultiLineString', coordinates: routesOf(line).slice(0, 1).map(shapeOf) }),
     routes: routesOf,
     openingTime: (line, _, { control }) => today(line, control.now())[0] ?? null,
     closingTime: (line, _, { control }) => today(line, control.now()).at(-1) ?? null,

@@ -1,7 +1,9 @@
 import type { Equipment, StopPoint } from '../schema.generated.ts';
 import type { TownRoute } from '../timetable/trips.ts';
-import { toPosition, toSpot, type Position } from '../town/ground.ts';
+import { toPosition, type Position } from '../town/ground.ts';
+import { joined } from '../town/shapes.ts';
 import type { TownStop } from '../town/stops.ts';
+import { wayBetween } from '../town/ways.ts';
 
 export type StopPointRecord = Pick<StopPoint, 'id' | 'name' | 'coord' | 'equipments' | 'wheelchairBoarding'> & {
   stopArea: TownStop;
@@ -26,8 +28,8 @@ const makePoints = (stop: TownStop): StopPointRecord[] =>
   (PLATFORMS[stop.name] ?? [stop.name, stop.name]).map((name, index) => {
     const hasSteps = STEPS.includes(stop.name);
     const equipments: Equipment[] = hasSteps ? ['SHELTERED'] : ['WHEELCHAIR_BOARDING', 'SHELTERED'];
-    const [east, north] = toSpot(stop.position);
-    const coord = toPosition([east + index * 14, north + index * 9]);
+    // A few steps apart, so that from afar both sides of the street are one.
+    const coord = toPosition([stop.spot[0] + index * 4 - 2, stop.spot[1] - index * 4 + 2]);
     const id = `${stop.id.replace('stop_area', 'stop_point')}:${index + 1}`;
     return { id, name, coord, equipments, wheelchairBoarding: !hasSteps, stopArea: stop };
   });
@@ -40,5 +42,14 @@ export const pointsAlong = ({ stops, isReturn }: TownRoute): StopPointRecord[] =
       .slice(0, 1),
   );
 
-/** The way that the route's vehicles take, from stop to stop. */
-export const shapeOf = (route: TownRoute): Position[] => pointsAlong(route).map(({ coord }) => coord);
+const shapes = new WeakMap<TownRoute, Position[]>();
+
+/** The way that the route's vehicles take along the streets; the funicular has a track of its own. */
+export function shapeOf(route: TownRoute): Position[] {
+  const shape = shapes.get(route) ?? joined(piecesOf(route)).map(toPosition);
+  shapes.set(route, shape);
+  return shape;
+}
+
+const piecesOf = ({ line, stops }: TownRoute) =>
+  stops.slice(1).map((to, index) => (line.mode === 'FUNICULAR' ? [stops[index].spot, to.spot] : wayBetween(stops[index], to)));

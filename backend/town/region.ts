@@ -1,4 +1,4 @@
-import { toPosition } from './ground.ts';
+import { toPosition, type Spot } from './ground.ts';
 import type { TownLine } from './lines.ts';
 import type { TownStop } from './stops.ts';
 
@@ -7,11 +7,15 @@ const STOPS_OF_EACH = ['Mairie', 'Église', 'École'];
 
 const stops: TownStop[] = Array.from({ length: VILLAGES }, (_, village) => {
   const [angle, reach] = [village * 2.4, 6000 + village * 250];
-  return STOPS_OF_EACH.map((place, index) => ({
-    id: `stop_area:region:${village + 1}-${index + 1}`,
-    name: `Village ${village + 1} ${place}`,
-    position: toPosition([reach * Math.sin(angle) + index * 300, reach * Math.cos(angle) + index * 200]),
-  }));
+  return STOPS_OF_EACH.map((place, index) => {
+    const spot: Spot = [reach * Math.sin(angle) + index * 300, reach * Math.cos(angle) + index * 200];
+    return {
+      id: `stop_area:region:${village + 1}-${index + 1}`,
+      name: `Village ${village + 1} ${place}`,
+      spot,
+      position: toPosition(spot),
+    };
+  });
 }).flat();
 
 /** Coaches from village to village, as many as wanted: for measurements with long lists. They leave the town as it is. */

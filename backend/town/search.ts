@@ -1,7 +1,10 @@
-import { between, distance, TOWN, toPosition, type Position, type Spot } from './ground.ts';
+import { TOWN, toPosition, toSpot, type Position } from './ground.ts';
+import { OSTREL } from './ostrel.ts';
 import { PLACES } from './places.ts';
+import type { Street } from './plan.ts';
+import { along, lengthOf, nearestOn } from './shapes.ts';
 import { STOPS, type TownStop } from './stops.ts';
-import { STREETS, type Street } from './streets.ts';
+import { frontDoor, PAVEMENT, streetsOf } from './streets.ts';
 
 /** Words without accents and marks: "L’Écluse" and "ecluse" meet. */
 const words = (text: string) =>
@@ -28,12 +31,10 @@ export interface Address {
   place?: { name: string; code: string };
 }
 
-const houseSpot = ({ from, to, lastNumber }: Street, number: number): Spot => between(from, to, number / (lastNumber + 1));
-
 const house = (street: Street, number: number): Address => ({
   street: street.name,
   number,
-  position: toPosition(houseSpot(street, number)),
+  position: toPosition(frontDoor(street, number)),
 });
 
 /** Streets, houses and places of the town; its own name and postal code may follow, as in an address copied whole. */
@@ -42,7 +43,10 @@ export function findAddresses(text: string): Address[] {
   const typed = words(text).filter((word, index) => index === 0 || !town.includes(word));
   const number = Number(typed.find((word) => /^\d{1,3}$/.test(word)) ?? 0);
   const names = typed.filter((word) => !/^\d/.test(word));
-  const streets = STREETS.filter(({ name, lastNumber }) => fits(name, names) && number <= lastNumber);
+  const isWhole = ({ name }: Street) => words(name).join() === names.join();
+  const streets = streetsOf(OSTREL)
+    .filter(({ name, lastNumber }) => fits(name, names) && number <= lastNumber)
+    .sort((a, b) => Number(isWhole(b)) - Number(isWhole(a)));
   const places = number ? [] : PLACES.filter(({ name }) => fits(name, names));
   return [
     ...places.map(({ street, number, spot, name, code }) => ({
@@ -52,17 +56,25 @@ export function findAddresses(text: string): Address[] {
       place: { name, code },
     })),
     ...streets.map((street) =>
-      number ? house(street, number) : { street: street.name, position: toPosition(between(street.from, street.to, 0.5)) },
+      number
+        ? house(street, number)
+        : { street: street.name, position: toPosition(along(street.way, lengthOf(street.way) / 2).spot) },
     ),
   ];
 }
 
-const everyHouse = STREETS.flatMap((street) => Array.from({ length: street.lastNumber }, (_, index) => house(street, index + 1)));
+const FAR_OUT = 8000;
 
-/** The house nearest to a position, null outside the town. */
+/** The house nearest to a position, null outside the town. At a corner it belongs to the greater street. */
 export function nearestAddress(position: Position): Address | null {
-  const near = everyHouse
-    .map((address) => ({ address, metres: distance(position, address.position) }))
-    .reduce((best, one) => (one.metres < best.metres ? one : best));
-  return near.metres < 8000 ? near.address : null;
+  const spot = toSpot(position);
+  const [{ street, after, metres }] = streetsOf(OSTREL)
+    .map((street) => {
+      const { metres, after } = nearestOn(street.way, spot);
+      return { street, after, metres: Math.max(1, metres - PAVEMENT[street.kind]) };
+    })
+    .sort((a, b) => a.metres - b.metres);
+  if (metres > FAR_OUT) return null;
+  const number = Math.round((after / lengthOf(street.way)) * (street.lastNumber + 1));
+  return house(street, Math.min(street.lastNumber, Math.max(1, number)));
 }

@@ -3,6 +3,7 @@ import { toPosition, type Position, type Spot } from './ground.ts';
 export interface TownStop {
   id: string;
   name: string;
+  spot: Spot;
   position: Position;
 }
 
@@ -49,7 +50,12 @@ const slug = (name: string) =>
     .toLowerCase()
     .replace(/[^a-z]+/g, '-');
 
-const stop = (name: string, spot: Spot): TownStop => ({ id: `stop_area:ostrel:${slug(name)}`, name, position: toPosition(spot) });
+const stop = (name: string, spot: Spot): TownStop => ({
+  id: `stop_area:ostrel:${slug(name)}`,
+  name,
+  spot,
+  position: toPosition(spot),
+});
 
 export const AXIS_STOPS = Object.values(AXES).map((names, axis) =>
   names.map((name, index) => {

@@ -6,7 +6,7 @@ const imprecise = texts('fr')('other.impreciseLocalization');
 test.beforeEach(({ page }) => page.goto('/demo/foundation/position'));
 
 test.describe('a passenger who shares the position', () => {
-  test.use({ permissions: ['geolocation'], geolocation: { latitude: 47.0205, longitude: 5.31, accuracy: 20 } });
+  test.use({ permissions: ['geolocation'], geolocation: { latitude: 47.0212, longitude: 5.3071, accuracy: 20 } });
 
   test('is found, followed, and can be put elsewhere', async ({ page, context }) => {
     const place = page.getByRole('status').first();

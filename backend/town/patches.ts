@@ -1,0 +1,28 @@
+import type { Spot } from './ground.ts';
+import { metresBetween } from './shapes.ts';
+
+/** A piece of land or water with a soft rim, no two of the same shape. */
+export interface Patch {
+  kind: 'park' | 'lake';
+  name?: string;
+  middle: Spot;
+  /** Metres from the middle to the rim, more or less. */
+  reach: number;
+}
+
+const reachTowards = ({ middle: [east, north], reach }: Patch, angle: number) =>
+  reach * (1 + 0.13 * Math.sin(2 * angle + east) + 0.08 * Math.sin(3 * angle + north));
+
+export function covers(patch: Patch, spot: Spot, margin = 0): boolean {
+  const metres = metresBetween(patch.middle, spot) - margin;
+  return (
+    metres < patch.reach * 1.21 && metres < reachTowards(patch, Math.atan2(spot[1] - patch.middle[1], spot[0] - patch.middle[0]))
+  );
+}
+
+export const rimOf = (patch: Patch): Spot[] =>
+  Array.from({ length: 28 }, (_, step): Spot => {
+    const angle = (step / 14) * Math.PI;
+    const reach = reachTowards(patch, angle);
+    return [patch.middle[0] + reach * Math.cos(angle), patch.middle[1] + reach * Math.sin(angle)];
+  });

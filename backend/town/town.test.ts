@@ -1,0 +1,41 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { shapeOf } from '../stops/stop-points.ts';
+import { routesOf } from '../timetable/trips.ts';
+import { toSpot } from './ground.ts';
+import { LINES } from './lines.ts';
+import { OSTREL } from './ostrel.ts';
+import { findAddresses, nearestAddress } from './search.ts';
+import { nearestOn } from './shapes.ts';
+import { STREETS, streetsOf } from './streets.ts';
+import { crossesRiver, isWet } from './water.ts';
+
+const metresToStreet = (position: [number, number]) =>
+  Math.min(...STREETS.map(({ way }) => nearestOn(way, toSpot(position)).metres));
+
+test('lines follow streets from stop to stop, and bridges over the river', () => {
+  let bridges = 0;
+  for (const route of LINES.filter(({ mode }) => mode !== 'FUNICULAR').flatMap(routesOf)) {
+    const shape = shapeOf(route);
+    for (const { name, position } of route.stops)
+      assert.ok(
+        shape.some((one) => String(one) === String(position)),
+        name,
+      );
+    for (const [index, position] of shape.entries()) {
+      const before = shape[index - 1] ?? position;
+      const middle: [number, number] = [(before[0] + position[0]) / 2, (before[1] + position[1]) / 2];
+      assert.ok(metresToStreet(middle) < 1, `${route.id} leaves the street near ${middle}`);
+      if (crossesRiver(OSTREL, toSpot(before), toSpot(position))) bridges++;
+    }
+  }
+  assert.ok(bridges > 20);
+});
+
+test('each address stands dry in its street, and whoever stands there is told so', () => {
+  for (const { name } of streetsOf(OSTREL).filter((_, index) => index % 9 === 0)) {
+    const [found] = findAddresses(`5 ${name}`);
+    assert.equal(nearestAddress(found.position)?.street, name);
+    assert.ok(!isWet(OSTREL, toSpot(found.position)), name);
+  }
+});
