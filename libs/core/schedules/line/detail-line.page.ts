@@ -59,6 +59,7 @@ export class DetailLinePage {
   private readonly statusbar = inject(StatusbarService);
   private readonly clock = inject(ClockService);
   private readonly vehicle = inject(MovingVehicleService);
+  private readonly areTabsLowered = inject(FooterPlaceService).isLowered;
   protected readonly trips = inject(LineTripsService);
 
   protected readonly noSchedule = IconEnum.NO_SCHEDULE;
@@ -82,11 +83,12 @@ export class DetailLinePage {
   protected readonly list = viewChild(LineScheduleComponent, { read: ElementRef });
   private readonly content = viewChild.required(IonContent);
   private updates?: Subscription;
+  /** What a finger has set going scrolls on for a while. */
+  private isLeft = false;
   private lastScroll = { scrollTop: 0, clientHeight: 0, scrollHeight: 0 };
 
   constructor() {
-    const { isLowered } = inject(FooterPlaceService);
-    effect(() => isLowered.set(this.isScrolling()));
+    effect(() => this.areTabsLowered.set(this.isScrolling()));
     afterRenderEffect(() => {
       const shown = this.trips.shown();
       if (shown?.isNewList && !this.trips.isLoading()) this.scrollToOwnStop();
@@ -101,6 +103,7 @@ export class DetailLinePage {
       return;
     }
     this.line.set({ ...line });
+    this.isLeft = false;
     this.isScrolling.set(false);
     const { background, text } = this.colors();
     this.statusbar.setStatusBar(background, text === WHITE, true);
@@ -111,7 +114,9 @@ export class DetailLinePage {
   }
 
   ionViewWillLeave(): void {
+    this.isLeft = true;
     this.isScrolling.set(false);
+    this.areTabsLowered.set(false);
     this.updates?.unsubscribe();
     this.trips.leave();
     this.vehicle.stop();
@@ -135,7 +140,7 @@ export class DetailLinePage {
 
   private scrollBody({ scrollTop, scrollHeight, clientHeight }: HTMLElement): void {
     // At either end a phone's page swings back by itself.
-    if (scrollTop < 0 || scrollTop + clientHeight > scrollHeight) return;
+    if (this.isLeft || scrollTop < 0 || scrollTop + clientHeight > scrollHeight) return;
     const last = this.lastScroll;
     this.lastScroll = { scrollTop, clientHeight, scrollHeight };
     // When something above has grown, the browser scrolls on to keep the stops in place.

@@ -7,6 +7,7 @@ import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { aRouteSchedule } from '@core/schedules/timetable/route-schedule.fixture';
 import { LineTripsService } from './line-trips.service';
 import { OwnStopService } from './own-stop.service';
+import { hoursOf, slotBeside, slotStart } from './trip-slots';
 
 let minutesLate: number;
 const getByLine = vi.fn();
@@ -54,13 +55,28 @@ beforeEach(() => {
   getByLine.mockReset();
   minutesLate = 4;
 });
-afterEach(() => void vi.useRealTimers());
+afterEach(() => {
+  vi.useRealTimers();
+  vi.unstubAllEnvs();
+});
 
 it('shows the vehicle that is on its way, though it left in the slot before', async () => {
   runs('17:30', '17:55', '18:20', '18:40');
   const trips = start('2026-03-18T18:10:00');
   await trips.open('C3');
   expect([shown(trips), trips.slot().hour, trips.isLoading()]).toEqual(['17:55', 16, false]);
+});
+
+it.each([
+  ['the last one still on its way', '2026-03-18T22:15:00', ['20:10', '21:58'], '21:58'],
+  ['the last one of these hours', '2026-03-18T23:50:00', ['20:10', '21:50', '22:10', '22:40'], '22:40'],
+  ['nothing, when it left hours ago', '2026-03-18T23:50:00', ['20:10', '21:50'], null],
+])('shows after the last departure %s', async (_, now, departures, expected) => {
+  runs(...departures);
+  const trips = start(now);
+  await trips.open('C3');
+  await settle();
+  expect(shown(trips)).toBe(expected);
 });
 
 it('finds later trips over empty slots, by the plan and not by the delay', async () => {
@@ -110,6 +126,23 @@ it('opens on the vehicle that was tapped at a stop, whatever its direction and d
   expect([trips.currentDirection(), shown(trips), trips.notToday()]).toEqual([1, '17:55', false]);
   await trips.open('C3', infos('2026-03-19T08:05'));
   expect([shown(trips), trips.notToday(), trips.stopNearestMe()?.stopPoint.id]).toEqual(['07:55', true, 'Halles']);
+});
+
+it('shows the next vehicle of today there once the one that was tapped has arrived', async () => {
+  runs('17:55', '2026-03-19T07:55', '2026-03-19T08:30');
+  const trips = start('2026-03-19T08:10:00');
+  await trips.open('C3', { stopPoint: { id: 'Halles' }, direction: { id: 'Gare' }, stopTime: '2026-03-18T18:05' });
+  expect([trips.currentDirection(), shown(trips), trips.notToday()]).toEqual([1, '08:30', false]);
+});
+
+it.each([
+  ['2026-03-29T03:30', 'spring', ['00:00 2h', '03:00 1h', '04:00 2h']],
+  ['2026-10-25T02:30', 'autumn', ['00:00 2h', '02:00 3h', '04:00 2h']],
+])('has a slot for every hour of the night of %s, when the clocks change', (now, _, slots) => {
+  vi.stubEnv('TZ', 'Europe/Paris');
+  const slot = slotStart(now);
+  const found = [slotBeside(slot, 'previous', slot), slot, slotBeside(slot, 'next', slot)];
+  expect(found.map((one) => one && `${one.toFormat('HH:mm')} ${hoursOf(one)}h`)).toEqual(slots);
 });
 
 it('asks for a chosen day in its own slots, with the offset', async () => {

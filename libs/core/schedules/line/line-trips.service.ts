@@ -5,16 +5,8 @@ import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { joinTrips, updateTrips, type RouteSchedule } from '@core/schedules/timetable/route-schedule';
 import { findSameDirection, LineTimetableService } from './line-timetable.service';
 import { OwnStopService } from './own-stop.service';
-import {
-  findTappedDirection,
-  findTappedTrip,
-  firstStopOf,
-  lastStopOf,
-  nextTripAt,
-  tripUnderWay,
-  type StopInfos,
-} from './shown-trip';
-import { SLOT_HOURS, slotBeside, slotStart, type Side } from './trip-slots';
+import { findTappedDirection, findTappedTrip, firstStopOf, isToArrive, nextTripAt, type StopInfos } from './shown-trip';
+import { hoursOf, slotBeside, slotStart, type Side } from './trip-slots';
 
 const FULL_HOURS = 4;
 /** Real times are only true for a moment. */
@@ -120,7 +112,7 @@ export class LineTripsService {
     const { list } = this;
     if (!this.shown() || this.notToday() || Date.now() - list.askedAt < KEPT_MS) return;
     list.askedAt = Date.now();
-    const schedules = await this.timetable.getTrips(this.lineId, this.slot().minus({ minutes: 1 }), SLOT_HOURS);
+    const schedules = await this.timetable.getTrips(this.lineId, this.slot().minus({ minutes: 1 }), hoursOf(this.slot()));
     const shown = this.schedule();
     const news = schedules && shown && findSameDirection(schedules, shown, this.currentDirection());
     if (news && list === this.list) this.schedule.set(updateTrips(shown, news));
@@ -151,19 +143,23 @@ export class LineTripsService {
 
   private async showFirstTrip(): Promise<void> {
     const { list } = this;
-    const wasEmpty = !this.tripCount();
     const isFollowed = !!this.followed;
     if (this.arTrips().length && this.mayHaveLeftBefore()) {
       this.isLoading.set(true);
       await this.extend('previous', true);
       if (list !== this.list) return;
     }
+    const { tapped } = this;
     const sought = this.findFirstTrip();
     this.tapped = null;
     this.followed = undefined;
+    // The page is seen again, long after the tap.
+    const isOld = !!tapped?.stopTime && Date.parse(tapped.stopTime) < Date.now() && !isToArrive(this.currentTrip(), sought);
+    if (isOld && this.arTrips().length) return this.open(this.lineId, { ...tapped, stopTime: null });
     const trip = sought < 0 ? this.findFirstTrip() : sought;
-    if (wasEmpty && !this.isUnderWay(trip)) this.schedule.set(this.arTrips().at(this.currentDirection()));
-    if (this.tripCount()) this.showTrip(trip, 'next', !isFollowed);
+    // Trips of the slot before that have ended help nobody.
+    if (trip < 0) this.schedule.set(this.arTrips().at(this.currentDirection()));
+    if (this.tripCount()) this.showTrip(trip < 0 ? this.findFormerTrip() : trip, 'next', !isFollowed);
     else this.shown.set(null);
     this.isLoading.set(false);
   }
@@ -171,20 +167,29 @@ export class LineTripsService {
   /** The vehicle that comes next may have left its first stop in the slot before. */
   private mayHaveLeftBefore(): boolean {
     const trip = this.findFirstTrip();
-    return this.tapped || this.followed ? trip < 0 : trip < 1 && +this.slot() === +slotStart(localNow());
+    return this.tapped?.stopTime || this.followed ? trip < 0 : trip < 1 && this.isPresent();
   }
 
-  /** The vehicle that was followed or tapped, -1 without it; else the next one at the passenger's stop, or one on its way. */
+  /**
+   * The vehicle that was followed or tapped; else the next one at the passenger's stop, or one that hasn't arrived yet. -1
+   * without one.
+   */
   private findFirstTrip(): number {
     if (this.followed) return this.schedule()?.trips.findIndex(({ id }) => id === this.followed) ?? -1;
-    const stop = this.currentTrip().find(({ stopPoint }) => stopPoint.id === this.stopNearestMe()?.stopPoint.id);
-    if (!stop) return tripUnderWay(this.currentTrip());
-    return this.tapped ? findTappedTrip(stop, this.tapped) : nextTripAt(stop);
+    const stops = this.currentTrip();
+    const stop = stops.find(({ stopPoint }) => stopPoint.id === this.stopNearestMe()?.stopPoint.id);
+    if (stop && this.tapped?.stopTime) return findTappedTrip(stop, this.tapped.stopTime);
+    const next = stop ? nextTripAt(stop) : -1;
+    return next < 0 ? (stops[0]?.dateTimes.findIndex((_, trip) => isToArrive(stops, trip)) ?? -1) : next;
   }
 
-  private isUnderWay(trip: number): boolean {
-    const end = lastStopOf(this.currentTrip(), trip)?.dateTimes[trip].arrival.rtDateTime;
-    return !!end && Date.parse(end) > Date.now();
+  /** When all have ended: today's last one, else the first of the chosen hours. */
+  private findFormerTrip(): number {
+    return this.isPresent() ? this.tripCount() - 1 : 0;
+  }
+
+  private isPresent(): boolean {
+    return +this.slot() === +slotStart(localNow());
   }
 
   /** By the plan: a late vehicle belongs to the slot in which it should have left. */
@@ -204,7 +209,7 @@ export class LineTripsService {
       if (list.emptySlots.has(+slot)) continue;
       // Later trips begin a minute early, as the slots before end a minute early.
       const from = side === 'next' ? slot.minus({ minutes: 1 }) : slot;
-      const schedules = await this.timetable.getTrips(this.lineId, from, SLOT_HOURS);
+      const schedules = await this.timetable.getTrips(this.lineId, from, hoursOf(slot));
       if (!schedules || list !== this.list) break;
       if (this.join(schedules, side)) break;
       list.emptySlots.add(+slot);

@@ -8,24 +8,19 @@ export interface StopInfos {
   direction: { id: string };
 }
 
-/** The next trip to come by that stop, the first of all when there is none. */
-export function nextTripAt({ dateTimes }: StopSchedule, now = Date.now()): number {
-  const soon = dateTimes.findIndex(({ arrival }) => !!arrival.rtDateTime && Date.parse(arrival.rtDateTime) > now);
-  return Math.max(soon, 0);
-}
+const isToCome = (time: string | null | undefined): boolean => !!time && Date.parse(time) > Date.now();
 
-/** The first trip that hasn't ended yet, the first of all when there is none. */
-export function tripUnderWay(stops: StopSchedule[], now = Date.now()): number {
-  const ends = (stops[0]?.dateTimes ?? []).map((_, trip) => lastStopOf(stops, trip)?.dateTimes[trip].arrival.rtDateTime);
-  return Math.max(
-    ends.findIndex((end) => !!end && Date.parse(end) > now),
-    0,
-  );
-}
+/** The next trip to come by that stop, -1 when there is none. */
+export const nextTripAt = ({ dateTimes }: StopSchedule): number =>
+  dateTimes.findIndex(({ arrival }) => isToCome(arrival.rtDateTime));
+
+/** Its vehicle is on its way, or hasn't left yet. */
+export const isToArrive = (stops: StopSchedule[], trip: number): boolean =>
+  isToCome(lastStopOf(stops, trip)?.dateTimes[trip].arrival.rtDateTime);
 
 /** -1 when the vehicle isn't among these trips. */
-export function findTappedTrip({ dateTimes }: StopSchedule, { stopTime }: StopInfos): number {
-  const time = Date.parse(stopTime ?? '');
+export function findTappedTrip({ dateTimes }: StopSchedule, stopTime: string): number {
+  const time = Date.parse(stopTime);
   return dateTimes.findIndex(({ arrival }) => Date.parse(arrival.baseDateTime ?? '') === time);
 }
 

@@ -12,7 +12,7 @@ import { DateTime } from 'luxon';
 import { FavoriteStarService } from '@core/schedules/favorites/favorite-star.service';
 import type { Line } from '@core/schedules/timetable/line';
 import { LineTripsService } from '@core/schedules/line/line-trips.service';
-import { SLOT_HOURS } from '@core/schedules/line/trip-slots';
+import { slotNumber } from '@core/schedules/line/trip-slots';
 
 /** What can be done with a line: see it on the map, keep it, and look at another hour or day. */
 @Component({
@@ -31,7 +31,7 @@ export class LineActionsComponent {
   /** A new record at each return to the page, whose star is then read again. */
   readonly line = input.required<Line>();
 
-  private readonly activeSlot = computed(() => TIME_SLOTS[this.trips.slot().hour / SLOT_HOURS]);
+  private readonly activeSlot = computed(() => TIME_SLOTS[slotNumber(this.trips.slot())]);
   protected readonly stringTimeFilter = computed(() => {
     const [from, until] = this.activeSlot().back.split('-');
     return `${from}\u00A0h ${this.i18n.instant('littleWords.at')} ${until}\u00A0h`;
