@@ -8,6 +8,7 @@ import { ServiceCategory } from '@core/api/schema.generated';
 import { ConfigService } from '@core/foundation/config/config.service';
 import { ModalService } from '@core/foundation/modals/modal.service';
 import { NetworkService } from '@core/foundation/network/network.service';
+import { PoisStateService } from '@core/foundation/points-of-interest/pois-state.service';
 import { OFFLINE, ONLINE_STATES, type ConnectivityState, type ReasonOfModalConnection } from './connectivity-state';
 
 /** Follows the device's connection for the whole run. */
@@ -17,6 +18,7 @@ export class InternetService {
   private readonly config = inject(ConfigService);
   private readonly modals = inject(ModalService);
   private readonly networks = inject(NetworkService);
+  private readonly pois = inject(PoisStateService);
   private readonly users = injectAsync(() => import('@core/identity/user/user.service').then((m) => m.UserService));
   private readonly services = injectAsync(() =>
     import('@core/identity/subscriptions/services-maas.service').then((m) => m.ServicesMaasService),
@@ -43,6 +45,7 @@ export class InternetService {
     if (networkAvailable) return this.connectivity.next(state);
     // The first status of a run changes nothing: the app is already on its way home, or to the address that opened it.
     const isReturn = networkType !== undefined;
+    if (isReturn) void this.pois.askForMissing();
     if (isReturn && !this.networks.current()) {
       this.connectivity.next(state);
       await this.networks.initNetwork();

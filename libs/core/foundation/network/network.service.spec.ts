@@ -78,6 +78,8 @@ describe('NetworkService', () => {
 
   it('shows the network of the last run before the gateway answers, and forgets an answer that comes after a switch', async () => {
     expect(await service.restoreNetwork()).toBe(false);
+    await localDb.set(STORE, keys.CURRENT_LOCATION, { ...aNetwork('ydv2-ostrel'), region: { timezone: 'Europe/Paris' } });
+    expect(await service.restoreNetwork()).toBe(false);
     await localDb.set(STORE, keys.CURRENT_LOCATION, aNetwork('ydv2-ostrel', 'As it was'));
     expect(await service.restoreNetwork()).toBe(true);
     expect(service.current()?.name).toBe('As it was');
@@ -101,13 +103,19 @@ describe('NetworkService', () => {
     expect(toasts).toHaveLength(1);
   });
 
-  it('goes on with the stored network when the gateway never answers', async () => {
+  it.each([
+    ['5 s at a start', undefined, 5000],
+    ['15 s for a picked network', 'ydv2-aubrane', 15_000],
+  ])('goes on with the stored network when the gateway does not answer within %s', async (_case, picked, limitMs) => {
     await service.initNetwork();
     vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'setInterval', 'clearInterval', 'Date'] });
     getById.mockReturnValue(new Promise(() => undefined));
-    const started = service.initNetwork();
+    const hasEnded = vi.fn();
+    const started = service.initNetwork(picked).then(hasEnded);
     await vi.waitFor(() => expect(getById).toHaveBeenCalledTimes(2));
-    await vi.advanceTimersByTimeAsync(5000);
+    await vi.advanceTimersByTimeAsync(limitMs - 1);
+    expect(hasEnded).not.toHaveBeenCalled();
+    await vi.advanceTimersByTimeAsync(1);
     vi.useRealTimers();
     await started;
     expect(service.current()?.id).toBe('ydv2-ostrel');

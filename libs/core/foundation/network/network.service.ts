@@ -20,9 +20,11 @@ import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import type { Network, Service as MobilityService, NetworksPage, NetworksQuery } from './network';
 
 const { name: STORE, keys } = StorageKeys.DEFAULT;
-/** How long a start waits for the gateway: less when it can go on with the network of the last run. */
-const LIMIT_MS = { withStored: 5000, withoutStored: 15_000 };
+/** How long to wait for the gateway: less at a start that can go on with the network of the last run. */
+const LIMIT_MS = { former: 5000, other: 15_000 };
 const DEFAULT_LOGO = 'assets/images/icons/network.svg';
+
+const canBeShown = (stored: Network | null): stored is Network => !!stored?.region?.center?.coordinates;
 
 /** Holds the transit network on which the passenger travels. */
 @Service()
@@ -52,7 +54,7 @@ export class NetworkService {
   /** Shows the network of the last run as it was then; `initNetwork` brings it up to date. False when there is none. */
   async restoreNetwork(): Promise<boolean> {
     const stored = await this.getNetworkInStorage();
-    if (!stored?.region || !stored.id.includes('ydv2-')) return false;
+    if (!canBeShown(stored) || !stored.id.includes('ydv2-')) return false;
     this.locate(stored);
     this.setState(stored);
     return true;
@@ -77,11 +79,12 @@ export class NetworkService {
   /** `reload`: the passenger already travels on it, so nothing is announced and the widgets stay. */
   async getRemoteNetwork(id: string, reload: boolean): Promise<void> {
     const stored = await this.getNetworkInStorage();
-    const limitMs = stored ? LIMIT_MS.withStored : LIMIT_MS.withoutStored;
+    const canGoOn = canBeShown(stored);
+    const limitMs = reload && canGoOn ? LIMIT_MS.former : LIMIT_MS.other;
     const answer = await inTime(this.networks.getById({ id, withParent: true }), limitMs).catch(() => null);
     if (answer) return this.applyFound(answer.data?.network, reload);
     // The stored network is not a new one, whatever was asked for.
-    await this.applyFound(stored?.region && stored, true);
+    await this.applyFound(canGoOn ? stored : null, true);
   }
 
   private async applyFound(network: Network | null | undefined, reload: boolean): Promise<void> {
@@ -99,7 +102,7 @@ export class NetworkService {
       await this.resetWidgets();
     }
     await this.localDb.set(STORE, keys.CURRENT_LOCATION, network);
-    if (network.poiCategories?.length) await this.pois.getConfigPois(network);
+    await this.pois.getConfigPois(network);
     this.setState(network);
     // The first look at a zone's clock takes long: better now than with the tap on a stop.
     DateTime.now();

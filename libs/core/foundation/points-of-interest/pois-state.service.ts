@@ -1,16 +1,27 @@
-import { HttpClient } from '@angular/common/http';
+import { HttpClient, type HttpErrorResponse } from '@angular/common/http';
 import { inject, Service } from '@angular/core';
-import { BehaviorSubject, firstValueFrom, type Observable } from 'rxjs';
+import { toSignal } from '@angular/core/rxjs-interop';
+import { BehaviorSubject, filter, firstValueFrom, type Observable } from 'rxjs';
 import { ConfigService } from '@core/foundation/config/config.service';
+import { inTime } from '@core/foundation/connectivity/in-time';
 import { EnvService } from '@core/foundation/environment/env.service';
 import { uniqueBy } from '@core/foundation/lists/list-operations';
 import type { Network } from '@core/foundation/network/network';
 import type { PoiCategoryConfig, PoiCategoryFile } from './poi-category-config';
 
-/** A network is shown only when its categories are known; a missing one is no reason to wait. */
-const LIMIT_MS = 3000;
+/** A network is shown when its categories are known, or after this time; later files still count. */
+const PATIENCE_MS = 3000;
+const LIMIT_MS = 20_000;
 
-type PoiCategory = Network['poiCategories'][number];
+interface Category {
+  config: PoiCategoryConfig;
+  folder: string;
+  stamp: string;
+  /** `known` also when the server doesn't have it; an answer that got lost is wanted again. */
+  file: 'wanted' | 'asked' | 'known';
+}
+
+const isWanted = ({ file }: Category) => file === 'wanted';
 
 /** How each category of points of interest looks: one small file per network, source and category. */
 @Service()
@@ -18,40 +29,66 @@ export class PoisStateService {
   private readonly http = inject(HttpClient);
   private readonly env = inject(EnvService);
   private readonly config = inject(ConfigService);
-  private readonly categories = new BehaviorSubject<PoiCategoryConfig[]>([]);
+  private readonly state = new BehaviorSubject<PoiCategoryConfig[]>([]);
+  /** For what has to follow the files as they come. */
+  readonly current = toSignal(this.state, { requireSync: true });
+  private categories?: Category[];
+  private readonly isSettled = new BehaviorSubject(false);
 
   getState(): Observable<PoiCategoryConfig[]> {
-    return this.categories.asObservable();
+    return this.state.asObservable();
   }
 
   /** For look-ups outside a subscription. */
   getValue(): PoiCategoryConfig[] {
-    return this.categories.value;
+    return this.state.value;
   }
 
   setState(categories: PoiCategoryConfig[]): void {
-    this.categories.next(categories);
+    this.state.next(categories);
   }
 
   async getConfigPois(network: Network): Promise<PoiCategoryConfig[]> {
-    const loadTime = Math.floor(Date.now() / 1000);
-    const configs = await Promise.all(
-      network.poiCategories.map((category) => this.getConfig(category, network.id, `?t=${loadTime}`)),
-    );
-    this.setState(uniqueBy(configs, 'id'));
-    return configs;
+    const owner = this.config.getConfig('global.poi.generic-path') ? 'generic' : network.id;
+    const stamp = `?t=${Math.floor(Date.now() / 1000)}`;
+    const categories = (network.poiCategories ?? []).map(({ source, category }): Category => {
+      const id = `${source}/${category}`;
+      const config = { id, error: `${id} - CONFIG NOT FOUND`, category, source, active: false };
+      return { config, folder: `${this.env.getEnv().url_cdn_azure}pois/${owner}/${id}`, stamp, file: 'wanted' };
+    });
+    this.categories = categories;
+    await inTime(this.readWanted(categories), PATIENCE_MS).catch(() => this.publish(categories));
+    return categories.map(({ config }) => config);
   }
 
-  private async getConfig({ source, category }: PoiCategory, networkId: string, stamp: string): Promise<PoiCategoryConfig> {
-    const id = `${source}/${category}`;
-    const owner = this.config.getConfig('global.poi.generic-path') ? 'generic' : networkId;
-    const folder = `${this.env.getEnv().url_cdn_azure}pois/${owner}/${id}`;
+  /** Asks again for files that got lost on the way; done when each has come or failed. */
+  async askForMissing(): Promise<void> {
+    if (this.categories?.some(isWanted)) void this.readWanted(this.categories);
+    await firstValueFrom(this.isSettled.pipe(filter(Boolean)));
+  }
+
+  private async readWanted(categories: Category[]): Promise<void> {
+    this.isSettled.next(false);
+    await Promise.all(categories.filter(isWanted).map((category) => this.read(category)));
+    this.publish(categories);
+  }
+
+  private publish(categories: Category[]): void {
+    if (categories !== this.categories) return; // of a network that the passenger has left
+    const configs = categories.map(({ config }) => config);
+    this.setState(uniqueBy(configs, 'id'));
+    this.isSettled.next(categories.every(({ file }) => file !== 'asked'));
+  }
+
+  private async read(category: Category): Promise<void> {
+    const { config, folder, stamp } = category;
+    category.file = 'asked';
     try {
       const file = await firstValueFrom(this.http.get<PoiCategoryFile>(`${folder}/config.json${stamp}`, { timeout: LIMIT_MS }));
       const isMobility = file.type === 'mobility';
       const hasActiveMarker = file.type === 'interest' || (isMobility && this.env.getEnv().specificPoi);
-      return {
-        ...{ id, error: null, category, source, active: true },
+      category.config = {
+        ...{ ...config, error: null, active: true },
         ...file,
         icon: `${folder}/icon.svg${stamp}`,
         marker: `${folder}/marker.png${stamp}`,
@@ -60,9 +97,11 @@ export class PoisStateService {
         text: file.name,
         hasGauge: file.hasGauge === true,
       };
-    } catch {
-      // The category stays in the list, hidden, with the reason.
-      return { id, error: `${id} - CONFIG NOT FOUND`, category, source, active: false };
+      category.file = 'known';
+    } catch (error) {
+      // Until it comes, the category stays in the list, hidden, with the reason.
+      const { status } = error as HttpErrorResponse;
+      category.file = !status || status >= 500 ? 'wanted' : 'known';
     }
   }
 }

@@ -17,10 +17,27 @@ it.each([
   await db.initializeDbLocal('default');
   expect(await db.get('default', 'TERMS')).toBe(former);
 
-  await db.set('default', 'TERMS', { appTerms: { CGU: true } });
+  expect(await db.set('default', 'TERMS', { appTerms: { CGU: true } })).toBe(false);
   expect(await db.get('default', 'TERMS')).toEqual({ appTerms: { CGU: true } });
   await db.remove('default', 'TERMS');
   expect(await db.get('default', 'TERMS')).toBeNull();
   await db.clear('default');
   expect(await db.get('default', 'LANG')).toBeNull();
+});
+
+it('tells that a value outlives this run', async () => {
+  const db = TestBed.inject(LocalDbService);
+  await db.initializeDbLocal('default');
+  expect(await db.set('default', 'TERMS', {})).toBe(true);
+});
+
+it('goes on without a database that never opens', async () => {
+  vi.useFakeTimers();
+  vi.spyOn(console, 'error').mockReturnValue();
+  const open = () => new Promise<null>(() => undefined);
+  TestBed.configureTestingModule({ providers: [{ provide: STORAGE_DRIVERS, useValue: [async () => ({ open })] }] });
+  const opened = TestBed.inject(LocalDbService).initializeDbLocal('default');
+  await vi.advanceTimersByTimeAsync(10_000);
+  vi.useRealTimers();
+  expect(await (await opened)?.get('LANG')).toBeUndefined();
 });

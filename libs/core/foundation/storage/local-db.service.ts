@@ -1,11 +1,14 @@
 import { inject, InjectionToken, Service } from '@angular/core';
 import { indexedDbDriver } from './indexed-db-driver';
-import { keepUnsaved, NO_STORE } from './keep-unsaved';
+import { inTime } from '@core/foundation/connectivity/in-time';
+import { keepUnsaved, NO_STORE, type KeptStore } from './keep-unsaved';
 import type { StorageDriver, StoreHandle } from './storage-driver';
 import { StorageKeys } from './storage-keys';
 
 const DATABASE = '_yondrastorage';
 const STORE = '_settings';
+/** Some web views never answer; without the database the app still tells when the bus comes. */
+const LIMIT_MS = 10_000;
 
 export interface SwitchNetwork {
   lastClosestNetwork?: string;
@@ -24,12 +27,17 @@ export const STORAGE_DRIVERS = new InjectionToken<(() => Promise<StorageDriver>)
 @Service()
 export class LocalDbService {
   private readonly drivers = inject(STORAGE_DRIVERS);
-  private readonly stores = new Map<string, StoreHandle>();
+  private readonly stores = new Map<string, KeptStore>();
 
   /** All names share one store of one database, so a second name opens the same keys. */
   async initializeDbLocal(storeName: string): Promise<StoreHandle | undefined> {
     if (this.stores.has(storeName)) return undefined;
-    const handle = keepUnsaved(await this.openFirst());
+    const handle = keepUnsaved(
+      await inTime(this.openFirst(), LIMIT_MS).catch((error: unknown) => {
+        console.error(error);
+        return NO_STORE;
+      }),
+    );
     this.stores.set(storeName, handle);
     return handle;
   }
@@ -51,8 +59,9 @@ export class LocalDbService {
     return ((await this.open(storeName).get(key)) as T | undefined) ?? null;
   }
 
-  async set(storeName: string, key: string, value: unknown): Promise<void> {
-    await this.open(storeName).set(key, value);
+  /** Resolves to false when the device could not store it: the value then lives until the app is closed. */
+  async set(storeName: string, key: string, value: unknown): Promise<boolean> {
+    return this.open(storeName).set(key, value);
   }
 
   async remove(storeName: string, key: string): Promise<void> {
@@ -78,7 +87,7 @@ export class LocalDbService {
     return NO_STORE;
   }
 
-  private open(storeName: string): StoreHandle {
+  private open(storeName: string): KeptStore {
     const store = this.stores.get(storeName);
     if (!store) throw new Error(`The store "${storeName}" was never opened.`);
     return store;

@@ -6,7 +6,7 @@ export interface StorageDriver {
 
 export interface StoreHandle {
   get(key: string): Promise<unknown>;
-  set(key: string, value: unknown): Promise<void>;
+  set(key: string, value: unknown): Promise<unknown>;
   remove(key: string): Promise<void>;
   clear(): Promise<void>;
 }

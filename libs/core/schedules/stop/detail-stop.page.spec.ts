@@ -64,7 +64,7 @@ describe('the page of a stop', () => {
         { provide: PagesService, useValue: { enter: () => state } },
         { provide: StopsFetchService, useValue: { getLinesDetails } },
         { provide: DeparturesFetchService, useValue: {} },
-        { provide: NearbyStationsService, useValue: { find: async () => [] } },
+        { provide: NearbyStationsService, useValue: { find: async () => ({}), sort: () => [] } },
         { provide: AddressService, useValue: { getFavoriteAddress: async () => false } },
         { provide: AuthService, useValue: {} },
         { provide: UserService, useValue: { $isConnected: EMPTY } },

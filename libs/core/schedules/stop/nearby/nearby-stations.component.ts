@@ -1,8 +1,10 @@
-import { Component, inject, input, resource } from '@angular/core';
+import { Component, computed, inject, input } from '@angular/core';
 import { IconEnum } from '@core/design/icons/icon-enum';
 import { IconComponent } from '@core/design/icons/icon.component';
+import { LoadMoreComponent } from '@core/design/lists/load-more.component';
 import { AddressMapSource, AddressMapType } from '@core/foundation/addresses/address-map';
 import type { StopPlace } from '@core/foundation/addresses/convert-place';
+import { loaded } from '@core/foundation/loading/loaded.base';
 import { MapLinkService } from '@core/map/map-page/map-link.service';
 import { TranslatePipe } from '@ngx-translate/core';
 import { NearbyStationsService, type NearbyStations } from './nearby-stations.service';
@@ -10,10 +12,10 @@ import { NearbyStationsService, type NearbyStations } from './nearby-stations.se
 /** What else there is around a stop: a card for each kind, which leads to the nearest one. */
 @Component({
   selector: 'app-nearby-stations',
-  imports: [IconComponent, TranslatePipe],
+  imports: [IconComponent, LoadMoreComponent, TranslatePipe],
   template: `
     <h2 class="section-title">{{ 'detailStop.nearStation' | translate }}</h2>
-    @if (stations.value(); as stations) {
+    @if (stations(); as stations) {
       @if (stations.length) {
         <ul>
           @for (station of stations; track station.config.id) {
@@ -29,6 +31,9 @@ import { NearbyStationsService, type NearbyStations } from './nearby-stations.se
       } @else {
         <p>{{ 'detailStop.noStationProximity' | translate }}</p>
       }
+    } @else if (places.state() === 'failed') {
+      <p>{{ 'other.notLoaded' | translate }}</p>
+      <app-load-more [hasFailed]="true" [isLoading]="false" (loadMore)="places.more()" />
     } @else {
       <ul aria-hidden="true">
         @for (place of [1, 2, 3]; track place) {
@@ -43,13 +48,16 @@ export class NearbyStationsComponent {
   private readonly nearby = inject(NearbyStationsService);
   private readonly map = inject(MapLinkService);
 
-  /** A new record at each return to the page: its surroundings are then asked for again. */
   readonly stop = input.required<StopPlace>();
 
   protected readonly iconEnum = IconEnum;
-  protected readonly stations = resource({
-    params: () => this.stop(),
-    loader: ({ params: { coord } }) => (coord ? this.nearby.find(coord) : Promise.resolve([])),
+  protected readonly places = loaded(
+    () => this.stop().coord ?? null,
+    async (coord) => (coord ? this.nearby.find(coord) : {}),
+  );
+  protected readonly stations = computed(() => {
+    const places = this.places.value();
+    return places && this.nearby.sort(places);
   });
 
   protected openMap({ data: [nearest] }: NearbyStations): Promise<void> {

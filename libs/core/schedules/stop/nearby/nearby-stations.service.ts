@@ -4,7 +4,7 @@ import { readCoord } from '@core/foundation/addresses/convert-place';
 import { NetworkService } from '@core/foundation/network/network.service';
 import type { PoiCategoryConfig } from '@core/foundation/points-of-interest/poi-category-config';
 import { PoisStateService } from '@core/foundation/points-of-interest/pois-state.service';
-import { PoisService } from '@core/map/points/pois.service';
+import { PoisService, type PoiGroups } from '@core/map/points/pois.service';
 
 export interface NearbyStations {
   config: PoiCategoryConfig;
@@ -18,15 +18,22 @@ export class NearbyStationsService {
   private readonly categories = inject(PoisStateService);
   private readonly networks = inject(NetworkService);
 
-  /** Stations and places around a point by their kind; none when they can't be had. */
-  async find(coord: Coord): Promise<NearbyStations[]> {
+  /** Stations and places around a point by their kind, once it is known how the network draws these. */
+  async find(coord: Coord): Promise<PoiGroups | null> {
     const network = this.networks.current();
-    if (!network) return [];
+    if (!network) return null;
     const [longitude, latitude] = readCoord(coord);
-    // A stop without its surroundings is still worth showing.
-    const groups = await this.pois.getPoisStation(network, { latitude, longitude }).catch(() => undefined);
+    const [groups] = await Promise.all([
+      this.pois.getPoisStation(network, { latitude, longitude }),
+      this.categories.askForMissing(),
+    ]);
+    return groups ?? {};
+  }
+
+  /** In the network's order; a kind whose look got lost joins them when it comes. */
+  sort(groups: PoiGroups): NearbyStations[] {
     return this.categories
-      .getValue()
-      .flatMap((config) => (groups?.[config.id] && !config.error ? [{ config, data: groups[config.id] }] : []));
+      .current()
+      .flatMap((config) => (groups[config.id] && !config.error ? [{ config, data: groups[config.id] }] : []));
   }
 }
