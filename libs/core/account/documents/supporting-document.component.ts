@@ -1,4 +1,4 @@
-import { Component, effect, inject, input, linkedSignal, resource, signal } from '@angular/core';
+import { Component, effect, inject, input, linkedSignal, signal } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { FormControl, FormGroup, Validators } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
@@ -6,6 +6,8 @@ import type { DocumentType } from '@core/api/schema.generated';
 import { DsButtonComponent } from '@core/design/buttons/button.component';
 import { ModalComponent } from '@core/design/frames/modal.component';
 import { FormInputComponent } from '@core/design/inputs/form-input.component';
+import { LoadedComponent } from '@core/design/lists/loaded.component';
+import { loaded } from '@core/foundation/loading/loaded.base';
 import { ModalService } from '@core/foundation/modals/modal.service';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { documentName } from './document-sides';
@@ -29,6 +31,7 @@ export interface DocumentChoice {
     DocumentsComponent,
     DsButtonComponent,
     FormInputComponent,
+    LoadedComponent,
     ModalComponent,
     PrivacyLineComponent,
     TicketProofComponent,
@@ -54,11 +57,11 @@ export class SupportingDocumentComponent {
   protected readonly isValid = signal(false);
   /** A ticket first explains what it wants. */
   protected readonly isExplaining = linkedSignal(() => !!this.item());
-  protected readonly choices = resource({
-    params: () => ({ given: this.documents(), ticket: this.item() }),
-    loader: async ({ params: { given, ticket } }): Promise<DocumentChoice[]> =>
+  protected readonly choices = loaded(
+    () => ({ given: this.documents(), ticket: this.item() }),
+    async ({ given, ticket }): Promise<DocumentChoice[]> =>
       given ?? (await this.proofs.getKinds(ticket)).map((id) => ({ id, name: documentName(id) })),
-  });
+  );
 
   constructor() {
     this.form.controls.select.valueChanges.pipe(takeUntilDestroyed()).subscribe((kind) => {
@@ -66,12 +69,6 @@ export class SupportingDocumentComponent {
       this.selectedOption.set(kind);
     });
     effect(() => this.form.controls.select.setValue(this.documents()?.[0]?.id ?? null));
-    effect(() => {
-      const error = this.choices.error();
-      if (!error) return;
-      console.error(error);
-      this.toaster.enabled({ content: 'errors.errorGraphQL', priority: 2 });
-    });
   }
 
   protected async send(): Promise<void> {

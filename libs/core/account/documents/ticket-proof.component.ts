@@ -1,4 +1,4 @@
-import { Component, computed, inject, input, output, resource, signal } from '@angular/core';
+import { Component, computed, inject, input, output, signal } from '@angular/core';
 import { FormControl, FormGroup, Validators } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
 import { DateTime } from 'luxon';
@@ -8,6 +8,9 @@ import { IconEnum } from '@core/design/icons/icon-enum';
 import { formatPickedDate } from '@core/design/inputs/date/date-options';
 import { DsInputDatepickerComponent } from '@core/design/inputs/date/ds-input-datepicker.component';
 import { DsInputFieldComponent } from '@core/design/inputs/frame/ds-input-field.component';
+import { LoadedComponent } from '@core/design/lists/loaded.component';
+import { loaded } from '@core/foundation/loading/loaded.base';
+import { thisPassenger } from '@core/foundation/passenger/this-passenger.base';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { UserService } from '@core/identity/user/user.service';
 import { DocumentsLineComponent } from './documents-line.component';
@@ -19,7 +22,14 @@ const FULL_AGE = { years: 18 };
 /** Says why a ticket can't be used yet. A missing date of birth may be all it takes. */
 @Component({
   selector: 'app-ticket-proof',
-  imports: [DocumentsLineComponent, DsButtonComponent, DsInputDatepickerComponent, DsInputFieldComponent, TranslatePipe],
+  imports: [
+    DocumentsLineComponent,
+    DsButtonComponent,
+    DsInputDatepickerComponent,
+    DsInputFieldComponent,
+    LoadedComponent,
+    TranslatePipe,
+  ],
   templateUrl: './ticket-proof.component.html',
   styleUrl: './proof.scss',
 })
@@ -27,6 +37,8 @@ export class TicketProofComponent {
   private readonly users = inject(UserService);
   private readonly proofs = inject(ProofsService);
   private readonly toaster = inject(ToasterService);
+
+  private readonly passenger = thisPassenger();
 
   readonly ticket = input.required<TicketToProve>();
   readonly sendNewDocument = output();
@@ -43,18 +55,15 @@ export class TicketProofComponent {
   };
 
   protected readonly needBirthdate = computed(() => !this.ticket().state.age && !this.users.current()?.attributes.birthdate);
-  protected readonly condition = resource({
-    params: () => this.ticket(),
-    loader: ({ params }) => this.proofs.getConditions(params),
-  });
+  protected readonly condition = loaded(
+    () => this.ticket(),
+    (ticket) => this.proofs.getConditions(ticket),
+  );
   /** Asked for here: no other screen may have done so. */
-  protected readonly listDocuments = resource({
-    params: () => (this.needBirthdate() ? undefined : true),
-    loader: async () => {
-      const documents = (await this.users.getDocuments())?.documents ?? [];
-      return documents.filter(({ config }) => config.type !== DocumentType.SELFIE);
-    },
-  });
+  protected readonly listDocuments = loaded(
+    () => (this.needBirthdate() ? undefined : this.passenger()),
+    async () => (await this.users.getDocuments())?.documents?.filter(({ config }) => config.type !== DocumentType.SELFIE),
+  );
 
   protected async saveBirthdate(): Promise<void> {
     this.isSaving.set(true);

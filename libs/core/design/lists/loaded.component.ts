@@ -5,14 +5,15 @@ import { LoadMoreComponent } from './load-more.component';
 
 /**
  * Draws how something loads. Inside stand its rows; what has the attribute `places` is their shape while nothing is
- * there yet, else some grey rows are; what has `empty` shows when there is nothing to list.
+ * there yet, else some grey rows are; what has `empty` shows when there is nothing to list. Angular creates all of them at
+ * once: what can't do without the value stands in an `@if (thing.value(); as value)`.
  */
 @Component({
   selector: 'app-loaded',
   imports: [LoadMoreComponent, NoDataComponent],
   template: `
     @if (hasValue()) {
-      <div [class.old]="of().isOld()" [attr.inert]="of().isOld() || null"><ng-content /></div>
+      <div class="rows" [class.old]="of().isOld()" [attr.inert]="of().isOld() || null"><ng-content /></div>
       @if (isEmpty()) {
         <ng-content select="[empty]" />
       }
@@ -38,6 +39,11 @@ import { LoadMoreComponent } from './load-more.component';
   styles: `
     :host {
       display: block;
+    }
+    /* A screen lays out its rows by what it gives this element. */
+    .rows {
+      display: inherit;
+      gap: inherit;
     }
     .old {
       opacity: 0.4;

@@ -1,11 +1,11 @@
-import { addNetworks } from './picked-networks';
+import { findNetworks } from './picked-networks';
 
 const listed = (...names: string[]) => names.map((name) => ({ id: `ydv2-${name}`, name, distance: null }));
 
 it.each([
   ['', ['Valmont', 'Orval', 'Ostrel', 'Bellevallée', 'Val Boisé']],
   ['VAL ', ['Val Boisé', 'Valmont', 'Bellevallée', 'Orval']],
-])('a second page of the search "%s" gives %j', (search, expected) => {
-  const all = addNetworks(listed('Valmont', 'Orval'), listed('Ostrel', 'Bellevallée', 'Orval', 'Val Boisé'), search);
-  expect(all.map(({ name }) => name)).toEqual(expected);
+])('the search "%s" gives %j', (search, expected) => {
+  const found = findNetworks(listed('Valmont', 'Orval', 'Ostrel', 'Bellevallée', 'Val Boisé'), search);
+  expect(found.map(({ name }) => name)).toEqual(expected);
 });

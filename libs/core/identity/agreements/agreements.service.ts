@@ -13,7 +13,7 @@ export class AgreementsService {
   private readonly env = inject(EnvService);
   private readonly networks = inject(NetworkService);
 
-  async getAgreements(user?: UserState | null, onlyNew = false, networkId = this.getNetworkId()): Promise<AgreementsBundle> {
+  async getAgreements(user?: Asker | null, onlyNew = false, networkId = this.getNetworkId()): Promise<AgreementsBundle> {
     const { clientId } = this.env.getEnv().keycloakConfig;
     const { data } = await this.agreements.getOfNetworkServices({ clientId, networkId, user: user?.id });
     const isWanted = ({ lastConsent }: Agreement) => !onlyNew || !lastConsent;
@@ -21,7 +21,7 @@ export class AgreementsService {
 
     const client = active(data?.client?.agreements);
     const network = active(data?.network?.agreements);
-    const subscribed = user?.serviceSubscriptions.filter(({ state }) => state === ServiceSubscriptionState.ENABLED) ?? [];
+    const subscribed = user?.serviceSubscriptions?.filter(({ state }) => state === ServiceSubscriptionState.ENABLED) ?? [];
     const services = Object.fromEntries(
       subscribed.flatMap(({ service }) => {
         const found = data?.network?.services.find(({ id }) => id === service.id);
@@ -47,6 +47,9 @@ export class AgreementsService {
     return this.networks.current()?.id ?? '';
   }
 }
+
+/** Those of the services come with the subscriptions. */
+type Asker = Pick<UserState, 'id'> & Partial<Pick<UserState, 'serviceSubscriptions'>>;
 
 /** Messages by SMS are asked for where the phone number is. */
 const isAskedInWindow = ({ category }: Agreement) => category !== AgreementCategory.RECEIVE_SMS;

@@ -1,12 +1,13 @@
-import { Component, computed, inject, input, signal, type OnInit } from '@angular/core';
+import { Component, computed, inject, input, signal } from '@angular/core';
 import { FormControl, FormGroup, Validators } from '@angular/forms';
 import { Router } from '@angular/router';
 import { CardState, DocumentType } from '@core/api/schema.generated';
 import { SelectTranslationPipe } from '@core/design/display/select-translation.pipe';
+import { LoadedComponent } from '@core/design/lists/loaded.component';
 import { BrowserService } from '@core/foundation/browser/browser.service';
+import { loaded } from '@core/foundation/loading/loaded.base';
 import { ModalService } from '@core/foundation/modals/modal.service';
 import { NetworkService } from '@core/foundation/network/network.service';
-import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import type { AgreementText } from '@core/identity/agreements/agreement';
 import { ServicesMaasService } from '@core/identity/subscriptions/services-maas.service';
 import { ProfileField } from '@core/identity/user/profile-field';
@@ -23,17 +24,22 @@ const USABLE: string[] = [CardState.ENABLED, CardState.PENDING];
 /** What one mobility service wants before it opens. It has no button: the screen around it reads the two forms. */
 @Component({
   selector: 'app-required-infos',
-  imports: [RequiredAgreementsComponent, RequiredDocumentsComponent, RequiredFieldsComponent, RequiredMobilityCardComponent],
+  imports: [
+    LoadedComponent,
+    RequiredAgreementsComponent,
+    RequiredDocumentsComponent,
+    RequiredFieldsComponent,
+    RequiredMobilityCardComponent,
+  ],
   templateUrl: './required-infos.component.html',
   styleUrl: './required-infos.component.scss',
 })
-export class RequiredInfosComponent implements OnInit {
+export class RequiredInfosComponent {
   private readonly services = inject(ServicesMaasService);
   private readonly users = inject(UserService);
   private readonly networks = inject(NetworkService);
   private readonly modals = inject(ModalService);
   private readonly browser = inject(BrowserService);
-  private readonly toaster = inject(ToasterService);
   private readonly router = inject(Router);
   private readonly selectTranslation = inject(SelectTranslationPipe);
 
@@ -45,18 +51,16 @@ export class RequiredInfosComponent implements OnInit {
 
   readonly form = signal<FormGroup>(new FormGroup({}));
   readonly documentsForm = signal<FormGroup>(new FormGroup({}));
-  readonly isLoading = signal(true);
+  /** The forms as the service's requirements make them; without them there is nothing to fill in. */
+  protected readonly requirements = loaded(
+    () => this.service(),
+    () => this.initForm(),
+  );
+  readonly isLoading = computed(() => !this.requirements.value());
   readonly agreements = computed(() => this.networks.getService(this.service())?.agreements ?? []);
   protected readonly lacksCard = signal(false);
 
-  ngOnInit(): void {
-    this.initForm().catch((error: unknown) => {
-      console.error(error);
-      this.toaster.enabled({ content: 'errors.errorGraphQL', priority: 2 });
-    });
-  }
-
-  async initForm(): Promise<void> {
+  async initForm(): Promise<true> {
     const form = await this.services.manageRequirmentsService(this.service(), new FormGroup({}));
     this.form.set(form);
     if (this.withSecretCode()) form.addControl(ProfileField.SECRETCODE, new FormControl('', Validators.required));
@@ -72,7 +76,7 @@ export class RequiredInfosComponent implements OnInit {
     }
     documents.updateValueAndValidity();
     this.documentsForm.set(documents);
-    this.isLoading.set(false);
+    return true;
   }
 
   async manageMobilityCard(): Promise<void> {

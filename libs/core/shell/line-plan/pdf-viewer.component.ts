@@ -1,6 +1,6 @@
 import { Component, type ElementRef, inject, signal, viewChild, type AfterViewInit, DestroyRef } from '@angular/core';
-import { TranslatePipe } from '@ngx-translate/core';
 import { SpinnerComponent } from '@core/design/buttons/spinner.component';
+import { NoDataComponent } from '@core/design/frames/no-data.component';
 import { EnvService } from '@core/foundation/environment/env.service';
 
 const ZOOM = 0.4;
@@ -12,14 +12,14 @@ const SHARPNESS = 3;
 /** The network's map of lines. */
 @Component({
   selector: 'app-pdf-viewer',
-  imports: [SpinnerComponent, TranslatePipe],
+  imports: [NoDataComponent, SpinnerComponent],
   template: `
     <div #pages class="pages"></div>
     @if (isPdfLoading()) {
       <div class="loader"><app-spinner background="var(--yd-primary)" color="var(--yd-back)" /></div>
     }
     @if (hasFailed()) {
-      <p role="alert">{{ 'linePlan.error' | translate }}</p>
+      <app-no-data heading="linePlan.error" text="other.checkConnection" action="other.retry" (acted)="open()" />
     }
   `,
   styles: `
@@ -36,9 +36,8 @@ const SHARPNESS = 3;
       display: grid;
       place-items: center;
     }
-    p {
+    app-no-data {
       margin: 24px 16px;
-      text-align: center;
     }
   `,
   // The keyboard scrolls the map too.
@@ -53,6 +52,13 @@ export class PdfViewerComponent implements AfterViewInit {
   protected readonly hasFailed = signal(false);
 
   async ngAfterViewInit(): Promise<void> {
+    await this.open();
+  }
+
+  protected async open(): Promise<void> {
+    this.isPdfLoading.set(true);
+    this.hasFailed.set(false);
+    this.pages().nativeElement.replaceChildren();
     await this.draw().catch((error: unknown) => {
       console.error(error);
       this.hasFailed.set(true);
