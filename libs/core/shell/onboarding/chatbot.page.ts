@@ -18,6 +18,7 @@ import { IconEnum } from '@core/design/icons/icon-enum';
 import { ConfigService } from '@core/foundation/config/config.service';
 import { inTime } from '@core/foundation/connectivity/in-time';
 import { I18nService } from '@core/foundation/language/i18n.service';
+import { loaded } from '@core/foundation/loading/loaded.base';
 import { NetworkService } from '@core/foundation/network/network.service';
 import { LocalDbService } from '@core/foundation/storage/local-db.service';
 import { StorageKeys } from '@core/foundation/storage/storage-keys';
@@ -54,17 +55,18 @@ export class ChatbotPage {
   protected readonly chooseNetworkChatbot = this.config.getConfig('network.can-choose');
   protected readonly isZiboWriting = signal(false);
   protected readonly isFormValid = signal(false);
-  protected readonly selectingNetwork = signal(false);
-  protected readonly isLoadingNetwork = signal(false);
-  protected readonly isLoadingAgreement = signal(false);
-  protected readonly hasFailed = signal(false);
-  protected readonly agreements = signal<Agreement[]>([]);
+  private readonly chosenNetworkId = signal<string | undefined>(undefined);
+  protected readonly selectingNetwork = computed(() => !!this.chosenNetworkId());
+  protected readonly agreements = loaded(
+    () => (this.chooseNetworkChatbot && !this.selectingNetwork() ? undefined : { network: this.chosenNetworkId() }),
+    ({ network }) => this.initAgreements(network),
+    { limitMs: Infinity },
+  );
   private readonly content = viewChild.required(IonContent);
   private readonly conversation = viewChild.required<ElementRef<HTMLElement>>('conversation');
-  private chosenNetworkId?: string;
 
-  protected readonly isLoading = computed(() => this.isLoadingNetwork() || this.isLoadingAgreement());
-  protected readonly canContinue = computed(() => this.isFormValid() && !this.isZiboWriting() && !this.isLoading());
+  protected readonly isLoadingAgreement = computed(() => this.agreements.state() === 'loading');
+  protected readonly canContinue = computed(() => this.isFormValid() && !this.isZiboWriting() && !this.isLoadingAgreement());
   protected readonly question = computed(() => this.i18n.instant(this.questionKey()).replace('Zibo', '<b>Zibo</b>'));
   private readonly questionKey = computed(() => {
     if (!this.chooseNetworkChatbot) return 'firstStep.chatbotReglementation';
@@ -73,36 +75,14 @@ export class ChatbotPage {
 
   constructor() {
     if (this.chooseNetworkChatbot) this.followConversation();
-    else void this.initAgreements();
     // The network came with the connection: nobody has to ask for the rest.
     effect(() => {
-      if (this.networks.current() && untracked(() => this.hasFailed() && !this.isLoading())) void this.initAgreements();
+      if (this.networks.current() && untracked(this.agreements.state) === 'failed') this.agreements.more();
     });
   }
 
-  async handleChosenNetwork(networkId: string): Promise<void> {
-    this.chosenNetworkId = networkId;
-    this.selectingNetwork.set(true);
-    await this.loadNetwork();
-    await this.initAgreements();
-  }
-
-  async initAgreements(): Promise<void> {
-    this.isLoadingAgreement.set(true);
-    try {
-      if (!this.hasNetwork()) throw new Error('There is no network to ask for its terms');
-      this.agreements.set(await inTime(this.agreementsService.getAgreementsToStart(), WAIT_MS));
-      this.hasFailed.set(false);
-    } catch (error) {
-      console.error(error);
-      this.hasFailed.set(true);
-    }
-    this.isLoadingAgreement.set(false);
-  }
-
-  protected async retry(): Promise<void> {
-    if (!this.hasNetwork()) await this.loadNetwork();
-    await this.initAgreements();
+  protected handleChosenNetwork(networkId: string): void {
+    this.chosenNetworkId.set(networkId);
   }
 
   protected handleTermsFormUpdate({ value, agreements, isValid }: TermsFormUpdate): void {
@@ -126,15 +106,11 @@ export class ChatbotPage {
     inject(DestroyRef).onDestroy(() => observer.disconnect());
   }
 
-  private hasNetwork(): boolean {
-    const current = this.networks.current();
-    return !!current && (!this.chosenNetworkId || current.id === this.chosenNetworkId);
-  }
-
-  private async loadNetwork(): Promise<void> {
-    this.isLoadingNetwork.set(true);
-    this.isLoadingAgreement.set(true); // the form waits for the new network's terms
-    await this.networks.initNetwork(this.chosenNetworkId).catch((error: unknown) => console.error(error));
-    this.isLoadingNetwork.set(false);
+  /** The network may still have to come. */
+  private async initAgreements(networkId?: string): Promise<Agreement[]> {
+    const isThere = () => !!this.networks.current() && (!networkId || this.networks.current()?.id === networkId);
+    if (!isThere()) await this.networks.initNetwork(networkId);
+    if (!isThere()) throw new Error('There is no network to ask for its terms');
+    return inTime(this.agreementsService.getAgreementsToStart(), WAIT_MS);
   }
 }
