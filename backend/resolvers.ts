@@ -8,6 +8,7 @@ import { documents } from './documents/documents.resolvers.ts';
 import { emails } from './emails/emails.resolvers.ts';
 import { favorites } from './favorites/favorites.resolvers.ts';
 import { jackpots } from './jackpots/jackpots.resolvers.ts';
+import { journeys } from './journeys/journeys.resolvers.ts';
 import { lines } from './lines/lines.resolvers.ts';
 import { networks } from './networks/networks.resolvers.ts';
 import { notifications } from './notifications/notifications.resolvers.ts';
@@ -42,6 +43,7 @@ export const resolvers = [
   emails,
   favorites,
   jackpots,
+  journeys,
   lines,
   networks,
   notifications,

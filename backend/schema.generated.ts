@@ -7,6 +7,7 @@ import type { ClientRecord, NavitiaRecord, NetworkRecord } from './networks/netw
 import type { CommunityRecord } from './communities/communities.seed.ts';
 import type { ConsentRecord } from './consents/consents.resolvers.ts';
 import type { InvoiceRecord } from './debts/debts.seed.ts';
+import type { EndsRecord } from './journeys/question.ts';
 import type { TownLine } from './town/lines.ts';
 import type { OrderRecord } from './orders/orders.seed.ts';
 import type { ServiceRecord } from './networks/services.seed.ts';
@@ -3129,7 +3130,7 @@ export type RouteScheduleList = {
 
 export type RouteSort = {
   orderBy: RouteSortOrderBy;
-  sortOrder: SortOrder;
+  sortOrder?: InputMaybe<SortOrder>;
 };
 
 export type RouteSortOrderBy =
@@ -4478,7 +4479,7 @@ export type ResolversTypes = {
   InvoiceResetPaymentInput: InvoiceResetPaymentInput;
   IsPhotoRequiredEnum: IsPhotoRequiredEnum;
   ItemAddInput: ItemAddInput;
-  ItineraryCalculator: ResolverTypeWrapper<Omit<ItineraryCalculator, 'geovelo' | 'karos'> & { geovelo?: Maybe<ResolversTypes['GeoveloJourneys']>, karos?: Maybe<ResolversTypes['KarosJourneys']> }>;
+  ItineraryCalculator: ResolverTypeWrapper<EndsRecord>;
   JSON: ResolverTypeWrapper<Scalars['JSON']['output']>;
   Journey: ResolverTypeWrapper<Omit<Journey, 'distances' | 'from' | 'sections' | 'to'> & { distances?: Maybe<ResolversTypes['JourneyDistances']>, from: ResolversTypes['Place'], sections: Array<ResolversTypes['Section']>, to: ResolversTypes['Place'] }>;
   JourneyArgs: JourneyArgs;
@@ -4488,7 +4489,7 @@ export type ResolversTypes = {
   JourneyDurationsArgs: JourneyDurationsArgs;
   JourneyFare: ResolverTypeWrapper<JourneyFare>;
   JourneyGeovelo: ResolverTypeWrapper<Omit<JourneyGeovelo, 'from' | 'sections' | 'to'> & { from: ResolversTypes['Place'], sections: Array<ResolversTypes['Section']>, to: ResolversTypes['Place'] }>;
-  JourneyKaros: ResolverTypeWrapper<Omit<JourneyKaros, 'deepLink' | 'distances' | 'from' | 'sections' | 'to'> & { deepLink?: Maybe<ResolversTypes['DeepLink']>, distances?: Maybe<ResolversTypes['JourneyDistances']>, from: ResolversTypes['Place'], sections: Array<ResolversTypes['Section']>, to: ResolversTypes['Place'] }>;
+  JourneyKaros: ResolverTypeWrapper<Omit<JourneyKaros, 'distances' | 'from' | 'sections' | 'to'> & { distances?: Maybe<ResolversTypes['JourneyDistances']>, from: ResolversTypes['Place'], sections: Array<ResolversTypes['Section']>, to: ResolversTypes['Place'] }>;
   JourneyPlaceArgs: JourneyPlaceArgs;
   JourneySectionArgs: JourneySectionArgs;
   JourneyStatus: JourneyStatus;
@@ -4537,7 +4538,7 @@ export type ResolversTypes = {
   OrderListOptions: OrderListOptions;
   OrderPage: ResolverTypeWrapper<Omit<OrderPage, 'items'> & { items: Array<ResolversTypes['Order']> }>;
   OrderSort: OrderSort;
-  OtpPlanner: ResolverTypeWrapper<Omit<OtpPlanner, 'journeys'> & { journeys?: Maybe<ResolversTypes['JourneysOutput']> }>;
+  OtpPlanner: ResolverTypeWrapper<NetworkRecord>;
   Pagination: ResolverTypeWrapper<Pagination>;
   ParkSection: ResolverTypeWrapper<Omit<ParkSection, 'from' | 'to'> & { from: ResolversTypes['Place'], to: ResolversTypes['Place'] }>;
   Passenger: ResolverTypeWrapper<Passenger>;
@@ -4604,7 +4605,7 @@ export type ResolversTypes = {
   RequiredDocumentType: ResolverTypeWrapper<RequiredDocumentType>;
   RideSharingSection: ResolverTypeWrapper<Omit<RideSharingSection, 'from' | 'to'> & { from: ResolversTypes['Place'], to: ResolversTypes['Place'] }>;
   Route: ResolverTypeWrapper<TownRoute>;
-  RoutePlanner: ResolverTypeWrapper<Omit<RoutePlanner, 'fluo' | 'navitia'> & { fluo?: Maybe<ResolversTypes['JourneysOutput']>, navitia?: Maybe<ResolversTypes['JourneysOutput']> }>;
+  RoutePlanner: ResolverTypeWrapper<EndsRecord>;
   RouteSchedule: ResolverTypeWrapper<Omit<RouteSchedule, 'stopSchedules' | 'trips'> & { stopSchedules: Array<ResolversTypes['StopSchedule']>, trips: Array<ResolversTypes['Trip']> }>;
   RouteScheduleList: ResolverTypeWrapper<Omit<RouteScheduleList, 'routeSchedules'> & { routeSchedules: Array<ResolversTypes['RouteSchedule']> }>;
   RouteSort: RouteSort;
@@ -4841,7 +4842,7 @@ export type ResolversParentTypes = {
   Invoice: InvoiceRecord;
   InvoiceResetPaymentInput: InvoiceResetPaymentInput;
   ItemAddInput: ItemAddInput;
-  ItineraryCalculator: Omit<ItineraryCalculator, 'geovelo' | 'karos'> & { geovelo?: Maybe<ResolversParentTypes['GeoveloJourneys']>, karos?: Maybe<ResolversParentTypes['KarosJourneys']> };
+  ItineraryCalculator: EndsRecord;
   JSON: Scalars['JSON']['output'];
   Journey: Omit<Journey, 'distances' | 'from' | 'sections' | 'to'> & { distances?: Maybe<ResolversParentTypes['JourneyDistances']>, from: ResolversParentTypes['Place'], sections: Array<ResolversParentTypes['Section']>, to: ResolversParentTypes['Place'] };
   JourneyArgs: JourneyArgs;
@@ -4851,7 +4852,7 @@ export type ResolversParentTypes = {
   JourneyDurationsArgs: JourneyDurationsArgs;
   JourneyFare: JourneyFare;
   JourneyGeovelo: Omit<JourneyGeovelo, 'from' | 'sections' | 'to'> & { from: ResolversParentTypes['Place'], sections: Array<ResolversParentTypes['Section']>, to: ResolversParentTypes['Place'] };
-  JourneyKaros: Omit<JourneyKaros, 'deepLink' | 'distances' | 'from' | 'sections' | 'to'> & { deepLink?: Maybe<ResolversParentTypes['DeepLink']>, distances?: Maybe<ResolversParentTypes['JourneyDistances']>, from: ResolversParentTypes['Place'], sections: Array<ResolversParentTypes['Section']>, to: ResolversParentTypes['Place'] };
+  JourneyKaros: Omit<JourneyKaros, 'distances' | 'from' | 'sections' | 'to'> & { distances?: Maybe<ResolversParentTypes['JourneyDistances']>, from: ResolversParentTypes['Place'], sections: Array<ResolversParentTypes['Section']>, to: ResolversParentTypes['Place'] };
   JourneyPlaceArgs: JourneyPlaceArgs;
   JourneySectionArgs: JourneySectionArgs;
   JourneyTicket: JourneyTicket;
@@ -4892,7 +4893,7 @@ export type ResolversParentTypes = {
   OrderListOptions: OrderListOptions;
   OrderPage: Omit<OrderPage, 'items'> & { items: Array<ResolversParentTypes['Order']> };
   OrderSort: OrderSort;
-  OtpPlanner: Omit<OtpPlanner, 'journeys'> & { journeys?: Maybe<ResolversParentTypes['JourneysOutput']> };
+  OtpPlanner: NetworkRecord;
   Pagination: Pagination;
   ParkSection: Omit<ParkSection, 'from' | 'to'> & { from: ResolversParentTypes['Place'], to: ResolversParentTypes['Place'] };
   Passenger: Passenger;
@@ -4951,7 +4952,7 @@ export type ResolversParentTypes = {
   RequiredDocumentType: RequiredDocumentType;
   RideSharingSection: Omit<RideSharingSection, 'from' | 'to'> & { from: ResolversParentTypes['Place'], to: ResolversParentTypes['Place'] };
   Route: TownRoute;
-  RoutePlanner: Omit<RoutePlanner, 'fluo' | 'navitia'> & { fluo?: Maybe<ResolversParentTypes['JourneysOutput']>, navitia?: Maybe<ResolversParentTypes['JourneysOutput']> };
+  RoutePlanner: EndsRecord;
   RouteSchedule: Omit<RouteSchedule, 'stopSchedules' | 'trips'> & { stopSchedules: Array<ResolversParentTypes['StopSchedule']>, trips: Array<ResolversParentTypes['Trip']> };
   RouteScheduleList: Omit<RouteScheduleList, 'routeSchedules'> & { routeSchedules: Array<ResolversParentTypes['RouteSchedule']> };
   RouteSort: RouteSort;

@@ -1,6 +1,6 @@
 import type { Equipment, StopPoint } from '../schema.generated.ts';
 import type { TownRoute } from '../timetable/trips.ts';
-import { toPosition, type Position } from '../town/ground.ts';
+import { toPosition, type Position, type Spot } from '../town/ground.ts';
 import { joined } from '../town/shapes.ts';
 import type { TownStop } from '../town/stops.ts';
 import { wayBetween } from '../town/ways.ts';
@@ -42,14 +42,21 @@ export const pointsAlong = ({ stops, isReturn }: TownRoute): StopPointRecord[] =
       .slice(0, 1),
   );
 
+/** The vehicles' way along the streets between two stops of the route; the funicular has a track of its own. */
+export const wayAlong = ({ line, stops }: TownRoute, from: number, to: number): Spot[] =>
+  joined(
+    stops
+      .slice(from + 1, to + 1)
+      .map((stop, index) =>
+        line.mode === 'FUNICULAR' ? [stops[from + index].spot, stop.spot] : wayBetween(stops[from + index], stop),
+      ),
+  );
+
 const shapes = new WeakMap<TownRoute, Position[]>();
 
-/** The way that the route's vehicles take along the streets; the funicular has a track of its own. */
+/** The whole of it. */
 export function shapeOf(route: TownRoute): Position[] {
-  const shape = shapes.get(route) ?? joined(piecesOf(route)).map(toPosition);
+  const shape = shapes.get(route) ?? wayAlong(route, 0, route.stops.length - 1).map(toPosition);
   shapes.set(route, shape);
   return shape;
 }
-
-const piecesOf = ({ line, stops }: TownRoute) =>
-  stops.slice(1).map((to, index) => (line.mode === 'FUNICULAR' ? [stops[index].spot, to.spot] : wayBetween(stops[index], to)));

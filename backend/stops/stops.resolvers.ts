@@ -1,7 +1,7 @@
 import { cut } from '../page.ts';
 import type { Resolvers } from '../schema.generated.ts';
 import type { State } from '../state.ts';
-import { distance, TOWN } from '../town/ground.ts';
+import { CENTRE, distance, TOWN } from '../town/ground.ts';
 import type { TownLine } from '../town/lines.ts';
 import { findStops } from '../town/search.ts';
 import type { TownStop } from '../town/stops.ts';
@@ -41,5 +41,17 @@ export const stops: Resolvers = {
     stopPoints: (stop, asked) => cut(pointsOf(stop), asked).items,
     lines: (stop, _, { state }) => linesAt(stop, state),
   },
-  StopPoint: { label },
+  StopPoint: {
+    label,
+    administrativeRegions: () => [
+      {
+        id: `admin:${TOWN.zip}`,
+        name: TOWN.name,
+        label: `${TOWN.name} (${TOWN.zip})`,
+        coord: CENTRE,
+        level: 8,
+        zipCode: TOWN.zip,
+      },
+    ],
+  },
 };

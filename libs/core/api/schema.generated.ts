@@ -791,7 +791,7 @@ export enum RegisterUserStatus {
 
 export type RouteSort = {
   orderBy: RouteSortOrderBy;
-  sortOrder: SortOrder;
+  sortOrder?: InputMaybe<SortOrder>;
 };
 
 export enum RouteSortOrderBy {

@@ -1,0 +1,74 @@
+import type { Spot } from '../town/ground.ts';
+import { OSTREL } from '../town/ostrel.ts';
+import { joined, lengthOf, metresBetween } from '../town/shapes.ts';
+import { STOPS, type TownStop } from '../town/stops.ts';
+import { crossesRiver } from '../town/water.ts';
+import { wayBetween } from '../town/ways.ts';
+
+export interface Way {
+  spots: Spot[];
+  metres: number;
+}
+
+/** How much longer a way on foot is than the straight one. */
+const CORNERS = 1.3;
+const ENDS = 3;
+
+const straight = (from: Spot, to: Spot): Way => ({ spots: [from, to], metres: CORNERS * metresBetween(from, to) });
+
+/** The nearest stops on the same side of the river. */
+function stopsBeside(spot: Spot): TownStop[] {
+  const found: TownStop[] = [];
+  for (const stop of STOPS.toSorted((a, b) => metresBetween(a.spot, spot) - metresBetween(b.spot, spot))) {
+    if (!crossesRiver(OSTREL, spot, stop.spot)) found.push(stop);
+    if (found.length === ENDS) break;
+  }
+  return found;
+}
+
+const shortest = (ways: Way[]): Way => ways.reduce((best, way) => (way.metres < best.metres ? way : best));
+
+function by(from: Spot, first: TownStop, last: TownStop, to: Spot): Way {
+  const [there, streets, away] = [straight(from, first.spot), wayBetween(first, last), straight(last.spot, to)];
+  return { spots: joined([there.spots, streets, away.spots]), metres: there.metres + lengthOf(streets) + away.metres };
+}
+
+/** Along the streets from stop to stop, and so over the bridges. */
+export function streetWay(from: Spot, to: Spot): Way {
+  const ends = stopsBeside(to);
+  return shortest(stopsBeside(from).flatMap((first) => ends.map((last) => by(from, first, last, to))));
+}
+
+/** Straight ahead, unless the river is in the way. */
+export const footway = (from: Spot, to: Spot): Way => (crossesRiver(OSTREL, from, to) ? streetWay(from, to) : straight(from, to));
+
+/** The ways on foot from a spot to the stops that are no farther than that. The nearest one is always in reach. */
+export function waysToStops(spot: Spot, stops: TownStop[], farthest: number): Map<TownStop, Way> {
+  const beside = stopsBeside(spot);
+  const near = stops
+    .map((stop) => ({ stop, metres: CORNERS * metresBetween(stop.spot, spot) }))
+    .sort((a, b) => a.metres - b.metres)
+    .filter(({ metres }, index) => metres <= farthest || index < ENDS);
+  const ways = near.map(({ stop }): [TownStop, Way] => [
+    stop,
+    crossesRiver(OSTREL, spot, stop.spot)
+      ? shortest(beside.map((first) => by(spot, first, stop, stop.spot)))
+      : straight(spot, stop.spot),
+  ]);
+  const nearest = Math.min(...ways.map(([, { metres }]) => metres));
+  return new Map(ways.filter(([, { metres }]) => metres <= Math.max(farthest, nearest)));
+}
+
+const FARTHEST_CHANGE = 500;
+const neighbours = new WeakMap<TownStop, Map<TownStop, Way>>();
+
+/** The ways on foot to stops so near that one changes there. */
+export function waysToChange(stop: TownStop): Map<TownStop, Way> {
+  let ways = neighbours.get(stop);
+  if (!ways) {
+    ways = waysToStops(stop.spot, STOPS, FARTHEST_CHANGE);
+    ways.delete(stop);
+    neighbours.set(stop, ways);
+  }
+  return ways;
+}

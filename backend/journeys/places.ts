@@ -1,0 +1,36 @@
+import type { PoiRecord } from '../poi/poi.seed.ts';
+import type { ResolversParentTypes } from '../schema.generated.ts';
+import { pointsAlong } from '../stops/stop-points.ts';
+import type { TownRoute } from '../timetable/trips.ts';
+import { distance, TOWN, toPosition, type Position, type Spot } from '../town/ground.ts';
+import { nearestAddress } from '../town/search.ts';
+
+export type PlaceRecord = ResolversParentTypes['Place'] & { __typename: string };
+
+export const stopPointAt = (route: TownRoute, index: number): PlaceRecord => ({
+  ...pointsAlong(route)[index],
+  __typename: 'StopPoint',
+});
+
+export const stationAt = ({ id, name, position }: PoiRecord): PlaceRecord => ({
+  __typename: 'PoiPlace',
+  id,
+  name,
+  label: `${name} (${TOWN.name})`,
+  coord: position,
+});
+
+/** The house that stands there, or nothing but the spot where none is near. */
+export function addressAt(spot: Spot): PlaceRecord {
+  const coord: Position = toPosition(spot);
+  const found = nearestAddress(coord);
+  const name = found && distance(found.position, coord) < 500 ? `${found.number} ${found.street}` : '';
+  return {
+    __typename: 'Address',
+    id: coord.join(';'),
+    name,
+    label: name && `${name} (${TOWN.name})`,
+    coord,
+    houseNumber: (name && found?.number) || null,
+  };
+}

@@ -1,0 +1,73 @@
+import { HOUR, MINUTE } from '../timetable/town-time.ts';
+import { footway } from './footways.ts';
+import { durationOf, goFrom, toPlan, walkAll, type OwnLeg, type Plan } from './legs.ts';
+import { findRides, type Question } from './search.ts';
+import { bikeAll, stationsOf } from './shared-bikes.ts';
+
+export type Order = (a: Plan, b: Plan) => number;
+
+const MOST_PLANS = 6;
+const MOST_OF_A_KIND = 3;
+
+const minutes = (duration: number) => Math.floor(duration / MINUTE);
+
+export const changesOf = ({ rides }: Plan) => Math.max(0, rides - 1);
+export const minutesOf = ({ leaves, arrives }: Plan) => minutes(arrives - leaves);
+
+/** How much trouble a way is, in minutes: a change is as bad as five of them, and two on foot are as bad as three. */
+const trouble = (plan: Plan) => minutesOf(plan) + 5 * changesOf(plan) + plan.walked / 150;
+
+/** Whether whoever knows the one has no reason left to take the other. */
+const isAsGood = (plan: Plan, other: Plan) =>
+  minutes(plan.leaves) >= minutes(other.leaves) &&
+  minutes(plan.arrives) <= minutes(other.arrives) &&
+  plan.rides <= other.rides &&
+  plan.walked <= other.walked + 50;
+
+/** Whoever needs no timetable sets out at any time, and doesn't ride to save a minute or a few steps. */
+const isBetterWithout = (own: Plan, plan: Plan) => minutesOf(own) <= minutesOf(plan) + 3 && trouble(own) <= trouble(plan) + 3;
+
+/** The same lines from and to the same stops, at any time. */
+const linesOf = ({ legs }: Plan) =>
+  legs.flatMap((leg) => (leg.kind === 'ride' ? `${leg.ride.trip.route.id} ${leg.ride.from} ${leg.ride.to}` : [])).join();
+
+/** The ways that somebody who knows the town would take, the best by that order first. */
+export function findPlans(question: Question, order: Order): Plan[] {
+  const { from, to, at, now, direction, longestWalk, speed, pois } = question;
+  /** How long after the time asked for one is there, or how long before it one has to leave. */
+  const wait = ({ leaves, arrives }: Plan) => (direction === 1 ? arrives - at : at - leaves);
+  const soonest = (plans: Plan[]) => Math.min(...plans.map(wait));
+  const isPossible = ({ leaves }: Plan) => at <= now || leaves >= now;
+  const atAnyTime = (legs: OwnLeg[]) => toPlan(goFrom(direction === 1 ? at : at - durationOf(legs), legs));
+
+  const walk = atAnyTime([walkAll(footway(from, to), speed)]);
+  const isNear = walk.walked <= longestWalk * speed;
+  const found = findRides(question);
+  const rides = found.plans
+    .filter((plan) => isPossible(plan) && !isBetterWithout(walk, plan))
+    .sort((a, b) => trouble(a) - trouble(b) || wait(a) - wait(b))
+    .filter((plan, index, all) => !all.slice(0, index).some((better) => isAsGood(better, plan)))
+    .sort((a, b) => wait(a) - wait(b));
+  const latest = soonest(isNear ? [walk, ...rides] : rides) + HOUR;
+  const most = 1.4 * Math.min(...rides.map(trouble)) + 8;
+  const sensible = rides
+    .filter((plan) => wait(plan) <= latest && trouble(plan) <= most)
+    .filter((plan, index, all) => all.slice(0, index).filter((one) => linesOf(one) === linesOf(plan)).length < MOST_OF_A_KIND);
+
+  const bike = bikeAll(from, to, stationsOf(pois, now), speed);
+  const onBike = bike ? [atAnyTime(bike)] : [];
+  const beside = [
+    ...onBike.filter((plan) => minutesOf(plan) < minutesOf(walk) - 2),
+    // Worth it only if neither the one nor the other alone is as good.
+    ...found.afterBike
+      .slice(-1)
+      .filter((plan) => ![...onBike, walk].some((own) => isBetterWithout(own, plan)))
+      .filter((plan) => !sensible.some((other) => isAsGood(other, plan))),
+  ];
+  if (isNear || wait(walk) < soonest([...rides, ...beside])) beside.push(walk);
+  const possible = beside.filter(isPossible);
+
+  const [best] = sensible.toSorted(order);
+  const others = sensible.filter((plan) => plan !== best);
+  return [...(best ? [best, ...others].slice(0, MOST_PLANS - possible.length) : []), ...possible].sort(order);
+}

@@ -1,0 +1,49 @@
+import type { AlgorithmType, PhysicalMode, RouteSort, RouteSortOrderBy, WalkingSpeedEnum } from '../schema.generated.ts';
+import type { Position, Spot } from '../town/ground.ts';
+import { metresBetween } from '../town/shapes.ts';
+import type { TownLine } from '../town/lines.ts';
+import type { Plan } from './legs.ts';
+import { changesOf, minutesOf, type Order } from './plans.ts';
+
+export interface EndsRecord {
+  from: Position;
+  to: Position;
+}
+
+/** Metres a second. */
+export const SPEEDS: Record<WalkingSpeedEnum, number> = { SLOW: 0.85, MEDIUM: 1.2, FAST: 1.6 };
+
+const FARTHEST = 8000;
+
+/** Nobody knows the ways farther out. */
+export const isInReach = (spot: Spot) => metresBetween([0, 0], spot) <= FARTHEST;
+
+/** The lines of the wanted modes, of all modes where none is named. */
+export const linesOfModes = (lines: TownLine[], modes: readonly PhysicalMode[] | null | undefined) =>
+  modes?.length ? lines.filter(({ mode }) => modes.includes(mode)) : lines;
+
+const ORDERS: Record<RouteSortOrderBy, (plan: Plan) => number> = {
+  FASTEST_ARRIVAL: ({ arrives }) => Math.floor(arrives / 60_000),
+  FASTEST_ROUTE: minutesOf,
+  LESS_CHANGES: changesOf,
+  LESS_WALKING: ({ walked }) => Math.round(walked / 50),
+};
+
+const ALGORITHMS: Record<AlgorithmType, RouteSortOrderBy[]> = {
+  DEFAULT: [],
+  MIN_TRANSFERS: ['LESS_CHANGES'],
+  MIN_WALKING: ['LESS_WALKING'],
+};
+
+/** By the algorithm first, then by the sort; of equals the one that is there first. */
+export function orderOf(algorithm: AlgorithmType, sort?: RouteSort | null): Order {
+  const wanted = ORDERS[sort?.orderBy ?? 'FASTEST_ROUTE'];
+  const direction = sort?.sortOrder === 'DESC' ? -1 : 1;
+  const keys = [
+    ...ALGORITHMS[algorithm].map((key) => ORDERS[key]),
+    (plan: Plan) => direction * wanted(plan),
+    ORDERS.FASTEST_ROUTE,
+    ORDERS.FASTEST_ARRIVAL,
+  ];
+  return (a, b) => keys.map((key) => key(a) - key(b)).find(Boolean) ?? 0;
+}

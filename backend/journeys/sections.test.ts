@@ -1,0 +1,56 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { POIS } from '../poi/poi.seed.ts';
+import type { PublicTransportSection } from '../schema.generated.ts';
+import { startOfDay, dayOf, HOUR } from '../timetable/town-time.ts';
+import type { Spot } from '../town/ground.ts';
+import { LINES } from '../town/lines.ts';
+import { STOPS } from '../town/stops.ts';
+import { addressAt } from './places.ts';
+import { findPlans } from './plans.ts';
+import { linesOfModes, orderOf } from './question.ts';
+import { sectionsOf } from './sections.ts';
+
+const spotOf = (name: string) => STOPS.find((stop) => stop.name === name)?.spot ?? assert.fail(name);
+const WEDNESDAY = startOfDay(dayOf(Date.parse('2026-03-18T12:00:00Z')));
+
+function find(from: Spot, to: Spot, { at = WEDNESDAY + 8 * HOUR, bikesAsOne = false, lines = LINES, pois = POIS } = {}) {
+  const question = { from, to, at, now: WEDNESDAY + 8 * HOUR, direction: 1 as const, lines, pois };
+  const plans = findPlans({ ...question, wheelchair: false, speed: 1.2, longestWalk: 1500 }, orderOf('DEFAULT'));
+  return plans.map((plan) => sectionsOf(plan, { from: addressAt(from), to: addressAt(to), bikesAsOne }, question.now));
+}
+type Ride = Pick<PublicTransportSection, 'code' | 'commercialMode'> & { stopDateTimes: { stopPoint: { id: string } }[] };
+const isRide = <T extends object>(section: T): section is T & Ride => 'stopDateTimes' in section;
+
+test('the steps leave no gap, and a ride calls where one gets on and off', () => {
+  const journeys = find([1200, 900], [200, -2200]);
+  assert.ok(journeys.some((sections) => sections.some(({ transferType }) => transferType === 'WAITING')));
+  for (const sections of journeys)
+    for (const [index, section] of sections.entries()) {
+      const before = sections[index - 1];
+      assert.ok(!before || before.arrivalDateTime === section.departureDateTime);
+      assert.ok(!before || before.to.id === section.from.id);
+      if (!isRide(section)) continue;
+      const stops = section.stopDateTimes.map(({ stopPoint }) => stopPoint.id);
+      assert.deepEqual([stops[0], stops.at(-1)], [section.from.id, section.to.id]);
+      assert.ok((section.geojson as { properties: { length: number }[] }).properties[0].length > 200);
+    }
+});
+
+test('a shared bike is taken, ridden and put back, or all of it is one step', () => {
+  const kinds = (bikesAsOne: boolean) =>
+    find([700, -900], [60, 800], { lines: [], bikesAsOne })[0].map((one) => one.transferType);
+  assert.deepEqual(kinds(false), ['STREET_NETWORK', 'BSS_RENT', 'STREET_NETWORK', 'BSS_PUT_BACK', 'STREET_NETWORK']);
+  assert.deepEqual(kinds(true), ['STREET_NETWORK', 'BSS_SECTIONS', 'STREET_NETWORK']);
+});
+
+test('the funicular has no code, and a strike is told on the days that it lasts', () => {
+  const ride = (at: number) => {
+    const lines = linesOfModes(LINES, ['FUNICULAR']);
+    const steps = find(spotOf('Funiculaire Bas'), spotOf('Funiculaire Haut'), { at, lines, pois: [] }).flat();
+    return steps.filter(isRide)[0] ?? assert.fail();
+  };
+  const [today, tomorrow] = [8, 32].map((hours) => ride(WEDNESDAY + hours * HOUR));
+  assert.deepEqual([today.code, today.commercialMode, today.alerts], ['', 'FUNICULAR', []]);
+  assert.match(tomorrow.alerts?.[0].alertHeaderText ?? '', /Grève/);
+});

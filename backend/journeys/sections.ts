@@ -1,0 +1,122 @@
+import type { ResolversParentTypes, TransferType } from '../schema.generated.ts';
+import { pointsAlong, wayAlong } from '../stops/stop-points.ts';
+import { toText } from '../timetable/town-time.ts';
+import { toPosition, type Spot } from '../town/ground.ts';
+import { lengthOf } from '../town/shapes.ts';
+import { alertsOn } from './alerts.ts';
+import { AT_THE_DOCK, type Leg, type Plan } from './legs.ts';
+import { stationAt, stopPointAt, type PlaceRecord } from './places.ts';
+
+type SectionRecord = ResolversParentTypes['Section'];
+
+export interface Ends {
+  from: PlaceRecord;
+  to: PlaceRecord;
+  /** Whether a shared bike is one section, or three: out of the dock, the way, and back into one. */
+  bikesAsOne: boolean;
+}
+
+interface Stretch {
+  from: PlaceRecord;
+  to: PlaceRecord;
+  leaves: number;
+  arrives: number;
+}
+
+const TYPES: Partial<Record<TransferType, NonNullable<SectionRecord['__typename']>>> = {
+  BSS_PUT_BACK: 'BssPutBackSection',
+  BSS_RENT: 'BssRentSection',
+  PUBLIC_TRANSPORT: 'PublicTransportSection',
+  WAITING: 'WaitingSection',
+};
+
+const lineString = (spots: Spot[], metres = lengthOf(spots)) => ({
+  type: 'LineString',
+  coordinates: spots.map(toPosition),
+  properties: [{ length: Math.round(metres) }],
+});
+
+export function section(
+  transferType: TransferType,
+  { from, to, leaves, arrives }: Stretch,
+  way: { spots: Spot[]; metres?: number } | null,
+  more: object = {},
+): SectionRecord {
+  return {
+    __typename: TYPES[transferType] ?? 'StreetNetworkSection',
+    id: `${transferType.toLowerCase()}:${Math.round(leaves / 1000)}`,
+    type: transferType.toLowerCase(),
+    transferType,
+    from,
+    to,
+    departureDateTime: toText(leaves),
+    arrivalDateTime: toText(arrives),
+    duration: Math.round((arrives - leaves) / 1000),
+    geojson: way && lineString(way.spots, way.metres),
+    navigationSteps: null,
+    alerts: null,
+    ...more,
+  };
+}
+
+function ride(leg: Leg & { kind: 'ride' }, stretch: Stretch, now: number): SectionRecord {
+  const { trip, from, to } = leg.ride;
+  const { line, id, destination } = trip.route;
+  const stops = pointsAlong(trip.route).filter((_, index) => index >= from && index <= to && trip.planned[index] !== null);
+  return section(
+    'PUBLIC_TRANSPORT',
+    stretch,
+    { spots: wayAlong(trip.route, from, to) },
+    {
+      routeId: id,
+      // The funicular is known by its name alone.
+      code: line.mode === 'FUNICULAR' ? '' : line.code,
+      color: line.color,
+      textColor: line.textColor,
+      commercialMode: line.mode,
+      direction: destination.name,
+      label: line.name,
+      stopDateTimes: stops.map((stopPoint) => ({ stopPoint })),
+      alerts: alertsOn(line, leg.leaves, leg.arrives, now),
+    },
+  );
+}
+
+function bike(leg: Leg & { kind: 'bike' }, stretch: Stretch, asOne: boolean): SectionRecord[] {
+  if (asOne) return [section('BSS_SECTIONS', stretch, leg.way)];
+  const [starts, ends] = [leg.leaves + AT_THE_DOCK, leg.arrives - AT_THE_DOCK];
+  const { from, to } = stretch;
+  return [
+    section('BSS_RENT', { from, to: from, leaves: leg.leaves, arrives: starts }, null),
+    section('STREET_NETWORK', { from, to, leaves: starts, arrives: ends }, leg.way),
+    section('BSS_PUT_BACK', { from: to, to, leaves: ends, arrives: leg.arrives }, null),
+  ];
+}
+
+/** Where the leg begins and ends, if that is a place of its own. */
+function placesOf(leg: Leg | undefined): [PlaceRecord, PlaceRecord] | null {
+  if (leg?.kind === 'bike') return [stationAt(leg.from), stationAt(leg.to)];
+  if (leg?.kind !== 'ride') return null;
+  const { trip, from, to } = leg.ride;
+  return [stopPointAt(trip.route, from), stopPointAt(trip.route, to)];
+}
+
+/** The steps of a way as passengers read them, waits included. */
+export function sectionsOf({ legs }: Plan, { from, to, bikesAsOne }: Ends, now: number): SectionRecord[] {
+  return legs.flatMap((leg, index) => {
+    const before = legs[index - 1];
+    const arrived = placesOf(before)?.[1];
+    const [start, end] = placesOf(leg) ?? [arrived ?? from, placesOf(legs[index + 1])?.[0] ?? to];
+    const stretch = { from: start, to: end, leaves: leg.leaves, arrives: leg.arrives };
+    const steps =
+      leg.kind === 'ride'
+        ? [ride(leg, stretch, now)]
+        : leg.kind === 'bike'
+          ? bike(leg, stretch, bikesAsOne)
+          : [section('STREET_NETWORK', stretch, leg.way)];
+    const isLate = before && leg.leaves - before.arrives >= 1000;
+    return isLate
+      ? [section('WAITING', { from: arrived ?? start, to: start, leaves: before.arrives, arrives: leg.leaves }, null), ...steps]
+      : steps;
+  });
+}
