@@ -89,14 +89,11 @@ it('reports the picked address and leaves what was typed in the form', async () 
 it.each([
   ['nothing found', () => Promise.resolve([])],
   ['a geocoder that fails', () => Promise.reject(new Error('no network'))],
-])('asks for the address by hand after %s, and searches no more', async (_, answer) => {
-  search_address.mockImplementation(answer);
-  const { type, wait, fieldsByHand, shown } = await draw();
+])('asks for the address by hand after %s, until one is picked', async (_, answer) => {
+  search_address.mockImplementationOnce(answer);
+  const { type, wait, rows, fieldsByHand, shown } = await draw();
   type('nowhere');
   await wait(300);
-  type('nowhere else');
-  await wait(300);
-  expect(search_address).toHaveBeenCalledOnce();
   const [number, street, city, zip, country] = fieldsByHand();
   for (const [text, field] of [
     ['12', number],
@@ -112,6 +109,14 @@ it.each([
   const value = '12 Rue Haute,  42300 Lyon,  France';
   expect(onChange).toHaveBeenCalledExactlyOnceWith({ detail: { value } });
   expect(shown()).toBe(value);
+  type('Iran', country);
+  expect([onChange.mock.lastCall, shown()]).toEqual([[{ detail: { value: '' } }], '']);
+
+  type('rue');
+  await wait(300);
+  rows()[0].click();
+  await wait(0);
+  expect([onChange.mock.lastCall![0].detail.value, fieldsByHand()]).toEqual(['Rue Haute,  42300 Lyon,  France', []]);
 });
 
 it('goes on searching where no address may be typed by hand', async () => {
@@ -131,4 +136,11 @@ it('searches what a screen writes later, not what was there from the start', asy
   form.setValue({ address: '2 rue Haute' });
   await wait(300);
   expect([shown(), rows().length]).toEqual(['2 rue Haute', 3]);
+  rows()[0].click();
+  form.setValue({ address: shown() as string });
+  await wait(300);
+  expect(rows()).toEqual([]);
+  form.setValue({ address: '3 rue Haute' });
+  await wait(300);
+  expect(rows()).toHaveLength(3);
 });

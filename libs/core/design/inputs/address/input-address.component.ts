@@ -8,7 +8,7 @@ import type { GeocoderResult } from '@core/foundation/geocoding/geocoder-result'
 import { GeocoderService } from '@core/foundation/geocoding/geocoder.service';
 import { IonInput } from '@ionic/angular/ion-input';
 import { TranslatePipe } from '@ngx-translate/core';
-import { debounceTime, EMPTY, Subject, switchMap } from 'rxjs';
+import { debounceTime, Subject, switchMap } from 'rxjs';
 import { FieldControlDirective } from '@core/design/inputs/frame/field-control.directive';
 import { FieldErrorComponent } from '@core/design/inputs/frame/field-error.component';
 import { FieldInput } from '@core/design/inputs/frame/field-input.base';
@@ -54,8 +54,9 @@ export class InputAddressComponent extends FieldInput<AddressChange> {
   protected readonly autoAddressInputControl = new FormControl('', { nonNullable: true });
   protected readonly suggestions = signal<GeocoderResult[]>([]);
   protected readonly showAutocomplete = signal(true);
-  /** Once shown, the form stays and nothing is searched any more. */
+  /** Until an address is picked: what is being written by hand doesn't vanish when a search finds something after all. */
   protected readonly isTypedByHand = signal(false);
+  private reported = '';
   private readonly searches = new Subject<string>();
   private readonly element = viewChild(FieldControlDirective);
   private readonly list = viewChild<ElementRef<HTMLElement>>('list');
@@ -65,7 +66,7 @@ export class InputAddressComponent extends FieldInput<AddressChange> {
     this.searches
       .pipe(
         debounceTime(PAUSE_MS),
-        switchMap((text) => (this.isTypedByHand() ? EMPTY : this.search(text))),
+        switchMap((text) => this.search(text)),
         takeUntilDestroyed(),
       )
       .subscribe((found) => this.suggest(found));
@@ -76,6 +77,8 @@ export class InputAddressComponent extends FieldInput<AddressChange> {
       untracked(() => this.autoAddressInputControl.setValue(control?.value ?? ''));
       const subscription = control?.valueChanges.subscribe((value: string | null) => {
         this.autoAddressInputControl.setValue(value ?? '');
+        if (value && value === this.reported) return; // a screen may keep what it was told
+        this.showAutocomplete.set(true);
         this.searches.next(value ?? '');
       });
       onCleanup(() => subscription?.unsubscribe());
@@ -83,7 +86,7 @@ export class InputAddressComponent extends FieldInput<AddressChange> {
   }
 
   protected handleChange(text: string): void {
-    this.showAutocomplete.set(true);
+    this.reported = '';
     this.control()?.markAsDirty();
     this.control()?.setValue(text);
   }
@@ -91,10 +94,13 @@ export class InputAddressComponent extends FieldInput<AddressChange> {
   protected handleAddressSelection({ label }: GeocoderResult): void {
     this.emitAddress(label.trim());
     this.showAutocomplete.set(false);
+    this.isTypedByHand.set(false);
+    this.searches.next('');
     void this.element()?.leave();
   }
 
   protected emitAddress(value: string): void {
+    this.reported = value;
     this.autoAddressInputControl.setValue(value);
     this.onChange.emit({ detail: { value } });
   }

@@ -3,6 +3,7 @@ import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { FormControl, FormGroup, Validators, type ValidatorFn } from '@angular/forms';
 import { ValidationPatterns } from '@core/foundation/patterns/validation-patterns';
 import { TranslatePipe } from '@ngx-translate/core';
+import { distinctUntilChanged, map, skip, startWith } from 'rxjs';
 import { InputFieldComponent } from '@core/design/inputs/frame/input-field.component';
 import { InputTextComponent } from '@core/design/inputs/text/input-text.component';
 
@@ -38,7 +39,7 @@ const createPart = (rule: ValidatorFn) => new FormControl('', { nonNullable: tru
   `,
 })
 export class ManualAddressComponent {
-  /** The address on one line, at each change while every part is right. */
+  /** The address on one line, at each change while every part is right; empty as soon as one turns wrong. */
   readonly composed = output<string>();
 
   protected readonly parts = ['number', 'street', 'city', 'zip', 'country'];
@@ -51,9 +52,14 @@ export class ManualAddressComponent {
   });
 
   constructor() {
-    this.form.valueChanges.pipe(takeUntilDestroyed()).subscribe(() => {
-      if (this.form.valid) this.composed.emit(this.stringifyAddress());
-    });
+    const addresses = this.form.valueChanges.pipe(
+      map(() => (this.form.valid ? this.stringifyAddress() : '')),
+      startWith(''),
+      distinctUntilChanged(),
+      skip(1),
+      takeUntilDestroyed(),
+    );
+    addresses.subscribe((address) => this.composed.emit(address));
   }
 
   private stringifyAddress(): string {
