@@ -33,7 +33,7 @@ const charger = { svg: phosphorChargingStation };
 const train = { svg: phosphorTrain };
 const regionalTrain = { svg: phosphorTrainRegional };
 
-/** By category of service, for an app that covers several networks. */
+/** By category of service: for an app that covers several networks, and for services without an icon of their own. */
 const MULTINETWORK: IconTable = {
   BIKE_RENTAL: bike,
   BIKE_SHARING: bike,
@@ -58,10 +58,12 @@ const services: IconTable = {
   LUMET: bike,
   MOB: bike,
   'OPEN-STREET-MAP': { svg: phosphorMapPinArea },
+  ORBILITY: parking,
   PEDRALO: bike,
   PLUME: bus,
   QUARNEL: FAC.PLACE_VELO,
   TOBRIK: { svg: phosphorScooter },
+  VELO: FAC.VELO,
   VOSCA: bus,
   VULOG: sharedCar,
   YONDRA: bus,

@@ -49,7 +49,7 @@ export class ServicesMaasService {
       return {
         ...service,
         state: this.getListedState(service.id, useUserStates),
-        icon: IconEnum.SERVICES[slug.toUpperCase()],
+        icon: IconEnum.SERVICES[slug.toUpperCase()] ?? IconEnum.SERVICES.MULTINETWORK[service.category],
         text: this.config.getConfig('multi-network-app') ? `mobilityCategory.${service.category}` : `quenvo.core.${slug}.title`,
         active: false,
         isFavorite: marked.includes(slug),
