@@ -60,6 +60,12 @@ export default defineConfig([
     files: ['libs/core/**/*.ts'],
     rules: { '@typescript-eslint/no-restricted-imports': ['error', { paths: [heavyRoot], patterns: [noWayUp] }] },
   },
-  { files: ['**/*.html'], extends: [angular.configs.templateRecommended, angular.configs.templateAccessibility] },
+  {
+    files: ['**/*.html'],
+    extends: [angular.configs.templateRecommended, angular.configs.templateAccessibility],
+    rules: {
+      '@angular-eslint/template/label-has-associated-control': ['error', { controlComponents: ['app-ds-button'] }],
+    },
+  },
   prettier,
 ]);

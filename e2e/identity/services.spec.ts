@@ -62,7 +62,7 @@ test('a passenger activates a service on the way to its shop', async ({ page, ba
       .click();
     await expect(page.locator('app-my-picture')).toHaveCount(0);
   }
-  await expect(sheet.locator('app-documents .veil app-icon')).toHaveCount(3);
+  await expect(sheet.locator('app-documents .captured app-icon')).toHaveCount(3);
   await sheet.getByRole('checkbox', { name: 'Conditions générales d’utilisation' }).click();
   await activate.click();
   await expect(outcome(page)).toHaveText('Covoit: in the order');

@@ -36,7 +36,7 @@ export class DocumentCaptureService {
     try {
       const authorization = (await this.auth.getToken()).access_token;
       if (capture === DocumentType.SELFIE && typeof page === 'string') this.useAsProfilePicture(page, authorization);
-      await this.users.addDocument(page, type, authorization);
+      await this.users.addDocument(page, type, authorization, false, capture);
       if (!isSameUser()) return false; // the page was dropped, and is no business of the next passenger's
       return this.keep(type, capture) ? await this.register(type) : this.tell('account.waitingOther', 3);
     } catch (error) {

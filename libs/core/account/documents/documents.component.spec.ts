@@ -36,7 +36,7 @@ async function draw(type: DocumentType) {
       kind.set(next);
       await settle();
     },
-    marks: () => [...host.querySelectorAll('.card')].map((card) => !!card.querySelector('.veil')),
+    marks: () => [...host.querySelectorAll('.card')].map((card) => !!card.querySelector('.captured')),
     pick: async (index: number) => {
       const chooser = host.querySelectorAll('input')[index];
       Object.defineProperty(chooser, 'files', {

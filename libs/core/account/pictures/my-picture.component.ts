@@ -1,4 +1,4 @@
-import { Component, computed, ElementRef, inject, input, signal, type OnInit } from '@angular/core';
+import { afterNextRender, Component, computed, ElementRef, inject, Injector, input, signal, type OnInit } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { ImageCropperComponent, type CropperPosition, type ImageCroppedEvent } from 'ngx-image-cropper';
 import { DsButtonComponent } from '@core/design/buttons/button.component';
@@ -26,6 +26,7 @@ const FIRST_FRAME: CropperPosition = { x1: 73, y1: 75, x2: 223, y2: 225 };
 })
 export class MyPictureComponent implements OnInit {
   private readonly host = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
+  private readonly injector = inject(Injector);
   private readonly modals = inject(ModalService);
   private readonly toaster = inject(ToasterService);
   private readonly users = inject(UserService);
@@ -66,6 +67,9 @@ export class MyPictureComponent implements OnInit {
 
   protected startCropping(): void {
     this.loadPicture.set(false);
+    // The arrow keys move the frame; the cropper gives it a name, and no role that could bear one.
+    const nameFrame = () => this.host.querySelector('.ngx-ic-cropper')?.setAttribute('role', 'application');
+    afterNextRender(nameFrame, { injector: this.injector });
     if (this.isProfile()) this.frame.set(FIRST_FRAME);
   }
 

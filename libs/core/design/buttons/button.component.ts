@@ -1,4 +1,4 @@
-import { Component, computed, input, output } from '@angular/core';
+import { Component, computed, input, linkedSignal, output } from '@angular/core';
 import type { Icon } from '@core/design/icons/icon';
 import { IconComponent } from '@core/design/icons/icon.component';
 import { DsSpinnerComponent } from './ds-spinner.component';
@@ -35,6 +35,11 @@ export class DsButtonComponent {
 
   readonly clickElement = output();
 
+  /** From the first loader on: the text comes back while the button is still as narrow as its disc. */
+  protected readonly hadLoader = linkedSignal<boolean, boolean>({
+    source: () => !!this.hasLoader(),
+    computation: (hasLoader, former) => hasLoader || !!former?.value,
+  });
   protected readonly isInert = computed(() => !!this.hasLoader() || !!this.disabled());
   protected readonly ink = computed(() => this.textColor() || (this.background() ? 'var(--yd-white)' : null));
   protected readonly iconPx = computed(() => this.iconSize() || ICON_PX);

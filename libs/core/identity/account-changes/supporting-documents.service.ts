@@ -10,6 +10,8 @@ type SentDocument = AddDocumentMutation['addDocument'];
 
 interface PendingUpload {
   type: DocumentType;
+  /** Which page of the document it is, where the caller tells. */
+  side?: string;
   /** What the upload answered. */
   file: string;
 }
@@ -28,11 +30,13 @@ export class SupportingDocumentsService {
     this.pending = type ? this.pending.filter((upload) => upload.type !== type) : [];
   }
 
+  /** A side that is sent again takes the place of its former picture. */
   readonly addDocument = async (
     content: File | string,
     type: DocumentType,
     authorization: string,
     sendNow = false,
+    side?: string,
   ): Promise<SentDocument | undefined> => {
     const isSameUser = this.record.followSession();
     const extension = (typeof content !== 'string' && content.type.split('/')[1]) || 'jpeg';
@@ -40,7 +44,9 @@ export class SupportingDocumentsService {
     const file = await this.uploads.upload(content, name, 'documents', authorization);
     // Signed out meanwhile: the page must not end up in the next passenger's document.
     if (!isSameUser()) return undefined;
-    this.pending = [...this.pending, { type, file }];
+    const former = this.pending.findIndex((upload) => side && upload.type === type && upload.side === side);
+    const upload = { type, side, file };
+    this.pending = former < 0 ? [...this.pending, upload] : this.pending.with(former, upload);
     return sendNow ? this.sendDocuments(type) : undefined;
   };
 

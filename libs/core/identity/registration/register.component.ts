@@ -2,10 +2,10 @@ import { Component, computed, DestroyRef, effect, inject, input, model, output }
 import { toSignal } from '@angular/core/rxjs-interop';
 import { FormControl, FormGroup, ReactiveFormsModule, Validators, type ValidatorFn } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
-import { DateTime } from 'luxon';
 import { merge } from 'rxjs';
 import { DsButtonComponent } from '@core/design/buttons/button.component';
 import { IconEnum } from '@core/design/icons/icon-enum';
+import { birthdateOptions } from '@core/design/inputs/date/date-options';
 import { DsInputDatepickerComponent } from '@core/design/inputs/date/ds-input-datepicker.component';
 import { DsInputFieldComponent } from '@core/design/inputs/frame/ds-input-field.component';
 import { FieldErrorComponent } from '@core/design/inputs/frame/field-error.component';
@@ -25,7 +25,6 @@ import { TEST_PERSONA } from './test-persona';
 
 const required = (...checks: ValidatorFn[]) =>
   new FormControl('', { nonNullable: true, validators: [Validators.required, ...checks] });
-const daysAgo = (age: { days?: number; years?: number }) => DateTime.now().minus(age).toISODate();
 
 @Component({
   selector: 'app-register',
@@ -67,12 +66,7 @@ export class RegisterComponent {
     },
     FormValidators.MatchValidator('password', 'passwordConfirm'),
   );
-  protected readonly datePickerOptions = {
-    max: daysAgo({ days: 1 }),
-    value: daysAgo({ years: 18 }),
-    presentation: 'date' as const,
-    wheel: true,
-  };
+  protected readonly datePickerOptions = birthdateOptions();
   protected readonly icons = IconEnum;
   protected readonly testBirthdate = TEST_PERSONA.birthdate;
 

@@ -5,11 +5,11 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { PictureProfileComponent } from '@core/account/pictures/picture-profile.component';
 import type { Icon } from '@core/design/icons/icon';
 import { IconEnum } from '@core/design/icons/icon-enum';
+import { birthdateOptions } from '@core/design/inputs/date/date-options';
 import { DsInputDatepickerComponent } from '@core/design/inputs/date/ds-input-datepicker.component';
 import type { FormInputType } from '@core/design/inputs/form-input-type';
 import { FormInputComponent } from '@core/design/inputs/form-input.component';
 import { DsInputFieldComponent } from '@core/design/inputs/frame/ds-input-field.component';
-import { localNow } from '@core/foundation/language/local-time';
 import { ProfileField } from '@core/identity/user/profile-field';
 
 interface Field {
@@ -48,7 +48,7 @@ export class RequiredFieldsComponent {
   protected readonly typed = new FormGroup({ address: new FormControl('', Validators.required) });
   protected readonly hasPicture = computed(() => this.form().contains(ProfileField.PICTURE));
   /** An empty date of birth is picked, not typed. */
-  protected readonly birthdateOptions = { max: localNow().toISODate() ?? undefined, presentation: 'date' as const, wheel: true };
+  protected readonly birthdateOptions = birthdateOptions();
 
   protected readonly fields = computed(() => {
     const form = this.form();

@@ -1,4 +1,4 @@
-import { toLocalTime } from '@core/foundation/language/local-time';
+import { localNow, toLocalTime } from '@core/foundation/language/local-time';
 
 export interface DatePickerOptions {
   /** Earliest and latest date, ISO 8601; without one of them the range is 100 years long. */
@@ -22,6 +22,14 @@ const FORMATS: Record<string, string | undefined> = {
 };
 const ISO_FORMAT = "yyyy-MM-dd'T'HH:mm:ssZZ";
 const RANGE = { years: 100 };
+
+/** For a date of birth: yesterday at the latest, from the age on at which most passengers sign up. */
+export const birthdateOptions = (): DatePickerOptions => ({
+  max: localNow().minus({ days: 1 }).toISODate() ?? undefined,
+  value: localNow().minus({ years: 18 }).toISODate() ?? undefined,
+  presentation: 'date',
+  wheel: true,
+});
 
 /** In the device's time; a text that is no date stays as it is. */
 export const formatPickedDate = (value: DateValue, presentation = 'date'): string => {
