@@ -1,6 +1,4 @@
-import { Location } from '@angular/common';
 import { afterRenderEffect, Component, computed, effect, ElementRef, inject, signal, viewChild } from '@angular/core';
-import { Router } from '@angular/router';
 import { placeName } from '@core/design/display/place-name';
 import { NoDataComponent } from '@core/design/frames/no-data.component';
 import { IconEnum } from '@core/design/icons/icon-enum';
@@ -22,11 +20,12 @@ import { isServed, type StopSchedule } from '@core/schedules/timetable/route-sch
 import { LineActionsComponent } from './line-actions/line-actions.component';
 import { LineAlertComponent } from './line-alert/line-alert.component';
 import { LineScheduleComponent } from './line-schedule/line-schedule.component';
+import { lineLink } from './line-link';
 import { LineTripsService } from './line-trips.service';
 import { MovingVehicleService } from './moving-vehicle.service';
 import { OwnStopService } from './own-stop.service';
 import { ScrollPreviewComponent } from './scroll-preview/scroll-preview.component';
-import { lastStopOf, type StopInfos } from './shown-trip';
+import { lastStopOf } from './shown-trip';
 import { TripButtonsComponent } from './trip-buttons/trip-buttons.component';
 
 const WHITE = '#ffffff';
@@ -52,8 +51,6 @@ const WHITE = '#ffffff';
   host: { '[class.scrolling]': 'isScrolling()' },
 })
 export class DetailLinePage {
-  private readonly location = inject(Location);
-  private readonly router = inject(Router);
   private readonly pages = inject(PagesService);
   private readonly i18n = inject(I18nService);
   private readonly statusbar = inject(StatusbarService);
@@ -97,11 +94,8 @@ export class DetailLinePage {
 
   /** Also at every return, and for another line: a left page is kept and used again. */
   async ionViewWillEnter(): Promise<void> {
-    const { line, stopInfos } = (this.location.getState() ?? {}) as { line?: Line; stopInfos?: StopInfos };
-    if (!line?.id) {
-      await this.router.navigate(['/schedules/Line'], { replaceUrl: true });
-      return;
-    }
+    const { line, stopInfos } = this.pages.enter(lineLink);
+    if (!line) return;
     this.line.set({ ...line });
     this.isLeft = false;
     this.isScrolling.set(false);

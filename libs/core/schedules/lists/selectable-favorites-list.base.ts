@@ -11,7 +11,9 @@ import { PagesService } from '@core/foundation/navigation/pages.service';
 import { NetworkService } from '@core/foundation/network/network.service';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { UserService } from '@core/identity/user/user.service';
+import { lineLink } from '@core/schedules/line/line-link';
 import { stopLink } from '@core/schedules/stop/stop-link';
+import type { Line } from '@core/schedules/timetable/line';
 
 /** Anything that a passenger can mark in a list: a line, a stop, a station, a widget. */
 export interface SelectableElement extends Omit<ListElement, 'data'> {
@@ -110,7 +112,7 @@ export abstract class SelectableFavoritesList<T extends SelectableElement = Sele
 
   async openDetailLine(element: T): Promise<void> {
     const line = element.line ? { id: element.id, ...element.line } : { ...element };
-    await this.router.navigate(['schedules/detail-line'], { state: { line } });
+    await this.pages.open(lineLink, { line: line as Line });
   }
 
   async openDetailStop(element: T): Promise<void> {

@@ -1,6 +1,5 @@
 import { Component, computed, inject, signal, viewChild } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
-import { Router } from '@angular/router';
 import { PlaceNamePipe } from '@core/design/display/place-name.pipe';
 import { NoDataComponent } from '@core/design/frames/no-data.component';
 import { IconEnum } from '@core/design/icons/icon-enum';
@@ -14,6 +13,7 @@ import { HeaderDetailScheduleComponent } from '@core/shell/headers/header-detail
 import { IonContent } from '@ionic/angular/ion-content';
 import { TranslatePipe } from '@ngx-translate/core';
 import type { Subscription } from 'rxjs';
+import { lineLink } from '@core/schedules/line/line-link';
 import type { StopInfos } from '@core/schedules/line/shown-trip';
 import { LinePassagesComponent } from './line-passages/line-passages.component';
 import { NearbyStationsComponent } from './nearby/nearby-stations.component';
@@ -48,7 +48,6 @@ const KEPT_MS = 25_000;
 })
 export class DetailStopPage {
   private readonly pages = inject(PagesService);
-  private readonly router = inject(Router);
   private readonly stopDepartures = inject(StopDeparturesService);
   private readonly modals = inject(ModalService);
   private readonly clock = inject(ClockService);
@@ -119,7 +118,7 @@ export class DetailStopPage {
       stopTime: stopDateTime.arrival.baseDateTime,
       direction,
     };
-    await this.router.navigate(['/schedules/detail-line'], { state: { line, stopInfos } });
+    await this.pages.open(lineLink, { line, stopInfos });
   }
 
   protected async openMorePassages({ id, name, textColor, code, color }: LineAtStop): Promise<void> {

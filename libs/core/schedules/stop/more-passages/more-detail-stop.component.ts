@@ -1,5 +1,4 @@
 import { Component, computed, inject, input, signal, type OnInit } from '@angular/core';
-import { Router } from '@angular/router';
 import { FilterPassagePipe, PassageFormat } from '@core/design/display/filter-passage.pipe';
 import { findTimeSlots } from '@core/design/display/time-slots';
 import { ModalComponent } from '@core/design/frames/modal.component';
@@ -15,8 +14,10 @@ import { I18nService } from '@core/foundation/language/i18n.service';
 import { localNow } from '@core/foundation/language/local-time';
 import { uniqueBy } from '@core/foundation/lists/list-operations';
 import { ModalService } from '@core/foundation/modals/modal.service';
+import { PagesService } from '@core/foundation/navigation/pages.service';
 import { IonContent } from '@ionic/angular/ion-content';
 import { TranslatePipe } from '@ngx-translate/core';
+import { lineLink } from '@core/schedules/line/line-link';
 import type { StopInfos } from '@core/schedules/line/shown-trip';
 import { findNextPageStart, groupPassages, type LaterPassage } from '@core/schedules/stop/later-passages';
 import type { LineAtStop } from '@core/schedules/stop/next-passages';
@@ -43,7 +44,7 @@ import { StopDeparturesService } from '@core/schedules/stop/stop-departures.serv
 export class MoreDetailStopComponent implements OnInit {
   private readonly stopDepartures = inject(StopDeparturesService);
   private readonly modals = inject(ModalService);
-  private readonly router = inject(Router);
+  private readonly pages = inject(PagesService);
   private readonly i18n = inject(I18nService);
   private readonly passageTime = inject(FilterPassagePipe);
 
@@ -86,7 +87,7 @@ export class MoreDetailStopComponent implements OnInit {
   protected async openLine({ route: { line, direction }, stopDateTime }: LaterPassage): Promise<void> {
     const stopInfos: StopInfos = { stopPoint: this.stop(), stopTime: stopDateTime.arrival.baseDateTime, direction };
     await this.modals.disable();
-    await this.router.navigate(['/schedules/detail-line'], { state: { line, stopInfos } });
+    await this.pages.open(lineLink, { line, stopInfos });
   }
 
   protected describe({ stopDateTime }: LaterPassage): string {
