@@ -10,6 +10,8 @@ import { InternetService } from '@core/foundation/connectivity/internet.service'
 import { DeviceService } from '@core/foundation/device/device.service';
 import { SwitchEnvService } from '@core/foundation/environment/switch-env.service';
 import { ModalService } from '@core/foundation/modals/modal.service';
+import { pageLink } from '@core/foundation/navigation/page-link';
+import { PagesService } from '@core/foundation/navigation/pages.service';
 import { GeolocationService } from '@core/foundation/position/geolocation.service';
 import { BatchService } from '@core/foundation/push/batch.service';
 import { StatusbarService } from '@core/foundation/status-bar/statusbar.service';
@@ -37,6 +39,7 @@ import { openHomeWhenNothingShows } from './first-page';
 export class AppComponent {
   private readonly device = inject(DeviceService);
   private readonly router = inject(Router);
+  private readonly pages = inject(PagesService);
   private readonly internet = inject(InternetService);
   private readonly toaster = inject(ToasterService);
   protected readonly statusbar = inject(StatusbarService);
@@ -89,7 +92,8 @@ export class AppComponent {
       const target = readDeepLink(url);
       if (!target) return;
       // Done before the way there opens a sheet of its own.
-      void this.modals.closeAll().finally(() => this.router.navigate(['/', ...target.commands], { state: target.state }));
+      const page = pageLink(this.router.createUrlTree(['/', ...target.commands]).toString());
+      void this.modals.closeAll().finally(() => this.pages.open(page, target.state ?? {}));
     });
   }
 

@@ -1,4 +1,5 @@
 import { expect, texts, type Page } from '../support/test.ts';
+import { openMenu } from '../shell/visitor.ts';
 import { stored } from '../support/storage.ts';
 import { test } from './rush-hour.ts';
 
@@ -18,6 +19,11 @@ async function openLine(page: Page, code: string): Promise<void> {
   await page.getByRole('button', { name: `${text('other.line')} ${code} - Ligne ${code}`, exact: true }).tap();
 }
 
+async function openMessage(page: Page, title: string): Promise<void> {
+  await messages(page).filter({ hasText: title }).first().getByRole('button').tap();
+  await expect(page.getByRole('heading', { name: title, level: 2 })).toBeVisible();
+}
+
 test('a disrupted line leads to its news, and they back to the line', async ({ openAtRushHour }) => {
   const page = await openAtRushHour('/schedules/Line', { stored: KNOWN });
   await openLine(page, 'C3');
@@ -29,6 +35,39 @@ test('a disrupted line leads to its news, and they back to the line', async ({ o
   await expect(messages(page).nth(10)).toBeAttached();
   await goBack(page);
   await expect(page.getByRole('heading', { name: 'Ligne C3', level: 1 })).toBeVisible();
+});
+
+test('the tutorial leads on to the news of the line, and so does a line opened from a message', async ({ openAtRushHour }) => {
+  const page = await openAtRushHour('/schedules/Line');
+  const filter = page.getByText(text('notifications.lineFiltersWarning', { lines: 'C3' }));
+  const line = page.getByRole('heading', { name: 'Ligne C3', level: 1 });
+  await openLine(page, 'C3');
+  await link(page, 'schedule.learnMore').tap();
+  await button(page, 'aria.swiper.next').tap();
+  await button(page, 'quenvo.core.mobility.tuto.ok').tap();
+  await expect(filter).toBeVisible();
+  await goBack(page);
+  await expect(line).toBeVisible();
+
+  await page.getByRole('navigation').getByText(text('footer.home'), { exact: true }).tap();
+  await page.getByRole('button', { name: /notifications/i }).tap();
+  await openMessage(page, FARE);
+  await page.getByRole('navigation').getByText(text('other.schedule'), { exact: true }).tap();
+  await openLine(page, 'C3');
+  await link(page, 'schedule.learnMore').tap();
+  await expect(filter).toBeVisible();
+});
+
+test('after a sign-out, a step back shows nothing of what the passenger read', async ({ openAtRushHour }) => {
+  const page = await openAtRushHour('/notifications', { account: 'watched', stored: KNOWN });
+  await openMessage(page, FARE);
+  const { entry } = await openMenu(page);
+  await entry('menu.disconnect').tap();
+  await expect(page.getByText(text('account.logoutSuccess'))).toBeVisible();
+  await page.goBack();
+  await expect(page).toHaveURL(/\/notifications$/);
+  await expect(messages(page).first()).toBeVisible();
+  await expect(page.locator('app-notification-detail')).toHaveCount(0);
 });
 
 test('a visitor learns what notifications are, once, and what was shown is read the next time', async ({
@@ -53,8 +92,7 @@ test('a visitor learns what notifications are, once, and what was shown is read 
 test('a signed-in passenger reads a message, and finds it read in the list', async ({ openAtRushHour, backend }) => {
   const page = await openAtRushHour('/notifications', { account: 'watched', stored: KNOWN });
   await expect(isNew(page, FARE)).toBeVisible();
-  await messages(page).filter({ hasText: FARE }).first().getByRole('button').tap();
-  await expect(page.getByRole('heading', { name: FARE, level: 2 })).toBeVisible();
+  await openMessage(page, FARE);
   await expect.poll(async () => (await backend.log('ReadNotification')).length).toBe(1);
   await goBack(page);
   await expect(isNew(page, LATE)).toBeVisible();

@@ -38,6 +38,28 @@ test('the menu leads to the lines also from their own page, where the stops stan
   await expect(page.getByRole('button', { name: `${text('other.line')} A - Ligne A`, exact: true })).toBeVisible();
 });
 
+test('a way back finds everything as it was left, the menu begins anew', async ({ openAtRushHour }) => {
+  const page = await openAtRushHour(STOPS, { account: 'watched' });
+  const search = page.getByRole('textbox', { name: text('favourite.searchStop') });
+  const tram = page.getByRole('group').getByRole('button', { name: 'tramway' });
+  const goBack = () => page.getByLabel(text('aria.header.goBack')).last().tap();
+  await tram.tap();
+  await findStop(page, 'hot', 'Hôtel de Ville');
+  // The settings explain themselves before they first open.
+  await (await openMenu(page)).entry('account.notifications.settings.title').tap();
+  await page.getByRole('button', { name: text('aria.swiper.next'), exact: true }).tap();
+  await page.getByRole('button', { name: text('quenvo.core.mobility.tuto.ok'), exact: true }).tap();
+  await expect(page).toHaveURL(/notifications-settings$/);
+  await goBack();
+  await expect(page.getByRole('heading', { name: 'Hôtel de Ville', level: 1 })).toBeVisible();
+  await goBack();
+  await expect(search).toHaveValue('hot');
+  await expect(tram).toHaveAttribute('aria-pressed', 'true');
+  await (await openMenu(page)).entry('schedule.stops').tap();
+  await expect(search).toHaveValue('');
+  await expect(tram).toHaveAttribute('aria-pressed', 'false');
+});
+
 test('another network brings its own lines, also to the page that was left open', async ({ app }) => {
   const page = await app.open('/schedules/Line', { edition: 'full' });
   const footer = (key: string) => page.getByRole('navigation').getByText(text(key), { exact: true });

@@ -2,7 +2,6 @@ import { Location } from '@angular/common';
 import { Component, signal } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { provideRouter, Router } from '@angular/router';
-import { NetworkService } from '@core/foundation/network/network.service';
 import { TokenStoreService } from '@core/foundation/passenger/token-store.service';
 import { pageLink, withParams } from './page-link';
 import { PagesService } from './pages.service';
@@ -20,7 +19,6 @@ const setUp = () => {
     providers: [
       provideRouter(paths.map((path) => ({ path, component: EmptyPage }))),
       { provide: TokenStoreService, useValue: { owner } },
-      { provide: NetworkService, useValue: { current: () => null } },
     ],
   });
   const router = TestBed.inject(Router);

@@ -2,7 +2,7 @@ import { Location } from '@angular/common';
 import { inject, Service } from '@angular/core';
 import { Router } from '@angular/router';
 import { NavController, type NavigationOptions } from '@ionic/angular/nav-controller';
-import { thisPassenger } from '@core/foundation/passenger/this-passenger.base';
+import { TokenStoreService } from '@core/foundation/passenger/token-store.service';
 import { pageLink, type PageLink } from './page-link';
 
 interface PageOptions extends NavigationOptions {
@@ -23,7 +23,7 @@ export class PagesService {
   private readonly location = inject(Location);
   private readonly router = inject(Router);
   private readonly nav = inject(NavController);
-  private readonly passenger = thisPassenger();
+  private readonly passengerId = inject(TokenStoreService).owner;
   /** The latest of each address. */
   private readonly openings = new Map<string, Opening>();
   /** Higher than all that the history holds from former runs. */
@@ -35,7 +35,7 @@ export class PagesService {
     given: NoInfer<State>,
     { direction, ...options }: PageOptions = {},
   ): Promise<boolean> {
-    const opening: Opening = { id: ++this.lastId, given, passengerId: this.passenger()?.id };
+    const opening: Opening = { id: ++this.lastId, given, passengerId: this.passengerId() };
     if (direction) this.nav.setDirection(direction, options.animated, options.animationDirection, options.animation);
     return this.router.navigateByUrl(address, { ...options, state: { opening } });
   }
@@ -51,7 +51,7 @@ export class PagesService {
   /** What the page of now was opened with, if by this passenger. */
   read<State extends object>(_link: PageLink<State, string>): State | undefined {
     const { given, passengerId } = this.getOpening() ?? {};
-    return !passengerId || passengerId === this.passenger()?.id ? (given as State) : undefined;
+    return !passengerId || passengerId === this.passengerId() ? (given as State) : undefined;
   }
 
   /** Every opening has another number; a way back finds that of before. */

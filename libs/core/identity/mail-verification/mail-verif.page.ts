@@ -1,4 +1,3 @@
-import { Location } from '@angular/common';
 import { Component, inject, signal } from '@angular/core';
 import { FormControl, FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
 import { Router } from '@angular/router';
@@ -12,12 +11,14 @@ import { FormInputComponent } from '@core/design/inputs/form-input.component';
 import { AnalyticsEvents } from '@core/foundation/analytics/analytics-events';
 import { AnalyticsService } from '@core/foundation/analytics/analytics.service';
 import { ModalService } from '@core/foundation/modals/modal.service';
+import { PagesService } from '@core/foundation/navigation/pages.service';
 import { NetworkService } from '@core/foundation/network/network.service';
 import { ValidationPatterns } from '@core/foundation/patterns/validation-patterns';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { RoutingHelperService } from '@core/identity/login-requirement/routing-helper.service';
 import { AuthService } from '@core/identity/token/auth.service';
 import { SignOutService } from '@core/identity/token/sign-out.service';
+import { mailVerifLink } from './mail-verif-link';
 
 const required = Validators.required;
 
@@ -38,7 +39,7 @@ export class MailVerifPage {
   private readonly toaster = inject(ToasterService);
   private readonly routerService = inject(RoutingHelperService);
   private readonly router = inject(Router);
-  private readonly location = inject(Location);
+  private readonly pages = inject(PagesService);
 
   protected readonly icons = IconEnum;
   protected readonly loadingMail = signal(false);
@@ -66,8 +67,8 @@ export class MailVerifPage {
       await this.router.navigateByUrl('/home', { replaceUrl: true });
       return;
     }
-    const { email = '' } = (this.location.getState() ?? {}) as { email?: string };
-    if (email === address) this.form.controls.email.setValue(email);
+    const { email } = this.pages.enter(mailVerifLink);
+    if (email && email === address) this.form.controls.email.setValue(email);
     await this.sendVerificationEmail();
   }
 

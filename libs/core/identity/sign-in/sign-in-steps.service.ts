@@ -1,10 +1,11 @@
 import { inject, Service } from '@angular/core';
-import { Router } from '@angular/router';
 import { ModalController } from '@ionic/angular/modal-controller';
 import { ConfigService } from '@core/foundation/config/config.service';
 import { I18nService } from '@core/foundation/language/i18n.service';
+import { PagesService } from '@core/foundation/navigation/pages.service';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { TicketingService } from '@core/tickets/ticketing/ticketing.service';
+import { mailVerifLink } from '@core/identity/mail-verification/mail-verif-link';
 import { AuthService } from '@core/identity/token/auth.service';
 import { UserService } from '@core/identity/user/user.service';
 
@@ -21,7 +22,7 @@ export class SignInStepsService {
   private readonly i18n = inject(I18nService);
   private readonly toaster = inject(ToasterService);
   private readonly modals = inject(ModalController);
-  private readonly router = inject(Router);
+  private readonly pages = inject(PagesService);
 
   /** False when the address is still to be confirmed. Rejects when the record can't be had; the window then stays. */
   async successLogin(): Promise<boolean> {
@@ -36,7 +37,7 @@ export class SignInStepsService {
 
   async successRegister(email: string): Promise<void> {
     await this.dismiss(true);
-    await this.router.navigate(['/mail-verif'], { state: { email } });
+    await this.pages.open(mailVerifLink, { email });
   }
 
   /** The language of this phone becomes that of the account's mails. */

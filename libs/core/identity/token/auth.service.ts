@@ -1,5 +1,4 @@
 import { inject, Service } from '@angular/core';
-import { Router } from '@angular/router';
 import { jwtDecode } from 'jwt-decode';
 import { AnalyticsEvents } from '@core/foundation/analytics/analytics-events';
 import type { AnalyticsEvent } from '@core/foundation/analytics/analytics-provider';
@@ -8,6 +7,8 @@ import { ConfigService } from '@core/foundation/config/config.service';
 import { DeviceService } from '@core/foundation/device/device.service';
 import { EnvService } from '@core/foundation/environment/env.service';
 import { ModalService } from '@core/foundation/modals/modal.service';
+import { PagesService } from '@core/foundation/navigation/pages.service';
+import { mailVerifLink } from '@core/identity/mail-verification/mail-verif-link';
 import { BiometricService } from '@core/identity/sign-in/biometric.service';
 import type { CredentialsTab } from '@core/identity/sign-in/credentials-tab';
 import { KeycloakClient, RefusedError } from './keycloak-client';
@@ -27,7 +28,7 @@ export class AuthService {
   private readonly analytics = inject(AnalyticsService);
   private readonly biometrics = inject(BiometricService);
   private readonly modals = inject(ModalService);
-  private readonly router = inject(Router);
+  private readonly pages = inject(PagesService);
 
   private client?: KeycloakClient;
   private readonly logoutActions: LogoutAction[] = [];
@@ -124,7 +125,7 @@ export class AuthService {
       if (email_verified === true) return true;
       // Usually the sign-in window; when nothing is open, there is nothing to close.
       await this.modals.disable().catch(() => undefined);
-      await this.router.navigate(['/mail-verif'], { state: { email } });
+      await this.pages.open(mailVerifLink, { email });
     } catch (error) {
       console.error(error);
     }

@@ -1,6 +1,6 @@
 import { Component, computed, inject, input, signal, viewChild, type OnInit } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
-import { NavigationEnd, NavigationSkipped } from '@angular/router';
+import { NavigationSkipped, Router } from '@angular/router';
 import { ServiceCategory } from '@core/api/schema.generated';
 import { DsTabsCardingComponent } from '@core/design/cards/tabs-carding.component';
 import { IconEnum } from '@core/design/icons/icon-enum';
@@ -35,14 +35,16 @@ import { TimetableListComponent } from './timetable-list.component';
 })
 export class SchedulesPage extends SchedulesSelectableList implements OnInit {
   private readonly mobilities = inject(MobilitiesService);
+  private readonly router = inject(Router);
   private readonly content = viewChild.required(IonContent);
 
   /** "Line" or "StopArea", from the address. */
   readonly tab = input<string>();
 
   protected readonly showHeaderSurtitle = inject(ConfigService).getConfig('schedules.header.surtitle');
-  /** Of the network whose timetables are listed. */
-  protected readonly networkId = signal(this.networks.current()?.id);
+  /** Counts the lists that were begun in this page. */
+  protected readonly listing = signal(0);
+  private opening?: number;
   protected readonly isLines = computed(() => this.kind() === AddressMapType.Line);
   protected readonly animation = computed(() => LIST_TEXTS[this.kind()].animation);
 
@@ -53,21 +55,20 @@ export class SchedulesPage extends SchedulesSelectableList implements OnInit {
       .$isConnected.pipe(skip(1), takeUntilDestroyed())
       .subscribe(() => void this.getFavorites(this.kind()));
     this.router.events.pipe(takeUntilDestroyed()).subscribe((event) => {
-      if (event instanceof NavigationEnd || event instanceof NavigationSkipped) this.followAddress(event.url);
+      if (event instanceof NavigationSkipped) this.followMenu(event.url);
     });
   }
 
   async ngOnInit(): Promise<void> {
     this.setTabs(this.tabsOfAddress());
     this.initSchedules();
-    await this.listNetwork();
+    await this.begin();
   }
 
   /** A left page is kept: since then a star may have been turned, or another network chosen. */
   async ionViewWillEnter(): Promise<void> {
-    if (this.currentNetwork?.id === this.networks.current()?.id) return this.getFavorites(this.kind());
-    this.searchForm.reset({}, { emitEvent: false });
-    await this.listNetwork();
+    const isReturn = this.opening === this.pages.getOpeningId() && this.currentNetwork?.id === this.networks.current()?.id;
+    await (isReturn ? this.getFavorites(this.kind()) : this.begin());
   }
 
   /** The other kind begins at its top, however far down the passenger was. */
@@ -102,10 +103,16 @@ export class SchedulesPage extends SchedulesSelectableList implements OnInit {
     return this.isLines() ? this.openDetailLine(element) : this.openDetailStop(element);
   }
 
-  private async listNetwork(): Promise<void> {
+  /** The kind that the address names, all of it, from its top. */
+  private async begin(): Promise<void> {
+    this.opening = this.pages.getOpeningId();
     this.initSelectableList();
-    const filters = await this.getFilterTabs();
-    this.networkId.set(this.currentNetwork?.id);
+    const [kind, filters] = [this.kind(), await this.getFilterTabs()];
+    if (this.arrayFilter().length) this.listing.update((count) => count + 1);
+    this.searchForm.reset({}, { emitEvent: false });
+    this.setTabs(this.tabsOfAddress());
+    if (kind !== this.kind()) this.arFavoritesElements.set([]);
+    void this.content().scrollToTop();
     await this.filterList(filters);
   }
 
@@ -114,10 +121,9 @@ export class SchedulesPage extends SchedulesSelectableList implements OnInit {
     return SCHEDULE_TABS.map((tab) => ({ ...tab, active: (tab.id === AddressMapType.StopArea) === isStops }));
   }
 
-  /** The menu leads to lines or to stops, also when this page stands open on its other tab. The way back leaves the tab alone. */
-  private followAddress(url: string): void {
+  /** The menu leads to lines or to stops, also when this page stands open already. */
+  private followMenu(url: string): void {
     const isAsked = url === `/schedules/${this.tab()}` && this.router.currentNavigation()?.trigger === 'imperative';
-    const tabs = this.tabsOfAddress();
-    if (isAsked && tabs.some(({ id, active }) => active && id !== this.kind())) void this.returnCallBackTabs(tabs);
+    if (isAsked) void this.begin();
   }
 }

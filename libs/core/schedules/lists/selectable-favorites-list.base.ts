@@ -1,5 +1,4 @@
 import { inject, signal } from '@angular/core';
-import { Router } from '@angular/router';
 import type { ListElement } from '@core/design/lists/list-element';
 import type { TabDefinition } from '@core/design/tabs/tab-definition';
 import type { AddressLine, AddressMapType, Coord } from '@core/foundation/addresses/address-map';
@@ -28,8 +27,7 @@ const toPlace = (element: SelectableElement) => ({ ...element, id: String(elemen
 
 /** Base of the pages that list things to be marked. What a template shows is a signal. */
 export abstract class SelectableFavoritesList<T extends SelectableElement = SelectableElement> {
-  protected readonly router = inject(Router);
-  private readonly pages = inject(PagesService);
+  protected readonly pages = inject(PagesService);
   protected readonly localDb = inject(LocalDbService);
   protected readonly addresses = inject(AddressService);
   protected readonly toaster = inject(ToasterService);

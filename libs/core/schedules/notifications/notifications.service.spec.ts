@@ -2,17 +2,19 @@ import { provideHttpClient } from '@angular/common/http';
 import { HttpTestingController, provideHttpClientTesting } from '@angular/common/http/testing';
 import { signal } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
-import { provideRouter, Router } from '@angular/router';
+import { provideRouter } from '@angular/router';
 import { LinesFetchService } from '@core/api/lines/lines-fetch.service';
 import { NotificationsFetchService } from '@core/api/notifications/notifications-fetch.service';
 import { ConfigService } from '@core/foundation/config/config.service';
 import { EnvService } from '@core/foundation/environment/env.service';
 import { SETTINGS } from '@core/foundation/environment/settings.token';
 import { ModalService } from '@core/foundation/modals/modal.service';
+import { PagesService } from '@core/foundation/navigation/pages.service';
 import { NetworkService } from '@core/foundation/network/network.service';
 import { NotificationStatus } from '@core/foundation/patterns/constants';
 import { LocalDbService } from '@core/foundation/storage/local-db.service';
 import { UserService } from '@core/identity/user/user.service';
+import { notificationsLink } from './centre/notifications-link';
 import { NotificationsService } from './notifications.service';
 
 const gateway = { getAll: vi.fn(), getAllOfNetwork: vi.fn(), updateReadState: vi.fn(), getTraficSubscriptionInfo: vi.fn() };
@@ -129,12 +131,12 @@ it.each([
 
 it('opens the notification centre only where messages are pushed, else the news feed', async () => {
   const service = await start();
-  const navigate = vi.spyOn(TestBed.inject(Router), 'navigate').mockResolvedValue(true);
-  const extras = { state: { searchParams: { lines: ['C3'] } } };
+  const open = vi.spyOn(TestBed.inject(PagesService), 'open').mockResolvedValue(true);
+  const given = { searchParams: { lines: ['C3'] } };
   for (const status of Object.values(NotificationStatus)) {
     TestBed.inject(ConfigService).set({ 'global.notification.status': status });
-    await service.navigateToNotifications(extras);
+    await service.navigateToNotifications(given);
   }
-  expect(navigate.mock.calls).toEqual([[['/notifications'], extras]]);
+  expect(open.mock.calls).toEqual([[notificationsLink, given]]);
   expect(presentModal).toHaveBeenCalledTimes(2);
 });

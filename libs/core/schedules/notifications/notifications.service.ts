@@ -1,6 +1,5 @@
 import { HttpClient } from '@angular/common/http';
 import { inject, Service } from '@angular/core';
-import { Router, type NavigationExtras } from '@angular/router';
 import { DateTime } from 'luxon';
 import { firstValueFrom } from 'rxjs';
 import { NotificationsFetchService } from '@core/api/notifications/notifications-fetch.service';
@@ -9,12 +8,14 @@ import { ConfigService } from '@core/foundation/config/config.service';
 import { EnvService } from '@core/foundation/environment/env.service';
 import { SETTINGS } from '@core/foundation/environment/settings.token';
 import { ModalService } from '@core/foundation/modals/modal.service';
+import { PagesService } from '@core/foundation/navigation/pages.service';
 import { NetworkService } from '@core/foundation/network/network.service';
 import { NotificationStatus } from '@core/foundation/patterns/constants';
 import { LocalDbService } from '@core/foundation/storage/local-db.service';
 import { StorageKeys } from '@core/foundation/storage/storage-keys';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { UserService } from '@core/identity/user/user.service';
+import { notificationsLink, type NotificationsPageState } from './centre/notifications-link';
 import { FollowedLinesService } from './followed-lines.service';
 import type { NewsFeed } from './news-feed';
 import { isDisplayed, type NotificationsResult } from './notification';
@@ -43,7 +44,7 @@ export class NotificationsService {
   private readonly env = inject(EnvService);
   private readonly settings = inject(SETTINGS);
   private readonly http = inject(HttpClient);
-  private readonly router = inject(Router);
+  private readonly pages = inject(PagesService);
   private readonly config = inject(ConfigService);
   private readonly modals = inject(ModalService);
   private readonly lines = inject(FollowedLinesService);
@@ -129,9 +130,9 @@ export class NotificationsService {
   }
 
   /** The sheet with the news feed, or null after going to the notification centre. */
-  async navigateToNotifications(extras?: NavigationExtras): Promise<HTMLIonModalElement | null> {
+  async navigateToNotifications(given: NotificationsPageState = {}): Promise<HTMLIonModalElement | null> {
     if (this.config.getConfig('global.notification.status') === NotificationStatus.PUSH) {
-      await this.router.navigate(['/notifications'], extras);
+      await this.pages.open(notificationsLink, given);
       return null;
     }
     const { NotificationsComponent } = await import('./traffic-feed/notifications.component');

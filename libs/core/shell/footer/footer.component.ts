@@ -11,6 +11,8 @@ import { ConfigService } from '@core/foundation/config/config.service';
 import { InternetService } from '@core/foundation/connectivity/internet.service';
 import { KeyboardService } from '@core/foundation/device/keyboard.service';
 import { ModalService } from '@core/foundation/modals/modal.service';
+import { pageLink } from '@core/foundation/navigation/page-link';
+import { PagesService } from '@core/foundation/navigation/pages.service';
 import { NetworkService } from '@core/foundation/network/network.service';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { FooterPlaceService } from './footer-place.service';
@@ -25,6 +27,7 @@ import { chooseFooterItems, PAGES_WITHOUT_FOOTER, SHOP_LINK, type FooterItem } f
 })
 export class FooterComponent {
   private readonly router = inject(Router);
+  private readonly pages = inject(PagesService);
   private readonly config = inject(ConfigService);
   private readonly internet = inject(InternetService);
   private readonly network = inject(NetworkService).current;
@@ -101,7 +104,7 @@ export class FooterComponent {
       return;
     }
     const service = link === SHOP_LINK ? (this.network()?.services?.[0]?.id ?? '') : '';
-    await this.carryOut(() => this.router.navigateByUrl(link + service));
+    await this.carryOut(() => this.pages.open(pageLink(link + service), {}));
   }
 
   private async carryOut(work: () => Promise<unknown>): Promise<void> {

@@ -1,14 +1,15 @@
 import { provideHttpClient } from '@angular/common/http';
 import { HttpTestingController, provideHttpClientTesting } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
-import { Router } from '@angular/router';
 import { DeviceService } from '@core/foundation/device/device.service';
 import { EnvService } from '@core/foundation/environment/env.service';
+import { PagesService } from '@core/foundation/navigation/pages.service';
 import { LiveUpdateService, type Bundle } from '@core/shell/update/live-update.service';
 import type { UpdateDescriptor } from '@core/shell/update/update-descriptor';
+import { updateMandatoryLink } from '@core/shell/update/update-mandatory-link';
 import { CheckVersionGuard } from './check-version.guard';
 
-const navigate = vi.fn(async () => true);
+const open = vi.fn(async () => true);
 const liveUpdates = {
   getCurrentVersion: vi.fn(),
   getLatest: vi.fn(),
@@ -25,7 +26,7 @@ function setUp({ isNative = true, production = true, version = 'production-10.0.
     providers: [
       provideHttpClient(),
       provideHttpClientTesting(),
-      { provide: Router, useValue: { navigate } },
+      { provide: PagesService, useValue: { open } },
       { provide: DeviceService, useValue: { isNative } },
       { provide: EnvService, useValue: { getEnv: () => ({ production, version, networkID: 'ydv2-ostrel' }) } },
       { provide: LiveUpdateService, useValue: liveUpdates },
@@ -63,19 +64,19 @@ it.each([
   ['a newer bundle than one whose name is no version', bundle('10.1.0', true), { running: '6e351b4f-69a7' }, false],
 ])('%s', async (_, descriptor, situation, isAllowed) => {
   expect(await setUp(situation)(descriptor)).toBe(isAllowed);
-  expect(navigate).toHaveBeenCalledTimes(isAllowed ? 0 : 1);
+  expect(open).toHaveBeenCalledTimes(isAllowed ? 0 : 1);
 });
 
 it('tells the update page what is wanted', async () => {
   await setUp()(store('10.0.10'));
-  const state = { currentVersion: 'production-10.0.9', newVersion: '10.0.10', from: 'store' };
-  expect(navigate).toHaveBeenCalledWith(['/update-mandatory'], { state });
+  const update = { currentVersion: 'production-10.0.9', newVersion: '10.0.10', from: 'store' };
+  expect(open).toHaveBeenCalledWith(updateMandatoryLink, { update });
 });
 
 it('names a bundle by the announced version when its own name is none', async () => {
   await setUp({ latest: { version: '6e351b4f-69a7' } })(bundle('10.1.0', true));
-  const state = expect.objectContaining({ newVersion: '10.1.0', from: 'codepush', url: 'https://bundles/10.1.0' });
-  expect(navigate).toHaveBeenCalledWith(['/update-mandatory'], { state });
+  const update = expect.objectContaining({ newVersion: '10.1.0', from: 'codepush', url: 'https://bundles/10.1.0' });
+  expect(open).toHaveBeenCalledWith(updateMandatoryLink, { update });
 });
 
 it('fetches an optional bundle once a run, for the next start', async () => {

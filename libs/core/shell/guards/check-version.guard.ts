@@ -1,15 +1,16 @@
 import { HttpClient } from '@angular/common/http';
 import { inject, Service } from '@angular/core';
-import { Router } from '@angular/router';
 import { compareVersions, validate } from 'compare-versions';
 import { firstValueFrom } from 'rxjs';
 import { inTime } from '@core/foundation/connectivity/in-time';
 import { DeviceService } from '@core/foundation/device/device.service';
 import { EnvService } from '@core/foundation/environment/env.service';
 import { SETTINGS } from '@core/foundation/environment/settings.token';
+import { PagesService } from '@core/foundation/navigation/pages.service';
 import { appVersion } from '@core/shell/update/app-version';
 import { LiveUpdateService } from '@core/shell/update/live-update.service';
 import type { MandatoryUpdate, UpdateDescriptor } from '@core/shell/update/update-descriptor';
+import { updateMandatoryLink } from '@core/shell/update/update-mandatory-link';
 
 /** A file or client that never answers must not hold back the first page. */
 const ANSWER_MS = 3000;
@@ -18,7 +19,7 @@ const ANSWER_MS = 3000;
 @Service()
 export class CheckVersionGuard {
   private readonly http = inject(HttpClient);
-  private readonly router = inject(Router);
+  private readonly pages = inject(PagesService);
   private readonly env = inject(EnvService);
   private readonly device = inject(DeviceService);
   private readonly liveUpdates = inject(LiveUpdateService);
@@ -85,8 +86,7 @@ export class CheckVersionGuard {
     from: MandatoryUpdate['from'] = 'store',
     url?: string,
   ): Promise<boolean> {
-    const state: MandatoryUpdate = { currentVersion, newVersion, from, ...(url ? { url } : {}) };
-    return this.router.navigate(['/update-mandatory'], { state });
+    return this.pages.open(updateMandatoryLink, { update: { currentVersion, newVersion, from, url } });
   }
 
   private getDescriptor(): Promise<UpdateDescriptor> {

@@ -1,5 +1,5 @@
 import { TestBed } from '@angular/core/testing';
-import { Router, type ActivatedRouteSnapshot, type RouterStateSnapshot, type UrlTree } from '@angular/router';
+import { Router, type ActivatedRouteSnapshot, type RouterStateSnapshot } from '@angular/router';
 import { NetworkUserState, ShopUserState } from '@core/api/schema.generated';
 import { ConfigService } from '@core/foundation/config/config.service';
 import { InternetService } from '@core/foundation/connectivity/internet.service';
@@ -65,15 +65,13 @@ describe('tutorials come first, once', () => {
   };
 
   it.each([
-    ['TUTO_NOTIFICATIONS', [['/tuto-notifications'], { state: { route: '/notifications', previousRoute: '/' } }]],
-    ['TUTO_MOBILITY', [['/mobility/tuto']]],
+    ['TUTO_NOTIFICATIONS', '/tuto-notifications'],
+    ['TUTO_MOBILITY', '/mobility/tuto'],
     ['TUTO_SHOWN', '/tuto'],
   ] as const)('%s', async (key, target) => {
-    const router = TestBed.inject(Router);
-    const navigate = vi.spyOn(router, 'navigate').mockResolvedValue(true);
-    const answer = await enter[key]();
-    const redirect = answer && answer !== true ? router.serializeUrl(answer as UrlTree) : undefined;
-    expect(redirect ?? navigate.mock.calls[0]).toEqual(target);
+    const navigate = vi.spyOn(TestBed.inject(Router), 'navigateByUrl').mockResolvedValue(true);
+    const redirect = await enter[key]();
+    expect(String(redirect || navigate.mock.calls[0][0])).toBe(target);
     stored = { [key]: true };
     expect(await enter[key]()).toBe(true);
   });

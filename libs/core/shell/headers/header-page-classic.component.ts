@@ -2,6 +2,8 @@ import { Component, computed, inject, input, numberAttribute } from '@angular/co
 import { IconEnum } from '@core/design/icons/icon-enum';
 import { IconComponent } from '@core/design/icons/icon.component';
 import { ConfigService } from '@core/foundation/config/config.service';
+import { pageLink } from '@core/foundation/navigation/page-link';
+import { PagesService } from '@core/foundation/navigation/pages.service';
 import { NavController } from '@ionic/angular/nav-controller';
 import { TranslatePipe } from '@ngx-translate/core';
 
@@ -22,6 +24,7 @@ const GRID_COLUMNS = 12;
 })
 export class HeaderPageClassicComponent {
   private readonly nav = inject(NavController);
+  private readonly pages = inject(PagesService);
 
   readonly title = input<string | null>();
   readonly surtitle = input<string | null>();
@@ -55,9 +58,10 @@ export class HeaderPageClassicComponent {
   }
 
   redirectTo(): void {
-    const route = this.backTo();
+    const [route, given] = [this.backTo(), this.backToState()];
     if (!route) return;
     if (route === 'back') this.nav.back();
-    else void this.nav.navigateBack(route, { state: this.backToState() ?? undefined });
+    else if (given) void this.pages.open(pageLink(route), given, { direction: 'back' });
+    else void this.nav.navigateBack(route);
   }
 }

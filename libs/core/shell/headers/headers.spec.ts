@@ -2,6 +2,8 @@ import { inputBinding } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { ConfigService } from '@core/foundation/config/config.service';
 import { EnvService } from '@core/foundation/environment/env.service';
+import type { PageLink } from '@core/foundation/navigation/page-link';
+import { PagesService } from '@core/foundation/navigation/pages.service';
 import { NetworkService } from '@core/foundation/network/network.service';
 import { NotificationStatus } from '@core/foundation/patterns/constants';
 import { NotificationsService } from '@core/schedules/notifications/notifications.service';
@@ -16,14 +18,19 @@ describe('the way back of a page', () => {
 
   it.each([
     ['the page before', { backTo: 'back' }, ['back']],
-    ['a route with its state', { backTo: '/account', backToState: { tab: 2 } }, ['/account', { state: { tab: 2 } }]],
+    ['a route with its state', { backTo: '/account', backToState: { tab: 2 } }, ['/account', { tab: 2 }]],
     ['a callback alone', { backTo: '/account', callbackRedirect: callback }, ['callback']],
     ['nothing', { urlImage: 'zibo.svg' }, []],
   ])('is %s', async (_, inputs, expected) => {
     const taken: unknown[] = [];
-    const nav = { back: () => taken.push('back'), navigateBack: (...way: unknown[]) => taken.push(...way) };
+    const nav = { back: () => taken.push('back') };
+    const pages = { open: ({ address }: PageLink<object>, given: object) => taken.push(address, given) };
     callback.mockImplementation(() => taken.push('callback'));
-    TestBed.configureTestingModule({ providers: [provideTranslateService(), { provide: NavController, useValue: nav }] });
+    const services = [
+      { provide: NavController, useValue: nav },
+      { provide: PagesService, useValue: pages },
+    ];
+    TestBed.configureTestingModule({ providers: [provideTranslateService(), services] });
     const bindings = Object.entries(inputs).map(([name, value]) => inputBinding(name, () => value));
     const fixture = TestBed.createComponent(HeaderPageClassicComponent, { bindings });
     await fixture.whenStable();

@@ -5,6 +5,8 @@ import { ConfigService } from '@core/foundation/config/config.service';
 import type { MenuItem } from '@core/foundation/config/menu-items';
 import { InternetService } from '@core/foundation/connectivity/internet.service';
 import { ModalService } from '@core/foundation/modals/modal.service';
+import { pageLink } from '@core/foundation/navigation/page-link';
+import { PagesService } from '@core/foundation/navigation/pages.service';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { serviceOfTitle } from './menu-entry';
 
@@ -18,6 +20,7 @@ const pathOf = (url: string) => url.split('?')[0];
 @Service()
 export class MenuNavigationService {
   private readonly router = inject(Router);
+  private readonly pages = inject(PagesService);
   private readonly internet = inject(InternetService);
   private readonly browser = inject(BrowserService);
   private readonly modals = inject(ModalService);
@@ -40,10 +43,10 @@ export class MenuNavigationService {
   }
 
   /** The menu stays when there is no such page: then the tap changes nothing. */
-  async redirectTo(url: string, state?: Record<string, unknown>): Promise<void> {
+  async redirectTo(url: string, given = {}): Promise<void> {
     let isMissing = false;
     const errors = this.router.events.subscribe((event) => (isMissing ||= event instanceof NavigationError));
-    await this.router.navigateByUrl(url, { state });
+    await this.pages.open(pageLink(url), given);
     errors.unsubscribe();
     if (!isMissing) await this.modals.disable();
   }

@@ -1,4 +1,3 @@
-import { Location } from '@angular/common';
 import { Component, inject, signal } from '@angular/core';
 import { Router } from '@angular/router';
 import { IonContent } from '@ionic/angular/ion-content';
@@ -11,8 +10,10 @@ import { ConfigService } from '@core/foundation/config/config.service';
 import { DeviceService } from '@core/foundation/device/device.service';
 import { PlatformEnum } from '@core/foundation/device/platform';
 import { EnvService } from '@core/foundation/environment/env.service';
+import { PagesService } from '@core/foundation/navigation/pages.service';
 import { LiveUpdateService } from './live-update.service';
 import type { MandatoryUpdate } from './update-descriptor';
+import { updateMandatoryLink } from './update-mandatory-link';
 
 const OVER_ALL_ELSE = 9999;
 
@@ -24,7 +25,7 @@ const OVER_ALL_ELSE = 9999;
   styleUrl: './update-mandatory.page.scss',
 })
 export class UpdateMandatoryPage {
-  private readonly location = inject(Location);
+  private readonly pages = inject(PagesService);
   private readonly router = inject(Router);
   private readonly platform = inject(Platform);
   private readonly device = inject(DeviceService);
@@ -40,9 +41,7 @@ export class UpdateMandatoryPage {
   protected readonly hasFailed = signal(false);
 
   ionViewWillEnter(): void {
-    const state = this.location.getState() as Partial<MandatoryUpdate> | null;
-    if (state?.newVersion) this.update.set(state as MandatoryUpdate);
-    else void this.leave();
+    this.update.set(this.pages.enter(updateMandatoryLink).update ?? null);
   }
 
   ionViewDidEnter(): void {

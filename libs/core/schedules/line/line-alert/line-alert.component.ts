@@ -37,7 +37,7 @@ export class LineAlertComponent {
   protected async openNews(): Promise<void> {
     const { name, code } = this.line();
     const searchParams = { lines: [code], hiddenLines: [name, EVERY_LINE] };
-    await this.notifications.navigateToNotifications({ state: { searchParams } });
+    await this.notifications.navigateToNotifications({ searchParams });
   }
 
   /** Without an answer there is nothing to warn of. */

@@ -1,6 +1,4 @@
-import { Location } from '@angular/common';
 import { Component, computed, inject, signal, viewChild, type OnDestroy } from '@angular/core';
-import { Router } from '@angular/router';
 import type { NotificationType } from '@core/api/schema.generated';
 import { DsButtonComponent } from '@core/design/buttons/button.component';
 import { DsTabsCardingComponent } from '@core/design/cards/tabs-carding.component';
@@ -12,24 +10,21 @@ import { DsTabsComponent } from '@core/design/tabs/tabs.component';
 import { BrowserService } from '@core/foundation/browser/browser.service';
 import { ConfigService } from '@core/foundation/config/config.service';
 import { InternetService } from '@core/foundation/connectivity/internet.service';
+import { pageLink, type PageLink } from '@core/foundation/navigation/page-link';
+import { PagesService } from '@core/foundation/navigation/pages.service';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { AuthService } from '@core/identity/token/auth.service';
 import { UserService } from '@core/identity/user/user.service';
+import { mapLink } from '@core/map/map-page/map-link';
 import { HeaderPageClassicComponent } from '@core/shell/headers/header-page-classic.component';
 import { IonContent } from '@ionic/angular/ion-content';
 import { NavController } from '@ionic/angular/nav-controller';
 import { TranslatePipe } from '@ngx-translate/core';
 import type { NotificationInboxItem } from '@core/schedules/notifications/notification';
 import { NotificationCardComponent } from './notification-card/notification-card.component';
+import { notificationDetailLink } from './notification-detail-link';
 import { NotificationListService, type Period } from './notification-list.service';
-
-/** What the page is opened with. */
-export interface NotificationsPageState {
-  /** Only the news of these lines; the hidden ones are other names for the same. */
-  searchParams?: { lines?: string[]; hiddenLines?: string[] };
-  /** The way back leads to the journey on the map. */
-  comingFromItineraryAlert?: boolean;
-}
+import { notificationsLink, type NotificationsPageState } from './notifications-link';
 
 /** The notification centre: the network's messages, or the passenger's inbox. */
 @Component({
@@ -50,8 +45,7 @@ export interface NotificationsPageState {
   providers: [NotificationListService],
 })
 export class NotificationsPage implements OnDestroy {
-  private readonly location = inject(Location);
-  private readonly router = inject(Router);
+  private readonly pages = inject(PagesService);
   private readonly nav = inject(NavController);
   private readonly browser = inject(BrowserService);
   private readonly internet = inject(InternetService);
@@ -70,20 +64,23 @@ export class NotificationsPage implements OnDestroy {
   protected readonly titleKey = computed(() => (this.list.shown().length > 1 ? 'notifications.title' : 'notifications.singular'));
   protected readonly newKey = computed(() => (this.list.unreadCount() > 1 ? 'notifications.newMsgs' : 'notifications.newMsg'));
 
+  protected readonly opening = signal<number | undefined>(undefined);
   private readonly content = viewChild.required(IonContent);
   private state: NotificationsPageState = {};
   /** A page that was opened from here lies above this one. */
   private isCovered = false;
-  private isClosed = false;
+  private isClosed = true;
 
   /** Coming back from a message finds the list as it was. */
   async ionViewWillEnter(): Promise<void> {
-    if (this.isCovered) {
-      this.isCovered = false;
-      return;
-    }
+    const opening = this.pages.getOpeningId();
+    const isReturn = this.isCovered && opening === this.opening();
+    this.isCovered = false;
+    if (isReturn) return;
+    this.close();
     this.isClosed = false;
-    this.state = (this.location.getState() ?? {}) as NotificationsPageState;
+    this.opening.set(opening);
+    this.state = this.pages.enter(notificationsLink);
     const { lines = [], hiddenLines = [] } = this.state.searchParams ?? {};
     this.lineFilter.set(lines);
     this.tabs.set(NOTIFICATION_TABS);
@@ -119,13 +116,13 @@ export class NotificationsPage implements OnDestroy {
   protected async openDetailNotification(item: NotificationInboxItem): Promise<void> {
     const { notification } = item;
     if (notification.redirectToLink) this.browser.open(notification.link);
-    else await this.open('/notification-detail', { notification });
+    else await this.cover(notificationDetailLink, { notification });
     // A mark that can't be set now is set when the page closes.
     await this.list.readNotification(item).catch((error: unknown) => console.error(error));
   }
 
   protected async openSettings(): Promise<void> {
-    if (this.isConnected()) await this.open('/account/notifications-settings');
+    if (this.isConnected()) await this.cover(pageLink('/account/notifications-settings'), {});
     else await this.auth.openCredentials();
   }
 
@@ -137,10 +134,11 @@ export class NotificationsPage implements OnDestroy {
   protected readonly navigateBack = async (): Promise<void> => {
     // Whoever came for the news of a line goes on with that line.
     if (this.state.searchParams && !this.state.comingFromItineraryAlert) return this.nav.back();
-    const state = { openItineraryPanel: true };
-    const goHome = () => this.nav.navigateBack('/home', { state });
     // An edition without a map has no such page.
-    await (this.state.comingFromItineraryAlert ? this.nav.navigateBack('/map-quenvo', { state }).catch(goHome) : goHome());
+    const isOnMap =
+      this.state.comingFromItineraryAlert &&
+      (await this.pages.open(mapLink, { openItineraryPanel: true }, { direction: 'back' }));
+    if (!isOnMap) await this.nav.navigateBack('/home');
   };
 
   /** Whoever leaves has seen what the tab showed. */
@@ -150,8 +148,8 @@ export class NotificationsPage implements OnDestroy {
     this.list.readAllNotifications().catch((error: unknown) => console.error(error));
   }
 
-  private async open(page: string, state?: object): Promise<void> {
+  private async cover<State extends object>(page: PageLink<State>, given: State): Promise<void> {
     this.isCovered = true;
-    await this.router.navigate([page], { state });
+    await this.pages.open(page, given);
   }
 }

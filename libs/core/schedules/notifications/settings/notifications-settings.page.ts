@@ -1,4 +1,3 @@
-import { Location } from '@angular/common';
 import { Component, computed, inject, signal, viewChild, type OnInit } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { NoDataComponent } from '@core/design/frames/no-data.component';
@@ -39,7 +38,6 @@ const { Line } = AddressMapType;
   host: { '[class.busy]': 'isBusy()' },
 })
 export class NotificationsSettingsPage extends SchedulesSelectableList implements OnInit {
-  private readonly location = inject(Location);
   private readonly service = inject(NotificationsService);
   private readonly favorites = inject(FavoritesService);
   private readonly i18n = inject(I18nService);
@@ -47,7 +45,6 @@ export class NotificationsSettingsPage extends SchedulesSelectableList implement
 
   protected readonly iconEnum = IconEnum;
   protected readonly hasContactForm = inject(ConfigService).getConfig('contact-one-form');
-  protected readonly previousRoute = signal('back');
   protected readonly searched = toSignal(this.searchForm.controls[Line].valueChanges);
   protected readonly followedLines = signal<FollowedLine[] | null>(null);
   private readonly areFollowedMissing = signal(false);
@@ -77,8 +74,6 @@ export class NotificationsSettingsPage extends SchedulesSelectableList implement
   }
 
   async ionViewWillEnter(): Promise<void> {
-    const { previousRoute } = (this.location.getState() ?? {}) as { previousRoute?: string };
-    this.previousRoute.set(previousRoute ?? 'back');
     if (this.currentNetwork?.id !== this.networks.current()?.id) {
       this.initSelectableList();
       this.isDataLoaded.set(false);

@@ -1,15 +1,16 @@
-import { Location } from '@angular/common';
 import { Component, CUSTOM_ELEMENTS_SCHEMA, type ElementRef, inject, signal, viewChild, type AfterViewInit } from '@angular/core';
 import { Router } from '@angular/router';
 import { DsButtonLightComponent } from '@core/design/buttons/button-light.component';
 import { DsButtonComponent } from '@core/design/buttons/button.component';
 import { IconEnum } from '@core/design/icons/icon-enum';
 import { I18nService } from '@core/foundation/language/i18n.service';
+import { PagesService } from '@core/foundation/navigation/pages.service';
 import { StatusbarService } from '@core/foundation/status-bar/statusbar.service';
 import { LocalDbService } from '@core/foundation/storage/local-db.service';
 import { StorageKeys } from '@core/foundation/storage/storage-keys';
 import { TranslatePipe } from '@ngx-translate/core';
 import type { SwiperContainer } from 'swiper/element';
+import { tutoNotificationsLink } from './tuto-notifications-link';
 
 type SlideChange = CustomEvent<[swiper: { activeIndex: number }]>;
 
@@ -24,7 +25,7 @@ type SlideChange = CustomEvent<[swiper: { activeIndex: number }]>;
 export class TutoNotificationsPage implements AfterViewInit {
   private readonly i18n = inject(I18nService);
   private readonly localDb = inject(LocalDbService);
-  private readonly location = inject(Location);
+  private readonly pages = inject(PagesService);
   private readonly router = inject(Router);
   private readonly statusbar = inject(StatusbarService);
 
@@ -60,7 +61,7 @@ export class TutoNotificationsPage implements AfterViewInit {
   protected async endTuto(): Promise<void> {
     const { name, keys } = StorageKeys.DEFAULT;
     await this.localDb.set(name, keys.TUTO_NOTIFICATIONS, true);
-    const { route = '/notifications', previousRoute } = (this.location.getState() ?? {}) as Record<string, string | undefined>;
-    await this.router.navigateByUrl(route, { state: { previousRoute }, replaceUrl: true });
+    const { route = '/notifications', state } = this.pages.enter(tutoNotificationsLink);
+    await this.router.navigateByUrl(route, { state, replaceUrl: true });
   }
 }

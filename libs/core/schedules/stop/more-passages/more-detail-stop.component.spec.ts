@@ -1,10 +1,11 @@
 import { inputBinding } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
-import { Router } from '@angular/router';
 import { ModalController } from '@ionic/angular/modal-controller';
 import { provideTranslateService } from '@ngx-translate/core';
 import { ModalService } from '@core/foundation/modals/modal.service';
 import { provideTexts } from '@core/foundation/language/i18n.fixture';
+import { PagesService } from '@core/foundation/navigation/pages.service';
+import { lineLink } from '@core/schedules/line/line-link';
 import { aCall } from '@core/schedules/timetable/route-schedule.fixture';
 import { StopDeparturesService } from '@core/schedules/stop/stop-departures.service';
 import { MoreDetailStopComponent } from './more-detail-stop.component';
@@ -18,7 +19,7 @@ const passage = (direction: string, time: string) => ({
 describe('later passages at a stop', () => {
   const getLater = vi.fn();
   const close = vi.fn().mockResolvedValue(undefined);
-  const navigate = vi.fn().mockResolvedValue(true);
+  const openPage = vi.fn().mockResolvedValue(true);
 
   const open = async () => {
     const fixture = TestBed.createComponent(MoreDetailStopComponent, {
@@ -43,7 +44,7 @@ describe('later passages at a stop', () => {
         provideTexts(),
         { provide: StopDeparturesService, useValue: { getLater } },
         { provide: ModalService, useValue: { disable: close } },
-        { provide: Router, useValue: { navigate } },
+        { provide: PagesService, useValue: { open: openPage } },
         { provide: ModalController, useValue: {} },
       ],
     });
@@ -63,10 +64,9 @@ describe('later passages at a stop', () => {
     expect(host.querySelector('app-load-more')).toBeNull();
 
     await press('li button');
-    expect(close).toHaveBeenCalledBefore(navigate);
-    expect(navigate).toHaveBeenCalledWith(['/schedules/detail-line'], {
-      state: { line, stopInfos: expect.objectContaining({ stopTime: expect.stringMatching(/T10:10/) }) },
-    });
+    expect(close).toHaveBeenCalledBefore(openPage);
+    const stopInfos = expect.objectContaining({ stopTime: expect.stringMatching(/T10:10/) });
+    expect(openPage).toHaveBeenCalledWith(lineLink, { line, stopInfos });
   });
 
   it('are asked for again where none came', async () => {

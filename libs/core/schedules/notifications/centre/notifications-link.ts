@@ -1,0 +1,10 @@
+import { pageLink } from '@core/foundation/navigation/page-link';
+
+export interface NotificationsPageState {
+  /** Only the news of these lines; the hidden ones are other names for the same. */
+  searchParams?: { lines?: string[]; hiddenLines?: string[] };
+  /** The way back leads to the journey on the map. */
+  comingFromItineraryAlert?: boolean;
+}
+
+export const notificationsLink = pageLink<NotificationsPageState>('/notifications');
