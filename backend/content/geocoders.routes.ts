@@ -1,7 +1,8 @@
 import { setTimeout as pause } from 'node:timers/promises';
 import { route, type Visit } from '../route.ts';
-import { CENTRE, TOWN, type Position } from '../town/ground.ts';
-import { findAddresses, findStops, isTheTown, nearestAddress, type Address } from '../town/search.ts';
+import { TOWN, toPosition, type Position } from '../town/ground.ts';
+import type { TownPlan } from '../town/plan.ts';
+import { findAddresses, findStops, findTowns, nearestAddress, type Address } from '../town/search.ts';
 
 export const GEOCODER_KEYS = {
   navitia: 'localstops00000000000000000000000000key0',
@@ -11,15 +12,15 @@ export const GEOCODER_KEYS = {
 /** Whoever looks for "Impasse de la Tortue" waits longer than the app does. */
 const waitForTheTortoise = (text: string) => (/tortue/i.test(text) ? pause(1500) : undefined);
 
-const describeAddress = ({ street, number }: Address) => ({
+const describeAddress = ({ town, street, number }: Address) => ({
   ...(number && { streetNumber: String(number) }),
   streetName: street,
-  municipality: TOWN.name,
-  postalCode: TOWN.zip,
+  municipality: town.name,
+  postalCode: town.zip,
   countrySubdivision: TOWN.region,
   country: TOWN.country,
   countryCode: 'FR',
-  freeformAddress: `${number ? `${number} ` : ''}${street}, ${TOWN.zip} ${TOWN.name}`,
+  freeformAddress: `${number ? `${number} ` : ''}${street}, ${town.zip} ${town.name}`,
 });
 
 const lonLat = ([lon, lat]: Position) => ({ lon, lat });
@@ -31,12 +32,12 @@ function describeResult(address: Address) {
   return { type: 'POI', ...common, poi: { name, classifications: [{ code, names: [{ nameLocale: 'fr', name }] }] } };
 }
 
-const MUNICIPALITY = {
+const describeTown = ({ name, middle }: TownPlan) => ({
   type: 'Geography',
   entityType: 'Municipality',
-  address: { municipality: TOWN.name, countrySubdivision: TOWN.region, country: TOWN.country, freeformAddress: TOWN.name },
-  position: lonLat(CENTRE),
-};
+  address: { municipality: name, countrySubdivision: TOWN.region, country: TOWN.country, freeformAddress: name },
+  position: lonLat(toPosition(middle)),
+});
 
 async function searchStops({ request, url }: Visit): Promise<Response> {
   const key = Buffer.from(`${GEOCODER_KEYS.navitia}:`).toString('base64');
@@ -66,7 +67,9 @@ export const geocoderRoutes = [
     withKey(async ({ searchParams }) => {
       const text = searchParams.get('query') ?? '';
       await waitForTheTortoise(text);
-      const results = [...(isTheTown(text) ? [MUNICIPALITY] : []), ...findAddresses(text).map(describeResult)];
+      const [longitude, latitude] = [searchParams.get('lon'), searchParams.get('lat')].map(Number);
+      const near: Position | undefined = latitude ? [longitude, latitude] : undefined;
+      const results = [...findTowns(text).map(describeTown), ...findAddresses(text, near).map(describeResult)];
       return { results: results.slice(0, 10) };
     }),
   ),

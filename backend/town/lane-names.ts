@@ -9,7 +9,7 @@ const FIRST_NAMES =
     '|',
   );
 const LAST_NAMES =
-  'Morel|Vautrin|Perrot|Jacquin|Roussel|Courbet|Vernier|Grandjean|Bouvard|Thévenin|Millot|Cuenot|Faivre|Girardot|Maillard|Berthod|Renaudin|Pernet|Lambelin|Saunier|Chevassus|Monnier|Tissot|Pagnier|Guyot|Colin|Barbier|Rolland|Mougin|Prost|Gauthier|Billet|Humbert|Bailly'.split(
+  'Morel|Vautrin|Perrot|Jacquin|Roussel|Corbin|Vernier|Grandjean|Bouvard|Thévenin|Millot|Cuenot|Faivre|Girardot|Maillard|Berthod|Renaudin|Pernet|Lambelin|Saunier|Chevassus|Monnier|Tissot|Pagnier|Guyot|Colin|Barbier|Rolland|Mougin|Prost|Gauthier|Billet|Humbert|Bailly'.split(
     '|',
   );
 

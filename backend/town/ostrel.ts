@@ -130,6 +130,7 @@ export const OSTREL: TownPlan = {
     },
   ],
   river: RIVER,
+  riverName: 'La Vouzelle',
   patches: [
     { kind: 'lake', name: 'Lac d’Ostrel', middle: [-2950, -2790], reach: 560 },
     { kind: 'park', name: 'Square Molière', middle: [-800, -110], reach: 95 },

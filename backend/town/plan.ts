@@ -25,6 +25,7 @@ export interface TownPlan {
   /** Through spot number `at` of each ray; the names begin on the way from ray number `from` to the next. */
   rings: { at: number; kind: StreetKind; isRound: boolean; from: number; names: Names }[];
   river: Spot[];
+  riverName: string;
   patches: Patch[];
   /** Whatever follows neither ray nor ring. */
   others: Street[];

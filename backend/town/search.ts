@@ -1,10 +1,10 @@
-import { TOWN, toPosition, toSpot, type Position } from './ground.ts';
+import { CENTRE, TOWN, toPosition, toSpot, type Position, type Spot } from './ground.ts';
 import { OSTREL } from './ostrel.ts';
 import { PLACES } from './places.ts';
-import type { Street } from './plan.ts';
-import { along, lengthOf, nearestOn } from './shapes.ts';
+import type { Street, TownPlan } from './plan.ts';
+import { along, lengthOf, metresBetween, nearestOn } from './shapes.ts';
 import { STOPS, type TownStop } from './stops.ts';
-import { frontDoor, PAVEMENT, streetsOf } from './streets.ts';
+import { frontDoor, PAVEMENT, streetsOf, TOWNS } from './streets.ts';
 
 /** Words without accents and marks: "L’Écluse" and "ecluse" meet. */
 const words = (text: string) =>
@@ -21,9 +21,10 @@ const fits = (name: string, typed: string[]) =>
 
 export const findStops = (text: string, among = STOPS): TownStop[] => among.filter(({ name }) => fits(name, words(text)));
 
-export const isTheTown = (text: string) => fits(TOWN.name, words(text));
+export const findTowns = (text: string): TownPlan[] => TOWNS.filter(({ name }) => fits(name, words(text)));
 
 export interface Address {
+  town: TownPlan;
   street: string;
   number?: number;
   position: Position;
@@ -31,50 +32,64 @@ export interface Address {
   place?: { name: string; code: string };
 }
 
-const house = (street: Street, number: number): Address => ({
+const house = (town: TownPlan, street: Street, number: number): Address => ({
+  town,
   street: street.name,
   number,
   position: toPosition(frontDoor(street, number)),
 });
 
-/** Streets, houses and places of the town; its own name and postal code may follow, as in an address copied whole. */
-export function findAddresses(text: string): Address[] {
-  const town = words(`${TOWN.name} ${TOWN.zip} ${TOWN.country}`);
-  const typed = words(text).filter((word, index) => index === 0 || !town.includes(word));
+const middleOf = (town: TownPlan, { name, way }: Street): Address => ({
+  town,
+  street: name,
+  position: toPosition(along(way, lengthOf(way) / 2).spot),
+});
+
+const placesOf = (town: TownPlan) => (town === OSTREL ? PLACES : []);
+
+/** Streets, houses and places of a town; its own name and postal code may follow, as in an address copied whole. */
+function findIn(town: TownPlan, text: string): Address[] {
+  const itself = words(`${town.name} ${town.zip} ${TOWN.country}`);
+  const typed = words(text).filter((word, index) => index === 0 || !itself.includes(word));
   const number = Number(typed.find((word) => /^\d{1,3}$/.test(word)) ?? 0);
   const names = typed.filter((word) => !/^\d/.test(word));
   const isWhole = ({ name }: Street) => words(name).join() === names.join();
-  const streets = streetsOf(OSTREL)
+  const streets = streetsOf(town)
     .filter(({ name, lastNumber }) => fits(name, names) && number <= lastNumber)
     .sort((a, b) => Number(isWhole(b)) - Number(isWhole(a)));
-  const places = number ? [] : PLACES.filter(({ name }) => fits(name, names));
+  const places = number ? [] : placesOf(town).filter(({ name }) => fits(name, names));
   return [
     ...places.map(({ street, number, spot, name, code }) => ({
-      street,
-      number,
+      ...{ town, street, number },
       position: toPosition(spot),
       place: { name, code },
     })),
-    ...streets.map((street) =>
-      number
-        ? house(street, number)
-        : { street: street.name, position: toPosition(along(street.way, lengthOf(street.way) / 2).spot) },
-    ),
+    ...streets.map((street) => (number ? house(town, street, number) : middleOf(town, street))),
   ];
 }
 
+const byDistance =
+  ([east, north]: Spot) =>
+  (a: TownPlan, b: TownPlan) =>
+    metresBetween(a.middle, [east, north]) - metresBetween(b.middle, [east, north]);
+
+/** The nearest town's come first. */
+export const findAddresses = (text: string, near: Position = CENTRE): Address[] =>
+  TOWNS.toSorted(byDistance(toSpot(near))).flatMap((town) => findIn(town, text));
+
 const FAR_OUT = 8000;
 
-/** The house nearest to a position, null outside the town. At a corner it belongs to the greater street. */
+/** The house nearest to a position, null outside the towns. At a corner it belongs to the greater street. */
 export function nearestAddress(position: Position): Address | null {
   const spot = toSpot(position);
-  const [{ street, after, metres }] = streetsOf(OSTREL)
+  const [town] = TOWNS.toSorted(byDistance(spot));
+  if (metresBetween(town.middle, spot) > FAR_OUT) return null;
+  const [{ street, after }] = streetsOf(town)
     .map((street) => {
       const { metres, after } = nearestOn(street.way, spot);
       return { street, after, metres: Math.max(1, metres - PAVEMENT[street.kind]) };
     })
     .sort((a, b) => a.metres - b.metres);
-  if (metres > FAR_OUT) return null;
   const number = Math.round((after / lengthOf(street.way)) * (street.lastNumber + 1));
-  return house(street, Math.min(street.lastNumber, Math.max(1, number)));
+  return house(town, street, Math.min(street.lastNumber, Math.max(1, number)));
 }

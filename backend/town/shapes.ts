@@ -11,7 +11,8 @@ export const lengthOf = (way: Spot[]) =>
 /** The pieces, each of which begins where the one before ends, as one way. */
 export const joined = (pieces: Spot[][]): Spot[] => pieces.flatMap((piece, index) => (index ? piece.slice(1) : piece));
 
-const STEPS = 4;
+/** Metres between two corners, so that nobody sees any. */
+const STEP = 90;
 
 /** Soft bends through all the spots, which stay on the way: a piece from each spot to the next. */
 export function bends(spots: Spot[], isRing = false): Spot[][] {
@@ -22,8 +23,9 @@ export function bends(spots: Spot[], isRing = false): Spot[][] {
   };
   return spots.slice(isRing ? 0 : 1).map((_, index) => {
     const [before, from, to, after] = [-1, 0, 1, 2].map((step) => at(index + step));
-    const inner = Array.from({ length: STEPS - 1 }, (_, step): Spot => {
-      const share = (step + 1) / STEPS;
+    const steps = Math.ceil(metresBetween(from, to) / STEP);
+    const inner = Array.from({ length: steps - 1 }, (_, step): Spot => {
+      const share = (step + 1) / steps;
       const part = (axis: 0 | 1) => {
         const [a, b, c, d] = [before[axis], from[axis], to[axis], after[axis]];
         return b + 0.5 * share * (c - a + share * (2 * a - 5 * b + 4 * c - d + share * (3 * (b - c) + d - a)));

@@ -1,3 +1,4 @@
+import { AUBRANE } from './aubrane.ts';
 import type { Spot } from './ground.ts';
 import { lanesOf } from './lanes.ts';
 import { OSTREL } from './ostrel.ts';
@@ -5,7 +6,7 @@ import { mainStreets, type Street, type StreetKind, type TownPlan } from './plan
 import { along, aside, lengthOf } from './shapes.ts';
 
 /** Those that have streets. */
-export const TOWNS: TownPlan[] = [OSTREL];
+export const TOWNS: TownPlan[] = [OSTREL, AUBRANE];
 
 /** Avenues and streets. */
 export const STREETS: Street[] = mainStreets(OSTREL);

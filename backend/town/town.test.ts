@@ -2,12 +2,12 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { shapeOf } from '../stops/stop-points.ts';
 import { routesOf } from '../timetable/trips.ts';
-import { toSpot } from './ground.ts';
+import { toPosition, toSpot } from './ground.ts';
 import { LINES } from './lines.ts';
 import { OSTREL } from './ostrel.ts';
 import { findAddresses, nearestAddress } from './search.ts';
 import { nearestOn } from './shapes.ts';
-import { STREETS, streetsOf } from './streets.ts';
+import { STREETS, streetsOf, TOWNS } from './streets.ts';
 import { crossesRiver, isWet } from './water.ts';
 
 const metresToStreet = (position: [number, number]) =>
@@ -32,10 +32,13 @@ test('lines follow streets from stop to stop, and bridges over the river', () =>
   assert.ok(bridges > 20);
 });
 
-test('each address stands dry in its street, and whoever stands there is told so', () => {
-  for (const { name } of streetsOf(OSTREL).filter((_, index) => index % 9 === 0)) {
-    const [found] = findAddresses(`5 ${name}`);
-    assert.equal(nearestAddress(found.position)?.street, name);
-    assert.ok(!isWet(OSTREL, toSpot(found.position)), name);
+test('each address stands dry, and whoever stands there is told the street, or the other one of the corner', () => {
+  for (const town of TOWNS) {
+    for (const { name } of streetsOf(town).filter((_, index) => index % 9 === 0)) {
+      const [{ position }] = findAddresses(`5 ${name}`, toPosition(town.middle));
+      assert.ok(!isWet(town, toSpot(position)), name);
+      const told = streetsOf(town).find((street) => street.name === nearestAddress(position)?.street);
+      assert.ok(told && (told.name === name || nearestOn(told.way, toSpot(position)).metres < 15), `${name}: ${told?.name}`);
+    }
   }
 });

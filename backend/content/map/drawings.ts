@@ -22,7 +22,7 @@ const drawTown = (town: TownPlan): Drawing[] => [
       ...(name ? [draw('names', 'Point', [middle], 11, { kind, name })] : []),
     ];
   }),
-  draw('river', 'LineString', town.river, 0, { name: 'La Vouzelle' }),
+  draw('river', 'LineString', town.river, 0, { name: town.riverName }),
   ...streetsOf(town).map(({ name, kind, way }) => ({
     ...draw('streets', 'LineString', way, kind === 'lane' ? 12 : 9, { kind, name }),
     named: kind === 'lane' ? 16 : 14,
