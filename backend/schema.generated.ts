@@ -738,7 +738,8 @@ export type DataParking = GenericData & {
   address?: Maybe<Scalars['String']['output']>;
   available?: Maybe<Scalars['Int']['output']>;
   capacity?: Maybe<Scalars['Int']['output']>;
-  closed?: Maybe<Scalars['Boolean']['output']>;
+  /** Places, or cars, that can't be had. */
+  closed?: Maybe<Scalars['Int']['output']>;
   externalId?: Maybe<Scalars['ID']['output']>;
 };
 
@@ -5468,7 +5469,7 @@ export type DataParkingResolvers<ContextType = Context, ParentType extends Resol
   address?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
   available?: Resolver<Maybe<ResolversTypes['Int']>, ParentType, ContextType>;
   capacity?: Resolver<Maybe<ResolversTypes['Int']>, ParentType, ContextType>;
-  closed?: Resolver<Maybe<ResolversTypes['Boolean']>, ParentType, ContextType>;
+  closed?: Resolver<Maybe<ResolversTypes['Int']>, ParentType, ContextType>;
   externalId?: Resolver<Maybe<ResolversTypes['ID']>, ParentType, ContextType>;
   __isTypeOf?: IsTypeOfResolverFn<ParentType, ContextType>;
 };

@@ -1,7 +1,8 @@
-import { aCategory, POIS, TOWN_CATEGORIES, type PoiRecord } from '../poi/poi.seed.ts';
+import { AUBRANE_POIS, OSTREL_POIS, type PoiRecord } from '../poi/poi.seed.ts';
 import type { Client, CommercialModeEntity, Navitia, Network } from '../schema.generated.ts';
 import { aService, attributes, AUBRANE_SERVICES, documentTypes, type ServiceRecord } from './services.seed.ts';
 import { MOBILITY_CARD } from '../shops/shops.seed.ts';
+import { AUBRANE_CENTRE } from '../town/aubrane.ts';
 import { CENTRE, TOWN, type Position } from '../town/ground.ts';
 import { LINES, type TownLine } from '../town/lines.ts';
 import { STOPS, type TownStop } from '../town/stops.ts';
@@ -54,6 +55,10 @@ const aNetwork = (network: Pick<NetworkRecord, 'id' | 'name'> & Partial<NetworkR
   };
 };
 
+/** In the order in which the app lists them. */
+const categoriesOf = (pois: PoiRecord[]) =>
+  [...new Set(pois.map(({ category }) => category))].sort((a, b) => (a.position ?? 0) - (b.position ?? 0));
+
 const ostrel = aNetwork({
   id: 'ydv2-ostrel',
   name: 'Ostrel',
@@ -65,8 +70,8 @@ const ostrel = aNetwork({
     { id: 'TRAMWAY', name: 'Tramway', position: 2 },
     { id: 'FUNICULAR', name: 'Funiculaire', position: 3 },
   ],
-  poiCategories: TOWN_CATEGORIES,
-  pois: POIS,
+  poiCategories: categoriesOf(OSTREL_POIS),
+  pois: OSTREL_POIS,
   cardIssuer: { cardProduct: MOBILITY_CARD.id, allowCreation: 'IF_NONE_EXIST', product: MOBILITY_CARD },
   profiles: [
     { id: 'ostrel:tout-public', name: 'Tout public', requiredDocumentTypes: [] },
@@ -88,8 +93,9 @@ const ostrel = aNetwork({
 const aubrane = aNetwork({
   id: 'ydv2-aubrane',
   name: 'Aubrane',
-  centre: [5.9871, 47.2846],
-  poiCategories: [aCategory('pedralo', 'bicycle_rental', 1), aCategory('izivia', 'charging-station', 2)],
+  centre: AUBRANE_CENTRE,
+  poiCategories: categoriesOf(AUBRANE_POIS),
+  pois: AUBRANE_POIS,
   services: AUBRANE_SERVICES,
 });
 

@@ -1,6 +1,6 @@
-import type { DataBikeRental, DataParking } from '../schema.generated.ts';
 import { HOUR } from '../timetable/town-time.ts';
 import { chance } from '../town/chance.ts';
+import type { DataBikeRental, DataParking } from '../schema.generated.ts';
 import type { PoiRecord } from './poi.seed.ts';
 
 /** Between 0 and 1: it swings slowly, each place at its own pace, and stays a while at either end. */
@@ -9,9 +9,15 @@ export function share(id: string, now: number, hours: number): number {
   return Math.min(1, Math.max(0, 0.5 + 0.62 * swing));
 }
 
-/** What there is to take right now; nothing for places that lend nothing. */
-export function availability({ id, kind, capacity = 0 }: PoiRecord, now: number): Partial<DataBikeRental & DataParking> {
-  const free = Math.round(capacity * share(id, now, kind === 'DataParking' ? 12 : 6));
-  if (kind === 'DataBikeRental') return { capacity, availableSlots: free, freeSlots: capacity - free, externalId: id };
-  return kind === 'DataParking' ? { capacity, available: free, closed: false, externalId: id } : {};
+type Figures = Partial<Omit<DataBikeRental & DataParking, '__typename'>>;
+
+/** What there is to take right now; nothing for places that lend nothing, and null where nobody counts. */
+export function availability({ id, kind, category, capacity = null, free }: PoiRecord, now: number): Figures {
+  const isCounted = capacity !== null && free !== null;
+  const left = isCounted ? Math.round(capacity * (free ?? share(id, now, kind === 'DataParking' ? 12 : 6))) : null;
+  const taken = left === null || capacity === null ? null : capacity - left;
+  if (kind === 'DataBikeRental') return { capacity, availableSlots: left, freeSlots: taken, externalId: id };
+  if (kind !== 'DataParking') return {};
+  // Of shared cars those under way count as closed, of car parks none ever is.
+  return { capacity, available: left, closed: category.source === 'citiz' ? taken : taken && 0, externalId: id };
 }

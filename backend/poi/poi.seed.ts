@@ -1,17 +1,36 @@
-import type { PoiCategory } from '../schema.generated.ts';
-import { toPosition, toSpot, type Position } from '../town/ground.ts';
+import { AUBRANE } from '../town/aubrane.ts';
+import { chance } from '../town/chance.ts';
+import { toPosition, type Position, type Spot } from '../town/ground.ts';
+import { OSTREL } from '../town/ostrel.ts';
 import { PLACES } from '../town/places.ts';
+import { mainStreets, type TownPlan } from '../town/plan.ts';
+import { along, lengthOf } from '../town/shapes.ts';
 import { STOPS } from '../town/stops.ts';
+import { isWet } from '../town/water.ts';
+import {
+  BAKERIES,
+  BIKES,
+  CAFES,
+  CAR_PARKS,
+  CAR_POOLS,
+  CHARGING,
+  LIBRARIES,
+  MUSEUMS,
+  PARTNER_CAR_PARKS,
+  RESERVED,
+  SCHOOLS,
+  SHARED_CARS,
+  type PoiKind,
+} from './poi-kinds.ts';
 
-export interface PoiRecord {
+export interface PoiRecord extends PoiKind {
   id: string;
   name: string;
   position: Position;
-  category: PoiCategory;
-  /** What is known of it. */
-  kind: 'DataAdministration' | 'DataBikeRental' | 'DataCollege' | 'DataParking';
-  /** Places for cars, or docks and bikes together. */
-  capacity?: number;
+  /** Places for cars, or docks and bikes together; null where nobody counts. */
+  capacity?: number | null;
+  /** Always that share of it, from 0 to 1, or null where nobody counts. Elsewhere it changes with the hour. */
+  free?: number | null;
   /** Metres from the position that a search came with. */
   distance?: number | null;
 }
@@ -20,56 +39,101 @@ export interface AreaRecord {
   pois: PoiRecord[];
 }
 
-export const aCategory = (source: string, category: string, position: number): PoiCategory => ({
-  source,
-  category,
-  position,
-  displayDistanceMin: 12,
-  displayDistanceMax: 22,
-});
+type Figures = Pick<PoiRecord, 'capacity' | 'free'>;
 
-const BIKES = aCategory('pedralo', 'bicycle_rental', 1);
-const CAR_PARKS = aCategory('open-street-map', 'parking', 2);
-const LIBRARIES = aCategory('open-street-map', 'library', 3);
-/** Has no configuration on the content network. */
-const SCHOOLS = aCategory('open-street-map', 'school', 4);
-
-export const TOWN_CATEGORIES = [BIKES, CAR_PARKS, LIBRARIES, SCHOOLS];
-
-/** A few steps from the stop of that name. */
-function besideStop(stopName: string, name: string, about: Pick<PoiRecord, 'category' | 'kind' | 'capacity'>): PoiRecord {
-  const stop = STOPS.find((one) => one.name === stopName);
-  if (!stop) throw new Error(`There is no stop ${stopName}`);
-  const [east, north] = toSpot(stop.position);
-  const id = `${about.category.source}:${stop.id.split(':').at(-1)}`;
-  return { id, name, position: toPosition([east + 30 * (about.category.position ?? 1), north - 25]), ...about };
+/** On firm ground, so many metres from a spot. */
+function near(town: TownPlan, [east, north]: Spot, metres: number, id: string): Position {
+  const spots = Array.from({ length: 8 }, (_, turn): Spot => {
+    const angle = (chance(id) + turn / 8) * 2 * Math.PI;
+    return [east + metres * Math.cos(angle), north + metres * Math.sin(angle)];
+  });
+  return toPosition(spots.find((spot) => !isWet(town, spot, 10)) ?? [east, north]);
 }
 
-const bikeStations = STOPS.filter((_, index) => index === 0 || index % 3 === 2).map(({ name }, index) =>
-  besideStop(name, `Vélos ${name}`, { category: BIKES, kind: 'DataBikeRental', capacity: 12 + (index % 4) * 4 }),
+/** Around the corner from the stop of that name. */
+function besideStop(kind: PoiKind, stopName: string, name: string, figures: Figures = {}): PoiRecord {
+  const stop = STOPS.find((one) => one.name === stopName);
+  if (!stop) throw new Error(`There is no stop ${stopName}`);
+  const id = `${kind.category.source}:${stop.id.split(':').at(-1)}`;
+  return { ...kind, id, name, position: near(OSTREL, stop.spot, 70, id), ...figures };
+}
+
+/** All over a town, in the blocks along its main streets. */
+function scattered(
+  town: TownPlan,
+  kind: PoiKind,
+  names: string[],
+  figures: (index: number) => Figures = () => ({}),
+): PoiRecord[] {
+  const streets = mainStreets(town);
+  return names.map((name, index) => {
+    const id = `${kind.category.source}:${town.name.toLowerCase()}:${kind.category.category}-${index + 1}`;
+    const street = streets[Math.floor(chance(`${id} street`) * streets.length)];
+    const { spot } = along(street.way, chance(`${id} where`) * lengthOf(street.way));
+    const position = near(town, spot, 30 + 50 * chance(`${id} metres`), id);
+    return { ...kind, id, name: name.replace('{street}', street.name), position, ...figures(index) };
+  });
+}
+
+const times = (count: number, name: string) => Array<string>(count).fill(name);
+
+/** Stations that never change, and one whose computer is silent. */
+const STEADY: Record<string, number | null> = { Médiathèque: 0, 'La Passerelle': 1, 'Palais de Justice': null };
+
+const bikeStations = STOPS.filter((_, index) => index % 3 !== 1).map(({ name }, index) =>
+  besideStop(BIKES, name, `Vélos ${name}`, { capacity: 12 + (index % 4) * 4, free: STEADY[name] }),
 );
 
 const carParks = Object.entries({
-  Théâtre: ['Parking du Théâtre', 320],
-  'Les Halles': ['Parking des Halles', 450],
-  'Gare Centrale': ['Parking de la Gare', 280],
-  'Quai des Bateliers': ['Parking des Bateliers', 160],
-  'Hôpital Sud': ['Parking de l’Hôpital', 210],
-  'Parc Relais Ouest': ['Parc Relais Ouest', 600],
-} as const).map(([stop, [name, capacity]]) => besideStop(stop, name, { category: CAR_PARKS, kind: 'DataParking', capacity }));
+  Théâtre: ['Parking du Théâtre', { capacity: 320 }],
+  'Les Halles': ['Parking des Halles', { capacity: 450 }],
+  'Gare Centrale': ['Parking de la Gare', { capacity: 280 }],
+  'Quai des Bateliers': ['Parking des Bateliers', { capacity: 160 }],
+  'Hôpital Sud': ['Parking de l’Hôpital', { capacity: 210 }],
+  'Parc Relais Ouest': ['Parc Relais Ouest', { capacity: 600 }],
+  Cathédrale: ['Parking du Chapitre', { capacity: 90, free: null }],
+  'Pont Vieux': ['Parking du Pont Vieux', { capacity: null, free: null }],
+} satisfies Record<string, [string, Figures]>).map(([stop, [name, figures]]) => besideStop(CAR_PARKS, stop, name, figures));
 
-const places = (code: string, about: Pick<PoiRecord, 'category' | 'kind'>) =>
+const placesOf = (code: string, kind: PoiKind) =>
   PLACES.filter((place) => place.code === code).map(({ name, spot }, index) => ({
-    id: `${about.category.source}:${about.category.category}-${index + 1}`,
+    ...kind,
+    id: `${kind.category.source}:${kind.category.category}-${index + 1}`,
     name,
     position: toPosition(spot),
-    ...about,
   }));
 
-export const POIS: PoiRecord[] = [
+const CAFE_NAMES =
+  'Le Petit Zinc|Café des Arts|Au Bon Coin|Le Balto|L’Écluse|Le Comptoir|Chez Odette|La Terrasse|Le Terminus|Café de la Poste|Aux Deux Ponts|La Civette|Le Perroquet'.split(
+    '|',
+  );
+const cafes = (count: number) => Array.from({ length: count }, (_, index) => CAFE_NAMES[index] ?? 'Café {street}');
+
+/** Of every town: what no operator of its own looks after. */
+const everyday = (town: TownPlan): PoiRecord[] => [
+  ...scattered(town, CAR_PARKS, times(24, 'Parking {street}'), (index) => ({ capacity: 40 + 30 * (index % 9) })),
+  ...scattered(town, RESERVED, times(60, 'Place réservée {street}'), () => ({ capacity: 1, free: null })),
+  ...scattered(town, CHARGING, times(30, 'Bornes {street}')),
+  ...scattered(town, SHARED_CARS, times(24, 'Autopartage {street}'), (index) => ({ capacity: 2 + (index % 4) })),
+  ...scattered(town, CAFES, cafes(50)),
+  ...scattered(town, BAKERIES, times(40, 'Boulangerie {street}')),
+];
+
+export const OSTREL_POIS: PoiRecord[] = [
   ...bikeStations,
   ...carParks,
-  besideStop('Médiathèque', 'Médiathèque Simone-Roux', { category: LIBRARIES, kind: 'DataAdministration' }),
-  ...places('LIBRARY', { category: LIBRARIES, kind: 'DataAdministration' }),
-  ...places('SCHOOL', { category: SCHOOLS, kind: 'DataCollege' }),
+  besideStop(LIBRARIES, 'Médiathèque', 'Médiathèque Simone-Roux'),
+  besideStop(CAFES, 'Hôtel de Ville', '1515'),
+  besideStop(CAFES, 'Place du Marché', 'Café <b>Chez Léon</b> & Fils'),
+  ...placesOf('LIBRARY', LIBRARIES),
+  ...placesOf('MUSEUM', MUSEUMS),
+  ...placesOf('SCHOOL', SCHOOLS),
+  ...everyday(OSTREL),
+];
+
+export const AUBRANE_POIS: PoiRecord[] = [
+  ...scattered(AUBRANE, BIKES, times(40, 'Vélos {street}'), (index) => ({ capacity: 10 + (index % 5) * 4 })),
+  ...scattered(AUBRANE, CAR_POOLS, times(18, 'Covoiturage {street}')),
+  ...scattered(AUBRANE, PARTNER_CAR_PARKS, times(6, 'Parking Designa {street}'), () => ({ capacity: 300 })),
+  ...everyday(AUBRANE),
 ];

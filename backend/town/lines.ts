@@ -76,11 +76,15 @@ const MAIN: TownLine[] = [
 const COLOURS = ['194894', '0B7347', 'A94700', '7A3E9D', '855B00', '0A7486', 'B92C18', '4A5470'];
 const CODES = Array.from({ length: 50 }, (_, index) => String(index + 1)).filter((code) => code !== '10');
 
+const WHITE_BUS = '4';
+
 /** Town buses, no two of which run the same way. */
 const TOWN_BUSES = CODES.map((code, index) => {
   const round = Math.floor(index / 8);
   const stops = around(index % 8, (round % 4) + 1, round % 3, 4 + (index % 4));
-  return line(code, COLOURS[index % COLOURS.length] ?? INK, stops, { service: 'local' });
+  const isWhite = code === WHITE_BUS;
+  const color = isWhite ? WHITE : COLOURS[index % COLOURS.length];
+  return line(code, color, stops, { service: 'local', textColor: isWhite ? INK : WHITE });
 });
 
 export const LINES: TownLine[] = [...MAIN, ...TOWN_BUSES];

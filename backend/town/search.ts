@@ -2,7 +2,7 @@ import { CENTRE, TOWN, toPosition, toSpot, type Position, type Spot } from './gr
 import { OSTREL } from './ostrel.ts';
 import { PLACES } from './places.ts';
 import type { Street, TownPlan } from './plan.ts';
-import { along, lengthOf, metresBetween, nearestOn } from './shapes.ts';
+import { along, isNear, lengthOf, metresBetween, nearestOn } from './shapes.ts';
 import { STOPS, type TownStop } from './stops.ts';
 import { frontDoor, PAVEMENT, streetsOf, TOWNS } from './streets.ts';
 
@@ -78,13 +78,16 @@ export const findAddresses = (text: string, near: Position = CENTRE): Address[] 
   TOWNS.toSorted(byDistance(toSpot(near))).flatMap((town) => findIn(town, text));
 
 const FAR_OUT = 8000;
+const AROUND = 120;
 
 /** The house nearest to a position, null outside the towns. At a corner it belongs to the greater street. */
 export function nearestAddress(position: Position): Address | null {
   const spot = toSpot(position);
   const [town] = TOWNS.toSorted(byDistance(spot));
   if (metresBetween(town.middle, spot) > FAR_OUT) return null;
-  const [{ street, after }] = streetsOf(town)
+  const streets = streetsOf(town);
+  const close = streets.filter(({ way }) => isNear(way, spot, AROUND));
+  const [{ street, after }] = (close.length ? close : streets)
     .map((street) => {
       const { metres, after } = nearestOn(street.way, spot);
       return { street, after, metres: Math.max(1, metres - PAVEMENT[street.kind]) };

@@ -11,6 +11,7 @@ export const FullConfig: ConfigOverlay = {
   'global.biometric': true,
   'global.notification.status': NotificationStatus.XML,
   'help.services-form.show': true,
+  'map.excluded.services': ['designa'],
   'network.can-choose': true,
   'offline.purchase.allow': true,
   'shop.buy.type': 'DECISION_HELPER',

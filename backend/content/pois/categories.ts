@@ -7,25 +7,30 @@ export interface PoiCategory {
   type: 'mobility' | 'interest';
   /** The marker shows how much is free. */
   hasGauge: boolean;
+  /** Hidden at first when false. */
+  active?: boolean;
   glyph: keyof typeof GLYPHS;
 }
 
+const aType = (
+  name: string,
+  color: string,
+  glyph: keyof typeof GLYPHS,
+  type: PoiCategory['type'],
+  more: Partial<PoiCategory> = {},
+): PoiCategory => ({ name, color, type, hasGauge: false, glyph, ...more });
+
 /** By source and category. */
 export const POI_CATEGORIES: Record<string, PoiCategory> = {
-  'pedralo/bicycle_rental': {
-    name: 'Vélos en libre-service',
-    color: '#0A7486',
-    type: 'mobility',
-    hasGauge: true,
-    glyph: 'bicycle',
-  },
-  'izivia/charging-station': {
-    name: 'Bornes de recharge',
-    color: '#A94700',
-    type: 'mobility',
-    hasGauge: true,
-    glyph: 'charging',
-  },
-  'open-street-map/parking': { name: 'Parkings', color: '#4A5470', type: 'mobility', hasGauge: false, glyph: 'parking' },
-  'open-street-map/library': { name: 'Bibliothèques', color: '#7A3E9D', type: 'interest', hasGauge: false, glyph: 'books' },
+  'pedralo/bicycle_rental': aType('Vélos', '#0A7486', 'bicycle', 'mobility', { hasGauge: true }),
+  'izivia/charging-station': aType('Recharge', '#A94700', 'charging', 'mobility'),
+  'open-street-map/parking': aType('Parkings', '#4A5470', 'parking', 'mobility'),
+  'citiz/car_sharing': aType('Autopartage', '#7A3E9D', 'car', 'mobility', { hasGauge: true }),
+  'open-street-map/parking_pmr': aType('Places réservées', '#194894', 'wheelchair', 'mobility'),
+  'covoit/car_pooling': aType('Covoiturage', '#7A3E9D', 'people', 'mobility'),
+  'designa/parking': aType('Parkings partenaires', '#4A5470', 'parking', 'mobility'),
+  'open-street-map/library': aType('Bibliothèques', '#0F2F66', 'books', 'interest'),
+  'open-street-map/museum': aType('Musées', '#855B00', 'columns', 'interest'),
+  'open-street-map/cafe': aType('Cafés', '#77705F', 'coffee', 'interest'),
+  'open-street-map/bakery': aType('Boulangeries', '#A94700', 'bread', 'interest', { active: false }),
 };

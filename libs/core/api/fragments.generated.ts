@@ -261,7 +261,7 @@ export type FragmentPoiStationsFragment = { __typename?: 'Poi', id: string, name
     | { __typename?: 'DataMuseum', address: string | null }
     | { __typename?: 'DataNewsAgent', address: string | null }
     | { __typename?: 'DataPark', address: string | null }
-    | { __typename?: 'DataParking', capacity: number | null, available: number | null, closed: boolean | null, externalId: string | null, address: string | null }
+    | { __typename?: 'DataParking', capacity: number | null, available: number | null, closed: number | null, externalId: string | null, address: string | null }
     | { __typename?: 'DataParkingPr', address: string | null }
     | { __typename?: 'DataPolice', address: string | null }
     | { __typename?: 'DataPostOffice', address: string | null }
