@@ -1,4 +1,4 @@
-import { AUBRANE_POIS, OSTREL_POIS, type PoiRecord } from '../poi/poi.seed.ts';
+import { AUBRANE_POIS, POIS, type PoiRecord } from '../poi/poi.seed.ts';
 import type { Client, CommercialModeEntity, Navitia, Network } from '../schema.generated.ts';
 import { aService, attributes, AUBRANE_SERVICES, documentTypes, type ServiceRecord } from './services.seed.ts';
 import { MOBILITY_CARD } from '../shops/shops.seed.ts';
@@ -70,8 +70,8 @@ const ostrel = aNetwork({
     { id: 'TRAMWAY', name: 'Tramway', position: 2 },
     { id: 'FUNICULAR', name: 'Funiculaire', position: 3 },
   ],
-  poiCategories: categoriesOf(OSTREL_POIS),
-  pois: OSTREL_POIS,
+  poiCategories: categoriesOf(POIS),
+  pois: POIS,
   cardIssuer: { cardProduct: MOBILITY_CARD.id, allowCreation: 'IF_NONE_EXIST', product: MOBILITY_CARD },
   profiles: [
     { id: 'ostrel:tout-public', name: 'Tout public', requiredDocumentTypes: [] },

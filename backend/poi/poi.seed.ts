@@ -119,7 +119,7 @@ const everyday = (town: TownPlan): PoiRecord[] => [
   ...scattered(town, BAKERIES, times(40, 'Boulangerie {street}')),
 ];
 
-export const OSTREL_POIS: PoiRecord[] = [
+export const POIS: PoiRecord[] = [
   ...bikeStations,
   ...carParks,
   besideStop(LIBRARIES, 'Médiathèque', 'Médiathèque Simone-Roux'),
