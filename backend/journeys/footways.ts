@@ -14,10 +14,10 @@ export interface Way {
 const CORNERS = 1.3;
 const ENDS = 3;
 
-const straight = (from: Spot, to: Spot): Way => ({ spots: [from, to], metres: CORNERS * metresBetween(from, to) });
+export const straight = (from: Spot, to: Spot): Way => ({ spots: [from, to], metres: CORNERS * metresBetween(from, to) });
 
 /** The nearest stops on the same side of the river. */
-function stopsBeside(spot: Spot): TownStop[] {
+export function stopsBeside(spot: Spot): TownStop[] {
   const found: TownStop[] = [];
   for (const stop of STOPS.toSorted((a, b) => metresBetween(a.spot, spot) - metresBetween(b.spot, spot))) {
     if (!crossesRiver(OSTREL, spot, stop.spot)) found.push(stop);

@@ -2,7 +2,9 @@ import type { Context } from '../context.ts';
 import type { Resolvers, ResolversParentTypes, RoutePlannerNavitiaArgs } from '../schema.generated.ts';
 import { toInstant } from '../timetable/town-time.ts';
 import { toSpot } from '../town/ground.ts';
+import { findLifts, toCarPool } from './car-pools.ts';
 import { gramsOf } from './carbon.ts';
+import { bikeWays, toBikeJourney } from './cyclists.ts';
 import { streetWay } from './footways.ts';
 import { toJourney } from './journey.ts';
 import { addressAt } from './places.ts';
@@ -13,9 +15,12 @@ type Output = ResolversParentTypes['JourneysOutput'];
 
 const LONGEST_WALK = 1800;
 
+const spotsOf = ({ from, to }: EndsRecord) => [toSpot(from), toSpot(to)];
+const areInReach = (ends: EndsRecord) => spotsOf(ends).every(isInReach);
+
 function answer({ from, to }: EndsRecord, asked: Partial<RoutePlannerNavitiaArgs>, { state, control }: Context): Output {
-  const [start, end] = [toSpot(from), toSpot(to)];
-  if (![start, end].every(isInReach)) return { carbonFootprintByCar: null, journeys: [] };
+  const [start, end] = spotsOf({ from, to });
+  if (!areInReach({ from, to })) return { carbonFootprintByCar: null, journeys: [] };
   const now = control.now();
   const at = asked.datetime ? toInstant(asked.datetime) : now;
   const { modes, hasWheelchair, walkingSpeed, maxWalkingDurationToPoint } = asked;
@@ -44,9 +49,23 @@ function answer({ from, to }: EndsRecord, asked: Partial<RoutePlannerNavitiaArgs
 export const journeys: Resolvers = {
   Query: {
     routePlanner: (_, ends) => ends,
+    itineraryCalculator: (_, ends) => ends,
   },
   RoutePlanner: {
     navitia: (ends, asked, context) => answer(ends, asked, context),
     fluo: (ends, asked, context) => answer(ends, asked, context),
+  },
+  ItineraryCalculator: {
+    geovelo: (ends, { departureDate, cyclingProfile, eBike }) => {
+      const [from, to] = spotsOf(ends);
+      const ways = areInReach(ends) ? bikeWays(from, to, cyclingProfile ?? 'MEDIAN', !!eBike) : [];
+      return { journeys: ways.map((way, index) => toBikeJourney(way, !index, toInstant(departureDate))) };
+    },
+    karos: (ends, { date, departureRadius, arrivalRadius, timeDelta }, { control, address }) => {
+      const [from, to] = spotsOf(ends);
+      const radii = { departureRadius: departureRadius * 1000, arrivalRadius: arrivalRadius * 1000 };
+      const wish = { from, to, at: toInstant(date), now: control.now(), delta: timeDelta * 1000, ...radii };
+      return { journeys: (areInReach(ends) ? findLifts(wish) : []).map((lift) => toCarPool(lift, wish, address)) };
+    },
   },
 };

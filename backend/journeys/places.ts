@@ -1,5 +1,5 @@
 import type { PoiRecord } from '../poi/poi.seed.ts';
-import type { ResolversParentTypes } from '../schema.generated.ts';
+import type { Address, ResolversParentTypes } from '../schema.generated.ts';
 import { pointsAlong } from '../stops/stop-points.ts';
 import type { TownRoute } from '../timetable/trips.ts';
 import { distance, TOWN, toPosition, type Position, type Spot } from '../town/ground.ts';
@@ -21,7 +21,7 @@ export const stationAt = ({ id, name, position }: PoiRecord): PlaceRecord => ({
 });
 
 /** The house that stands there, or nothing but the spot where none is near. */
-export function addressAt(spot: Spot): PlaceRecord {
+export function addressAt(spot: Spot): Address & { __typename: 'Address' } {
   const coord: Position = toPosition(spot);
   const found = nearestAddress(coord);
   const name = found && distance(found.position, coord) < 500 ? `${found.number} ${found.street}` : '';

@@ -27,6 +27,7 @@ const TYPES: Partial<Record<TransferType, NonNullable<SectionRecord['__typename'
   BSS_PUT_BACK: 'BssPutBackSection',
   BSS_RENT: 'BssRentSection',
   PUBLIC_TRANSPORT: 'PublicTransportSection',
+  RIDE_SHARING: 'RideSharingSection',
   WAITING: 'WaitingSection',
 };
 

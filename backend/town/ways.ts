@@ -1,20 +1,28 @@
 import type { Spot } from './ground.ts';
 import { OSTREL } from './ostrel.ts';
-import { mainStreets } from './plan.ts';
+import { mainStreets, type StreetKind } from './plan.ts';
 import { joined, lengthOf } from './shapes.ts';
 import { STOPS, type TownStop } from './stops.ts';
 
-interface Link {
-  to: TownStop;
+export interface Street {
   way: Spot[];
   metres: number;
+  kind: StreetKind;
 }
+
+/** From a stop to its neighbour. */
+interface Link extends Street {
+  to: TownStop;
+}
+
+/** How long a street is for somebody; who dislikes it finds it longer. */
+export type Taste = (street: Street) => number;
 
 const stopAt = new Map(STOPS.map((stop) => [String(stop.spot), stop]));
 
 /** The streets from each stop to its neighbours. */
 const links = new Map(STOPS.map((stop): [TownStop, Link[]] => [stop, []]));
-for (const { way } of mainStreets(OSTREL)) {
+for (const { way, kind } of mainStreets(OSTREL)) {
   let from: TownStop | undefined;
   let since = 0;
   for (const [index, spot] of way.entries()) {
@@ -23,8 +31,8 @@ for (const { way } of mainStreets(OSTREL)) {
     const piece = way.slice(since, index + 1);
     const metres = lengthOf(piece);
     if (from) {
-      links.get(from)?.push({ to, way: piece, metres });
-      links.get(to)?.push({ to: from, way: piece.toReversed(), metres });
+      links.get(from)?.push({ to, way: piece, metres, kind });
+      links.get(to)?.push({ to: from, way: piece.toReversed(), metres, kind });
     }
     [from, since] = [to, index];
   }
@@ -35,23 +43,24 @@ const known = new Map<string, Spot[]>();
 /** The shortest way along the streets from one stop to another, over the bridges. Villages lie beside no street of the town. */
 export function wayBetween(from: TownStop, to: TownStop): Spot[] {
   const key = `${from.id} ${to.id}`;
-  const way = known.get(key) ?? search(from, to) ?? [from.spot, to.spot];
+  const way = known.get(key) ?? joined((linksBetween(from, to, ({ metres }) => metres) ?? []).map(({ way }) => way));
   known.set(key, way);
-  return way;
+  return way.length ? way : [from.spot, to.spot];
 }
 
-function search(from: TownStop, to: TownStop): Spot[] | undefined {
-  const open = new Map([[from, { metres: 0, pieces: [] as Spot[][] }]]);
+/** The streets that somebody with that taste takes. */
+export function linksBetween(from: TownStop, to: TownStop, taste: Taste): Link[] | undefined {
+  const open = new Map([[from, { length: 0, taken: [] as Link[] }]]);
   const done = new Set<TownStop>();
   while (open.size) {
-    const [stop, { metres, pieces }] = [...open].reduce((best, one) => (one[1].metres < best[1].metres ? one : best));
-    if (stop === to) return joined(pieces);
+    const [stop, { length, taken }] = [...open].reduce((best, one) => (one[1].length < best[1].length ? one : best));
+    if (stop === to) return taken;
     open.delete(stop);
     done.add(stop);
     for (const link of links.get(stop) ?? []) {
-      const total = metres + link.metres;
-      if (done.has(link.to) || total >= (open.get(link.to)?.metres ?? Infinity)) continue;
-      open.set(link.to, { metres: total, pieces: [...pieces, link.way] });
+      const total = length + taste(link);
+      if (done.has(link.to) || total >= (open.get(link.to)?.length ?? Infinity)) continue;
+      open.set(link.to, { length: total, taken: [...taken, link] });
     }
   }
   return undefined;

@@ -1,0 +1,55 @@
+import { chance } from '../town/chance.ts';
+import type { Spot } from '../town/ground.ts';
+import { AXIS_STOPS } from '../town/stops.ts';
+import { wayBetween } from '../town/ways.ts';
+
+export interface Driver {
+  id: string;
+  name: string;
+  /** 0 for whoever has never been rated. */
+  rating: number;
+  hasPhoto: boolean;
+  car: string;
+  seats: number;
+  /** Minutes after midnight. */
+  leaves: number;
+  way: Spot[];
+}
+
+const NAMES = 'Inès|Mathis|Jeanne|Karim|Solène|Hugo|Fatou|Paul|Maëlle|Yanis|Claire|Bruno|Agathe|Tom|Nadia|Louis'.split('|');
+const CARS = ['Citadine bleue', 'Break gris', 'Berline noire', 'Citadine rouge', 'Monospace blanc', 'Électrique verte'];
+const RATINGS = [4.5, 5, 0, 3.7, 4, 4.8, 2.5];
+const DRIVERS = 240;
+const [FIRST, LAST] = [5.5 * 60, 21.5 * 60];
+
+const outside = (angle: number, metres: number): Spot => [metres * Math.sin(angle), metres * Math.cos(angle)];
+
+/** Every third driver passes the town by, from village to village; the others drive in on one avenue and stay. */
+function wayOf(number: number, luck: (what: string) => number): Spot[] {
+  const [from, turn] = [Math.floor(luck('from') * 8), 2 + Math.floor(luck('turn') * 5)];
+  const village = outside((from * Math.PI) / 4, 6000 + luck('village') * 5000);
+  if (number % 3 === 0) return [village, outside((from + turn / 3) * (Math.PI / 4), 6000 + luck('end') * 5000)];
+  const [avenue, other] = [AXIS_STOPS[from], AXIS_STOPS[(from + turn) % 8]];
+  const streets = wayBetween(avenue[avenue.length - 1], other[Math.floor(luck('stop') * other.length)]);
+  return [village, ...streets];
+}
+
+/** Neighbours who drive to work, to the shops and home again: everybody has a way of their own, every day at the same time. */
+export const driversOf = (() => {
+  let drivers: Driver[] | undefined;
+  return () =>
+    (drivers ??= Array.from({ length: DRIVERS }, (_, number) => {
+      const luck = (what: string) => chance(`driver ${number} ${what}`);
+      const pick = <T>(all: T[], what: string): T => all[Math.floor(luck(what) * all.length)];
+      return {
+        id: String(number + 1),
+        name: pick(NAMES, 'name'),
+        rating: RATINGS[number % RATINGS.length],
+        hasPhoto: number % 4 !== 2,
+        car: pick(CARS, 'car'),
+        seats: 1 + Math.floor(luck('seats') * 3),
+        leaves: Math.round(FIRST + luck('leaves') * (LAST - FIRST)),
+        way: wayOf(number, luck),
+      };
+    }));
+})();
