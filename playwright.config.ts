@@ -5,7 +5,6 @@ import { findChromium } from './tools/run/chromium.ts';
 export default defineConfig({
   testDir: 'e2e',
   outputDir: 'test-results',
-  globalSetup: './e2e/support/global-setup.ts',
   fullyParallel: true,
   workers: process.env['CI'] ? '75%' : '50%',
   // A machine that stalls for a moment must not hold back a sound change; the report still names the journey.

@@ -8,7 +8,9 @@ const help = `Runs all tests and ends with one line: N passed, N failed
   npm test                        unit tests, the backend's tests, and journeys in a browser
   npm test -- libs/core/shell     only the unit tests of a folder or file
   npm test -- backend/tickets     only the backend's
-  npm test -- e2e/shell           only the journeys, also with flags of their runner: --headed, -g "words"`;
+  npm test -- e2e/shell           only the journeys, also with flags of their runner: --headed, -g "words"
+  npm test -- e2e/shell --started the same in the app of \`npm start\`, without a build; --started=4200,4300 for other ports
+  npm run unit:watch              the unit tests again after each change; --include libs/core/shell for some of them`;
 
 const builds = ['ostrel', 'full', 'demo'];
 
@@ -18,7 +20,9 @@ async function main(): Promise<void> {
   const asked = (places: RegExp) => args.filter((arg) => places.test(arg));
   const unit = asked(/^(libs|src|editions)\b/);
   const node = asked(/^(backend|tools)\b/);
-  const journeys = args.filter((arg) => !unit.includes(arg) && !node.includes(arg));
+  const started = args.find((arg) => /^--started\b/.test(arg));
+  const journeys = args.filter((arg) => !unit.includes(arg) && !node.includes(arg) && arg !== started);
+  if (started) useStarted(started);
   const all = !args.length;
 
   const runs: Promise<Count>[] = [];
@@ -33,10 +37,16 @@ async function main(): Promise<void> {
   process.exitCode = failed || !passed ? 1 : 0;
 }
 
-/** The app is built while the other tests run; the browser then has the machine for itself. */
+/** One app and one backend serve one journey after another. */
+function useStarted(option: string): void {
+  const [app = 4200, backend = 4300] = option.split('=')[1]?.split(',') ?? [];
+  process.env['STARTED_APP'] = JSON.stringify({ app: `http://localhost:${app}`, backend: `http://localhost:${backend}` });
+}
+
+/** The app is built while the other tests run; the browser then has the machine for itself. A few journeys build what they open. */
 async function prepareAndRunJourneys(args: string[], others: Promise<Count>[]): Promise<Count> {
   try {
-    const [chromium] = await Promise.all([needChromium(), ...builds.map(buildApp)]);
+    const [chromium] = await Promise.all([needChromium(), ...(args.length ? [] : builds.map(buildApp))]);
     process.env['CHROME_BIN'] = chromium;
   } catch (error) {
     console.log(`✘ Journeys: ${(error as Error).message}`);

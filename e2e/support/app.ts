@@ -37,7 +37,7 @@ export class App {
     this.url = await this.urlOf(edition);
     if (phone) await imitatePhone(this.page, phone);
     // Any file of the app gives access to its storage while the app does not run.
-    await this.page.goto(`${this.url}/ngsw.json`);
+    await this.page.goto(`${this.url}/assets/images/icons/network.svg`);
     await store(this.page, { ...(await this.records(visit, edition)), ...visit.stored });
     return this.go(path);
   }

@@ -3,6 +3,7 @@ import { once } from 'node:events';
 import { join } from 'node:path';
 import { createInterface } from 'node:readline';
 import { localSettings } from '../../backend/local-settings.ts';
+import { buildApp } from '../../tools/build/app-build.ts';
 import { serveApp, type AppServer } from '../../tools/build/app-server.ts';
 
 export type BuildName = 'ostrel' | 'full' | 'demo';
@@ -17,8 +18,8 @@ export async function startBackend(): Promise<{ url: string; stop: () => void }>
   return { url: line.replace('Backend: ', ''), stop };
 }
 
-/** Serves one of the production builds, with the service worker at hand. */
-export function startApp(name: BuildName, backendUrl: string): Promise<AppServer> {
-  const builds = JSON.parse(process.env['APP_BUILDS'] ?? '{}') as Record<BuildName, string>;
-  return serveApp(builds[name], { ...localSettings(backendUrl, name === 'full' ? name : 'ostrel'), serviceWorker: true });
+/** Serves a production build, with the service worker at hand; what was built from the same sources is taken as it is. */
+export async function startApp(name: BuildName, backendUrl: string): Promise<AppServer> {
+  const settings = localSettings(backendUrl, name === 'full' ? name : 'ostrel');
+  return serveApp(await buildApp(name), { ...settings, serviceWorker: true });
 }

@@ -22,9 +22,24 @@ interface WorkerFixtures {
   urlOf: (build: BuildName) => Promise<string>;
 }
 
+/** The app of `npm start`, where a journey is told to use that one. */
+const started = process.env['STARTED_APP'] && (JSON.parse(process.env['STARTED_APP']) as { app: string; backend: string });
+
+/** The first journey in an edition may have to build it, which doesn't count towards its minute. */
+async function withoutHaste<T>(build: Promise<T>): Promise<T> {
+  const journey = base.info();
+  const { timeout } = journey;
+  const start = Date.now();
+  journey.setTimeout(timeout + 600_000);
+  const built = await build;
+  journey.setTimeout(timeout + Date.now() - start);
+  return built;
+}
+
 export const test = base.extend<Fixtures & { errors: { found: string[]; expected: RegExp[] } }, WorkerFixtures>({
   backendUrl: [
     async ({}, use) => {
+      if (started) return use(started.backend);
       const { url, stop } = await startBackend();
       await use(url);
       stop();
@@ -35,7 +50,8 @@ export const test = base.extend<Fixtures & { errors: { found: string[]; expected
     async ({ backendUrl }, use) => {
       const servers = new Map<BuildName, ReturnType<typeof startApp>>();
       await use(async (build) => {
-        const server = servers.get(build) ?? startApp(build, backendUrl);
+        if (started) return started.app;
+        const server = servers.get(build) ?? withoutHaste(startApp(build, backendUrl));
         servers.set(build, server);
         return (await server).url;
       });
@@ -58,6 +74,7 @@ export const test = base.extend<Fixtures & { errors: { found: string[]; expected
         const { url } = message.location();
         // The browser notes every refusal of the backend; what the app makes of it is for the journey to tell.
         if (message.type() !== 'error' || (url.startsWith(backendUrl) && /^Failed to load/.test(message.text()))) return;
+        if (url.endsWith('/favicon.ico')) return; // a picture opened by itself has none
         errors.found.push(`${message.text()} (${url})`);
       });
       await use(errors);

@@ -72,11 +72,14 @@ export async function runNodeTests(paths: string[]): Promise<Count> {
 
 export const runJourneys = (args: string[]): Promise<Count> =>
   withReport(async (file) => {
-    const env = { ...process.env, PLAYWRIGHT_JSON_OUTPUT_NAME: file };
-    const journeys = start(program('playwright', 'test', '--reporter=list,json', ...args), {
-      stdio: ['ignore', 'inherit', 'inherit'],
-      env,
-    });
+    const env: NodeJS.ProcessEnv = { ...process.env, PLAYWRIGHT_JSON_OUTPUT_NAME: file };
+    const journeys = start(
+      program('playwright', 'test', '--reporter=list,json', ...(env['STARTED_APP'] ? ['--workers=1'] : []), ...args),
+      {
+        stdio: ['ignore', 'inherit', 'inherit'],
+        env,
+      },
+    );
     const code = await new Promise<number>((done) => journeys.once('close', (exitCode) => done(exitCode ?? 1)));
     const { stats } = readReport<{ stats: { expected: number; flaky: number; unexpected: number } }>(file);
     const passed = (stats?.expected ?? 0) + (stats?.flaky ?? 0);
