@@ -11,12 +11,13 @@ const seconds = (legs: Leg[]) => Math.round(legs.reduce((sum, { leaves, arrives 
 const metres = (legs: Leg[]) => Math.round(legs.reduce((sum, leg) => sum + (leg.kind === 'ride' ? 0 : leg.way.metres), 0));
 
 function typeOf({ legs }: Plan): JourneyType | null {
-  if (legs.some(({ kind }) => kind === 'ride')) return null;
+  if (legs.some(({ kind }) => kind === 'ride' || kind === 'call')) return null;
   return legs.some(({ kind }) => kind === 'bike') ? 'NON_PT_BSS' : 'NON_PT_WALK';
 }
 
 const carbonOf = ({ legs }: Plan) =>
   legs.reduce((grams, leg) => {
+    if (leg.kind === 'call') return grams + gramsOf('CAR', leg.way.metres);
     if (leg.kind !== 'ride') return grams;
     const { trip, from, to } = leg.ride;
     return grams + gramsOf(trip.route.line.mode, lengthOf(wayAlong(trip.route, from, to)));
@@ -30,7 +31,7 @@ export function toJourney(
   asked: { at: number; now: number },
 ): ResolversParentTypes['Journey'] {
   const of = (kind: Leg['kind']) => plan.legs.filter((leg) => leg.kind === kind);
-  const [walks, bikes, rides] = [of('walk'), of('bike'), of('ride')];
+  const [walks, bikes, rides] = [of('walk'), of('bike'), [...of('ride'), ...of('call')]];
   const total = Math.round((plan.arrives - plan.leaves) / 1000);
   return {
     type: isBest ? 'BEST' : typeOf(plan),

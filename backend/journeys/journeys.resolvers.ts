@@ -1,49 +1,98 @@
 import type { Context } from '../context.ts';
-import type { Resolvers, ResolversParentTypes, RoutePlannerNavitiaArgs } from '../schema.generated.ts';
+import type { NetworkRecord } from '../networks/networks.seed.ts';
+import type {
+  DatetimeRepresents,
+  OtpPlannerJourneysArgs,
+  PhysicalMode,
+  RequireFields,
+  Resolvers,
+  ResolversParentTypes,
+  RoutePlannerNavitiaArgs,
+  WalkingSpeedEnum,
+} from '../schema.generated.ts';
 import { toInstant } from '../timetable/town-time.ts';
-import { toSpot } from '../town/ground.ts';
+import type { Mode } from '../town/lines.ts';
 import { findLifts, toCarPool } from './car-pools.ts';
 import { gramsOf } from './carbon.ts';
 import { bikeWays, toBikeJourney } from './cyclists.ts';
 import { streetWay } from './footways.ts';
 import { toJourney } from './journey.ts';
-import { addressAt } from './places.ts';
+import type { Plan } from './legs.ts';
+import { callMinibus, isServed } from './on-call.ts';
+import { addressAt, unnamed } from './places.ts';
 import { findPlans } from './plans.ts';
-import { isInReach, linesOfModes, orderOf, SPEEDS, type EndsRecord } from './question.ts';
+import { areInReach, linesOfModes, orderOf, SPEEDS, spotsOf, type EndsRecord } from './question.ts';
+import type { Question } from './search.ts';
+import type { Ends } from './sections.ts';
 
 type Output = ResolversParentTypes['JourneysOutput'];
 
 const LONGEST_WALK = 1800;
+const NOTHING: Output = { carbonFootprintByCar: null, journeys: [] };
 
-const spotsOf = ({ from, to }: EndsRecord) => [toSpot(from), toSpot(to)];
-const areInReach = (ends: EndsRecord) => spotsOf(ends).every(isInReach);
+interface Asked {
+  datetime?: string | null;
+  datetimeRepresents: DatetimeRepresents;
+  hasWheelchair?: boolean | null;
+  walkingSpeed?: WalkingSpeedEnum | null;
+  longestWalk?: number | null;
+}
 
-function answer({ from, to }: EndsRecord, asked: Partial<RoutePlannerNavitiaArgs>, { state, control }: Context): Output {
-  const [start, end] = spotsOf({ from, to });
-  if (!areInReach({ from, to })) return { carbonFootprintByCar: null, journeys: [] };
-  const now = control.now();
-  const at = asked.datetime ? toInstant(asked.datetime) : now;
-  const { modes, hasWheelchair, walkingSpeed, maxWalkingDurationToPoint } = asked;
-  const takesBikes = !hasWheelchair && (asked.allowBss || modes?.includes('BIKE'));
-  const question = {
-    from: start,
-    to: end,
-    at,
-    now,
-    direction: asked.datetimeRepresents === 'ARRIVAL' ? (-1 as const) : (1 as const),
-    // Some networks share their lines and stations.
-    lines: [...new Set(state.networks.flatMap(({ lines }) => linesOfModes(lines, modes)))],
-    pois: takesBikes ? [...new Set(state.networks.flatMap(({ pois }) => pois))] : [],
-    wheelchair: !!hasWheelchair,
-    speed: SPEEDS[walkingSpeed ?? 'MEDIUM'],
-    longestWalk: maxWalkingDurationToPoint ?? LONGEST_WALK,
-  };
-  const plans = findPlans(question, orderOf(asked.algorithmType ?? 'DEFAULT', asked.sort));
-  const ends = { from: addressAt(start), to: addressAt(end), bikesAsOne: false };
+/** Some networks share their lines and stations. */
+const together = (networks: NetworkRecord[], modes: PhysicalMode[], takesBikes: boolean) => ({
+  lines: [...new Set(networks.flatMap(({ lines }) => linesOfModes(lines, modes)))],
+  pois: takesBikes ? [...new Set(networks.flatMap(({ pois }) => pois))] : [],
+});
+
+function toQuestion(ends: EndsRecord, asked: Asked, means: Pick<Question, 'lines' | 'pois'>, now: number): Question {
+  const [from, to] = spotsOf(ends);
   return {
-    carbonFootprintByCar: gramsOf('CAR', streetWay(start, end).metres),
-    journeys: plans.map((plan, index) => toJourney(plan, !index, ends, { at, now })),
+    ...{ from, to, now, ...means },
+    at: asked.datetime ? toInstant(asked.datetime) : now,
+    direction: asked.datetimeRepresents === 'ARRIVAL' ? -1 : 1,
+    wheelchair: !!asked.hasWheelchair,
+    speed: SPEEDS[asked.walkingSpeed ?? 'MEDIUM'],
+    longestWalk: asked.longestWalk ?? LONGEST_WALK,
   };
+}
+
+const toOutput = (plans: Plan[], question: Question, ends: Ends): Output => ({
+  carbonFootprintByCar: gramsOf('CAR', streetWay(question.from, question.to).metres),
+  journeys: plans.map((plan, index) => toJourney(plan, !index, ends, question)),
+});
+
+function planByModes(ends: EndsRecord, asked: Partial<RoutePlannerNavitiaArgs>, { state, control }: Context): Output {
+  if (!areInReach(ends)) return NOTHING;
+  const { modes, allowBss, hasWheelchair, algorithmType, sort } = asked;
+  const means = together(state.networks, modes ?? [], !hasWheelchair && !!(allowBss || modes?.includes('BIKE')));
+  const wanted = { datetimeRepresents: 'DEPARTURE' as const, ...asked, longestWalk: asked.maxWalkingDurationToPoint };
+  const question = toQuestion(ends, wanted, means, control.now());
+  const plans = findPlans(question, orderOf(algorithmType ?? 'DEFAULT', sort));
+  return toOutput(plans, question, { from: addressAt(question.from), to: addressAt(question.to), bikesAsOne: false });
+}
+
+/** The town has no trains: its trams run on rails, and the funicular on a single one. */
+const RAILS: Partial<Record<string, Mode>> = { BUS: 'BUS', RAIL: 'TRAMWAY', MONORAIL: 'FUNICULAR' };
+
+/** This planner names both ends alike, whatever stands there, and calls a minibus where nothing else goes. */
+function planByRouting(
+  network: NetworkRecord,
+  asked: RequireFields<OtpPlannerJourneysArgs, 'from' | 'to'>,
+  { control }: Context,
+): Output {
+  if (!areInReach(asked)) return NOTHING;
+  const modes = asked.modes?.length ? asked.modes : ['TRANSIT', 'FLEX', 'BICYCLE_RENT'];
+  const allLines = modes.includes('TRANSIT');
+  const named = modes.flatMap((mode) => RAILS[mode] ?? []);
+  const { lines, pois } = together([network], named, !asked.hasWheelchair && modes.includes('BICYCLE_RENT'));
+  const means = { lines: allLines ? network.lines : named.length ? lines : [], pois };
+  const question = toQuestion(asked, { ...asked, longestWalk: asked.maxDurationToPoint }, means, control.now());
+  const order = orderOf('DEFAULT', asked.sort);
+  const found = findPlans(question, order);
+  const minibus = modes.includes('FLEX') && !isServed(found, question) ? callMinibus(question) : null;
+  const plans = minibus ? [minibus, ...found.slice(0, 5)].sort(order) : found;
+  const ends = { from: unnamed(question.from, 'Origin'), to: unnamed(question.to, 'Destination'), bikesAsOne: true };
+  return toOutput(plans, question, ends);
 }
 
 export const journeys: Resolvers = {
@@ -51,10 +100,9 @@ export const journeys: Resolvers = {
     routePlanner: (_, ends) => ends,
     itineraryCalculator: (_, ends) => ends,
   },
-  RoutePlanner: {
-    navitia: (ends, asked, context) => answer(ends, asked, context),
-    fluo: (ends, asked, context) => answer(ends, asked, context),
-  },
+  Network: { otp: (network) => network },
+  OtpPlanner: { journeys: planByRouting },
+  RoutePlanner: { navitia: planByModes, fluo: planByModes },
   ItineraryCalculator: {
     geovelo: (ends, { departureDate, cyclingProfile, eBike }) => {
       const [from, to] = spotsOf(ends);

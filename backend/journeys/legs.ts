@@ -12,7 +12,12 @@ export type OwnLeg = { duration: number; way: Way } & (
   | { kind: 'bike'; from: PoiRecord; to: PoiRecord }
 );
 
-export type Leg = { leaves: number; arrives: number } & (OwnLeg | { kind: 'ride'; ride: Ride });
+export type Leg = { leaves: number; arrives: number } & (
+  | OwnLeg
+  | { kind: 'ride'; ride: Ride }
+  /** A minibus that comes when it is called. */
+  | { kind: 'call'; way: Way; from: TownStop; to: TownStop }
+);
 
 /** A way from door to door. */
 export interface Plan {
@@ -67,7 +72,7 @@ export function toPlan(legs: Leg[]): Plan {
     legs,
     leaves: legs[0].leaves,
     arrives: legs[legs.length - 1].arrives,
-    rides: legs.filter(({ kind }) => kind === 'ride').length,
+    rides: legs.filter(({ kind }) => kind === 'ride' || kind === 'call').length,
     walked: onFoot.reduce((sum, { way }) => sum + way.metres, 0),
   };
 }

@@ -1,9 +1,10 @@
 import type { PoiRecord } from '../poi/poi.seed.ts';
 import type { Address, ResolversParentTypes } from '../schema.generated.ts';
-import { pointsAlong } from '../stops/stop-points.ts';
+import { pointsAlong, pointsOf } from '../stops/stop-points.ts';
 import type { TownRoute } from '../timetable/trips.ts';
 import { distance, TOWN, toPosition, type Position, type Spot } from '../town/ground.ts';
 import { nearestAddress } from '../town/search.ts';
+import type { TownStop } from '../town/stops.ts';
 
 export type PlaceRecord = ResolversParentTypes['Place'] & { __typename: string };
 
@@ -11,6 +12,8 @@ export const stopPointAt = (route: TownRoute, index: number): PlaceRecord => ({
   ...pointsAlong(route)[index],
   __typename: 'StopPoint',
 });
+
+export const stopAt = (stop: TownStop): PlaceRecord => ({ ...pointsOf(stop)[0], __typename: 'StopPoint' });
 
 export const stationAt = ({ id, name, position }: PoiRecord): PlaceRecord => ({
   __typename: 'PoiPlace',
@@ -34,3 +37,6 @@ export function addressAt(spot: Spot): Address & { __typename: 'Address' } {
     houseNumber: (name && found?.number) || null,
   };
 }
+
+/** One of the planners doesn't look up what is where. */
+export const unnamed = (spot: Spot, label: 'Origin' | 'Destination') => ({ ...addressAt(spot), name: label, label });

@@ -1,5 +1,5 @@
 import type { AlgorithmType, PhysicalMode, RouteSort, RouteSortOrderBy, WalkingSpeedEnum } from '../schema.generated.ts';
-import type { Position, Spot } from '../town/ground.ts';
+import { toSpot, type Position, type Spot } from '../town/ground.ts';
 import { metresBetween } from '../town/shapes.ts';
 import type { TownLine } from '../town/lines.ts';
 import type { Plan } from './legs.ts';
@@ -17,6 +17,9 @@ const FARTHEST = 8000;
 
 /** Nobody knows the ways farther out. */
 export const isInReach = (spot: Spot) => metresBetween([0, 0], spot) <= FARTHEST;
+
+export const spotsOf = ({ from, to }: EndsRecord): [Spot, Spot] => [toSpot(from), toSpot(to)];
+export const areInReach = (ends: EndsRecord) => spotsOf(ends).every(isInReach);
 
 /** The lines of the wanted modes, of all modes where none is named. */
 export const linesOfModes = (lines: TownLine[], modes: readonly PhysicalMode[] | null | undefined) =>

@@ -6,6 +6,7 @@ import { startOfDay, dayOf, HOUR } from '../timetable/town-time.ts';
 import type { Spot } from '../town/ground.ts';
 import { LINES } from '../town/lines.ts';
 import { STOPS } from '../town/stops.ts';
+import { callMinibus, isServed } from './on-call.ts';
 import { addressAt } from './places.ts';
 import { findPlans } from './plans.ts';
 import { linesOfModes, orderOf } from './question.ts';
@@ -53,4 +54,24 @@ test('the funicular has no code, and a strike is told on the days that it lasts'
   const [today, tomorrow] = [8, 32].map((hours) => ride(WEDNESDAY + hours * HOUR));
   assert.deepEqual([today.code, today.commercialMode, today.alerts], ['', 'FUNICULAR', []]);
   assert.match(tomorrow.alerts?.[0].alertHeaderText ?? '', /Grève/);
+});
+
+test('a minibus goes to the outskirts when nothing else does, and has to be booked', () => {
+  const beauregard = spotOf('Beauregard');
+  const ask = (to: Spot, hour: number) => {
+    const at = WEDNESDAY + hour * HOUR;
+    const ends = { from: spotOf('Port Fluvial'), to, at, now: at, direction: 1 as const, lines: LINES, pois: [] };
+    const question = { ...ends, wheelchair: false, speed: 1.2, longestWalk: 1500 };
+    return { question, isNeeded: !isServed(findPlans(question, orderOf('DEFAULT')), question) };
+  };
+  assert.deepEqual(
+    [14, 23, 26].map((hour) => ask(beauregard, hour).isNeeded),
+    [false, false, true],
+  );
+  const { question } = ask(beauregard, 26);
+  const plan = callMinibus(question) ?? assert.fail();
+  assert.equal((plan.leaves - question.at) % (HOUR / 2), 0);
+  const [step] = sectionsOf(plan, { from: addressAt(question.from), to: addressAt(beauregard), bikesAsOne: true }, question.now);
+  assert.deepEqual([step.transferType, 'label' in step && step.label], ['ON_DEMAND_TRANSPORT', 'TAD']);
+  assert.equal(callMinibus(ask(spotOf('Théâtre'), 26).question), null);
 });

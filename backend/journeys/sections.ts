@@ -5,7 +5,7 @@ import { toPosition, type Spot } from '../town/ground.ts';
 import { lengthOf } from '../town/shapes.ts';
 import { alertsOn } from './alerts.ts';
 import { AT_THE_DOCK, type Leg, type Plan } from './legs.ts';
-import { stationAt, stopPointAt, type PlaceRecord } from './places.ts';
+import { stationAt, stopAt, stopPointAt, type PlaceRecord } from './places.ts';
 
 type SectionRecord = ResolversParentTypes['Section'];
 
@@ -23,9 +23,13 @@ interface Stretch {
   arrives: number;
 }
 
+/** What the app calls rides that have to be booked. */
+const ON_CALL = { code: 'TAD', label: 'TAD', color: '7A3E9D', textColor: 'FFFFFF' };
+
 const TYPES: Partial<Record<TransferType, NonNullable<SectionRecord['__typename']>>> = {
   BSS_PUT_BACK: 'BssPutBackSection',
   BSS_RENT: 'BssRentSection',
+  ON_DEMAND_TRANSPORT: 'OnDemandTransportSection',
   PUBLIC_TRANSPORT: 'PublicTransportSection',
   RIDE_SHARING: 'RideSharingSection',
   WAITING: 'WaitingSection',
@@ -97,27 +101,28 @@ function bike(leg: Leg & { kind: 'bike' }, stretch: Stretch, asOne: boolean): Se
 /** Where the leg begins and ends, if that is a place of its own. */
 function placesOf(leg: Leg | undefined): [PlaceRecord, PlaceRecord] | null {
   if (leg?.kind === 'bike') return [stationAt(leg.from), stationAt(leg.to)];
+  if (leg?.kind === 'call') return [stopAt(leg.from), stopAt(leg.to)];
   if (leg?.kind !== 'ride') return null;
   const { trip, from, to } = leg.ride;
   return [stopPointAt(trip.route, from), stopPointAt(trip.route, to)];
 }
 
+function steps(leg: Leg, stretch: Stretch, { bikesAsOne }: Ends, now: number): SectionRecord[] {
+  if (leg.kind === 'ride') return [ride(leg, stretch, now)];
+  if (leg.kind === 'bike') return bike(leg, stretch, bikesAsOne);
+  if (leg.kind === 'walk') return [section('STREET_NETWORK', stretch, leg.way)];
+  return [section('ON_DEMAND_TRANSPORT', stretch, leg.way, { ...ON_CALL, direction: leg.to.name })];
+}
+
 /** The steps of a way as passengers read them, waits included. */
-export function sectionsOf({ legs }: Plan, { from, to, bikesAsOne }: Ends, now: number): SectionRecord[] {
+export function sectionsOf({ legs }: Plan, ends: Ends, now: number): SectionRecord[] {
   return legs.flatMap((leg, index) => {
     const before = legs[index - 1];
     const arrived = placesOf(before)?.[1];
-    const [start, end] = placesOf(leg) ?? [arrived ?? from, placesOf(legs[index + 1])?.[0] ?? to];
+    const [start, end] = placesOf(leg) ?? [arrived ?? ends.from, placesOf(legs[index + 1])?.[0] ?? ends.to];
     const stretch = { from: start, to: end, leaves: leg.leaves, arrives: leg.arrives };
-    const steps =
-      leg.kind === 'ride'
-        ? [ride(leg, stretch, now)]
-        : leg.kind === 'bike'
-          ? bike(leg, stretch, bikesAsOne)
-          : [section('STREET_NETWORK', stretch, leg.way)];
     const isLate = before && leg.leaves - before.arrives >= 1000;
-    return isLate
-      ? [section('WAITING', { from: arrived ?? start, to: start, leaves: before.arrives, arrives: leg.leaves }, null), ...steps]
-      : steps;
+    const wait = { from: arrived ?? start, to: start, leaves: before?.arrives, arrives: leg.leaves };
+    return [...(isLate ? [section('WAITING', wait, null)] : []), ...steps(leg, stretch, ends, now)];
   });
 }
