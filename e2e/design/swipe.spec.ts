@@ -19,7 +19,9 @@ test.beforeEach(async ({ page }) => {
   await page.waitForTimeout(900);
 });
 
-test('a slide confirms near the end of its way, once, until the payment window closes', async ({ page }) => {
+test('a slide confirms near the end of its way, once, until the payment window closes or its owner releases it', async ({
+  page,
+}) => {
   const knob = page.getByRole('button', { name: 'Glisse pour valider' }).first();
   const result = page.getByTestId('result');
   await slide(page, knob, 0.8);
@@ -33,6 +35,10 @@ test('a slide confirms near the end of its way, once, until the payment window c
   await expect(knob).not.toHaveAttribute('aria-busy');
   await slide(page, knob, 1.2);
   await expect(result).toHaveText('2 × 1');
+  await page.getByRole('button', { name: 'L’achat est refusé' }).click();
+  await expect(result).toHaveText('2 × 0');
+  await slide(page, knob, 1);
+  await expect(result).toHaveText('3 × 1');
 });
 
 test('the keyboard slides too; a tap does not', async ({ page }) => {

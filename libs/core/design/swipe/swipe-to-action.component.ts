@@ -59,7 +59,15 @@ export class SwipeToActionComponent {
     });
     inject(CbService)
       .$cbDirectPaymentClosed.pipe(skip(1), takeUntilDestroyed())
-      .subscribe(() => this.reset());
+      .subscribe(() => this.release());
+  }
+
+  /** Back to the left, ready for another try: for whoever has acted on `callback` and is done, or was refused. */
+  release(): void {
+    this.swipeToActionStep = 0;
+    this.shownStep.set(0);
+    this.loading.set(false);
+    this.swiperPercentage.emit(0);
   }
 
   protected followKey(event: KeyboardEvent): void {
@@ -122,22 +130,12 @@ export class SwipeToActionComponent {
 
   /** Confirms without a connection too: whoever listens refuses by itself. */
   private end(): void {
-    if (this.swipeToActionStep < CONFIRMED_FROM) {
-      this.reset();
-      this.swiperPercentage.emit(0);
-      return;
-    }
+    if (this.swipeToActionStep < CONFIRMED_FROM) return this.release();
     (document.activeElement as HTMLElement | null)?.blur();
     this.keyboard.hide();
     this.shownStep.set(1);
     this.loading.set(true);
-    this.callback.emit();
     this.swiperPercentage.emit(1);
-  }
-
-  private reset(): void {
-    this.swipeToActionStep = 0;
-    this.shownStep.set(0);
-    this.loading.set(false);
+    this.callback.emit(); // who may release it at once
   }
 }

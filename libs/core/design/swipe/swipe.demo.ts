@@ -10,12 +10,14 @@ import { SwipeToActionComponent } from './swipe-to-action.component';
     <section>
       <h2>With a text</h2>
       <app-swipe-to-action
+        #swipe
         text="Glisse pour valider"
         (callback)="confirmed.set(confirmed() + 1)"
         (swiperPercentage)="progress.set($event)"
       />
       <p data-testid="result">{{ confirmed() }} × {{ progress() }}</p>
       <app-ds-button text="La fenêtre de paiement se ferme" (clickElement)="cb.nextCbDirectPaymentClosed()" />
+      <app-ds-button text="L’achat est refusé" (clickElement)="swipe.release()" />
     </section>
     <section>
       <h2>Long text</h2>

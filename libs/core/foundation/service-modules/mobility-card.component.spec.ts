@@ -1,4 +1,4 @@
-import { Component, input, inputBinding } from '@angular/core';
+import { Component, input, inputBinding, signal } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import type { Service } from '@core/foundation/network/network';
 import { MobilityCardComponent } from './mobility-card.component';
@@ -10,16 +10,23 @@ class VoscaCardComponent {
   readonly service = input<Service>();
 }
 
-it.each([
-  ['aubrane:vosca', 'Vosca aubrane:vosca'],
-  ['vosca', '(Carding Mobility) Pas de module de service implémenté pour : vosca'],
-  ['aubrane:yondra', '(Carding Mobility) Pas de module de service implémenté pour : aubrane:yondra'],
-])('shows for the service %s: %s', async (id, text) => {
+const PLACEHOLDER = '(Carding Mobility) Pas de module de service implémenté pour : ';
+
+it('shows what the module of the service brings, also of another service later', async () => {
   const modules = TestBed.inject(SharedComponentService);
   const card = { [SharedComponentSlot.MOBILITY_CARD_COMPONENT]: VoscaCardComponent };
   modules.addSharedComponentConfig({ serviceId: 'vosca', sourceId: null, availableComponents: card });
   modules.addSharedComponentConfig({ serviceId: 'yondra', sourceId: null, availableComponents: {} });
-  const fixture = TestBed.createComponent(MobilityCardComponent, { bindings: [inputBinding('service', () => ({ id }))] });
-  await fixture.whenStable();
-  expect((fixture.nativeElement as HTMLElement).textContent).toContain(text);
+  const service = signal({ id: 'aubrane:vosca' });
+  const fixture = TestBed.createComponent(MobilityCardComponent, { bindings: [inputBinding('service', service)] });
+  for (const [id, text] of [
+    ['aubrane:vosca', 'Vosca aubrane:vosca'],
+    ['ostrel:vosca', 'Vosca ostrel:vosca'],
+    ['vosca', `${PLACEHOLDER}vosca`],
+    ['aubrane:yondra', `${PLACEHOLDER}aubrane:yondra`],
+  ]) {
+    service.set({ id });
+    await fixture.whenStable();
+    expect((fixture.nativeElement as HTMLElement).textContent?.trim()).toBe(text);
+  }
 });

@@ -1,5 +1,6 @@
-import { afterNextRender, Component, inject, input, viewChild } from '@angular/core';
+import { Component, inject, input, viewChild } from '@angular/core';
 import type { Service } from '@core/foundation/network/network';
+import { fillSlot } from './fill-slot.base';
 import { MobilityCardFallbackComponent } from './mobility-card-fallback.component';
 import { MobilityCardHostDirective } from './mobility-card-host.directive';
 import { SharedComponentSlot } from './shared-component-config';
@@ -18,11 +19,7 @@ export class MobilityCardComponent {
   readonly service = input<Service | null>();
 
   constructor() {
-    afterNextRender(() => {
-      const component = this.modules.findComponent(this.service()?.id ?? '', SharedComponentSlot.MOBILITY_CARD_COMPONENT);
-      const card = this.anchor().viewContainerRef.createComponent(component ?? MobilityCardFallbackComponent);
-      card.setInput('service', this.service());
-      card.changeDetectorRef.detectChanges();
-    });
+    const findCard = () => this.modules.findComponent(this.service()?.id ?? '', SharedComponentSlot.MOBILITY_CARD_COMPONENT);
+    fillSlot(this.anchor, () => findCard() ?? MobilityCardFallbackComponent, { service: this.service });
   }
 }

@@ -1,4 +1,5 @@
-import { afterNextRender, Component, inject, input, viewChild } from '@angular/core';
+import { Component, inject, input, viewChild } from '@angular/core';
+import { fillSlot } from '@core/foundation/service-modules/fill-slot.base';
 import { SharedComponentSlot } from '@core/foundation/service-modules/shared-component-config';
 import { SharedComponentService } from '@core/foundation/service-modules/shared-component.service';
 import { SecretCodeDefaultComponent } from './secret-code-default.component';
@@ -18,12 +19,7 @@ export class SecretCodeContainerComponent {
   readonly data = input<string | null>();
 
   constructor() {
-    afterNextRender(() => {
-      const component = this.modules.findComponent(this.service().id, SharedComponentSlot.SECRET_CODE_COMPONENT);
-      const code = this.anchor().viewContainerRef.createComponent(component ?? SecretCodeDefaultComponent);
-      code.setInput('service', this.service());
-      code.setInput('data', this.data());
-      code.changeDetectorRef.detectChanges();
-    });
+    const findCode = () => this.modules.findComponent(this.service().id, SharedComponentSlot.SECRET_CODE_COMPONENT);
+    fillSlot(this.anchor, () => findCode() ?? SecretCodeDefaultComponent, { service: this.service, data: this.data });
   }
 }
