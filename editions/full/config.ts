@@ -1,6 +1,8 @@
 import type { ConfigOverlay } from '@core/foundation/config/default-config';
 import { ACCOUNT_INFO_SHORTCUTS, ACCOUNT_PAYMENT_SHORTCUTS } from '@core/foundation/config/account-shortcuts';
+import { SHOP_LINK } from '@core/foundation/network/shop-link';
 import { NotificationStatus } from '@core/foundation/patterns/constants';
+import { createMenu } from '../ostrel/config';
 
 export const FullConfig: ConfigOverlay = {
   'account.carding.account': ACCOUNT_INFO_SHORTCUTS,
@@ -12,6 +14,7 @@ export const FullConfig: ConfigOverlay = {
   'global.notification.status': NotificationStatus.XML,
   'help.services-form.show': true,
   'map.excluded.services': ['designa'],
+  'main.menu.items': createMenu(SHOP_LINK),
   'network.can-choose': true,
   'offline.purchase.allow': true,
   'shop.buy.type': 'DECISION_HELPER',

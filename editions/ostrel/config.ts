@@ -14,7 +14,7 @@ const DEFAULT_WIDGETS = [
   homeWidget(3, 'favorites', 'FAVORITES', 3),
 ];
 
-const MENU_ITEMS: MenuItem[] = [
+export const createMenu = (shopLink: string): MenuItem[] => [
   menuEntry('quenvo.core.menu.mobility', '', {
     arrayElementsParent: [
       menuEntry('quenvo.core.menu.publicTransport', '', {
@@ -27,7 +27,7 @@ const MENU_ITEMS: MenuItem[] = [
       }),
       menuEntry('menu.tickets', '', {
         isOpen: true,
-        arrayElements: [menuEntry('menu.buy', '/shop/buy/ydv2-ostrel:plume'), menuEntry('menu.validate', '/wallet')],
+        arrayElements: [menuEntry('menu.buy', shopLink), menuEntry('menu.validate', '/wallet')],
       }),
     ],
   }),
@@ -57,7 +57,7 @@ export const EditionConfig: ConfigOverlay = {
   'account.carding.paiement': ACCOUNT_PAYMENT_SHORTCUTS.slice(0, 1),
   'account.carding.consumption': ACCOUNT_CONSUMPTION_SHORTCUTS,
   'help.services-form.show': false,
-  'main.menu.items': MENU_ITEMS,
+  'main.menu.items': createMenu('/shop/buy/ydv2-ostrel:plume'),
   'global.login.migration-redirection': true,
   'account.consumptions.alert-budget': false,
   'global.notification.status': NotificationStatus.PUSH,

@@ -1,6 +1,7 @@
 import { phosphorMapTrifoldFill, phosphorTicketFill } from '@ng-icons/phosphor-icons/fill';
 import type { Icon } from '@core/design/icons/icon';
 import { IconEnum } from '@core/design/icons/icon-enum';
+import { SHOP_LINK } from '@core/foundation/network/shop-link';
 
 /** One tab of the bar at the bottom. */
 export interface FooterItem {
@@ -19,7 +20,6 @@ export interface FooterItem {
   isMenu?: boolean;
 }
 
-export const SHOP_LINK = '/shop/buy/';
 const { FAC, FAR } = IconEnum;
 
 const home: FooterItem = {

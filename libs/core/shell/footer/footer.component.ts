@@ -14,9 +14,10 @@ import { ModalService } from '@core/foundation/modals/modal.service';
 import { pageLink } from '@core/foundation/navigation/page-link';
 import { PagesService } from '@core/foundation/navigation/pages.service';
 import { NetworkService } from '@core/foundation/network/network.service';
+import { completeLink, SHOP_LINK } from '@core/foundation/network/shop-link';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { FooterPlaceService } from './footer-place.service';
-import { chooseFooterItems, PAGES_WITHOUT_FOOTER, SHOP_LINK, type FooterItem } from './footer-items';
+import { chooseFooterItems, PAGES_WITHOUT_FOOTER, type FooterItem } from './footer-items';
 
 /** The app's tabs, for the whole run below every page. */
 @Component({
@@ -103,8 +104,7 @@ export class FooterComponent {
       this.toaster.enabled({ content: 'other.needConnection' });
       return;
     }
-    const service = link === SHOP_LINK ? (this.network()?.services?.[0]?.id ?? '') : '';
-    await this.carryOut(() => this.pages.open(pageLink(link + service), {}));
+    await this.carryOut(() => this.pages.open(pageLink(completeLink(link, this.network())), {}));
   }
 
   private async carryOut(work: () => Promise<unknown>): Promise<void> {

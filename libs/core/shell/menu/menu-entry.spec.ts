@@ -2,7 +2,10 @@ import { ServiceSubscriptionState } from '@core/api/schema.generated';
 import { menuEntry } from '@core/foundation/config/menu-items';
 import { isInactive, isShown, serviceOfTitle } from './menu-entry';
 
-const visitor = { isConnected: false, isOnline: true, servicesState: { 'aubrane:mob': ServiceSubscriptionState.DISABLED } };
+const visitor = {
+  ...{ isConnected: false, isOnline: true, hasShop: true },
+  servicesState: { 'aubrane:mob': ServiceSubscriptionState.DISABLED },
+};
 const user = { ...visitor, isConnected: true, servicesState: { 'aubrane:mob': ServiceSubscriptionState.ENABLED } };
 const offline = { ...user, isOnline: false };
 
@@ -22,6 +25,8 @@ it.each([
   ['/home', { needNetwork: true }, offline, true],
   ['/home', { needNetwork: true }, user, false],
   ['', {}, user, true],
+  ['/shop/buy/', {}, user, false],
+  ['/shop/buy/', {}, { ...user, hasShop: false }, true],
   ['', { modal: { component: 'HelpMessageComponent' as const, props: {}, cssClass: '' } }, user, true],
   ['', { arrayElements: [] }, user, false],
   ['', { arrayElements: [], needNetwork: true }, offline, true],

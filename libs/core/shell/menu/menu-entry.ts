@@ -1,10 +1,13 @@
 import { ServiceSubscriptionState } from '@core/api/schema.generated';
 import type { MenuItem } from '@core/foundation/config/menu-items';
+import { SHOP_LINK } from '@core/foundation/network/shop-link';
 
 /** What the menu's entries depend on. */
 export interface MenuSituation {
   isConnected: boolean;
   isOnline: boolean;
+  /** Of the current network. */
+  hasShop: boolean;
   /** By service id. */
   servicesState: Partial<Record<string, ServiceSubscriptionState>>;
 }
@@ -15,8 +18,9 @@ export function isShown({ needLogin, needService }: MenuItem, { isConnected, ser
 }
 
 /** Dimmed, and deaf to taps. A group needs no link of its own. */
-export function isInactive({ needNetwork, link, arrayElements }: MenuItem, { isOnline }: MenuSituation): boolean {
-  return (needNetwork && !isOnline) || (!arrayElements && !link);
+export function isInactive({ needNetwork, link, arrayElements }: MenuItem, { isOnline, hasShop }: MenuSituation): boolean {
+  const leadsNowhere = !link || (link === SHOP_LINK && !hasShop);
+  return (needNetwork && !isOnline) || (!arrayElements && leadsNowhere);
 }
 
 /** What the next page learns from the entry: "plume" of "quenvo.core.plume.title". */

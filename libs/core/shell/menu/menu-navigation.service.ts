@@ -7,6 +7,8 @@ import { InternetService } from '@core/foundation/connectivity/internet.service'
 import { ModalService } from '@core/foundation/modals/modal.service';
 import { pageLink } from '@core/foundation/navigation/page-link';
 import { PagesService } from '@core/foundation/navigation/pages.service';
+import { NetworkService } from '@core/foundation/network/network.service';
+import { completeLink } from '@core/foundation/network/shop-link';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { serviceOfTitle } from './menu-entry';
 
@@ -26,10 +28,12 @@ export class MenuNavigationService {
   private readonly modals = inject(ModalService);
   private readonly toaster = inject(ToasterService);
   private readonly config = inject(ConfigService);
+  private readonly network = inject(NetworkService).current;
 
   /** `title` tells the next page from which entry the passenger comes. */
   async goToPage(entry: Pick<MenuItem, 'link' | 'needNetwork' | 'inAppBrowser'>, title?: string): Promise<void> {
-    const { link, needNetwork, inAppBrowser } = entry;
+    const { needNetwork, inAppBrowser } = entry;
+    const link = completeLink(entry.link, this.network());
     if (inAppBrowser) {
       this.browser.open(link);
       return;

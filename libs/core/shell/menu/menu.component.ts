@@ -70,6 +70,7 @@ export class MenuComponent {
   protected readonly situation = computed<MenuSituation>(() => ({
     isConnected: this.userIsConnected(),
     isOnline: this.internet.current().networkAvailable ?? this.internet.checkNetworkState(),
+    hasShop: !!this.currentNetwork()?.shops?.length,
     servicesState: Object.fromEntries((this.listed.hasValue() ? this.listed.value() : []).map(({ id, state }) => [id, state])),
   }));
 
