@@ -54,7 +54,10 @@ export const createAppConfig = (
     }),
     provideTranslateService({
       fallbackLang: 'fr',
-      loader: { provide: TranslateLoader, useValue: createMultiTranslateLoader(edition.serviceLibs) },
+      loader: {
+        provide: TranslateLoader,
+        useValue: createMultiTranslateLoader(edition.serviceLibs, Capacitor.isNativePlatform()),
+      },
     }),
     { provide: GATEWAY, useFactory: loadGateway },
     // A phone holds all files itself; a worker would go on answering with those of the version before.

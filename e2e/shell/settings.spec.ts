@@ -35,3 +35,27 @@ test('of two choices in a row the last one counts, whichever texts come last', a
   await page.reload();
   await expect(page.getByRole('heading', { name: fr('header.settings') })).toBeVisible();
 });
+
+test('a language whose texts get lost leaves the former one, and can be chosen again', async ({ app, page, expectErrors }) => {
+  expectErrors(/translation file|Failed to load resource/);
+  await app.open('/settings');
+  await page.route('**/core/assets/i18n/en.json', (route) => route.abort());
+  const choose = async () => {
+    await page.locator('app-setting ion-select').click();
+    await page.locator('ion-action-sheet').getByText('Anglais').click();
+    await expect(page.locator('ion-action-sheet')).toHaveCount(0);
+  };
+  await choose();
+  await expect(page.getByText(fr('setting.languageNotLoaded'))).toBeVisible();
+  await expect(page.locator('app-setting ion-select')).toContainText('Français');
+  await page.unroute('**/core/assets/i18n/en.json');
+  await choose();
+  await expect(page.getByRole('heading', { name: en('header.settings') })).toBeVisible();
+});
+
+test('texts that get lost at the start come by themselves', async ({ app, page, expectErrors }) => {
+  expectErrors(/translation file|Failed to load resource/);
+  await page.route('**/core/assets/i18n/fr.json', (route) => route.abort(), { times: 1 });
+  await app.open('/settings');
+  await expect(page.getByRole('heading', { name: fr('header.settings') })).toBeVisible();
+});

@@ -1,33 +1,41 @@
 import { DOCUMENT, inject, Service } from '@angular/core';
-import { TranslateService } from '@ngx-translate/core';
+import { TranslateLoader, TranslateService } from '@ngx-translate/core';
 import { Settings as DateSettings } from 'luxon';
 import { firstValueFrom } from 'rxjs';
+import { inTime } from '@core/foundation/connectivity/in-time';
 import { ConfigService } from '@core/foundation/config/config.service';
 import { EnvService } from '@core/foundation/environment/env.service';
 import { LocalDbService } from '@core/foundation/storage/local-db.service';
 import { StorageKeys } from '@core/foundation/storage/storage-keys';
 import { availableLang, isLanguageCode, type Language, type LanguageCode } from './languages';
+import type { TextsLoader } from './translation-loader';
 
 const { name: STORE, keys } = StorageKeys.DEFAULT;
 
 @Service()
 export class I18nService {
   private readonly translate = inject(TranslateService);
+  private readonly loader: Partial<TextsLoader> = inject(TranslateLoader);
   private readonly localDb = inject(LocalDbService);
   private readonly env = inject(EnvService);
   private readonly config = inject(ConfigService);
   private readonly document = inject(DOCUMENT);
+  /** The last choice counts, though its texts may come before those of the one before. */
+  private wanted?: string;
 
   async initialize(): Promise<void> {
     const stored = await this.localDb.get<string>(STORE, keys.LANG);
     await this.setLang(isLanguageCode(stored) ? stored : this.detectLang());
   }
 
+  /** Rejects when the texts can't be had: the former language then stays. */
   async setLang(code: string): Promise<void> {
     const lang = this.checkIfFrOrFRV(code);
+    this.wanted = lang;
+    if (this.translate.getCurrentLang()) await inTime(Promise.resolve(this.loader.load?.(lang)));
+    if (this.wanted !== lang) return;
     this.document.documentElement.lang = lang === 'en' ? 'en' : 'fr';
     DateSettings.defaultLocale = lang === 'en' ? 'en' : 'fr';
-    // All at once: the texts of a choice that was changed at once may come after those of the next one.
     await Promise.all([
       this.localDb.set(STORE, keys.LANG, lang),
       firstValueFrom(this.translate.setFallbackLang(lang)),

@@ -16,3 +16,23 @@ it('merges the files in their order, and does without a missing one', async () =
   expect(texts).toEqual({ a: { one: 'module', two: 'app' }, b: 'app' });
   expect(log.mock.calls).toEqual([[expect.any(String), './libs/core/assets/i18n/fr.json', '404 Not Found']]);
 });
+
+it('gives the texts that came, then those that got lost at first, and refuses to load a language in part', async () => {
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'setInterval', 'clearInterval', 'Date'] });
+  vi.spyOn(console, 'error').mockReturnValue();
+  let isOnline = false;
+  vi.stubGlobal('fetch', async (url: string) => {
+    if (url === './assets/i18n/fr.json') return Response.json({ app: 'there' });
+    if (!isOnline) throw new TypeError('Failed to fetch');
+    return Response.json({ core: 'there' });
+  });
+  const loader = createMultiTranslateLoader([]);
+  await expect(loader.load('fr')).rejects.toThrow('Failed to fetch');
+  const seen: unknown[] = [];
+  loader.getTranslation('fr').subscribe((texts) => seen.push(texts));
+  await vi.waitFor(() => expect(seen).toEqual([{ app: 'there' }]));
+  isOnline = true;
+  await vi.advanceTimersByTimeAsync(1000);
+  await vi.waitFor(() => expect(seen[1]).toEqual({ app: 'there', core: 'there' }));
+  vi.useRealTimers();
+});

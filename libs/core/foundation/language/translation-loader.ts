@@ -1,39 +1,77 @@
-import { type TranslateLoader } from '@ngx-translate/core';
-import { from } from 'rxjs';
+import type { TranslateLoader } from '@ngx-translate/core';
+import { Observable } from 'rxjs';
+import { inTime } from '@core/foundation/connectivity/in-time';
 import type { SharedComponentConfig } from '@core/foundation/service-modules/shared-component-config';
 
 interface Texts {
   [name: string]: string | Texts;
 }
 
-/** Service modules first, then the core, then the app: for the same key the later file wins. */
-export function createMultiTranslateLoader(serviceLibs: SharedComponentConfig[]): TranslateLoader {
+export interface TextsLoader extends TranslateLoader {
+  /** Rejects when a file of that language can't be had now. */
+  load(language: string): Promise<Texts>;
+}
+
+/** So long the first page waits for texts. They still count when they come later. */
+const LIMIT_MS = 10_000;
+const PAUSE_MS = { first: 1000, longest: 30_000 };
+
+/**
+ * Service modules first, then the core, then the app: for the same key the later file wins. What got lost on the way is
+ * asked for until it is there; until then the others do, and a key without a text shows itself.
+ */
+export function createMultiTranslateLoader(serviceLibs: SharedComponentConfig[], isOnDevice = false): TextsLoader {
   const folders = [
     ...serviceLibs.map((lib) => `./libs/${lib.serviceId}/assets/i18n/`),
     './libs/core/assets/i18n/',
     './assets/i18n/',
   ];
-  const load = async (language: string): Promise<Texts> =>
-    (await Promise.all(folders.map((folder) => read(`${folder}${language}.json`)))).reduce(merge, {});
-  return { getTranslation: (language) => from(load(language)) };
+  const files = new Map<string, Promise<Texts>>();
+  const ask = (url: string): Promise<Texts> => {
+    const file = files.get(url) ?? read(url, isOnDevice);
+    files.set(url, file);
+    file.catch(() => files.delete(url));
+    return file;
+  };
+  const askAll = (language: string) => folders.map((folder) => ask(`${folder}${language}.json`));
+
+  return {
+    load: async (language) => (await Promise.all(askAll(language))).reduce(merge, {}),
+    getTranslation: (language) =>
+      new Observable((texts) => {
+        const follow = async (pauseMs: number): Promise<void> => {
+          const found = await Promise.allSettled(askAll(language).map((file) => inTime(file, LIMIT_MS)));
+          texts.next(found.map((file) => (file.status === 'fulfilled' ? file.value : {})).reduce(merge, {}));
+          if (found.every(({ status }) => status === 'fulfilled')) return texts.complete();
+          await new Promise((resolve) => setTimeout(resolve, pauseMs));
+          if (!texts.closed) await follow(Math.min(pauseMs * 2, PAUSE_MS.longest));
+        };
+        void follow(PAUSE_MS.first);
+      }),
+  };
 }
 
-/** The first page waits for these files, so they come without the detour through the HTTP client. */
-async function read(url: string): Promise<Texts> {
+/** Empty when there is no such file. The first page waits for these, so they come without the detour through the HTTP client. */
+async function read(url: string, isOnDevice: boolean): Promise<Texts> {
+  let status = 0;
   try {
     const answer = await fetch(url);
-    if (!answer.ok) throw new Error(`${answer.status} ${answer.statusText}`);
+    ({ status } = answer);
+    if (!answer.ok) throw new Error(`${status} ${answer.statusText}`);
     return (await answer.json()) as Texts;
   } catch (error) {
     console.error('Something went wrong for the following translation file:', url, (error as Error).message);
+    const isMissing = isOnDevice || error instanceof SyntaxError || (status >= 400 && status < 500);
+    if (!isMissing) throw error;
     return {};
   }
 }
 
 function merge(texts: Texts, later: Texts): Texts {
+  const merged = { ...texts };
   for (const [name, value] of Object.entries(later)) {
     const former = texts[name];
-    texts[name] = typeof former === 'object' && typeof value === 'object' ? merge(former, value) : value;
+    merged[name] = typeof former === 'object' && typeof value === 'object' ? merge(former, value) : value;
   }
-  return texts;
+  return merged;
 }

@@ -70,9 +70,18 @@ export class SettingPage {
 
   /** The phone speaks the language all the same when the account can't be told. */
   private async changeLanguage(code: string): Promise<void> {
-    if (code === this.language) return;
+    const former = this.language;
+    if (code === former) return;
     this.language = code;
-    await this.i18n.setLang(code);
+    try {
+      await this.i18n.setLang(code);
+    } catch {
+      if (this.language !== code) return; // another choice followed
+      this.language = former;
+      this.languageForm.setValue({ language: former });
+      this.toaster.enabled({ content: 'setting.languageNotLoaded', type: ToastType.WARN });
+      return;
+    }
     this.toaster.enabled({
       id: 'changeLanguage',
       content: 'setting.changeLanguage',
