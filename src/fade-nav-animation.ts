@@ -17,5 +17,6 @@ export const fadeNavAnimation: AnimationBuilder = (_outlet, { enteringEl, leavin
       ]);
   const entering = fade(enteringEl, 0.6, 1).fill('both').beforeRemoveClass('ion-page-invisible');
   const together = animations.create().addAnimation(entering);
-  return leavingEl ? together.addAnimation(fade(leavingEl, 0.8, 0.1)) : together;
+  // A left page stands a moment longer, at full opacity: then it must lie below the new one.
+  return leavingEl ? together.addAnimation(fade(leavingEl, 0.8, 0.1).afterStyles({ 'z-index': '98' })) : together;
 };
