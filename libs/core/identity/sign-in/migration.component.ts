@@ -1,15 +1,13 @@
-import { Component, inject, output } from '@angular/core';
+import { Component, output } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { DsButtonComponent } from '@core/design/buttons/button.component';
 import { IconEnum } from '@core/design/icons/icon-enum';
-import { ConfigService } from '@core/foundation/config/config.service';
 
 /** Tells the owner of an old account that a new password is on its way by mail. */
 @Component({
   selector: 'app-migration',
   imports: [DsButtonComponent, TranslatePipe],
   template: `
-    <img alt="zibo happy" [src]="picture" />
     <h2>{{ 'migration.title' | translate }}</h2>
     <p [innerHTML]="'migration.text' | translate"></p>
     <app-ds-button
@@ -21,13 +19,8 @@ import { ConfigService } from '@core/foundation/config/config.service';
     />
   `,
   styles: `
-    img {
-      display: block;
-      height: 150px;
-      margin: 0 auto;
-    }
     h2 {
-      margin: 16px 0 8px;
+      margin: 0 0 8px;
     }
     p {
       margin: 0 0 24px;
@@ -36,6 +29,5 @@ import { ConfigService } from '@core/foundation/config/config.service';
 })
 export class MigrationComponent {
   readonly goToLogin = output();
-  protected readonly picture = inject(ConfigService).getConfig('global.image.zibo').ZIBO_HAPPY;
   protected readonly backIcon = IconEnum.FAS.fasArrowLeft;
 }

@@ -1,4 +1,4 @@
-import { phosphorMapTrifoldFill, phosphorTicketFill } from '@ng-icons/phosphor-icons/fill';
+import { phosphorListBulletsFill, phosphorMapTrifoldFill, phosphorTicketFill } from '@ng-icons/phosphor-icons/fill';
 import type { Icon } from '@core/design/icons/icon';
 import { IconEnum } from '@core/design/icons/icon-enum';
 import { SHOP_LINK } from '@core/foundation/network/shop-link';
@@ -56,6 +56,7 @@ const map: FooterItem = {
 const more: FooterItem = { icon: FAR.faStream, text: 'quenvo.core.footer.more', link: '', needLogin: false, isMenu: true };
 const schedule: FooterItem = {
   icon: FAC.LINE_SCHEDULE,
+  activeIcon: { svg: phosphorListBulletsFill },
   text: 'other.schedule',
   link: '/schedules/Line',
   needLogin: false,
