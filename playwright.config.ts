@@ -25,6 +25,9 @@ export default defineConfig({
         '--host-resolver-rules=MAP * ~NOTFOUND, EXCLUDE localhost, EXCLUDE 127.0.0.1',
         '--use-angle=swiftshader',
         '--enable-unsafe-swiftshader',
+        // Only maps need a graphics processor, and here one of software: the rest is drawn ten times cheaper without.
+        '--disable-gpu-rasterization',
+        '--disable-gpu-compositing',
       ],
     },
   },
