@@ -6,7 +6,7 @@ import { SpinnerComponent } from '@core/design/buttons/spinner.component';
 import { ModalComponent } from '@core/design/frames/modal.component';
 import { IconEnum } from '@core/design/icons/icon-enum';
 import { EnvService } from '@core/foundation/environment/env.service';
-import { ModalService } from '@core/foundation/modals/modal.service';
+import { thisSheet } from '@core/foundation/modals/this-sheet.base';
 import { StatusbarService } from '@core/foundation/status-bar/statusbar.service';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { UserService } from '@core/identity/user/user.service';
@@ -27,7 +27,7 @@ const FIRST_FRAME: CropperPosition = { x1: 73, y1: 75, x2: 223, y2: 225 };
 export class MyPictureComponent implements OnInit {
   private readonly host = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
   private readonly injector = inject(Injector);
-  private readonly modals = inject(ModalService);
+  private readonly sheet = thisSheet();
   private readonly toaster = inject(ToasterService);
   private readonly users = inject(UserService);
 
@@ -78,7 +78,7 @@ export class MyPictureComponent implements OnInit {
   }
 
   protected async goBack(): Promise<void> {
-    await this.modals.disableAround(this.host);
+    await this.sheet.close();
   }
 
   /** Once: the sheet takes a moment to close, and a finger may tap again. */
@@ -90,13 +90,13 @@ export class MyPictureComponent implements OnInit {
       this.toaster.enabled({ content: this.failure() });
     });
     if (this.isProfile()) this.users.setPictureState(Math.floor(Date.now() / 1000));
-    await this.modals.disableAround(this.host);
+    await this.sheet.close();
   }
 
   /** No picture at all, or one that this phone can't read. */
   protected async refuseFile(): Promise<void> {
     this.toaster.enabled({ content: 'errors.picture.unreadable' });
-    await this.modals.disableAround(this.host);
+    await this.sheet.close();
   }
 
   private async send(): Promise<void> {

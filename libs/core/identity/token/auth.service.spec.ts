@@ -178,10 +178,9 @@ describe('signing out', () => {
 });
 
 it('opens one sign-in window for a double tap', async () => {
-  const modal = { onDidDismiss: async () => ({ data: { success: true } }) } as unknown as HTMLIonModalElement;
-  const present = vi.spyOn(TestBed.inject(ModalService), 'presentModal').mockResolvedValue(modal);
+  const ask = vi.spyOn(TestBed.inject(ModalService), 'ask').mockResolvedValue(true);
   expect(await Promise.all([auth.openCredentials(), auth.openCredentials()])).toEqual([true, true]);
-  expect(present).toHaveBeenCalledOnce();
+  expect(ask).toHaveBeenCalledOnce();
 });
 
 it('sends the device’s id, and neither password nor token in an address', async () => {

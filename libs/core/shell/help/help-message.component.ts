@@ -1,4 +1,4 @@
-import { Component, inject, input, signal, type OnInit } from '@angular/core';
+import { Component, inject, input, signal } from '@angular/core';
 import { FormControl, FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
 import { DsButtonLightComponent } from '@core/design/buttons/button-light.component';
@@ -8,9 +8,8 @@ import { IconEnum } from '@core/design/icons/icon-enum';
 import { FormInputComponent } from '@core/design/inputs/form-input.component';
 import { BrowserService } from '@core/foundation/browser/browser.service';
 import { ConfigService } from '@core/foundation/config/config.service';
-import { EnvService } from '@core/foundation/environment/env.service';
 import { I18nService } from '@core/foundation/language/i18n.service';
-import { ModalService } from '@core/foundation/modals/modal.service';
+import { thisSheet } from '@core/foundation/modals/this-sheet.base';
 import { ValidationPatterns } from '@core/foundation/patterns/validation-patterns';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { UserService } from '@core/identity/user/user.service';
@@ -32,13 +31,12 @@ const PHONE = { model: 'phone', type: 'number', label: 'account.adress.numberPho
   templateUrl: './help-message.component.html',
   styleUrl: './help-message.component.scss',
 })
-export class HelpMessageComponent implements OnInit {
+export class HelpMessageComponent {
   private readonly config = inject(ConfigService);
   private readonly help = inject(HelpService);
-  private readonly env = inject(EnvService);
   private readonly i18n = inject(I18nService);
   private readonly browser = inject(BrowserService);
-  private readonly modals = inject(ModalService);
+  private readonly sheet = thisSheet();
   private readonly toaster = inject(ToasterService);
 
   /** The service that answers; the app's own people when there is none. */
@@ -46,7 +44,6 @@ export class HelpMessageComponent implements OnInit {
 
   protected readonly icons = IconEnum;
   protected readonly zibo = this.config.getConfig('global.image.zibo');
-  protected readonly isExternalContact = this.config.getConfig('global.header.help.redirect_external');
   /** As they were when the form opened: a field must not vanish under the finger. */
   protected readonly user = inject(UserService).current();
   protected readonly fields = [...(this.user ? [] : WHO), ...(this.user?.attributes.phone ? [] : [PHONE])];
@@ -63,12 +60,6 @@ export class HelpMessageComponent implements OnInit {
         }),
   });
 
-  ngOnInit(): void {
-    if (!this.isExternalContact) return;
-    void this.modals.disable();
-    this.browser.open(this.env.getEnv().customContactUrl);
-  }
-
   protected async validation(): Promise<void> {
     if (this.form.invalid || this.sendMessage()) return;
     const { comment, phone, email = '', lastName = '', firstName = '' } = this.form.getRawValue();
@@ -81,9 +72,9 @@ export class HelpMessageComponent implements OnInit {
         (error: unknown) => console.error(error),
       );
     this.toaster.enabled({ content: isSent ? 'help.success' : 'errors.sendReport' });
+    // What was written stays for another try; a sheet that closes takes no more taps.
+    if (isSent) await this.sheet.close();
     this.sendMessage.set(false);
-    // What was written stays for another try.
-    if (isSent) await this.modals.disable();
   }
 
   protected openPrivacyPolicy(): void {

@@ -11,6 +11,7 @@ import { MapLinkService } from '@core/map/map-page/map-link.service';
 import { DateTime } from 'luxon';
 import { FavoriteStarService } from '@core/schedules/favorites/favorite-star.service';
 import type { Line } from '@core/schedules/timetable/line';
+import { HOURS } from '@core/schedules/line/hours-picker/hours-picker-schedule.sheet';
 import { LineTripsService } from '@core/schedules/line/line-trips.service';
 import { slotNumber } from '@core/schedules/line/trip-slots';
 
@@ -78,17 +79,12 @@ export class LineActionsComponent {
   }
 
   private async openModalFilterHours(): Promise<void> {
-    const { HoursPickerScheduleComponent } = await import('@core/schedules/line/hours-picker/hours-picker-schedule.component');
     const active = this.activeSlot();
-    await this.modals.presentModal({
-      component: HoursPickerScheduleComponent,
-      componentProps: {
-        arrayFilterTime: TIME_SLOTS.map((slot) => ({ ...slot, active: slot === active })),
-        // Whoever looked on over midnight sees tomorrow's trips.
-        calendarInline: this.trips.newDateSelected() ?? DateTime.max(this.trips.slot(), localNow()),
-        callbackSelectDate: (date: DateTime) => this.trips.selectNewDate(date),
-      },
-      cssClass: 'modal modal-hour-filter',
+    await this.modals.ask(HOURS, {
+      arrayFilterTime: TIME_SLOTS.map((slot) => ({ ...slot, active: slot === active })),
+      // Whoever looked on over midnight sees tomorrow's trips.
+      calendarInline: this.trips.newDateSelected() ?? DateTime.max(this.trips.slot(), localNow()),
+      callbackSelectDate: (date) => this.trips.selectNewDate(date),
     });
   }
 }
