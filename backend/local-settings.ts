@@ -14,9 +14,10 @@ function encipher(text: string) {
   );
 }
 
-/** The second identity provider, which only the full edition knows. */
-const secondProvider = (backend: string) => ({
-  endpoints_services: { MOB: `${backend}/graphql` },
+/** What only the full edition knows: the second identity provider, prices from outside, and rides on call. */
+const onlyFull = (backend: string) => ({
+  endpoints_services: { MOB: `${backend}/graphql`, MOBILITY_PROVIDER: `${backend}/graphql` },
+  url_tad: `${backend}/on-call?from=value_departure_address&to=value_destination_address&at=value_requested_departure_time`,
   mobConfig: { client_id: 'cmm-pub', url_keycloak: backend, url_website: `${backend}/mobility-account/` },
 });
 
@@ -50,7 +51,7 @@ export function localSettings(backend: string, edition = 'ostrel') {
     legalsUrlsOtherLanguage: legal('en'),
     mapboxConfig: { styleMap: `${backend}/content/map/style.json` },
     batch: { iOSAPIKey: '', androidAPIKey: '' },
-    ...(edition === 'full' && secondProvider(backend)),
+    ...(edition === 'full' && onlyFull(backend)),
   };
   return {
     shared: environment,
