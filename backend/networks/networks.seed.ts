@@ -107,7 +107,7 @@ const aubrane = aNetwork({
 /** Neighbours whose passengers take Ostrel's lines, and pay for each way: their ids tell the app how it is priced. */
 const partners = [
   { name: 'sebral', title: 'Sébral', centre: [5.1718, 47.1386] as Position },
-  { name: 'conduent', title: 'Grand Ostrel', centre: [5.4481, 46.9822] as Position },
+  { name: 'conduent', title: 'Pays de Brenne', centre: [5.4481, 46.9822] as Position },
 ].map(({ name, title, centre }) =>
   aNetwork({
     id: `ydv2-${name}`,

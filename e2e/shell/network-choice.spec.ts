@@ -28,7 +28,7 @@ test('a longer list has pages without doubles', async ({ app }) => {
   const rows = page.locator('app-network-picker').getByRole('listitem');
   await expect(rows).toHaveCount(50);
   await rows.last().scrollIntoViewIfNeeded();
-  await expect(rows).toHaveCount(65);
+  await expect(rows).toHaveCount(67);
   const names = await rows.allInnerTexts();
   expect(new Set(names).size).toBe(names.length);
 });
