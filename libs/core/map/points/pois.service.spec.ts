@@ -5,7 +5,7 @@ import { PoisService } from './pois.service';
 
 it('groups what lies around a point by its type, the nearest first', async () => {
   const getPOIStations = vi.fn();
-  const convertPOIAddressForMap = async ({ id }: { id: string }) => ({ id });
+  const convertPOIAddressForMap = ({ id }: { id: string }) => ({ id });
   TestBed.configureTestingModule({
     providers: [
       { provide: PoiFetchService, useValue: { getPOIStations } },

@@ -35,12 +35,12 @@ export class PoisService {
     return this.group(answer.data?.network?.pois.pois);
   }
 
-  private async group(pois: FragmentPoiStationsFragment[] = []): Promise<PoiGroups | undefined> {
+  private group(pois: FragmentPoiStationsFragment[] = []): PoiGroups | undefined {
     if (!pois.length) return undefined;
-    const places = await Promise.all(pois.map((poi) => this.addresses.convertPOIAddressForMap(poi, AddressMapSource.Map)));
     const groups: PoiGroups = {};
-    for (const [index, { poiCategory }] of pois.entries()) {
-      (groups[`${poiCategory.source}/${poiCategory.category}`] ??= []).push(places[index]);
+    for (const poi of pois) {
+      const place = this.addresses.convertPOIAddressForMap(poi, AddressMapSource.Map);
+      (groups[`${poi.poiCategory.source}/${poi.poiCategory.category}`] ??= []).push(place);
     }
     return groups;
   }
