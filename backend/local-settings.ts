@@ -1,5 +1,6 @@
 import { createCipheriv, pbkdf2Sync } from 'node:crypto';
 import { GEOCODER_KEYS } from './content/geocoders.routes.ts';
+import { MAP_KEY } from './content/map/map.routes.ts';
 import { REALMS } from './identity/realms.ts';
 
 const PASSWORD = 'local builds keep no secret: it is a stand-in.';
@@ -41,7 +42,7 @@ export function localSettings(backend: string, edition = 'ostrel') {
     url_wordpress: backend,
     urlSentry: '',
     stripe_token: `pk_test_${'0'.repeat(99)}`,
-    mapboxgl_token: '',
+    mapboxgl_token: MAP_KEY,
     weather_token: '0'.repeat(32),
     geocoders: GEOCODER_KEYS,
     urlStores: { android: `${backend}/stores/android`, ios: `${backend}/stores/ios` },
@@ -49,7 +50,7 @@ export function localSettings(backend: string, edition = 'ostrel') {
     urlStoreIos: `${backend}/stores/ios`,
     legalsUrls: legal('fr'),
     legalsUrlsOtherLanguage: legal('en'),
-    mapboxConfig: { styleMap: `${backend}/content/map/style.json` },
+    mapboxConfig: { styleMap: `${backend}/content/map/style.json?key={token}` },
     batch: { iOSAPIKey: '', androidAPIKey: '' },
     ...(edition === 'full' && onlyFull(backend)),
   };
