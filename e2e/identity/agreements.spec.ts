@@ -55,7 +55,7 @@ test('an answer can be changed, and shows what is recorded', async ({ app, backe
 
   await page.locator('app-toaster').click();
   const sent = (await backend.log('CreateConsent')).length;
-  await page.getByText('Conditions générales d’utilisation').click();
+  await page.getByText('Conditions générales d’utilisation').click({ force: true }); // what can’t be changed counts as off
   await expect(page.getByText(text('account.agreements.toaster'))).toBeVisible();
   expect(await backend.log('CreateConsent')).toHaveLength(sent);
 });

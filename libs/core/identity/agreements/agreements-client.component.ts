@@ -5,6 +5,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { DsButtonComponent } from '@core/design/buttons/button.component';
 import { SelectTranslationPipe } from '@core/design/display/select-translation.pipe';
 import { ModalComponent } from '@core/design/frames/modal.component';
+import { BrowserService } from '@core/foundation/browser/browser.service';
 import { ConfigService } from '@core/foundation/config/config.service';
 import { I18nService } from '@core/foundation/language/i18n.service';
 import { thisSheet } from '@core/foundation/modals/this-sheet.base';
@@ -32,6 +33,7 @@ export class AgreementsClientComponent {
   private readonly push = inject(BatchService);
   private readonly sheet = thisSheet();
   private readonly toaster = inject(ToasterService);
+  private readonly browser = inject(BrowserService);
   private readonly i18n = inject(I18nService);
   private readonly selectTranslation = inject(SelectTranslationPipe);
   private readonly config = inject(ConfigService);
@@ -75,6 +77,10 @@ export class AgreementsClientComponent {
     this.ticked.update((ticked) => ({ ...ticked, [id]: isTicked }));
   }
 
+  protected read(agreement: Agreement): void {
+    this.browser.open(this.selectTranslation.transform(agreement, 'url'));
+  }
+
   /** The phone decides: the box shows its answer. */
   protected async changePush(box: { checked: boolean }): Promise<void> {
     await this.push.showPopUpPermission(this.users.current()?.id ?? null);
@@ -97,7 +103,7 @@ export class AgreementsClientComponent {
       return;
     }
     await this.sheet.close();
-    this.toaster.enabled({ content: 'quenvo.core.agreements.toaster' });
+    this.toaster.enabled({ content: 'quenvo.core.agreements.toaster', onlyAlone: true });
     if (this.users.isConnected()) await this.users.getUser();
   }
 

@@ -56,7 +56,7 @@ export class SignInStepsService {
     const isHere = this.auth.followSession();
     const steps = [
       () => this.users.checkAgreementsAndDebts(),
-      async () => this.toaster.enabled({ content: 'account.happyToSeeYou' }),
+      async () => this.toaster.enabled({ content: 'account.happyToSeeYou', onlyAlone: true }),
       () => this.updateLocale(),
       async () => this.config.getConfig('offline.purchase.allow') && this.tickets.getTickets(),
     ];
