@@ -52,6 +52,15 @@ it('stays where it is when it stands on a page', async () => {
   expect(button('help')).toBeTruthy();
 });
 
+it('does not open any more when the way was cleared while its component was on its way', async () => {
+  const modals = TestBed.inject(ModalService);
+  const late = sheet(() => new Promise<typeof HelpComponent>((resolve) => setTimeout(() => resolve(HelpComponent), 20)));
+  const answer = modals.ask(late);
+  await modals.closeAll();
+  expect(await answer).toBeUndefined();
+  expect(document.querySelector('ion-modal.show-modal')).toBeNull();
+});
+
 it('is given and answers what its component says', () => {
   const modals = TestBed.inject(ModalService);
   const refused = () => [

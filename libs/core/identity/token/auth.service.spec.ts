@@ -177,6 +177,16 @@ describe('signing out', () => {
   });
 });
 
+it('closes at a sign-out what the passenger had open, but not the window to sign in', async () => {
+  const closed: string[] = [];
+  for (const id of ['credentials', 'debts']) {
+    document.body.append(Object.assign(document.createElement('ion-modal'), { id, dismiss: async () => closed.push(id) }));
+  }
+  await keep(user());
+  await auth.logout();
+  await vi.waitFor(() => expect(closed).toEqual(['debts']));
+});
+
 it('opens one sign-in window for a double tap', async () => {
   const ask = vi.spyOn(TestBed.inject(ModalService), 'ask').mockResolvedValue(true);
   expect(await Promise.all([auth.openCredentials(), auth.openCredentials()])).toEqual([true, true]);

@@ -3,6 +3,7 @@ import { Router, type UrlTree } from '@angular/router';
 import { LocalDbService } from '@core/foundation/storage/local-db.service';
 import { AuthService } from '@core/identity/token/auth.service';
 import { UserService } from '@core/identity/user/user.service';
+import { CheckVersionGuard } from './check-version.guard';
 import { MailVerifiedGuard } from './mail-verified.guard';
 import { TermsGuard } from './terms.guard';
 
@@ -65,6 +66,13 @@ describe('e-mail', () => {
     expect(await enter(token, isVerified).canActivate()).toBe(isAllowed);
     expect(users.getUser).toHaveBeenCalledTimes(loads);
     expect(users.checkAgreementsAndDebts).toHaveBeenCalledTimes(loads);
+  });
+
+  it('asks for nothing over the page of a mandatory update', async () => {
+    const guard = enter(async () => USER);
+    TestBed.inject(CheckVersionGuard).isAllowed = Promise.resolve(false);
+    await guard.canActivate();
+    expect(users.checkAgreementsAndDebts).not.toHaveBeenCalled();
   });
 
   it('lets everybody in after three seconds when the identity server never answers', async () => {

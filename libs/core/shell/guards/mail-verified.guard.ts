@@ -2,6 +2,7 @@ import { inject, Service } from '@angular/core';
 import { AuthService } from '@core/identity/token/auth.service';
 import type { FormattedToken } from '@core/foundation/passenger/keycloak-token';
 import { UserService } from '@core/identity/user/user.service';
+import { CheckVersionGuard } from './check-version.guard';
 
 /** On a slow line the page comes first, and the passenger's record when it is there. */
 const WAIT_MS = 3000;
@@ -11,6 +12,7 @@ const WAIT_MS = 3000;
 export class MailVerifiedGuard {
   private readonly auth = inject(AuthService);
   private readonly users = inject(UserService);
+  private readonly version = inject(CheckVersionGuard);
   /** Entries that follow each other at once share it, or new terms would be asked for twice. */
   private loading?: Promise<void>;
 
@@ -43,7 +45,8 @@ export class MailVerifiedGuard {
   private async loadUser(): Promise<void> {
     try {
       await this.users.getUser();
-      await this.users.checkAgreementsAndDebts();
+      // Nothing opens over the page of a mandatory update.
+      if (await this.version.isAllowed) await this.users.checkAgreementsAndDebts();
     } catch (error) {
       console.error(error);
     }
