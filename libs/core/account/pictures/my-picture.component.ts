@@ -7,6 +7,7 @@ import { ModalComponent } from '@core/design/frames/modal.component';
 import { IconEnum } from '@core/design/icons/icon-enum';
 import { EnvService } from '@core/foundation/environment/env.service';
 import { thisSheet } from '@core/foundation/modals/this-sheet.base';
+import { SentryService } from '@core/foundation/errors/sentry.service';
 import { StatusbarService } from '@core/foundation/status-bar/statusbar.service';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { UserService } from '@core/identity/user/user.service';
@@ -30,6 +31,7 @@ export class MyPictureComponent implements OnInit {
   private readonly sheet = thisSheet();
   private readonly toaster = inject(ToasterService);
   private readonly users = inject(UserService);
+  private readonly reports = inject(SentryService);
 
   readonly type = input.required<CaptureType>();
   readonly file = input.required<File>();
@@ -61,7 +63,7 @@ export class MyPictureComponent implements OnInit {
       this.picture.set(picture);
     } catch (error) {
       console.error(error);
-      await this.refuseFile();
+      await this.refuseFile(error);
     }
   }
 
@@ -94,9 +96,16 @@ export class MyPictureComponent implements OnInit {
   }
 
   /** No picture at all, or one that this phone can't read. */
-  protected async refuseFile(): Promise<void> {
+  protected async refuseFile(error: unknown = 'It has no size'): Promise<void> {
+    if (this.isProfile()) void this.report(error);
     this.toaster.enabled({ content: 'errors.picture.unreadable' });
     await this.sheet.close();
+  }
+
+  private async report(error: unknown): Promise<void> {
+    const former = await this.users.getProfilPicture(false).catch(() => null);
+    const message = former ? 'CHANGE_PICTURE' : 'ADD_PICTURE';
+    this.reports.sendEvent('Picture capture fail', { message, error: String(error) });
   }
 
   private async send(): Promise<void> {

@@ -2,6 +2,7 @@ import { inject, Service } from '@angular/core';
 import { ModalController } from '@ionic/angular/modal-controller';
 import type { ModalOptions as KitModalOptions } from '@ionic/angular';
 import { BehaviorSubject } from 'rxjs';
+import { renewOldPage } from '@core/foundation/device/renew-page';
 import { I18nService } from '@core/foundation/language/i18n.service';
 import { StatusbarService } from '@core/foundation/status-bar/statusbar.service';
 import type { Sheet } from './sheet';
@@ -54,7 +55,10 @@ export class ModalService {
     ...[given]: GivenTo<NoInfer<Given>>
   ): Promise<HTMLIonModalElement | undefined> {
     this.coming.add(options);
-    const component = await load();
+    const component = await load().catch(async (error: unknown) => {
+      await renewOldPage();
+      throw error;
+    });
     return this.coming.delete(options) ? this.presentModal({ ...options, component, componentProps: given }) : undefined;
   }
 
