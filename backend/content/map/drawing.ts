@@ -37,6 +37,7 @@ export const drawArea = draw('Polygon');
 export const drawWay = draw('LineString');
 
 const point = draw('Point');
+export const drawTree = (spot: Spot, from: number) => point('trees', [spot], from, {});
 export const drawName = (kind: string, name: string, spot: Spot, from: number, more: Drawing['about'] = {}) =>
   point('names', [spot], from, { kind, name, ...more });
 

@@ -3,15 +3,18 @@ import { between } from '../../town/ground.ts';
 import { LINES } from '../../town/lines.ts';
 import { rimOf } from '../../town/patches.ts';
 import { PLACES } from '../../town/places.ts';
-import type { TownPlan } from '../../town/plan.ts';
+import { mainStreets, type TownPlan } from '../../town/plan.ts';
 import { STOPS, type TownStop } from '../../town/stops.ts';
 import { streetsOf, TOWNS } from '../../town/streets.ts';
 import { countryIn } from './country.ts';
-import { drawArea, drawName, drawWay, touch, type Box, type Drawing } from './drawing.ts';
+import { drawArea, drawName, drawTree, drawWay, touch, type Box, type Drawing } from './drawing.ts';
 import { hallOf, housesOf } from './houses.ts';
 import { RAILWAYS, RIVERS } from './long-ways.ts';
+import { treesOf } from './trees.ts';
 
-const HOUSES_FROM = 15;
+const [LANES_FROM, HOUSES_FROM] = [12, 15];
+/** Metres from the middle of a town to where its last lane may end. */
+const AREA = 5500;
 
 const drawTown = (town: TownPlan): Drawing[] => [
   drawName('town', town.name, town.middle, 5),
@@ -22,10 +25,15 @@ const drawTown = (town: TownPlan): Drawing[] => [
   ...Object.entries(town.districts).map(([name, spot]) => drawName('district', name, spot, 12)),
   drawWay('river', town.river, 5, { name: town.riverName }),
   drawWay('tracks', town.railway, 8, {}),
-  ...streetsOf(town).map(({ name, kind, way }) =>
-    kind === 'lane' ? drawWay('streets', way, 12, { kind, name }, 16) : drawWay('streets', way, 9, { kind, name }, 14),
+  ...mainStreets(town).flatMap(({ name, kind, way }) =>
+    kind === 'lane' ? [] : [drawWay('streets', way, 9, { kind, name }, 14)],
   ),
 ];
+
+const drawLanes = (town: TownPlan): Drawing[] =>
+  streetsOf(town).flatMap(({ name, kind, way }) =>
+    kind === 'lane' ? [drawWay('streets', way, LANES_FROM, { kind, name }, 16)] : [],
+  );
 
 /** Stops keep their names where there is no room for all when busy lines meet there: one tram outweighs many small buses. */
 function drawStops(): Drawing[] {
@@ -43,24 +51,30 @@ function drawHouses(town: TownPlan): Drawing[] {
   return [
     ...housesOf(town, streetsOf(town), halls).map((house) => drawArea('houses', house, HOUSES_FROM, {})),
     ...halls.map((hall) => drawArea('houses', hall, HOUSES_FROM, { kind: 'hall' })),
+    ...treesOf(town).map((tree) => drawTree(tree, 17)),
     ...places.map(({ name, hall: [a, , c] }) => drawName('hall', name, between(a, c, 0.5), HOUSES_FROM)),
   ];
 }
 
-/** What takes long to lay out waits until somebody looks that close. */
-let ground: Drawing[] | undefined;
-let houses: Drawing[] | undefined;
+/** What takes long to lay out waits until somebody looks there, and that close. */
+function sheet(from: number, make: () => Drawing[], town?: TownPlan) {
+  const [east, north] = town?.middle ?? [0, 0];
+  const area: Box = [east - AREA, north - AREA, east + AREA, north + AREA];
+  let made: Drawing[] | undefined;
+  return (box: Box, zoom: number): Drawing[] => (zoom < from || (town && !touch(area, box)) ? [] : (made ??= make()));
+}
 
-/** What there is to draw in a part of the country at that zoom level. */
-export function drawingsIn(box: Box, zoom: number): Drawing[] {
-  ground ??= [
+const sheets = [
+  sheet(0, () => [
     ...RIVERS.flatMap(({ name, ways }) => ways.map((way) => drawWay('river', way, 5, { name }))),
     ...RAILWAYS.map((way) => drawWay('tracks', way, 8, {})),
     ...TOWNS.flatMap(drawTown),
     ...drawStops(),
-  ];
-  if (zoom >= HOUSES_FROM) houses ??= TOWNS.flatMap(drawHouses);
-  return [countryIn(box, zoom), ground, zoom >= HOUSES_FROM && houses ? houses : []]
-    .flat()
-    .filter((drawing) => drawing.from <= zoom && touch(drawing.box, box));
-}
+  ]),
+  ...TOWNS.flatMap((town) => [sheet(LANES_FROM, () => drawLanes(town), town), sheet(HOUSES_FROM, () => drawHouses(town), town)]),
+  countryIn,
+];
+
+/** What there is to draw in a part of the country at that zoom level. */
+export const drawingsIn = (box: Box, zoom: number): Drawing[] =>
+  sheets.flatMap((ofSheet) => ofSheet(box, zoom).filter((drawing) => drawing.from <= zoom && touch(drawing.box, box)));

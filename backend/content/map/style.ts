@@ -91,6 +91,14 @@ export const mapStyle = (tiles: string) => ({
       { 'line-color': INK.street, 'line-width': metres(WIDTHS.avenue, 1.8) },
       { filter: only('avenue') },
     ),
+    {
+      id: 'trees',
+      type: 'circle',
+      source: 'town',
+      'source-layer': 'trees',
+      minzoom: 17,
+      paint: { 'circle-color': INK.park, 'circle-radius': metres(2.3) },
+    },
     names(
       'street-names',
       'streets',
