@@ -1,0 +1,18 @@
+import { distance } from '@turf/distance';
+import type { Network } from '@core/foundation/network/network';
+import type { DevicePosition } from '@core/foundation/position/device-position';
+
+export type Coordinate = [longitude: number, latitude: number];
+
+/** Farther from the network, a passenger wants to see the network. */
+const NEAR_METRES = 50_000;
+
+export const findCentre = (network: Network | null): Coordinate | undefined =>
+  network?.region.center.coordinates as Coordinate | undefined;
+
+/** Where a map begins for whoever stands there. */
+export function findStart(network: Network | null, { coords: { longitude, latitude } }: DevicePosition): Coordinate {
+  const centre = findCentre(network);
+  const position: Coordinate = [longitude, latitude];
+  return centre && distance(centre, position, { units: 'meters' }) > NEAR_METRES ? centre : position;
+}

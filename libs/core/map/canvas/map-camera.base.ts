@@ -1,0 +1,159 @@
+import { inject } from '@angular/core';
+import type { RectangleArgs } from '@core/api/schema.generated';
+import { minBy } from '@core/foundation/lists/list-operations';
+import type { Network } from '@core/foundation/network/network';
+import type { DevicePosition } from '@core/foundation/position/device-position';
+import { GeolocationService } from '@core/foundation/position/geolocation.service';
+import { bbox } from '@turf/bbox';
+import type { Point as Place } from 'geojson';
+import type { FitBoundsOptions, FlyToOptions, GeoJSONSource, LngLat, MapGeoJSONFeature, Point, PointLike } from 'maplibre-gl';
+import { findCentre, findStart, type Coordinate } from './find-start';
+import { MapGroups } from './map-groups.base';
+import { MapPaintProperty } from './map-paint-property';
+
+const SETTLED_MS = 100;
+/** What was loaded before that is asked for again: bikes come and go. */
+const BOX_KEPT_MS = 60_000;
+const SINGLE_POINT_ZOOM = 16;
+const FINGER_PX = 22;
+const DIMMED = 0.1;
+
+type PlacesInView = Omit<FitBoundsOptions, 'center'> & { center?: number[][] };
+type Box = Pick<RectangleArgs, 'swCornerCoord' | 'neCornerCoord'>;
+type Tapped = (feature: MapGeoJSONFeature | null) => unknown;
+
+/** Where the camera goes, what it shows, and what a finger hits. */
+export abstract class MapCamera extends MapGroups {
+  private readonly geolocation = inject(GeolocationService);
+
+  networkData: Network | null = null;
+  layersToClick: string[] = [];
+  /** What was last asked for, and since when some of it is known. */
+  oldCoords?: Box & { since: number };
+  private tapped?: Tapped;
+  private settled?: () => unknown;
+  private settling?: ReturnType<typeof setTimeout>;
+
+  setMapZoom(zoom: number): void {
+    this.map?.setZoom(zoom);
+  }
+
+  getMapCenter(): LngLat | undefined {
+    return this.map?.getCenter();
+  }
+
+  /** With an offset, the place ends in the upper half of the screen. */
+  centerTo([longitude, latitude]: number[], withOffset = false): void {
+    const upwards = withOffset ? (this.map?.getContainer().clientHeight ?? 0) / 4 : 0;
+    this.map?.flyTo({ center: [longitude, latitude], offset: [0, -upwards] });
+  }
+
+  /** Without a position, to where the passenger is, however far that may be. */
+  centerToLocation(position?: DevicePosition | null): void {
+    const target = position ? findStart(this.networkData, position) : (this.findCurrent() ?? findCentre(this.networkData));
+    if (target) this.map?.flyTo({ center: target });
+  }
+
+  jumpTo(camera: FlyToOptions, isFit?: false): void;
+  /** All these places come into view. */
+  jumpTo(camera: PlacesInView, isFit: true): void;
+  jumpTo(camera: FlyToOptions | PlacesInView, isFit = false): void {
+    if (!isFit || !camera.center) return void this.map?.flyTo(camera as FlyToOptions);
+    const { center: coordinates = [], ...options } = camera as PlacesInView;
+    delete camera.center;
+    const [west, south, east, north] = bbox({ type: 'MultiPoint', coordinates });
+    const closest = coordinates.length === 1 && { maxZoom: SINGLE_POINT_ZOOM };
+    if (coordinates.length) this.map?.fitBounds([west, south, east, north], { ...closest, ...options });
+  }
+
+  /** With `isTracked`, what was asked for last is left out this time. */
+  getMapBounds(isTracked = false): RectangleArgs | undefined {
+    const bounds = this.map?.getBounds();
+    if (!bounds) return undefined;
+    const box = { swCornerCoord: bounds.getSouthWest().toArray(), neCornerCoord: bounds.getNorthEast().toArray() };
+    if (!isTracked) return box;
+    const old = this.oldCoords && Date.now() - this.oldCoords.since < BOX_KEPT_MS ? this.oldCoords : undefined;
+    this.oldCoords = { ...box, since: old?.since ?? Date.now() };
+    return { ...box, ...(old && { swCornerCoordExclude: old.swCornerCoord, neCornerCoordExclude: old.neCornerCoord }) };
+  }
+
+  /** Once the map has come to rest; the latest of several callbacks counts. */
+  moveEventMap(callback: () => unknown): void {
+    if (!this.settled) this.map?.on('moveend', () => this.waitUntilSettled());
+    this.settled = callback;
+  }
+
+  projectCoordinates(longitude: number, latitude: number): Point | undefined {
+    return this.map?.project([longitude, latitude]);
+  }
+
+  /** The topmost first. */
+  getRenderedFeatures({ x, y }: { x: number; y: number }, half = 5): MapGeoJSONFeature[] {
+    const square: [PointLike, PointLike] = [
+      [x - half, y - half],
+      [x + half, y + half],
+    ];
+    return this.map?.queryRenderedFeatures(square) ?? [];
+  }
+
+  /** Tells what was tapped of these layers, or null. A tap on a cluster only shows what is in it. */
+  clickMap(layers: string[], callback: Tapped): void {
+    this.layersToClick = layers;
+    if (!this.tapped) this.map?.on('click', ({ point }) => void this.tap(point));
+    this.tapped ??= callback;
+  }
+
+  /** Dims the lines, or not, but for the selected one, which comes to the top with its stops and vehicles. */
+  setLinesOpacity(areAllShown: boolean, lines: { id?: string }[], selected?: { id?: string } | null): void {
+    for (const { id = '' } of lines) this.setLineOpacity(id, areAllShown ? 1 : DIMMED);
+    if (!selected?.id) return;
+    this.setLineOpacity(selected.id, 1);
+    this.moveLineToTop(selected.id);
+  }
+
+  moveLineToTop(id: string): void {
+    this.moveToTopLayer(id);
+    this.moveToTopLayer(`stops_${id}`);
+    this.moveToTopLayer(`bus_${id}_`, true);
+  }
+
+  private findCurrent(): Coordinate | undefined {
+    const coords = this.geolocation.currentPosition.value?.coords;
+    return coords && [coords.longitude, coords.latitude];
+  }
+
+  private waitUntilSettled(): void {
+    clearTimeout(this.settling);
+    if (this.map) this.settling = setTimeout(() => this.map && this.settled?.(), SETTLED_MS);
+  }
+
+  private setLineOpacity(id: string, opacity: number): void {
+    this.updateLayer(id, { [MapPaintProperty.LINE_OPACITY]: opacity });
+    this.updateLayer(`bus_${id}_`, { 'icon-opacity': opacity }, true);
+    this.updateLayer(`stops_${id}`, {
+      [MapPaintProperty.CIRCLE_STROKE_OPACITY]: opacity,
+      [MapPaintProperty.CIRCLE_OPACITY]: opacity,
+    });
+  }
+
+  private async tap(point: Point): Promise<void> {
+    const hit = this.getRenderedFeatures(point).find((feature) => this.isMeant(feature)) ?? this.findNearest(point);
+    const cluster = hit?.properties['cluster_id'] as number | undefined;
+    if (!hit || cluster === undefined) return void this.tapped?.(hit ?? null);
+    const source = this.map?.getSource<GeoJSONSource>(hit.source);
+    const zoom = await source?.getClusterExpansionZoom(cluster).catch(() => undefined); // new stations took its place
+    if (zoom) this.map?.easeTo({ center: placeOf(hit), zoom });
+  }
+
+  private isMeant({ layer, properties }: MapGeoJSONFeature): boolean {
+    return this.layersToClick.includes(layer.id) || 'cluster_id' in properties;
+  }
+
+  /** A finger is wider than a stop is drawn. */
+  private findNearest(point: Point): MapGeoJSONFeature | undefined {
+    const near = this.getRenderedFeatures(point, FINGER_PX).filter((feature) => this.isMeant(feature));
+    return minBy(near, (feature) => this.map?.project(placeOf(feature)).dist(point) ?? 0);
+  }
+}
+
+const placeOf = ({ geometry }: MapGeoJSONFeature): Coordinate => (geometry as Place).coordinates as Coordinate;

@@ -1,0 +1,172 @@
+import { inject, SecurityContext } from '@angular/core';
+import { DomSanitizer } from '@angular/platform-browser';
+import type { ExpressionSpecification, LayerSpecification } from '@maplibre/maplibre-gl-style-spec';
+import type { LineString } from 'geojson';
+import type { AddLayerObject, Marker, Popup, PositionAnchor } from 'maplibre-gl';
+import { LineShapeLayer, MultiLineShapeLayer, paintLine, PointSymbolLayer } from './layer-prototypes';
+import { toPlaces, type MapItem } from './map-item';
+import { MapLayers } from './map-layers.base';
+import { MapLibraryService } from './map-library.service';
+
+export interface PopupOptions {
+  className: string;
+  anchor: PositionAnchor;
+  /** A tap on it removes it. */
+  withClickEevent?: boolean;
+}
+
+/** What a caller says of a layer besides its id and kind. */
+export interface LayerOptions {
+  source?: string;
+  layout?: object;
+  paint?: object;
+  filter?: unknown[];
+  minzoom?: number;
+  maxzoom?: number;
+}
+
+/** Points, pictures, lines and bubbles. */
+export abstract class MapDrawings extends MapLayers {
+  protected readonly library = inject(MapLibraryService);
+  private readonly sanitizer = inject(DomSanitizer);
+
+  popups: Popup[] = [];
+  markers: Marker[] = [];
+
+  /** A circle for each item, or a picture. An existing layer of circles only gets the new items. */
+  async addItem(
+    items: MapItem | MapItem[],
+    id: string,
+    opacity = 1,
+    color = '#FFFFFF',
+    stroke = '#FFFFFF',
+    radius: number | ExpressionSpecification = 4,
+    width = 3,
+    picture?: string | null,
+    options: LayerOptions = {},
+  ): Promise<void> {
+    const data = toPlaces(items);
+    if (picture) {
+      const name = (options.layout as { 'icon-image'?: string } | undefined)?.['icon-image'] ?? `${id}_image`;
+      const drawing = {};
+      this.waiting.set(id, drawing);
+      if (!(await this.addPicture(name, picture)) || this.waiting.get(id) !== drawing) return;
+      this.map?.addSource(id, { type: 'geojson', data });
+      this.addItemLayer(id, 'symbol', { ...options, layout: { 'icon-image': name, ...options.layout } });
+      return;
+    }
+    if (this.setData(id, data)) return;
+    this.map?.addSource(id, { type: 'geojson', data });
+    this.addItemLayer(id, 'circle', {
+      minzoom: options.minzoom ?? 9,
+      maxzoom: 23,
+      paint: {
+        'circle-radius': radius,
+        'circle-color': color,
+        'circle-stroke-color': stroke,
+        'circle-stroke-width': width,
+        'circle-opacity': opacity,
+        'circle-stroke-opacity': opacity,
+      },
+    });
+  }
+
+  /** A layer on the source of the same id, unless the options name another. */
+  addItemLayer(id: string, type: 'symbol' | 'circle', options: LayerOptions): void {
+    this.addLayer({ id, type, source: id, ...options } as LayerSpecification);
+  }
+
+  /** One picture. "geolocation" is the passenger's own position. */
+  addSymbol(
+    coordinates: number[],
+    _: unknown,
+    id: string,
+    picture = 'geolocation',
+    size = 0.5,
+    anchor: PositionAnchor = 'bottom',
+    rotation?: number | null,
+  ): void {
+    const layer = PointSymbolLayer(id, coordinates);
+    const own = { 'icon-image': picture, 'icon-anchor': anchor, ...(rotation && { 'icon-rotate': rotation }) };
+    layer.layout = { ...layer.layout, 'icon-size': size, 'icon-allow-overlap': true, ...(picture !== 'geolocation' && own) };
+    if (this.layerExist(id)) this.removeNow(id);
+    this.addLayer(layer);
+  }
+
+  async addShape(
+    geometry: LineString | LineString[],
+    color: string,
+    id: string,
+    isDashed = false,
+    isSeveral = false,
+    opacity = 1,
+    commercialMode?: string,
+  ): Promise<void> {
+    const layer = isSeveral ? MultiLineShapeLayer(id, [geometry].flat()) : LineShapeLayer(id, [geometry].flat()[0]);
+    const dashes = isDashed && { 'line-width': 3, 'line-dasharray': [0.5, 2] };
+    layer.paint = { ...paintLine(color, commercialMode), 'line-opacity': opacity, ...dashes };
+    this.addLayer(layer);
+  }
+
+  /** Names that stand in the markup have to be escaped; whatever could run is taken out here. */
+  addPopup(
+    coordinates: number[],
+    html: string,
+    { className, anchor, withClickEevent }: PopupOptions = { className: 'map-popup', anchor: 'bottom', withClickEevent: true },
+  ): Popup {
+    const { Popup } = this.library.current;
+    const popup = new Popup({ className, anchor, closeButton: false, closeOnClick: false, focusAfterOpen: false })
+      .setLngLat(coordinates as [number, number])
+      .setHTML(this.sanitizer.sanitize(SecurityContext.HTML, html) ?? '');
+    if (this.map) popup.addTo(this.map);
+    if (withClickEevent) popup.getElement().addEventListener('click', () => this.removePopup(popup));
+    this.popups.push(popup);
+    return popup;
+  }
+
+  removePopup(popup: Popup): void {
+    popup.remove();
+    this.popups = this.popups.filter((other) => other !== popup);
+  }
+
+  /** An icon by its class names, or with another `type` a picture by its address. */
+  addMarker({ coord = [] }: MapItem, icon = '', type = 'icon', className = 'marker'): Marker {
+    const element = document.createElement('div');
+    element.className = className;
+    if (type === 'icon') element.appendChild(document.createElement('i')).className = `marker__icon ${icon}`;
+    else element.style.backgroundImage = `url(${JSON.stringify(icon)})`;
+    const { Marker } = this.library.current;
+    const marker = new Marker({ element, anchor: type === 'icon' ? 'bottom' : 'center' }).setLngLat(coord as [number, number]);
+    if (this.map) marker.addTo(this.map);
+    this.markers.push(marker);
+    return marker;
+  }
+
+  async resetLayers(id: string, marker?: Marker | null, popup?: Popup | null): Promise<void> {
+    await this.removeLayerSource(id);
+    marker?.remove();
+    popup?.remove();
+  }
+
+  async resetAll(kept: string[] = []): Promise<void> {
+    for (const id of this.layers) if (!kept.includes(id)) this.removeNow(id);
+    for (const element of [...this.popups, ...this.markers]) element.remove();
+    [this.popups, this.markers, this.layers] = [[], [], [...kept]];
+    this.waiting.clear();
+  }
+
+  protected addLayer(layer: AddLayerObject): void {
+    this.layers.push(layer.id);
+    this.map?.addLayer(layer);
+  }
+
+  /** Fetched and registered once by its name. False when it can't be had. */
+  protected async addPicture(name: string, url: string): Promise<boolean> {
+    const { map } = this;
+    if (!map || map.hasImage(name)) return !!map;
+    const picture = await map.loadImage(url).catch(() => null); // what it should show is left out
+    if (!picture || map !== this.map) return false;
+    if (!map.hasImage(name)) map.addImage(name, picture.data);
+    return true;
+  }
+}

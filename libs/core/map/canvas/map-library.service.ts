@@ -1,0 +1,46 @@
+import { DOCUMENT, inject, Service } from '@angular/core';
+import type { StyleSpecification } from '@maplibre/maplibre-gl-style-spec';
+import { EnvService } from '@core/foundation/environment/env.service';
+import { HttpClient } from '@angular/common/http';
+import { firstValueFrom } from 'rxjs';
+
+type MapLibrary = typeof import('maplibre-gl');
+
+const LIMIT_MS = 20_000;
+
+/** The library that draws maps: heavy, and fetched when nobody waits for it. */
+@Service()
+export class MapLibraryService {
+  private readonly http = inject(HttpClient);
+  private readonly env = inject(EnvService);
+  private readonly document = inject(DOCUMENT);
+  private coming?: Promise<MapLibrary>;
+  private loaded?: MapLibrary;
+
+  /** Only once `load` is done, as for everybody who draws on a map. */
+  get current(): MapLibrary {
+    if (!this.loaded) throw new Error('There is no map yet');
+    return this.loaded;
+  }
+
+  /** When it can't be had, the next call tries again. */
+  load(): Promise<MapLibrary> {
+    return (this.coming ??= this.fetch().catch((error: unknown) => {
+      this.coming = undefined;
+      throw error;
+    }));
+  }
+
+  /** What the ground looks like. */
+  getStyle(): Promise<StyleSpecification> {
+    const { mapboxConfig, mapboxgl_token } = this.env.getEnv();
+    const url = mapboxConfig.styleMap.replace('{token}', mapboxgl_token);
+    return firstValueFrom(this.http.get<StyleSpecification>(url, { timeout: LIMIT_MS }));
+  }
+
+  private async fetch(): Promise<MapLibrary> {
+    const library = await import('maplibre-gl');
+    library.setWorkerUrl(new URL('maplibre/maplibre-gl-worker.mjs', this.document.baseURI).href);
+    return (this.loaded = library);
+  }
+}

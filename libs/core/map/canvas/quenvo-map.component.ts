@@ -1,0 +1,94 @@
+import { afterNextRender, Component, DestroyRef, inject, input, output, signal } from '@angular/core';
+import { BehaviorSubject } from 'rxjs';
+import { NoDataComponent } from '@core/design/frames/no-data.component';
+import { NetworkService } from '@core/foundation/network/network.service';
+import type { CameraOptions, Map as MapLibreMap, MapOptions } from 'maplibre-gl';
+import { findCentre } from './find-start';
+import { MapCamera } from './map-camera.base';
+
+/** A page comes in first. */
+const ARRIVAL_MS = 250;
+/** On a bad line, what belongs on the ground doesn't wait for its last tile. */
+const GROUND_LIMIT_MS = 3000;
+const PICTURES = 'assets/images/carte';
+
+/** Every map of the app. Whoever draws on it waits for `mapIsInit`. */
+@Component({
+  selector: 'app-quenvo-map',
+  imports: [NoDataComponent],
+  template: `
+    <div class="mainMap" [id]="mapId()"></div>
+    @if (failure(); as text) {
+      <app-no-data heading="interactiveMap.notLoaded" [text]="text" action="other.retry" (acted)="create()" />
+    }
+  `,
+  styleUrl: './quenvo-map.component.scss',
+})
+export class QuenvoMapComponent extends MapCamera {
+  private readonly networks = inject(NetworkService);
+
+  readonly mapId = input.required<string>();
+  /** Laid over the map's own, but for the centre: that is the network's. */
+  readonly options = input<Omit<MapOptions, 'container'>>();
+  /** Where it begins, in place of the network's centre. */
+  readonly start = input<CameraOptions | null>();
+  readonly mapIsInit = output<boolean>();
+
+  readonly state = new BehaviorSubject({ initialize: false });
+  protected readonly failure = signal<string | null>(null);
+  private isGone = false;
+
+  constructor() {
+    super();
+    afterNextRender(() => void this.create());
+    inject(DestroyRef).onDestroy(() => this.leave());
+  }
+
+  protected async create(): Promise<void> {
+    this.failure.set(null);
+    this.networkData = this.networks.current();
+    const arrival = new Promise((done) => setTimeout(done, ARRIVAL_MS));
+    const found = await Promise.all([this.library.load(), this.library.getStyle(), arrival]).catch(() => null);
+    if (this.isGone) return;
+    if (!found) return this.failure.set('other.checkConnection');
+    const [{ Map }, style] = found;
+    const center = findCentre(this.networkData);
+    try {
+      this.map = new Map({
+        ...{ container: this.mapId(), style, pitch: 0, zoom: 12, attributionControl: false },
+        ...this.options(),
+        ...(center && { center }),
+        ...this.start(),
+      });
+    } catch (error) {
+      console.error(error); // such as a phone without WebGL
+      return this.failure.set('interactiveMap.notSupported');
+    }
+    await untilDrawn(this.map);
+    await Promise.all([
+      this.addPicture('current-loc', `${PICTURES}/user-position.png`),
+      this.addPicture('user-orientation', `${PICTURES}/user-orientation.png`),
+    ]);
+    if (this.isGone) return;
+    this.state.next({ initialize: true });
+    this.mapIsInit.emit(true);
+  }
+
+  private leave(): void {
+    const { map } = this;
+    this.isGone = true;
+    this.map = undefined;
+    try {
+      map?.remove();
+    } catch (error) {
+      console.error(error);
+    }
+  }
+}
+
+const untilDrawn = (map: MapLibreMap) =>
+  new Promise<void>((done) => {
+    if (map.loaded()) return done();
+    map.once('load', () => done());
+    map.once('style.load', () => setTimeout(done, GROUND_LIMIT_MS));
+  });
