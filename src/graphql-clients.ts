@@ -13,14 +13,16 @@ import { AuthService } from '@core/identity/token/auth.service';
 import { HttpLink } from 'apollo-angular/http';
 
 type HttpLinkBuilder = Pick<HttpLink, 'create'>;
-type Tokens = Pick<AuthService, 'getToken'>;
+type Tokens = Pick<AuthService, 'getToken' | 'followWriter' | 'expireToken'>;
 type MobTokens = Pick<MobService, 'getMobToken'>;
 interface EnvironmentSource {
   getEnvironment: () => EnvConfig;
   defaultEnvironment: EnvConfig;
 }
 
-const awareness = ({ graphqlClientName, version }: EnvConfig, isNative: boolean) => ({
+/** Like questions are each asked: the answer under way may be for the former passenger, or lost. */
+const common = ({ graphqlClientName, version }: EnvConfig, isNative: boolean) => ({
+  queryDeduplication: false,
   clientAwareness: { name: graphqlClientName, version: isNative ? version : `${version}-web` },
 });
 
@@ -33,7 +35,7 @@ export function createDefaultClientOptions(
   return {
     link: createGraphqlClientLinks(httpLink, auth, DEFAULT_CLIENT, null, getEnvironment),
     cache: new InMemoryCache({ resultCaching: false, possibleTypes: POSSIBLE_TYPES, typePolicies: CACHE_POLICIES }),
-    ...awareness(getEnvironment(), isNative),
+    ...common(getEnvironment(), isNative),
   };
 }
 
@@ -51,7 +53,7 @@ export function createNamedClientOptions(
     {
       link: createGraphqlClientLinks(httpLink, auth, name, name === MOB_CLIENT ? mob : null, getEnvironment),
       cache: new InMemoryCache({ resultCaching: false }),
-      ...awareness(defaultEnvironment, isNative),
+      ...common(defaultEnvironment, isNative),
     },
   ]);
   return Object.fromEntries(clients) as Record<string, ApolloClient.Options>;

@@ -1,6 +1,6 @@
 import { ApolloLink } from '@apollo/client';
 import { ClientAwarenessLink } from '@apollo/client/link/client-awareness';
-import { SetContextLink } from '@apollo/client/link/context';
+import { catchError, defer, from, mergeMap, throwError } from 'rxjs';
 import type { EnvConfig } from '@core/foundation/environment/env-config';
 
 export const DEFAULT_CLIENT = 'VANTOR';
@@ -8,12 +8,19 @@ export const MOB_CLIENT = 'MOB';
 
 interface TokenSource {
   getToken(): Promise<{ access_token: string }>;
+  /** Tells, later on, whether whoever writes something now is still the one under whose name it would go out. */
+  followWriter(): () => boolean;
+  /** That token is over, whatever the phone's clock says. */
+  expireToken(accessToken: string): Promise<void>;
 }
 interface MobTokenSource {
   getMobToken(): Promise<string>;
 }
 
-/** Every request goes to the environment chosen at this start and carries the freshest token. */
+/**
+ * Every request goes to the environment chosen at this start and carries the freshest token; when the gateway refuses
+ * that, once more with a new one. What a passenger writes never goes out under another one's name.
+ */
 export function createGraphqlClientLinks(
   httpLink: { create(options: { uri: string }): ApolloLink },
   auth: TokenSource | null,
@@ -21,17 +28,32 @@ export function createGraphqlClientLinks(
   mob: MobTokenSource | null,
   getEnvironment: () => EnvConfig,
 ): ApolloLink {
-  const request = new SetContextLink(async ({ headers }) => {
-    const environment = getEnvironment();
-    const token = await auth?.getToken();
-    return {
-      uri: clientName === DEFAULT_CLIENT ? environment.url_api_graphql : environment.endpoints_services[clientName],
-      headers: {
-        ...(headers as Record<string, string> | undefined),
-        Authorization: token?.access_token ?? '',
-        ...(mob ? { 'Authorization-mob': await mob.getMobToken() } : {}),
-      },
+  const request = new ApolloLink((operation, forward) => {
+    const isWriterHere = operation.operationType === 'mutation' ? auth?.followWriter() : undefined;
+    const { headers } = operation.getContext();
+    const authorize = async () => {
+      const environment = getEnvironment();
+      const Authorization = (await auth?.getToken())?.access_token ?? '';
+      const mobToken = mob && { 'Authorization-mob': await mob.getMobToken() };
+      if (isWriterHere?.() === false) throw new Error('Whoever wrote this has signed out');
+      operation.setContext({
+        uri: clientName === DEFAULT_CLIENT ? environment.url_api_graphql : environment.endpoints_services[clientName],
+        headers: { ...(headers as Record<string, string> | undefined), Authorization, ...mobToken },
+      });
+      return Authorization;
     };
+    const send = (isLastTry: boolean): ReturnType<typeof forward> =>
+      defer(authorize).pipe(
+        mergeMap((token) =>
+          forward(operation).pipe(
+            catchError((error: { status?: number }) => {
+              if (isLastTry || !auth || !token || error.status !== 401) return throwError(() => error);
+              return from(auth.expireToken(token)).pipe(mergeMap(() => send(true)));
+            }),
+          ),
+        ),
+      );
+    return send(false);
   });
   return ApolloLink.from([request, new ClientAwarenessLink(), httpLink.create({ uri: clientName })]);
 }

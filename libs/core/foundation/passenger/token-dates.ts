@@ -4,15 +4,15 @@ import type { FormattedToken, KeycloakToken } from './keycloak-token';
 const inSeconds = (seconds: number): string =>
   DateTime.now().plus({ seconds }).toISO({ suppressMilliseconds: true, precision: 'second' });
 
-/** Notes when the tokens of a fresh answer end. */
+/** Notes when the tokens of a fresh answer end. A refresh that tells nothing of its refresh token leaves that one's date. */
 export function withExpirationDates(answer: KeycloakToken): KeycloakToken {
-  const refreshSeconds = Number(answer.refresh_expires_in);
-  const { expirationRefreshDate: _former, ...token } = answer;
+  const { refresh_expires_in } = answer;
+  const expirationRefreshDate = Number(refresh_expires_in) ? inSeconds(Number(refresh_expires_in)) : undefined;
   return {
-    ...token,
-    ...(refreshSeconds ? { expirationRefreshDate: inSeconds(refreshSeconds) } : {}),
+    ...answer,
+    ...(refresh_expires_in !== undefined && { expirationRefreshDate }),
     expirationDate: inSeconds(Math.trunc(Number(answer.expires_in))),
-  } as KeycloakToken;
+  };
 }
 
 /** Asked before every request, the very first one included: the date library takes its time to start. */

@@ -1,24 +1,31 @@
-import { DOCUMENT, inject, Service, signal } from '@angular/core';
+import { computed, DOCUMENT, inject, Service, signal } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { jwtDecode } from 'jwt-decode';
 import { fromEvent } from 'rxjs';
+import { inTurn } from '@core/foundation/loading/in-turn';
 import { LocalDbService } from '@core/foundation/storage/local-db.service';
 import { keysThatGoWith, StorageKeys } from '@core/foundation/storage/storage-keys';
 import type { KeycloakToken, TokenClaims } from './keycloak-token';
-import { withExpirationDates } from './token-dates';
+import { formatToken } from './token-dates';
 
 const { name: STORE, keys } = StorageKeys.DEFAULT;
+const LONG_AGO = new Date(0).toISOString();
 
-/** The stored token record. Its changes run one after the other, so that none can undo a newer one. */
+/** The stored token record, and who is signed in by it. */
 @Service()
 export class TokenStoreService {
   private readonly localDb = inject(LocalDbService);
   private readonly document = inject(DOCUMENT);
-  private lastChange: Promise<unknown> = Promise.resolve();
+  /** Changes of the record run one after the other, so that none can undo a newer one. */
+  private readonly change = inTurn();
   private changesOfUser = 0;
-  private readonly signedIn = signal<string | undefined>(undefined);
-  /** Who is signed in, as the token tells: known before the first page and without a connection. None for a visitor. */
-  readonly owner = this.signedIn.asReadonly();
+  /** What the token tells of whoever holds the session; a visitor holds none. */
+  private readonly holder = signal<TokenClaims | undefined>(undefined);
+  /**
+   * Who is signed in: known before the first page and without a connection, when there is no record of the passenger yet.
+   * None for a visitor, nor for whoever has an e-mail address to confirm first.
+   */
+  readonly owner = computed(() => (this.holder()?.email_verified === true ? this.holder()?.sub : undefined));
 
   constructor() {
     fromEvent(this.document, 'visibilitychange')
@@ -26,40 +33,57 @@ export class TokenStoreService {
       .subscribe(() => this.document.hidden || this.read().catch(() => null)); // the store opens during the start
   }
 
-  /** Another number after each sign-in and sign-out: what began under the former one belongs to somebody else. */
-  getSession(): number {
-    return this.changesOfUser;
+  /** Tells, later on, whether the passenger is still the one of now: an answer for somebody else is dropped. */
+  followSession(): () => boolean {
+    const session = this.changesOfUser;
+    return () => session === this.changesOfUser;
   }
 
-  /** Whether somebody is signed in, and the answer is for somebody else. */
+  /** The same for what a passenger writes, which never goes out under the next one's name. What a visitor writes may wait for their sign-in. */
+  followWriter(): () => boolean {
+    return this.holder() ? this.followSession() : () => true;
+  }
+
+  /** Whether somebody holds the session, and the answer is for somebody else. */
   isOfAnother(answer: KeycloakToken): boolean {
-    return !!this.owner() && this.owner() !== ownerOf(answer);
+    return !!this.holder() && this.holder()?.sub !== readClaims(answer)?.sub;
   }
 
   read(): Promise<KeycloakToken | null> {
     return this.change(async () => {
       const record = await this.load();
-      const owner = ownerOf(record);
-      if (this.owner() && owner !== this.owner()) await this.startAnew();
-      this.signedIn.set(owner);
+      const holder = readClaims(record);
+      if (this.holder() && holder?.sub !== this.holder()?.sub) await this.startAnew();
+      this.holder.set(holder);
       return record;
     });
   }
 
-  replace(answer: KeycloakToken): Promise<KeycloakToken> {
-    return this.change(() => this.write(answer).finally(() => this.changesOfUser++));
+  replace(record: KeycloakToken): Promise<KeycloakToken> {
+    return this.change(() => {
+      this.changesOfUser++;
+      return this.write(record);
+    });
   }
 
   /** Null, and nothing stored, when another record has taken the place of the former one. */
-  replaceIfStill(former: KeycloakToken | null, answer: KeycloakToken): Promise<KeycloakToken | null> {
-    return this.change(async () => ((await this.isStill(former)) ? this.write(answer) : null));
+  replaceIfStill(former: KeycloakToken | null, record: KeycloakToken): Promise<KeycloakToken | null> {
+    return this.change(async () => ((await this.load())?.access_token === former?.access_token ? this.write(record) : null));
+  }
+
+  /** The access token alone, in the form of a request's header: the session goes on with its refresh token. */
+  expire(accessToken: string): Promise<void> {
+    return this.change(async () => {
+      const record = await this.load();
+      if (record && formatToken(record).access_token === accessToken) await this.write({ ...record, expirationDate: LONG_AGO });
+    });
   }
 
   /** The session ends first: what is still being asked for is then known to be late, and isn't stored again. */
   remove(): Promise<void> {
     return this.change(async () => {
       this.changesOfUser++;
-      this.signedIn.set(undefined);
+      this.holder.set(undefined);
       await Promise.all(keysThatGoWith('session').map((key) => this.localDb.remove(STORE, key)));
     });
   }
@@ -74,28 +98,18 @@ export class TokenStoreService {
     return this.localDb.get<KeycloakToken>(STORE, keys.KEYCLOAK_TOKEN);
   }
 
-  private async isStill(former: KeycloakToken | null): Promise<boolean> {
-    return (await this.load())?.access_token === former?.access_token;
-  }
-
-  private async write(answer: KeycloakToken): Promise<KeycloakToken> {
-    const record = withExpirationDates(answer);
+  private async write(record: KeycloakToken): Promise<KeycloakToken> {
     await this.localDb.set(STORE, keys.KEYCLOAK_TOKEN, record);
-    this.signedIn.set(ownerOf(record));
+    this.holder.set(readClaims(record));
     return record;
-  }
-
-  private change<T>(run: () => Promise<T>): Promise<T> {
-    const change = this.lastChange.then(run, run);
-    this.lastChange = change;
-    return change;
   }
 }
 
-function ownerOf(record: KeycloakToken | null): string | undefined {
+/** Of somebody's session only. */
+function readClaims(record: KeycloakToken | null): TokenClaims | undefined {
   if (!record?.refresh_token) return undefined;
   try {
-    return jwtDecode<TokenClaims>(record.access_token).sub;
+    return jwtDecode<TokenClaims>(record.access_token);
   } catch {
     return undefined; // a token that tells nothing is still good for requests
   }

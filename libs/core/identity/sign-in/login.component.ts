@@ -67,9 +67,11 @@ export class LoginComponent {
     const { email, password } = this.formLogin.getRawValue();
     this.toaster.disable(); // the last attempt's failure must not outlive it
     this.loginLoading.set(true);
-    if (await this.auth.login(email, password)) return this.goOn();
+    const isSignedIn = await this.auth.login(email, password);
+    if (isSignedIn) return this.goOn();
     if (this.destroyRef.destroyed) return;
-    if (this.config.getConfig('global.login.migration-redirection')) this.loginMigration.emit(email);
+    const isRefused = isSignedIn === false;
+    if (isRefused && this.config.getConfig('global.login.migration-redirection')) this.loginMigration.emit(email);
     else this.toaster.enabled({ content: 'account.auth.login.errors.unknown' });
     this.loginLoading.set(false);
   }

@@ -8,6 +8,7 @@ import type { EnvConfig } from '@core/foundation/environment/env-config';
 import { ModalService } from '@core/foundation/modals/modal.service';
 import { LocalDbService } from '@core/foundation/storage/local-db.service';
 import type { KeycloakToken } from '@core/foundation/passenger/keycloak-token';
+import { formatToken } from '@core/foundation/passenger/token-dates';
 import { AuthService } from './auth.service';
 
 const past = DateTime.now().minus({ minutes: 1 }).toISO();
@@ -75,6 +76,25 @@ describe('the token of a request', () => {
     expect(signedOut).toBe(1);
   });
 
+  it('is new once the gateway refused it, though the clock says that it still runs', async () => {
+    const early = user();
+    await keep(early);
+    await auth.expireToken(formatToken(early).access_token);
+    expect(auth.decodeToken(await auth.getToken()).sub).toBe('complete');
+    await auth.expireToken(formatToken(early).access_token); // a refusal that comes late is about the former one
+    await auth.getToken();
+    expect(server.requests).toEqual(['refresh_token']);
+  });
+
+  it('keeps the refresh token when the answer to a refresh brings none', async () => {
+    const session = user({ expirationDate: past });
+    await keep(session);
+    server.answer('refresh_token', 200, { access_token: aToken('complete').access_token, token_type: 'Bearer', expires_in: 60 });
+    await auth.getToken();
+    const { refresh_token, expirationRefreshDate } = session;
+    expect(await stored()).toMatchObject({ refresh_token, expirationRefreshDate });
+  });
+
   it('is asked for once by requests that start together', async () => {
     await keep(user({ expirationDate: past }));
     const tokens = await Promise.all([auth.getToken(), auth.getToken(), auth.getToken()]);
@@ -84,13 +104,28 @@ describe('the token of a request', () => {
 });
 
 describe('grants and sign-outs that cross each other', () => {
-  it('keeps the sign-in when a visitor’s grant answers after it', async () => {
+  it.each([
+    ['answers', 200],
+    ['fails', 503],
+  ])('keeps the sign-in when a visitor’s grant %s after it', async (_, status) => {
     const answerVisitor = server.hold('client_credentials');
+    server.answer('client_credentials', status, aToken('visitor'));
     const early = auth.getToken();
     expect(await auth.login('complete@example.org', 'password')).toBe(true);
     answerVisitor();
     expect(auth.decodeToken(await early).sub).toBe('complete');
     expect((await stored())?.refresh_token).toBeTruthy();
+  });
+
+  it('takes the last of several attempts to sign in, whichever answers first', async () => {
+    const answerFirst = server.hold('password');
+    const first = auth.login('complete@example.org', 'password');
+    await vi.waitFor(() => expect(server.requests).toEqual(['password']));
+    server.hold('password')();
+    expect(await auth.login('watched@example.org', 'password')).toBe(true);
+    answerFirst();
+    expect(await first).toBeNull();
+    expect(auth.decodeToken(await auth.getToken()).sub).toBe('watched');
   });
 
   it('stays signed out when a refresh answers after the sign-out', async () => {
@@ -177,20 +212,20 @@ describe('signing out', () => {
   });
 });
 
-it('closes at a sign-out what the passenger had open, but not the window to sign in', async () => {
-  const closed: string[] = [];
-  for (const id of ['credentials', 'debts']) {
-    document.body.append(Object.assign(document.createElement('ion-modal'), { id, dismiss: async () => closed.push(id) }));
-  }
-  await keep(user());
-  await auth.logout();
-  await vi.waitFor(() => expect(closed).toEqual(['debts']));
+it.each([
+  ['refuses the password', 401, { error: 'invalid_grant' }, false],
+  ['is out of order', 503, {}, null],
+  ['refuses the app itself', 401, { error: 'unauthorized_client' }, null],
+])('tells that the server %s', async (_, status, body, isSignedIn) => {
+  server.answer('password', status, body);
+  expect(await auth.login('complete@example.org', 'password')).toBe(isSignedIn);
 });
 
 it('opens one sign-in window for a double tap', async () => {
-  const ask = vi.spyOn(TestBed.inject(ModalService), 'ask').mockResolvedValue(true);
+  const modal = { onDidDismiss: async () => ({ data: { success: true } }) } as unknown as HTMLIonModalElement;
+  const present = vi.spyOn(TestBed.inject(ModalService), 'presentModal').mockResolvedValue(modal);
   expect(await Promise.all([auth.openCredentials(), auth.openCredentials()])).toEqual([true, true]);
-  expect(ask).toHaveBeenCalledOnce();
+  expect(present).toHaveBeenCalledOnce();
 });
 
 it('sends the device’s id, and neither password nor token in an address', async () => {

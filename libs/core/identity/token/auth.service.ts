@@ -11,7 +11,6 @@ import { PagesService } from '@core/foundation/navigation/pages.service';
 import { mailVerifLink } from '@core/identity/mail-verification/mail-verif-link';
 import { BiometricService } from '@core/identity/sign-in/biometric.service';
 import type { CredentialsTab } from '@core/identity/sign-in/credentials-tab';
-import { CREDENTIALS } from '@core/identity/sign-in/credentials.sheet';
 import { KeycloakClient, RefusedError } from './keycloak-client';
 import type { FormattedToken, KeycloakToken, TokenClaims } from '@core/foundation/passenger/keycloak-token';
 import { formatToken, isPast } from '@core/foundation/passenger/token-dates';
@@ -35,7 +34,7 @@ export class AuthService {
   private readonly logoutActions: LogoutAction[] = [];
   /** Requests that begin from the same stored record share one grant, or one sign-out. */
   private readonly running = new Map<string, Promise<KeycloakToken | false>>();
-  private signIns = 0;
+  private attempts = 0;
   private credentials?: Promise<boolean | undefined>;
 
   /** Built anew after every choice of an environment; before that, every grant yields false. */
@@ -67,25 +66,35 @@ export class AuthService {
     return this.share('visitor', former, () => this.renew(former, (client) => client.getAnonymousToken()));
   }
 
-  /** Also the way to read fresh claims, after the e-mail address was verified. */
+  /** Also the way to read fresh claims, after the e-mail address was verified. What the answer leaves out stays as it was. */
   async refreshToken(refreshToken: string): Promise<KeycloakToken | false> {
     const former = await this.tokens.read();
-    return this.share('refresh', former, () => this.renew(former, (client) => client.refreshToken(refreshToken)));
+    const refresh = async (client: KeycloakClient) => ({ ...former, ...(await client.refreshToken(refreshToken)) });
+    return this.share('refresh', former, () => this.renew(former, refresh));
   }
 
-  async login(username: string, password: string): Promise<boolean> {
+  /** For a token that the gateway refuses. */
+  readonly expireToken = (accessToken: string): Promise<void> => this.tokens.expire(accessToken);
+
+  /**
+   * False when the server refuses address or password, null when it could not tell. The last attempt counts: an earlier one
+   * that answers later changes nothing.
+   */
+  async login(username: string, password: string): Promise<boolean | null> {
+    const attempt = ++this.attempts;
+    const isLast = () => attempt === this.attempts;
     try {
       const answer = await this.getClient().getUserToken(username, password);
       // Somebody else's record could not be had, so the app offered to sign in: what they left goes first.
-      if (this.tokens.isOfAnother(answer)) await this.clear();
-      this.signIns++;
+      if (isLast() && this.tokens.isOfAnother(answer)) await this.clear();
+      if (!isLast()) return null;
       await this.tokens.replace(answer);
       if (this.config.getConfig('global.biometric')) void this.biometrics.setCredentials(username, password);
       this.report(AnalyticsEvents.ACCOUNT.LOGIN, answer);
       return true;
     } catch (error) {
       console.error(error);
-      return false;
+      return isRefusal(error) ? false : null;
     }
   }
 
@@ -93,10 +102,10 @@ export class AuthService {
   async logout(): Promise<KeycloakToken | false> {
     const former = await this.tokens.read();
     return this.share('logout', former, async () => {
-      const { signIns } = this;
+      const isSameUser = this.followSession();
       await this.signOutAtServer(former);
       // Somebody signed in meanwhile: that session is not the one to end.
-      if (signIns !== this.signIns) return (await this.tokens.read()) ?? false;
+      if (!isSameUser()) return this.getRecordOfNow();
       const visitor = await this.resetAll();
       this.report(AnalyticsEvents.ACCOUNT.LOGOUT, former);
       return visitor;
@@ -107,7 +116,7 @@ export class AuthService {
   async resetAll(): Promise<KeycloakToken | false> {
     await this.clear();
     // An action may have needed a token before, and the next passenger may already be signed in.
-    return (await this.tokens.read()) ?? this.getAnonymousToken();
+    return this.getRecordOfNow();
   }
 
   /**
@@ -115,7 +124,7 @@ export class AuthService {
    * Whoever asks while it is open waits for the same one.
    */
   openCredentials(activeTab: CredentialsTab = 'login'): Promise<boolean | undefined> {
-    this.credentials ??= this.modals.ask(CREDENTIALS, { activeTab }).finally(() => (this.credentials = undefined));
+    this.credentials ??= this.showCredentials(activeTab).finally(() => (this.credentials = undefined));
     return this.credentials;
   }
 
@@ -124,7 +133,8 @@ export class AuthService {
     try {
       const { email, email_verified } = this.decodeToken(token ?? (await this.getToken()));
       if (email_verified === true) return true;
-      await this.modals.closeAll();
+      // Usually the sign-in window; when nothing is open, there is nothing to close.
+      await this.modals.disable().catch(() => undefined);
       await this.pages.open(mailVerifLink, { email });
     } catch (error) {
       console.error(error);
@@ -143,17 +153,24 @@ export class AuthService {
     return jwtDecode<TokenClaims>(token.access_token);
   }
 
-  /** Tells, later on, whether the passenger is still the one of now: an answer for somebody else is dropped. */
-  followSession(): () => boolean {
-    const session = this.tokens.getSession();
-    return () => session === this.tokens.getSession();
-  }
+  readonly followSession = (): (() => boolean) => this.tokens.followSession();
+  readonly followWriter = (): (() => boolean) => this.tokens.followWriter();
 
   private async clear(): Promise<void> {
     await this.tokens.remove();
-    void this.modals.closeAllBut(CREDENTIALS);
     const ended = await Promise.allSettled(this.logoutActions.map(async (action) => action()));
     for (const action of ended) if (action.status === 'rejected') console.error(action.reason);
+  }
+
+  private async showCredentials(activeTab: CredentialsTab): Promise<boolean | undefined> {
+    const { CredentialsComponent } = await import('@core/identity/sign-in/credentials.component');
+    const modal = await this.modals.presentModal({
+      component: CredentialsComponent,
+      componentProps: { activeTab },
+      id: 'credentials',
+      cssClass: 'modal modal-credentials',
+    });
+    return (await modal.onDidDismiss<{ success?: boolean }>()).data?.success;
   }
 
   private report(event: AnalyticsEvent, token: KeycloakToken | null): void {
@@ -181,23 +198,21 @@ export class AuthService {
     grant: (client: KeycloakClient) => Promise<KeycloakToken>,
   ): Promise<KeycloakToken | false> {
     try {
-      const answer = await grant(this.getClient());
-      const isRefresh = !!answer.refresh_token;
-      const stored = await this.tokens.replaceIfStill(former, isRefresh ? { ...former, ...answer } : answer);
+      const stored = await this.tokens.replaceIfStill(former, await grant(this.getClient()));
       // Signed in or out meanwhile: the request goes with the record of now.
-      return stored ?? (await this.tokens.read()) ?? this.getAnonymousToken();
+      return stored ?? this.getRecordOfNow();
     } catch (error) {
-      if (former?.refresh_token && error instanceof RefusedError && error.reason === 'invalid_grant') return this.end(former);
+      // Another tab was faster with the same refresh token, or somebody signed in while a visitor's grant got lost.
+      if ((await this.tokens.read())?.access_token !== former?.access_token) return this.getRecordOfNow();
+      // Ended on the server, by a new password for instance: kept, it would leave the app without any token.
+      if (former?.refresh_token && isRefusal(error)) return this.logout();
       // Callers go on with an empty token; the gateway decides what a visitor may do.
       return false;
     }
   }
 
-  /** Ended on the server, by a new password for instance: kept, it would leave the app without any token. */
-  private async end(former: KeycloakToken): Promise<KeycloakToken | false> {
-    const stored = await this.tokens.read();
-    if (stored?.access_token === former.access_token) return this.logout();
-    return stored ?? this.getAnonymousToken(); // another tab was faster with the same refresh token
+  private async getRecordOfNow(): Promise<KeycloakToken | false> {
+    return (await this.tokens.read()) ?? this.getAnonymousToken();
   }
 
   private share(
@@ -216,3 +231,6 @@ export class AuthService {
     return this.client;
   }
 }
+
+/** Anything else, "out of order" or a wrong secret of the app, says nothing about the passenger. */
+const isRefusal = (error: unknown): boolean => error instanceof RefusedError && error.reason === 'invalid_grant';

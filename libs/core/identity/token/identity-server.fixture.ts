@@ -1,10 +1,11 @@
-import type { KeycloakToken } from '@core/foundation/passenger/keycloak-token';
+import type { KeycloakToken, TokenClaims } from '@core/foundation/passenger/keycloak-token';
 
 let granted = 0;
 
 /** An answer of the identity server; only users have a refresh token. */
-export function aToken(sub: string, more: Partial<KeycloakToken> = {}): KeycloakToken {
-  const payload = btoa(JSON.stringify({ sub, email: `${sub}@example.org`, email_verified: true, number: ++granted }));
+export function aToken(sub: string, more: Partial<KeycloakToken> = {}, claims: Partial<TokenClaims> = {}): KeycloakToken {
+  const email = `${sub}@example.org`;
+  const payload = btoa(JSON.stringify({ sub, email, email_verified: true, number: ++granted, ...claims }));
   const refresh = sub === 'visitor' ? {} : { refresh_token: 'refresh', refresh_expires_in: 600 };
   return { access_token: `head.${payload}.seal`, token_type: 'Bearer', expires_in: 60, ...refresh, ...more };
 }
@@ -38,7 +39,7 @@ export class FakeIdentityServer {
     this.forms.push(body.toString());
     this.headers = headers;
     await this.held[request];
-    const owner = request === 'client_credentials' ? 'visitor' : 'complete';
+    const owner = request === 'client_credentials' ? 'visitor' : (body.get('username')?.split('@')[0] ?? 'complete');
     return this.answers[request] ?? (request === 'logout' ? new Response(null, { status: 204 }) : Response.json(aToken(owner)));
   };
 }

@@ -1,4 +1,5 @@
 import type { KeycloakToken } from '@core/foundation/passenger/keycloak-token';
+import { withExpirationDates } from '@core/foundation/passenger/token-dates';
 
 /** The server refuses the token or the password itself: trying again won't help. */
 export class RefusedError extends Error {
@@ -21,15 +22,15 @@ export class KeycloakClient {
   constructor(private readonly settings: KeycloakSettings) {}
 
   getAnonymousToken(): Promise<KeycloakToken> {
-    return this.post('Failed to get anonymous token: ', '/token', { ...this.client, grant_type: 'client_credentials' });
+    return this.grant('Failed to get anonymous token: ', { ...this.client, grant_type: 'client_credentials' });
   }
 
   getUserToken(username: string, password: string): Promise<KeycloakToken> {
-    return this.post('Failed to get user token: ', '/token', { username, password, ...this.client, grant_type: 'password' });
+    return this.grant('Failed to get user token: ', { username, password, ...this.client, grant_type: 'password' });
   }
 
   refreshToken(refresh_token: string): Promise<KeycloakToken> {
-    return this.post('Failed to refresh token: ', '/token', { refresh_token, grant_type: 'refresh_token', ...this.client });
+    return this.grant('Failed to refresh token: ', { refresh_token, grant_type: 'refresh_token', ...this.client });
   }
 
   logout(refresh_token: string): Promise<true> {
@@ -38,6 +39,10 @@ export class KeycloakClient {
 
   private get client() {
     return { client_id: this.settings.clientId, client_secret: this.settings.clientSecret };
+  }
+
+  private async grant(failure: string, fields: Record<string, string>): Promise<KeycloakToken> {
+    return withExpirationDates(await this.post(failure, '/token', fields));
   }
 
   private async post<T>(failure: string, path: string, fields: Record<string, string>): Promise<T> {
