@@ -13,6 +13,7 @@ import { DetailStopPage } from '@core/schedules/stop/detail-stop.page';
 import { AuthGuard } from '@core/shell/guards/auth.guard';
 import { CheckVersionGuard } from '@core/shell/guards/check-version.guard';
 import { MailVerifiedGuard } from '@core/shell/guards/mail-verified.guard';
+import { NewcomerGuard } from '@core/shell/guards/newcomer.guard';
 import { TermsGuard } from '@core/shell/guards/terms.guard';
 import { TutoNotificationsGuard } from '@core/shell/guards/tuto-notifications.guard';
 import { HelpPage } from '@core/shell/help/help.page';
@@ -26,7 +27,7 @@ import { UpdateMandatoryPage } from '@core/shell/update/update-mandatory.page';
 
 /** The first match wins. An address that has no route changes nothing. */
 export const APP_ROUTES: Routes = [
-  { path: 'chatbot', component: ChatbotPage, canActivate: mapToCanActivate([CheckVersionGuard]) },
+  { path: 'chatbot', component: ChatbotPage, canActivate: mapToCanActivate([CheckVersionGuard, NewcomerGuard]) },
   { path: 'mail-verif', component: MailVerifPage, canActivate: mapToCanActivate([CheckVersionGuard]) },
   { path: 'update-mandatory', component: UpdateMandatoryPage },
   {

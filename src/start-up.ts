@@ -3,6 +3,7 @@ import { AppModule } from '@core/app-module';
 import { GATEWAY } from '@core/api/client/gateway.token';
 import { ServiceCategory } from '@core/api/schema.generated';
 import { ConfigService } from '@core/foundation/config/config.service';
+import { afterNextPage } from '@core/foundation/device/after-next-page.base';
 import { DeviceService } from '@core/foundation/device/device.service';
 import { EDITION } from '@core/foundation/environment/edition.token';
 import { SwitchEnvService } from '@core/foundation/environment/switch-env.service';
@@ -11,20 +12,21 @@ import { I18nService } from '@core/foundation/language/i18n.service';
 import type { Network } from '@core/foundation/network/network';
 import { NetworkService } from '@core/foundation/network/network.service';
 import { serviceSlug, SourcesEnum } from '@core/foundation/network/services';
-import { afterPaint } from '@core/foundation/device/after-paint';
+import { TokenStoreService } from '@core/foundation/passenger/token-store.service';
 import { GeolocationService } from '@core/foundation/position/geolocation.service';
 import { SharedComponentService } from '@core/foundation/service-modules/shared-component.service';
 import { LocalDbService } from '@core/foundation/storage/local-db.service';
 import { StorageKeys } from '@core/foundation/storage/storage-keys';
 import { AuthService } from '@core/identity/token/auth.service';
 import { UserService } from '@core/identity/user/user.service';
-import { NavigationEnd, Router } from '@angular/router';
-import { distinctUntilChanged, first } from 'rxjs';
+import { Router } from '@angular/router';
+import { distinctUntilChanged } from 'rxjs';
 
 /** Runs before the first screen exists: each step starts when the former one is done. */
 export async function startUp(): Promise<void> {
   const localDb = inject(LocalDbService);
   const switchEnv = inject(SwitchEnvService);
+  const tokens = inject(TokenStoreService);
   const device = inject(DeviceService);
   const i18n = inject(I18nService);
   const networks = inject(NetworkService);
@@ -36,6 +38,7 @@ export async function startUp(): Promise<void> {
 
   await localDb.initializeDbLocal(StorageKeys.DEFAULT.name);
   await switchEnv.initializeEnv();
+  await tokens.read(); // every page then knows who is signed in
   // Created now, for its part in a sign-out: the next request may find the session over.
   injector.get(UserService);
   await device.initializeDeviceId();
@@ -48,8 +51,7 @@ export async function startUp(): Promise<void> {
 /** Somebody who returns sees the network of the last run at once; the gateway is asked when the first page stands. */
 async function openNetwork(networks: NetworkService, router: Router): Promise<void> {
   if (!(await networks.restoreNetwork())) return networks.initNetwork();
-  const firstPage = router.events.pipe(first((event) => event instanceof NavigationEnd));
-  firstPage.subscribe(() => void afterPaint().then(() => networks.initNetwork()));
+  void afterNextPage(router).then(() => networks.initNetwork());
 }
 
 function applyEdition(): void {

@@ -6,7 +6,7 @@ import { deleteAccount } from './ownership.ts';
 
 const DELETED: [id: string, staysIn: string[]][] = [
   ['in-debt', ['orders', 'debts']],
-  ['complete', ['orders', 'transfers']],
+  ['complete', ['transfers']],
   ['subscribed', ['tickets', 'transfers']],
 ];
 

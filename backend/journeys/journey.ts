@@ -1,4 +1,4 @@
-import type { JourneyFare, JourneyType, ResolversParentTypes } from '../schema.generated.ts';
+import type { JourneyType, ResolversParentTypes } from '../schema.generated.ts';
 import { toText } from '../timetable/town-time.ts';
 import { lengthOf } from '../town/shapes.ts';
 import { wayAlong } from '../stops/stop-points.ts';
@@ -29,7 +29,6 @@ export function toJourney(
   isBest: boolean,
   ends: Ends,
   asked: { at: number; now: number },
-  fare: JourneyFare | null,
 ): ResolversParentTypes['Journey'] {
   const of = (kind: Leg['kind']) => plan.legs.filter((leg) => leg.kind === kind);
   const [walks, bikes, rides] = [of('walk'), of('bike'), [...of('ride'), ...of('call')]];
@@ -55,7 +54,7 @@ export function toJourney(
       walking: seconds(walks),
     },
     distances: { bike: metres(bikes), car: 0, ridesharing: 0, taxi: 0, walking: metres(walks) },
-    fare,
+    fare: null,
     sections: sectionsOf(plan, ends, asked.now),
   };
 }

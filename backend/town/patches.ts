@@ -3,7 +3,7 @@ import { metresBetween } from './shapes.ts';
 
 /** A piece of land or water with a soft rim, no two of the same shape. */
 export interface Patch {
-  kind: 'park' | 'lake' | 'square';
+  kind: 'park' | 'lake';
   name?: string;
   middle: Spot;
   /** Metres from the middle to the rim, more or less. */
@@ -20,11 +20,9 @@ export function covers(patch: Patch, spot: Spot, margin = 0): boolean {
   );
 }
 
-export function rimOf(patch: Patch): Spot[] {
-  const steps = 24 + Math.round(patch.reach / 12);
-  return Array.from({ length: steps }, (_, step): Spot => {
-    const angle = (step / steps) * 2 * Math.PI;
+export const rimOf = (patch: Patch): Spot[] =>
+  Array.from({ length: 28 }, (_, step): Spot => {
+    const angle = (step / 14) * Math.PI;
     const reach = reachTowards(patch, angle);
     return [patch.middle[0] + reach * Math.cos(angle), patch.middle[1] + reach * Math.sin(angle)];
   });
-}

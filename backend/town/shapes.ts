@@ -13,7 +13,6 @@ export const joined = (pieces: Spot[][]): Spot[] => pieces.flatMap((piece, index
 
 /** Metres between two corners, so that nobody sees any. */
 const STEP = 90;
-const MOST_CORNERS = 24;
 
 /** Soft bends through all the spots, which stay on the way: a piece from each spot to the next. */
 export function bends(spots: Spot[], isRing = false): Spot[][] {
@@ -24,7 +23,7 @@ export function bends(spots: Spot[], isRing = false): Spot[][] {
   };
   return spots.slice(isRing ? 0 : 1).map((_, index) => {
     const [before, from, to, after] = [-1, 0, 1, 2].map((step) => at(index + step));
-    const steps = Math.min(MOST_CORNERS, Math.ceil(metresBetween(from, to) / STEP));
+    const steps = Math.ceil(metresBetween(from, to) / STEP);
     const inner = Array.from({ length: steps - 1 }, (_, step): Spot => {
       const share = (step + 1) / steps;
       const part = (axis: 0 | 1) => {
@@ -37,14 +36,14 @@ export function bends(spots: Spot[], isRing = false): Spot[][] {
   });
 }
 
-export interface Where {
+export interface Place {
   spot: Spot;
   /** The way's direction there, one metre long. */
   ahead: Spot;
 }
 
 /** Where one is after so many metres of the way. */
-export function along(way: Spot[], metres: number): Where {
+export function along(way: Spot[], metres: number): Place {
   let left = metres;
   for (let index = 1; ; index++) {
     const [from, to] = [way[index - 1], way[index]];
@@ -58,7 +57,7 @@ export function along(way: Spot[], metres: number): Where {
 }
 
 /** So many metres to the right of where one is; to the left when negative. */
-export const aside = ({ spot: [east, north], ahead }: Where, metres: number): Spot => [
+export const aside = ({ spot: [east, north], ahead }: Place, metres: number): Spot => [
   east + ahead[1] * metres,
   north - ahead[0] * metres,
 ];

@@ -1,3 +1,4 @@
+import { openMenu } from '../shell/visitor.ts';
 import { expect, test } from '../support/test.ts';
 
 test('somebody who returns finds the network’s home page', async ({ app }) => {
@@ -6,10 +7,15 @@ test('somebody who returns finds the network’s home page', async ({ app }) => 
   await expect(page.getByText('Ostrel').first()).toBeVisible();
 });
 
-test('so does somebody who is signed in', async ({ signInAs, backend }) => {
+test('so does somebody who is signed in, and is known before the record comes', async ({ signInAs, backend }) => {
+  await backend.next({ name: 'getMe', delayMs: 4000 });
   const page = await signInAs('complete');
   await expect(page.getByText('Ostrel').first()).toBeVisible();
-  expect(await backend.log('getMe')).not.toEqual([]);
+  const { menu, entry } = await openMenu(page);
+  await expect(entry('menu.disconnect')).toBeVisible();
+  await expect(entry('menu.connect')).toHaveCount(0);
+  await expect(menu).not.toContainText('Camille');
+  await expect(menu).toContainText('Camille');
 });
 
 test('the full edition goes on with the network last chosen', async ({ app }) => {

@@ -5,8 +5,8 @@ import { DsButtonComponent } from '@core/design/buttons/button.component';
 import { IconEnum } from '@core/design/icons/icon-enum';
 import { IconComponent } from '@core/design/icons/icon.component';
 import type { Service } from '@core/foundation/network/network';
+import { UserRecordService } from '@core/foundation/passenger/user-record.service';
 import { ServicesMaasService } from '@core/identity/subscriptions/services-maas.service';
-import { UserService } from '@core/identity/user/user.service';
 import { TranslatePipe } from '@ngx-translate/core';
 import { CovoitActivationComponent } from './activation/covoit-activation.component';
 
@@ -47,7 +47,7 @@ import { CovoitActivationComponent } from './activation/covoit-activation.compon
   `,
 })
 export class CovoitMobilityCardComponent {
-  private readonly users = inject(UserService);
+  private readonly user = inject(UserRecordService).current;
   private readonly services = inject(ServicesMaasService);
   private readonly router = inject(Router);
 
@@ -55,10 +55,10 @@ export class CovoitMobilityCardComponent {
 
   protected readonly icon = IconEnum.SERVICES['COVOIT'];
   protected readonly state = computed(() => {
-    const own = this.users.current()?.serviceSubscriptions.find(({ service }) => service.id === this.service()?.id);
+    const own = this.user()?.serviceSubscriptions.find(({ service }) => service.id === this.service()?.id);
     return own?.state ?? ServiceSubscriptionState.DISABLED;
   });
-  protected readonly canActivate = computed(() => !!this.users.current() && this.state() === ServiceSubscriptionState.DISABLED);
+  protected readonly canActivate = computed(() => !!this.user() && this.state() === ServiceSubscriptionState.DISABLED);
 
   protected async activate(): Promise<void> {
     const service = this.service();

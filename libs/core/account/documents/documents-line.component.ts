@@ -5,7 +5,7 @@ import { DocumentStatus, DocumentType } from '@core/api/schema.generated';
 import type { Icon } from '@core/design/icons/icon';
 import { IconEnum } from '@core/design/icons/icon-enum';
 import { IconComponent } from '@core/design/icons/icon.component';
-import type { UserDocument } from '@core/identity/user/user-state';
+import type { UserDocument } from '@core/foundation/passenger/user-state';
 import { documentName } from './document-sides';
 
 const { FAR, FAS, FAC, DOCUMENTS } = IconEnum;

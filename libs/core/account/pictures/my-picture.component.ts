@@ -6,8 +6,7 @@ import { SpinnerComponent } from '@core/design/buttons/spinner.component';
 import { ModalComponent } from '@core/design/frames/modal.component';
 import { IconEnum } from '@core/design/icons/icon-enum';
 import { EnvService } from '@core/foundation/environment/env.service';
-import { thisSheet } from '@core/foundation/modals/this-sheet.base';
-import { SentryService } from '@core/foundation/errors/sentry.service';
+import { ModalService } from '@core/foundation/modals/modal.service';
 import { StatusbarService } from '@core/foundation/status-bar/statusbar.service';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { UserService } from '@core/identity/user/user.service';
@@ -28,10 +27,9 @@ const FIRST_FRAME: CropperPosition = { x1: 73, y1: 75, x2: 223, y2: 225 };
 export class MyPictureComponent implements OnInit {
   private readonly host = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
   private readonly injector = inject(Injector);
-  private readonly sheet = thisSheet();
+  private readonly modals = inject(ModalService);
   private readonly toaster = inject(ToasterService);
   private readonly users = inject(UserService);
-  private readonly reports = inject(SentryService);
 
   readonly type = input.required<CaptureType>();
   readonly file = input.required<File>();
@@ -63,7 +61,7 @@ export class MyPictureComponent implements OnInit {
       this.picture.set(picture);
     } catch (error) {
       console.error(error);
-      await this.refuseFile(error);
+      await this.refuseFile();
     }
   }
 
@@ -80,7 +78,7 @@ export class MyPictureComponent implements OnInit {
   }
 
   protected async goBack(): Promise<void> {
-    await this.sheet.close();
+    await this.modals.disableAround(this.host);
   }
 
   /** Once: the sheet takes a moment to close, and a finger may tap again. */
@@ -92,20 +90,13 @@ export class MyPictureComponent implements OnInit {
       this.toaster.enabled({ content: this.failure() });
     });
     if (this.isProfile()) this.users.setPictureState(Math.floor(Date.now() / 1000));
-    await this.sheet.close();
+    await this.modals.disableAround(this.host);
   }
 
   /** No picture at all, or one that this phone can't read. */
-  protected async refuseFile(error: unknown = 'It has no size'): Promise<void> {
-    if (this.isProfile()) void this.report(error);
+  protected async refuseFile(): Promise<void> {
     this.toaster.enabled({ content: 'errors.picture.unreadable' });
-    await this.sheet.close();
-  }
-
-  private async report(error: unknown): Promise<void> {
-    const former = await this.users.getProfilPicture(false).catch(() => null);
-    const message = former ? 'CHANGE_PICTURE' : 'ADD_PICTURE';
-    this.reports.sendEvent('Picture capture fail', { message, error: String(error) });
+    await this.modals.disableAround(this.host);
   }
 
   private async send(): Promise<void> {

@@ -6,7 +6,7 @@ import { UsersFetchService } from '@core/api/users/users-fetch.service';
 import { provideTexts } from '@core/foundation/language/i18n.fixture';
 import type { Toast } from '@core/foundation/toasts/toast';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
-import type { UserState } from '@core/identity/user/user-state';
+import type { UserState } from '@core/foundation/passenger/user-state';
 import { UserService } from '@core/identity/user/user.service';
 import { provideIonicAngular } from '@ionic/angular/provide';
 import { provideTranslateService } from '@ngx-translate/core';

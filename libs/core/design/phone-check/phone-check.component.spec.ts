@@ -1,5 +1,5 @@
 import { FormControl, Validators } from '@angular/forms';
-import { aUser } from '@core/identity/user/user-state.fixture';
+import { aUser } from '@core/foundation/passenger/user-state.fixture';
 import { account, drawField, sendValidate, toast, user, validatePhone } from '@core/design/inputs/form-input.fixture';
 
 const RECEIVE = 'account.phone.receiveCode';

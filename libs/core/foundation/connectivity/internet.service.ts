@@ -8,9 +8,9 @@ import { ServiceCategory } from '@core/api/schema.generated';
 import { ConfigService } from '@core/foundation/config/config.service';
 import { ModalService } from '@core/foundation/modals/modal.service';
 import { NetworkService } from '@core/foundation/network/network.service';
+import { TokenStoreService } from '@core/foundation/passenger/token-store.service';
 import { PoisStateService } from '@core/foundation/points-of-interest/pois-state.service';
 import { OFFLINE, ONLINE_STATES, type ConnectivityState, type ReasonOfModalConnection } from './connectivity-state';
-import { NETWORK_ALERT } from './network-alert.sheet';
 
 /** Follows the device's connection for the whole run. */
 @Service()
@@ -20,7 +20,7 @@ export class InternetService {
   private readonly modals = inject(ModalService);
   private readonly networks = inject(NetworkService);
   private readonly pois = inject(PoisStateService);
-  private readonly users = injectAsync(() => import('@core/identity/user/user.service').then((m) => m.UserService));
+  private readonly owner = inject(TokenStoreService).owner;
   private readonly services = injectAsync(() =>
     import('@core/identity/subscriptions/services-maas.service').then((m) => m.ServicesMaasService),
   );
@@ -60,8 +60,7 @@ export class InternetService {
   async setNoNetworkNow(): Promise<void> {
     this.connectivity.next(OFFLINE);
     if (!this.config.getConfig('offline.purchase.allow')) return;
-    const isConnected = (await this.users()).isConnected();
-    if (!isConnected) {
+    if (!this.owner()) {
       await this.router.navigate(['home']);
       return;
     }
@@ -79,7 +78,13 @@ export class InternetService {
   }
 
   async openModalNoConnection(reason: ReasonOfModalConnection | '' = ''): Promise<true> {
-    await this.modals.open(NETWORK_ALERT, { type: reason });
+    const { NetworkAlertComponent } = await import('./network-alert.component');
+    await this.modals.presentModal({
+      component: NetworkAlertComponent,
+      componentProps: { type: reason },
+      cssClass: 'modal modal-network-alert',
+      backdropDismiss: false,
+    });
     return true;
   }
 

@@ -21,13 +21,6 @@ const LEAVING_MS = 400;
 const DEFAULT_MS = 3000;
 const WITH_ACTIONS_MS = 1_000_000;
 
-interface QueuedToast extends Toast {
-  priority: number;
-}
-
-const givesWay = (toast: QueuedToast, newer: QueuedToast) =>
-  newer.priority > toast.priority || (newer.priority === toast.priority && !toast.actions?.length);
-
 /** Shows one toast at a time; those that wait are dropped when it closes. */
 @Component({
   selector: 'app-toaster',
@@ -40,7 +33,7 @@ export class ToasterComponent {
   /** No toast is left. */
   readonly cleared = output();
 
-  private readonly queue = signal<QueuedToast[]>([]);
+  private readonly queue = signal<Toast[]>([]);
   protected readonly shown = signal<Toast | null>(null);
   protected readonly animationIn = signal(false);
   protected readonly animationOut = signal(false);
@@ -89,11 +82,10 @@ export class ToasterComponent {
 
   private add(request: Toast): void {
     const time = request.time || (request.actions ? WITH_ACTIONS_MS : DEFAULT_MS);
-    if (request.onlyAlone && this.shown()) return;
-    const toast = { ...request, time, priority: request.onlyAlone ? 0 : request.priority || 1 };
+    const toast = { ...request, time, priority: request.priority || 1 };
     this.queue.update((queue) => [...queue, toast]);
     if (this.animationOut()) return;
-    const first = this.queue().reduce((best, next) => (givesWay(best, next) ? next : best));
+    const first = this.queue().reduce((best, next) => ((next.priority ?? 1) > (best.priority ?? 1) ? next : best));
     if (first !== this.shown()) this.show(first);
   }
 

@@ -1,5 +1,5 @@
 import { Gender } from '@core/api/schema.generated';
-import { aUser } from '@core/identity/user/user-state.fixture';
+import { aUser } from '@core/foundation/passenger/user-state.fixture';
 import { findPersonalChanges, type PersonalData } from './personal-changes';
 
 const given = (values: object) =>

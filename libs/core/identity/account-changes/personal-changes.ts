@@ -1,6 +1,6 @@
 import type { Gender } from '@core/api/schema.generated';
 import type { UpdateUserMutationVariables } from '@core/api/users/users.generated';
-import type { UserState } from '@core/identity/user/user-state';
+import type { UserState } from '@core/foundation/passenger/user-state';
 import { toIsoDate } from './to-iso-date';
 
 interface Control<Value = string> {

@@ -1,8 +1,10 @@
 import { inject, Service } from '@angular/core';
 import { UsersFetchService } from '@core/api/users/users-fetch.service';
+import { perPassenger } from '@core/foundation/passenger/this-passenger.base';
+import { TokenStoreService } from '@core/foundation/passenger/token-store.service';
+import { UserRecordService } from '@core/foundation/passenger/user-record.service';
 import { DefaultImages } from '@core/foundation/patterns/constants';
 import { UserPartsService } from '@core/identity/user/user-parts.service';
-import { UserRecordService } from '@core/identity/user/user-record.service';
 import { RefusedUploadError, UploadsService } from './uploads.service';
 
 const { AVATAR_DEFAULT_IMAGE } = DefaultImages.DEFAULT;
@@ -10,28 +12,23 @@ const { AVATAR_DEFAULT_IMAGE } = DefaultImages.DEFAULT;
 /** The passenger's own picture, fetched once, and those of others. */
 @Service()
 export class PicturesService {
+  private readonly owner = inject(TokenStoreService).owner;
   private readonly record = inject(UserRecordService);
   private readonly parts = inject(UserPartsService);
   private readonly uploads = inject(UploadsService);
   private readonly users = inject(UsersFetchService);
-  private own: string | null = null;
-  private timesForgotten = 0;
+  private readonly own = perPassenger<{ picture?: string | null }>(() => ({}));
 
   forget(): void {
-    this.own = null;
-    this.timesForgotten++;
+    this.own.set({});
   }
 
   readonly getProfilPicture = async (withDefault = true): Promise<string | null> => {
-    if (this.own) return this.own;
-    const user = this.record.user.value;
-    const { timesForgotten } = this;
-    const stamp = this.record.pictureStamp.value;
-    const picture = user && (await this.uploads.fetchPicture(user.id, stamp ?? this.record.renewPictureStamp()));
+    const own = this.own();
+    own.picture ||= await this.fetchOwn();
     // Replaced, or its owner gone, while it was on its way.
-    if (timesForgotten !== this.timesForgotten) return this.getProfilPicture(withDefault);
-    this.own = picture;
-    return picture ?? (withDefault ? AVATAR_DEFAULT_IMAGE : null);
+    if (own !== this.own()) return this.getProfilPicture(withDefault);
+    return own.picture ?? (withDefault ? AVATAR_DEFAULT_IMAGE : null);
   };
 
   readonly getOtherUserProfilPicture = async (userId?: string | null): Promise<string> => {
@@ -56,6 +53,11 @@ export class PicturesService {
   /** The state in which a shared car is found or left. */
   readonly addVehicleStatePicture = (picture: string, authorization: string): Promise<string | undefined> =>
     this.uploads.upload(picture, `${this.record.getId()}.jpeg`, 'citiz', authorization).catch(orNothing);
+
+  private async fetchOwn(): Promise<string | null> {
+    const id = this.owner();
+    return id ? this.uploads.fetchPicture(id, this.record.pictureStamp.value ?? this.record.renewPictureStamp()) : null;
+  }
 }
 
 function orNothing(error: unknown): undefined {

@@ -2,7 +2,7 @@ import { TestBed } from '@angular/core/testing';
 import { DocumentsFetchService } from '@core/api/documents/documents-fetch.service';
 import { DocumentType } from '@core/api/schema.generated';
 import { NetworkService } from '@core/foundation/network/network.service';
-import { UserRecordService } from '@core/identity/user/user-record.service';
+import { UserRecordService } from '@core/foundation/passenger/user-record.service';
 import { SupportingDocumentsService } from './supporting-documents.service';
 import { UploadsService } from './uploads.service';
 

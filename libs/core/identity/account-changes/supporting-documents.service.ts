@@ -3,7 +3,8 @@ import type { AddDocumentMutation } from '@core/api/documents/documents.generate
 import { DocumentsFetchService } from '@core/api/documents/documents-fetch.service';
 import type { DocumentType } from '@core/api/schema.generated';
 import { NetworkService } from '@core/foundation/network/network.service';
-import { UserRecordService } from '@core/identity/user/user-record.service';
+import { perPassenger } from '@core/foundation/passenger/this-passenger.base';
+import { UserRecordService } from '@core/foundation/passenger/user-record.service';
 import { UploadsService } from './uploads.service';
 
 type SentDocument = AddDocumentMutation['addDocument'];
@@ -23,11 +24,11 @@ export class SupportingDocumentsService {
   private readonly uploads = inject(UploadsService);
   private readonly documents = inject(DocumentsFetchService);
   private readonly networks = inject(NetworkService);
-  private pending: PendingUpload[] = [];
+  private readonly pending = perPassenger<PendingUpload[]>(() => []);
 
-  /** Drops the pages that wait, or only those of one kind. */
-  forget(type?: DocumentType): void {
-    this.pending = type ? this.pending.filter((upload) => upload.type !== type) : [];
+  /** Drops the pages of that kind that wait. */
+  forget(type: DocumentType): void {
+    this.pending.update((pages) => pages.filter((page) => page.type !== type));
   }
 
   /** A side that is sent again takes the place of its former picture. */
@@ -44,19 +45,21 @@ export class SupportingDocumentsService {
     const file = await this.uploads.upload(content, name, 'documents', authorization);
     // Signed out meanwhile: the page must not end up in the next passenger's document.
     if (!isSameUser()) return undefined;
-    const former = this.pending.findIndex((upload) => side && upload.type === type && upload.side === side);
     const upload = { type, side, file };
-    this.pending = former < 0 ? [...this.pending, upload] : this.pending.with(former, upload);
+    this.pending.update((pages) => {
+      const former = pages.findIndex((page) => side && page.type === type && page.side === side);
+      return former < 0 ? [...pages, upload] : pages.with(former, upload);
+    });
     return sendNow ? this.sendDocuments(type) : undefined;
   };
 
   /** Pages stay pending until they are registered. */
   readonly sendDocuments = async (type: DocumentType): Promise<SentDocument | undefined> => {
-    const pages = this.pending.filter((upload) => upload.type === type);
+    const pages = this.pending().filter((page) => page.type === type);
     const network = this.networks.current()?.id ?? '';
     const input = { type, note: null, files: pages.map(({ file }) => file), network };
     const answer = await this.documents.addDocument({ input });
-    this.pending = this.pending.filter((upload) => !pages.includes(upload));
+    this.pending.update((all) => all.filter((page) => !pages.includes(page)));
     return answer.data?.addDocument;
   };
 }

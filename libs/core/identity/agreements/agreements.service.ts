@@ -3,7 +3,7 @@ import { AgreementsFetchService } from '@core/api/agreements/agreements-fetch.se
 import { AgreementCategory, ServiceSubscriptionState } from '@core/api/schema.generated';
 import { EnvService } from '@core/foundation/environment/env.service';
 import { NetworkService } from '@core/foundation/network/network.service';
-import type { UserState } from '@core/identity/user/user-state';
+import type { UserState } from '@core/foundation/passenger/user-state';
 import type { Agreement, AgreementsBundle } from './agreement';
 
 /** Reads the terms of the app, the network and its services, and tells which ones are still to be answered. */

@@ -9,7 +9,7 @@ import type { Agreement } from '@core/identity/agreements/agreement';
 import { SecretCodeContainerComponent } from '@core/identity/secret-code/secret-code-container.component';
 import type { ServiceWithState } from '@core/identity/subscriptions/service-with-state';
 import type { ProfileField } from '@core/identity/user/profile-field';
-import type { UserDocument } from '@core/identity/user/user-state';
+import type { UserDocument } from '@core/foundation/passenger/user-state';
 import { ProfileFieldsComponent } from './profile-fields.component';
 
 const TEXTS = 'quenvo.core.account.mobilityData.services.';

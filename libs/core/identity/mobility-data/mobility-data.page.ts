@@ -3,7 +3,6 @@ import { Router } from '@angular/router';
 import { IonContent } from '@ionic/angular/ion-content';
 import { TranslatePipe } from '@ngx-translate/core';
 import { documentName } from '@core/account/documents/document-sides';
-import { SUPPORTING_DOCUMENT } from '@core/account/documents/supporting-document.sheet';
 import { ServiceSubscriptionState } from '@core/api/schema.generated';
 import { DsAccountPageTitleComponent } from '@core/design/account/account-page-title.component';
 import { DsSupportingCardingComponent } from '@core/design/account/supporting-carding.component';
@@ -17,7 +16,7 @@ import { ModalService } from '@core/foundation/modals/modal.service';
 import { HeaderPageClassicComponent } from '@core/shell/headers/header-page-classic.component';
 import type { Agreement } from '@core/identity/agreements/agreement';
 import { ConsentBoxesService } from '@core/identity/agreements/consent-boxes.service';
-import type { UserDocument } from '@core/identity/user/user-state';
+import type { UserDocument } from '@core/foundation/passenger/user-state';
 import { MobilityCardingServiceComponent } from './mobility-carding-service.component';
 import { MobilityDataService } from './mobility-data.service';
 import { ProfileFieldsComponent } from './profile-fields.component';
@@ -97,8 +96,13 @@ export class MobilityDataPage {
   }
 
   protected async openModalSupportingDocument(document?: UserDocument): Promise<void> {
+    const { SupportingDocumentComponent } = await import('@core/account/documents/supporting-document.component');
     const type = document?.config.type;
-    await this.modals.ask(SUPPORTING_DOCUMENT, type && { documents: [{ id: type, name: documentName(type) }] });
+    await this.modals.presentModal({
+      component: SupportingDocumentComponent,
+      componentProps: type && { documents: [{ id: type, name: documentName(type) }] },
+      cssClass: 'modal modal-supporting-document',
+    });
   }
 
   protected redirectTo(path: string, external = false): void {

@@ -1,10 +1,11 @@
-import { computed, inject, linkedSignal, Service, type WritableSignal } from '@angular/core';
+import { computed, inject, linkedSignal, Service } from '@angular/core';
 import { FormControl, FormGroup, Validators } from '@angular/forms';
 import { AddressType, DocumentType, ServiceSubscriptionState } from '@core/api/schema.generated';
 import { AddressService } from '@core/foundation/addresses/address.service';
 import { ConfigService } from '@core/foundation/config/config.service';
-import { NetworkService } from '@core/foundation/network/network.service';
 import { ServicesEnum } from '@core/foundation/network/services';
+import { perPassenger } from '@core/foundation/passenger/this-passenger.base';
+import type { UserDocument, UserState } from '@core/foundation/passenger/user-state';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import type { Agreement } from '@core/identity/agreements/agreement';
 import { AgreementsService } from '@core/identity/agreements/agreements.service';
@@ -12,7 +13,6 @@ import { formatBirthdate } from '@core/identity/required-information/requirement
 import type { ServiceWithState } from '@core/identity/subscriptions/service-with-state';
 import { ServicesMaasService } from '@core/identity/subscriptions/services-maas.service';
 import type { ProfileField } from '@core/identity/user/profile-field';
-import type { UserDocument, UserState } from '@core/identity/user/user-state';
 import { UserService } from '@core/identity/user/user.service';
 import { findCommonFields } from './common-fields';
 import { findShownDocuments } from './shown-documents';
@@ -26,22 +26,18 @@ type Tags = NonNullable<Awaited<ReturnType<UserService['getTags']>>>;
 @Service({ autoProvided: false })
 export class MobilityDataService {
   private readonly users = inject(UserService);
-  private readonly networks = inject(NetworkService);
   private readonly services = inject(ServicesMaasService);
   private readonly addresses = inject(AddressService);
   private readonly agreementsService = inject(AgreementsService);
   private readonly config = inject(ConfigService);
   private readonly toaster = inject(ToasterService);
 
-  /** Ionic may keep the page: the next passenger, or the same one on another network, finds it empty. */
-  private readonly owner = computed(() => `${this.users.current()?.id} ${this.networks.current()?.id}`);
-
   /** Null until they are known. */
-  readonly mobilityTabs = this.keep<ServiceWithState[] | null>(null);
-  readonly userForm = this.keep<FormGroup | null>(null);
-  readonly commonFields = this.keep<ProfileField[]>([]);
-  readonly servicesRequirments = this.keep<Record<string, ProfileField[]>>({});
-  private readonly documentKinds = this.keep<Record<string, DocumentType[]>>({});
+  readonly mobilityTabs = perPassenger<ServiceWithState[] | null>(() => null);
+  readonly userForm = perPassenger<FormGroup | null>(() => null);
+  readonly commonFields = perPassenger<ProfileField[]>(() => []);
+  readonly servicesRequirments = perPassenger<Record<string, ProfileField[]>>(() => ({}));
+  private readonly documentKinds = perPassenger<Record<string, DocumentType[]>>(() => ({}));
   /** Each reload of the passenger's record leaves them out for a while. */
   private readonly sentDocuments = linkedSignal<Pick<UserState, 'id' | 'documents'> | null, UserDocument[]>({
     source: this.users.current,
@@ -53,23 +49,19 @@ export class MobilityDataService {
       findShownDocuments(this.sentDocuments(), wanted, id === ServicesEnum.VOSCA);
     return Object.fromEntries(kinds.map(([id, wanted]) => [id, show(id, wanted)]));
   });
-  readonly pinCodeOfUser = this.keep<Record<string, Tags[number]>>({});
-  readonly agreements = this.keep<Record<string, Agreement[]>>({});
-  readonly isLoaded = this.keep(false);
+  readonly pinCodeOfUser = perPassenger<Record<string, Tags[number]>>(() => ({}));
+  readonly agreements = perPassenger<Record<string, Agreement[]>>(() => ({}));
+  readonly isLoaded = perPassenger(() => false);
 
   /** What was loaded before a failure stays. */
   async load(): Promise<void> {
     try {
+      await this.users.getReady();
       await Promise.all([this.initForms(), this.loadServices()]);
     } catch (error) {
       console.error(error);
       this.toaster.enabled({ content: 'errors.errorGraphQL', priority: 2 });
     }
-  }
-
-  /** For as long as the owner is the same. */
-  private keep<T>(empty: T): WritableSignal<T> {
-    return linkedSignal({ source: this.owner, computation: () => empty });
   }
 
   private async initForms(): Promise<void> {

@@ -1,5 +1,5 @@
 import { DocumentStatus, type DocumentType } from '@core/api/schema.generated';
-import type { UserDocument } from '@core/identity/user/user-state';
+import type { UserDocument } from '@core/foundation/passenger/user-state';
 
 /** A service's documents that count or may count soon, by kind; only the first of each, unless all are wanted. */
 export function findShownDocuments<T extends Pick<UserDocument, 'config' | 'status'>>(

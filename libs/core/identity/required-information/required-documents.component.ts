@@ -8,7 +8,7 @@ import { IconEnum } from '@core/design/icons/icon-enum';
 import { DsInputDatepickerComponent } from '@core/design/inputs/date/ds-input-datepicker.component';
 import { FormInputComponent } from '@core/design/inputs/form-input.component';
 import { DsInputFieldComponent } from '@core/design/inputs/frame/ds-input-field.component';
-import type { UserState } from '@core/identity/user/user-state';
+import type { UserState } from '@core/foundation/passenger/user-state';
 
 /** The documents that a service wants. An identity card or a passport will do, whichever is at hand. */
 @Component({

@@ -6,12 +6,12 @@ import { SelectTranslationPipe } from '@core/design/display/select-translation.p
 import { LoadedComponent } from '@core/design/lists/loaded.component';
 import { BrowserService } from '@core/foundation/browser/browser.service';
 import { loaded } from '@core/foundation/loading/loaded.base';
-import { thisSheet } from '@core/foundation/modals/this-sheet.base';
+import { ModalService } from '@core/foundation/modals/modal.service';
 import { NetworkService } from '@core/foundation/network/network.service';
 import type { AgreementText } from '@core/identity/agreements/agreement';
 import { ServicesMaasService } from '@core/identity/subscriptions/services-maas.service';
 import { ProfileField } from '@core/identity/user/profile-field';
-import type { UserState } from '@core/identity/user/user-state';
+import type { UserState } from '@core/foundation/passenger/user-state';
 import { UserService } from '@core/identity/user/user.service';
 import { RequiredAgreementsComponent } from './required-agreements.component';
 import { RequiredDocumentsComponent } from './required-documents.component';
@@ -38,7 +38,7 @@ export class RequiredInfosComponent {
   private readonly services = inject(ServicesMaasService);
   private readonly users = inject(UserService);
   private readonly networks = inject(NetworkService);
-  private readonly sheet = thisSheet();
+  private readonly modals = inject(ModalService);
   private readonly browser = inject(BrowserService);
   private readonly router = inject(Router);
   private readonly selectTranslation = inject(SelectTranslationPipe);
@@ -120,7 +120,7 @@ export class RequiredInfosComponent {
       this.browser.open(path);
       return;
     }
-    await this.sheet.close();
+    await this.modals.disable();
     await this.router.navigateByUrl(path);
   }
 

@@ -6,7 +6,7 @@ import { NetworkService } from '@core/foundation/network/network.service';
 import { ValidationPatterns } from '@core/foundation/patterns/validation-patterns';
 import { AgreementsService } from '@core/identity/agreements/agreements.service';
 import { ProfileField } from '@core/identity/user/profile-field';
-import type { UserState } from '@core/identity/user/user-state';
+import type { UserState } from '@core/foundation/passenger/user-state';
 import { UserService } from '@core/identity/user/user.service';
 
 export type Requirement = ProfileField | DocumentType;

@@ -1,12 +1,12 @@
-import { inject, injectAsync, Service } from '@angular/core';
+import { inject, Service } from '@angular/core';
 import { BehaviorSubject } from 'rxjs';
 import { EnvService } from '@core/foundation/environment/env.service';
 import { LocalDbService } from '@core/foundation/storage/local-db.service';
 import { StorageKeys } from '@core/foundation/storage/storage-keys';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
-import { AuthService } from '@core/identity/token/auth.service';
 import type { KeycloakToken } from '@core/foundation/passenger/keycloak-token';
 import { isPast, withExpirationDates } from '@core/foundation/passenger/token-dates';
+import { TokenStoreService } from '@core/foundation/passenger/token-store.service';
 
 const { name: STORE, keys } = StorageKeys.DEFAULT;
 const REALM = '/auth/realms/mcm/protocol/openid-connect';
@@ -21,16 +21,15 @@ export interface MobTokenPair {
 export class MobTokenService {
   private readonly localDb = inject(LocalDbService);
   private readonly env = inject(EnvService);
-  private readonly auth = inject(AuthService);
+  private readonly session = inject(TokenStoreService);
   private readonly toaster = inject(ToasterService);
-  private readonly users = injectAsync(() => import('@core/identity/user/user.service').then((m) => m.UserService));
 
   /** True while a code is being changed for tokens. */
   readonly loadingToken = new BehaviorSubject(false);
 
   /** Changes the code of a sign-in for tokens, or renews those that are stored. */
   readonly getToken = async (code?: string, silent = false): Promise<KeycloakToken | undefined> => {
-    const isSameUser = this.auth.followSession();
+    const isSameUser = this.session.followSession();
     this.loadingToken.next(!!code);
     try {
       const stored = await this.readToken();
@@ -47,7 +46,9 @@ export class MobTokenService {
       // The passenger has signed out of the app meanwhile, and of this account with it.
       if (!isSameUser()) return undefined;
       await this.localDb.set(STORE, keys.MOB_TOKEN, token);
-      if (!silent && token.refresh_token) await this.suggestSignIn();
+      if (!silent && token.refresh_token && !this.session.owner()) {
+        this.toaster.enabled({ content: 'specific.aubrane.mob.toaster.login' });
+      }
       return token;
     } catch {
       this.tellFailure();
@@ -117,11 +118,6 @@ export class MobTokenService {
   private tellFailure(reason?: unknown): void {
     const content = reason === 'unauthorized_client' ? 'errors.errorKeycloakClient' : 'specific.aubrane.mob.error';
     this.toaster.enabled({ content });
-  }
-
-  private async suggestSignIn(): Promise<void> {
-    if ((await this.users()).isConnected()) return;
-    this.toaster.enabled({ content: 'specific.aubrane.mob.toaster.login' });
   }
 }
 

@@ -9,9 +9,8 @@ import type { Service } from '@core/foundation/network/network';
 import { NetworkService } from '@core/foundation/network/network.service';
 import { LocalDbService } from '@core/foundation/storage/local-db.service';
 import { SaveRequirementService } from '@core/identity/required-information/save-requirement.service';
-import { aUser } from '@core/identity/user/user-state.fixture';
-import type { UserState } from '@core/identity/user/user-state';
-import { UserService } from '@core/identity/user/user.service';
+import { aUser, provideUser } from '@core/foundation/passenger/user-state.fixture';
+import type { UserState } from '@core/foundation/passenger/user-state';
 import type { MobilitiesFavorites } from './mobilities-favorites';
 import { ServicesMaasService } from './services-maas.service';
 import { ShopAccessService } from './shop-access.service';
@@ -44,14 +43,7 @@ beforeEach(() => {
       { provide: GATEWAY, useValue: null },
       { provide: SaveRequirementService, useValue: { save: vi.fn() } },
       { provide: ShopAccessService, useValue: { ask: vi.fn(), openActivation: vi.fn() } },
-      {
-        provide: UserService,
-        useValue: {
-          current: user,
-          getServiceSubscriptionState: (id: string) =>
-            user()?.serviceSubscriptions.find(({ service }) => service.id === id)?.state,
-        },
-      },
+      provideUser(user),
       {
         provide: NetworkService,
         useValue: { current: network, getService: (id: string) => network().services.find((one) => one.id === id) },

@@ -9,6 +9,7 @@ import { I18nService } from '@core/foundation/language/i18n.service';
 import type { Service as MobilityService } from '@core/foundation/network/network';
 import { NetworkService } from '@core/foundation/network/network.service';
 import { serviceSlug } from '@core/foundation/network/services';
+import { UserRecordService } from '@core/foundation/passenger/user-record.service';
 import { LocalDbService } from '@core/foundation/storage/local-db.service';
 import { StorageKeys } from '@core/foundation/storage/storage-keys';
 import { ToastType } from '@core/foundation/toasts/toast';
@@ -18,7 +19,6 @@ import { describeMissing } from '@core/identity/required-information/describe-mi
 import { RequirementFormsService } from '@core/identity/required-information/requirement-forms.service';
 import { SaveRequirementService } from '@core/identity/required-information/save-requirement.service';
 import { ProfileField } from '@core/identity/user/profile-field';
-import { UserService } from '@core/identity/user/user.service';
 import { belongsTo, noFavorites, type MobilitiesFavorites } from './mobilities-favorites';
 import { sortServices, type ServiceWithState } from './service-with-state';
 import { ShopAccessService } from './shop-access.service';
@@ -29,7 +29,7 @@ const { name: STORE, keys } = StorageKeys.DEFAULT;
 @Service()
 export class ServicesMaasService {
   private readonly networks = inject(NetworkService);
-  private readonly users = inject(UserService);
+  private readonly record = inject(UserRecordService);
   private readonly localDb = inject(LocalDbService);
   private readonly config = inject(ConfigService);
   private readonly i18n = inject(I18nService);
@@ -91,7 +91,7 @@ export class ServicesMaasService {
     const isInfos = kind === 'infos';
     const requirements = isInfos ? this.getServiceFieldRequired(serviceId) : await this.getServiceDocumentRequired(serviceId);
     for (const requirement of requirements) {
-      form = await this.getInformationFormRequirment(requirement, form, this.users.current(), strict);
+      form = await this.getInformationFormRequirment(requirement, form, this.record.current(), strict);
     }
     return isInfos ? this.manageRequirmentsAgreement(serviceId, form) : form;
   }
@@ -108,7 +108,7 @@ export class ServicesMaasService {
   }
 
   checkConditionalRequired(): ValidatorFn | null {
-    return this.users.current()?.certificationAttributes?.['phone'] ? Validators.required : null;
+    return this.record.current()?.certificationAttributes?.['phone'] ? Validators.required : null;
   }
 
   // The way to the shop, and to an active service
@@ -116,7 +116,7 @@ export class ServicesMaasService {
   readonly openServiceActivationModal = this.shopAccess.openActivation.bind(this.shopAccess);
 
   async sendEventSubscribeService(service: string, state: ServiceSubscriptionState): Promise<void> {
-    const user_id = this.users.current()?.id;
+    const user_id = this.record.current()?.id;
     await this.analytics.sendEvent(AnalyticsEvents.SERVICES.SERVICE_SUBCRIBED, { service, state, user_id });
   }
 
@@ -132,18 +132,18 @@ export class ServicesMaasService {
   }
 
   private findState(serviceId: string): ServiceSubscriptionState | undefined {
-    const user = this.users.current();
+    const user = this.record.current();
     if (!user) return ServiceSubscriptionState.DISABLED;
     for (const { userState, shopState } of user.userStates) {
       if (userState !== NetworkUserState.HEALTHY) return ServiceSubscriptionState.BLOCKED;
       if (shopState !== ShopUserState.HEALTHY) return ServiceSubscriptionState.SUSPENDED;
     }
-    return user.userStates.length ? this.users.getServiceSubscriptionState(serviceId) : undefined;
+    return user.userStates.length ? this.record.getServiceSubscriptionState(serviceId) : undefined;
   }
 
   private getListedState(serviceId: string, useUserStates: boolean): ServiceSubscriptionState {
     const state = this.findState(serviceId);
-    const shown = state && !useUserStates ? this.users.getServiceSubscriptionState(serviceId) : state;
+    const shown = state && !useUserStates ? this.record.getServiceSubscriptionState(serviceId) : state;
     return shown ?? ServiceSubscriptionState.DISABLED;
   }
 }

@@ -26,12 +26,13 @@ let autoSubscription: boolean;
 const toast = vi.fn<(toast: Toast) => void>();
 const openCredentials = vi.fn();
 const getServiceSubscription = vi.fn();
-const modals = { closeAll: vi.fn(), ask: vi.fn() };
+const modals = { disable: vi.fn(), presentModal: vi.fn() };
 
 beforeEach(() => {
   vi.useFakeTimers();
   [isConnected, state, autoSubscription] = [true, undefined, false];
-  for (const mock of [toast, openCredentials, getServiceSubscription, modals.closeAll, modals.ask]) mock.mockReset();
+  for (const mock of [toast, openCredentials, getServiceSubscription, modals.disable, modals.presentModal]) mock.mockReset();
+  modals.disable.mockRejectedValue(new Error('There is no window'));
   TestBed.configureTestingModule({
     providers: [
       provideRouter([]),
@@ -97,13 +98,17 @@ it('leads through the activation of the service’s module, then believes only t
   const slot = { [SharedComponentSlot.SERVICE_ACTIVATION_MODAL_COMPONENT]: ActivationComponent };
   const modules = TestBed.inject(SharedComponentService);
   modules.addSharedComponentConfig({ serviceId: 'covoit', sourceId: null, availableComponents: slot });
-  modals.ask.mockResolvedValue({ success: true });
+  modals.presentModal.mockResolvedValue({ onDidDismiss: async () => ({ data: { data: { success: true } } }) });
   expect(await buy()).toBe(false);
-  modals.ask.mockImplementation(async () => void (state = ENABLED));
+  modals.presentModal.mockImplementation(async () => {
+    state = ENABLED;
+    return { onDidDismiss: async () => ({}) };
+  });
   expect(await buy()).toBe(true);
-  const [sheet, given] = modals.ask.mock.lastCall!;
-  expect(await sheet.load()).toBe(ActivationComponent);
-  expect(given).toEqual({ service, withFooter: true, onSuccessRoute: '/' });
+  expect(modals.presentModal.mock.lastCall?.[0]).toMatchObject({
+    component: ActivationComponent,
+    componentProps: { service, withFooter: true, onSuccessRoute: '/' },
+  });
   await buy();
-  expect(modals.ask).toHaveBeenCalledTimes(2);
+  expect(modals.presentModal).toHaveBeenCalledTimes(2);
 });

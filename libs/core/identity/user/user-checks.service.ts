@@ -3,10 +3,9 @@ import { AgreementCategory, UserStateEnum } from '@core/api/schema.generated';
 import { ModalService } from '@core/foundation/modals/modal.service';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import type { Agreement } from '@core/identity/agreements/agreement';
-import { NEW_TERMS } from '@core/identity/agreements/agreements-client.sheet';
 import { AgreementsService } from '@core/identity/agreements/agreements.service';
 import { UserPartsService } from './user-parts.service';
-import { UserRecordService } from './user-record.service';
+import { UserRecordService } from '@core/foundation/passenger/user-record.service';
 
 /** What stands between a sign-in and the trip: new terms, then unpaid journeys. */
 @Service()
@@ -29,7 +28,13 @@ export class UserChecksService {
     const isSameUser = this.record.followSession();
     const agreements = await this.agreements.getAgreements(this.record.user.value, true);
     if (!isSameUser() || !agreements.newAgreements || !agreements.network.some(({ mandatory }) => mandatory)) return true;
-    await this.modals.open(NEW_TERMS, { agreements });
+    const { AgreementsClientComponent } = await import('@core/identity/agreements/agreements-client.component');
+    await this.modals.presentModal({
+      component: AgreementsClientComponent,
+      componentProps: { agreements },
+      cssClass: 'modal',
+      backdropDismiss: false,
+    });
     return true;
   };
 

@@ -9,10 +9,11 @@ import { EnvService } from '@core/foundation/environment/env.service';
 import { SentryService } from '@core/foundation/errors/sentry.service';
 import { ConfigCatService } from '@core/foundation/flags/config-cat.service';
 import { NetworkService } from '@core/foundation/network/network.service';
+import { perPassenger } from '@core/foundation/passenger/this-passenger.base';
+import { UserRecordService } from '@core/foundation/passenger/user-record.service';
+import type { UserState } from '@core/foundation/passenger/user-state';
 import { BatchService } from '@core/foundation/push/batch.service';
 import { UserPartsService } from './user-parts.service';
-import { UserRecordService } from './user-record.service';
-import type { UserState } from './user-state';
 
 /** A phone answers to several of these; the first one counts. */
 const PLATFORMS = ['ios', 'android', 'desktop', 'hybrid', 'mobile', 'mobileweb', 'tablet', 'electron', 'pwa'] as const;
@@ -32,21 +33,43 @@ export class UserLoaderService {
   private readonly errors = inject(SentryService);
   private readonly push = inject(BatchService);
 
+  /** The record that is on its way. */
+  private readonly underWay = perPassenger<Promise<void> | null>(() => null);
+
+  /** Asks for the record anew. */
   readonly getUser = async (): Promise<void> => {
+    const asked = this.load();
+    this.underWay.set(asked);
+    try {
+      await asked;
+    } finally {
+      if (this.underWay() === asked) this.underWay.set(null);
+    }
+  };
+
+  /** For whoever can't go on without the record: the one that stands, or is on its way, or is asked for now. */
+  readonly getReady = async (): Promise<UserState> => {
+    if (!this.record.current()) await (this.underWay() ?? this.getUser());
+    const user = this.record.current();
+    if (!user) throw new Error('Signed out while the record was on its way');
+    return user;
+  };
+
+  private async load(): Promise<void> {
     const isSameUser = this.record.followSession();
     const network = this.networks.current()?.id;
     const { clientId } = this.env.getEnv().keycloakConfig;
+    // Which fields are certified can be asked again; the passenger is signed in without it.
+    const certified = this.parts.findCertified().catch((error: unknown) => console.warn(error));
     const answer = await this.users.getMe({ network, networkUserState: network, clientId });
     const user = answer.data?.me;
     if (!user) throw new Error('The gateway knows no such user');
+    const certificationAttributes = (await certified) ?? this.record.current()?.certificationAttributes;
     if (!isSameUser()) return;
-    this.record.user.next(user);
-    // Which fields are certified can be asked again; the passenger is signed in without it.
-    await this.parts.getAttributeCertification().catch((error: unknown) => console.error(error));
-    if (!isSameUser()) return;
+    this.record.user.next({ ...user, certificationAttributes });
     this.introduce(user);
     await this.updateUserActivity();
-  };
+  }
 
   /** Done when it is sent: nothing waits for the statistics. */
   readonly updateUserActivity = async (): Promise<void> => {
@@ -57,7 +80,7 @@ export class UserLoaderService {
       osVersion: await this.device.getOsVersion().catch(() => undefined),
       appVersion: this.env.getEnv().version,
     };
-    this.users.updateUserActivity({ input }).catch((error: unknown) => console.error(error));
+    this.users.updateUserActivity({ input }).catch((error: unknown) => console.warn(error));
   };
 
   readonly getUserPlatform = (): DevicePlatform => {

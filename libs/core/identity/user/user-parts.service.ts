@@ -10,8 +10,8 @@ import { EnvService } from '@core/foundation/environment/env.service';
 import { NetworkService } from '@core/foundation/network/network.service';
 import { getNetworkCardPsp } from '@core/payment/methods/network-card-psp';
 import { ShopsService } from '@core/shop/order/shops.service';
-import { UserRecordService } from './user-record.service';
-import { certificationsOf, type MobilityCard, type UserState } from './user-state';
+import { UserRecordService } from '@core/foundation/passenger/user-record.service';
+import { certificationsOf, type MobilityCard, type UserState } from '@core/foundation/passenger/user-state';
 
 type Loaded = Promise<UserState | null>;
 
@@ -84,10 +84,15 @@ export class UserPartsService {
 
   readonly getAttributeCertification = async (publish = true): Promise<void> => {
     const isSameUser = this.record.followSession();
+    const certified = await this.findCertified();
+    if (isSameUser()) this.record.merge('certificationAttributes', certified, publish);
+  };
+
+  async findCertified(): Promise<UserState['certificationAttributes']> {
     const list = (await this.users.getCertificationAttributes()).data?.me?.certificationAttributes;
     if (!list) throw new Error('The answer holds no certified attributes');
-    if (isSameUser()) this.record.merge('certificationAttributes', certificationsOf(list), publish);
-  };
+    return certificationsOf(list);
+  }
 
   private getNetworkId(): string {
     const network = this.networks.current();

@@ -20,7 +20,7 @@ import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { DebtService } from '@core/payment/debts/debt.service';
 import { FakeIdentityServer } from '@core/identity/token/identity-server.fixture';
 import { AuthService } from '@core/identity/token/auth.service';
-import { aUser } from './user-state.fixture';
+import { aUser } from '@core/foundation/passenger/user-state.fixture';
 import { UserService } from './user.service';
 
 const AVATAR = 'assets/images/account/no-profile.svg';

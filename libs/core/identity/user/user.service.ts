@@ -2,7 +2,7 @@ import { inject, Service } from '@angular/core';
 import { NavController } from '@ionic/angular/nav-controller';
 import { distinctUntilChanged, map, type Observable } from 'rxjs';
 import { OrdersFetchService } from '@core/api/orders/orders-fetch.service';
-import { SortOrder, type ServiceSubscriptionState } from '@core/api/schema.generated';
+import { SortOrder } from '@core/api/schema.generated';
 import { TransfersFetchService } from '@core/api/transfers/transfers-fetch.service';
 import { UsersFetchService } from '@core/api/users/users-fetch.service';
 import { AnalyticsService } from '@core/foundation/analytics/analytics.service';
@@ -19,16 +19,21 @@ import { PicturesService } from '@core/identity/account-changes/pictures.service
 import { SupportingDocumentsService } from '@core/identity/account-changes/supporting-documents.service';
 import { AuthService } from '@core/identity/token/auth.service';
 import { LoginState } from '@core/foundation/passenger/keycloak-token';
+import { TokenStoreService } from '@core/foundation/passenger/token-store.service';
 import { findDailyStamp } from './daily-stamp';
 import { UserChecksService } from './user-checks.service';
 import { UserLoaderService } from './user-loader.service';
 import { UserPartsService } from './user-parts.service';
-import { UserRecordService } from './user-record.service';
-import type { UserState } from './user-state';
+import { UserRecordService } from '@core/foundation/passenger/user-record.service';
+import type { UserState } from '@core/foundation/passenger/user-state';
 
-/** The signed-in user, for the whole app: no record means that nobody is signed in. */
+/**
+ * What a signed-in passenger can do, in one place. Who only asks who that is takes `thisPassenger`, and for the record
+ * `UserRecordService`.
+ */
 @Service()
 export class UserService {
+  private readonly owner = inject(TokenStoreService).owner;
   private readonly record = inject(UserRecordService);
   private readonly loader = inject(UserLoaderService);
   private readonly parts = inject(UserPartsService);
@@ -63,19 +68,18 @@ export class UserService {
   );
   readonly getState = (): Observable<UserState | null> => this.record.user.asObservable();
   readonly setState = (user: UserState): void => this.record.user.next(user);
-  readonly isConnected = (): boolean => !!this.record.user.value;
+  /** The record may still be on its way. */
+  readonly isConnected = (): boolean => !!this.owner();
   readonly getPictureState = (): Observable<number | null> => this.record.pictureStamp.asObservable();
   readonly setPictureState = (seconds: number | null): void => this.record.pictureStamp.next(seconds);
   readonly getLoginState = (): Observable<LoginState> => this.record.loginState.asObservable();
   readonly setLoginState = (state: LoginState): void => this.record.loginState.next(state);
   readonly mergeRemoteDataToState = this.record.mergeAnswer;
-
-  getServiceSubscriptionState(serviceId: string): ServiceSubscriptionState | undefined {
-    return this.record.user.value?.serviceSubscriptions.find(({ service }) => service.id === serviceId)?.state;
-  }
+  readonly getServiceSubscriptionState = this.record.getServiceSubscriptionState;
 
   // Loading it, whole or part by part
   readonly getUser = this.loader.getUser;
+  readonly getReady = this.loader.getReady;
   readonly updateUserActivity = this.loader.updateUserActivity;
   readonly getUserPlatform = this.loader.getUserPlatform;
   readonly getAttributeCertification = this.parts.getAttributeCertification;
@@ -139,10 +143,8 @@ export class UserService {
     return this.stamp.number;
   }
 
-  /** Runs at every sign-out: whoever takes the phone next finds nothing of this passenger. */
+  /** Runs at every sign-out, for those who follow the record and for what lies outside the app. */
   async logout(): Promise<void> {
-    this.pictures.forget();
-    this.documents.forget();
     this.record.user.next(null);
     this.setLoginState(LoginState.DISCONNECTION);
     this.setPictureState(null);

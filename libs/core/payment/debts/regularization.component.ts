@@ -7,7 +7,7 @@ import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { PricePipe } from '@core/design/display/price.pipe';
 import { ModalComponent } from '@core/design/frames/modal.component';
 import { ConfigService } from '@core/foundation/config/config.service';
-import type { DebtInvoice, UserState } from '@core/identity/user/user-state';
+import type { DebtInvoice, UserState } from '@core/foundation/passenger/user-state';
 
 /** Tells a passenger what is still to be paid. */
 @Component({

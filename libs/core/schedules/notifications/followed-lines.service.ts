@@ -4,7 +4,7 @@ import type { GetInfoTrafficSubscriptionsQuery } from '@core/api/notifications/n
 import { NotificationsFetchService } from '@core/api/notifications/notifications-fetch.service';
 import { FavoritePtObject, SortOrderEnum } from '@core/api/schema.generated';
 import { NetworkService } from '@core/foundation/network/network.service';
-import { UserService } from '@core/identity/user/user.service';
+import { UserRecordService } from '@core/foundation/passenger/user-record.service';
 import { lineCalled, type Line } from '@core/schedules/timetable/line';
 
 type Subscriptions = NonNullable<GetInfoTrafficSubscriptionsQuery['me']>['infoTrafficSubscriptions'];
@@ -19,12 +19,15 @@ export class FollowedLinesService {
   private readonly notifications = inject(NotificationsFetchService);
   private readonly lines = inject(LinesFetchService);
   private readonly networks = inject(NetworkService);
-  private readonly users = inject(UserService);
+  private readonly record = inject(UserRecordService);
 
   /** The oldest first. */
   async getFollowedLines(): Promise<FollowedLine[]> {
-    const followed = await this.getFollowedLinesId();
-    return Promise.all(followed.map(async ({ id, value }) => ({ ...(await this.getLineByName(value)), bookmarkId: id })));
+    const followed: FollowedLine[] = [];
+    for (const { id, value } of await this.getFollowedLinesId()) {
+      followed.push({ ...(await this.getLineByName(value)), bookmarkId: id });
+    }
+    return followed;
   }
 
   async getFollowedLinesId(): Promise<InfoTrafficSubscription[]> {
@@ -44,7 +47,7 @@ export class FollowedLinesService {
     const input = {
       network: this.networkId(),
       ptObject: FavoritePtObject.LINE,
-      userId: this.users.current()?.id ?? '',
+      userId: this.record.getId(),
       value: name,
     };
     return (await this.notifications.createTraficSubscriptionInfo({ input })).data?.createInfoTrafficSubscription;

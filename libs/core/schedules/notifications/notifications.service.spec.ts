@@ -13,14 +13,15 @@ import { PagesService } from '@core/foundation/navigation/pages.service';
 import { NetworkService } from '@core/foundation/network/network.service';
 import { NotificationStatus } from '@core/foundation/patterns/constants';
 import { LocalDbService } from '@core/foundation/storage/local-db.service';
-import { UserService } from '@core/identity/user/user.service';
+import type { UserState } from '@core/foundation/passenger/user-state';
+import { aUser, provideUser } from '@core/foundation/passenger/user-state.fixture';
 import { notificationsLink } from './centre/notifications-link';
 import { NotificationsService } from './notifications.service';
 
 const gateway = { getAll: vi.fn(), getAllOfNetwork: vi.fn(), updateReadState: vi.fn(), getTraficSubscriptionInfo: vi.fn() };
 const getLines = vi.fn();
-const openSheet = vi.fn();
-const user = signal<{ id: string } | null>(null);
+const presentModal = vi.fn();
+const user = signal<UserState | null>(null);
 const environment = { networkID: 'ydv2-ostrel', production: false };
 
 const hours = (from: number) => new Date(Date.now() + from * 3_600_000).toISOString();
@@ -40,10 +41,10 @@ async function start(): Promise<NotificationsService> {
       provideHttpClient(),
       provideHttpClientTesting(),
       { provide: NotificationsFetchService, useValue: gateway },
-      { provide: ModalService, useValue: { open: openSheet } },
+      { provide: ModalService, useValue: { presentModal } },
       { provide: LinesFetchService, useValue: { getAll: getLines } },
       { provide: NetworkService, useValue: { current: () => ({ id: 'ydv2-aubrane' }) } },
-      { provide: UserService, useValue: { current: user, isConnected: () => !!user() } },
+      provideUser(user),
       { provide: EnvService, useValue: { getEnv: () => environment } },
       { provide: SETTINGS, useValue: { newsFeed: { production: 'https://news.test', test: 'https://try.test' } } },
     ],
@@ -87,7 +88,7 @@ it('shows a visitor the messages of now, and remembers across runs what was read
 
 it('asks for the inbox of whoever is signed in, and for nobody else’s', async () => {
   await expect((await start()).getMyNotifications(25, 0)).rejects.toThrow('Error fetching my notification: not connected');
-  user.set({ id: 'complete' });
+  user.set(aUser());
   const notificationsInbox = [{ notification: message('now', -1), read: true }];
   gateway.getAll.mockResolvedValue({ data: { me: { notifications: { notificationsInbox, pagination } } } });
   expect(await (await start()).getNotifications(25, 0, { lines: ['C3'] })).toEqual({
@@ -138,5 +139,5 @@ it('opens the notification centre only where messages are pushed, else the news 
     await service.navigateToNotifications(given);
   }
   expect(open.mock.calls).toEqual([[notificationsLink, given]]);
-  expect(openSheet).toHaveBeenCalledTimes(2);
+  expect(presentModal).toHaveBeenCalledTimes(2);
 });

@@ -10,16 +10,15 @@ import { SETTINGS } from '@core/foundation/environment/settings.token';
 import { ModalService } from '@core/foundation/modals/modal.service';
 import { PagesService } from '@core/foundation/navigation/pages.service';
 import { NetworkService } from '@core/foundation/network/network.service';
+import { TokenStoreService } from '@core/foundation/passenger/token-store.service';
 import { NotificationStatus } from '@core/foundation/patterns/constants';
 import { LocalDbService } from '@core/foundation/storage/local-db.service';
 import { StorageKeys } from '@core/foundation/storage/storage-keys';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
-import { UserService } from '@core/identity/user/user.service';
 import { notificationsLink, type NotificationsPageState } from './centre/notifications-link';
 import { FollowedLinesService } from './followed-lines.service';
 import type { NewsFeed } from './news-feed';
 import { isDisplayed, type NotificationsResult } from './notification';
-import { NEWS_FEED } from './traffic-feed/notifications.sheet';
 
 const { name: STORE, keys } = StorageKeys.DEFAULT;
 
@@ -39,7 +38,7 @@ interface Search {
 export class NotificationsService {
   private readonly notifications = inject(NotificationsFetchService);
   private readonly networks = inject(NetworkService);
-  private readonly users = inject(UserService);
+  private readonly owner = inject(TokenStoreService).owner;
   private readonly localDb = inject(LocalDbService);
   private readonly toaster = inject(ToasterService);
   private readonly env = inject(EnvService);
@@ -59,13 +58,11 @@ export class NotificationsService {
 
   /** The inbox of whoever is signed in, else the network's messages. */
   async getNotifications(limit: number | undefined, offset: number, search?: Search): Promise<NotificationsResult> {
-    return this.users.isConnected()
-      ? this.getMyNotifications(limit, offset, search)
-      : this.getNetworkNotifications(limit, offset, search);
+    return this.owner() ? this.getMyNotifications(limit, offset, search) : this.getNetworkNotifications(limit, offset, search);
   }
 
   async getMyNotifications(limit: number | undefined, offset: number, search?: Search): Promise<NotificationsResult> {
-    if (!this.users.isConnected()) {
+    if (!this.owner()) {
       this.toaster.enabled({ content: 'notifications.error' });
       throw new Error('Error fetching my notification: not connected');
     }
@@ -136,7 +133,8 @@ export class NotificationsService {
       await this.pages.open(notificationsLink, given);
       return null;
     }
-    return (await this.modals.open(NEWS_FEED)) ?? null;
+    const { NotificationsComponent } = await import('./traffic-feed/notifications.component');
+    return this.modals.presentModal({ component: NotificationsComponent, cssClass: 'modal modal-orange modal-notifications' });
   }
 
   private networkId(): string {

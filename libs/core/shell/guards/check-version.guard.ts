@@ -27,14 +27,14 @@ export class CheckVersionGuard {
   /** A new bundle is looked for once a run. */
   private alreadyCheckCodepush = false;
 
-  /** The newest answer. */
-  isAllowed: Promise<boolean> = Promise.resolve(true);
-
-  canActivate(): Promise<boolean> {
+  async canActivate(): Promise<boolean> {
     console.log('[CheckVersion GUARD]: canActivate');
-    // Whatever fails here, the passenger gets in.
-    this.isAllowed = this.check().catch(() => true);
-    return this.isAllowed;
+    try {
+      return await this.check();
+    } catch {
+      // Whatever fails here, the passenger gets in.
+      return true;
+    }
   }
 
   private async check(): Promise<boolean> {

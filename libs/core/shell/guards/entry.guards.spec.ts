@@ -1,112 +1,109 @@
 import { TestBed } from '@angular/core/testing';
-import { Router, type UrlTree } from '@angular/router';
+import { provideRouter, Router, type UrlTree } from '@angular/router';
+import type { KeycloakToken } from '@core/foundation/passenger/keycloak-token';
+import { formatToken } from '@core/foundation/passenger/token-dates';
+import { TokenStoreService } from '@core/foundation/passenger/token-store.service';
 import { LocalDbService } from '@core/foundation/storage/local-db.service';
+import { aToken } from '@core/identity/token/identity-server.fixture';
 import { AuthService } from '@core/identity/token/auth.service';
 import { UserService } from '@core/identity/user/user.service';
-import { CheckVersionGuard } from './check-version.guard';
 import { MailVerifiedGuard } from './mail-verified.guard';
+import { NewcomerGuard } from './newcomer.guard';
 import { TermsGuard } from './terms.guard';
 
-const VISITOR = { access_token: 'a' };
-const USER = { access_token: 'a', refresh_token: 'r' };
+const PAST = new Date(0).toISOString();
+const VISITOR = aToken('visitor');
+const USER = aToken('complete');
+const OVER = { ...USER, expirationDate: PAST, expirationRefreshDate: PAST };
+const UNCONFIRMED = aToken('complete', {}, { email_verified: false });
+const never = () => new Promise<never>(() => undefined);
 const offline = () => Promise.reject(new Error('Failed to fetch'));
 
-const auth = { getToken: vi.fn(), hasSession: vi.fn(), checkIfUserHaveEmailVerified: vi.fn(), decodeToken: vi.fn() };
-const users = { getUser: vi.fn(), checkAgreementsAndDebts: vi.fn() };
+const getToken = vi.fn();
+const checkIfUserHaveEmailVerified = vi.fn();
+const users = { current: () => null, getReady: vi.fn(), checkAgreementsAndDebts: vi.fn() };
 
-function setUp(stored: Record<string, unknown> = {}) {
+/** The phone keeps this; the identity server is asked only where a test says what it answers. */
+async function setUp(stored: { TERMS?: unknown; KEYCLOAK_TOKEN?: KeycloakToken }): Promise<void> {
   vi.resetAllMocks();
   vi.spyOn(console, 'log').mockReturnValue();
   vi.spyOn(console, 'error').mockReturnValue();
+  getToken.mockImplementation(never);
+  const auth = {
+    getToken,
+    checkIfUserHaveEmailVerified,
+    hasSession: async () => !!stored.KEYCLOAK_TOKEN?.refresh_token,
+    decodeToken: () => ({ sub: 'complete' }),
+  };
   TestBed.configureTestingModule({
     providers: [
-      { provide: LocalDbService, useValue: { get: async (_: string, key: string) => stored[key] ?? null } },
+      provideRouter([{ path: '', children: [] }]),
+      { provide: LocalDbService, useValue: { get: async (_: string, key: keyof typeof stored) => stored[key] ?? null } },
       { provide: AuthService, useValue: auth },
       { provide: UserService, useValue: users },
     ],
   });
+  await TestBed.inject(TokenStoreService).read();
 }
+afterEach(() => vi.useRealTimers());
 
 const accepted = { appTerms: { CGU: true, RGPD: true } };
 const refused = { appTerms: { CGU: true, RGPD: false } };
 
 it.each([
   ['a visitor who accepted all', accepted, VISITOR, true],
-  ['a visitor who refused one', refused, VISITOR, '/chatbot'],
-  ['a visitor on the first start', undefined, VISITOR, '/chatbot'],
-  ['a visitor of an interrupted first start', {}, VISITOR, '/chatbot'],
+  ['a visitor who refused one', refused, VISITOR, false],
+  ['a visitor on the first start', undefined, undefined, false],
+  ['a visitor of an interrupted first start', {}, VISITOR, false],
   ['a signed-in user, whatever is stored', refused, USER, true],
-])('terms: %s', async (_, TERMS, KEYCLOAK_TOKEN, expected) => {
-  for (const getToken of [async () => KEYCLOAK_TOKEN, offline]) {
-    TestBed.resetTestingModule();
-    setUp({ TERMS });
-    auth.getToken.mockImplementation(getToken);
-    auth.hasSession.mockResolvedValue('refresh_token' in KEYCLOAK_TOKEN);
-    const answer = await TestBed.inject(TermsGuard).canActivate();
-    expect(answer === true || TestBed.inject(Router).serializeUrl(answer as UrlTree)).toBe(expected);
-  }
+])('terms: %s', async (_, TERMS, KEYCLOAK_TOKEN, isWelcome) => {
+  await setUp({ TERMS, KEYCLOAK_TOKEN });
+  const follow = (answer: true | UrlTree) => answer === true || TestBed.inject(Router).serializeUrl(answer);
+  expect(follow(await TestBed.inject(TermsGuard).canActivate())).toBe(isWelcome || '/chatbot');
+  // The first conversation is for the others, and would take back what was accepted.
+  expect(follow(await TestBed.inject(NewcomerGuard).canActivate())).toBe(isWelcome ? '/home' : true);
+});
+
+it('a session that is over ends before the first page, if the server answers in time', async () => {
+  vi.useFakeTimers();
+  await setUp({ KEYCLOAK_TOKEN: OVER });
+  const answered = vi.fn();
+  const entry = TestBed.inject(TermsGuard).canActivate().then(answered);
+  await vi.advanceTimersByTimeAsync(2900);
+  expect(answered).not.toHaveBeenCalled();
+  await vi.advanceTimersByTimeAsync(100);
+  await entry;
+  expect(answered).toHaveBeenCalledWith(true);
 });
 
 describe('e-mail', () => {
-  const enter = (token: () => Promise<unknown>, isVerified = true) => {
-    setUp();
-    auth.getToken.mockImplementation(token);
-    auth.hasSession.mockResolvedValue(true);
-    auth.checkIfUserHaveEmailVerified.mockResolvedValue(isVerified);
-    auth.decodeToken.mockReturnValue({ sub: '1' });
-    return TestBed.inject(MailVerifiedGuard);
-  };
-
-  it.each([
-    ['a visitor enters', async () => VISITOR, true, true, 0],
-    ['without a connection everybody enters', offline, true, true, 0],
-    ['an unverified user stays out', async () => USER, false, false, 0],
-    ['a verified user enters with a fresh record', async () => USER, true, true, 1],
-  ])('%s', async (_, token, isVerified, isAllowed, loads) => {
-    expect(await enter(token, isVerified).canActivate()).toBe(isAllowed);
-    expect(users.getUser).toHaveBeenCalledTimes(loads);
-    expect(users.checkAgreementsAndDebts).toHaveBeenCalledTimes(loads);
+  it('a confirmed passenger enters at once; the record and what hangs on it follow the page, once', async () => {
+    await setUp({ KEYCLOAK_TOKEN: USER });
+    const guard = TestBed.inject(MailVerifiedGuard);
+    expect(await Promise.all([guard.canActivate(), guard.canActivate()])).toEqual([true, true]);
+    expect(users.getReady).not.toHaveBeenCalled();
+    await TestBed.inject(Router).navigateByUrl('/');
+    await vi.waitFor(() => expect(users.checkAgreementsAndDebts).toHaveBeenCalledOnce());
+    expect(users.getReady).toHaveBeenCalledOnce();
   });
 
-  it('asks for nothing over the page of a mandatory update', async () => {
-    const guard = enter(async () => USER);
-    TestBed.inject(CheckVersionGuard).isAllowed = Promise.resolve(false);
-    await guard.canActivate();
-    expect(users.checkAgreementsAndDebts).not.toHaveBeenCalled();
+  it.each([
+    ['a visitor enters', VISITOR, never, undefined, true],
+    ['an unconfirmed passenger stays out', UNCONFIRMED, async () => formatToken(UNCONFIRMED), false, false],
+    ['one who has confirmed elsewhere enters', UNCONFIRMED, async () => formatToken(USER), true, true],
+    ['without a connection everybody enters', UNCONFIRMED, offline, undefined, true],
+  ])('%s', async (_, KEYCLOAK_TOKEN, answer, isVerified, isAllowed) => {
+    await setUp({ KEYCLOAK_TOKEN });
+    getToken.mockImplementation(answer);
+    checkIfUserHaveEmailVerified.mockResolvedValue(isVerified);
+    expect(await TestBed.inject(MailVerifiedGuard).canActivate()).toBe(isAllowed);
   });
 
   it('lets everybody in after three seconds when the identity server never answers', async () => {
     vi.useFakeTimers();
-    const never = () => new Promise<never>(() => undefined);
-    const entries = Promise.all([enter(never).canActivate(), TestBed.inject(TermsGuard).canActivate()]);
+    await setUp({ KEYCLOAK_TOKEN: UNCONFIRMED });
+    const entry = TestBed.inject(MailVerifiedGuard).canActivate();
     await vi.advanceTimersByTimeAsync(3000);
-    expect(await entries).toEqual([true, true]);
-    vi.useRealTimers();
-  });
-
-  it('lets a user in whose record cannot be loaded', async () => {
-    const guard = enter(async () => USER);
-    users.getUser.mockImplementation(offline);
-    expect(await guard.canActivate()).toBe(true);
-  });
-
-  it('lets a user in whose token is spoilt: no page would show at all', async () => {
-    const guard = enter(async () => USER, false);
-    auth.decodeToken.mockImplementation(() => {
-      throw new Error('Invalid token');
-    });
-    expect(await guard.canActivate()).toBe(true);
-  });
-
-  it('waits three seconds for the record, and asks for new terms once', async () => {
-    vi.useFakeTimers();
-    const guard = enter(async () => USER);
-    users.getUser.mockImplementation(() => new Promise((resolve) => setTimeout(resolve, 5000)));
-    const entries = Promise.all([guard.canActivate(), guard.canActivate()]);
-    await vi.advanceTimersByTimeAsync(3000);
-    expect(await entries).toEqual([true, true]);
-    await vi.advanceTimersByTimeAsync(2000);
-    expect(users.checkAgreementsAndDebts).toHaveBeenCalledTimes(1);
-    vi.useRealTimers();
+    expect(await entry).toBe(true);
   });
 });

@@ -1,35 +1,39 @@
 import { inject, Service } from '@angular/core';
-import { AuthService } from '@core/identity/token/auth.service';
+import { Router } from '@angular/router';
+import { inTime } from '@core/foundation/connectivity/in-time';
+import { afterNextPage } from '@core/foundation/device/after-next-page.base';
 import type { FormattedToken } from '@core/foundation/passenger/keycloak-token';
+import { TokenStoreService } from '@core/foundation/passenger/token-store.service';
+import { AuthService } from '@core/identity/token/auth.service';
 import { UserService } from '@core/identity/user/user.service';
-import { CheckVersionGuard } from './check-version.guard';
 
-/** On a slow line the page comes first, and the passenger's record when it is there. */
+/** An identity server that never answers must not keep anybody out. */
 const WAIT_MS = 3000;
 
-/** Asks a signed-in passenger for a confirmed e-mail address, then loads the record anew. */
+/** Asks a signed-in passenger for a confirmed e-mail address. Whoever has one enters at once; the record follows the page. */
 @Service()
 export class MailVerifiedGuard {
   private readonly auth = inject(AuthService);
+  private readonly owner = inject(TokenStoreService).owner;
   private readonly users = inject(UserService);
-  private readonly version = inject(CheckVersionGuard);
+  private readonly router = inject(Router);
   /** Entries that follow each other at once share it, or new terms would be asked for twice. */
   private loading?: Promise<void>;
 
-  canActivate(): Promise<boolean> {
+  async canActivate(): Promise<boolean> {
     console.log('[Mail Verified GUARD]: canActivate');
-    return Promise.race([this.check(), new Promise<true>((resolve) => setTimeout(() => resolve(true), WAIT_MS))]);
+    const isAllowed = !!this.owner() || (await inTime(this.check(), WAIT_MS).catch(() => true));
+    if (this.owner()) this.loading ??= this.loadUser().finally(() => (this.loading = undefined));
+    return isAllowed;
   }
 
+  /** By the stored token nobody is signed in, or has an address to confirm; another device may have done that since. */
   private async check(): Promise<boolean> {
     if (!(await this.auth.hasSession())) return true;
-    const token = await this.auth.getToken().catch(() => null); // without a connection, pages show what is stored
-    if (!token?.refresh_token || !this.isReadable(token)) return true;
+    const token = await this.auth.getToken(); // without a connection, pages show what is stored
+    if (!token.refresh_token || !this.isReadable(token)) return true;
     // By the same token: the next one may not be had.
-    if (!(await this.auth.checkIfUserHaveEmailVerified(token))) return false;
-    this.loading ??= this.loadUser().finally(() => (this.loading = undefined));
-    await this.loading;
-    return true;
+    return this.auth.checkIfUserHaveEmailVerified(token);
   }
 
   /** Whoever holds a spoilt token still sees the timetables, and can sign in anew. */
@@ -43,12 +47,13 @@ export class MailVerifiedGuard {
   }
 
   private async loadUser(): Promise<void> {
+    const load = this.users.current() ? this.users.getUser : this.users.getReady;
     try {
-      await this.users.getUser();
-      // Nothing opens over the page of a mandatory update.
-      if (await this.version.isAllowed) await this.users.checkAgreementsAndDebts();
+      await afterNextPage(this.router);
+      await load();
+      await this.users.checkAgreementsAndDebts();
     } catch (error) {
-      console.error(error);
+      console.warn(error); // pages that need the record ask for it again, and tell when it can't be had
     }
   }
 }

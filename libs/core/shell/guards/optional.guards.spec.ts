@@ -1,10 +1,12 @@
+import { signal } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { Router, type ActivatedRouteSnapshot, type RouterStateSnapshot } from '@angular/router';
 import { NetworkUserState, ShopUserState } from '@core/api/schema.generated';
 import { ConfigService } from '@core/foundation/config/config.service';
 import { InternetService } from '@core/foundation/connectivity/internet.service';
 import { LocalDbService } from '@core/foundation/storage/local-db.service';
-import { UserService } from '@core/identity/user/user.service';
+import type { UserState } from '@core/foundation/passenger/user-state';
+import { aUser, provideUser } from '@core/foundation/passenger/user-state.fixture';
 import { AccessUserStateGuard } from './access-user-state.guard';
 import { ConnectionGuard } from './connection.guard';
 import { TutoNotificationsGuard } from './tuto-notifications.guard';
@@ -14,7 +16,7 @@ import { TutoGuard } from './tuto.guard';
 let stored: Record<string, unknown>;
 let networkAvailable: boolean;
 const openModalNoConnection = vi.fn();
-const current = vi.fn();
+const user = signal<UserState | null>(null);
 
 beforeEach(() => {
   vi.resetAllMocks();
@@ -24,7 +26,7 @@ beforeEach(() => {
     providers: [
       { provide: LocalDbService, useValue: { get: async (_: string, key: string) => stored[key] ?? null } },
       { provide: InternetService, useValue: { current: () => ({ networkAvailable }), openModalNoConnection } },
-      { provide: UserService, useValue: { current } },
+      provideUser(user),
     ],
   });
 });
@@ -45,12 +47,12 @@ it.each([
 const { BLOCKED, HEALTHY } = NetworkUserState;
 it.each([
   ['a visitor', null, true],
-  ['a user without states', { userStates: [] }, true],
-  ['a healthy user', { userStates: [{ userState: HEALTHY, shopState: ShopUserState.HEALTHY }] }, true],
-  ['a blocked user', { userStates: [{ userState: BLOCKED, shopState: ShopUserState.HEALTHY }] }, false],
-  ['a watched user', { userStates: [{ userState: HEALTHY, shopState: ShopUserState.IN_SURVEILLANCE }] }, false],
-])('user state: %s', (_, user, isAllowed) => {
-  current.mockReturnValue(user);
+  ['a user without states', aUser({ userStates: [] }), true],
+  ['a healthy user', aUser(), true],
+  ['a blocked user', aUser({ userStates: [{ userState: BLOCKED, shopState: ShopUserState.HEALTHY }] }), false],
+  ['a watched user', aUser({ userStates: [{ userState: HEALTHY, shopState: ShopUserState.IN_SURVEILLANCE }] }), false],
+])('user state: %s', (_, passenger, isAllowed) => {
+  user.set(passenger);
   expect(TestBed.inject(AccessUserStateGuard).canActivateChild()).toBe(isAllowed);
 });
 

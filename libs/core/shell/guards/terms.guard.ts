@@ -1,6 +1,8 @@
 import { inject, Service } from '@angular/core';
 import { Router, type UrlTree } from '@angular/router';
 import { inTime } from '@core/foundation/connectivity/in-time';
+import { isPast } from '@core/foundation/passenger/token-dates';
+import { TokenStoreService } from '@core/foundation/passenger/token-store.service';
 import { LocalDbService } from '@core/foundation/storage/local-db.service';
 import { StorageKeys } from '@core/foundation/storage/storage-keys';
 import { AuthService } from '@core/identity/token/auth.service';
@@ -14,19 +16,25 @@ const WAIT_MS = 3000;
 export class TermsGuard {
   private readonly localDb = inject(LocalDbService);
   private readonly auth = inject(AuthService);
+  private readonly tokens = inject(TokenStoreService);
   private readonly router = inject(Router);
 
   async canActivate(): Promise<true | UrlTree> {
     console.log('[Terms GUARD]: canActivate');
-    if (await this.isSignedIn()) return true;
-    const terms = await this.localDb.get<StoredTerms>(STORE, keys.TERMS);
-    const isAccepted = !!terms?.appTerms && !Object.values(terms.appTerms).includes(false);
-    return isAccepted || this.router.parseUrl('/chatbot');
+    return (await this.isSatisfied()) || this.router.parseUrl('/chatbot');
   }
 
-  /** The token may end a session that is over; without a connection, what is stored counts. No page waits for a visitor's token. */
+  async isSatisfied(): Promise<boolean> {
+    if (await this.isSignedIn()) return true;
+    const terms = await this.localDb.get<StoredTerms>(STORE, keys.TERMS);
+    return !!terms?.appTerms && !Object.values(terms.appTerms).includes(false);
+  }
+
+  /** A session that is over by the phone's clock ends here; otherwise no page waits for a token. */
   private async isSignedIn(): Promise<boolean> {
-    if (!(await this.auth.hasSession())) return false;
+    const stored = await this.tokens.read();
+    if (!stored?.refresh_token) return false;
+    if (!isPast(stored.expirationRefreshDate)) return true;
     await inTime(this.auth.getToken(), WAIT_MS).catch((error: unknown) => console.error(error));
     return this.auth.hasSession();
   }

@@ -5,10 +5,11 @@ import { DsButtonComponent } from '@core/design/buttons/button.component';
 import { IconEnum } from '@core/design/icons/icon-enum';
 import { ConfigService } from '@core/foundation/config/config.service';
 import { NetworkService } from '@core/foundation/network/network.service';
+import { TokenStoreService } from '@core/foundation/passenger/token-store.service';
+import { UserRecordService } from '@core/foundation/passenger/user-record.service';
 import { SignInFirstService } from '@core/identity/login-requirement/sign-in-first.service';
 import type { CredentialsTab } from '@core/identity/sign-in/credentials-tab';
 import { AuthService } from '@core/identity/token/auth.service';
-import { UserService } from '@core/identity/user/user.service';
 import { MenuNavigationService } from './menu-navigation.service';
 
 /** Who travels: the passenger with the ways to the account, or the two ways to get one. */
@@ -25,14 +26,15 @@ export class MenuAccountComponent {
   private readonly navigation = inject(MenuNavigationService);
 
   protected readonly icons = IconEnum;
-  protected readonly user = inject(UserService).current;
+  protected readonly owner = inject(TokenStoreService).owner;
+  /** On its way for a while, or lost: the passenger is signed in all the same. */
+  protected readonly user = inject(UserRecordService).current;
   protected readonly isReversed = this.config.getConfig('main.menu.button.reverse');
   protected readonly hasConsumption = computed(
     () => this.config.getConfig('main.menu.consumption') && !!this.networks.current()?.shops?.length,
   );
 
   constructor() {
-    // Somebody whose record could not be had at the start is signed in all the same, and need not do it again.
     void inject(SignInFirstService).restore();
   }
 
@@ -45,7 +47,7 @@ export class MenuAccountComponent {
   }
 
   protected async goToAccount(link: string): Promise<void> {
-    if (this.user()) await this.navigation.goToPage({ link, needNetwork: false });
+    if (this.owner()) await this.navigation.goToPage({ link, needNetwork: false });
   }
 
   private async openCredentials(tab: CredentialsTab): Promise<void> {

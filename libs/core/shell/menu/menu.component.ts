@@ -12,12 +12,11 @@ import { InternetService } from '@core/foundation/connectivity/internet.service'
 import { EnvService } from '@core/foundation/environment/env.service';
 import { I18nService } from '@core/foundation/language/i18n.service';
 import { ModalService } from '@core/foundation/modals/modal.service';
-import { thisSheet } from '@core/foundation/modals/this-sheet.base';
-import { NETWORK_PICKER } from '@core/foundation/network/network-picker.sheet';
 import { NetworkService } from '@core/foundation/network/network.service';
+import { TokenStoreService } from '@core/foundation/passenger/token-store.service';
+import { UserRecordService } from '@core/foundation/passenger/user-record.service';
 import { ServicesMaasService } from '@core/identity/subscriptions/services-maas.service';
 import { SignOutService } from '@core/identity/token/sign-out.service';
-import { UserService } from '@core/identity/user/user.service';
 import { MenuAccountComponent } from './menu-account.component';
 import type { MenuSituation } from './menu-entry';
 import { MenuNavigationService } from './menu-navigation.service';
@@ -44,16 +43,15 @@ const LEGAL_LINKS = [
   ],
   templateUrl: './menu.component.html',
   styleUrl: './menu.component.scss',
-  providers: [MenuNavigationService],
 })
 export class MenuComponent {
   private readonly config = inject(ConfigService);
   private readonly i18n = inject(I18nService);
   private readonly modals = inject(ModalService);
-  private readonly sheet = thisSheet();
   private readonly browser = inject(BrowserService);
   private readonly internet = inject(InternetService);
-  private readonly users = inject(UserService);
+  private readonly owner = inject(TokenStoreService).owner;
+  private readonly user = inject(UserRecordService).current;
   private readonly services = inject(ServicesMaasService);
   private readonly signOut = inject(SignOutService);
   private readonly navigation = inject(MenuNavigationService);
@@ -66,11 +64,14 @@ export class MenuComponent {
   protected readonly canSwitchNetwork = this.config.getConfig('geolocation-switch-network-enabled');
   protected readonly hasTad = this.config.getConfig('main.menu.tad');
   protected readonly legalLinks = LEGAL_LINKS.filter(({ kind }) => this.env.legalsUrls[kind]);
-  protected readonly userIsConnected = computed(() => !!this.users.current());
+  protected readonly userIsConnected = computed(() => !!this.owner());
   protected readonly pendingLogout = signal(false);
 
-  /** As the passenger's subscriptions stand when the menu opens. */
-  private readonly listed = resource({ loader: () => this.services.getServices() });
+  /** As the passenger's subscriptions stand when the menu opens, or as soon as they are known. */
+  private readonly listed = resource({
+    params: () => ({ user: this.user()?.id }),
+    loader: () => this.services.getServices(),
+  });
   protected readonly situation = computed<MenuSituation>(() => ({
     isConnected: this.userIsConnected(),
     isOnline: this.internet.current().networkAvailable ?? this.internet.checkNetworkState(),
@@ -80,7 +81,8 @@ export class MenuComponent {
 
   protected async handleSwitchNetwork(): Promise<void> {
     await this.navigation.redirectTo('/home');
-    await this.modals.ask(NETWORK_PICKER);
+    const { NetworkPickerComponent } = await import('@core/foundation/network/network-picker.component');
+    await this.modals.presentModal({ component: NetworkPickerComponent, cssClass: 'modal modal-network-picker' });
   }
 
   protected openSettings(): Promise<void> {
@@ -101,6 +103,6 @@ export class MenuComponent {
     this.pendingLogout.set(true);
     const isSignedOut = await this.signOut.signOut();
     this.pendingLogout.set(false);
-    if (isSignedOut) await this.sheet.close();
+    if (isSignedOut) await this.modals.disable();
   }
 }

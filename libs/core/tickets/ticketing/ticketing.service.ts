@@ -5,9 +5,8 @@ import { InternetService } from '@core/foundation/connectivity/internet.service'
 import { NetworkService } from '@core/foundation/network/network.service';
 import { LocalDbService } from '@core/foundation/storage/local-db.service';
 import { StorageKeys } from '@core/foundation/storage/storage-keys';
-import { AuthService } from '@core/identity/token/auth.service';
-import type { Ticket } from '@core/identity/user/user-state';
-import { UserService } from '@core/identity/user/user.service';
+import { UserRecordService } from '@core/foundation/passenger/user-record.service';
+import type { Ticket } from '@core/foundation/passenger/user-state';
 
 const { name: STORE, keys } = StorageKeys.DEFAULT;
 
@@ -17,20 +16,18 @@ export class TicketingService {
   private readonly tickets = inject(TicketsFetchService);
   private readonly networks = inject(NetworkService);
   private readonly internet = inject(InternetService);
-  private readonly users = inject(UserService);
-  private readonly auth = inject(AuthService);
+  private readonly record = inject(UserRecordService);
   private readonly localDb = inject(LocalDbService);
 
   /** Without a network, those of the last time; an unknown connection counts as none. */
   async getTickets(publish = true): Promise<Ticket[]> {
-    const isSameUser = this.auth.followSession();
+    const isSameUser = this.record.followSession();
     const isOnline = !!this.internet.current().networkAvailable;
     const tickets = isOnline ? await this.getAllTickets() : ((await this.localDb.get<Ticket[]>(STORE, keys.TICKETS)) ?? []);
     // Signed out meanwhile: these tickets are not for whoever comes next.
     if (!isSameUser()) return [];
     if (isOnline) void this.localDb.set(STORE, keys.TICKETS, tickets);
-    const user = this.users.current();
-    if (publish && user) this.users.setState({ ...user, tickets: { tickets } });
+    this.record.merge('tickets', { tickets }, publish);
     return tickets;
   }
 

@@ -26,7 +26,7 @@ async function start(consents: Partial<Record<AgreementCategory, boolean>>) {
       ConsentBoxesService,
       provideTranslateService(),
       { provide: AgreementsService, useValue: { getAgreements: async () => ({ network }) } },
-      { provide: UserService, useValue: { current: user, createConsent } },
+      { provide: UserService, useValue: { current: user, createConsent, getReady: async () => user() } },
       { provide: ToasterService, useValue: { enabled: () => undefined } },
     ],
   });

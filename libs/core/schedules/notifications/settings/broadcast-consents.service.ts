@@ -1,9 +1,8 @@
-import { computed, effect, inject, linkedSignal, Service, signal, untracked } from '@angular/core';
+import { computed, effect, inject, Service, signal, untracked } from '@angular/core';
 import { AgreementCategory } from '@core/api/schema.generated';
 import type { Agreement } from '@core/identity/agreements/agreement';
 import { AgreementsService } from '@core/identity/agreements/agreements.service';
 import { ConsentBoxesService } from '@core/identity/agreements/consent-boxes.service';
-import type { UserState } from '@core/identity/user/user-state';
 import { UserService } from '@core/identity/user/user.service';
 
 const { RECEIVE_EMAIL, RECEIVE_SMS } = AgreementCategory;
@@ -25,14 +24,7 @@ export class BroadcastConsentsService {
   /** A yes to text messages waits here until their number is certified. */
   private readonly held = signal<Agreement | null>(null);
 
-  /** Each reload of the passenger's record leaves out for a while what is certified. */
-  readonly isPhoneCertified = linkedSignal<UserState | null, boolean>({
-    source: this.users.current,
-    computation: (user, former) => {
-      if (user?.certificationAttributes) return !!user.certificationAttributes['phone'];
-      return !!user && user.id === former?.source?.id && former.value;
-    },
-  }).asReadonly();
+  readonly isPhoneCertified = computed(() => !!this.users.current()?.certificationAttributes?.['phone']);
   readonly isLoading = computed(() => !this.ways());
   readonly toggles = computed<ConsentToggle[]>(() =>
     (this.ways() ?? []).map((agreement) => ({
@@ -52,7 +44,8 @@ export class BroadcastConsentsService {
 
   /** Without an answer the ways stay as they were. */
   async initConsents(): Promise<void> {
-    const found = await this.agreements.getAgreements(this.users.current()).catch((error: unknown) => console.error(error));
+    const asked = this.users.getReady().then((user) => this.agreements.getAgreements(user));
+    const found = await asked.catch((error: unknown) => console.error(error));
     if (!found) return this.ways.update((known) => known ?? []);
     const ways = found.network.filter(({ category }) => category === RECEIVE_EMAIL || category === RECEIVE_SMS);
     this.boxes.fill(ways);

@@ -2,16 +2,20 @@ import { inject, Service } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { BehaviorSubject } from 'rxjs';
 import type { Answer } from '@core/api/fetch.base';
-import { AuthService } from '@core/identity/token/auth.service';
-import { LoginState } from '@core/foundation/passenger/keycloak-token';
+import type { ServiceSubscriptionState } from '@core/api/schema.generated';
+import { LoginState } from './keycloak-token';
+import { TokenStoreService } from './token-store.service';
 import type { UserState } from './user-state';
 
 type PartAnswer<Key extends keyof UserState> = Answer<{ me: Pick<UserState, Key> | null }>;
 
-/** Holds the signed-in user's record; everybody else reads it through `UserService`. */
+/**
+ * Holds the signed-in passenger's record, which comes after the first page: until then there is none, and who is signed in
+ * tells `thisPassenger`.
+ */
 @Service()
 export class UserRecordService {
-  private readonly auth = inject(AuthService);
+  private readonly tokens = inject(TokenStoreService);
 
   readonly user = new BehaviorSubject<UserState | null>(null);
   readonly current = toSignal(this.user, { requireSync: true });
@@ -27,12 +31,15 @@ export class UserRecordService {
 
   /** For requests that name the user: nobody else's id would do. */
   getId(): string {
-    const user = this.user.value;
-    if (!user) throw new Error('Nobody is signed in');
-    return user.id;
+    const id = this.tokens.owner();
+    if (!id) throw new Error('Nobody is signed in');
+    return id;
   }
 
-  readonly followSession = (): (() => boolean) => this.auth.followSession();
+  readonly getServiceSubscriptionState = (serviceId: string): ServiceSubscriptionState | undefined =>
+    this.current()?.serviceSubscriptions.find(({ service }) => service.id === serviceId)?.state;
+
+  readonly followSession = (): (() => boolean) => this.tokens.followSession();
 
   /** One part replaced in a copy: what other loads merged meanwhile stays. Without a record there is nothing to merge into. */
   merge<Key extends keyof UserState>(key: Key, part: UserState[Key], publish = true): UserState | null {

@@ -1,3 +1,4 @@
+import { computed, isSignal, signal, type Provider, type Signal } from '@angular/core';
 import {
   AccountStateEnum,
   ActivityStateEnum,
@@ -7,6 +8,8 @@ import {
   ShopUserState,
   UserStateEnum,
 } from '@core/api/schema.generated';
+import { TokenStoreService } from './token-store.service';
+import { UserRecordService } from './user-record.service';
 import type { UserState } from './user-state';
 
 export const aUser = (own: Partial<UserState> = {}): UserState => ({
@@ -35,3 +38,17 @@ export const aUser = (own: Partial<UserState> = {}): UserState => ({
   addresses: [],
   ...own,
 });
+
+/** Somebody signed in, with their record; null for a visitor. By a signal the phone changes hands. */
+export function provideUser(user: UserState | null | Signal<UserState | null> = aUser()): Provider[] {
+  const current = isSignal(user) ? user : signal(user);
+  const owner = computed(() => current()?.id);
+  const followSession = () => {
+    const id = owner();
+    return () => id === owner();
+  };
+  return [
+    { provide: TokenStoreService, useValue: { owner, followSession } satisfies Partial<TokenStoreService> },
+    { provide: UserRecordService, useFactory: () => Object.assign(new UserRecordService(), { current }) },
+  ];
+}

@@ -1,0 +1,14 @@
+import { inject, Service } from '@angular/core';
+import { Router, type UrlTree } from '@angular/router';
+import { TermsGuard } from './terms.guard';
+
+/** Keeps the first conversation for those who need it: a link there would take back the terms that somebody has accepted. */
+@Service()
+export class NewcomerGuard {
+  private readonly terms = inject(TermsGuard);
+  private readonly router = inject(Router);
+
+  async canActivate(): Promise<true | UrlTree> {
+    return !(await this.terms.isSatisfied()) || this.router.parseUrl('/home');
+  }
+}
