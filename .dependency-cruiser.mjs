@@ -1,5 +1,5 @@
 const view = '\\.(component|directive|pipe|page)\\.ts$';
-const plain = '^libs/.+/[^/.]+\\.ts$';
+const plain = '^libs/.+/[^/.]+(\\.sheet)?\\.ts$';
 const loadedAtOnce = { dependencyTypesNot: ['type-only', 'dynamic-import'] };
 const rule = (name, from, to) => ({ name, severity: 'error', from, to });
 

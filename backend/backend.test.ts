@@ -163,6 +163,61 @@ test('a new home leaves the others theirs, and a gift stays in both histories wh
   assert.deepEqual((await ask(receiver, given)).data, history(''));
 });
 
+test('a way has its price, and its tickets go into the cart of the shop that sells them', async () => {
+  const tokens = await signIn('complete');
+  const way =
+    'from: [5.3042, 47.0518], to: [5.3379, 47.0532], datetime: "2026-03-18T08:00:00+01:00", datetimeRepresents: DEPARTURE';
+  const journeys = `journeys { fare { amount tickets { id routes } } sections { id ... on PublicTransportSection { routeId } } }`;
+  const plan = async (network: string) => {
+    const { data } = await ask(
+      tokens,
+      `{ network(id: "${network}") { otp { journeys(${way}, modes: [TRANSIT]) { ${journeys} } } } }`,
+    );
+    return (data?.['network']?.['otp']?.['journeys']?.['journeys']?.[0] ?? {}) as Record<string, unknown>;
+  };
+  assert.match(JSON.stringify(await plan('ydv2-sebral')), /"amount":160,.*"id":"fare:single-variant","routes":\["route:ostrel:/);
+  assert.equal((await plan('ydv2-ostrel'))['fare'], null);
+
+  const add = `mutation { addItemToOrder(shopId: "vendure:ydv2-sebral", productVariantId: "single-variant", quantity: 1) {
+    order { totalWithTax totalQuantity lines { quantity } } } }`;
+  await ask(tokens, add);
+  const order = { totalWithTax: 320, totalQuantity: 2, lines: [{ quantity: 2 }] };
+  assert.deepEqual((await ask(tokens, add)).data, { addItemToOrder: { order } });
+  const cart = (network: string) => `{ shop(shopId: "vendure:${network}") { activeOrder { totalQuantity } } }`;
+  assert.deepEqual((await ask(tokens, cart('ydv2-sebral'))).data, { shop: { activeOrder: { totalQuantity: 2 } } });
+  for (const [who, network] of [
+    [tokens, 'ydv2-conduent'],
+    [await signIn('watched'), 'ydv2-sebral'],
+  ] as const)
+    assert.deepEqual((await ask(who, cart(network))).data, { shop: { activeOrder: null } });
+
+  const owned = `{ me { tickets(input: {networks: ["ydv2-sebral"]}) { tickets { nbValidations ticketOrderLine { productVariant { id } } } } } }`;
+  assert.deepEqual((await ask(tokens, owned)).data?.['me']?.['tickets'], {
+    tickets: [
+      { nbValidations: 0, ticketOrderLine: { productVariant: { id: 'single-variant' } } },
+      { nbValidations: 1, ticketOrderLine: { productVariant: { id: 'funicular-variant' } } },
+    ],
+  });
+});
+
+test('the outside operator prices a way after a while, for whoever asked', async () => {
+  const tokens = await signIn('complete');
+  const place = (id: string) => ({ id, name: id, coord: { type: 'Point', coordinates: [5.3, 47] } });
+  const [from, to] = ['stop_point:ostrel:funiculaire-bas:1', 'stop_point:ostrel:funiculaire-haut:1'].map(place);
+  const times = { departureDateTime: '2026-03-18T08:00:00+01:00', arrivalDateTime: '2026-03-18T08:03:00+01:00' };
+  const section = { id: 'up', transferType: 'PUBLIC_TRANSPORT', duration: 180, from, to, ...times };
+  const journey = { from, to, ...times, sections: [section] };
+  const request = `query($journey: JourneyArgs!) {
+    getConduentFaresRequestId(customerId: "complete", shopId: "vendure:ydv2-conduent", journey: $journey) { requestId } }`;
+  const requestId = (await ask(tokens, request, { journey })).data?.['getConduentFaresRequestId']?.['requestId'];
+  const fares = `query($requestId: String!) { getConduentFares(requestId: $requestId) { sectionId productVariants { priceWithTax } } }`;
+  const price = async (who = tokens) => (await ask(who, fares, { requestId })).data?.['getConduentFares'];
+  assert.equal(await price(), null);
+  await pause(2600);
+  assert.deepEqual(await price(), [{ sectionId: 'up', productVariants: [{ priceWithTax: 110 }] }]);
+  assert.match((await ask(await signIn('watched'), fares, { requestId })).error ?? '', /no request/);
+});
+
 test('a message once read goes behind the others, and a followed line is a bookmark', async () => {
   const tokens = await signIn('watched');
   const inbox =

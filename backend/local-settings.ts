@@ -1,5 +1,6 @@
 import { createCipheriv, pbkdf2Sync } from 'node:crypto';
 import { GEOCODER_KEYS } from './content/geocoders.routes.ts';
+import { MAP_KEY } from './content/map/map.routes.ts';
 import { REALMS } from './identity/realms.ts';
 
 const PASSWORD = 'local builds keep no secret: it is a stand-in.';
@@ -14,9 +15,10 @@ function encipher(text: string) {
   );
 }
 
-/** The second identity provider, which only the full edition knows. */
-const secondProvider = (backend: string) => ({
-  endpoints_services: { MOB: `${backend}/graphql` },
+/** What only the full edition knows: the second identity provider, prices from outside, and rides on call. */
+const onlyFull = (backend: string) => ({
+  endpoints_services: { MOB: `${backend}/graphql`, MOBILITY_PROVIDER: `${backend}/graphql` },
+  url_tad: `${backend}/on-call?from=value_departure_address&to=value_destination_address&at=value_requested_departure_time`,
   mobConfig: { client_id: 'cmm-pub', url_keycloak: backend, url_website: `${backend}/mobility-account/` },
 });
 
@@ -40,7 +42,7 @@ export function localSettings(backend: string, edition = 'ostrel') {
     url_wordpress: backend,
     urlSentry: '',
     stripe_token: `pk_test_${'0'.repeat(99)}`,
-    mapboxgl_token: '',
+    mapboxgl_token: MAP_KEY,
     weather_token: '0'.repeat(32),
     geocoders: GEOCODER_KEYS,
     urlStores: { android: `${backend}/stores/android`, ios: `${backend}/stores/ios` },
@@ -48,9 +50,9 @@ export function localSettings(backend: string, edition = 'ostrel') {
     urlStoreIos: `${backend}/stores/ios`,
     legalsUrls: legal('fr'),
     legalsUrlsOtherLanguage: legal('en'),
-    mapboxConfig: { styleMap: `${backend}/content/map/style.json` },
+    mapboxConfig: { styleMap: `${backend}/content/map/style.json?key={token}` },
     batch: { iOSAPIKey: '', androidAPIKey: '' },
-    ...(edition === 'full' && secondProvider(backend)),
+    ...(edition === 'full' && onlyFull(backend)),
   };
   return {
     shared: environment,

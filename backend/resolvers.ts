@@ -1,6 +1,7 @@
 import { agreements } from './agreements/agreements.resolvers.ts';
 import { cards } from './cards/cards.resolvers.ts';
 import { communities } from './communities/communities.resolvers.ts';
+import { conduentFares } from './conduent-fare/conduent-fare.resolvers.ts';
 import { consents } from './consents/consents.resolvers.ts';
 import { debts } from './debts/debts.resolvers.ts';
 import { departures } from './departures/departures.resolvers.ts';
@@ -36,6 +37,7 @@ export const resolvers = [
   cards,
   changes,
   communities,
+  conduentFares,
   consents,
   debts,
   departures,

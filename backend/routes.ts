@@ -7,7 +7,7 @@ import { uploadRoutes } from './content/uploads.routes.ts';
 import { weatherRoutes } from './content/weather.routes.ts';
 import { identityPages } from './identity/pages.routes.ts';
 import { tokenRoutes } from './identity/token.routes.ts';
-import { carPoolRoutes } from './journeys/car-pool.routes.ts';
+import { rideRoutes } from './journeys/ride.routes.ts';
 import { newsRoutes } from './notifications/news.routes.ts';
 
 export { controlRoutes } from './control/control.routes.ts';
@@ -24,5 +24,5 @@ export const routes = [
   ...uploadRoutes,
   ...legalRoutes,
   ...newsRoutes,
-  ...carPoolRoutes,
+  ...rideRoutes,
 ];

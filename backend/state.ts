@@ -2,6 +2,7 @@ import { seedAccounts } from './accounts/accounts.seed.ts';
 import { seedAgreements } from './agreements/agreements.seed.ts';
 import { seedCards } from './cards/cards.seed.ts';
 import { seedCommunities } from './communities/communities.seed.ts';
+import type { FareRequest } from './conduent-fare/conduent-fare.resolvers.ts';
 import type { Upload } from './content/uploads.routes.ts';
 import { seedDebts } from './debts/debts.seed.ts';
 import { seedWalletOperations } from './jackpots/jackpots.seed.ts';
@@ -36,6 +37,7 @@ export function seedState() {
     tickets: seedTickets(),
     transfers: seedTransfers(),
     communities: seedCommunities(),
+    fareRequests: [] as FareRequest[],
   };
 }
 

@@ -30,6 +30,9 @@ import { Platform } from '@ionic/angular/platform';
 import { readDeepLink } from './deep-link';
 import { openHomeWhenNothingShows } from './first-page';
 
+/** Priority of the phone's back button, which the UI kit also follows. */
+const BEFORE_THE_KIT = 1;
+
 /** Frames every page, and starts what needs the device. */
 @Component({
   selector: 'app-root',
@@ -50,6 +53,7 @@ export class AppComponent {
   private readonly modals = inject(ModalService);
   private readonly cardPayment = inject(CbPaymentService);
   private readonly toastView = viewChild.required<ToasterComponent>('appToaster');
+  private readonly outlet = viewChild.required(IonRouterOutlet);
 
   private readonly isFooterLowered = inject(FooterPlaceService).isLowered;
   protected readonly haveFooter = signal(false);
@@ -67,9 +71,11 @@ export class AppComponent {
   constructor() {
     openHomeWhenNothingShows(this.router);
     this.manageOpenFromDeepLink();
-    void inject(Platform)
-      .ready()
-      .then(() => this.startDevice());
+    const platform = inject(Platform);
+    platform.backButton.subscribeWithPriority(BEFORE_THE_KIT, (next) => {
+      if (!this.outlet().canGoBack() || !this.pages.goBack()) next();
+    });
+    void platform.ready().then(() => this.startDevice());
   }
 
   /** No step waits for another, and none keeps the others from running. */

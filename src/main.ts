@@ -2,6 +2,7 @@ import { registerLocaleData } from '@angular/common';
 import localeFr from '@angular/common/locales/fr';
 import { bootstrapApplication } from '@angular/platform-browser';
 import { MOCKS_ENABLED } from '@core/api/mocks/mocks-enabled';
+import { isLostScript, renewOldPage } from '@core/foundation/device/renew-page';
 import { readSettings } from '@core/foundation/environment/settings';
 import { startErrorReports } from '@core/foundation/errors/error-reports';
 import { createEdition } from '@edition';
@@ -13,6 +14,7 @@ import { startLiveUpdates } from './live-updates';
 declare const ngDevMode: unknown;
 
 registerLocaleData(localeFr);
+addEventListener('unhandledrejection', ({ reason }) => void (isLostScript(reason) && renewOldPage()));
 const settings = readSettings(document);
 const edition = createEdition(settings);
 const errorReports = startErrorReports(settings, edition.environments[edition.build.defaultEnvironment]);

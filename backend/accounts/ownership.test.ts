@@ -6,7 +6,7 @@ import { deleteAccount } from './ownership.ts';
 
 const DELETED: [id: string, staysIn: string[]][] = [
   ['in-debt', ['orders', 'debts']],
-  ['complete', ['transfers']],
+  ['complete', ['orders', 'transfers']],
   ['subscribed', ['tickets', 'transfers']],
 ];
 

@@ -17,6 +17,7 @@ export function deleteAccount(state: State, { id }: Pick<Account, 'id'>): void {
     cards: ofOthers(state.cards),
     paymentCards: ofOthers(state.paymentCards),
     walletOperations: ofOthers(state.walletOperations),
+    fareRequests: ofOthers(state.fareRequests),
     orders: state.orders.filter(({ owner, orderPlacedAt }) => owner !== id || orderPlacedAt),
     tickets: state.tickets.filter((ticket) => ticket.owner !== id || transferred.has(ticket.id)),
     communities: state.communities

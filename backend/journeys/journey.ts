@@ -1,4 +1,4 @@
-import type { JourneyType, ResolversParentTypes } from '../schema.generated.ts';
+import type { JourneyFare, JourneyType, ResolversParentTypes } from '../schema.generated.ts';
 import { toText } from '../timetable/town-time.ts';
 import { lengthOf } from '../town/shapes.ts';
 import { wayAlong } from '../stops/stop-points.ts';
@@ -29,6 +29,7 @@ export function toJourney(
   isBest: boolean,
   ends: Ends,
   asked: { at: number; now: number },
+  fare: JourneyFare | null,
 ): ResolversParentTypes['Journey'] {
   const of = (kind: Leg['kind']) => plan.legs.filter((leg) => leg.kind === kind);
   const [walks, bikes, rides] = [of('walk'), of('bike'), [...of('ride'), ...of('call')]];
@@ -54,7 +55,7 @@ export function toJourney(
       walking: seconds(walks),
     },
     distances: { bike: metres(bikes), car: 0, ridesharing: 0, taxi: 0, walking: metres(walks) },
-    fare: null,
+    fare,
     sections: sectionsOf(plan, ends, asked.now),
   };
 }

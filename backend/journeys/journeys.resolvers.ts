@@ -2,6 +2,7 @@ import type { Context } from '../context.ts';
 import type { NetworkRecord } from '../networks/networks.seed.ts';
 import type {
   DatetimeRepresents,
+  JourneyFare,
   OtpPlannerJourneysArgs,
   PhysicalMode,
   RequireFields,
@@ -15,6 +16,7 @@ import type { Mode } from '../town/lines.ts';
 import { findLifts, toCarPool } from './car-pools.ts';
 import { gramsOf } from './carbon.ts';
 import { bikeWays, toBikeJourney } from './cyclists.ts';
+import { fareOf, isPricedByRoute } from './fares.ts';
 import { streetWay } from './footways.ts';
 import { toJourney } from './journey.ts';
 import type { Plan } from './legs.ts';
@@ -56,9 +58,9 @@ function toQuestion(ends: EndsRecord, asked: Asked, means: Pick<Question, 'lines
   };
 }
 
-const toOutput = (plans: Plan[], question: Question, ends: Ends): Output => ({
+const toOutput = (plans: Plan[], question: Question, ends: Ends, priceOf = (_: Plan): JourneyFare | null => null): Output => ({
   carbonFootprintByCar: gramsOf('CAR', streetWay(question.from, question.to).metres),
-  journeys: plans.map((plan, index) => toJourney(plan, !index, ends, question)),
+  journeys: plans.map((plan, index) => toJourney(plan, !index, ends, question, priceOf(plan))),
 });
 
 function planByModes(ends: EndsRecord, asked: Partial<RoutePlannerNavitiaArgs>, { state, control }: Context): Output {
@@ -92,7 +94,7 @@ function planByRouting(
   const minibus = modes.includes('FLEX') && !isServed(found, question) ? callMinibus(question) : null;
   const plans = minibus ? [minibus, ...found.slice(0, 5)].sort(order) : found;
   const ends = { from: unnamed(question.from, 'Origin'), to: unnamed(question.to, 'Destination'), bikesAsOne: true };
-  return toOutput(plans, question, ends);
+  return toOutput(plans, question, ends, isPricedByRoute(network) ? fareOf : undefined);
 }
 
 export const journeys: Resolvers = {

@@ -31,43 +31,54 @@ const isBetterWithout = (own: Plan, plan: Plan) => minutesOf(own) <= minutesOf(p
 const linesOf = ({ legs }: Plan) =>
   legs.flatMap((leg) => (leg.kind === 'ride' ? `${leg.ride.trip.route.id} ${leg.ride.from} ${leg.ride.to}` : [])).join();
 
+/** How long after the time asked for one arrives; for whoever has to be there by then, how long before it one leaves. */
+const waitOf =
+  ({ at, direction }: Question) =>
+  ({ leaves, arrives }: Plan) =>
+    direction === 1 ? arrives - at : at - leaves;
+
+/** Of all rides those that a local would think of, the soonest first. */
+function chooseRides(plans: Plan[], walk: Plan, question: Question): Plan[] {
+  const wait = waitOf(question);
+  const useful = plans
+    .filter((plan) => !isBetterWithout(walk, plan))
+    .sort((a, b) => trouble(a) - trouble(b) || wait(a) - wait(b))
+    .filter((plan, index, all) => !all.slice(0, index).some((better) => isAsGood(better, plan)))
+    .sort((a, b) => wait(a) - wait(b));
+  const alternatives = isNear(walk, question) ? [walk, ...useful] : useful;
+  const latest = Math.min(...alternatives.map(wait)) + HOUR;
+  const most = 1.4 * Math.min(...useful.map(trouble)) + 8;
+  return useful
+    .filter((plan) => wait(plan) <= latest && trouble(plan) <= most)
+    .filter((plan, index, all) => all.slice(0, index).filter((one) => linesOf(one) === linesOf(plan)).length < MOST_OF_A_KIND);
+}
+
+const isNear = ({ walked }: Plan, { longestWalk, speed }: Question) => walked <= longestWalk * speed;
+
 /** The ways that somebody who knows the town would take, the best by that order first. */
 export function findPlans(question: Question, order: Order): Plan[] {
-  const { from, to, at, now, direction, longestWalk, speed, pois } = question;
-  /** How long after the time asked for one is there, or how long before it one has to leave. */
-  const wait = ({ leaves, arrives }: Plan) => (direction === 1 ? arrives - at : at - leaves);
-  const soonest = (plans: Plan[]) => Math.min(...plans.map(wait));
+  const { from, to, at, now, direction, speed, pois } = question;
+  const wait = waitOf(question);
   const isPossible = ({ leaves }: Plan) => at <= now || leaves >= now;
   const atAnyTime = (legs: OwnLeg[]) => toPlan(goFrom(direction === 1 ? at : at - durationOf(legs), legs));
 
   const walk = atAnyTime([walkAll(footway(from, to), speed)]);
-  const isNear = walk.walked <= longestWalk * speed;
   const found = findRides(question);
-  const rides = found.plans
-    .filter((plan) => isPossible(plan) && !isBetterWithout(walk, plan))
-    .sort((a, b) => trouble(a) - trouble(b) || wait(a) - wait(b))
-    .filter((plan, index, all) => !all.slice(0, index).some((better) => isAsGood(better, plan)))
-    .sort((a, b) => wait(a) - wait(b));
-  const latest = soonest(isNear ? [walk, ...rides] : rides) + HOUR;
-  const most = 1.4 * Math.min(...rides.map(trouble)) + 8;
-  const sensible = rides
-    .filter((plan) => wait(plan) <= latest && trouble(plan) <= most)
-    .filter((plan, index, all) => all.slice(0, index).filter((one) => linesOf(one) === linesOf(plan)).length < MOST_OF_A_KIND);
+  const rides = chooseRides(found.plans.filter(isPossible), walk, question);
 
   const bike = bikeAll(from, to, stationsOf(pois, now), speed);
   const onBike = bike ? [atAnyTime(bike)] : [];
-  const beside = [
-    ...onBike.filter((plan) => minutesOf(plan) < minutesOf(walk) - 2),
-    // Worth it only if neither the one nor the other alone is as good.
-    ...found.afterBike
-      .slice(-1)
-      .filter((plan) => ![...onBike, walk].some((own) => isBetterWithout(own, plan)))
-      .filter((plan) => !sensible.some((other) => isAsGood(other, plan))),
-  ];
-  if (isNear || wait(walk) < soonest([...rides, ...beside])) beside.push(walk);
-  const possible = beside.filter(isPossible);
+  // Bike and ride together are worth it only if neither alone is as good.
+  const bikeAndRide = found.afterBike
+    .slice(-1)
+    .filter((plan) => ![...onBike, walk].some((own) => isBetterWithout(own, plan)))
+    .filter((plan) => !rides.some((other) => isAsGood(other, plan)));
+  const others = [...onBike.filter((plan) => minutesOf(plan) < minutesOf(walk) - 2), ...bikeAndRide];
+  // Farther than one likes, but at night there may be no sooner way.
+  const walks = isNear(walk, question) || [...rides, ...others].every((plan) => wait(plan) > wait(walk)) ? [walk] : [];
+  const beside = [...others, ...walks].filter(isPossible);
 
-  const [best] = sensible.toSorted(order);
-  const others = sensible.filter((plan) => plan !== best);
-  return [...(best ? [best, ...others].slice(0, MOST_PLANS - possible.length) : []), ...possible].sort(order);
+  const [best] = rides.toSorted(order);
+  const next = rides.filter((plan) => plan !== best);
+  return [...(best ? [best, ...next].slice(0, MOST_PLANS - beside.length) : []), ...beside].sort(order);
 }

@@ -36,14 +36,14 @@ const MOST_RIDES = 3;
 const TIME_TO_CHANGE = MINUTE;
 
 /**
- * Begins once in each minute, the last one first, and finds what is there sooner, with as many rides, than all that sets out
- * later. Each round takes one ride more, from where the round before has come. For whoever has to be there in time the same
- * runs in a mirror: it begins at the end, the earliest minute first.
+ * Searches in rounds, each of which takes one ride more. It sets out in every minute of a period, the last one first: whoever
+ * leaves earlier has to arrive earlier too, or the way is of no interest. To be somewhere in time, the same search runs with
+ * time reversed: from the end to the start, and from the earliest arrival on.
  */
 export class Rounds {
   private readonly ground: Ground;
   private readonly stopsAt = new Map<TownStop, [Course, number][]>();
-  /** By how many rides were taken at most. */
+  /** The soonest anybody was at each stop, and at the end, with so many rides at most. */
   private readonly reached = Array.from({ length: MOST_RIDES + 1 }, () => new Map<TownStop, number>());
   private readonly ended: number[];
 
@@ -87,7 +87,7 @@ export class Rounds {
     return this.ground.vehicles.direction === 1 ? a < b : a > b;
   }
 
-  /** Goes on only where nobody was as soon, and from where the end can still be reached sooner. */
+  /** Goes on from a stop only if nobody was there as soon, nor at the end. */
   private note(step: Step, rides: number, steps: Steps): void {
     const { stop, time } = step;
     if (!this.isSooner(time, this.ended[rides]) || !this.isSooner(time, this.reached[rides].get(stop) ?? this.never)) return;

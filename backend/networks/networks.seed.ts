@@ -59,10 +59,8 @@ const aNetwork = (network: Pick<NetworkRecord, 'id' | 'name'> & Partial<NetworkR
 const categoriesOf = (pois: PoiRecord[]) =>
   [...new Set(pois.map(({ category }) => category))].sort((a, b) => (a.position ?? 0) - (b.position ?? 0));
 
-const ostrel = aNetwork({
-  id: 'ydv2-ostrel',
-  name: 'Ostrel',
-  centre: CENTRE,
+/** Lines, stops and stations of the one town that has any. */
+const OSTRELS = {
   lines: LINES,
   stops: STOPS,
   modes: [
@@ -72,6 +70,13 @@ const ostrel = aNetwork({
   ],
   poiCategories: categoriesOf(POIS),
   pois: POIS,
+};
+
+const ostrel = aNetwork({
+  id: 'ydv2-ostrel',
+  name: 'Ostrel',
+  centre: CENTRE,
+  ...OSTRELS,
   cardIssuer: { cardProduct: MOBILITY_CARD.id, allowCreation: 'IF_NONE_EXIST', product: MOBILITY_CARD },
   profiles: [
     { id: 'ostrel:tout-public', name: 'Tout public', requiredDocumentTypes: [] },
@@ -99,6 +104,20 @@ const aubrane = aNetwork({
   services: AUBRANE_SERVICES,
 });
 
+/** Neighbours whose passengers take Ostrel's lines, and pay for each way: their ids tell the app how it is priced. */
+const partners = [
+  { name: 'sebral', title: 'Sébral', centre: [5.1718, 47.1386] as Position },
+  { name: 'conduent', title: 'Pays de Brenne', centre: [5.4481, 46.9822] as Position },
+].map(({ name, title, centre }) =>
+  aNetwork({
+    id: `ydv2-${name}`,
+    name: title,
+    centre,
+    ...OSTRELS,
+    services: [aService({ id: `${name}:vosca`, name: 'Vosca', category: 'PUBLIC_TRANSPORT', autoSubscription: true })],
+  }),
+);
+
 /** Sixty towns with nothing of their own, so that lists have pages. */
 const TOWNS = ['Beau', 'Clair', 'Franc', 'Haute', 'Mont', 'Neuve', 'Rives', 'Roche', 'Val', 'Vieux'].flatMap((start) =>
   ['bois', 'court', 'lande', 'moutier', 'pré', 'vigne'].map((end) => start + end),
@@ -116,6 +135,7 @@ const towns = TOWNS.map((name, index) => {
 export const seedNetworks = (): NetworkRecord[] => [
   ostrel,
   aubrane,
+  ...partners,
   aNetwork({ id: 'ydv2-brumeval', name: 'Brumeval', centre: [4.6123, 46.8035] }),
   aNetwork({
     id: 'ydv2-corsanne',

@@ -1,7 +1,7 @@
 import { daysAgo } from '../days-ago.ts';
 import type { InvoiceRecord } from '../debts/debts.seed.ts';
 import type { Order, OrderLine, ProductVariant } from '../schema.generated.ts';
-import { PAY_LATER_JOURNEY } from '../shops/shops.seed.ts';
+import { FUNICULAR_TICKET, PAY_LATER_JOURNEY, SINGLE_TICKET } from '../shops/shops.seed.ts';
 
 export type OrderRecord = Omit<Order, 'invoice'> & { owner: string; shop: string; invoice: InvoiceRecord | null };
 
@@ -63,4 +63,17 @@ function unpaidJourneys(): OrderRecord {
   });
 }
 
-export const seedOrders = (): OrderRecord[] => [unpaidJourneys()];
+/** Bought where each way has its price: a ticket to use, and one in use. */
+const ticketsOfTheWay = (network: string): OrderRecord =>
+  anOrder({
+    id: `order-${network}`,
+    owner: 'complete',
+    shop: `vendure:ydv2-${network}`,
+    code: `${network.toUpperCase()}-318`,
+    createdAt: daysAgo(1),
+    lines: [SINGLE_TICKET, FUNICULAR_TICKET].flatMap(({ variants }) =>
+      variants.map((variant) => aLine(`${network}-${variant.id}`, variant, { createdAt: daysAgo(1) })),
+    ),
+  });
+
+export const seedOrders = (): OrderRecord[] => [unpaidJourneys(), ticketsOfTheWay('sebral'), ticketsOfTheWay('conduent')];

@@ -17,6 +17,7 @@ export function availability({ id, kind, category, capacity = null, free }: PoiR
   const left = isCounted ? Math.round(capacity * (free ?? share(id, now, kind === 'DataParking' ? 12 : 6))) : null;
   const taken = left === null || capacity === null ? null : capacity - left;
   if (kind === 'DataBikeRental') return { capacity, availableSlots: left, freeSlots: taken, externalId: id };
+  if (kind === 'DataChargingStation') return { externalId: id };
   if (kind !== 'DataParking') return {};
   // Of shared cars those under way count as closed, of car parks none ever is.
   return { capacity, available: left, closed: category.source === 'citiz' ? taken : taken && 0, externalId: id };

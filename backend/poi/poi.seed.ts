@@ -4,7 +4,7 @@ import { toPosition, type Position, type Spot } from '../town/ground.ts';
 import { OSTREL } from '../town/ostrel.ts';
 import { PLACES } from '../town/places.ts';
 import { mainStreets, type TownPlan } from '../town/plan.ts';
-import { along, lengthOf } from '../town/shapes.ts';
+import { along, aside, lengthOf, metresBetween } from '../town/shapes.ts';
 import { STOPS } from '../town/stops.ts';
 import { isWet } from '../town/water.ts';
 import {
@@ -58,21 +58,36 @@ function besideStop(kind: PoiKind, stopName: string, name: string, figures: Figu
   return { ...kind, id, name, position: near(OSTREL, stop.spot, 70, id), ...figures };
 }
 
-/** All over a town, in the blocks along its main streets. */
-function scattered(
-  town: TownPlan,
-  kind: PoiKind,
-  names: string[],
-  figures: (index: number) => Figures = () => ({}),
-): PoiRecord[] {
-  const streets = mainStreets(town);
-  return names.map((name, index) => {
-    const id = `${kind.category.source}:${town.name.toLowerCase()}:${kind.category.category}-${index + 1}`;
-    const street = streets[Math.floor(chance(`${id} street`) * streets.length)];
-    const { spot } = along(street.way, chance(`${id} where`) * lengthOf(street.way));
-    const position = near(town, spot, 30 + 50 * chance(`${id} metres`), id);
-    return { ...kind, id, name: name.replace('{street}', street.name), position, ...figures(index) };
-  });
+const ROOM = 75;
+
+/** Looks for room in the blocks along a town's main streets, away from stops and from what it found room for before. */
+function roomIn(town: TownPlan): (id: string) => { street: string; spot: Spot } {
+  const streets = mainStreets(town).map((street) => ({ ...street, length: lengthOf(street.way) }));
+  const total = streets.reduce((metres, { length }) => metres + length, 0);
+  const taken = town.rays.flatMap(({ spots }) => spots).concat([town.middle]);
+  return (id) => {
+    for (let attempt = 0; ; attempt++) {
+      const luck = (what: string) => chance(`${id} ${what} ${attempt}`);
+      let metres = luck('where') * total;
+      const street = streets.find(({ length }) => (metres -= length) < 0) ?? streets[0];
+      const spot = aside(along(street.way, metres + street.length), (luck('side') < 0.5 ? -1 : 1) * (30 + 40 * luck('aside')));
+      const isFree = !isWet(town, spot, 10) && taken.every((one) => metresBetween(one, spot) > ROOM);
+      if (!isFree && attempt < 20) continue;
+      taken.push(spot);
+      return { street: street.name, spot };
+    }
+  };
+}
+
+/** All over a town, a point for each name. */
+function scatterIn(town: TownPlan) {
+  const findRoom = roomIn(town);
+  return (kind: PoiKind, names: string[], figures: (index: number) => Figures = () => ({})): PoiRecord[] =>
+    names.map((name, index) => {
+      const id = `${kind.category.source}:${town.name.toLowerCase()}:${kind.category.category}-${index + 1}`;
+      const { street, spot } = findRoom(id);
+      return { ...kind, id, name: name.replace('{street}', street), position: toPosition(spot), ...figures(index) };
+    });
 }
 
 const times = (count: number, name: string) => Array<string>(count).fill(name);
@@ -95,8 +110,8 @@ const carParks = Object.entries({
   'Pont Vieux': ['Parking du Pont Vieux', { capacity: null, free: null }],
 } satisfies Record<string, [string, Figures]>).map(([stop, [name, figures]]) => besideStop(CAR_PARKS, stop, name, figures));
 
-const placesOf = (code: string, kind: PoiKind) =>
-  PLACES.filter((place) => place.code === code).map(({ name, spot }, index) => ({
+const placesOf = (town: TownPlan, code: string, kind: PoiKind): PoiRecord[] =>
+  PLACES.filter((place) => place.town === town && place.code === code).map(({ name, spot }, index) => ({
     ...kind,
     id: `${kind.category.source}:${kind.category.category}-${index + 1}`,
     name,
@@ -109,14 +124,14 @@ const CAFE_NAMES =
   );
 const cafes = (count: number) => Array.from({ length: count }, (_, index) => CAFE_NAMES[index] ?? 'Café {street}');
 
-/** Of every town: what no operator of its own looks after. */
-const everyday = (town: TownPlan): PoiRecord[] => [
-  ...scattered(town, CAR_PARKS, times(24, 'Parking {street}'), (index) => ({ capacity: 40 + 30 * (index % 9) })),
-  ...scattered(town, RESERVED, times(60, 'Place réservée {street}'), () => ({ capacity: 1, free: null })),
-  ...scattered(town, CHARGING, times(30, 'Bornes {street}')),
-  ...scattered(town, SHARED_CARS, times(24, 'Autopartage {street}'), (index) => ({ capacity: 2 + (index % 4) })),
-  ...scattered(town, CAFES, cafes(50)),
-  ...scattered(town, BAKERIES, times(40, 'Boulangerie {street}')),
+/** What every town has. */
+const everyday = (scatter: ReturnType<typeof scatterIn>): PoiRecord[] => [
+  ...scatter(CAR_PARKS, times(24, 'Parking {street}'), (index) => ({ capacity: 40 + 30 * (index % 9) })),
+  ...scatter(RESERVED, times(60, 'Place réservée {street}'), () => ({ capacity: 1, free: null })),
+  ...scatter(CHARGING, times(30, 'Bornes {street}')),
+  ...scatter(SHARED_CARS, times(24, 'Autopartage {street}'), (index) => ({ capacity: 2 + (index % 4) })),
+  ...scatter(CAFES, cafes(50)),
+  ...scatter(BAKERIES, times(40, 'Boulangerie {street}')),
 ];
 
 export const POIS: PoiRecord[] = [
@@ -125,15 +140,18 @@ export const POIS: PoiRecord[] = [
   besideStop(LIBRARIES, 'Médiathèque', 'Médiathèque Simone-Roux'),
   besideStop(CAFES, 'Hôtel de Ville', '1515'),
   besideStop(CAFES, 'Place du Marché', 'Café <b>Chez Léon</b> & Fils'),
-  ...placesOf('LIBRARY', LIBRARIES),
-  ...placesOf('MUSEUM', MUSEUMS),
-  ...placesOf('SCHOOL', SCHOOLS),
-  ...everyday(OSTREL),
+  ...placesOf(OSTREL, 'LIBRARY', LIBRARIES),
+  ...placesOf(OSTREL, 'MUSEUM', MUSEUMS),
+  ...placesOf(OSTREL, 'SCHOOL', SCHOOLS),
+  ...everyday(scatterIn(OSTREL)),
 ];
 
+const inAubrane = scatterIn(AUBRANE);
+
 export const AUBRANE_POIS: PoiRecord[] = [
-  ...scattered(AUBRANE, BIKES, times(40, 'Vélos {street}'), (index) => ({ capacity: 10 + (index % 5) * 4 })),
-  ...scattered(AUBRANE, CAR_POOLS, times(18, 'Covoiturage {street}')),
-  ...scattered(AUBRANE, PARTNER_CAR_PARKS, times(6, 'Parking Designa {street}'), () => ({ capacity: 300 })),
-  ...everyday(AUBRANE),
+  ...inAubrane(BIKES, times(40, 'Vélos {street}'), (index) => ({ capacity: 10 + (index % 5) * 4 })),
+  ...inAubrane(CAR_POOLS, times(18, 'Covoiturage {street}')),
+  ...inAubrane(PARTNER_CAR_PARKS, times(6, 'Parking Designa {street}'), () => ({ capacity: 300 })),
+  ...placesOf(AUBRANE, 'MUSEUM', MUSEUMS),
+  ...everyday(inAubrane),
 ];

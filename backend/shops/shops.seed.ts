@@ -1,6 +1,6 @@
 import type { Product, ProductCustomFields, Shop } from '../schema.generated.ts';
 
-export type ShopRecord = Pick<Shop, 'id' | 'customFields' | 'paymentMethods'>;
+export type ShopRecord = Pick<Shop, 'id' | 'customFields' | 'paymentMethods'> & { sells: Product[] };
 
 interface ProductSeed {
   id: string;
@@ -81,9 +81,26 @@ export const PAY_LATER_JOURNEY = aProduct({
   customFields: { paymentTypes: ['post-payment'], service: 'ydv2-ostrel:plume' },
 });
 
+/** What a way by tram or bus costs, and what the funicular costs apart. */
+export const SINGLE_TICKET = aProduct({ id: 'single', name: 'Ticket 1 trajet', english: 'Single ticket', price: 160 });
+export const FUNICULAR_TICKET = aProduct({
+  id: 'funicular',
+  name: 'Ticket funiculaire',
+  english: 'Funicular ticket',
+  price: 110,
+});
+
+const SOLD: Record<string, Product[]> = {
+  'ydv2-ostrel': [],
+  'ydv2-aubrane': [],
+  'ydv2-sebral': [SINGLE_TICKET, FUNICULAR_TICKET],
+  'ydv2-conduent': [SINGLE_TICKET, FUNICULAR_TICKET],
+};
+
 export const seedShops = (): ShopRecord[] =>
-  ['ydv2-ostrel', 'ydv2-aubrane'].map((network) => ({
+  Object.entries(SOLD).map(([network, sells]) => ({
     id: `vendure:${network}`,
+    sells,
     customFields: { cappedServiceFees: 0 },
     paymentMethods: {
       totalItems: 1,

@@ -12,8 +12,10 @@ const label = ({ name }: { name: string }) => `${name} (${TOWN.name})`;
 /** Callers name a line by its id or by its name. */
 export const isCalled = (asked: string | null | undefined) => (line: TownLine) => !asked || [line.id, line.name].includes(asked);
 
-export const linesAt = (stop: TownStop, { networks }: State): TownLine[] =>
-  networks.flatMap(({ lines }) => lines.filter(({ stops }) => stops.includes(stop)));
+/** Each line once, whichever networks share it. */
+export const linesAt = (stop: TownStop, { networks }: State): TownLine[] => [
+  ...new Set(networks.flatMap(({ lines }) => lines.filter(({ stops }) => stops.includes(stop)))),
+];
 
 export const stops: Resolvers = {
   Navitia: {

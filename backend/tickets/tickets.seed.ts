@@ -1,5 +1,6 @@
 import { daysAgo } from '../days-ago.ts';
-import type { PaymentScheduler, Ticket, Validation } from '../schema.generated.ts';
+import type { PaymentScheduler, Product, Ticket, Validation } from '../schema.generated.ts';
+import { FUNICULAR_TICKET, SINGLE_TICKET } from '../shops/shops.seed.ts';
 
 type Told =
   | 'userId'
@@ -65,7 +66,32 @@ export const aTicket = (own: Pick<TicketRecord, 'id' | 'owner'> & Partial<Ticket
   ...own,
 });
 
+/** Belongs to the order line that it was bought with. */
+function ticketOfTheWay(network: string, { name, variants: [variant] }: Product, validations: Validation[]): TicketRecord {
+  const translations = variant.translations.map(({ languageCode, name }) => ({ languageCode, name, description: null }));
+  const orderLine = `${network}-${variant.id}`;
+  return aTicket({
+    ...{ id: `ticket-${orderLine}`, owner: 'complete', network: `ydv2-${network}`, service: `${network}:vosca` },
+    ...{ name, translations, orderLine, validations, createdAt: daysAgo(1) },
+  });
+}
+
+/** Ten minutes ago, for an hour. */
+const justValidated = (): Validation => ({
+  id: 'validated-on-the-way',
+  coordinates: null,
+  createdAt: daysAgo(10 / 1440),
+  validUntil: daysAgo(-50 / 1440),
+  state: 'VALID',
+  passengers: 1,
+  externalQrCode: null,
+});
+
 export const seedTickets = (): TicketRecord[] => [
+  ...['sebral', 'conduent'].flatMap((network) => [
+    ticketOfTheWay(network, SINGLE_TICKET, []),
+    ticketOfTheWay(network, FUNICULAR_TICKET, [justValidated()]),
+  ]),
   aTicket({ id: 'single-of-complete', owner: 'complete' }),
   aTicket({ id: 'single-given', owner: 'subscribed' }),
 ];

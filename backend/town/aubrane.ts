@@ -22,6 +22,7 @@ export const AUBRANE: TownPlan = {
   name: 'Aubrane',
   zip: '25870',
   middle: [EAST, NORTH],
+  reach: 1950,
   rays: [
     {
       spots: ray(12, 7),
@@ -126,11 +127,29 @@ export const AUBRANE: TownPlan = {
     ),
   ),
   riverName: 'La Sorelle',
+  railway: joined(
+    bends(
+      from([
+        [-4200, -4600],
+        [-1300, -2050],
+        [900, -1450],
+        [4500, -2400],
+      ]),
+    ),
+  ),
   patches: [
+    { kind: 'square', middle: [EAST, NORTH], reach: 52 },
     { kind: 'park', name: 'Parc de la Citadelle', middle: [EAST + 560, NORTH - 260], reach: 150 },
     { kind: 'park', name: 'Promenade des Tilleuls', middle: [EAST - 330, NORTH + 880], reach: 130 },
     { kind: 'park', name: 'Bois des Hérons', middle: [EAST + 1900, NORTH + 2200], reach: 620 },
     { kind: 'lake', name: 'Étang de la Source', middle: [EAST - 1900, NORTH - 900], reach: 230 },
   ],
+  districts: {
+    'Vieille Ville': [EAST - 150, NORTH + 190],
+    'La Citadelle': [EAST + 700, NORTH + 60],
+    'Les Prés Neufs': [EAST - 1100, NORTH + 420],
+    'Rive Haute': [EAST + 60, NORTH - 950],
+    'Les Charmilles': [EAST + 250, NORTH + 1400],
+  },
   others: [],
 };

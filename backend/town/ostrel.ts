@@ -31,10 +31,28 @@ const RIVER = joined(
   ]),
 );
 
+/** It passes north of the main station. */
+const RAILWAY = joined(
+  bends([
+    [-5000, 1150],
+    [-2400, 560],
+    [-1300, 520],
+    [-700, 690],
+    [-250, 825],
+    [80, 850],
+    [450, 815],
+    [900, 690],
+    [1700, 600],
+    [2900, 950],
+    [6500, 2600],
+  ]),
+);
+
 export const OSTREL: TownPlan = {
   name: TOWN.name,
   zip: TOWN.zip,
   middle: [0, 0],
+  reach: 1950,
   rays: (
     [
       [
@@ -131,18 +149,33 @@ export const OSTREL: TownPlan = {
   ],
   river: RIVER,
   riverName: 'La Vouzelle',
+  railway: RAILWAY,
   patches: [
+    { kind: 'square', middle: [0, 0], reach: 56 },
+    { kind: 'square', middle: [0, 380], reach: 44 },
+    { kind: 'square', middle: [77, 756], reach: 36 },
+    { kind: 'square', middle: [760, -13], reach: 44 },
     { kind: 'lake', name: 'Lac d’Ostrel', middle: [-2950, -2790], reach: 560 },
     { kind: 'park', name: 'Square Molière', middle: [-800, -110], reach: 95 },
     { kind: 'park', name: 'Jardin du Théâtre', middle: [590, 160], reach: 100 },
     { kind: 'park', name: 'Parc des Lavoirs', middle: [-330, -680], reach: 150 },
     { kind: 'park', name: 'Jardin des Plantes', middle: [170, 1480], reach: 120 },
   ],
+  districts: {
+    'Saint-Aubin': [-560, 290],
+    'Les Capucins': [330, 560],
+    'Outre-Eau': [-130, -560],
+    'Faubourg de l’Est': [960, -270],
+    'Les Vergers': [-1560, 560],
+    'Plateau des Sciences': [1330, 860],
+    'Les Hauts d’Ostrel': [-800, 1500],
+    'Val des Roses': [-760, -1280],
+    'Cité des Docks': [620, -1150],
+  },
   others: [
     street('Place de l’Hôtel de Ville', 'lane', [
-      [-50, 30],
-      [0, 58],
-      [50, 30],
+      [-30, 0],
+      [30, 0],
     ]),
     street('Impasse de la Tortue', 'lane', [
       [455, 366],

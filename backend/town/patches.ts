@@ -3,7 +3,7 @@ import { metresBetween } from './shapes.ts';
 
 /** A piece of land or water with a soft rim, no two of the same shape. */
 export interface Patch {
-  kind: 'park' | 'lake';
+  kind: 'park' | 'lake' | 'square';
   name?: string;
   middle: Spot;
   /** Metres from the middle to the rim, more or less. */
@@ -20,9 +20,11 @@ export function covers(patch: Patch, spot: Spot, margin = 0): boolean {
   );
 }
 
-export const rimOf = (patch: Patch): Spot[] =>
-  Array.from({ length: 28 }, (_, step): Spot => {
-    const angle = (step / 14) * Math.PI;
+export function rimOf(patch: Patch): Spot[] {
+  const steps = 24 + Math.round(patch.reach / 12);
+  return Array.from({ length: steps }, (_, step): Spot => {
+    const angle = (step / steps) * 2 * Math.PI;
     const reach = reachTowards(patch, angle);
     return [patch.middle[0] + reach * Math.cos(angle), patch.middle[1] + reach * Math.sin(angle)];
   });
+}

@@ -1,28 +1,38 @@
+import { AUBRANE } from './aubrane.ts';
 import type { Spot } from './ground.ts';
-import { frontDoor, STREETS } from './streets.ts';
+import { OSTREL } from './ostrel.ts';
+import { mainStreets, type Street, type TownPlan } from './plan.ts';
+import { frontDoor } from './streets.ts';
 
-export interface Place {
-  name: string;
-  /** What it is, in the words of address search. */
-  code: string;
-  street: string;
+interface Door {
+  street: Street;
   number: number;
   spot: Spot;
 }
 
-/** Where an address such as "12 Rue des Tanneurs" is. */
-export function addressSpot(address: string): Pick<Place, 'street' | 'number' | 'spot'> {
-  const [, digits, name] = /^(\d+) (.+)$/.exec(address) ?? [];
-  const street = STREETS.find((one) => one.name === name);
-  if (!street) throw new Error(`There is no ${address}`);
-  const number = Number(digits);
-  return { street: name, number, spot: frontDoor(street, number) };
+export interface Place extends Door {
+  town: TownPlan;
+  name: string;
+  /** What it is, in the words of address search. */
+  code: string;
 }
 
-const place = (name: string, code: string, address: string): Place => ({ name, code, ...addressSpot(address) });
+/** Where an address such as "12 Rue des Tanneurs" is. */
+export function addressSpot(address: string, town = OSTREL): Door {
+  const [, digits, name] = /^(\d+) (.+)$/.exec(address) ?? [];
+  const street = mainStreets(town).find((one) => one.name === name);
+  if (!street) throw new Error(`There is no ${address}`);
+  const number = Number(digits);
+  return { street, number, spot: frontDoor(street, number) };
+}
+
+const place = (name: string, code: string, address: string, town = OSTREL): Place => ({
+  ...{ town, name, code },
+  ...addressSpot(address, town),
+});
 
 export const PLACES: Place[] = [
-  place('Gare d’Ostrel', 'RAILWAY_STATION', '42 Avenue de la Gare'),
+  place('Gare d’Ostrel', 'RAILWAY_STATION', '38 Avenue de la Gare'),
   place('Mairie d’Ostrel', 'GOVERNMENT_OFFICE', '1 Place de l’Hôtel de Ville'),
   place('Université de Franche-Vallée', 'COLLEGE_UNIVERSITY', '40 Boulevard de l’Université'),
   place('Bibliothèque universitaire', 'LIBRARY', '52 Boulevard de l’Université'),
@@ -39,4 +49,9 @@ export const PLACES: Place[] = [
   place('Pharmacie du Marché', 'PHARMACY', '18 Avenue de la Gare'),
   place('Café du Port', 'CAFE_PUB', '4 Rue du Port'),
   place('Parking des Bateliers', 'PARKING_GARAGE', '38 Quai des Bateliers'),
+  place('Gare d’Aubrane', 'RAILWAY_STATION', '18 Avenue du Midi', AUBRANE),
+  place('Mairie d’Aubrane', 'GOVERNMENT_OFFICE', '5 Grande Rue', AUBRANE),
+  place('Théâtre d’Aubrane', 'THEATER', '12 Rue du Théâtre', AUBRANE),
+  place('Musée de la Citadelle', 'MUSEUM', '60 Boulevard de la Citadelle', AUBRANE),
+  place('Hôpital des Crêtes', 'HOSPITAL_POLYCLINIC', '21 Route des Crêtes', AUBRANE),
 ];

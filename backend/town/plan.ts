@@ -1,6 +1,6 @@
 import type { Spot } from './ground.ts';
 import type { Patch } from './patches.ts';
-import { bends, joined, lengthOf } from './shapes.ts';
+import { bends, joined, lengthOf, metresBetween } from './shapes.ts';
 
 export type StreetKind = 'avenue' | 'street' | 'lane';
 
@@ -20,13 +20,17 @@ export interface TownPlan {
   name: string;
   zip: string;
   middle: Spot;
+  /** Built up to so many metres from the middle, and farther out around the spots of its rays. */
+  reach: number;
   /** Each ray's spots from the middle outwards. */
-  rays: { spots: Spot[]; names: Names }[];
+  rays: { spots: Spot[]; names: Names; kind?: StreetKind }[];
   /** Through spot number `at` of each ray; the names begin on the way from ray number `from` to the next. */
   rings: { at: number; kind: StreetKind; isRound: boolean; from: number; names: Names }[];
   river: Spot[];
   riverName: string;
+  railway: Spot[];
   patches: Patch[];
+  districts: Record<string, Spot>;
   /** Whatever follows neither ray nor ring. */
   others: Street[];
 }
@@ -58,7 +62,14 @@ export function ringPieces({ rays, rings }: TownPlan, at: number): Spot[][] {
 }
 
 export const mainStreets = (plan: TownPlan): Street[] => [
-  ...rayPieces(plan).flatMap((pieces, ray) => named(pieces, 'avenue', plan.rays[ray].names)),
+  ...rayPieces(plan).flatMap((pieces, ray) => named(pieces, plan.rays[ray].kind ?? 'avenue', plan.rays[ray].names)),
   ...plan.rings.flatMap(({ at, kind, from, names }) => named(turned(ringPieces(plan, at), from), kind, names)),
   ...plan.others,
 ];
+
+const SUBURB = 340;
+
+/** Whether somebody lives within so many metres; with a negative margin, whether everybody there does. */
+export const isBuilt = ({ middle, reach, rays }: TownPlan, spot: Spot, margin = 0) =>
+  metresBetween(middle, spot) < reach + margin ||
+  rays.some(({ spots }) => spots.some((one) => metresBetween(one, spot) < SUBURB + margin));

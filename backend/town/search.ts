@@ -1,5 +1,4 @@
 import { CENTRE, TOWN, toPosition, toSpot, type Position, type Spot } from './ground.ts';
-import { OSTREL } from './ostrel.ts';
 import { PLACES } from './places.ts';
 import type { Street, TownPlan } from './plan.ts';
 import { along, isNear, lengthOf, metresBetween, nearestOn } from './shapes.ts';
@@ -45,8 +44,6 @@ const middleOf = (town: TownPlan, { name, way }: Street): Address => ({
   position: toPosition(along(way, lengthOf(way) / 2).spot),
 });
 
-const placesOf = (town: TownPlan) => (town === OSTREL ? PLACES : []);
-
 /** Streets, houses and places of a town; its own name and postal code may follow, as in an address copied whole. */
 function findIn(town: TownPlan, text: string): Address[] {
   const itself = words(`${town.name} ${town.zip} ${TOWN.country}`);
@@ -57,10 +54,10 @@ function findIn(town: TownPlan, text: string): Address[] {
   const streets = streetsOf(town)
     .filter(({ name, lastNumber }) => fits(name, names) && number <= lastNumber)
     .sort((a, b) => Number(isWhole(b)) - Number(isWhole(a)));
-  const places = number ? [] : placesOf(town).filter(({ name }) => fits(name, names));
+  const places = number ? [] : PLACES.filter((place) => place.town === town && fits(place.name, names));
   return [
     ...places.map(({ street, number, spot, name, code }) => ({
-      ...{ town, street, number },
+      ...{ town, street: street.name, number },
       position: toPosition(spot),
       place: { name, code },
     })),

@@ -13,6 +13,7 @@ export const joined = (pieces: Spot[][]): Spot[] => pieces.flatMap((piece, index
 
 /** Metres between two corners, so that nobody sees any. */
 const STEP = 90;
+const MOST_CORNERS = 24;
 
 /** Soft bends through all the spots, which stay on the way: a piece from each spot to the next. */
 export function bends(spots: Spot[], isRing = false): Spot[][] {
@@ -23,7 +24,7 @@ export function bends(spots: Spot[], isRing = false): Spot[][] {
   };
   return spots.slice(isRing ? 0 : 1).map((_, index) => {
     const [before, from, to, after] = [-1, 0, 1, 2].map((step) => at(index + step));
-    const steps = Math.ceil(metresBetween(from, to) / STEP);
+    const steps = Math.min(MOST_CORNERS, Math.ceil(metresBetween(from, to) / STEP));
     const inner = Array.from({ length: steps - 1 }, (_, step): Spot => {
       const share = (step + 1) / steps;
       const part = (axis: 0 | 1) => {
@@ -36,14 +37,14 @@ export function bends(spots: Spot[], isRing = false): Spot[][] {
   });
 }
 
-export interface Place {
+export interface Where {
   spot: Spot;
   /** The way's direction there, one metre long. */
   ahead: Spot;
 }
 
 /** Where one is after so many metres of the way. */
-export function along(way: Spot[], metres: number): Place {
+export function along(way: Spot[], metres: number): Where {
   let left = metres;
   for (let index = 1; ; index++) {
     const [from, to] = [way[index - 1], way[index]];
@@ -57,7 +58,7 @@ export function along(way: Spot[], metres: number): Place {
 }
 
 /** So many metres to the right of where one is; to the left when negative. */
-export const aside = ({ spot: [east, north], ahead }: Place, metres: number): Spot => [
+export const aside = ({ spot: [east, north], ahead }: Where, metres: number): Spot => [
   east + ahead[1] * metres,
   north - ahead[0] * metres,
 ];

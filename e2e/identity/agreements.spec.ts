@@ -10,6 +10,9 @@ test('new terms are asked for until they are answered, and never again', async (
   const terms = newTerms(page).getByRole('checkbox', { name: 'Protection des données personnelles' });
   await expect(newTerms(page).locator('app-agreement-row')).toHaveCount(1);
   await expect(accept(page)).toHaveAttribute('aria-disabled', 'true');
+  // The keyboard leads around in the sheet, not to the page below.
+  for (const _ of Array(8)) await page.keyboard.press('Tab');
+  await expect(page.locator('ion-modal :focus')).toHaveCount(1);
 
   // What could not be recorded shuts nobody in.
   expectErrors(/CombinedGraphQLErrors/);
@@ -55,7 +58,7 @@ test('an answer can be changed, and shows what is recorded', async ({ app, backe
 
   await page.locator('app-toaster').click();
   const sent = (await backend.log('CreateConsent')).length;
-  await page.getByText('Conditions générales d’utilisation').click();
+  await page.getByText('Conditions générales d’utilisation').click({ force: true }); // what can’t be changed counts as off
   await expect(page.getByText(text('account.agreements.toaster'))).toBeVisible();
   expect(await backend.log('CreateConsent')).toHaveLength(sent);
 });

@@ -42,7 +42,7 @@ test('the shop opens for an active service, and says why not for any other', asy
   await expect(outcome(page)).toHaveText('Vosca: in the order');
 });
 
-test('a passenger activates a service on the way to its shop', async ({ page, backend }) => {
+test('a passenger activates a service on the way to its shop', async ({ page, backend, expectErrors }) => {
   await page.goto('/demo/identity/services');
   await page.getByRole('button', { name: 'Sign in' }).click();
   await enter(page, 'complete');
@@ -54,6 +54,13 @@ test('a passenger activates a service on the way to its shop', async ({ page, ba
   await page.locator('app-toaster').getByText('Photo de profil').click();
 
   const choosers = sheet.locator('input[type=file]');
+  expectErrors(/cannot be decoded/);
+  const report = page.waitForEvent('console', (line) => line.text().startsWith('[Picture capture fail - warning]'));
+  await sheet
+    .getByLabel(text('account.changePicture'))
+    .setInputFiles({ name: 'a.png', mimeType: 'image/png', buffer: Buffer.from('broken') });
+  expect(await (await report).args()[1].jsonValue()).toMatchObject({ message: 'ADD_PICTURE' });
+  await expect(page.locator('app-my-picture')).toHaveCount(0);
   for (let i = 0; i < (await choosers.count()); i++) {
     await choosers.nth(i).setInputFiles(PHOTO);
     await page

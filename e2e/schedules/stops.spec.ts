@@ -42,6 +42,7 @@ test('a way back finds everything as it was left, the menu begins anew', async (
   const page = await openAtRushHour(STOPS, { account: 'watched' });
   const search = page.getByRole('textbox', { name: text('favourite.searchStop') });
   const tram = page.getByRole('group').getByRole('button', { name: 'tramway' });
+  const stop = page.getByRole('heading', { name: 'Hôtel de Ville', level: 1 });
   const goBack = () => page.getByLabel(text('aria.header.goBack')).last().tap();
   await tram.tap();
   await findStop(page, 'hot', 'Hôtel de Ville');
@@ -51,7 +52,12 @@ test('a way back finds everything as it was left, the menu begins anew', async (
   await page.getByRole('button', { name: text('quenvo.core.mobility.tuto.ok'), exact: true }).tap();
   await expect(page).toHaveURL(/notifications-settings$/);
   await goBack();
-  await expect(page.getByRole('heading', { name: 'Hôtel de Ville', level: 1 })).toBeVisible();
+  await expect(stop).toBeVisible();
+  await next(page).first().tap();
+  await expect(page.getByRole('heading', { name: /^Ligne/, level: 1 })).toBeVisible();
+  // A phone's own button and the arrow take the same way.
+  await page.evaluate(() => document.dispatchEvent(new Event('backbutton')));
+  await expect(stop).toBeVisible();
   await goBack();
   await expect(search).toHaveValue('hot');
   await expect(tram).toHaveAttribute('aria-pressed', 'true');

@@ -19,15 +19,16 @@ test('a visitor writes to the people who help', async ({ app, backend }) => {
   expect(await backend.log('CreateContactMessage')).toEqual([]);
 
   await field('account.formMail').fill('camille@exemple.fr');
-  await field('account.adress.numberPhone').fill('0612345678');
-  await send.click();
+  await field('account.adress.numberPhone').fill('+33 6.12-34 56 78');
+  await send.dblclick();
   await expect(page.getByText(t('help.success'))).toBeVisible();
   await expect(sheet).toHaveCount(0);
-  const [{ variables }] = await backend.log('CreateContactMessage');
+  const [{ variables }, ...others] = await backend.log('CreateContactMessage');
+  expect(others).toEqual([]);
   expect(variables['input']).toMatchObject({
     group: 'ydv2:tech',
     content: 'Le bus C3 ne s’arrête plus.',
-    meta: { phone: '0612345678', email: 'camille@exemple.fr', lastName: 'Morvan', firstName: 'Camille' },
+    meta: { phone: '+33612345678', email: 'camille@exemple.fr', lastName: 'Morvan', firstName: 'Camille' },
   });
 });
 

@@ -28,7 +28,7 @@ test('a longer list has pages without doubles', async ({ app }) => {
   const rows = page.locator('app-network-picker').getByRole('listitem');
   await expect(rows).toHaveCount(50);
   await rows.last().scrollIntoViewIfNeeded();
-  await expect(rows).toHaveCount(65);
+  await expect(rows).toHaveCount(67);
   const names = await rows.allInnerTexts();
   expect(new Set(names).size).toBe(names.length);
 });
@@ -44,7 +44,7 @@ test('without a position the conversation goes back to its question', async ({ a
   await expect(page.getByText(t('firstStep.chatbotFounded.text'))).toHaveCount(0);
 });
 
-test('whoever changes the network from the home page accepts its new terms first', async ({ app, backend }) => {
+test('whoever changes the network from the home page accepts its new terms first', async ({ app, backend, expectErrors }) => {
   const page = await app.open('/home', { edition: 'full' });
   await page.getByRole('button', { name: 'Ostrel' }).click();
   await page
@@ -55,6 +55,12 @@ test('whoever changes the network from the home page accepts its new terms first
   await expect(page.locator('app-network-picker')).toHaveCount(0);
   expect((await backend.log('networkByID')).map(({ variables }) => variables['id'])).not.toContain('ydv2-aubrane');
   for (const box of await terms.getByRole('checkbox').all()) await box.click();
-  await terms.getByRole('button', { name: t('quenvo.core.agreements.button') }).click();
+  // The new network can't be had at once: the terms stay, and their button asks for it again.
+  expectErrors(/could not be loaded/);
+  await backend.next({ name: 'networkByID', error: 'Later' });
+  const accept = terms.getByRole('button', { name: t('quenvo.core.agreements.button') });
+  await accept.click();
+  await expect(page.getByText(t('errors.errorGraphQL'))).toBeVisible();
+  await accept.click();
   await expect(page.getByRole('heading', { name: 'Aubrane' })).toBeVisible();
 });

@@ -76,3 +76,26 @@ test('a mandatory bundle that cannot be had leaves a second try and a way past i
   await page.getByRole('button', { name: 'Continuer sans la mise à jour' }).click();
   await expect(page).toHaveURL(/\/home$/);
 });
+
+test('whoever runs a version whose scripts are gone gets the page anew, and nobody else', async ({ app, page, expectErrors }) => {
+  expectErrors(/dynamically imported module|Failed to load resource/);
+  await app.open('/settings');
+  const menu = page.getByRole('button', { name: 'Plus', exact: true });
+  await expect(menu).toBeVisible();
+  await page.route('**/chunk-*.js', (route) => route.fulfill({ status: 404 }));
+  let reloads = 0;
+  page.on('load', () => reloads++);
+  const asked = () => page.waitForResponse((answer) => answer.request().resourceType() === 'fetch' && /\/$/.test(answer.url()));
+  await Promise.all([asked(), menu.click()]);
+  expect(reloads).toBe(0);
+
+  await page.route(/\/$/, async (route) => {
+    const answer = await route.fetch();
+    await page.unroute('**/chunk-*.js');
+    await route.fulfill({ body: (await answer.text()).replace(/main-[\w-]+/, 'main-NEWER') });
+  });
+  await menu.click();
+  await expect.poll(() => reloads).toBe(1);
+  await menu.click();
+  await expect(page.locator('app-menu')).toBeVisible();
+});

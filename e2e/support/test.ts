@@ -69,7 +69,7 @@ export const test = base.extend<Fixtures & { errors: { found: string[]; expected
   errors: [
     async ({ page, backendUrl }, use) => {
       const errors = { found: [] as string[], expected: [] as RegExp[] };
-      page.on('pageerror', (error) => errors.found.push(String(error.stack ?? error)));
+      page.on('pageerror', (error) => errors.found.push(String(error.stack || error)));
       page.on('console', (message) => {
         const { url } = message.location();
         // The browser notes every refusal of the backend; what the app makes of it is for the journey to tell.

@@ -19,24 +19,36 @@ export const shape = (d: string, fill: string) => `<path d="${d}" fill="${fill}"
 export const line = (d: string, stroke: string, width: number) =>
   `<path d="${d}" fill="none" stroke="${stroke}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round"/>`;
 
-// Houses of the skyline, by left side, width and heights above the ground.
-const gable = (x: number, w: number, wall: number, peak: number) =>
-  `M${x} 0v${-wall}l${w / 2} ${wall - peak} ${w / 2} ${peak - wall}v${wall}Z`;
-const block = (x: number, w: number, h: number) => `M${x} 0v${3 - h}q0-3 3-3h${w - 6}q3 0 3 3v${h - 3}Z`;
-const dome = (x: number, w: number, h: number) => `M${x} 0v${w / 2 - h}a${w / 2} ${w / 2} 0 0 1 ${w} 0v${h - w / 2}Z`;
+// Houses of the skyline, by left side, width and heights above the ground. Each can stand on higher walls.
+type House = (rise: number) => string;
+const gable =
+  (x: number, w: number, wall: number, peak: number): House =>
+  (rise) =>
+    `M${x} 0v${-wall - rise}l${w / 2} ${wall - peak} ${w / 2} ${peak - wall}v${wall + rise}Z`;
+const block =
+  (x: number, w: number, h: number): House =>
+  (rise) =>
+    `M${x} 0v${3 - h - rise}q0-3 3-3h${w - 6}q3 0 3 3v${h + rise - 3}Z`;
+const dome =
+  (x: number, w: number, h: number): House =>
+  (rise) =>
+    `M${x} 0v${w / 2 - h - rise}a${w / 2} ${w / 2} 0 0 1 ${w} 0v${h + rise - w / 2}Z`;
 
 const far = [
   gable(-9, 36, 76, 86), block(26, 26, 95), dome(52, 39, 80), gable(91, 21, 93, 103), block(118, 44, 88),
   dome(162, 29, 78), gable(191, 23, 87, 98), block(214, 37, 83), dome(257, 31, 90), gable(288, 42, 67, 78),
   block(330, 23, 92), dome(353, 34, 82), gable(390, 20, 70, 80),
-].join(''); // prettier-ignore
+]; // prettier-ignore
 const near = [
   dome(-20, 41, 32), gable(21, 21, 44, 54), block(48, 45, 40), dome(93, 28, 30), gable(121, 24, 38, 49), block(145, 36, 34),
   dome(186, 33, 42), gable(219, 42, 20, 30), block(267, 16, 45), dome(283, 33, 34), gable(320, 42, 28, 40), block(363, 26, 49),
-].join(''); // prettier-ignore
+]; // prettier-ignore
+
+const build = (houses: House[], rise: number) => houses.map((house) => house(rise)).join('');
 
 /** Roofs over 390 units, standing on y = 0: what the far and the near ones are filled with. */
-export const roofs = (farFill = '#F6C78E', nearFill = '#EBAA68') => shape(far, farFill) + shape(near, nearFill);
+export const roofs = (farFill = '#F6C78E', nearFill = '#EBAA68', rise = 0) =>
+  shape(build(far, rise), farFill) + shape(build(near, rise), nearFill);
 
 export const ground = (x: number, width: number) => box(x, -1.5, width, 3, 0, ink);
 export const sun = (x: number, y: number, r: number) => disc(x, y, r, sunny);

@@ -20,7 +20,8 @@ export const scenes: Pictures = {
   'assets/images/scenes/morning.svg': [
     390,
     220,
-    at(0, 218, sun(306, -138, 50) + roofs() + tree(16) + tree(246, 14) + ground(0, 390) + tram(262)) + cloud(218, 18, 0.8),
+    at(0, 218, sun(306, -138, 50) + roofs(undefined, undefined, 27) + tree(16) + tree(246, 14) + ground(0, 390) + tram(262)) +
+      cloud(218, 18, 0.8),
   ],
   'assets/images/scenes/town.svg': [
     390,

@@ -1,52 +1,80 @@
-import type { Spot } from '../../town/ground.ts';
+import { departureMinutes } from '../../timetable/frequencies.ts';
+import { between } from '../../town/ground.ts';
 import { LINES } from '../../town/lines.ts';
 import { rimOf } from '../../town/patches.ts';
-import type { TownPlan } from '../../town/plan.ts';
-import { STOPS } from '../../town/stops.ts';
+import { PLACES } from '../../town/places.ts';
+import { mainStreets, type TownPlan } from '../../town/plan.ts';
+import { STOPS, type TownStop } from '../../town/stops.ts';
 import { streetsOf, TOWNS } from '../../town/streets.ts';
-import { housesOf } from './houses.ts';
-import { boxOf, touch, type Box, type Drawing } from './tiles.ts';
+import { countryIn } from './country.ts';
+import { drawArea, drawName, drawTree, drawWay, touch, type Box, type Drawing } from './drawing.ts';
+import { hallOf, housesOf } from './houses.ts';
+import { RAILWAYS, RIVERS } from './long-ways.ts';
+import { treesOf } from './trees.ts';
 
-const HOUSES_FROM = 15;
-
-const draw = (layer: string, shape: Drawing['shape'], spots: Spot[], from: number, about: Drawing['about']): Drawing => ({
-  ...{ layer, shape, spots, from, about },
-  box: boxOf(spots),
-});
+const [LANES_FROM, HOUSES_FROM] = [12, 15];
+/** Metres from the middle of a town to where its last lane may end. */
+const AREA = 5500;
 
 const drawTown = (town: TownPlan): Drawing[] => [
-  ...town.patches.flatMap((patch) => {
-    const { kind, name, middle } = patch;
-    return [
-      draw('land', 'Polygon', rimOf(patch), 9, { kind }),
-      ...(name ? [draw('names', 'Point', [middle], 11, { kind, name })] : []),
-    ];
-  }),
-  draw('river', 'LineString', town.river, 0, { name: town.riverName }),
-  ...streetsOf(town).map(({ name, kind, way }) => ({
-    ...draw('streets', 'LineString', way, kind === 'lane' ? 12 : 9, { kind, name }),
-    named: kind === 'lane' ? 16 : 14,
-  })),
+  drawName('town', town.name, town.middle, 5),
+  ...town.patches.flatMap((patch) => [
+    drawArea('land', rimOf(patch), 9, { kind: patch.kind }),
+    ...(patch.name ? [drawName(patch.kind, patch.name, patch.middle, 11)] : []),
+  ]),
+  ...Object.entries(town.districts).map(([name, spot]) => drawName('district', name, spot, 12)),
+  drawWay('river', town.river, 5, { name: town.riverName }),
+  drawWay('tracks', town.railway, 8, {}),
+  ...mainStreets(town).flatMap(({ name, kind, way }) =>
+    kind === 'lane' ? [] : [drawWay('streets', way, 9, { kind, name }, 14)],
+  ),
 ];
 
-/** The busiest stops keep their names where there is no room for all. */
-const drawStops = (): Drawing[] =>
-  STOPS.map((stop) => {
-    const lines = LINES.filter(({ stops }) => stops.includes(stop)).length;
-    return draw('names', 'Point', [stop.spot], 12, { kind: 'stop', name: stop.name, lines });
-  });
+const drawLanes = (town: TownPlan): Drawing[] =>
+  streetsOf(town).flatMap(({ name, kind, way }) =>
+    kind === 'lane' ? [drawWay('streets', way, LANES_FROM, { kind, name }, 16)] : [],
+  );
 
-const drawHouses = (town: TownPlan): Drawing[] =>
-  housesOf(town, streetsOf(town)).map((house) => draw('houses', 'Polygon', house, HOUSES_FROM, {}));
+/** Stops keep their names where there is no room for all when busy lines meet there: one tram outweighs many small buses. */
+function drawStops(): Drawing[] {
+  const weights = new Map<TownStop, number>();
+  for (const line of LINES) {
+    const weight = departureMinutes(line, false, 'weekday').length ** 2;
+    for (const stop of line.stops) weights.set(stop, (weights.get(stop) ?? 0) + weight);
+  }
+  return STOPS.map((stop) => drawName('stop', stop.name, stop.spot, 12, { weight: weights.get(stop) }));
+}
 
-/** What takes long to lay out waits until somebody looks that close. */
-let ground: Drawing[] | undefined;
-let houses: Drawing[] | undefined;
+function drawHouses(town: TownPlan): Drawing[] {
+  const places = PLACES.filter((place) => place.town === town).map((place) => ({ name: place.name, hall: hallOf(place) }));
+  const halls = places.map(({ hall }) => hall);
+  return [
+    ...housesOf(town, streetsOf(town), halls).map((house) => drawArea('houses', house, HOUSES_FROM, {})),
+    ...halls.map((hall) => drawArea('houses', hall, HOUSES_FROM, { kind: 'hall' })),
+    ...treesOf(town).map((tree) => drawTree(tree, 17)),
+    ...places.map(({ name, hall: [a, , c] }) => drawName('hall', name, between(a, c, 0.5), HOUSES_FROM)),
+  ];
+}
+
+/** What takes long to lay out waits until somebody looks there, and that close. */
+function sheet(from: number, make: () => Drawing[], town?: TownPlan) {
+  const [east, north] = town?.middle ?? [0, 0];
+  const area: Box = [east - AREA, north - AREA, east + AREA, north + AREA];
+  let made: Drawing[] | undefined;
+  return (box: Box, zoom: number): Drawing[] => (zoom < from || (town && !touch(area, box)) ? [] : (made ??= make()));
+}
+
+const sheets = [
+  sheet(0, () => [
+    ...RIVERS.flatMap(({ name, ways }) => ways.map((way) => drawWay('river', way, 5, { name }))),
+    ...RAILWAYS.map((way) => drawWay('tracks', way, 8, {})),
+    ...TOWNS.flatMap(drawTown),
+    ...drawStops(),
+  ]),
+  ...TOWNS.flatMap((town) => [sheet(LANES_FROM, () => drawLanes(town), town), sheet(HOUSES_FROM, () => drawHouses(town), town)]),
+  countryIn,
+];
 
 /** What there is to draw in a part of the country at that zoom level. */
-export function drawingsIn(box: Box, zoom: number): Drawing[] {
-  ground ??= [...TOWNS.flatMap(drawTown), ...drawStops()];
-  if (zoom >= HOUSES_FROM) houses ??= TOWNS.flatMap(drawHouses);
-  const all = zoom >= HOUSES_FROM ? [...ground, ...(houses ?? [])] : ground;
-  return all.filter((drawing) => drawing.from <= zoom && touch(drawing.box, box));
-}
+export const drawingsIn = (box: Box, zoom: number): Drawing[] =>
+  sheets.flatMap((ofSheet) => ofSheet(box, zoom).filter((drawing) => drawing.from <= zoom && touch(drawing.box, box)));

@@ -1,8 +1,10 @@
 import { chance } from '../../town/chance.ts';
-import type { Spot } from '../../town/ground.ts';
+import { between, type Spot } from '../../town/ground.ts';
 import { covers } from '../../town/patches.ts';
+import type { Place } from '../../town/places.ts';
 import type { Street, StreetKind, TownPlan } from '../../town/plan.ts';
-import { along, aside, isNear, lengthOf, metresBetween, type Place } from '../../town/shapes.ts';
+import { along, aside, isNear, lengthOf, metresBetween, nearestOn, type Where } from '../../town/shapes.ts';
+import { PAVEMENT } from '../../town/streets.ts';
 import { RIVER_WIDTH } from '../../town/water.ts';
 
 /** From the middle of the street to the front doors, and on to the back of the deepest house. Metres. */
@@ -40,21 +42,33 @@ function byCell(ways: { way: Spot[]; front: number }[]): Map<number, Piece[]> {
 }
 
 /** A house beside the way: its four corners. */
-function corners({ spot, ahead }: Place, front: number, width: number, depth: number): Spot[] {
-  const end: Place = { spot: [spot[0] + ahead[0] * width, spot[1] + ahead[1] * width], ahead };
+function corners({ spot, ahead }: Where, front: number, width: number, depth: number): Spot[] {
+  const end: Where = { spot: [spot[0] + ahead[0] * width, spot[1] + ahead[1] * width], ahead };
   const back = front + depth * Math.sign(front);
   return [aside({ spot, ahead }, front), aside(end, front), aside(end, back), aside({ spot, ahead }, back)];
 }
 
+const [HALL, HALL_DEPTH] = [46, 28];
+
+/** What a station, a theatre or a hospital takes up behind its front door. */
+export function hallOf({ street: { way, kind }, number, spot }: Place): Spot[] {
+  const { ahead } = along(way, nearestOn(way, spot).after);
+  const start: Spot = [spot[0] - (ahead[0] * HALL) / 2, spot[1] - (ahead[1] * HALL) / 2];
+  const back = FRONT[kind] - PAVEMENT[kind];
+  return corners({ spot: start, ahead }, number % 2 ? -back : back, HALL, HALL_DEPTH);
+}
+
 /** Houses along all streets, wall to wall in the middle of the town and with gardens farther out. */
-export function housesOf(town: TownPlan, streets: Street[]): Spot[][] {
+export function housesOf(town: TownPlan, streets: Street[], halls: Spot[][] = []): Spot[][] {
+  const courts = halls.map(([a, , c]) => between(a, c, 0.5));
   const ways = streets.map(({ way, kind }) => ({ way, front: FRONT[kind] }));
-  const cells = byCell([...ways, { way: town.river, front: RIVER_WIDTH / 2 + 8 }]);
+  const cells = byCell([...ways, { way: town.river, front: RIVER_WIDTH / 2 + 8 }, { way: town.railway, front: 12 }]);
   /** At a corner the house belongs to the greater street: the other one begins behind it. */
   const isFree = (own: number) => (spot: Spot) =>
     !cells
       .get(cellOf(spot[0], spot[1]))
       ?.some(({ way, street, front }) => street !== own && isNear(way, spot, street < own ? front + DEPTH : front - 1)) &&
+    !courts.some((court) => metresBetween(court, spot) < HALL * 0.72) &&
     !town.patches.some((patch) => covers(patch, spot, 3));
 
   return streets.flatMap(({ way, kind, name }, own) => {
@@ -64,10 +78,11 @@ export function housesOf(town: TownPlan, streets: Street[]): Spot[][] {
       for (let metres = 3; metres < length - 10;) {
         const place = along(way, metres);
         const luck = chance(`${name} ${front} ${metres.toFixed()}`);
-        const isDense = metresBetween(place.spot, town.middle) < 1300;
+        const isDense = metresBetween(place.spot, town.middle) < town.reach * 0.66;
         const width = isDense ? 14 + 12 * luck : 10 + 5 * luck;
         const house = corners(place, front, width, 10 + ((luck * 97) % 4));
-        const fits = house.every(isFree(own));
+        const [a, b, c, d] = house;
+        const fits = [...house, between(a, b, 0.5), between(c, d, 0.5)].every(isFree(own));
         if (fits) houses.push(house);
         metres += fits ? width + (isDense ? 0.2 : 5 + 9 * luck) : 5;
       }

@@ -1,4 +1,5 @@
-import { MAX_ZOOM } from './tiles.ts';
+/** The map enlarges the tiles of this zoom level itself; those of a lower one it would cut, and wide streets with them. */
+const MAX_ZOOM = 18;
 
 const INK = { ground: '#F6ECDB', park: '#D3E5C4', water: '#B9DADF', street: '#FFFFFF', edge: '#E7D6BC', lane: '#FDF8EF' };
 const RAILWAY = '#D8C5A6';
@@ -54,46 +55,79 @@ export const mapStyle = (tiles: string) => ({
   sources: { town: { type: 'vector', tiles: [tiles], maxzoom: MAX_ZOOM } },
   layers: [
     { id: 'ground', type: 'background', paint: { 'background-color': INK.ground } },
+    fill('meadows', 'land', '#EEEBD4', { filter: only('meadow'), minzoom: 12 }),
+    fill('fields', 'land', '#F3E8CE', { filter: only('field'), minzoom: 12 }),
+    fill('built', 'land', INK.ground, { filter: only('built'), minzoom: 12 }),
     fill('parks', 'land', INK.park, { filter: only('park') }),
     line('lanes', 'streets', { 'line-color': INK.lane, 'line-width': metres(11) }, { filter: only('lane'), minzoom: 12 }),
-    fill('houses', 'houses', '#EFE1CA', { minzoom: 15 }),
+    fill('houses', 'houses', '#EFE1CA', { minzoom: 15, paint: { 'fill-color': '#EFE1CA', 'fill-outline-color': '#E4D3B6' } }),
+    fill('halls', 'houses', '#E7D3B4', { filter: only('hall'), minzoom: 15 }),
     fill('lakes', 'land', INK.water, { filter: only('lake') }),
-    line('river', 'river', { 'line-color': INK.water, 'line-width': metres(96, 2) }),
+    line('river', 'river', { 'line-color': INK.water, 'line-width': metres(96, 1.5) }),
     line('railway', 'tracks', { 'line-color': RAILWAY, 'line-width': 2 }),
+    line('square-edges', 'land', { 'line-color': INK.edge, 'line-width': metres(8, 1) }, { filter: only('square'), minzoom: 12 }),
     line(
       'street-edges',
       'streets',
-      { 'line-color': INK.edge, 'line-width': metres(WIDTHS.street + 7, 1) },
-      { filter: only('street') },
+      { 'line-color': INK.edge, 'line-width': metres(WIDTHS.street + 7, 2.6) },
+      { filter: only('street', 'road') },
     ),
     line(
       'avenue-edges',
       'streets',
-      { 'line-color': INK.edge, 'line-width': metres(WIDTHS.avenue + 8, 2) },
+      { 'line-color': INK.edge, 'line-width': metres(WIDTHS.avenue + 8, 3.2) },
       { filter: only('avenue') },
     ),
+    fill('squares', 'land', INK.street, { filter: only('square'), minzoom: 12 }),
     line(
       'streets',
       'streets',
-      { 'line-color': INK.street, 'line-width': metres(WIDTHS.street, 0.7) },
-      { filter: only('street') },
+      { 'line-color': INK.street, 'line-width': metres(WIDTHS.street, 1.2) },
+      { filter: only('street', 'road') },
     ),
     line(
       'avenues',
       'streets',
-      { 'line-color': INK.street, 'line-width': metres(WIDTHS.avenue, 1.2) },
+      { 'line-color': INK.street, 'line-width': metres(WIDTHS.avenue, 1.8) },
       { filter: only('avenue') },
     ),
+    {
+      id: 'trees',
+      type: 'circle',
+      source: 'town',
+      'source-layer': 'trees',
+      minzoom: 17,
+      paint: { 'circle-color': INK.park, 'circle-radius': metres(2.3) },
+    },
     names(
       'street-names',
       'streets',
-      { 'symbol-placement': 'line', 'text-offset': ['step', ['zoom'], ['literal', [0, 1.2]], 16, ['literal', [0, 0.9]]] },
+      {
+        'symbol-placement': 'line',
+        'text-offset': ['step', ['zoom'], ['literal', [0, 1.2]], 16, ['literal', [0, 0.9]]],
+      },
       '#6E6147',
       { filter: only('avenue', 'street'), minzoom: 14 },
     ),
     names('lane-names', 'streets', { 'symbol-placement': 'line' }, '#6E6147', { filter: only('lane'), minzoom: 16 }),
+    names(
+      'district-names',
+      'names',
+      { 'text-transform': 'uppercase', 'text-letter-spacing': 0.12, 'text-max-width': 8 },
+      '#6E6147',
+      { filter: only('district'), minzoom: 12.5, maxzoom: 16 },
+    ),
+    names('hall-names', 'names', {}, '#6E6147', { filter: only('hall'), minzoom: 15.5 }),
+    names('village-names', 'names', {}, '#6E6147', { filter: only('village'), minzoom: 10 }),
     names('park-names', 'names', {}, '#3F6B3A', { filter: only('park'), minzoom: 13 }),
-    names('river-name', 'river', { 'symbol-placement': 'line', 'text-font': font('Italic'), 'text-size': 14 }, '#285C68'),
+    names('lake-names', 'names', { 'text-font': font('Italic'), 'text-size': 14 }, '#285C68', { filter: only('lake') }),
+    names(
+      'river-name',
+      'river',
+      { 'symbol-placement': 'line', 'text-font': font('Italic'), 'text-size': 14, 'symbol-spacing': 400 },
+      '#285C68',
+      { minzoom: 11 },
+    ),
     names(
       'stop-names',
       'names',
@@ -102,10 +136,15 @@ export const mapStyle = (tiles: string) => ({
         'text-size': 14,
         'text-variable-anchor': ['right', 'left', 'top', 'bottom'],
         'text-radial-offset': 0.8,
-        'symbol-sort-key': ['-', 0, ['get', 'lines']],
+        'symbol-sort-key': ['-', 0, ['get', 'weight']],
+        'text-padding': ['interpolate', ['linear'], ['zoom'], 12.5, 9, 14, 2],
       },
       '#3F4660',
       { filter: only('stop'), minzoom: 12.5 },
     ),
+    names('town-names', 'names', { 'text-font': font('Bold'), 'text-size': 16 }, '#3F4660', {
+      filter: only('town'),
+      maxzoom: 12.5,
+    }),
   ],
 });

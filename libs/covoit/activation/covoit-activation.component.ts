@@ -1,12 +1,13 @@
 import { Component, computed, inject, input, signal, viewChild } from '@angular/core';
 import { DsButtonComponent } from '@core/design/buttons/button.component';
 import { ModalComponent } from '@core/design/frames/modal.component';
-import { ModalService } from '@core/foundation/modals/modal.service';
+import { thisSheet } from '@core/foundation/modals/this-sheet.base';
 import { NetworkService } from '@core/foundation/network/network.service';
 import { serviceSlug, SourcesEnum } from '@core/foundation/network/services';
 import { UserRecordService } from '@core/foundation/passenger/user-record.service';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { RequiredInfosComponent } from '@core/identity/required-information/required-infos.component';
+import type { activationSheet } from '@core/identity/subscriptions/activation.sheet';
 import { ServicesMaasService } from '@core/identity/subscriptions/services-maas.service';
 import { TranslatePipe } from '@ngx-translate/core';
 import { CovoitSubscriptionService } from './covoit-subscription.service';
@@ -22,7 +23,7 @@ export class CovoitActivationComponent {
   private readonly subscriptions = inject(CovoitSubscriptionService);
   private readonly services = inject(ServicesMaasService);
   private readonly networks = inject(NetworkService);
-  private readonly modals = inject(ModalService);
+  private readonly sheet = thisSheet<ReturnType<typeof activationSheet>>();
   private readonly toaster = inject(ToasterService);
 
   /** Some openers don't tell: then it is the current network's own. */
@@ -50,7 +51,7 @@ export class CovoitActivationComponent {
       await this.subscriptions.savePersonalData(form);
       await Promise.all(infos.manageAgreements(infos.agreements()));
       await this.subscriptions.subscribe(this.serviceId());
-      await this.modals.disable({ success: true, activationSuccess: true });
+      await this.sheet.close({ success: true, activationSuccess: true });
     } catch (error) {
       console.error(error);
       this.toaster.enabled({ content: 'covoit.activationFailed' });

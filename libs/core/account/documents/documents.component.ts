@@ -1,11 +1,13 @@
 import { Component, computed, effect, inject, input, output, signal, untracked } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
+import { MY_PICTURE } from '@core/account/pictures/my-picture.sheet';
 import type { DocumentType } from '@core/api/schema.generated';
 import { DsSpinnerComponent } from '@core/design/buttons/ds-spinner.component';
 import { IconEnum } from '@core/design/icons/icon-enum';
 import { IconComponent } from '@core/design/icons/icon.component';
 import { CameraPermissionService } from '@core/foundation/device/camera-permission.service';
 import { ModalService } from '@core/foundation/modals/modal.service';
+import { thisSheet } from '@core/foundation/modals/this-sheet.base';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { DocumentCaptureService } from './document-capture.service';
 import { sidesOf, type DocumentSide } from './document-sides';
@@ -21,6 +23,7 @@ import { sidesOf, type DocumentSide } from './document-sides';
 export class DocumentsComponent {
   private readonly camera = inject(CameraPermissionService);
   private readonly modals = inject(ModalService);
+  private readonly sheet = thisSheet();
   private readonly toaster = inject(ToasterService);
   private readonly capture = inject(DocumentCaptureService);
 
@@ -61,19 +64,10 @@ export class DocumentsComponent {
       if (!(await this.camera.isGranted())) this.toaster.enabled({ content: 'errors.picture.authorizationErrorDocument' });
       return;
     }
-    if (file.type === 'application/pdf') void this.take(side, file);
-    else await this.openCropper(side, file);
     chooser.value = ''; // the same file can be chosen again
-  }
-
-  private async openCropper(side: DocumentSide, file: File): Promise<void> {
-    const { MyPictureComponent } = await import('@core/account/pictures/my-picture.component');
+    if (file.type === 'application/pdf') return this.take(side, file);
     const addDocument = (picture: string) => this.take(side, picture);
-    await this.modals.presentModal({
-      component: MyPictureComponent,
-      componentProps: { type: side.capture, file, addDocument },
-      cssClass: 'modal modal-picture',
-    });
+    await this.modals.ask(MY_PICTURE, { type: side.capture, file, addDocument });
   }
 
   private async take(side: DocumentSide, page: File | string): Promise<void> {
@@ -90,7 +84,7 @@ export class DocumentsComponent {
     if (this.withReset()) this.capture.reset();
     this.isChooserShown.set(await this.camera.ask());
     if (this.isChooserShown()) return;
-    await this.modals.disable().catch(() => undefined); // there may be none
+    await this.sheet.close();
     this.toaster.enabled({ content: 'errors.picture.autorisationDenied' });
   }
 }

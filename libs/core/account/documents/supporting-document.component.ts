@@ -8,7 +8,7 @@ import { ModalComponent } from '@core/design/frames/modal.component';
 import { FormInputComponent } from '@core/design/inputs/form-input.component';
 import { LoadedComponent } from '@core/design/lists/loaded.component';
 import { loaded } from '@core/foundation/loading/loaded.base';
-import { ModalService } from '@core/foundation/modals/modal.service';
+import { thisSheet } from '@core/foundation/modals/this-sheet.base';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { documentName } from './document-sides';
 import { DocumentsComponent } from './documents.component';
@@ -42,7 +42,7 @@ export interface DocumentChoice {
 })
 export class SupportingDocumentComponent {
   private readonly proofs = inject(ProofsService);
-  private readonly modals = inject(ModalService);
+  private readonly sheet = thisSheet();
   private readonly toaster = inject(ToasterService);
 
   /** The first one is chosen from the start. */
@@ -73,6 +73,6 @@ export class SupportingDocumentComponent {
 
   protected async send(): Promise<void> {
     this.toaster.enabled({ content: 'account.document.sendDocument' });
-    await this.modals.disable();
+    await this.sheet.close();
   }
 }

@@ -6,7 +6,8 @@ import { SpinnerComponent } from '@core/design/buttons/spinner.component';
 import { ModalComponent } from '@core/design/frames/modal.component';
 import { IconEnum } from '@core/design/icons/icon-enum';
 import { EnvService } from '@core/foundation/environment/env.service';
-import { ModalService } from '@core/foundation/modals/modal.service';
+import { thisSheet } from '@core/foundation/modals/this-sheet.base';
+import { SentryService } from '@core/foundation/errors/sentry.service';
 import { StatusbarService } from '@core/foundation/status-bar/statusbar.service';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { UserService } from '@core/identity/user/user.service';
@@ -27,9 +28,10 @@ const FIRST_FRAME: CropperPosition = { x1: 73, y1: 75, x2: 223, y2: 225 };
 export class MyPictureComponent implements OnInit {
   private readonly host = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
   private readonly injector = inject(Injector);
-  private readonly modals = inject(ModalService);
+  private readonly sheet = thisSheet();
   private readonly toaster = inject(ToasterService);
   private readonly users = inject(UserService);
+  private readonly reports = inject(SentryService);
 
   readonly type = input.required<CaptureType>();
   readonly file = input.required<File>();
@@ -61,7 +63,7 @@ export class MyPictureComponent implements OnInit {
       this.picture.set(picture);
     } catch (error) {
       console.error(error);
-      await this.refuseFile();
+      await this.refuseFile(error);
     }
   }
 
@@ -78,7 +80,7 @@ export class MyPictureComponent implements OnInit {
   }
 
   protected async goBack(): Promise<void> {
-    await this.modals.disableAround(this.host);
+    await this.sheet.close();
   }
 
   /** Once: the sheet takes a moment to close, and a finger may tap again. */
@@ -90,13 +92,20 @@ export class MyPictureComponent implements OnInit {
       this.toaster.enabled({ content: this.failure() });
     });
     if (this.isProfile()) this.users.setPictureState(Math.floor(Date.now() / 1000));
-    await this.modals.disableAround(this.host);
+    await this.sheet.close();
   }
 
   /** No picture at all, or one that this phone can't read. */
-  protected async refuseFile(): Promise<void> {
+  protected async refuseFile(error: unknown = 'It has no size'): Promise<void> {
+    if (this.isProfile()) void this.report(error);
     this.toaster.enabled({ content: 'errors.picture.unreadable' });
-    await this.modals.disableAround(this.host);
+    await this.sheet.close();
+  }
+
+  private async report(error: unknown): Promise<void> {
+    const former = await this.users.getProfilPicture(false).catch(() => null);
+    const message = former ? 'CHANGE_PICTURE' : 'ADD_PICTURE';
+    this.reports.sendEvent('Picture capture fail', { message, error: String(error) });
   }
 
   private async send(): Promise<void> {

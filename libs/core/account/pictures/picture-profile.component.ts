@@ -7,11 +7,13 @@ import { IconComponent } from '@core/design/icons/icon.component';
 import { CameraPermissionService } from '@core/foundation/device/camera-permission.service';
 import { DeviceService } from '@core/foundation/device/device.service';
 import { ModalService } from '@core/foundation/modals/modal.service';
+import { thisSheet } from '@core/foundation/modals/this-sheet.base';
 import { TokenStoreService } from '@core/foundation/passenger/token-store.service';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { AuthService } from '@core/identity/token/auth.service';
 import { UserService } from '@core/identity/user/user.service';
 import { DocumentCaptureType } from './document-capture-type';
+import { MY_PICTURE } from './my-picture.sheet';
 
 /** The signed-in passenger's round picture; where `canModify` is set, a tap changes it. */
 @Component({
@@ -26,6 +28,7 @@ export class PictureProfileComponent {
   private readonly auth = inject(AuthService);
   private readonly camera = inject(CameraPermissionService);
   private readonly modals = inject(ModalService);
+  private readonly sheet = thisSheet();
   private readonly toaster = inject(ToasterService);
 
   readonly canModify = input<boolean | null>(false);
@@ -66,7 +69,7 @@ export class PictureProfileComponent {
       if (!wasAllowed) (event.target as HTMLInputElement).click();
       return;
     }
-    await this.modals.disable().catch(() => undefined); // there may be none
+    await this.sheet.close();
     this.toaster.enabled({ content: 'errors.picture.autorisationDenied' });
   }
 
@@ -74,13 +77,8 @@ export class PictureProfileComponent {
     const chooser = target as HTMLInputElement;
     const file = chooser.files?.[0];
     if (!file?.size) return;
-    const { MyPictureComponent } = await import('./my-picture.component');
-    await this.modals.presentModal({
-      component: MyPictureComponent,
-      componentProps: { type: DocumentCaptureType.PROFILE_PICTURE, file, changePicture: this.changePicture },
-      cssClass: 'modal modal-picture',
-    });
     chooser.value = ''; // the same file can be chosen again
+    await this.modals.ask(MY_PICTURE, { type: DocumentCaptureType.PROFILE_PICTURE, file, changePicture: this.changePicture });
   }
 
   private readonly changePicture = async (picture: string): Promise<void> => {

@@ -1,11 +1,6 @@
-import { Component, inject, input, output } from '@angular/core';
-import { IonCheckbox } from '@ionic/angular/ion-checkbox';
-import { TranslatePipe } from '@ngx-translate/core';
-import { ConfigService } from '@core/foundation/config/config.service';
+import { Component, input, output } from '@angular/core';
 import type { Agreement } from '@core/identity/agreements/agreement';
-import { DsButtonLightComponent } from '@core/design/buttons/button-light.component';
-import { PlainTextPipe } from '@core/design/display/plain-text.pipe';
-import { SelectTranslationPipe } from '@core/design/display/select-translation.pipe';
+import { AgreementRowComponent } from '@core/identity/agreements/agreement-row.component';
 
 export interface AgreementTap {
   agreement: Agreement;
@@ -16,7 +11,7 @@ export interface AgreementTap {
 /** Agreements with a box each. The page keeps the answers: a tap changes nothing here but the box itself. */
 @Component({
   selector: 'app-ds-agreement-card',
-  imports: [DsButtonLightComponent, IonCheckbox, PlainTextPipe, SelectTranslationPipe, TranslatePipe],
+  imports: [AgreementRowComponent],
   templateUrl: './agreement-card.component.html',
   styleUrl: './agreement-card.component.scss',
   host: { '(click)': 'reportMandatory($event.target)' },
@@ -30,10 +25,6 @@ export class DsAgreementCardComponent {
   /** Any tap on a row whose answer is fixed. */
   readonly clickMandatory = output();
   readonly clickButton = output<Agreement>();
-
-  /** Stays on the line of the last word. */
-  protected readonly star = '\u00a0*';
-  protected readonly hasLinksInText = inject(ConfigService).getConfig('chatbot.agreements.links-text');
 
   protected reportMandatory(target: EventTarget | null): void {
     if ((target as Element | null)?.closest('.mandatory')) this.clickMandatory.emit();

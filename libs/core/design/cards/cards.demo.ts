@@ -61,7 +61,7 @@ export class CardsDemo {
   protected readonly periods: TabDefinition[] = [
     { id: 'all', text: 'Tous', active: true },
     { id: 'current', text: 'En cours', active: false },
-    { id: 'future', text: 'A venir', active: false },
+    { id: 'future', text: 'À venir', active: false },
   ];
   protected readonly disabled = this.periods.map((tab) => ({ ...tab, disabled: tab.id === 'future' }));
   protected readonly pictures: TabDefinition[] = modes.map((mode, index) => ({

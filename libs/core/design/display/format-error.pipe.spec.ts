@@ -11,14 +11,14 @@ const describeErrors = (errors: FormControl['errors']) =>
   TestBed.runInInjectionContext(() => new FormatErrorPipe()).transform(errors);
 
 it.each<[unknown, ValidatorFn[], string | undefined]>([
-  ['', [Validators.required], 'Le champs est requis'],
-  ['abc', [Validators.minLength(8)], 'Le champs doit contenir au moins 8 caractères'],
+  ['', [Validators.required], 'Le champ est requis'],
+  ['abc', [Validators.minLength(8)], 'Le champ doit contenir au moins 8 caractères'],
   [-1, [Validators.min(0)], 'La valeur minimale est de 0'],
   ['06', [Validators.pattern(ValidationPatterns.PHONE_NO_PREFIX.source)], 'Merci de saisir un numéro de téléphone valide'],
   ['A', [Validators.pattern(ValidationPatterns.EMAIL)], 'Merci de renseigner une adresse email valide'],
   ['A', [Validators.pattern('b+')], 'Merci de vérifier le format de ce champ'],
   ['A', [Validators.minLength(2), Validators.email], 'Merci de renseigner une adresse email valide'],
-  ['A', [Validators.minLength(2), () => ({ mismatch: true })], 'Le champs doit contenir au moins 2 caractères'],
+  ['A', [Validators.minLength(2), () => ({ mismatch: true })], 'Le champ doit contenir au moins 2 caractères'],
   ['A', [() => ({ mismatch: true })], undefined],
   ['A', [], undefined],
 ])('says of "%s" with %#', (value, validators, message) => {

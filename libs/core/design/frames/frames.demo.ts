@@ -2,6 +2,7 @@ import { Component, inject, signal } from '@angular/core';
 import { ReasonOfModalConnection } from '@core/foundation/connectivity/connectivity-state';
 import { InternetService } from '@core/foundation/connectivity/internet.service';
 import { ModalService } from '@core/foundation/modals/modal.service';
+import { sheet } from '@core/foundation/modals/sheet';
 import { DsButtonComponent } from '@core/design/buttons/button.component';
 import { IconEnum } from '@core/design/icons/icon-enum';
 import { ActionBarComponent } from './action-bar.component';
@@ -97,10 +98,10 @@ export class FramesDemo {
   }
 
   protected openShort(): void {
-    void this.modals.presentModal({ component: ShortSheetComponent, cssClass: 'modal' });
+    void this.modals.ask(sheet(async () => ShortSheetComponent));
   }
 
   protected openLong(cssClass: string): void {
-    void this.modals.presentModal({ component: LongSheetComponent, cssClass });
+    void this.modals.ask(sheet(async () => LongSheetComponent, { cssClass }));
   }
 }

@@ -73,7 +73,7 @@ it('says what is wrong once the passenger has left the field, and names the mess
   expect(find('.form-error')).toBeNull();
   find('ion-input').dispatchEvent(new CustomEvent('ionBlur', { bubbles: true }));
   await fixture.whenStable();
-  expect(find('.form-error').textContent).toContain('Le champs est requis');
+  expect(find('.form-error').textContent).toContain('Le champ est requis');
   const native = await find('ion-input').getInputElement();
   expect(native.getAttribute('aria-describedby')).toBe(find('app-field-error').id);
   expect(native.getAttribute('aria-invalid')).toBe('true');

@@ -17,10 +17,11 @@ const { FAC, FAS, FAR } = IconEnum;
   templateUrl: './list-row.component.html',
   styleUrl: './row.scss',
 })
-export class ListRowComponent {
-  readonly element = input.required<ListElement>();
+export class ListRowComponent<T extends ListElement = ListElement> {
+  readonly element = input.required<T>();
   readonly type = input.required<string>();
   readonly action = input<RowAction | null>();
+  readonly isSelected = input.required<(element: T) => boolean>();
 
   readonly pressed = output<Event>();
   /** Without an event where nothing pops. */
@@ -28,18 +29,16 @@ export class ListRowComponent {
 
   protected readonly iconEnum = IconEnum;
   protected readonly kind = computed(() => LIST_KINDS[this.type()]);
-
-  /** Read at each drawing: callers may mark the same record as a favourite. */
-  protected actionIcon() {
-    if (this.action() === 'star') return this.element().isSelectedElement ? FAS.faStar : FAR.farStar;
+  protected readonly isMarked = computed(() => this.isSelected()(this.element()));
+  protected readonly actionIcon = computed(() => {
+    if (this.action() === 'star') return this.isMarked() ? FAS.faStar : FAR.farStar;
     return this.action() === 'add' ? FAC.PLUS : FAC.NOT_OK;
-  }
-
-  protected actionName(): string {
+  });
+  protected readonly actionName = computed(() => {
     if (this.action() === 'add') return 'aria.list.add';
     if (this.action() === 'unfollow') return 'aria.list.remove';
-    return this.element().isSelectedElement ? 'aria.list.removeFavorite' : 'aria.list.addFavorite';
-  }
+    return this.isMarked() ? 'aria.list.removeFavorite' : 'aria.list.addFavorite';
+  });
 
   protected act(event: Event): void {
     if (this.action() === 'star') this.toggled.emit(event);

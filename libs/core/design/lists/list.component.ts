@@ -22,6 +22,8 @@ export class ListComponent<T extends ListElement = ListElement> {
   /** "Line", "StopArea", "bicycle_rental", "scooter", "widgets", "loadingLines" or "loadingStops". */
   readonly type = input<string | null>();
   readonly isFavorite = input<boolean | null>();
+  /** Which elements are favourites, where their records don't tell it: a row follows the signals that this reads. */
+  readonly isSelected = input((element: T): boolean => !!element.isSelectedElement);
   /** Lines offer to be followed, in place of the star. */
   readonly isNotification = input<boolean | null>();
   /** The lines that are followed already. */

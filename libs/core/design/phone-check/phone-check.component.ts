@@ -54,9 +54,9 @@ export class PhoneCheckComponent {
       await this.smsFetch.sendValidate();
       this.numberWithCode = number;
       this.codeHasBeenSent.set(true);
-      this.tell('account.phone.codeSended');
+      this.toaster.enabled({ content: 'account.phone.codeSended' });
     } catch {
-      this.tell('account.phone.codeSendedError');
+      this.toaster.enabled({ content: 'account.phone.codeSendedError' });
     }
   }
 
@@ -66,10 +66,10 @@ export class PhoneCheckComponent {
     const isAccepted = this.getNumber() === this.numberWithCode && (await this.check(code.value ?? ''));
     this.codeGroup.reset();
     if (!isAccepted) {
-      this.tell('account.phone.noGoodCode');
+      this.toaster.enabled({ content: 'account.phone.noGoodCode' });
       return;
     }
-    this.tell('account.phone.verified');
+    this.toaster.enabled({ content: 'account.phone.verified' });
     this.phoneCodeValidated.emit();
     // The number is certified already: the next load of the account will tell the other screens.
     this.users.getAttributeCertification().catch((error: unknown) => console.error(error));
@@ -83,12 +83,6 @@ export class PhoneCheckComponent {
     );
     this.isChecking.set(false);
     return isAccepted;
-  }
-
-  /** The answer to the latest act takes the place of the one before, which would hold it back. */
-  private tell(content: string): void {
-    this.toaster.disable();
-    this.toaster.enabled({ content });
   }
 
   private getNumber(): string {

@@ -1,7 +1,7 @@
 import { inputBinding } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { SETTINGS } from '@core/foundation/environment/settings.token';
-import { ModalService } from '@core/foundation/modals/modal.service';
+import { putIntoSheet } from '@core/foundation/modals/sheet.fixture';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { provideIonicAngular } from '@ionic/angular/provide';
 import { provideTranslateService } from '@ngx-translate/core';
@@ -31,7 +31,6 @@ const open = async (isAvailable: boolean, answer: CameraAnswer | Promise<CameraA
       provideIonicAngular(),
       provideTranslateService(),
       { provide: QrScannerService, useValue: scanner },
-      { provide: ModalService, useValue: { disableAround: () => note('close') } },
       { provide: ToasterService, useValue: { enabled: ({ content }: { content: string }) => note(content) } },
       { provide: SETTINGS, useValue: { qrText: 'from the settings' } },
     ],
@@ -39,6 +38,7 @@ const open = async (isAvailable: boolean, answer: CameraAnswer | Promise<CameraA
   const fixture = TestBed.createComponent(QrcodeScannerComponent, {
     bindings: [inputBinding('getQrData', () => (text: string) => void note(`"${text}"`))],
   });
+  putIntoSheet(fixture, () => note('close'));
   await fixture.whenStable();
   const entered = fixture.componentInstance.ionViewDidEnter();
   const hasCamera = () => document.body.classList.contains('has-camera');

@@ -1,6 +1,6 @@
-import { Component, DestroyRef, DOCUMENT, ElementRef, inject, input, signal } from '@angular/core';
+import { Component, DestroyRef, DOCUMENT, inject, input, signal } from '@angular/core';
 import { SETTINGS } from '@core/foundation/environment/settings.token';
-import { ModalService } from '@core/foundation/modals/modal.service';
+import { thisSheet } from '@core/foundation/modals/this-sheet.base';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { TranslatePipe } from '@ngx-translate/core';
 import { ModalComponent } from '@core/design/frames/modal.component';
@@ -25,11 +25,10 @@ const REFUSALS: Record<Exclude<CameraAnswer, 'authorized'>, string> = {
 })
 export class QrcodeScannerComponent {
   private readonly scanner = inject(QrScannerService);
-  private readonly modals = inject(ModalService);
+  private readonly sheet = thisSheet();
   private readonly toaster = inject(ToasterService);
   private readonly settings = inject(SETTINGS);
   private readonly page = inject(DOCUMENT).body;
-  private readonly host = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
 
   readonly getQrData = input.required<(text: string) => unknown>();
 
@@ -63,11 +62,9 @@ export class QrcodeScannerComponent {
     await this.scanner.setLight(this.hasFlash());
   }
 
-  /** Closes this sheet only: whoever got the text may have opened another one. */
   async dismiss(): Promise<void> {
     await this.release();
-    // Nothing is left to close when the receiver of the text has done it.
-    await this.modals.disableAround(this.host).catch(() => undefined);
+    await this.sheet.close();
   }
 
   private async startCamera(): Promise<void> {

@@ -1,7 +1,7 @@
 import { Component, inject, signal } from '@angular/core';
 import { ModalService } from '@core/foundation/modals/modal.service';
 import { DsButtonComponent } from '@core/design/buttons/button.component';
-import { QrcodeScannerComponent } from './qrcode-scanner.component';
+import { SCANNER } from './qrcode-scanner.sheet';
 
 @Component({
   selector: 'app-scanner-demo',
@@ -19,10 +19,6 @@ export class ScannerDemo {
   protected readonly text = signal('');
 
   protected async scan(): Promise<void> {
-    await this.modals.presentModal({
-      component: QrcodeScannerComponent,
-      componentProps: { getQrData: (text: string) => this.text.set(text) },
-      cssClass: 'modal modal-scanner',
-    });
+    await this.modals.ask(SCANNER, { getQrData: (text) => this.text.set(text) });
   }
 }

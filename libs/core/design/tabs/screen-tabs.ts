@@ -34,9 +34,9 @@ export const NOTIFICATION_TABS = [
 ];
 
 export const NOTIFICATION_PERIOD_TABS: TabDefinition[] = [
-  { id: 'all', text: 'Tous', isClickable: true, active: true },
-  { id: 'current', text: 'En cours', isClickable: true, active: false },
-  { id: 'future', text: 'A venir', isClickable: true, active: false },
+  { id: 'all', text: 'other.all', isClickable: true, active: true },
+  { id: 'current', text: 'notifications.current', isClickable: true, active: false },
+  { id: 'future', text: 'notifications.future', isClickable: true, active: false },
 ];
 
 /** The ids are administrative levels, with which networks are searched. */

@@ -34,9 +34,6 @@ export interface AddressMap {
   source: AddressMapSource;
   /** The planner goes there at once. */
   defaultIti?: boolean;
-  isFavorite?: boolean;
-  /** Id of the favourite on the server. */
-  favoriteId?: string;
   id?: string;
   name?: string;
   /** [longitude, latitude]; a line has none. */

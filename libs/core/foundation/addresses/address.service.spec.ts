@@ -1,15 +1,10 @@
 import { TestBed } from '@angular/core/testing';
-import { FavoritesFetchService } from '@core/api/favorites/favorites-fetch.service';
-import { LinesFetchService } from '@core/api/lines/lines-fetch.service';
 import { AddressType, Equipment } from '@core/api/schema.generated';
-import { StopsFetchService } from '@core/api/stops/stops-fetch.service';
 import { UsersFetchService } from '@core/api/users/users-fetch.service';
 import { AuthService } from '@core/identity/token/auth.service';
 import { TokenStoreService } from '@core/foundation/passenger/token-store.service';
 import { UserService } from '@core/identity/user/user.service';
-import { FavoritesService } from '@core/schedules/favorites/favorites.service';
 import { I18nService } from '@core/foundation/language/i18n.service';
-import { NetworkService } from '@core/foundation/network/network.service';
 import { PoisStateService } from '@core/foundation/points-of-interest/pois-state.service';
 import { AddressMapSource, AddressMapType, type AddressMap } from './address-map';
 import { AddressService } from './address.service';
@@ -35,40 +30,21 @@ it.each([
 ])('writes %d metres as %s', (distance, text) => expect(AddressService.formatDistance({ distance })).toBe(text));
 
 describe('AddressService', () => {
-  const favorites = { create: vi.fn(), delete: vi.fn(), getAll: vi.fn() };
   const users = { createAddress: vi.fn(), associateAddressToType: vi.fn() };
   const home = { id: 'a1', street: '4 rue Haute', zip: '39001', city: 'Ostrel', coordinates: [5, 47] };
-  let session = 0;
   let me: { id: string; addresses: object[] } | null;
-  let list: FavoritesService;
   let service: AddressService;
 
   beforeEach(() => {
     vi.resetAllMocks();
     me = { id: 'ana', addresses: [{ ...home, associations: [{ type: AddressType.HOME, isDefault: true }] }] };
-    favorites.create.mockImplementation(async () => ({
-      data: { createFavorite: { id: `fav${favorites.create.mock.calls.length}` } },
-    }));
-    favorites.getAll.mockResolvedValue({ data: { user: { favorites: { favorites: [], pagination: {} } } } });
     users.createAddress.mockResolvedValue({ data: { createUserAddress: { id: 'a2' } } });
     TestBed.configureTestingModule({
       providers: [
-        { provide: FavoritesFetchService, useValue: favorites },
-        { provide: StopsFetchService, useValue: {} },
-        { provide: LinesFetchService, useValue: {} },
         { provide: UsersFetchService, useValue: users },
+        { provide: UserService, useValue: { current: () => me, getAddresses: async () => me } },
+        { provide: AuthService, useValue: { followSession: () => () => true } },
         { provide: TokenStoreService, useValue: { owner: () => me?.id } },
-        { provide: UserService, useValue: { current: () => me, getState: () => [me], getAddresses: async () => me } },
-        {
-          provide: AuthService,
-          useValue: {
-            followSession:
-              (begun = session) =>
-              () =>
-                begun === session,
-          },
-        },
-        { provide: NetworkService, useValue: { current: () => ({ id: 'ostrel' }), getState: () => [null] } },
         { provide: I18nService, useValue: { instant: (key: string) => key } },
         {
           provide: PoisStateService,
@@ -76,7 +52,6 @@ describe('AddressService', () => {
         },
       ],
     });
-    list = TestBed.inject(FavoritesService);
     service = TestBed.inject(AddressService);
   });
 
@@ -93,7 +68,7 @@ describe('AddressService', () => {
   const bikes = { id: 'p1', name: 'Vélos', coord: [5, 48], distance: 120, data: { address: 'Parvis' } };
 
   it.each<[string, keyof Places, unknown, object]>([
-    ['a stop', StopArea, stop, { id: 's1', name: 'Gare', coord: [5, 47], hasPMRAccess: true, isFavorite: true }],
+    ['a stop', StopArea, stop, { id: 's1', name: 'Gare', coord: [5, 47], hasPMRAccess: true }],
     [
       'a line',
       Line,
@@ -118,84 +93,9 @@ describe('AddressService', () => {
       },
     ],
     ['no place', UserAddress, null, {}],
-  ])('converts %s', async (_, type, place, own) => {
-    list.addFavorite({ id: 's1', type: StopArea, source: AddressMapSource.Favorite });
-    list.addFavorite({ id: 'l1', type: POI, source: AddressMapSource.Favorite });
-    const record = await service.convertAddressForMap(place, type, AddressMapSource.Map);
-    expect(record).toEqual({ type, source: 'Map', defaultIti: false, isFavorite: false, ...own });
-  });
-
-  it('converts a place whose favourites cannot be had', async () => {
-    favorites.getAll.mockRejectedValue(new Error('no network'));
-    expect(await service.convertAddressForMap(stop, StopArea, AddressMapSource.Map)).toMatchObject({
-      id: 's1',
-      isFavorite: false,
-    });
-  });
-
-  it.each([
-    ['a stop by its id', stop, StopArea, 'STOP', { value: 's1', label: 'Gare', coords: point }],
-    ['a line by its name', line, Line, 'LINE', { value: 'Ligne 1', label: 'Ligne 1', mode: 'BUS' }],
-    [
-      'a point of interest with its category',
-      { ...bikes, poiCategory: { source: 'pedralo', category: 'bikes' } },
-      POI,
-      'POI',
-      { value: 'p1', label: 'Vélos', coords: [5, 48], type: 'bikes', source: 'pedralo' },
-    ],
-  ])('saves %s, and removes it at the next tap, however soon', async (_, place, type, ptObject, fullValue) => {
-    const taps = [service.setFavoriteAddress(place, type), service.setFavoriteAddress(place, type)];
-    await taps[0];
-    expect(favorites.create).toHaveBeenCalledExactlyOnceWith({
-      input: { network: 'ostrel', userId: 'ana', ptObject, value: fullValue.value, fullValue },
-    });
-    expect(await list.getFavorites()).toMatchObject([{ id: place.id, type, name: place.name, favoriteId: 'fav1' }]);
-    await taps[1];
-    expect(favorites.delete).toHaveBeenCalledExactlyOnceWith({ deleteBookmarkId: 'fav1' });
-    expect(await list.getFavorites()).toEqual([]);
-  });
-
-  it('changes the list only when the server has agreed', async () => {
-    favorites.create.mockRejectedValueOnce(new Error('no network'));
-    await expect(service.setFavoriteAddress(stop, StopArea)).rejects.toThrow('no network');
-    expect(await list.getFavorites()).toEqual([]);
-    await service.setFavoriteAddress(stop, StopArea);
-    expect(await list.getFavorites()).toHaveLength(1);
-  });
-
-  const kept = { id: 'fav1', ptObject: 'POI', fullValue: { value: 'p1' } };
-  const keeps = (...list: object[]) => ({ data: { user: { favorites: { favorites: list, pagination: {} } } } });
-
-  it('keeps a favourite whose star was drawn, empty, before it was known', async () => {
-    favorites.getAll.mockResolvedValue(keeps(kept));
-    await service.setFavoriteAddress(bikes, POI, true);
-    expect([favorites.create, favorites.delete].map(({ mock }) => mock.calls)).toEqual([[], []]);
-  });
-
-  it('saves no second one of a line that could not be looked up', async () => {
-    favorites.getAll.mockResolvedValue(keeps({ id: 'fav1', ptObject: 'LINE', fullValue: { value: line.name } }));
-    expect(await list.getFavorites()).toEqual([]);
-    await service.setFavoriteAddress(line, Line);
-    expect(favorites.create).not.toHaveBeenCalled();
-    expect(list.getFavoriteId(line)).toBe('fav1');
-  });
-
-  it('lets go of a favourite that another device has removed, but of no other', async () => {
-    favorites.getAll.mockResolvedValue(keeps(kept));
-    favorites.delete.mockRejectedValue(new Error('refused'));
-    await expect(service.setFavoriteAddress(bikes, POI)).rejects.toThrow('refused');
-    expect(await list.getFavorites()).toHaveLength(1);
-    favorites.getAll.mockResolvedValue(keeps());
-    await service.setFavoriteAddress(bikes, POI);
-    expect(await list.getFavorites()).toEqual([]);
-  });
-
-  it('leaves nothing to the next passenger when the server agrees late, nor saves what still waited', async () => {
-    const answer = favorites.create.getMockImplementation();
-    favorites.create.mockImplementationOnce(() => (session++, answer?.()) as unknown);
-    await Promise.all([service.setFavoriteAddress(stop, StopArea), service.setFavoriteAddress(stop, StopArea)]);
-    expect(favorites.create).toHaveBeenCalledOnce();
-    expect(await list.getFavorites()).toEqual([]);
+  ])('converts %s', (_, type, place, own) => {
+    const record = service.convertAddressForMap(place, type, AddressMapSource.Map);
+    expect(record).toEqual({ type, source: 'Map', defaultIti: false, ...own });
   });
 
   it('finds the default address of a type, and makes a first one the default', async () => {

@@ -1,8 +1,9 @@
+import type { Equipment } from '@core/api/schema.generated';
 import type { FragmentAddressFragment, FragmentPoiStationsFragment } from '@core/api/fragments.generated';
-import { isStopAreaAccessible, type StopArea } from '@core/schedules/timetable/stop-area';
 import type { GeocoderResult } from '@core/foundation/geocoding/geocoder-result';
 import type { PoiCategoryConfig } from '@core/foundation/points-of-interest/poi-category-config';
 import { type AddressMapType, type AddressLine, type AddressMap, type AddressPoiCategory, type Coord } from './address-map';
+import { isStopAreaAccessible } from './wheelchair-access';
 
 export type UserAddress = FragmentAddressFragment;
 export type PointOfInterest = FragmentPoiStationsFragment;
@@ -13,7 +14,7 @@ export interface StopPlace {
   id?: string;
   name?: string;
   coord?: Coord;
-  stopPoints?: Partial<StopArea['stopPoints'][number]>[];
+  stopPoints?: { name?: string; equipments?: readonly Equipment[] | null }[];
 }
 
 export interface LinePlace extends AddressLine {

@@ -8,7 +8,7 @@ import { ACCOUNT_CONSUMPTION_SHORTCUTS, ACCOUNT_INFO_SHORTCUTS, ACCOUNT_PAYMENT_
 import { MainMenuDefault } from './menu-items';
 
 /** Components are named by their loaders, so that the table draws in none of them. */
-export type ComponentLoader = () => Promise<Type<unknown>>;
+export type ComponentLoader = () => Promise<Type<object>>;
 
 export interface HeaderIcon {
   iconPath: string;

@@ -11,6 +11,7 @@ import { NetworkService } from '@core/foundation/network/network.service';
 import { TokenStoreService } from '@core/foundation/passenger/token-store.service';
 import { PoisStateService } from '@core/foundation/points-of-interest/pois-state.service';
 import { OFFLINE, ONLINE_STATES, type ConnectivityState, type ReasonOfModalConnection } from './connectivity-state';
+import { NETWORK_ALERT } from './network-alert.sheet';
 
 /** Follows the device's connection for the whole run. */
 @Service()
@@ -78,13 +79,7 @@ export class InternetService {
   }
 
   async openModalNoConnection(reason: ReasonOfModalConnection | '' = ''): Promise<true> {
-    const { NetworkAlertComponent } = await import('./network-alert.component');
-    await this.modals.presentModal({
-      component: NetworkAlertComponent,
-      componentProps: { type: reason },
-      cssClass: 'modal modal-network-alert',
-      backdropDismiss: false,
-    });
+    await this.modals.open(NETWORK_ALERT, { type: reason });
     return true;
   }
 

@@ -18,9 +18,19 @@ export interface Loaded<T> {
   refresh(): void;
 }
 
-export interface Options {
-  /** Keeps the former answer until the new one is there, as a search does with its rows. */
-  keepsOld?: boolean;
+export interface Changeable<T> {
+  /**
+   * Carries out a change of the passenger's own, and shows what it leads to without asking again; not when something else is
+   * asked for by then, as by the next passenger. One at a time.
+   */
+  change(run: (standing: T | undefined) => Promise<T>): Promise<void>;
+}
+
+export interface Options<Question = unknown> {
+  /** Keeps the former answer while the new one is on its way, as a search does with its rows; perhaps only for some questions. */
+  keepsOld?: boolean | ((former: Question, current: Question) => boolean);
+  /** Waits so long with a question that takes the place of one whose answer would be kept: a text is being typed. */
+  pauseMs?: number;
   limitMs?: number;
 }
 
@@ -33,13 +43,14 @@ const isSame = (a: unknown, b: unknown) => a === b || JSON.stringify(a) === JSON
 export function loaded<Question, T>(
   question: () => Question | undefined,
   ask: (question: Question, standing: T | undefined) => Promise<T | null | undefined>,
-  { keepsOld = false, limitMs }: Options = {},
-): Loaded<T> {
+  { keepsOld = false, pauseMs, limitMs }: Options<Question> = {},
+): Loaded<T> & Changeable<T> {
   const asked = computed(question, { equal: isSame });
   const turn = signal(0);
   const standing = signal<{ question: Question; answer: T } | undefined>(undefined);
   const isFormer = computed(() => !isSame(standing()?.question, asked()));
-  const value = computed(() => (isFormer() && (!keepsOld || asked() === undefined) ? undefined : standing()?.answer));
+  const isLike = (former: Question, current: Question) => (typeof keepsOld === 'function' ? keepsOld(former, current) : keepsOld);
+  let lastAsked: Question | undefined;
 
   const source = resource({
     params: () => {
@@ -47,6 +58,11 @@ export function loaded<Question, T>(
       return current === undefined ? undefined : { current, turn: turn() };
     },
     loader: async ({ params: { current }, abortSignal }) => {
+      const former = lastAsked;
+      lastAsked = current;
+      const isTyped = pauseMs && former !== undefined && !isSame(former, current) && isLike(former, current);
+      if (isTyped) await new Promise((resolve) => setTimeout(resolve, pauseMs));
+      if (abortSignal.aborted) return false;
       const answer = await inTime(ask(current, isFormer() ? undefined : standing()?.answer), limitMs).catch((error: unknown) => {
         if (!abortSignal.aborted) console.error(error);
         throw error;
@@ -61,6 +77,11 @@ export function loaded<Question, T>(
     if (status === 'idle' || status === 'loading') return status;
     return status === 'error' ? 'failed' : 'loaded';
   });
+  const value = computed(() => {
+    const [former, current] = [standing(), asked()];
+    if (!former || !isFormer()) return former?.answer;
+    return current !== undefined && state() !== 'failed' && isLike(former.question, current) ? former.answer : undefined;
+  });
   const refresh = () => turn.update((number) => number + 1);
   return {
     value,
@@ -68,6 +89,13 @@ export function loaded<Question, T>(
     isOld: computed(() => isFormer() && value() !== undefined),
     more: () => state() !== 'loading' && refresh(),
     refresh,
+    change: async (run) => {
+      const current = asked();
+      const answer = await run(isFormer() ? undefined : standing()?.answer);
+      if (current === undefined || !isSame(current, asked())) return;
+      standing.set({ question: current, answer });
+      source.set(true); // an answer on its way is from before
+    },
   };
 }
 
@@ -94,8 +122,8 @@ export function paged<Question, Row, P extends Page<Row>>(
   question: () => Question | undefined,
   getPage: (page: number, question: Question, former: P | undefined) => Promise<(P & Page<Row>) | null | undefined>,
   choose: (rows: Row[]) => Row[] = (rows) => rows,
-  options: Options = {},
-): Paged<Row, P> {
+  options: Options<Question> = {},
+): Paged<Row, P> & Changeable<P[]> {
   let isNext = false;
   const pages = loaded<Question, P[]>(
     question,

@@ -65,6 +65,24 @@ describe('loaded', () => {
     expect(seen(stop)).toEqual(['failed', undefined]);
   });
 
+  it('shows what a change leads to, and drops an answer from before; not where another question has come', async () => {
+    const server = new Server<string>();
+    const question = signal('a');
+    const stop = inContext(() => loaded(question, server.ask));
+    TestBed.tick();
+    await server.answer(0, 'old');
+    stop.refresh();
+    TestBed.tick();
+    await stop.change(async (standing) => `${standing} and new`);
+    await server.answer(1, 'from before');
+    expect(seen(stop)).toEqual(['loaded', 'old and new']);
+    await stop.change(async () => {
+      question.set('b');
+      return 'late';
+    });
+    expect(seen(stop)).toEqual(['loading', undefined]);
+  });
+
   it('ends an endless request', async () => {
     const stop = inContext(() =>
       loaded(

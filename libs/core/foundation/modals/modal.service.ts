@@ -2,6 +2,7 @@ import { inject, Service } from '@angular/core';
 import { ModalController } from '@ionic/angular/modal-controller';
 import type { ModalOptions as KitModalOptions } from '@ionic/angular';
 import { BehaviorSubject } from 'rxjs';
+import { renewOldPage } from '@core/foundation/device/renew-page';
 import { I18nService } from '@core/foundation/language/i18n.service';
 import { StatusbarService } from '@core/foundation/status-bar/statusbar.service';
 import type { Sheet } from './sheet';
@@ -33,27 +34,38 @@ export class ModalService {
 
   /** On their way up, by what they show. */
   private readonly opening = new Map<ModalOptions['component'], Promise<HTMLIonModalElement>>();
+  /** Their component is still being fetched; taken out of here, they don't open any more. */
+  private readonly coming = new Set<Pick<ModalOptions, 'id' | 'backdropDismiss'>>();
+  /** What each sheet closed with, for whoever takes it first. */
+  private readonly answers = new WeakMap<HTMLIonModalElement, Promise<unknown[]>>();
 
-  /** What each sheet closed with. */
-  private readonly answers = new WeakMap<HTMLIonModalElement, Promise<unknown>>();
-
-  /** Opens the sheet and waits for its answer; there is none when it was closed without one. A hasty second tap gets none. */
+  /** Opens the sheet and waits until it goes: to nothing when it was closed without an answer. A hasty second tap gets none. */
   async ask<Given extends object, Answer>(
     sheet: Sheet<Given, Answer>,
-    ...[given]: GivenTo<NoInfer<Given>>
+    ...given: GivenTo<NoInfer<Given>>
   ): Promise<Answer | undefined> {
-    const { load, ...options } = sheet;
-    const component = await load();
-    const isAsked = this.opening.has(component);
-    const modal = await this.presentModal({ ...options, component, componentProps: given });
-    const answer = await this.answers.get(modal);
-    return isAsked ? undefined : (answer as Answer | undefined);
+    const modal = await this.open(sheet, ...given);
+    const answers = modal && (await this.answers.get(modal));
+    return answers?.pop() as Answer | undefined;
+  }
+
+  /** Resolves as soon as the sheet stands; to nothing when the way was cleared before it could open. */
+  async open<Given extends object>(
+    { load, ...options }: Sheet<Given, unknown>,
+    ...[given]: GivenTo<NoInfer<Given>>
+  ): Promise<HTMLIonModalElement | undefined> {
+    this.coming.add(options);
+    const component = await load().catch(async (error: unknown) => {
+      await renewOldPage();
+      throw error;
+    });
+    return this.coming.delete(options) ? this.presentModal({ ...options, component, componentProps: given }) : undefined;
   }
 
   /** A hasty second tap gets the sheet that the first one is opening. */
   presentModal(options: ModalOptions): Promise<HTMLIonModalElement> {
     const { component } = options;
-    const modal = this.opening.get(component) ?? this.open(options).finally(() => this.opening.delete(component));
+    const modal = this.opening.get(component) ?? this.create(options).finally(() => this.opening.delete(component));
     this.opening.set(component, modal);
     return modal;
   }
@@ -64,20 +76,24 @@ export class ModalService {
     await this.modals.dismiss(dismissal, undefined, id);
   }
 
-  /** Closes the sheet that holds the element, whatever lies on top of it and even while it opens. */
-  async disableAround(element: HTMLElement): Promise<void> {
-    const dismissal: ModalDismissal = { dismissed: true };
-    await element.closest('ion-modal')?.dismiss(dismissal);
-  }
-
   /** Clears the way to the page below; a sheet that waits for an answer stays. */
-  async closeAll(): Promise<void> {
-    await Promise.allSettled(this.opening.values());
-    const top = await this.modals.getTop();
-    if (top?.backdropDismiss && (await top.dismiss())) await this.closeAll();
+  closeAll(): Promise<void> {
+    return this.close(({ backdropDismiss }) => backdropDismiss !== false);
   }
 
-  private async open(options: ModalOptions): Promise<HTMLIonModalElement> {
+  /** After a sign-out: what the others show belongs to the former passenger. */
+  closeAllBut(kept: Sheet<never, unknown>): Promise<void> {
+    return this.close(({ id }) => id !== kept.id);
+  }
+
+  private async close(isMeant: (sheet: Pick<ModalOptions, 'id' | 'backdropDismiss'>) => boolean): Promise<void> {
+    for (const sheet of this.coming) if (isMeant(sheet)) this.coming.delete(sheet);
+    await Promise.allSettled(this.opening.values());
+    const fromTop = [...document.querySelectorAll('ion-modal')].reverse();
+    for (const sheet of fromTop) if (isMeant(sheet)) await sheet.dismiss();
+  }
+
+  private async create(options: ModalOptions): Promise<HTMLIonModalElement> {
     this.statusbar.setStatusBar('#000000', true, false);
     const modal = await this.modals.create({
       htmlAttributes: { 'aria-label': this.i18n.instant('aria.modal.container') },
@@ -87,13 +103,13 @@ export class ModalService {
     // A browser's way back leaves the page: its sheet must not stay over the next one, unless it waits for an answer.
     const closeWithPage = () => void (modal.backdropDismiss && modal.dismiss());
     addEventListener('popstate', closeWithPage);
-    const answer = modal.onWillDismiss<ModalDismissal>().then(({ data }) => {
+    const answers = modal.onWillDismiss<ModalDismissal>().then(({ data }) => {
       removeEventListener('popstate', closeWithPage);
       this.toDisplay.next({ status: false, state: 'dismiss' });
       this.statusbar.setStatusBar(this.statusbar.currentColor, this.statusbar.currentLightContent, false);
-      return data?.data;
+      return [data?.data];
     });
-    this.answers.set(modal, answer);
+    this.answers.set(modal, answers);
     await modal.present();
     this.toDisplay.next({ status: true, state: 'componentReady' });
     return modal;

@@ -6,6 +6,9 @@ import { ModalService } from './modal.service';
 import { sheet } from './sheet';
 import { thisSheet } from './this-sheet.base';
 
+@Component({ template: '<button>Help</button>' })
+class HelpComponent {}
+
 @Component({ template: `<button (click)="sheet.close(seats()[1])">{{ seats() }}</button>` })
 class SeatsComponent {
   readonly seats = input<string[]>([]);
@@ -13,9 +16,10 @@ class SeatsComponent {
 }
 const load = async () => SeatsComponent;
 const SEATS = sheet<{ seats: string[] }, string>(load, { id: 'seats' });
-const HELP = sheet(load, { id: 'help' });
+const HELP = sheet(async () => HelpComponent, { id: 'help' });
 
 const button = (id: string) => document.querySelector<HTMLElement>(`#${id}.show-modal button`);
+const stands = (id: string) => vi.waitFor(() => expect(button(id)).toBeTruthy(), 4000);
 const settle = () => new Promise((resolve) => setTimeout(resolve, 50));
 
 beforeEach(() =>
@@ -27,9 +31,10 @@ beforeEach(() =>
 it('closes with its answer, whatever lies on top, and hands it over once', async () => {
   const modals = TestBed.inject(ModalService);
   const [first, hasty] = [1, 2].map(() => modals.ask(SEATS, { seats: ['window', 'aisle'] }));
-  await vi.waitFor(() => expect(button('seats')?.textContent).toBe('window,aisle'));
+  await stands('seats');
+  expect(button('seats')?.textContent).toBe('window,aisle');
   const help = modals.ask(HELP);
-  await vi.waitFor(() => expect(button('help')).toBeTruthy());
+  await stands('help');
   button('seats')?.click();
   expect([await first, await hasty]).toEqual(['aisle', undefined]);
   expect(button('help')).toBeTruthy();
@@ -40,11 +45,20 @@ it('closes with its answer, whatever lies on top, and hands it over once', async
 it('stays where it is when it stands on a page', async () => {
   const page = TestBed.createComponent(SeatsComponent).nativeElement as HTMLElement;
   void TestBed.inject(ModalService).ask(HELP);
-  await vi.waitFor(() => expect(button('help')).toBeTruthy());
+  await stands('help');
   await settle();
   page.querySelector('button')?.click();
   await settle();
   expect(button('help')).toBeTruthy();
+});
+
+it('does not open any more when the way was cleared while its component was on its way', async () => {
+  const modals = TestBed.inject(ModalService);
+  const late = sheet(() => new Promise<typeof HelpComponent>((resolve) => setTimeout(() => resolve(HelpComponent), 20)));
+  const answer = modals.ask(late);
+  await modals.closeAll();
+  expect(await answer).toBeUndefined();
+  expect(document.querySelector('ion-modal.show-modal')).toBeNull();
 });
 
 it('is given and answers what its component says', () => {

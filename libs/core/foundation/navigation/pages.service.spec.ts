@@ -42,7 +42,7 @@ it('hands out what a page was opened with, at each return too', async () => {
   await goBack();
   await goBack();
   expect([pages.enter(memberLink), pages.getOpeningId()]).toEqual([{ role: 'ADMIN' }, first]);
-  // A phone's own way back is a new navigation, with nothing but the address.
+  // Some ways back are new navigations, with nothing but the address.
   await router.navigateByUrl('/home');
   await router.navigateByUrl('/members/a%2Fb');
   expect([pages.enter(memberLink), pages.getOpeningId()]).toEqual([{ role: 'ADMIN' }, first]);
@@ -63,4 +63,14 @@ it.each([
   const given = pages.enter(memberLink);
   await settle();
   expect([given, router.url]).toEqual([url === '/members' ? {} : { role: 'ADMIN' }, url]);
+});
+
+it('goes back through the history only to the page from which this one was opened', async () => {
+  const { pages, router, settle } = setUp();
+  await router.navigateByUrl('/members');
+  await pages.open(withParams(memberLink, { id: '1' }), { role: 'ADMIN' });
+  expect(pages.goBack('/home')).toBe(false);
+  expect(pages.goBack('/members')).toBe(true);
+  await settle();
+  expect([router.url, router.lastSuccessfulNavigation()?.trigger, pages.goBack()]).toEqual(['/members', 'popstate', false]);
 });

@@ -15,6 +15,8 @@ interface Opening {
   given: object;
   /** Who opened the page; nobody for a visitor, whose pages are anybody's. */
   passengerId?: string;
+  /** The address of the page that lies before this one in the history; unknown when the way led back here or elsewhere instead. */
+  from?: string;
 }
 
 /** Opens pages, each with what it needs, and hands that out to them. It lies in the browser's history, not in the address. */
@@ -35,7 +37,8 @@ export class PagesService {
     given: NoInfer<State>,
     { direction, ...options }: PageOptions = {},
   ): Promise<boolean> {
-    const opening: Opening = { id: ++this.lastId, given, passengerId: this.passengerId() };
+    const from = direction || options.replaceUrl ? undefined : this.router.url;
+    const opening: Opening = { id: ++this.lastId, given, passengerId: this.passengerId(), from };
     if (direction) this.nav.setDirection(direction, options.animated, options.animationDirection, options.animation);
     return this.router.navigateByUrl(address, { ...options, state: { opening } });
   }
@@ -59,11 +62,26 @@ export class PagesService {
     return this.getOpening()?.id;
   }
 
-  /** The phone's own way back, and a refused way on, leave the history without it. */
+  /**
+   * Back to the page from which this one was opened, if it is that one. By the history: opened as a page of its own, the
+   * former one would have this one before it, and the next way back would lead here again.
+   */
+  goBack(address?: string): boolean {
+    const from = this.getEntry()?.from;
+    if (!from || (address && address !== from)) return false;
+    this.nav.back();
+    return true;
+  }
+
+  /** An address that was opened without a link, or a refused way on, leaves the history without it: then the latest counts. */
   private getOpening(): Opening | undefined {
     const address = this.location.path();
-    const { opening = this.openings.get(address) } = (this.location.getState() ?? {}) as { opening?: Opening };
+    const opening = this.getEntry() ?? this.openings.get(address);
     if (opening) this.openings.set(address, opening);
     return opening;
+  }
+
+  private getEntry(): Opening | undefined {
+    return (this.location.getState() as { opening?: Opening } | null)?.opening;
   }
 }

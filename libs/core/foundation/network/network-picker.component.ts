@@ -15,6 +15,7 @@ import { NETWORK_LEVEL_TABS, NETWORK_SORT_TABS } from '@core/design/tabs/screen-
 import type { TabDefinition } from '@core/design/tabs/tab-definition';
 import { DsTabsComponent } from '@core/design/tabs/tabs.component';
 import { ConfigService } from '@core/foundation/config/config.service';
+import { thisSheet } from '@core/foundation/modals/this-sheet.base';
 import { GeolocationService } from '@core/foundation/position/geolocation.service';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { NetworkSwitchService } from './network-switch.service';
@@ -46,11 +47,10 @@ export class NetworkPickerComponent {
   private readonly networks = inject(NetworkService);
   private readonly switcher = inject(NetworkSwitchService);
   private readonly toaster = inject(ToasterService);
+  private readonly sheet = thisSheet();
 
   /** The passenger has a network already and changes it. */
   readonly isSwitchingNetwork = input(false);
-  /** Id of the sheet that shows the picker. */
-  readonly modalId = input<string>();
 
   protected readonly icons = IconEnum;
   protected readonly picture = inject(ConfigService).getConfig('global.image.zibo').ZIBO_ITI_TITLE;
@@ -81,10 +81,12 @@ export class NetworkPickerComponent {
   protected async selectNetwork({ id }: ListedNetwork): Promise<void> {
     if (this.pickedNetworkId()) return;
     this.pickedNetworkId.set(id);
-    await this.switcher.pick(id, this.isSwitchingNetwork(), this.modalId()).catch((error: unknown) => {
-      console.error(error);
-      this.toaster.enabled({ content: 'errors.errorGraphQL' });
-    });
+    await this.switcher
+      .pick(id, this.isSwitchingNetwork(), () => this.sheet.close())
+      .catch((error: unknown) => {
+        console.error(error);
+        this.toaster.enabled({ content: 'errors.errorGraphQL' });
+      });
     this.pickedNetworkId.set(null);
   }
 }

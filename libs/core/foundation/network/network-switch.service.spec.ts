@@ -7,10 +7,10 @@ import { NetworkSwitchService } from './network-switch.service';
 import { NetworkService } from './network.service';
 
 it.each([
-  ['a first choice changes at once, whatever the terms', true, false, ['initNetwork', 'disable', 'getUser']],
-  ['a switch without new terms changes at once', false, true, ['initNetwork', 'disable', 'getUser']],
+  ['a first choice changes at once, whatever the terms', true, false, ['initNetwork', 'close', 'getUser']],
+  ['a switch without new terms changes at once', false, true, ['initNetwork', 'close', 'getUser']],
   ['a network that cannot be had leaves the list open', false, false, ['initNetwork'], 'ydv2-ostrel'],
-  ['a switch with new terms leaves the change to their window', true, true, ['presentModal', 'manageDebts', 'disable']],
+  ['a switch with new terms leaves the change to their window', true, true, ['open', 'manageDebts', 'close']],
 ])('%s', async (_, mandatory, isSwitching, expected, loaded = 'ydv2-aubrane') => {
   const calls: string[] = [];
   const note = (name: string) => async () => void calls.push(name);
@@ -19,7 +19,7 @@ it.each([
     providers: [
       { provide: AgreementsService, useValue: { getAgreements: async () => agreements } },
       { provide: NetworkService, useValue: { initNetwork: note('initNetwork'), current: () => ({ id: loaded }) } },
-      { provide: ModalService, useValue: { presentModal: note('presentModal'), disable: note('disable') } },
+      { provide: ModalService, useValue: { open: note('open') } },
       {
         provide: UserService,
         useValue: { current: () => null, isConnected: () => true, getUser: note('getUser'), manageDebts: note('manageDebts') },
@@ -28,7 +28,7 @@ it.each([
     ],
   });
   await TestBed.inject(NetworkSwitchService)
-    .pick('ydv2-aubrane', isSwitching)
+    .pick('ydv2-aubrane', isSwitching, note('close'))
     .catch(() => null);
   expect(calls).toEqual(expected);
 });

@@ -53,7 +53,7 @@ describe('GeolocationService', () => {
     device.checkPermissions.mockResolvedValue({ location: 'prompt' });
     device.requestPermissions.mockResolvedValue({ location: 'denied' });
     await service.watchPosition();
-    expect(toast).toHaveBeenCalledWith({ content: 'quenvo.core.toaster.message.errorGeoloc', time: 7000 });
+    expect(toast).toHaveBeenCalledWith({ content: 'quenvo.core.toaster.message.errorGeoloc', time: 7000, onlyAlone: true });
     await vi.advanceTimersByTimeAsync(60_000);
     expect(device.getCurrentPosition).not.toHaveBeenCalled();
   });

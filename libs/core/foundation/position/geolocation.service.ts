@@ -35,7 +35,7 @@ export class GeolocationService {
     if (this.fakePositionActivated()) return;
     // A phone whose location services are off refuses the question itself.
     if (!(await this.getIfGPSisAvailable().catch(() => false))) {
-      this.toaster.enabled({ content: 'quenvo.core.toaster.message.errorGeoloc', time: 7000 });
+      this.toaster.enabled({ content: 'quenvo.core.toaster.message.errorGeoloc', time: 7000, onlyAlone: true });
       return;
     }
     void this.getCurrentPosition();

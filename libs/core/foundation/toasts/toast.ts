@@ -25,7 +25,9 @@ export interface Toast {
   image?: string;
   /** Milliseconds. */
   time?: number | null;
-  /** A toast replaces the shown one only with a higher priority. */
+  /** A toast gives way to a higher one, and to a newer equal unless it asks something. */
   priority?: number;
+  /** A nicety: dropped where another toast shows, and never in the way of one. */
+  onlyAlone?: boolean;
   actions?: ToastAction[];
 }

@@ -20,10 +20,13 @@ describe('ToasterComponent', () => {
     return (fixture.nativeElement as HTMLElement).querySelector('.text')?.textContent?.trim();
   };
 
-  it('shows the first of equals, then drops what waited', async () => {
+  it('shows the latest of equals, then drops what waited', async () => {
     toaster.enabled({ content: 'one' });
+    await vi.advanceTimersByTimeAsync(2000);
     toaster.enabled({ content: 'two' });
-    expect(text()).toBe('one');
+    toaster.enabled({ content: 'nice to see you', onlyAlone: true });
+    await vi.advanceTimersByTimeAsync(2900);
+    expect(text()).toBe('two');
     expect(fixture.componentInstance.getCurrentQueue()).toBe(2);
     await vi.advanceTimersByTimeAsync(3400);
     expect(text()).toBeUndefined();
@@ -49,9 +52,17 @@ describe('ToasterComponent', () => {
     expect(text()).toBe('urgent');
   });
 
+  it('lets everything else take the place of a nicety', () => {
+    toaster.enabled({ content: 'nice to see you', onlyAlone: true });
+    expect(text()).toBe('nice to see you');
+    toaster.enabled({ content: 'news' });
+    expect(text()).toBe('news');
+  });
+
   it('waits for an answer, closes, then runs the answer’s own callback', async () => {
     const [no, yes] = [vi.fn(), vi.fn()];
     toaster.enabled({ content: 'sure?', time: null, actions: [{ text: 'other.no' }, { text: 'other.yes' }] }, [no, yes]);
+    toaster.enabled({ content: 'news' });
     await vi.advanceTimersByTimeAsync(900_000);
     expect(text()).toBe('sure?');
     (fixture.nativeElement as HTMLElement).querySelectorAll<HTMLElement>('.action')[1].click();

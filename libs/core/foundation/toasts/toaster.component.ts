@@ -21,6 +21,13 @@ const LEAVING_MS = 400;
 const DEFAULT_MS = 3000;
 const WITH_ACTIONS_MS = 1_000_000;
 
+interface QueuedToast extends Toast {
+  priority: number;
+}
+
+const givesWay = (toast: QueuedToast, newer: QueuedToast) =>
+  newer.priority > toast.priority || (newer.priority === toast.priority && !toast.actions?.length);
+
 /** Shows one toast at a time; those that wait are dropped when it closes. */
 @Component({
   selector: 'app-toaster',
@@ -33,7 +40,7 @@ export class ToasterComponent {
   /** No toast is left. */
   readonly cleared = output();
 
-  private readonly queue = signal<Toast[]>([]);
+  private readonly queue = signal<QueuedToast[]>([]);
   protected readonly shown = signal<Toast | null>(null);
   protected readonly animationIn = signal(false);
   protected readonly animationOut = signal(false);
@@ -82,10 +89,11 @@ export class ToasterComponent {
 
   private add(request: Toast): void {
     const time = request.time || (request.actions ? WITH_ACTIONS_MS : DEFAULT_MS);
-    const toast = { ...request, time, priority: request.priority || 1 };
+    if (request.onlyAlone && this.shown()) return;
+    const toast = { ...request, time, priority: request.onlyAlone ? 0 : request.priority || 1 };
     this.queue.update((queue) => [...queue, toast]);
     if (this.animationOut()) return;
-    const first = this.queue().reduce((best, next) => ((next.priority ?? 1) > (best.priority ?? 1) ? next : best));
+    const first = this.queue().reduce((best, next) => (givesWay(best, next) ? next : best));
     if (first !== this.shown()) this.show(first);
   }
 

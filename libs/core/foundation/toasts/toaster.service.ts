@@ -10,7 +10,8 @@ export class ToasterService {
   /** The i-th callback belongs to the i-th action. */
   enabled(toast: Toast, callbacks?: (() => void)[]): void {
     const actions = toast.actions?.map((action, i) => ({ ...action, callback: callbacks?.[i] ?? action.callback }));
-    this.toast.next({ ...toast, actions });
+    const isInTheWay = toast.onlyAlone && !this.toast.observed && this.toast.value;
+    if (!isInTheWay) this.toast.next({ ...toast, actions });
   }
 
   /** Closes at once and drops what was waiting. */

@@ -5,12 +5,12 @@ import { UsersFetchService } from '@core/api/users/users-fetch.service';
 import { AnalyticsEvents } from '@core/foundation/analytics/analytics-events';
 import { AnalyticsService } from '@core/foundation/analytics/analytics.service';
 import { EnvService } from '@core/foundation/environment/env.service';
-import { ModalService } from '@core/foundation/modals/modal.service';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { AuthService } from '@core/identity/token/auth.service';
 import { UserLoaderService } from '@core/identity/user/user-loader.service';
 import { UserPartsService } from '@core/identity/user/user-parts.service';
 import { UserRecordService } from '@core/foundation/passenger/user-record.service';
+import { ContactService } from '@core/shell/help/contact.service';
 import { findPersonalChanges, type PersonalData } from './personal-changes';
 import { PicturesService } from './pictures.service';
 
@@ -27,7 +27,7 @@ export class AccountChangesService {
   private readonly auth = inject(AuthService);
   private readonly env = inject(EnvService);
   private readonly analytics = inject(AnalyticsService);
-  private readonly modals = inject(ModalService);
+  private readonly contact = inject(ContactService);
   private readonly toaster = inject(ToasterService);
 
   /** An emptied field is left as it was: nothing can be cleared this way. */
@@ -70,9 +70,7 @@ export class AccountChangesService {
       await this.users.anonymize({ userId: this.record.getId(), clientId });
     } catch (error) {
       this.toaster.enabled({ content: 'errors.errorAno', time: 5000 });
-      const { HelpMessageComponent } = await import('@core/shell/help/help-message.component');
-      const componentProps = { service: null };
-      await this.modals.presentModal({ component: HelpMessageComponent, componentProps, cssClass: 'modal modal-help' });
+      await this.contact.open();
       return error;
     }
     // The server has nobody left to sign out.

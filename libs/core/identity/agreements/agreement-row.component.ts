@@ -1,45 +1,52 @@
-import { Component, computed, inject, input, model } from '@angular/core';
+import { Component, computed, inject, input, model, output } from '@angular/core';
 import { IonCheckbox } from '@ionic/angular/ion-checkbox';
 import { TranslatePipe } from '@ngx-translate/core';
 import { DsButtonLightComponent } from '@core/design/buttons/button-light.component';
+import { PlainTextPipe } from '@core/design/display/plain-text.pipe';
 import { SelectTranslationPipe } from '@core/design/display/select-translation.pipe';
-import { BrowserService } from '@core/foundation/browser/browser.service';
 import { ConfigService } from '@core/foundation/config/config.service';
-import type { Agreement } from './agreement';
+import type { AgreementText } from './agreement';
 
-/** One agreement with its box, and the way to its text. */
+/** One agreement with its box, which the words tick too, and the way to its text. */
 @Component({
   selector: 'app-agreement-row',
-  imports: [DsButtonLightComponent, IonCheckbox, TranslatePipe],
+  imports: [DsButtonLightComponent, IonCheckbox, PlainTextPipe, SelectTranslationPipe, TranslatePipe],
   template: `
-    <ion-checkbox labelPlacement="end" justify="start" [checked]="checked()" (ionChange)="checked.set($event.detail.checked)">
-      <span [innerHTML]="label()"></span>{{ linksInText ? '' : star() }}
+    @let text = label() || (agreement() | selectTranslation: 'label') || ' ' | translate;
+    <ion-checkbox
+      labelPlacement="end"
+      justify="start"
+      [checked]="checked()"
+      [disabled]="disabled()"
+      (ionChange)="checked.set($event.detail.checked)"
+    >
+      <span [innerHTML]="text"></span>{{ linksInText ? '' : star() }}
     </ion-checkbox>
-    @if (address(); as address) {
+    @if (agreement() | selectTranslation: 'url') {
       <app-ds-button-light
         color="var(--yd-primary)"
         [text]="linkText() | translate"
-        [ariaText]="(linkText() | translate) + ' : ' + label()"
-        (clickElement)="browser.open(address)"
+        [ariaText]="(linkText() | translate) + ' : ' + (text | plainText)"
+        (clickElement)="read.emit()"
       />
     }
     {{ linksInText ? star() : '' }}
   `,
   styleUrl: './agreement-row.component.scss',
+  host: { '[class.link-below]': 'linksInText' },
 })
 export class AgreementRowComponent {
-  private readonly selectTranslation = inject(SelectTranslationPipe);
-  protected readonly browser = inject(BrowserService);
   protected readonly linksInText = inject(ConfigService).getConfig('chatbot.agreements.links-text');
 
-  readonly agreement = input.required<Agreement>();
-  /** Already in the passenger's language; may carry simple markup. */
-  readonly label = input.required<string>();
+  readonly agreement = input.required<AgreementText>();
+  /** In place of the agreement's own one; may carry simple markup. */
+  readonly label = input<string>();
   readonly checked = model(false);
+  readonly disabled = input(false);
+  readonly read = output();
 
   /** Stays on the line of the last word. */
   protected readonly star = computed(() => (this.agreement().mandatory ? '\u00a0*' : ''));
-  protected readonly address = computed(() => this.selectTranslation.transform(this.agreement(), 'url'));
   protected readonly linkText = computed(() =>
     this.linksInText ? `quenvo.core.agreements.${this.agreement().category}Link` : 'firstStep.read',
   );

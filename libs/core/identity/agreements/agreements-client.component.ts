@@ -1,13 +1,14 @@
-import { Component, computed, DestroyRef, ElementRef, inject, input, signal } from '@angular/core';
+import { Component, computed, DestroyRef, inject, input, signal } from '@angular/core';
 import { IonCheckbox } from '@ionic/angular/ion-checkbox';
 import { Platform } from '@ionic/angular/platform';
 import { TranslatePipe } from '@ngx-translate/core';
 import { DsButtonComponent } from '@core/design/buttons/button.component';
 import { SelectTranslationPipe } from '@core/design/display/select-translation.pipe';
 import { ModalComponent } from '@core/design/frames/modal.component';
+import { BrowserService } from '@core/foundation/browser/browser.service';
 import { ConfigService } from '@core/foundation/config/config.service';
 import { I18nService } from '@core/foundation/language/i18n.service';
-import { ModalService } from '@core/foundation/modals/modal.service';
+import { thisSheet } from '@core/foundation/modals/this-sheet.base';
 import { NetworkService } from '@core/foundation/network/network.service';
 import { NotificationStatus } from '@core/foundation/patterns/constants';
 import { BatchService } from '@core/foundation/push/batch.service';
@@ -27,12 +28,12 @@ const FIRST = 9999;
   styleUrl: './agreements-client.component.scss',
 })
 export class AgreementsClientComponent {
-  private readonly host = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
   private readonly users = inject(UserService);
   private readonly networks = inject(NetworkService);
   private readonly push = inject(BatchService);
-  private readonly modals = inject(ModalService);
+  private readonly sheet = thisSheet();
   private readonly toaster = inject(ToasterService);
+  private readonly browser = inject(BrowserService);
   private readonly i18n = inject(I18nService);
   private readonly selectTranslation = inject(SelectTranslationPipe);
   private readonly config = inject(ConfigService);
@@ -76,6 +77,10 @@ export class AgreementsClientComponent {
     this.ticked.update((ticked) => ({ ...ticked, [id]: isTicked }));
   }
 
+  protected read(agreement: Agreement): void {
+    this.browser.open(this.selectTranslation.transform(agreement, 'url'));
+  }
+
   /** The phone decides: the box shows its answer. */
   protected async changePush(box: { checked: boolean }): Promise<void> {
     await this.push.showPopUpPermission(this.users.current()?.id ?? null);
@@ -88,6 +93,7 @@ export class AgreementsClientComponent {
     this.isSending.set(true);
     try {
       await Promise.all(this.all().map(({ agreement: { id } }) => this.users.createConsent(id, !!this.ticked()[id])));
+      await this.loadNetwork();
     } catch (error) {
       console.error(error);
       // Nobody is shut in: another press, or the close button, and the next sign-in asks again.
@@ -96,11 +102,15 @@ export class AgreementsClientComponent {
       this.toaster.enabled({ content: 'errors.errorGraphQL', priority: 2 });
       return;
     }
-    await this.networks.initNetwork(this.networkToUpdate());
-    // The window that asks for unpaid journeys may have come on top.
-    await this.modals.disableAround(this.host);
-    this.toaster.enabled({ content: 'quenvo.core.agreements.toaster' });
+    await this.sheet.close();
+    this.toaster.enabled({ content: 'quenvo.core.agreements.toaster', onlyAlone: true });
     if (this.users.isConnected()) await this.users.getUser();
+  }
+
+  private async loadNetwork(): Promise<void> {
+    const picked = this.networkToUpdate();
+    await this.networks.initNetwork(picked);
+    if (picked && this.networks.current()?.id !== picked) throw new Error(`${picked} could not be loaded`);
   }
 
   private async readPushPermission(): Promise<void> {

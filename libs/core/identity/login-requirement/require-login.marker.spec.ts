@@ -19,8 +19,6 @@ class Cart {
   }
 }
 
-const NEEDS_ACCOUNT = { content: 'other.needAuthentication' };
-
 it.each([
   ['is signed in, with or without a record', { isSignedIn: true }, { windows: 0, runs: true }],
   ['signs in on the way', { closesWith: true, signsIn: true }, { windows: 1, runs: true }],
@@ -49,6 +47,7 @@ it.each([
   expect(await new Cart().add('day ticket', 'single')).toEqual(expected.runs ? ['day ticket', 'single'] : undefined);
   expect(openCredentials).toHaveBeenCalledTimes(expected.windows);
   const toast = await firstValueFrom(TestBed.inject(ToasterService).getState());
-  if (expected.runs) expect(toast).toBeNull();
-  else expect(toast).toMatchObject(NEEDS_ACCOUNT);
+  // What stands in the way goes before what it leads to.
+  const reason = isOffline ? 'other.needConnection' : 'other.needAuthentication';
+  expect(toast?.content).toBe(expected.runs ? undefined : reason);
 });

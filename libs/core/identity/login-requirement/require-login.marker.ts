@@ -14,7 +14,7 @@ export function requireLogin<Arguments extends unknown[], Result>(
   if (!operation) return;
   descriptor.value = async function (this: unknown, ...given: Arguments) {
     if (await AppModule.injector.get(SignInFirstService).ask()) return operation.apply(this, given);
-    AppModule.injector.get(ToasterService).enabled({ content: 'other.needAuthentication' });
+    AppModule.injector.get(ToasterService).enabled({ content: 'other.needAuthentication', onlyAlone: true });
     return undefined;
   };
 }

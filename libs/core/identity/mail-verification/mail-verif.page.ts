@@ -59,8 +59,7 @@ export class MailVerifPage {
     this.form.reset();
     this.loadingMail.set(false);
     this.acceptedCode = '';
-    // The sign-in window, as a rule; when none is open, there is nothing to close.
-    void this.modals.disable().catch(() => undefined);
+    void this.modals.closeAll(); // the sign-in window, as a rule
     const address = await this.findAddress();
     if (address === null) {
       // The way back in the browser's history leads here too.

@@ -3,6 +3,7 @@ import { Router } from '@angular/router';
 import { IonContent } from '@ionic/angular/ion-content';
 import { TranslatePipe } from '@ngx-translate/core';
 import { documentName } from '@core/account/documents/document-sides';
+import { SUPPORTING_DOCUMENT } from '@core/account/documents/supporting-document.sheet';
 import { ServiceSubscriptionState } from '@core/api/schema.generated';
 import { DsAccountPageTitleComponent } from '@core/design/account/account-page-title.component';
 import { DsSupportingCardingComponent } from '@core/design/account/supporting-carding.component';
@@ -96,13 +97,8 @@ export class MobilityDataPage {
   }
 
   protected async openModalSupportingDocument(document?: UserDocument): Promise<void> {
-    const { SupportingDocumentComponent } = await import('@core/account/documents/supporting-document.component');
     const type = document?.config.type;
-    await this.modals.presentModal({
-      component: SupportingDocumentComponent,
-      componentProps: type && { documents: [{ id: type, name: documentName(type) }] },
-      cssClass: 'modal modal-supporting-document',
-    });
+    await this.modals.ask(SUPPORTING_DOCUMENT, type && { documents: [{ id: type, name: documentName(type) }] });
   }
 
   protected redirectTo(path: string, external = false): void {

@@ -26,10 +26,10 @@ const RULES: RuleLine[] = [
   template: `
     <ul>
       @for (line of lines(); track line.rule) {
+        @if (line.prefix) {
+          <li>{{ base + line.prefix | translate }}</li>
+        }
         <li [class]="{ inline: line.inline, satisfied: line.isMet, invalid: line.isMissed }">
-          @if (line.prefix) {
-            <span class="prefix">{{ base + line.prefix | translate }}</span>
-          }
           @if (line.isMet) {
             <app-icon [icon]="icons.FAC.OK" />
           } @else if (line.isMissed) {

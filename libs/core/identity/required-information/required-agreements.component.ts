@@ -1,50 +1,27 @@
 import { Component, computed, input, output } from '@angular/core';
-import { ReactiveFormsModule, type FormGroup } from '@angular/forms';
-import { IonCheckbox } from '@ionic/angular/ion-checkbox';
-import { TranslatePipe } from '@ngx-translate/core';
-import { PlainTextPipe } from '@core/design/display/plain-text.pipe';
-import { SelectTranslationPipe } from '@core/design/display/select-translation.pipe';
+import type { FormGroup } from '@angular/forms';
 import type { AgreementText } from '@core/identity/agreements/agreement';
+import { AgreementRowComponent } from '@core/identity/agreements/agreement-row.component';
 
-/** The agreements of one service, each bound to the control that bears its id. A tap on the words opens the text. */
+/** The agreements of one service, each bound to the control that bears its id. */
 @Component({
   selector: 'app-required-agreements',
-  imports: [IonCheckbox, PlainTextPipe, ReactiveFormsModule, SelectTranslationPipe, TranslatePipe],
+  imports: [AgreementRowComponent],
   template: `
     @for (agreement of rows(); track agreement.id) {
-      @let label = (agreement | selectTranslation: 'label') ?? '' | translate;
-      <div [formGroup]="form()">
-        <ion-checkbox [formControlName]="agreement.id" [aria-label]="label | plainText" />
-        <button type="button" (click)="labelTap.emit(agreement)">
-          <span [innerHTML]="label"></span>{{ agreement.mandatory ? '*' : '' }}
-        </button>
-      </div>
-    }
-  `,
-  styles: `
-    div {
-      display: flex;
-      gap: var(--s12);
-      align-items: center;
-      min-height: 56px;
-    }
-    ion-checkbox {
-      flex: none;
-    }
-    button {
-      min-height: 44px;
-      padding: 0;
-      background: none;
-      color: var(--yd-primary);
-      font: inherit;
-      text-align: left;
+      <app-agreement-row
+        [agreement]="agreement"
+        [checked]="!!form().get(agreement.id)?.value"
+        (checkedChange)="form().get(agreement.id)?.setValue($event)"
+        (read)="read.emit(agreement)"
+      />
     }
   `,
 })
 export class RequiredAgreementsComponent {
   readonly form = input.required<FormGroup>();
   readonly agreements = input.required<AgreementText[]>();
-  readonly labelTap = output<AgreementText>();
+  readonly read = output<AgreementText>();
 
   protected readonly rows = computed(() =>
     this.agreements()

@@ -6,7 +6,7 @@ import { SelectTranslationPipe } from '@core/design/display/select-translation.p
 import { LoadedComponent } from '@core/design/lists/loaded.component';
 import { BrowserService } from '@core/foundation/browser/browser.service';
 import { loaded } from '@core/foundation/loading/loaded.base';
-import { ModalService } from '@core/foundation/modals/modal.service';
+import { thisSheet } from '@core/foundation/modals/this-sheet.base';
 import { NetworkService } from '@core/foundation/network/network.service';
 import type { AgreementText } from '@core/identity/agreements/agreement';
 import { ServicesMaasService } from '@core/identity/subscriptions/services-maas.service';
@@ -38,7 +38,7 @@ export class RequiredInfosComponent {
   private readonly services = inject(ServicesMaasService);
   private readonly users = inject(UserService);
   private readonly networks = inject(NetworkService);
-  private readonly modals = inject(ModalService);
+  private readonly sheet = thisSheet();
   private readonly browser = inject(BrowserService);
   private readonly router = inject(Router);
   private readonly selectTranslation = inject(SelectTranslationPipe);
@@ -120,7 +120,7 @@ export class RequiredInfosComponent {
       this.browser.open(path);
       return;
     }
-    await this.modals.disable();
+    await this.sheet.close();
     await this.router.navigateByUrl(path);
   }
 

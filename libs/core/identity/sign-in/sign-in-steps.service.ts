@@ -1,13 +1,14 @@
 import { inject, Service } from '@angular/core';
-import { ModalController } from '@ionic/angular/modal-controller';
 import { ConfigService } from '@core/foundation/config/config.service';
 import { I18nService } from '@core/foundation/language/i18n.service';
 import { PagesService } from '@core/foundation/navigation/pages.service';
+import { ModalService } from '@core/foundation/modals/modal.service';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { TicketingService } from '@core/tickets/ticketing/ticketing.service';
 import { mailVerifLink } from '@core/identity/mail-verification/mail-verif-link';
 import { AuthService } from '@core/identity/token/auth.service';
 import { UserService } from '@core/identity/user/user.service';
+import { CREDENTIALS } from './credentials.sheet';
 
 /**
  * What follows a sign-in or a registration. It outlives the window: a passenger who closes it
@@ -21,8 +22,8 @@ export class SignInStepsService {
   private readonly config = inject(ConfigService);
   private readonly i18n = inject(I18nService);
   private readonly toaster = inject(ToasterService);
-  private readonly modals = inject(ModalController);
   private readonly pages = inject(PagesService);
+  private readonly modals = inject(ModalService);
 
   /** False when the address is still to be confirmed. Rejects when the record can't be had; the window then stays. */
   async successLogin(): Promise<boolean> {
@@ -44,10 +45,9 @@ export class SignInStepsService {
     await this.users.update({ attributes: { locale: this.i18n.returnKnownLanguage() } });
   }
 
-  /** The result stands at the top level, where the opener of the window reads it. */
   async dismiss(success: boolean): Promise<void> {
     // It may have been closed meanwhile.
-    await this.modals.dismiss({ dismissed: true, success }, undefined, 'credentials').catch(() => false);
+    await this.modals.disable(success, CREDENTIALS.id).catch(() => undefined);
   }
 
   /** No step keeps the next ones back; a passenger who signs out again at once ends them all. */
@@ -55,7 +55,7 @@ export class SignInStepsService {
     const isHere = this.auth.followSession();
     const steps = [
       () => this.users.checkAgreementsAndDebts(),
-      async () => this.toaster.enabled({ content: 'account.happyToSeeYou' }),
+      async () => this.toaster.enabled({ content: 'account.happyToSeeYou', onlyAlone: true }),
       () => this.updateLocale(),
       async () => this.config.getConfig('offline.purchase.allow') && this.tickets.getTickets(),
     ];

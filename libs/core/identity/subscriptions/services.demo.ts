@@ -1,6 +1,6 @@
 import { Component, inject, resource, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { SupportingDocumentComponent } from '@core/account/documents/supporting-document.component';
+import { SUPPORTING_DOCUMENT } from '@core/account/documents/supporting-document.sheet';
 import type { TicketToProve } from '@core/account/documents/ticket-to-prove';
 import { PictureProfileComponent } from '@core/account/pictures/picture-profile.component';
 import { DsButtonComponent } from '@core/design/buttons/button.component';
@@ -85,11 +85,7 @@ export class ServicesDemo {
 
   protected async prove(): Promise<void> {
     const item: TicketToProve = { state: { age: false }, isPhotoRequired: 'VALIDATE', profiles: ['ostrel:solidaire'] };
-    await this.modals.presentModal({
-      component: SupportingDocumentComponent,
-      componentProps: { item, service: 'aubrane:vosca' },
-      cssClass: 'modal modal-supporting-document',
-    });
+    await this.modals.ask(SUPPORTING_DOCUMENT, { item, service: 'aubrane:vosca' });
   }
 
   protected async buy(service: { id: string; name: string }): Promise<void> {

@@ -26,13 +26,12 @@ let autoSubscription: boolean;
 const toast = vi.fn<(toast: Toast) => void>();
 const openCredentials = vi.fn();
 const getServiceSubscription = vi.fn();
-const modals = { disable: vi.fn(), presentModal: vi.fn() };
+const modals = { closeAll: vi.fn(), ask: vi.fn() };
 
 beforeEach(() => {
   vi.useFakeTimers();
   [isConnected, state, autoSubscription] = [true, undefined, false];
-  for (const mock of [toast, openCredentials, getServiceSubscription, modals.disable, modals.presentModal]) mock.mockReset();
-  modals.disable.mockRejectedValue(new Error('There is no window'));
+  for (const mock of [toast, openCredentials, getServiceSubscription, modals.closeAll, modals.ask]) mock.mockReset();
   TestBed.configureTestingModule({
     providers: [
       provideRouter([]),
@@ -98,17 +97,13 @@ it('leads through the activation of the service’s module, then believes only t
   const slot = { [SharedComponentSlot.SERVICE_ACTIVATION_MODAL_COMPONENT]: ActivationComponent };
   const modules = TestBed.inject(SharedComponentService);
   modules.addSharedComponentConfig({ serviceId: 'covoit', sourceId: null, availableComponents: slot });
-  modals.presentModal.mockResolvedValue({ onDidDismiss: async () => ({ data: { data: { success: true } } }) });
+  modals.ask.mockResolvedValue({ success: true });
   expect(await buy()).toBe(false);
-  modals.presentModal.mockImplementation(async () => {
-    state = ENABLED;
-    return { onDidDismiss: async () => ({}) };
-  });
+  modals.ask.mockImplementation(async () => void (state = ENABLED));
   expect(await buy()).toBe(true);
-  expect(modals.presentModal.mock.lastCall?.[0]).toMatchObject({
-    component: ActivationComponent,
-    componentProps: { service, withFooter: true, onSuccessRoute: '/' },
-  });
+  const [sheet, given] = modals.ask.mock.lastCall!;
+  expect(await sheet.load()).toBe(ActivationComponent);
+  expect(given).toEqual({ service, withFooter: true, onSuccessRoute: '/' });
   await buy();
-  expect(modals.presentModal).toHaveBeenCalledTimes(2);
+  expect(modals.ask).toHaveBeenCalledTimes(2);
 });

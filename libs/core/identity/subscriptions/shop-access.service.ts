@@ -4,7 +4,7 @@ import { ServiceSubscriptionState } from '@core/api/schema.generated';
 import { AnalyticsEvents } from '@core/foundation/analytics/analytics-events';
 import { AnalyticsService } from '@core/foundation/analytics/analytics.service';
 import { ConfigService } from '@core/foundation/config/config.service';
-import { ModalService, type ModalDismissal } from '@core/foundation/modals/modal.service';
+import { ModalService } from '@core/foundation/modals/modal.service';
 import type { Service as MobilityService } from '@core/foundation/network/network';
 import { NetworkService } from '@core/foundation/network/network.service';
 import { SharedComponentSlot } from '@core/foundation/service-modules/shared-component-config';
@@ -14,6 +14,7 @@ import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { RoutingHelperService } from '@core/identity/login-requirement/routing-helper.service';
 import { AuthService } from '@core/identity/token/auth.service';
 import { UserService } from '@core/identity/user/user.service';
+import { activationSheet } from './activation.sheet';
 
 const { ECOMMERCE } = AnalyticsEvents;
 
@@ -33,13 +34,6 @@ const REFUSALS: Record<ServiceSubscriptionState, { content: string; type: ToastT
   [ServiceSubscriptionState.BLOCKED]: { content: `${MOBILITY}bannedVerif`, type: ToastType.ALERT },
   [ServiceSubscriptionState.SUSPENDED]: { content: `${MOBILITY}suspendedVerif`, type: ToastType.ALERT },
 };
-
-/** What the sheet of a service's module hands over when it closes; modules use either word. */
-interface Activation {
-  success?: boolean;
-  activationSuccess?: boolean;
-  activationFailed?: boolean;
-}
 
 /** The gate before the shop: products of a service are for passengers who may use it. */
 @Service()
@@ -72,7 +66,7 @@ export class ShopAccessService {
     }
     const activation = this.modules.findComponent(service.id, SharedComponentSlot.SERVICE_ACTIVATION_MODAL_COMPONENT);
     if (activation && (!state || state === ServiceSubscriptionState.DISABLED)) {
-      await this.modals.disable().catch(() => undefined); // there may be none
+      await this.modals.closeAll();
       await this.openActivation(service, activation, true, this.router.url);
       state = this.users.getServiceSubscriptionState(service.id);
     }
@@ -87,13 +81,8 @@ export class ShopAccessService {
     onSuccessRoute: string,
   ): Promise<boolean | undefined> {
     void this.analytics.sendEvent(ECOMMERCE.ADD_CART_WITHOUT_SERVICE_ENABLED, { service: service.id });
-    const modal = await this.modals.presentModal({
-      component,
-      componentProps: { service, withFooter, onSuccessRoute },
-      cssClass: 'modal modal-service',
-    });
-    const { data } = await modal.onDidDismiss<ModalDismissal<Activation>>();
-    const { success, activationSuccess, activationFailed } = data?.data ?? {};
+    const answer = await this.modals.ask(activationSheet(component), { service, withFooter, onSuccessRoute });
+    const { success, activationSuccess, activationFailed } = answer ?? {};
     return success ?? activationSuccess ?? (activationFailed ? false : undefined);
   }
 

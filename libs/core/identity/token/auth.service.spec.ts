@@ -212,6 +212,16 @@ describe('signing out', () => {
   });
 });
 
+it('closes at a sign-out what the passenger had open, but not the window to sign in', async () => {
+  const closed: string[] = [];
+  for (const id of ['credentials', 'debts']) {
+    document.body.append(Object.assign(document.createElement('ion-modal'), { id, dismiss: async () => closed.push(id) }));
+  }
+  await keep(user());
+  await auth.logout();
+  await vi.waitFor(() => expect(closed).toEqual(['debts']));
+});
+
 it.each([
   ['refuses the password', 401, { error: 'invalid_grant' }, false],
   ['is out of order', 503, {}, null],
@@ -222,10 +232,9 @@ it.each([
 });
 
 it('opens one sign-in window for a double tap', async () => {
-  const modal = { onDidDismiss: async () => ({ data: { success: true } }) } as unknown as HTMLIonModalElement;
-  const present = vi.spyOn(TestBed.inject(ModalService), 'presentModal').mockResolvedValue(modal);
+  const ask = vi.spyOn(TestBed.inject(ModalService), 'ask').mockResolvedValue(true);
   expect(await Promise.all([auth.openCredentials(), auth.openCredentials()])).toEqual([true, true]);
-  expect(present).toHaveBeenCalledOnce();
+  expect(ask).toHaveBeenCalledOnce();
 });
 
 it('sends the device’s id, and neither password nor token in an address', async () => {

@@ -11,6 +11,7 @@ import { PagesService } from '@core/foundation/navigation/pages.service';
 import { mailVerifLink } from '@core/identity/mail-verification/mail-verif-link';
 import { BiometricService } from '@core/identity/sign-in/biometric.service';
 import type { CredentialsTab } from '@core/identity/sign-in/credentials-tab';
+import { CREDENTIALS } from '@core/identity/sign-in/credentials.sheet';
 import { KeycloakClient, RefusedError } from './keycloak-client';
 import type { FormattedToken, KeycloakToken, TokenClaims } from '@core/foundation/passenger/keycloak-token';
 import { formatToken, isPast } from '@core/foundation/passenger/token-dates';
@@ -124,7 +125,7 @@ export class AuthService {
    * Whoever asks while it is open waits for the same one.
    */
   openCredentials(activeTab: CredentialsTab = 'login'): Promise<boolean | undefined> {
-    this.credentials ??= this.showCredentials(activeTab).finally(() => (this.credentials = undefined));
+    this.credentials ??= this.modals.ask(CREDENTIALS, { activeTab }).finally(() => (this.credentials = undefined));
     return this.credentials;
   }
 
@@ -133,8 +134,7 @@ export class AuthService {
     try {
       const { email, email_verified } = this.decodeToken(token ?? (await this.getToken()));
       if (email_verified === true) return true;
-      // Usually the sign-in window; when nothing is open, there is nothing to close.
-      await this.modals.disable().catch(() => undefined);
+      await this.modals.closeAll();
       await this.pages.open(mailVerifLink, { email });
     } catch (error) {
       console.error(error);
@@ -158,19 +158,9 @@ export class AuthService {
 
   private async clear(): Promise<void> {
     await this.tokens.remove();
+    void this.modals.closeAllBut(CREDENTIALS);
     const ended = await Promise.allSettled(this.logoutActions.map(async (action) => action()));
     for (const action of ended) if (action.status === 'rejected') console.error(action.reason);
-  }
-
-  private async showCredentials(activeTab: CredentialsTab): Promise<boolean | undefined> {
-    const { CredentialsComponent } = await import('@core/identity/sign-in/credentials.component');
-    const modal = await this.modals.presentModal({
-      component: CredentialsComponent,
-      componentProps: { activeTab },
-      id: 'credentials',
-      cssClass: 'modal modal-credentials',
-    });
-    return (await modal.onDidDismiss<{ success?: boolean }>()).data?.success;
   }
 
   private report(event: AnalyticsEvent, token: KeycloakToken | null): void {

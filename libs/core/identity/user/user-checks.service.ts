@@ -3,6 +3,7 @@ import { AgreementCategory, UserStateEnum } from '@core/api/schema.generated';
 import { ModalService } from '@core/foundation/modals/modal.service';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import type { Agreement } from '@core/identity/agreements/agreement';
+import { NEW_TERMS } from '@core/identity/agreements/agreements-client.sheet';
 import { AgreementsService } from '@core/identity/agreements/agreements.service';
 import { UserPartsService } from './user-parts.service';
 import { UserRecordService } from '@core/foundation/passenger/user-record.service';
@@ -28,13 +29,7 @@ export class UserChecksService {
     const isSameUser = this.record.followSession();
     const agreements = await this.agreements.getAgreements(this.record.user.value, true);
     if (!isSameUser() || !agreements.newAgreements || !agreements.network.some(({ mandatory }) => mandatory)) return true;
-    const { AgreementsClientComponent } = await import('@core/identity/agreements/agreements-client.component');
-    await this.modals.presentModal({
-      component: AgreementsClientComponent,
-      componentProps: { agreements },
-      cssClass: 'modal',
-      backdropDismiss: false,
-    });
+    await this.modals.open(NEW_TERMS, { agreements });
     return true;
   };
 

@@ -12,7 +12,7 @@ export class MapLinkService {
 
   /** With `defaultIti` the planner goes there at once. */
   async open(place: unknown, type: AddressMapType, source: AddressMapSource, defaultIti = false): Promise<void> {
-    const data = await this.addresses.convertAddressForMap(place, type, source, defaultIti).catch(() => undefined);
+    const data = this.addresses.convertAddressForMap(place, type, source, defaultIti);
     // An edition without a map has no such address: nothing happens then.
     if (data) await this.pages.open(mapLink, { type, data });
   }

@@ -1,18 +1,50 @@
 import { inject, Service } from '@angular/core';
 import type { FragmentPoiStationsFragment } from '@core/api/fragments.generated';
 import { PoiFetchService } from '@core/api/poi/poi-fetch.service';
-import { SortArgsEnum } from '@core/api/schema.generated';
+import { SortArgsEnum, type RectangleArgs } from '@core/api/schema.generated';
 import { AddressMapSource, type AddressMap } from '@core/foundation/addresses/address-map';
 import { AddressService } from '@core/foundation/addresses/address.service';
 import type { Network } from '@core/foundation/network/network';
+import { OPEN_STREET_MAP_SOURCE } from '@core/foundation/network/services';
+import type { PoiCategoryConfig } from '@core/foundation/points-of-interest/poi-category-config';
+import { PoisStateService } from '@core/foundation/points-of-interest/pois-state.service';
+import { MapPaintProperty } from '@core/map/canvas/map-paint-property';
+import { figuresOf, percentFree } from './station-figures';
 
 /** Points of interest by type: its source, "/" and its category. */
 export type PoiGroups = Record<string, AddressMap[]>;
+
+type DrawGroup = (pois: AddressMap[], id: string, isUpdate: boolean, opacity: number, type: PoiCategoryConfig) => Promise<void>;
+type Repaint = (id: string, properties: Record<string, number>) => void;
+
+/** What the map does with points of interest. */
+export interface PoiMap {
+  addClusters: DrawGroup;
+  addPoiInterest: DrawGroup;
+  updateLayer: Repaint;
+  updateLayerCluster: Repaint;
+}
+
+/** The layer of the stops around the passenger. */
+const STOPS_LAYER = 'mobilities';
 
 @Service()
 export class PoisService {
   private readonly fetch = inject(PoiFetchService);
   private readonly addresses = inject(AddressService);
+  private readonly types = inject(PoisStateService);
+
+  /** What lies in a part of the map; nothing when there is nothing. */
+  async getPoiInRectangle(
+    rectangle: RectangleArgs,
+    types: Pick<PoiCategoryConfig, 'category'>[],
+    sources: string[],
+    { id: networkId }: Pick<Network, 'id'>,
+  ): Promise<PoiGroups | undefined> {
+    const poiTypes = [...new Set(types.map(({ category }) => category))];
+    const answer = await this.fetch.getPOIStationsInRectangle({ rectangle, poiTypes, sources, networkId });
+    return this.group(answer.data?.network?.navitia.area?.pois);
+  }
 
   /** What lies around a point, the nearest first; nothing when there is nothing. No categories mean all of them. */
   async getPoisStation(
@@ -35,12 +67,48 @@ export class PoisService {
     return this.group(answer.data?.network?.pois.pois);
   }
 
-  private async group(pois: FragmentPoiStationsFragment[] = []): Promise<PoiGroups | undefined> {
+  /** Draws the groups of active types: by themselves those of the whole app, but a map may have its own. */
+  async displayPoiInRectangle(
+    groups: PoiGroups,
+    map: PoiMap,
+    network: Pick<Network, 'id'>,
+    types = this.types.getValue(),
+  ): Promise<PoiGroups> {
+    const drawn = types.map(async (type) => {
+      const pois = groups[type.id];
+      if (!type.active || !pois?.length) return;
+      if (type.type === 'interest') await map.addPoiInterest(pois, type.id, true, 1, type);
+      if (type.type !== 'mobility') return;
+      const isCounted = ![OPEN_STREET_MAP_SOURCE, network.id].includes(type.source);
+      const stations = isCounted ? pois.map((poi) => ({ ...poi, percentCapacity: this.getPercentCapacity(poi) })) : pois;
+      await map.addClusters(stations, type.id, true, 1, type);
+    });
+    await Promise.all(drawn);
+    return groups;
+  }
+
+  /** How much is left to take at a station; below zero where there is nothing, or nothing is known. */
+  getPercentCapacity(poi: AddressMap): number | undefined {
+    return poi.poiCategory && percentFree(poi.poiCategory.source, figuresOf(poi));
+  }
+
+  /** Steps back behind what the passenger has chosen, or comes forward again with `isFull`. */
+  setPoisOpacity(isFull: boolean, groups: PoiGroups, map: PoiMap): void {
+    const stops = isFull ? 1 : 0.2;
+    map.updateLayer(STOPS_LAYER, {
+      [MapPaintProperty.CIRCLE_OPACITY]: stops,
+      [MapPaintProperty.CIRCLE_STROKE_OPACITY]: stops,
+    });
+    const pois = isFull ? 1 : 0.1;
+    for (const id of Object.keys(groups)) map.updateLayerCluster(id, { 'icon-opacity': pois, 'text-opacity': pois });
+  }
+
+  private group(pois: readonly FragmentPoiStationsFragment[] = []): PoiGroups | undefined {
     if (!pois.length) return undefined;
-    const places = await Promise.all(pois.map((poi) => this.addresses.convertPOIAddressForMap(poi, AddressMapSource.Map)));
     const groups: PoiGroups = {};
-    for (const [index, { poiCategory }] of pois.entries()) {
-      (groups[`${poiCategory.source}/${poiCategory.category}`] ??= []).push(places[index]);
+    for (const poi of pois) {
+      const place = this.addresses.convertPOIAddressForMap(poi, AddressMapSource.Map);
+      (groups[`${poi.poiCategory.source}/${poi.poiCategory.category}`] ??= []).push(place);
     }
     return groups;
   }

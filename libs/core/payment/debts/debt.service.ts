@@ -2,10 +2,11 @@ import { HttpClient } from '@angular/common/http';
 import { inject, Service } from '@angular/core';
 import { firstValueFrom } from 'rxjs';
 import { EnvService } from '@core/foundation/environment/env.service';
-import { ModalService, type ModalOptions } from '@core/foundation/modals/modal.service';
+import { ModalService } from '@core/foundation/modals/modal.service';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { AuthService } from '@core/identity/token/auth.service';
 import type { UserState } from '@core/foundation/passenger/user-state';
+import { DEBT_MESSAGE, DEBTS } from './regularization.sheet';
 
 /** Asks for what a passenger owes: one window at a time, with the message kept for them or else the unpaid journeys. */
 @Service()
@@ -21,39 +22,28 @@ export class DebtService {
   /** Rejects when no message is kept for that user. */
   async showDebtModal(userId: string | undefined, isConnected: boolean): Promise<true> {
     if (!userId || !isConnected || this.isDisplayed) return true;
-    await this.present(async () => ({
-      id: 'modal-debt',
-      componentProps: { htmlFile: await this.fetchMessage(userId), callbackOnAppResume: () => this.checkAgain(userId) },
-    }));
+    await this.present(async (isSameUser) => {
+      const htmlFile = await this.fetchMessage(userId);
+      // Signed out meanwhile: the next passenger owes nothing of this.
+      if (!isSameUser()) return undefined;
+      return this.modals.open(DEBT_MESSAGE, { htmlFile, callbackOnAppResume: () => this.checkAgain(userId) });
+    });
     return true;
   }
 
   async showBaseModalDebt(user: UserState): Promise<void> {
-    if (this.isDisplayed) return;
-    await this.present(async () => ({ componentProps: { debt: user.debtInvoices?.[0], user } }));
+    if (!this.isDisplayed) await this.present(() => this.modals.open(DEBTS, { debt: user.debtInvoices?.[0], user }));
   }
 
-  private async present(prepare: () => Promise<Partial<ModalOptions>>): Promise<void> {
+  private async present(open: (isSameUser: () => boolean) => Promise<HTMLIonModalElement | undefined>): Promise<void> {
     this.isDisplayed = true;
-    const isSameUser = this.auth.followSession();
+    let modal: HTMLIonModalElement | undefined;
     try {
-      const options = await prepare();
-      // Signed out meanwhile: the next passenger owes nothing of this.
-      if (!isSameUser()) {
-        this.isDisplayed = false;
-        return;
-      }
-      const { RegularizationComponent } = await import('./regularization.component');
-      const modal = await this.modals.presentModal({
-        component: RegularizationComponent,
-        cssClass: 'modal modal-debt',
-        ...options,
-      });
-      void modal.onDidDismiss().then(() => (this.isDisplayed = false));
-    } catch (error) {
-      this.isDisplayed = false;
-      throw error;
+      modal = await open(this.auth.followSession());
+    } finally {
+      this.isDisplayed = !!modal;
     }
+    void modal?.onDidDismiss().then(() => (this.isDisplayed = false));
   }
 
   /** The time keeps caches from answering. */
@@ -69,7 +59,7 @@ export class DebtService {
       ({ status }: { status?: number }) => status === 404,
     );
     if (!isPaid) return;
-    await this.modals.disable();
+    await this.modals.disable(undefined, DEBT_MESSAGE.id);
     this.toaster.enabled({ content: 'payments.debt.externalDebtSuccess' });
   }
 }

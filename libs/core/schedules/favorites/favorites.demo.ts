@@ -1,17 +1,17 @@
-import { Component, computed, inject, resource, signal } from '@angular/core';
+import { Component, inject, resource } from '@angular/core';
 import { LinesFetchService } from '@core/api/lines/lines-fetch.service';
 import { PoiFetchService } from '@core/api/poi/poi-fetch.service';
 import { StopsFetchService } from '@core/api/stops/stops-fetch.service';
 import { DsButtonComponent } from '@core/design/buttons/button.component';
 import { ListComponent } from '@core/design/lists/list.component';
 import { AddressMapType } from '@core/foundation/addresses/address-map';
-import { AddressService } from '@core/foundation/addresses/address.service';
-import type { FavoritePlace } from '@core/foundation/addresses/describe-favorite';
 import { NetworkService } from '@core/foundation/network/network.service';
 import { AuthService } from '@core/identity/token/auth.service';
 import { SignOutService } from '@core/identity/token/sign-out.service';
 import { UserService } from '@core/identity/user/user.service';
+import { FavoriteStarService } from './favorite-star.service';
 import { FavoritesService } from './favorites.service';
+import type { FavoritePlace } from './saved-favorite';
 
 /** Stops, lines and stations to keep; sign in as another passenger, and their favourites are gone. */
 @Component({
@@ -26,39 +26,44 @@ import { FavoritesService } from './favorites.service';
         <app-ds-button text="Sign in" background="var(--yd-primary)" (clickElement)="auth.openCredentials('login')" />
       }
       <ul aria-label="Favourites">
-        @for (favorite of favorites.value(); track favorite.favoriteId) {
+        @for (favorite of favorites.value(); track $index) {
           <li>{{ favorite.type }}: {{ favorite.name ?? favorite.fullValue?.label }}</li>
         }
       </ul>
-      <p role="status">{{ favorites.isLoading() ? 'Loading' : outcome() }}</p>
+      <p role="status">{{ favorites.state() }}</p>
     </section>
     <section>
       <h2>Stops</h2>
       <app-list
         type="StopArea"
-        [elements]="stops()"
+        [elements]="places.value()?.stops"
         [isFavorite]="true"
-        (callBackClickToggleSelected)="toggle($event.element, types.StopArea)"
+        [isSelected]="isStop"
+        (callBackClickToggleSelected)="star.toggle($event.element, types.StopArea)"
       />
     </section>
     <section>
       <h2>Lines</h2>
-      <app-list type="Line" [elements]="lines()" (callBackClickToggleSelected)="toggle($event.element, types.Line)" />
+      <app-list
+        type="Line"
+        [elements]="places.value()?.lines"
+        [isSelected]="isLine"
+        (callBackClickToggleSelected)="star.toggle($event.element, types.Line)"
+      />
     </section>
     <section>
       <h2>Stations</h2>
       <app-list
         type="bicycle_rental"
-        [elements]="stations()"
+        [elements]="places.value()?.stations"
         [isFavorite]="true"
-        (callBackClickToggleSelected)="toggle($event.element, types.POI)"
+        [isSelected]="isStation"
+        (callBackClickToggleSelected)="star.toggle($event.element, types.POI)"
       />
     </section>
   `,
 })
 export class FavoritesDemo {
-  private readonly addresses = inject(AddressService);
-  private readonly list = inject(FavoritesService);
   private readonly stopsFetch = inject(StopsFetchService);
   private readonly linesFetch = inject(LinesFetchService);
   private readonly poiFetch = inject(PoiFetchService);
@@ -67,11 +72,12 @@ export class FavoritesDemo {
   protected readonly auth = inject(AuthService);
   protected readonly signOut = inject(SignOutService);
   protected readonly types = AddressMapType;
-  protected readonly outcome = signal('');
-  private readonly userId = computed(() => this.users.current()?.id ?? null);
-
-  protected readonly favorites = resource({ params: () => ({ user: this.userId() }), loader: () => this.list.getFavorites() });
-  private readonly places = resource({
+  protected readonly star = inject(FavoriteStarService);
+  protected readonly favorites = inject(FavoritesService).getFavorites();
+  protected readonly isStop = (stop: FavoritePlace) => this.star.isFavorite(stop, AddressMapType.StopArea);
+  protected readonly isLine = (line: FavoritePlace) => this.star.isFavorite(line, AddressMapType.Line);
+  protected readonly isStation = (station: FavoritePlace) => this.star.isFavorite(station, AddressMapType.POI);
+  protected readonly places = resource({
     loader: async () => {
       const page = { networkId: this.network?.id ?? '', limit: 8, offset: 0 };
       const [stops, lines, stations] = await Promise.all([
@@ -90,10 +96,6 @@ export class FavoritesDemo {
       };
     },
   });
-  protected readonly stops = computed(() => this.mark(this.places.value()?.stops));
-  protected readonly lines = computed(() => this.mark(this.places.value()?.lines));
-  protected readonly stations = computed(() => this.mark(this.places.value()?.stations));
-
   constructor() {
     void this.restoreUser();
   }
@@ -101,20 +103,5 @@ export class FavoritesDemo {
   /** In the app, a guard does it at the first page. */
   private async restoreUser(): Promise<void> {
     if (this.users.isConnected()) await this.users.getReady();
-  }
-
-  protected async toggle(place: FavoritePlace, type: AddressMapType): Promise<void> {
-    try {
-      await this.addresses.setFavoriteAddress(place, type);
-      this.outcome.set(`Kept: ${await this.addresses.getFavoriteAddress(place, type)}`);
-    } catch (error) {
-      this.outcome.set(String(error));
-    }
-    this.favorites.reload();
-  }
-
-  private mark<T extends { id: string }>(places: T[] = []) {
-    const kept = new Set(this.favorites.value()?.map(({ id }) => id));
-    return places.map((place) => ({ ...place, isSelectedElement: kept.has(place.id) }));
   }
 }

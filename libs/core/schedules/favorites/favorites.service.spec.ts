@@ -1,50 +1,66 @@
 import { TestBed } from '@angular/core/testing';
-import { BehaviorSubject } from 'rxjs';
+import { Subject } from 'rxjs';
 import { FavoritesFetchService } from '@core/api/favorites/favorites-fetch.service';
 import { LinesFetchService } from '@core/api/lines/lines-fetch.service';
 import { StopsFetchService } from '@core/api/stops/stops-fetch.service';
-import { AddressMapType } from '@core/foundation/addresses/address-map';
-import { NetworkService } from '@core/foundation/network/network.service';
-import type { PoiCategoryConfig } from '@core/foundation/points-of-interest/poi-category-config';
+import { AddressMapType, type AddressMap } from '@core/foundation/addresses/address-map';
+import { ClockService } from '@core/foundation/language/clock.service';
+import { aPassenger } from '@core/foundation/passenger/passenger.fixture';
 import { PoisStateService } from '@core/foundation/points-of-interest/pois-state.service';
 import { LocalDbService } from '@core/foundation/storage/local-db.service';
-import { TokenStoreService } from '@core/foundation/passenger/token-store.service';
-import { UserService } from '@core/identity/user/user.service';
 import { FavoriteContext } from './favorite-kinds';
 import { FavoritesService } from './favorites.service';
 
-interface Saved {
-  id: string;
-  ptObject: string;
-  fullValue: object;
-}
-const saved = (ptObject: string, value: string, more: object = {}): Saved => ({
+const { StopArea, Line, POI, Itinerary } = AddressMapType;
+const saved = (ptObject: string, value: string, more: object = {}) => ({
   id: `fav ${value}`,
   ptObject,
   fullValue: { value, label: `label ${value}`, ...more },
 });
+const gare = { id: 's1', name: 'Gare', coord: [5, 47] };
+const line = { id: 'l1', name: 'Ligne 1', code: '1', color: 'd6246e', textColor: 'ffffff' };
+const trip = { departure: { name: 'A' } as AddressMap, arrival: { name: 'B' } as AddressMap };
+const bikes = { id: 'p1', name: 'Vélos', coord: [5, 48], poiCategory: { source: 'pedralo', category: 'bikes' } };
 
 describe('FavoritesService', () => {
-  const user = new BehaviorSubject<{ id: string } | null>(null);
-  const network = new BehaviorSubject({ id: 'ostrel' });
-  let onServer: Record<string, Saved[]>;
-  let tabs: object | null;
+  const create = vi.fn();
+  const remove = vi.fn();
   const getAll = vi.fn();
   const getById = vi.fn();
+  const tick = new Subject<void>();
+  let onServer: Record<string, ReturnType<typeof saved>[]>;
+  let tabs: object | null;
+  let passenger: ReturnType<typeof aPassenger>;
   let service: FavoritesService;
 
-  beforeEach(() => {
-    user.next({ id: 'ana' });
-    network.next({ id: 'ostrel' });
+  /** Lets everything that was asked for be answered. */
+  const settle = async () => {
+    for (let round = 0; round < 4; round++) {
+      TestBed.tick();
+      await new Promise((done) => setTimeout(done));
+    }
+  };
+  const list = (type?: AddressMapType) => TestBed.runInInjectionContext(() => service.getFavorites(() => type));
+  const names = ({ value }: ReturnType<typeof list>) => value()?.map(({ id }) => id);
+
+  beforeEach(async () => {
+    vi.spyOn(console, 'error').mockReturnValue();
+    passenger = aPassenger('ana');
     tabs = null;
     onServer = { ana: [saved('STOP', 's1'), saved('LINE', 'Ligne 1')], ben: [] };
-    getAll
-      .mockReset()
-      .mockImplementation(async ({ userId, offset, limit }: { userId: string; offset: number; limit: number }) => {
-        const all = onServer[userId];
-        const pagination = { hasNextPage: all.length > offset + limit };
-        return { data: { user: { favorites: { favorites: all.slice(offset, offset + limit), pagination } } } };
-      });
+    getAll.mockReset().mockImplementation(async (asked: { userId: string; offset: number; limit: number }) => {
+      const all = onServer[asked.userId];
+      const pagination = { hasNextPage: all.length > asked.offset + asked.limit };
+      const favorites = all.slice(asked.offset, asked.offset + asked.limit);
+      return { data: { user: { favorites: { favorites, pagination } } } };
+    });
+    create.mockReset().mockImplementation(async ({ input }: { input: ReturnType<typeof saved> & { userId: string } }) => {
+      onServer[input.userId].push({ ...input, id: `fav ${input.fullValue.value}` });
+      return { data: { createFavorite: { id: `fav ${input.fullValue.value}` } } };
+    });
+    remove.mockReset().mockImplementation(async ({ deleteBookmarkId }: { deleteBookmarkId: string }) => {
+      onServer['ana'] = onServer['ana'].filter(({ id }) => id !== deleteBookmarkId);
+    });
     getById.mockReset().mockImplementation(async ({ stopAreaId: id }: { stopAreaId: string }) => {
       const stopArea = id === 'gone' ? null : { id, name: `stop ${id}`, coord: { coordinates: [5, 47] } };
       return { data: { network: { navitia: { stopArea } } } };
@@ -55,24 +71,18 @@ describe('FavoritesService', () => {
     };
     TestBed.configureTestingModule({
       providers: [
-        { provide: FavoritesFetchService, useValue: { getAll } },
+        ...passenger.providers,
+        { provide: FavoritesFetchService, useValue: { getAll, create, delete: remove } },
         { provide: StopsFetchService, useValue: { getById } },
         { provide: LinesFetchService, useValue: { getAllCached } },
-        { provide: UserService, useValue: { getState: () => user } },
-        { provide: TokenStoreService, useValue: { owner: () => user.value?.id } },
-        { provide: NetworkService, useValue: { getState: () => network, current: () => network.value } },
         { provide: LocalDbService, useValue: { get: async () => tabs } },
-        {
-          provide: PoisStateService,
-          useValue: { getValue: () => [{ id: 'pedralo/bikes', icon: 'bike.svg' }] as PoiCategoryConfig[] },
-        },
+        { provide: ClockService, useValue: { tick } },
+        { provide: PoisStateService, useValue: { current: () => [{ id: 'pedralo/bikes', icon: 'bike.svg' }] } },
       ],
     });
     service = TestBed.inject(FavoritesService);
+    await settle();
   });
-
-  const ids = async (...args: Parameters<FavoritesService['getFavorites']>) =>
-    (await service.getFavorites(...args)).map(({ id }) => id);
 
   it('brings each kind back as the place that it stands for, without those that are gone', async () => {
     onServer['ana'] = [
@@ -83,72 +93,105 @@ describe('FavoritesService', () => {
       saved('POI', 'p1', { type: 'bikes', source: 'pedralo', coords: [5, 48] }),
       saved('ITINERARY', 'A - B'),
     ];
-    const common = { source: 'Favorite', isFavorite: true, defaultIti: false };
-    const line = { id: 'line:Ligne 1', name: 'Ligne 1' };
+    service.refreshFavorites();
+    const [all, lines] = [list(), list(Line)];
+    await settle();
+    const common = { source: 'Favorite', defaultIti: false };
+    const found = { id: 'line:Ligne 1', name: 'Ligne 1' };
     const poiCategory = { source: 'pedralo', category: 'bikes', icon: 'bike.svg' };
-    expect(await service.getFavorites()).toEqual([
-      { ...common, type: 'StopArea', id: 's1', name: 'stop s1', coord: [5, 47], favoriteId: 'fav s1' },
-      { ...common, type: 'Line', ...line, line, favoriteId: 'fav Ligne 1' },
-      { ...common, type: 'POI', id: 'p1', name: 'label p1', coord: [5, 48], poiCategory, favoriteId: 'fav p1' },
-      {
-        ...common,
-        type: 'ITINERARY',
-        id: 'fav A - B',
-        fullValue: { value: 'A - B', label: 'label A - B' },
-        favoriteId: 'fav A - B',
-      },
+    expect(all.value()).toEqual([
+      { ...common, type: 'StopArea', id: 's1', name: 'stop s1', coord: [5, 47] },
+      { ...common, type: 'Line', ...found, line: found },
+      { ...common, type: 'POI', id: 'p1', name: 'label p1', coord: [5, 48], poiCategory },
+      { ...common, type: 'ITINERARY', id: 'fav A - B', fullValue: { value: 'A - B', label: 'label A - B' } },
     ]);
-    expect(await ids(AddressMapType.Line)).toEqual(['line:Ligne 1']);
-    expect(getAll).toHaveBeenCalledOnce();
+    expect(names(lines)).toEqual(['line:Ligne 1']);
+  });
+
+  it('shows the others when one got lost, and asks for it again', async () => {
+    onServer['ana'] = [saved('STOP', 's1'), saved('STOP', 's2')];
+    service.refreshFavorites();
+    await settle();
+    getById.mockRejectedValueOnce(new Error('lost'));
+    const stops = list(StopArea);
+    await settle();
+    expect([names(stops), service.isFavorite(gare, StopArea)]).toEqual([['s2'], true]);
+    tick.next();
+    await settle();
+    expect(names(stops)).toEqual(['s1', 's2']);
+  });
+
+  it('asks again for favourites that never came', async () => {
+    getAll.mockRejectedValueOnce(new Error('lost'));
+    passenger.current.set({ id: 'aubrane' });
+    const stops = list(StopArea);
+    await settle();
+    expect([stops.state(), names(stops)]).toEqual(['failed', undefined]);
+    tick.next();
+    await settle();
+    expect(names(stops)).toEqual(['s1']);
+    expect(getAll).toHaveBeenLastCalledWith(expect.objectContaining({ search: { network: { eq: 'aubrane' } } }));
   });
 
   it('goes on with the next page as long as there is one', async () => {
     onServer['ana'] = Array.from({ length: 51 }, (_, i) => saved('STOP', `s${i}`));
-    expect(await ids()).toHaveLength(51);
-    expect(getAll.mock.calls.map(([{ offset }]) => offset as number)).toEqual([0, 25, 50]);
+    expect(await service.getUserFavorites()).toHaveLength(51);
   });
 
-  it('shows nothing of one passenger to the next, nor of one network on another', async () => {
-    await service.getFavorites();
-    user.next(null);
+  it.each([
+    ['a stop by its id', { ...gare, id: 's9' }, StopArea, 'STOP', { value: 's9', label: 'Gare', coords: [5, 47] }],
+    ['a line by its name', { ...line, name: 'Ligne 9' }, Line, 'LINE', { value: 'Ligne 9', label: 'Ligne 9' }],
+    ['a station', bikes, POI, 'POI', { value: 'p1', label: 'Vélos', coords: [5, 48], type: 'bikes', source: 'pedralo' }],
+    ['a trip by its label', trip, Itinerary, 'ITINERARY', { value: 'A - B', label: 'A - B', ...trip }],
+  ])('keeps %s, and lets it go at the next tap, however soon', async (_, place, type, ptObject, fullValue) => {
+    const all = list(type);
+    const stars = () => [service.isFavorite(place, type), all.value()?.length];
+    await settle();
+    const [, before = 0] = stars() as [boolean, number];
+    const first = service.setFavoriteAddress(place, type);
+    expect(stars()).toEqual([true, before + 1]);
+    const second = service.setFavoriteAddress(place, type);
+    expect(stars()).toEqual([false, before]);
+    await Promise.all([first, second]);
+    const { value } = fullValue;
+    expect(create).toHaveBeenCalledExactlyOnceWith({ input: { network: 'ostrel', userId: 'ana', ptObject, value, fullValue } });
+    expect(remove).toHaveBeenCalledExactlyOnceWith({ deleteBookmarkId: `fav ${value}` });
+    await settle();
+    expect(stars()).toEqual([false, before]);
+  });
+
+  it('turns a star back when the server refuses, and no other', async () => {
+    create.mockRejectedValueOnce(new Error('refused'));
+    const [refused, kept] = ['s2', 's3'].map((id) => ({ ...gare, id }));
+    const taps = [refused, kept].map((stop) => service.setFavoriteAddress(stop, StopArea));
+    const stars = () => [refused, kept].map((stop) => service.isFavorite(stop, StopArea));
+    expect(stars()).toEqual([true, true]);
+    await expect(taps[0]).rejects.toThrow('refused');
+    expect(stars()).toEqual([false, true]);
+    await taps[1];
+    await settle();
+    expect(stars()).toEqual([false, true]);
+  });
+
+  it('does only what another device has left to do', async () => {
+    onServer['ana'] = [saved('STOP', 's2')];
+    await service.setFavoriteAddress({ ...gare, id: 's2' }, StopArea);
+    await service.setFavoriteAddress(gare, StopArea, false);
+    expect([create.mock.calls, remove.mock.calls]).toEqual([[], []]);
+    expect([service.isFavorite({ id: 's2' }, StopArea), service.isFavorite(gare, StopArea)]).toEqual([true, false]);
+  });
+
+  it('shows nothing of one passenger to the next, nor saves for them what still waited', async () => {
+    const stops = list(StopArea);
+    const save = create.getMockImplementation()!;
+    create.mockImplementationOnce((asked) => (passenger.owner.set('ben'), save(asked) as unknown));
+    await Promise.all(['s2', 's3'].map((id) => service.setFavoriteAddress({ ...gare, id }, StopArea)));
+    await settle();
+    expect([names(stops), create.mock.calls.length, service.isFavorite(gare, StopArea)]).toEqual([[], 1, false]);
+    passenger.owner.set(undefined);
     getAll.mockClear();
-    expect(await ids()).toEqual([]);
-    expect(getAll).not.toHaveBeenCalled();
-    user.next({ id: 'ben' });
-    expect(() => service.getFavoriteId({ id: 's1' })).toThrow('No favorite found with ID: s1');
-    expect(await ids()).toEqual([]);
-
-    user.next({ id: 'ana' });
-    await service.getFavorites();
-    network.next({ id: 'aubrane' });
-    await service.getFavorites();
-    expect(getAll).toHaveBeenLastCalledWith(expect.objectContaining({ search: { network: { eq: 'aubrane' } } }));
-  });
-
-  /** Happens while the first stop is looked up. */
-  const meanwhile = (happen: () => void) => {
-    const find = getById.getMockImplementation();
-    getById.mockImplementationOnce((asked) => {
-      happen();
-      return find?.(asked) as unknown;
-    });
-  };
-
-  it('drops a list that was loading when another passenger signed in', async () => {
-    meanwhile(() => user.next({ id: 'ben' }));
-    expect(await ids()).toEqual([]);
-    expect(await ids()).toEqual([]);
-  });
-
-  it('keeps what was added while a list was loading', async () => {
-    meanwhile(() => {
-      onServer['ana'].push(saved('STOP', 's2'));
-      service.addFavorite({ ...service.convertStopAreaToAddressMap({ id: 's2' }), favoriteId: 'fav s2' });
-    });
-    await service.getFavorites();
-    expect(service.getFavoriteId({ id: 's2' })).toBe('fav s2');
-    service.removeFavorite('fav s2');
-    expect(await ids()).toEqual(['s1', 'line:Ligne 1']);
+    await settle();
+    expect([names(stops), getAll.mock.calls]).toEqual([[], []]);
   });
 
   it('offers tabs for the kinds that the passenger has, and opens the one chosen last', async () => {

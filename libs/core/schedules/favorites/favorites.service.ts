@@ -1,170 +1,174 @@
-import { inject, Service } from '@angular/core';
-import { combineLatest, distinctUntilChanged, map } from 'rxjs';
-import type { FavoritesQuery } from '@core/api/favorites/favorites.generated';
+import { computed, effect, inject, Service, signal } from '@angular/core';
 import { FavoritesFetchService } from '@core/api/favorites/favorites-fetch.service';
-import { LinesFetchService } from '@core/api/lines/lines-fetch.service';
-import { FavoritePtObject } from '@core/api/schema.generated';
-import { StopsFetchService } from '@core/api/stops/stops-fetch.service';
 import { ALL_TAB, MAP_FILTER_TABS } from '@core/design/tabs/screen-tabs';
 import { TabStorageKey, withStoredTab } from '@core/design/tabs/stored-tab';
 import type { TabDefinition } from '@core/design/tabs/tab-definition';
-import {
-  AddressMapSource,
-  AddressMapType,
-  type AddressMap,
-  type FavoriteFullValue,
-} from '@core/foundation/addresses/address-map';
-import { describeCategory, readCoord, type LinePlace, type StopPlace } from '@core/foundation/addresses/convert-place';
-import { NetworkService } from '@core/foundation/network/network.service';
-import { PoisStateService } from '@core/foundation/points-of-interest/pois-state.service';
+import type { AddressMap, AddressMapType, Trip } from '@core/foundation/addresses/address-map';
+import { ClockService } from '@core/foundation/language/clock.service';
+import { inTurn } from '@core/foundation/loading/in-turn';
+import { loaded, type Loaded } from '@core/foundation/loading/loaded.base';
+import { perPassenger, thisPassenger } from '@core/foundation/passenger/this-passenger.base';
 import { LocalDbService } from '@core/foundation/storage/local-db.service';
 import { StorageKeys } from '@core/foundation/storage/storage-keys';
-import { TokenStoreService } from '@core/foundation/passenger/token-store.service';
-import { UserService } from '@core/identity/user/user.service';
-import { lineCalled, type Line } from '@core/schedules/timetable/line';
-import type { StopAreaById } from '@core/schedules/timetable/stop-area';
 import { FavoriteContext } from './favorite-kinds';
-
-export type Favorite = NonNullable<FavoritesQuery['user']>['favorites']['favorites'][number];
+import { FavoritePlacesService } from './favorite-places.service';
+import { convertTapped, describeFavorite, keyOf, TYPES, type FavoritePlace, type SavedFavorite } from './saved-favorite';
 
 const { name: STORE, keys } = StorageKeys.DEFAULT;
 const PAGE_SIZE = 25;
 
-/** The signed-in passenger's favourites on the current network, as the places that they stand for. */
+/** What the passenger's last tap on a star asks for. */
+interface Tap {
+  favorite: SavedFavorite;
+  isWanted: boolean;
+}
+
+/** Knows what the signed-in passenger keeps on the current network: every star and every list of favourites follows it. */
 @Service()
 export class FavoritesService {
   private readonly fetch = inject(FavoritesFetchService);
-  private readonly stops = inject(StopsFetchService);
-  private readonly lines = inject(LinesFetchService);
-  private readonly owner = inject(TokenStoreService).owner;
-  private readonly users = inject(UserService);
-  private readonly networks = inject(NetworkService);
-  private readonly pois = inject(PoisStateService);
+  private readonly places = inject(FavoritePlacesService);
   private readonly localDb = inject(LocalDbService);
-  private cache: AddressMap[] = [];
-  private loading?: Promise<AddressMap[]>;
-  /** Counts what happened to the favourites, so that a list loaded meanwhile is known to be old. */
-  private changes = 0;
+  private readonly clock = inject(ClockService);
+  private readonly passenger = thisPassenger();
+
+  private readonly saved = loaded(
+    () => (this.passenger()?.networkId ? this.passenger() : undefined),
+    () => this.getUserFavorites(),
+  );
+  /** By their keys, until the server has answered. */
+  private readonly taps = perPassenger<ReadonlyMap<string, Tap>>(() => new Map());
+  private readonly kept = computed(() => {
+    const kept = new Map(this.saved.value()?.map((favorite) => [keyOf(favorite), favorite]));
+    for (const [key, { favorite, isWanted }] of this.taps()) {
+      if (!isWanted) kept.delete(key);
+      else if (!kept.has(key)) kept.set(key, favorite);
+    }
+    return kept;
+  });
+  /** One change after the other, each from what the server has by then. */
+  private readonly inTurn = inTurn();
 
   constructor() {
-    combineLatest([this.users.getState(), this.networks.getState()])
-      .pipe(
-        map(([user, network]) => `${user?.id} ${network?.id}`),
-        distinctUntilChanged(),
-      )
-      .subscribe(() => this.change([]));
+    this.keepAsking(this.saved);
   }
 
-  async getFavorites(type?: AddressMapType, force = false): Promise<AddressMap[]> {
-    const favorites = this.cache.length && !force ? this.cache : await (force ? this.refreshFavorites() : this.load());
-    return type ? favorites.filter((favorite) => favorite.type === type) : favorites;
+  /** Turns with the tap on any of its stars. A trip is known by its label. */
+  readonly isFavorite = (place: FavoritePlace | Trip, type: AddressMapType): boolean =>
+    this.kept().has(keyOf(describeFavorite(place, type)));
+
+  /** Those of one type, or all, as the places that they stand for: for `<app-loaded>`, and created where `loaded` can be. */
+  getFavorites(type: () => AddressMapType | undefined = () => undefined): Loaded<AddressMap[]> {
+    const wanted = computed(() => [...this.kept().values()].filter(({ ptObject }) => !type() || TYPES[ptObject] === type()));
+    const lookUp = loaded(
+      () => this.saved.value() && wanted(),
+      (favorites) => this.places.find(favorites),
+    );
+    this.keepAsking(lookUp);
+    const value = computed(() => {
+      if (!this.passenger()) return [];
+      const places = wanted().map((favorite) => this.places.get(favorite));
+      if (!this.saved.value() || places.includes(undefined)) return undefined;
+      const found = places.filter((place) => !!place);
+      return found.length || lookUp.state() === 'loaded' ? found : undefined;
+    });
+    const missing = () => (this.saved.value() ? lookUp : this.saved);
+    return {
+      value,
+      state: computed(() => missing().state()),
+      isOld: signal(false),
+      more: () => missing().more(),
+      refresh: () => this.refreshFavorites(),
+    };
   }
 
-  async refreshFavorites(): Promise<AddressMap[]> {
-    const { changes } = this;
-    const places: AddressMap[] = [];
-    for (const favorite of await this.getUserFavorites()) {
-      const place = await this.findPlace(favorite);
-      if (place) places.push({ ...place, favoriteId: favorite.id });
+  /** Another device may have changed them. */
+  refreshFavorites(): void {
+    this.saved.refresh();
+  }
+
+  /**
+   * Keeps a place, or lets it go: by itself the contrary of what its star shows. The star turns at once, and back when this
+   * rejects.
+   */
+  async setFavoriteAddress(
+    place: FavoritePlace | Trip,
+    type: AddressMapType,
+    isWanted = !this.isFavorite(place, type),
+  ): Promise<void> {
+    const favorite = describeFavorite(place, type);
+    if (!favorite.fullValue.value) throw new Error('Only a place with an id can be a favourite');
+    const [key, tap] = [keyOf(favorite), { favorite, isWanted }];
+    if (!('departure' in place) && !this.places.get(favorite)) this.places.remember(favorite, convertTapped(place, favorite));
+    this.taps.update((taps) => new Map(taps).set(key, tap));
+    const isHere = this.followPassenger();
+    try {
+      await this.inTurn(() => this.save(tap, isHere));
+    } catch (error) {
+      this.saved.refresh(); // perhaps only the answer got lost
+      throw error;
+    } finally {
+      // A later tap has its own answer to wait for.
+      if (this.taps().get(key) === tap) this.taps.update((taps) => new Map([...taps].filter(([other]) => other !== key)));
     }
-    // Another passenger or network, or a favourite more or less: this list is of before.
-    if (changes !== this.changes) return this.refreshFavorites();
-    this.cache = places;
-    return places;
   }
 
-  addFavorite(favorite: AddressMap): void {
-    this.change([...this.cache, favorite]);
+  async createFavorite({ ptObject, fullValue }: SavedFavorite): Promise<SavedFavorite> {
+    const { id: userId = '', networkId: network = '' } = this.passenger() ?? {};
+    const answer = await this.fetch.create({ input: { network, ptObject, userId, value: fullValue.value, fullValue } });
+    if (!answer.data) throw new Error('The favourite was not created');
+    return { id: answer.data.createFavorite.id, ptObject, fullValue };
   }
 
-  removeFavorite(favoriteId: string): void {
-    this.change(this.cache.filter((favorite) => favorite.favoriteId !== favoriteId));
-  }
-
-  getFavoriteId({ id }: Pick<AddressMap, 'id'>): string {
-    const favoriteId = this.cache.find((favorite) => favorite.id === id)?.favoriteId;
-    if (!favoriteId) throw new Error(`No favorite found with ID: ${id}`);
-    return favoriteId;
-  }
-
-  convertStopAreaToAddressMap({ id, name, coord }: StopPlace): AddressMap {
-    return { ...FAVORITE, type: AddressMapType.StopArea, id, name, coord: coord && readCoord(coord) };
-  }
-
-  convertLineToAddressMap(line: LinePlace): AddressMap {
-    return { ...FAVORITE, type: AddressMapType.Line, id: line.id, name: line.name, line };
-  }
-
-  convertItineraryToAddressMap({ id, fullValue }: Favorite): AddressMap {
-    return { ...FAVORITE, type: AddressMapType.Itinerary, id, fullValue: fullValue as FavoriteFullValue };
-  }
-
-  convertPoiToAddressMap({ value, label, coords, type = '', source = '' }: FavoriteFullValue): AddressMap {
-    const poiCategory = describeCategory({ source, category: type }, this.pois.getValue());
-    return { ...FAVORITE, type: AddressMapType.POI, id: value, name: label, coord: coords && readCoord(coords), poiCategory };
-  }
-
-  async getStopAreaById(stopAreaId: string): Promise<StopAreaById | undefined> {
-    const answer = await this.stops.getById({ networkId: this.networkId(), stopAreaId });
-    return answer.data?.network?.navitia.stopArea ?? undefined;
-  }
-
-  async getLineByName(name: string): Promise<Line | undefined> {
-    const answer = await this.lines.getAllCached({ networkId: this.networkId(), search: name, limit: PAGE_SIZE, offset: 0 });
-    return lineCalled(name, answer.data?.network?.navitia.lines.lines);
+  async deleteFavorite(favoriteId: string): Promise<void> {
+    await this.fetch.delete({ deleteBookmarkId: favoriteId });
   }
 
   /** All pages, always from the server. */
-  async getUserFavorites(offset = 0, limit = PAGE_SIZE, gathered: Favorite[] = []): Promise<Favorite[]> {
-    const userId = this.owner();
+  async getUserFavorites(offset = 0, limit = PAGE_SIZE, gathered: SavedFavorite[] = []): Promise<SavedFavorite[]> {
+    const { id: userId, networkId } = this.passenger() ?? {};
     if (!userId) return [];
-    const answer = await this.fetch.getAll({ userId, offset, limit, search: { network: { eq: this.networkId() } } });
+    const answer = await this.fetch.getAll({ userId, offset, limit, search: { network: { eq: networkId } } });
     const page = answer.data?.user?.favorites;
     if (!page) throw new Error('The favourites have no answer');
-    const favorites = [...gathered, ...page.favorites];
+    const favorites = [...gathered, ...(page.favorites as SavedFavorite[])];
     return page.pagination.hasNextPage ? this.getUserFavorites(offset + limit, limit, favorites) : favorites;
   }
 
   /** Only kinds of which the passenger has a favourite; on the home page none has a tab of its own. */
   async getFavoritesTabs(context = FavoriteContext.HOME): Promise<TabDefinition[]> {
     if (context === FavoriteContext.HOME) return [{ ...ALL_TAB }];
-    const kinds = (await this.getUserFavorites()).map(({ ptObject }) => TAB_OF_KIND[ptObject] ?? ptObject);
-    const tabs = MAP_FILTER_TABS.filter(({ id }) => [ALL_TAB.id, ...kinds].includes(id)).map((tab) => ({ ...tab }));
+    const kinds: unknown[] = [ALL_TAB.id, ...(await this.getUserFavorites()).map(({ ptObject }) => TYPES[ptObject])];
+    const tabs = MAP_FILTER_TABS.filter(({ id }) => kinds.includes(id)).map((tab) => ({ ...tab }));
     const chosen = await this.localDb.get<Partial<Record<TabStorageKey, unknown>>>(STORE, keys.TABS);
     return withStoredTab(tabs, chosen?.[TabStorageKey.FAVORITES_MAP]);
   }
 
-  /** Nothing for a place that the network no longer has, or can't show now; its favourite stays on the server. */
-  private async findPlace(favorite: Favorite): Promise<AddressMap | undefined> {
-    const fullValue = (favorite.fullValue ?? {}) as FavoriteFullValue;
-    if (favorite.ptObject === FavoritePtObject.STOP) {
-      const stop = await this.getStopAreaById(fullValue.value).catch(() => undefined);
-      return stop && this.convertStopAreaToAddressMap(stop);
-    }
-    if (favorite.ptObject === FavoritePtObject.LINE) {
-      const line = await this.getLineByName(fullValue.value).catch(() => undefined);
-      return line && this.convertLineToAddressMap(line);
-    }
-    return favorite.ptObject === FavoritePtObject.POI
-      ? this.convertPoiToAddressMap(fullValue)
-      : this.convertItineraryToAddressMap(favorite);
+  /** Another device may have done it already: only what is still to be done is sent. */
+  private async save({ favorite, isWanted }: Tap, isHere: () => boolean): Promise<void> {
+    if (!isHere()) return;
+    await this.saved.change(async () => {
+      const saved = await this.getUserFavorites();
+      const same = saved.filter((one) => keyOf(one) === keyOf(favorite));
+      if (!isHere() || isWanted === !!same.length) return saved;
+      if (isWanted) return [...saved, await this.createFavorite(favorite)];
+      await Promise.all(same.map(({ id = '' }) => this.deleteFavorite(id)));
+      return saved.filter((one) => !same.includes(one));
+    });
   }
 
-  /** A list of places asks for each of them at once: all wait for the same answer. */
-  private load(): Promise<AddressMap[]> {
-    this.loading ??= this.refreshFavorites().finally(() => (this.loading = undefined));
-    return this.loading;
+  /** Tells, later on, whether the same passenger still travels on the same network: favourites belong to both. */
+  private followPassenger(): () => boolean {
+    const passenger = this.passenger();
+    return () => passenger === this.passenger();
   }
 
-  private change(cache: AddressMap[]): void {
-    this.cache = cache;
-    this.changes++;
-  }
-
-  private networkId(): string {
-    return this.networks.current()?.id ?? '';
+  /** What got lost is asked for again, while the app is seen. */
+  private keepAsking(source: Loaded<unknown>): void {
+    effect((onCleanup) => {
+      if (source.state() !== 'failed') return;
+      const ticks = this.clock.tick.subscribe(() => source.more());
+      onCleanup(() => ticks.unsubscribe());
+    });
   }
 }
-
-const FAVORITE = { source: AddressMapSource.Favorite, isFavorite: true, defaultIti: false };
-const TAB_OF_KIND: Partial<Record<FavoritePtObject, string>> = { [FavoritePtObject.STOP]: AddressMapType.StopArea };

@@ -39,7 +39,6 @@ export class FavorisComponent extends SchedulesSelectableList implements OnInit 
   readonly textColor = input('var(--yd-modal-favoris-text)');
 
   async ngOnInit(): Promise<void> {
-    this.initSchedules();
     this.setTabs(FAVORITE_TABS);
     await this.filterList([]);
   }

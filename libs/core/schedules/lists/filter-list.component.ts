@@ -1,10 +1,10 @@
-import { Component, inject, input, linkedSignal } from '@angular/core';
+import { Component, input, linkedSignal } from '@angular/core';
 import { DsButtonLightComponent } from '@core/design/buttons/button-light.component';
 import { DsButtonComponent } from '@core/design/buttons/button.component';
 import { FilterCardingComponent } from '@core/design/cards/filter-carding.component';
 import { ModalComponent } from '@core/design/frames/modal.component';
 import type { TabDefinition } from '@core/design/tabs/tab-definition';
-import { ModalService } from '@core/foundation/modals/modal.service';
+import { thisSheet } from '@core/foundation/modals/this-sheet.base';
 import { TranslatePipe } from '@ngx-translate/core';
 import { ALL_MODES } from './schedules-selectable-list.base';
 
@@ -19,7 +19,7 @@ const PER_ROW = 3;
   styleUrl: './filter-list.component.scss',
 })
 export class FilterListComponent {
-  private readonly modals = inject(ModalService);
+  private readonly sheet = thisSheet();
 
   readonly filterList = input<TabDefinition[]>([]);
   /** Learns the chosen mode; nothing when no chip was touched. */
@@ -38,7 +38,7 @@ export class FilterListComponent {
   }
 
   closeModal(): Promise<void> {
-    return this.modals.disable();
+    return this.sheet.close();
   }
 
   async filter(): Promise<void> {

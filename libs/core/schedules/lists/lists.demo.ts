@@ -3,8 +3,8 @@ import { DsButtonComponent } from '@core/design/buttons/button.component';
 import { NoDataComponent } from '@core/design/frames/no-data.component';
 import { IconEnum } from '@core/design/icons/icon-enum';
 import { ModalService } from '@core/foundation/modals/modal.service';
-import { FavorisComponent } from './favoris.component';
-import { FilterListComponent } from './filter-list.component';
+import { FAVORITES } from './favoris.sheet';
+import { MODES } from './filter-list.sheet';
 import { ALL_MODES } from './schedules-selectable-list.base';
 
 const { BUS, TRAMWAY, METRO } = IconEnum.COMMERCIAL_MODE;
@@ -31,7 +31,7 @@ export class ScheduleListsDemo {
   protected readonly chosen = signal('');
 
   protected openFavorites(): void {
-    void this.modals.presentModal({ component: FavorisComponent, cssClass: 'modal modal-favoris' });
+    void this.modals.ask(FAVORITES);
   }
 
   protected openModes(): void {
@@ -41,10 +41,6 @@ export class ScheduleListsDemo {
       ...modes.map(([text, icon]) => ({ id: text.toUpperCase(), text, icon, active: false, isClickable: true })),
     ];
     const callbackFilter = (id?: string) => this.chosen.set(id ?? 'nothing chosen');
-    void this.modals.presentModal({
-      component: FilterListComponent,
-      componentProps: { filterList, callbackFilter },
-      cssClass: 'modal',
-    });
+    void this.modals.ask(MODES, { filterList, callbackFilter });
   }
 }

@@ -1,15 +1,17 @@
+import { signal } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
+import { NavController } from '@ionic/angular/nav-controller';
 import { provideTranslateService } from '@ngx-translate/core';
 import { LinesFetchService } from '@core/api/lines/lines-fetch.service';
 import { Equipment } from '@core/api/schema.generated';
 import { StopsFetchService } from '@core/api/stops/stops-fetch.service';
 import { SCHEDULE_TABS } from '@core/design/tabs/screen-tabs';
 import { AddressMapType } from '@core/foundation/addresses/address-map';
-import { AddressService } from '@core/foundation/addresses/address.service';
-import { NetworkService } from '@core/foundation/network/network.service';
+import { aPassenger } from '@core/foundation/passenger/passenger.fixture';
 import { LocalDbService } from '@core/foundation/storage/local-db.service';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
-import { UserService } from '@core/identity/user/user.service';
+import { FavoriteStarService } from '@core/schedules/favorites/favorite-star.service';
+import { FavoritesService } from '@core/schedules/favorites/favorites.service';
 import { SchedulesSelectableList } from './schedules-selectable-list.base';
 
 const { Line, StopArea } = AddressMapType;
@@ -24,38 +26,49 @@ interface Asked {
 
 describe('a list of lines and stops', () => {
   let page: LinesPage;
-  let favorites: { id: string; favoriteId: string }[];
   let stored: object | null;
-  let isConnected = true;
+  let passenger: ReturnType<typeof aPassenger>;
   const getLines = vi.fn<(variables: Asked) => Promise<unknown>>();
   const getStops = vi.fn();
-  const setFavoriteAddress = vi.fn();
+  const toggle = vi.fn();
   const toast = vi.fn();
 
-  /** 30 lines for nobody's search, one for each other; named after what was asked. */
+  /** 30 lines for nobody's search, one for each other, called after it; none for "x". */
   const answer = ({ search, offset }: Asked) => {
-    const count = search ? 1 : Math.min(25, 30 - offset);
+    const count = search === 'x' ? 0 : search ? 1 : Math.min(25, 30 - offset);
     const lines = Array.from({ length: count }, (_, index) => ({ id: `${search ?? ''}${offset + index}` }));
     return { data: { network: { navitia: { lines: { lines, pagination: { hasNextPage: !search && !offset } } } } } };
   };
-  const shown = () => page.arElementsFiltered().map(({ id }) => id);
-  const asked = () => getLines.mock.calls.map(([{ search, offset }]) => [search, offset]);
+  const shown = () => page.elements.items().map(({ id }) => id);
+  const wait = async (ms = 0) => {
+    TestBed.tick();
+    await vi.advanceTimersByTimeAsync(ms);
+    TestBed.tick();
+  };
+  const type = async (text: string, ms: number, kind: typeof Line | typeof StopArea = Line) => {
+    page.searchForm.controls[kind].setValue(text);
+    await wait(ms);
+  };
 
-  beforeEach(() => {
+  beforeEach(async () => {
     vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
-    [favorites, stored, isConnected] = [[], null, true];
+    vi.spyOn(console, 'error').mockReturnValue();
+    stored = null;
+    passenger = aPassenger();
     getLines.mockReset().mockImplementation(async (variables: Asked) => answer(variables));
-    getStops.mockReset();
-    setFavoriteAddress.mockReset().mockResolvedValue(undefined);
-    toast.mockReset();
+    getStops.mockReset().mockImplementation(async () => ({
+      data: { network: { navitia: { stopAreas: { stopAreas: [{ id: 'gare', stopPoints: [] }], pagination: {} } } } },
+    }));
+    for (const mock of [toggle, toast]) mock.mockReset();
     TestBed.configureTestingModule({
       providers: [
+        ...passenger.providers,
         provideTranslateService(),
         { provide: LinesFetchService, useValue: { getAll: getLines } },
         { provide: StopsFetchService, useValue: { get: getStops, getByMode: getStops } },
-        { provide: AddressService, useValue: { getFavoritesByType: async () => favorites, setFavoriteAddress } },
-        { provide: UserService, useValue: { isConnected: () => isConnected } },
-        { provide: NetworkService, useValue: { current: () => ({ id: 'ostrel' }) } },
+        { provide: FavoritesService, useValue: { getFavorites: () => ({ value: signal([]) }) } },
+        { provide: FavoriteStarService, useValue: { toggle } },
+        { provide: NavController, useValue: {} },
         {
           provide: LocalDbService,
           useValue: { get: async () => stored, set: async (_: string, __: string, tabs: object) => (stored = tabs) },
@@ -64,71 +77,43 @@ describe('a list of lines and stops', () => {
       ],
     });
     page = TestBed.runInInjectionContext(() => new LinesPage());
-    page.initSchedules();
+    await wait();
   });
   afterEach(() => void vi.useRealTimers());
 
-  it('asks for a page that failed once more, so that no line is missing', async () => {
-    await page.filterList();
-    getLines.mockRejectedValueOnce(new Error('no line'));
-    await page.loadData();
-    expect([page.hasFailed(), shown().length]).toEqual([true, 25]);
-    await page.loadData();
-    expect([page.hasFailed(), shown().length, page.hasPagination()]).toEqual([false, 30, false]);
-    expect(asked()).toEqual([
+  it('asks once for a text that is being typed, and shows no rows that answer a former one as the new ones', async () => {
+    expect(shown()).toHaveLength(25);
+    await type('g', 200);
+    expect([page.elements.isOld(), page.isDataLoaded(), shown().length]).toEqual([true, false, 25]);
+    await type('ga', 300);
+    expect([page.elements.isOld(), shown()]).toEqual([false, ['ga0']]);
+    expect(getLines.mock.calls.map(([{ search, offset }]) => [search, offset])).toEqual([
       [null, 0],
-      [null, 25],
-      [null, 25],
+      ['ga', 0],
     ]);
   });
 
-  it('shows the answer to the last search, whichever comes last', async () => {
-    await page.filterList();
-    let answerLate = () => undefined as void;
-    getLines.mockImplementationOnce((variables: Asked) => new Promise((done) => (answerLate = () => done(answer(variables)))));
-    page.searchForm.controls[Line].setValue('ga');
-    await vi.advanceTimersByTimeAsync(300);
-    page.searchForm.controls[Line].setValue('gar');
-    await vi.advanceTimersByTimeAsync(300);
-    answerLate();
-    await vi.advanceTimersByTimeAsync(0);
-    expect(shown()).toEqual(['gar0']);
-  });
-
-  it('waits for a pause, one for both fields', async () => {
-    page.searchForm.controls[StopArea].setValue('1');
-    await vi.advanceTimersByTimeAsync(200);
-    page.searchForm.controls[Line].setValue('1');
-    await vi.advanceTimersByTimeAsync(200);
-    page.searchForm.controls[Line].setValue('12');
-    await vi.advanceTimersByTimeAsync(300);
-    expect(asked()).toEqual([['12', 0]]);
-    expect(getStops).not.toHaveBeenCalled();
-  });
-
-  it('says that nothing was found, and offers to ask again where nothing came, below the favourites', async () => {
-    favorites = [{ id: '3', favoriteId: 'f3' }];
-    getLines.mockResolvedValueOnce({ data: { network: { navitia: { lines: { lines: [], pagination: {} } } } } });
-    await page.filterList();
-    expect([page.hasNoResult(), page.hasFailed()]).toEqual([true, false]);
-    expect(toast).toHaveBeenCalledWith({ content: 'other.noResult' });
-    getLines.mockRejectedValueOnce(new Error('no network'));
-    await page.filterList();
-    expect([page.hasNoResult(), page.hasFailed(), page.isDataLoaded()]).toEqual([false, true, true]);
-    expect(page.arFavoritesElements()).toEqual(favorites);
+  it('says that nothing was found, and tells that from an answer that got lost', async () => {
+    await type('x', 300);
+    expect([page.hasNoResult(), toast.mock.calls]).toEqual([true, [[{ content: 'other.noResult' }]]]);
+    getLines.mockRejectedValueOnce(new Error('lost'));
+    await type('y', 300);
+    expect([page.hasNoResult(), page.elements.state(), page.elements.value()]).toEqual([false, 'failed', undefined]);
   });
 
   it('opens each kind with the mode that it was left with', async () => {
-    getStops.mockResolvedValue({
-      data: { network: { navitia: { stopAreas: { stopAreas: [{ stopPoints: [] }], pagination: {} } } } },
-    });
     const filters = ['all', 'BUS', 'TRAMWAY'].map((id) => ({ id, text: id, active: id === 'all' }));
-    const choose = (id: string) => filters.map((filter) => ({ ...filter, active: filter.id === id }));
-    const open = (kind: AddressMapType) =>
-      page.returnCallBackTabs(SCHEDULE_TABS.map((tab) => ({ ...tab, active: tab.id === kind })));
-    await page.filterList(choose('BUS'));
+    const choose = async (id: string) => {
+      await page.filterList(filters.map((filter) => ({ ...filter, active: filter.id === id })));
+      await wait();
+    };
+    const open = async (kind: AddressMapType) => {
+      await page.returnCallBackTabs(SCHEDULE_TABS.map((tab) => ({ ...tab, active: tab.id === kind })));
+      await wait();
+    };
+    await choose('BUS');
     await open(StopArea);
-    await page.filterList(choose('TRAMWAY'));
+    await choose('TRAMWAY');
     await open(Line);
     expect(getLines).toHaveBeenLastCalledWith(expect.objectContaining({ modes: ['BUS'] }));
     await open(StopArea);
@@ -148,33 +133,18 @@ describe('a list of lines and stops', () => {
       const stopAreas = Object.freeze([Object.freeze({ id: 'gare', stopPoints: Object.freeze(stopPoints) })]);
       getStops.mockResolvedValue({ data: { network: { navitia: { stopAreas: { stopAreas, pagination: {} } } } } });
       page.setTabs(SCHEDULE_TABS.map((tab) => ({ ...tab, active: tab.id === StopArea })));
-      await page.filterList();
-      const [stop] = page.arElementsFiltered();
+      await wait();
+      const [stop] = page.elements.items();
       expect(stop.stopPoints?.map(({ name }) => name)).toEqual(platforms);
       expect([stop.haveStopChildrens, stop.hasPMRAccess]).toEqual([platforms.length > 1, isAccessible]);
     },
   );
 
-  describe('its stars', () => {
-    const stars = () => page.arElementsFiltered().flatMap(({ id, isSelectedElement }) => (isSelectedElement ? [id] : []));
-
-    it('turn at once, and back when they could not be kept', async () => {
-      favorites = [{ id: '3', favoriteId: 'f3' }];
-      await page.filterList();
-      setFavoriteAddress.mockRejectedValueOnce(new Error('no network'));
-      const toggled = page.toggleSelected(Line, page.arElementsFiltered()[0]);
-      expect(stars()).toEqual(['0', '3']);
-      await toggled;
-      expect(stars()).toEqual(['3']);
-      expect(toast).toHaveBeenCalledWith({ content: 'errors.errorGraphQL' });
-    });
-
-    it('are for signed-in passengers', async () => {
-      isConnected = false;
-      await page.filterList();
-      await page.toggleSelected(Line, page.arElementsFiltered()[0]);
-      expect(toast).toHaveBeenCalledWith({ content: 'favoriteService.needConnected' });
-      expect([stars(), setFavoriteAddress.mock.calls]).toEqual([[], []]);
-    });
+  it('keeps stars for signed-in passengers', async () => {
+    await page.toggleSelected({ id: '0' });
+    expect([toast.mock.lastCall, toggle.mock.calls]).toEqual([[{ content: 'favoriteService.needConnected' }], []]);
+    passenger.owner.set('ana');
+    await page.toggleSelected({ id: '0' });
+    expect(toggle).toHaveBeenCalledExactlyOnceWith({ id: '0' }, Line);
   });
 });

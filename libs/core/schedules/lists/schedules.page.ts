@@ -9,12 +9,10 @@ import type { TabDefinition } from '@core/design/tabs/tab-definition';
 import { DsTabsComponent } from '@core/design/tabs/tabs.component';
 import { AddressMapType } from '@core/foundation/addresses/address-map';
 import { ConfigService } from '@core/foundation/config/config.service';
-import { UserService } from '@core/identity/user/user.service';
 import { MobilitiesService } from '@core/map/filters/mobilities.service';
 import { HeaderPageClassicComponent } from '@core/shell/headers/header-page-classic.component';
 import { IonContent } from '@ionic/angular/ion-content';
 import { TranslatePipe } from '@ngx-translate/core';
-import { skip } from 'rxjs';
 import { LIST_TEXTS } from './list-texts';
 import { ALL_MODES, SchedulesSelectableList } from './schedules-selectable-list.base';
 import type { SelectableElement } from './selectable-favorites-list.base';
@@ -44,31 +42,27 @@ export class SchedulesPage extends SchedulesSelectableList implements OnInit {
   protected readonly showHeaderSurtitle = inject(ConfigService).getConfig('schedules.header.surtitle');
   /** Counts the lists that were begun in this page. */
   protected readonly listing = signal(0);
-  private opening?: number;
+  private opening?: string;
   protected readonly isLines = computed(() => this.kind() === AddressMapType.Line);
   protected readonly animation = computed(() => LIST_TEXTS[this.kind()].animation);
 
   constructor() {
     super();
-    // Stars turn also under the sheet in which a passenger signs in.
-    inject(UserService)
-      .$isConnected.pipe(skip(1), takeUntilDestroyed())
-      .subscribe(() => void this.getFavorites(this.kind()));
     this.router.events.pipe(takeUntilDestroyed()).subscribe((event) => {
       if (event instanceof NavigationSkipped) this.followMenu(event.url);
     });
   }
 
-  async ngOnInit(): Promise<void> {
+  ngOnInit(): void {
     this.setTabs(this.tabsOfAddress());
-    this.initSchedules();
-    await this.begin();
   }
 
-  /** A left page is kept: since then a star may have been turned, or another network chosen. */
+  /** A left page is kept: it begins anew when it is opened again, or on another network, not on the way back. */
   async ionViewWillEnter(): Promise<void> {
-    const isReturn = this.opening === this.pages.getOpeningId() && this.currentNetwork?.id === this.networks.current()?.id;
-    await (isReturn ? this.getFavorites(this.kind()) : this.begin());
+    const opening = `${this.pages.getOpeningId()} ${this.network()?.id}`;
+    if (opening === this.opening) return;
+    this.opening = opening;
+    await this.begin();
   }
 
   /** The other kind begins at its top, however far down the passenger was. */
@@ -92,7 +86,7 @@ export class SchedulesPage extends SchedulesSelectableList implements OnInit {
   }
 
   getServiceName(): string | undefined {
-    return this.currentNetwork?.services?.find(({ category }) => category === ServiceCategory.PUBLIC_TRANSPORT)?.name;
+    return this.network()?.services?.find(({ category }) => category === ServiceCategory.PUBLIC_TRANSPORT)?.name;
   }
 
   protected filter(tabs: TabDefinition[]): void {
@@ -105,13 +99,10 @@ export class SchedulesPage extends SchedulesSelectableList implements OnInit {
 
   /** The kind that the address names, all of it, from its top. */
   private async begin(): Promise<void> {
-    this.opening = this.pages.getOpeningId();
-    this.initSelectableList();
-    const [kind, filters] = [this.kind(), await this.getFilterTabs()];
+    const filters = await this.getFilterTabs();
     if (this.arrayFilter().length) this.listing.update((count) => count + 1);
-    this.searchForm.reset({}, { emitEvent: false });
+    this.searchForm.reset();
     this.setTabs(this.tabsOfAddress());
-    if (kind !== this.kind()) this.arFavoritesElements.set([]);
     void this.content().scrollToTop();
     await this.filterList(filters);
   }

@@ -11,11 +11,10 @@ import {
   viewChild,
 } from '@angular/core';
 import { ReactiveFormsModule } from '@angular/forms';
-import { NoDataComponent } from '@core/design/frames/no-data.component';
 import { IconEnum } from '@core/design/icons/icon-enum';
 import { FormInputComponent } from '@core/design/inputs/form-input.component';
 import { ListComponent } from '@core/design/lists/list.component';
-import { LoadMoreComponent } from '@core/design/lists/load-more.component';
+import { LoadedComponent } from '@core/design/lists/loaded.component';
 import { SelectedComponent } from '@core/design/lists/selected.component';
 import { KeyboardService } from '@core/foundation/device/keyboard.service';
 import { TranslatePipe } from '@ngx-translate/core';
@@ -27,20 +26,12 @@ import type { SelectableElement } from './selectable-favorites-list.base';
 /** Lines or stops to search, with the favourite ones first. What is put inside stands above the whole list. */
 @Component({
   selector: 'app-timetable-list',
-  imports: [
-    FormInputComponent,
-    ListComponent,
-    LoadMoreComponent,
-    NoDataComponent,
-    ReactiveFormsModule,
-    SelectedComponent,
-    TranslatePipe,
-  ],
+  imports: [FormInputComponent, ListComponent, LoadedComponent, ReactiveFormsModule, SelectedComponent, TranslatePipe],
   templateUrl: './timetable-list.component.html',
   styleUrl: './timetable-list.component.scss',
 })
 export class TimetableListComponent {
-  private readonly keyboard = inject(KeyboardService);
+  protected readonly keyboard = inject(KeyboardService);
 
   readonly list = input.required<SchedulesSelectableList>();
   readonly opened = output<SelectableElement>();
@@ -48,12 +39,18 @@ export class TimetableListComponent {
   protected readonly iconEnum = IconEnum;
   protected readonly texts = computed(() => LIST_TEXTS[this.list().kind()]);
   private readonly parts = linkedSignal<SelectableElement[], SelectableElement[][]>({
-    source: () => this.list().arElementsFiltered(),
+    source: () => this.list().elements.items(),
     computation: (elements, shown) => cutIntoParts(elements, shown?.value),
   });
   private readonly drawnCount = signal(1);
   protected readonly drawnParts = computed(() => this.parts().slice(0, this.drawnCount()));
-  protected readonly isDrawing = computed(() => this.drawnCount() < this.parts().length);
+  private readonly isDrawing = computed(() => this.drawnCount() < this.parts().length);
+  /** The next page isn't asked for before the last one is drawn. */
+  protected readonly shown = computed(() => {
+    const { elements } = this.list();
+    return { ...elements, state: computed(() => (this.isDrawing() ? 'loading' : elements.state())) };
+  });
+  private wasOld = false;
   private readonly all = viewChild.required<ElementRef<HTMLElement>>('all');
 
   /** A new page joins part by part, one in each frame, and so never holds up the finger that scrolls. */
@@ -65,11 +62,12 @@ export class TimetableListComponent {
       const frame = requestAnimationFrame(() => this.drawnCount.update((drawn) => drawn + 1));
       onCleanup(() => cancelAnimationFrame(frame));
     });
-  }
-
-  protected submitSearch(): void {
-    this.keyboard.hide();
-    this.list().search(this.list().kind());
+    // The answer to a search begins at the top.
+    effect(() => {
+      const isOld = this.list().elements.isOld();
+      if (this.wasOld && !isOld) this.focusSearch();
+      this.wasOld = isOld;
+    });
   }
 
   /** The results come up to the search field, which stays at the top: at once, since a shorter list would cut a smooth way short. */

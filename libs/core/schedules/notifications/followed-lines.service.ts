@@ -23,11 +23,8 @@ export class FollowedLinesService {
 
   /** The oldest first. */
   async getFollowedLines(): Promise<FollowedLine[]> {
-    const followed: FollowedLine[] = [];
-    for (const { id, value } of await this.getFollowedLinesId()) {
-      followed.push({ ...(await this.getLineByName(value)), bookmarkId: id });
-    }
-    return followed;
+    const followed = await this.getFollowedLinesId();
+    return Promise.all(followed.map(async ({ id, value }) => ({ ...(await this.getLineByName(value)), bookmarkId: id })));
   }
 
   async getFollowedLinesId(): Promise<InfoTrafficSubscription[]> {

@@ -20,7 +20,7 @@ import { NotificationsService } from './notifications.service';
 
 const gateway = { getAll: vi.fn(), getAllOfNetwork: vi.fn(), updateReadState: vi.fn(), getTraficSubscriptionInfo: vi.fn() };
 const getLines = vi.fn();
-const presentModal = vi.fn();
+const openSheet = vi.fn();
 const user = signal<UserState | null>(null);
 const environment = { networkID: 'ydv2-ostrel', production: false };
 
@@ -41,7 +41,7 @@ async function start(): Promise<NotificationsService> {
       provideHttpClient(),
       provideHttpClientTesting(),
       { provide: NotificationsFetchService, useValue: gateway },
-      { provide: ModalService, useValue: { presentModal } },
+      { provide: ModalService, useValue: { open: openSheet } },
       { provide: LinesFetchService, useValue: { getAll: getLines } },
       { provide: NetworkService, useValue: { current: () => ({ id: 'ydv2-aubrane' }) } },
       provideUser(user),
@@ -139,5 +139,5 @@ it('opens the notification centre only where messages are pushed, else the news 
     await service.navigateToNotifications(given);
   }
   expect(open.mock.calls).toEqual([[notificationsLink, given]]);
-  expect(presentModal).toHaveBeenCalledTimes(2);
+  expect(openSheet).toHaveBeenCalledTimes(2);
 });

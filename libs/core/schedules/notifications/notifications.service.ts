@@ -19,6 +19,7 @@ import { notificationsLink, type NotificationsPageState } from './centre/notific
 import { FollowedLinesService } from './followed-lines.service';
 import type { NewsFeed } from './news-feed';
 import { isDisplayed, type NotificationsResult } from './notification';
+import { NEWS_FEED } from './traffic-feed/notifications.sheet';
 
 const { name: STORE, keys } = StorageKeys.DEFAULT;
 
@@ -133,8 +134,7 @@ export class NotificationsService {
       await this.pages.open(notificationsLink, given);
       return null;
     }
-    const { NotificationsComponent } = await import('./traffic-feed/notifications.component');
-    return this.modals.presentModal({ component: NotificationsComponent, cssClass: 'modal modal-orange modal-notifications' });
+    return (await this.modals.open(NEWS_FEED)) ?? null;
   }
 
   private networkId(): string {

@@ -1,20 +1,17 @@
 import { TestBed } from '@angular/core/testing';
 import { NavController } from '@ionic/angular/nav-controller';
 import { provideTranslateService } from '@ngx-translate/core';
-import { EMPTY } from 'rxjs';
 import { DeparturesFetchService } from '@core/api/departures/departures-fetch.service';
 import { StopsFetchService } from '@core/api/stops/stops-fetch.service';
-import { AddressService } from '@core/foundation/addresses/address.service';
 import { provideTexts } from '@core/foundation/language/i18n.fixture';
 import { localNow } from '@core/foundation/language/local-time';
 import { ModalService } from '@core/foundation/modals/modal.service';
 import { PagesService } from '@core/foundation/navigation/pages.service';
 import { NetworkService } from '@core/foundation/network/network.service';
-import { ToasterService } from '@core/foundation/toasts/toaster.service';
-import { AuthService } from '@core/identity/token/auth.service';
-import { UserService } from '@core/identity/user/user.service';
 import { JourneyService } from '@core/journeys/planners/journey.service';
+import { MapLinkService } from '@core/map/map-page/map-link.service';
 import { aCall } from '@core/schedules/timetable/route-schedule.fixture';
+import { FavoriteStarService } from '@core/schedules/favorites/favorite-star.service';
 import { DetailStopPage } from './detail-stop.page';
 import { NearbyStationsService } from './nearby/nearby-stations.service';
 
@@ -65,11 +62,9 @@ describe('the page of a stop', () => {
         { provide: StopsFetchService, useValue: { getLinesDetails } },
         { provide: DeparturesFetchService, useValue: {} },
         { provide: NearbyStationsService, useValue: { find: async () => ({}), sort: () => [] } },
-        { provide: AddressService, useValue: { getFavoriteAddress: async () => false } },
-        { provide: AuthService, useValue: {} },
-        { provide: UserService, useValue: { $isConnected: EMPTY } },
+        { provide: FavoriteStarService, useValue: { isFavorite: () => false } },
         { provide: NetworkService, useValue: { current: () => ({ id: 'ostrel' }) } },
-        ...[ToasterService, ModalService, JourneyService, NavController].map((provide) => ({ provide, useValue: {} })),
+        ...[ModalService, MapLinkService, JourneyService, NavController].map((provide) => ({ provide, useValue: {} })),
       ],
     });
   });

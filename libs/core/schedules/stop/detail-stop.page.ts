@@ -16,6 +16,7 @@ import type { Subscription } from 'rxjs';
 import { lineLink } from '@core/schedules/line/line-link';
 import type { StopInfos } from '@core/schedules/line/shown-trip';
 import { LinePassagesComponent } from './line-passages/line-passages.component';
+import { MORE_PASSAGES } from './more-passages/more-detail-stop.sheet';
 import { NearbyStationsComponent } from './nearby/nearby-stations.component';
 import { findNextPassages, hasRunOut, withoutGone, type LineAtStop } from './next-passages';
 import { NoPassageComponent } from './no-passage/no-passage.component';
@@ -122,12 +123,7 @@ export class DetailStopPage {
   }
 
   protected async openMorePassages({ id, name, textColor, code, color }: LineAtStop): Promise<void> {
-    const { MoreDetailStopComponent } = await import('./more-passages/more-detail-stop.component');
-    await this.modals.presentModal({
-      component: MoreDetailStopComponent,
-      componentProps: { line: { id, name, textColor, code, color }, stop: this.stopArea() },
-      cssClass: 'modal modal-later-passages',
-    });
+    await this.modals.ask(MORE_PASSAGES, { line: { id, name, textColor, code, color }, stop: this.stopArea() ?? {} });
   }
 
   protected async followScroll(): Promise<void> {

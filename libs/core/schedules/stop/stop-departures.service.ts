@@ -4,7 +4,7 @@ import { StopsFetchService } from '@core/api/stops/stops-fetch.service';
 import { inTime } from '@core/foundation/connectivity/in-time';
 import { localNow } from '@core/foundation/language/local-time';
 import { NetworkService } from '@core/foundation/network/network.service';
-import { isStopAreaAccessible } from '@core/schedules/timetable/stop-area';
+import { isStopAreaAccessible } from '@core/foundation/addresses/wheelchair-access';
 import type { LaterPassage } from './later-passages';
 import type { LineAtStop } from './next-passages';
 

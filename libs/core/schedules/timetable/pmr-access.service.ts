@@ -1,5 +1,5 @@
 import { Service } from '@angular/core';
-import { isStopAreaAccessible, isStopPointAccessible } from './stop-area';
+import { isStopAreaAccessible, isStopPointAccessible } from '@core/foundation/addresses/wheelchair-access';
 
 /** Tells where a passenger in a wheelchair can get on. */
 @Service()

@@ -17,12 +17,12 @@ const TICKETS = 'footer.tickets';
 const MENU = 'quenvo.core.footer.more';
 
 const connectivity = signal<{ networkAvailable?: boolean }>({});
-const presentModal = vi.fn();
+const openSheet = vi.fn();
 
 /** The bar on "/home", on a network with so many services. */
 async function setUp(serviceCount: number, { shops = ['shop'], config = {} } = {}) {
   connectivity.set({});
-  presentModal.mockReset();
+  openSheet.mockReset();
   const services = Array.from({ length: serviceCount }, (_, index) => ({ id: `ostrel:${index}` }));
   const user = { current: () => null, getPictureState: () => of(null), getProfilPicture: async () => null };
   const routes = PAGES.map((path) => ({ path, children: [] }));
@@ -34,7 +34,7 @@ async function setUp(serviceCount: number, { shops = ['shop'], config = {} } = {
       { provide: InternetService, useValue: { current: connectivity } },
       { provide: AnalyticsService, useValue: { sendEvent: async () => undefined } },
       { provide: UserService, useValue: user },
-      { provide: ModalService, useValue: { presentModal } },
+      { provide: ModalService, useValue: { open: openSheet } },
     ],
   });
   TestBed.inject(ConfigService).set({ 'footer.menu.component': async () => class Menu {}, ...config });
@@ -97,11 +97,11 @@ it.each([
 it('stays alive after a tap that led nowhere', async () => {
   const { router, tap } = await setUp(1);
   await tap('footer.map');
-  presentModal.mockRejectedValueOnce(new Error('No such chunk'));
+  openSheet.mockRejectedValueOnce(new Error('No such chunk'));
   vi.spyOn(console, 'error').mockReturnValue();
   await tap(MENU);
   await tap(MENU);
-  expect(presentModal).toHaveBeenCalledTimes(2);
+  expect(openSheet).toHaveBeenCalledTimes(2);
   await tap('other.schedule');
   expect(router.url).toBe('/schedules/Line');
 });
@@ -113,6 +113,6 @@ it.each([
   const { isLocked, tap } = await setUp(1, { config });
   connectivity.set({ networkAvailable: false });
   await tap(MENU);
-  expect(presentModal).not.toHaveBeenCalled();
+  expect(openSheet).not.toHaveBeenCalled();
   expect(isLocked()).toBe(expected);
 });

@@ -13,6 +13,7 @@ import { KeyboardService } from '@core/foundation/device/keyboard.service';
 import { ModalService } from '@core/foundation/modals/modal.service';
 import { pageLink } from '@core/foundation/navigation/page-link';
 import { PagesService } from '@core/foundation/navigation/pages.service';
+import { sheet } from '@core/foundation/modals/sheet';
 import { NetworkService } from '@core/foundation/network/network.service';
 import { completeLink, SHOP_LINK } from '@core/foundation/network/shop-link';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
@@ -56,6 +57,7 @@ export class FooterComponent {
   /** Nothing is known before the device's first status. */
   protected readonly hasInternet = computed(() => this.internet.current().networkAvailable !== false);
   protected readonly disableClick = computed(() => !this.hasInternet() && this.config.getConfig('offline.purchase.allow'));
+  private readonly menu = sheet(this.config.getConfig('footer.menu.component'), { cssClass: 'modal modal-menu' });
   /** A tap is being carried out. */
   private clickElement = false;
 
@@ -94,8 +96,7 @@ export class FooterComponent {
   }
 
   private async openModal(): Promise<void> {
-    const component = await this.config.getConfig('footer.menu.component')();
-    await this.modals.presentModal({ component, cssClass: 'modal modal-menu' });
+    await this.modals.open(this.menu);
   }
 
   private async goToPage(link: string): Promise<void> {

@@ -27,14 +27,14 @@ export class CheckVersionGuard {
   /** A new bundle is looked for once a run. */
   private alreadyCheckCodepush = false;
 
-  async canActivate(): Promise<boolean> {
+  /** The newest answer. */
+  isAllowed: Promise<boolean> = Promise.resolve(true);
+
+  canActivate(): Promise<boolean> {
     console.log('[CheckVersion GUARD]: canActivate');
-    try {
-      return await this.check();
-    } catch {
-      // Whatever fails here, the passenger gets in.
-      return true;
-    }
+    // Whatever fails here, the passenger gets in.
+    this.isAllowed = this.check().catch(() => true);
+    return this.isAllowed;
   }
 
   private async check(): Promise<boolean> {

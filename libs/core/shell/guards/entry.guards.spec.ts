@@ -7,6 +7,7 @@ import { LocalDbService } from '@core/foundation/storage/local-db.service';
 import { aToken } from '@core/identity/token/identity-server.fixture';
 import { AuthService } from '@core/identity/token/auth.service';
 import { UserService } from '@core/identity/user/user.service';
+import { CheckVersionGuard } from './check-version.guard';
 import { MailVerifiedGuard } from './mail-verified.guard';
 import { NewcomerGuard } from './newcomer.guard';
 import { TermsGuard } from './terms.guard';
@@ -97,6 +98,16 @@ describe('e-mail', () => {
     getToken.mockImplementation(answer);
     checkIfUserHaveEmailVerified.mockResolvedValue(isVerified);
     expect(await TestBed.inject(MailVerifiedGuard).canActivate()).toBe(isAllowed);
+  });
+
+  it('asks for nothing over the page of a mandatory update', async () => {
+    await setUp({ KEYCLOAK_TOKEN: USER });
+    TestBed.inject(CheckVersionGuard).isAllowed = Promise.resolve(false);
+    await TestBed.inject(MailVerifiedGuard).canActivate();
+    await TestBed.inject(Router).navigateByUrl('/');
+    await vi.waitFor(() => expect(users.getReady).toHaveBeenCalledOnce());
+    await new Promise((resolve) => setTimeout(resolve));
+    expect(users.checkAgreementsAndDebts).not.toHaveBeenCalled();
   });
 
   it('lets everybody in after three seconds when the identity server never answers', async () => {

@@ -6,6 +6,7 @@ import type { FormattedToken } from '@core/foundation/passenger/keycloak-token';
 import { TokenStoreService } from '@core/foundation/passenger/token-store.service';
 import { AuthService } from '@core/identity/token/auth.service';
 import { UserService } from '@core/identity/user/user.service';
+import { CheckVersionGuard } from './check-version.guard';
 
 /** An identity server that never answers must not keep anybody out. */
 const WAIT_MS = 3000;
@@ -16,6 +17,7 @@ export class MailVerifiedGuard {
   private readonly auth = inject(AuthService);
   private readonly owner = inject(TokenStoreService).owner;
   private readonly users = inject(UserService);
+  private readonly version = inject(CheckVersionGuard);
   private readonly router = inject(Router);
   /** Entries that follow each other at once share it, or new terms would be asked for twice. */
   private loading?: Promise<void>;
@@ -51,7 +53,8 @@ export class MailVerifiedGuard {
     try {
       await afterNextPage(this.router);
       await load();
-      await this.users.checkAgreementsAndDebts();
+      // Nothing opens over the page of a mandatory update.
+      if (await this.version.isAllowed) await this.users.checkAgreementsAndDebts();
     } catch (error) {
       console.warn(error); // pages that need the record ask for it again, and tell when it can't be had
     }

@@ -5,7 +5,7 @@ import { IconComponent } from '@core/design/icons/icon.component';
 import { BrowserService } from '@core/foundation/browser/browser.service';
 import { ConfigService } from '@core/foundation/config/config.service';
 import { EnvService } from '@core/foundation/environment/env.service';
-import { ModalService } from '@core/foundation/modals/modal.service';
+import { ContactService } from '@core/shell/help/contact.service';
 import { TranslatePipe } from '@ngx-translate/core';
 
 /** The question mark that pages put at the right of their header. */
@@ -37,7 +37,7 @@ export class HeaderHelpButtonComponent {
   private readonly router = inject(Router);
   private readonly browser = inject(BrowserService);
   private readonly env = inject(EnvService);
-  private readonly modals = inject(ModalService);
+  private readonly contact = inject(ContactService);
   private readonly isOutside = inject(ConfigService).getConfig('global.header.help.redirect_external');
 
   readonly internalUrl = input('/help');
@@ -46,8 +46,7 @@ export class HeaderHelpButtonComponent {
   protected readonly iconEnum = IconEnum;
 
   async sendMessage(): Promise<void> {
-    const { HelpMessageComponent } = await import('@core/shell/help/help-message.component');
-    await this.modals.presentModal({ component: HelpMessageComponent, cssClass: 'modal modal-help' });
+    await this.contact.open();
   }
 
   redirectToHelpPage(): void {

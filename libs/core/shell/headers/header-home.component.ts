@@ -10,6 +10,7 @@ import type { HeaderIcon } from '@core/foundation/config/default-config';
 import { EnvService } from '@core/foundation/environment/env.service';
 import { ModalService } from '@core/foundation/modals/modal.service';
 import type { Network } from '@core/foundation/network/network';
+import { NETWORK_PICKER } from '@core/foundation/network/network-picker.sheet';
 import { NetworkService } from '@core/foundation/network/network.service';
 import { afterPaint } from '@core/foundation/device/after-paint';
 import { NotificationStatus } from '@core/foundation/patterns/constants';
@@ -17,7 +18,6 @@ import { NotificationsService } from '@core/schedules/notifications/notification
 import { TranslatePipe } from '@ngx-translate/core';
 
 const PLACEHOLDER = 'assets/images/icons/network.svg';
-const MODAL_ID = 'modal-network';
 const COUNTED = 25;
 
 /** The home page's bar: the networks' logos and the bell. */
@@ -85,13 +85,7 @@ export class HeaderHomeComponent {
       this.browser.open(url);
       return;
     }
-    const { NetworkPickerComponent } = await import('@core/foundation/network/network-picker.component');
-    await this.modals.presentModal({
-      component: NetworkPickerComponent,
-      componentProps: { isSwitchingNetwork: true, modalId: MODAL_ID },
-      cssClass: 'modal modal-network-picker',
-      id: MODAL_ID,
-    });
+    await this.modals.ask(NETWORK_PICKER, { isSwitchingNetwork: true });
   }
 
   /** The configured placeholder takes the logo for the whole run; after that, the first logo does. */

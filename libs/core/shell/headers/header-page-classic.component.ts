@@ -62,6 +62,6 @@ export class HeaderPageClassicComponent {
     if (!route) return;
     if (route === 'back') this.nav.back();
     else if (given) void this.pages.open(pageLink(route), given, { direction: 'back' });
-    else void this.nav.navigateBack(route);
+    else if (!this.pages.goBack(route)) void this.nav.navigateBack(route);
   }
 }

@@ -10,11 +10,11 @@ import { BrowserService } from '@core/foundation/browser/browser.service';
 import { ConfigService } from '@core/foundation/config/config.service';
 import { EnvService } from '@core/foundation/environment/env.service';
 import { I18nService } from '@core/foundation/language/i18n.service';
-import { ModalService } from '@core/foundation/modals/modal.service';
 import { NetworkService } from '@core/foundation/network/network.service';
 import { serviceSlug } from '@core/foundation/network/services';
 import { ServicesMaasService } from '@core/identity/subscriptions/services-maas.service';
 import { HeaderPageClassicComponent } from '@core/shell/headers/header-page-classic.component';
+import { ContactService } from './contact.service';
 
 /** Who can help: the app's own people, and those of each mobility service. */
 @Component({
@@ -29,7 +29,7 @@ export class HelpPage {
   private readonly i18n = inject(I18nService);
   private readonly location = inject(Location);
   private readonly browser = inject(BrowserService);
-  private readonly modals = inject(ModalService);
+  private readonly contact = inject(ContactService);
   private readonly servicesMaas = inject(ServicesMaasService);
   private readonly currentNetwork = inject(NetworkService).current;
 
@@ -54,12 +54,7 @@ export class HelpPage {
 
   /** To the service of that id; without one to the app's own people. */
   protected async sendMessage(service?: string): Promise<void> {
-    const { HelpMessageComponent } = await import('./help-message.component');
-    await this.modals.presentModal({
-      component: HelpMessageComponent,
-      componentProps: { service },
-      cssClass: 'modal modal-help',
-    });
+    await this.contact.open(service);
   }
 
   private redirectTo(address: string | undefined): void {

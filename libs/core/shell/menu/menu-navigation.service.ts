@@ -1,31 +1,29 @@
-import { inject, Service, type Type } from '@angular/core';
+import { inject, Service } from '@angular/core';
 import { NavigationError, Router } from '@angular/router';
 import { BrowserService } from '@core/foundation/browser/browser.service';
 import { ConfigService } from '@core/foundation/config/config.service';
 import type { MenuItem } from '@core/foundation/config/menu-items';
 import { InternetService } from '@core/foundation/connectivity/internet.service';
-import { ModalService } from '@core/foundation/modals/modal.service';
 import { pageLink } from '@core/foundation/navigation/page-link';
 import { PagesService } from '@core/foundation/navigation/pages.service';
+import { thisSheet } from '@core/foundation/modals/this-sheet.base';
 import { NetworkService } from '@core/foundation/network/network.service';
 import { completeLink } from '@core/foundation/network/shop-link';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
+import { ContactService } from '@core/shell/help/contact.service';
 import { serviceOfTitle } from './menu-entry';
-
-const MODALS: Partial<Record<string, () => Promise<Type<unknown>>>> = {
-  HelpMessageComponent: () => import('@core/shell/help/help-message.component').then((m) => m.HelpMessageComponent),
-};
 
 const pathOf = (url: string) => url.split('?')[0];
 
 /** Follows a tap in the menu, and closes the menu behind it. */
-@Service()
+@Service({ autoProvided: false })
 export class MenuNavigationService {
   private readonly router = inject(Router);
   private readonly pages = inject(PagesService);
   private readonly internet = inject(InternetService);
   private readonly browser = inject(BrowserService);
-  private readonly modals = inject(ModalService);
+  private readonly contact = inject(ContactService);
+  private readonly sheet = thisSheet();
   private readonly toaster = inject(ToasterService);
   private readonly config = inject(ConfigService);
   private readonly network = inject(NetworkService).current;
@@ -52,15 +50,13 @@ export class MenuNavigationService {
     const errors = this.router.events.subscribe((event) => (isMissing ||= event instanceof NavigationError));
     await this.pages.open(pageLink(url), given);
     errors.unsubscribe();
-    if (!isMissing) await this.modals.disable();
+    if (!isMissing) await this.sheet.close();
   }
 
   async openModal({ component, props, cssClass }: NonNullable<MenuItem['modal']>): Promise<void> {
-    const load = MODALS[component];
-    if (!load) console.log(`MENU Component: Service ${component} not found`);
-    const found = await load?.();
-    await this.modals.disable();
-    if (found) await this.modals.presentModal({ component: found, componentProps: props, cssClass });
+    await this.sheet.close();
+    if (component === 'HelpMessageComponent') await this.contact.open(props.service as string | null, cssClass);
+    else console.log(`MENU Component: Service ${component} not found`);
   }
 
   isOnline(): boolean {

@@ -12,6 +12,8 @@ import { InternetService } from '@core/foundation/connectivity/internet.service'
 import { EnvService } from '@core/foundation/environment/env.service';
 import { I18nService } from '@core/foundation/language/i18n.service';
 import { ModalService } from '@core/foundation/modals/modal.service';
+import { thisSheet } from '@core/foundation/modals/this-sheet.base';
+import { NETWORK_PICKER } from '@core/foundation/network/network-picker.sheet';
 import { NetworkService } from '@core/foundation/network/network.service';
 import { TokenStoreService } from '@core/foundation/passenger/token-store.service';
 import { UserRecordService } from '@core/foundation/passenger/user-record.service';
@@ -43,11 +45,13 @@ const LEGAL_LINKS = [
   ],
   templateUrl: './menu.component.html',
   styleUrl: './menu.component.scss',
+  providers: [MenuNavigationService],
 })
 export class MenuComponent {
   private readonly config = inject(ConfigService);
   private readonly i18n = inject(I18nService);
   private readonly modals = inject(ModalService);
+  private readonly sheet = thisSheet();
   private readonly browser = inject(BrowserService);
   private readonly internet = inject(InternetService);
   private readonly owner = inject(TokenStoreService).owner;
@@ -81,8 +85,7 @@ export class MenuComponent {
 
   protected async handleSwitchNetwork(): Promise<void> {
     await this.navigation.redirectTo('/home');
-    const { NetworkPickerComponent } = await import('@core/foundation/network/network-picker.component');
-    await this.modals.presentModal({ component: NetworkPickerComponent, cssClass: 'modal modal-network-picker' });
+    await this.modals.ask(NETWORK_PICKER);
   }
 
   protected openSettings(): Promise<void> {
@@ -103,6 +106,6 @@ export class MenuComponent {
     this.pendingLogout.set(true);
     const isSignedOut = await this.signOut.signOut();
     this.pendingLogout.set(false);
-    if (isSignedOut) await this.modals.disable();
+    if (isSignedOut) await this.sheet.close();
   }
 }

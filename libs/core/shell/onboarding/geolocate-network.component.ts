@@ -5,6 +5,7 @@ import { CapitalizePipe } from '@core/design/display/capitalize.pipe';
 import { IconEnum } from '@core/design/icons/icon-enum';
 import { inTime } from '@core/foundation/connectivity/in-time';
 import { ModalService } from '@core/foundation/modals/modal.service';
+import { NETWORK_PICKER } from '@core/foundation/network/network-picker.sheet';
 import { NetworkService } from '@core/foundation/network/network.service';
 import { GeolocationService } from '@core/foundation/position/geolocation.service';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
@@ -71,12 +72,7 @@ export class GeolocateNetworkComponent {
   /** Closed without a choice, the picker leaves the network that was there before. */
   async openNetworkPicker(): Promise<void> {
     if (this.loading()) return;
-    const { NetworkPickerComponent } = await import('@core/foundation/network/network-picker.component');
-    const picker = await this.modals.presentModal({
-      component: NetworkPickerComponent,
-      cssClass: 'modal modal-network-picker',
-    });
-    await picker.onDidDismiss();
+    await this.modals.ask(NETWORK_PICKER);
     const network = this.networks.current();
     if (!network) return;
     this.network.set(network);

@@ -1,14 +1,13 @@
 import { Component, DestroyRef, inject, input, output, signal, type OnInit } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
-import { FormControl, FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
-import { IonCheckbox } from '@ionic/angular/ion-checkbox';
+import { FormControl, FormGroup, Validators } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
 import { AgreementCategory } from '@core/api/schema.generated';
-import { DsButtonLightComponent } from '@core/design/buttons/button-light.component';
 import { SelectTranslationPipe } from '@core/design/display/select-translation.pipe';
 import { BrowserService } from '@core/foundation/browser/browser.service';
 import { ConfigService } from '@core/foundation/config/config.service';
 import type { Agreement } from '@core/identity/agreements/agreement';
+import { AgreementRowComponent } from '@core/identity/agreements/agreement-row.component';
 
 export interface TermsFormUpdate {
   /** By kind of agreement: ticked or not. */
@@ -26,7 +25,7 @@ interface Explanations {
 /** Agreements that must all be accepted. Two of the same kind share one box. */
 @Component({
   selector: 'app-core-terms-form',
-  imports: [DsButtonLightComponent, IonCheckbox, ReactiveFormsModule, SelectTranslationPipe, TranslatePipe],
+  imports: [AgreementRowComponent, TranslatePipe],
   templateUrl: './terms-form.component.html',
   styleUrl: './terms-form.component.scss',
 })
@@ -43,6 +42,8 @@ export class TermsFormComponent implements OnInit {
   protected readonly linksInText = this.config.getConfig('chatbot.agreements.links-text');
   protected readonly mandatoryText = this.config.getConfig('agreements.mandatory.show');
   protected readonly form = new FormGroup<Record<string, FormControl<boolean>>>({});
+  /** By kind: two agreements of one kind show the same answer. */
+  protected readonly ticked = signal<TermsFormUpdate['value']>({});
   protected readonly rows = signal<{ agreement: Agreement; explanations?: Explanations }[]>([]);
 
   ngOnInit(): void {
@@ -76,6 +77,8 @@ export class TermsFormComponent implements OnInit {
   }
 
   private report(): void {
-    this.formUpdate.emit({ value: this.form.getRawValue(), agreements: this.agreements(), isValid: this.form.valid });
+    const value = this.form.getRawValue();
+    this.ticked.set(value);
+    this.formUpdate.emit({ value, agreements: this.agreements(), isValid: this.form.valid });
   }
 }

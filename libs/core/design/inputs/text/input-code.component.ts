@@ -36,9 +36,7 @@ import { FieldInput } from '@core/design/inputs/frame/field-input.base';
     <app-field-error [id]="errorId" [message]="shownErrors() | formatError" />
   `,
   styles: `
-    // As high as other fields, in spite of the large characters
     .field__input.always-open.code {
-      --padding-bottom: 3px;
       --padding-start: 0;
       --padding-end: 0;
       --value-size: 25px;

@@ -7,6 +7,7 @@ const FIELDS: Record<string, TextField> = {
   // A browser's own number field would drop the zeros that begin a number.
   number: { type: 'text', inputmode: 'numeric', autocomplete: 'on' },
   password: { type: 'password', inputmode: 'text', autocomplete: 'current-password' },
+  tel: { type: 'tel', inputmode: 'tel', autocomplete: 'tel' },
   'new-password': { type: 'password', inputmode: 'text', autocomplete: 'new-password' },
 };
 

@@ -7,7 +7,7 @@ import { IconEnum } from '@core/design/icons/icon-enum';
 import type { TabDefinition } from '@core/design/tabs/tab-definition';
 import { I18nService } from '@core/foundation/language/i18n.service';
 import { localNow, toLocalTime } from '@core/foundation/language/local-time';
-import { ModalService } from '@core/foundation/modals/modal.service';
+import { thisSheet } from '@core/foundation/modals/this-sheet.base';
 import { IonDatetime } from '@ionic/angular/ion-datetime';
 import { TranslatePipe } from '@ngx-translate/core';
 import type { DateTime } from 'luxon';
@@ -20,7 +20,7 @@ import type { DateTime } from 'luxon';
   styleUrl: './hours-picker-schedule.component.scss',
 })
 export class HoursPickerScheduleComponent {
-  private readonly modals = inject(ModalService);
+  private readonly sheet = thisSheet();
   private readonly language = inject(I18nService).returnKnownLanguage();
 
   readonly arrayFilterTime = input.required<TimeSlot[]>();
@@ -49,6 +49,6 @@ export class HoursPickerScheduleComponent {
   }
 
   protected async closeModal(): Promise<void> {
-    await this.modals.disable();
+    await this.sheet.close();
   }
 }

@@ -1,4 +1,4 @@
-import { Component, computed, effect, inject, input, untracked } from '@angular/core';
+import { Component, computed, inject, input } from '@angular/core';
 import type { ActionItem } from '@core/design/cards/action-item';
 import { ActionsComponent } from '@core/design/cards/actions.component';
 import { TIME_SLOTS } from '@core/design/display/time-slots';
@@ -11,6 +11,7 @@ import { MapLinkService } from '@core/map/map-page/map-link.service';
 import { DateTime } from 'luxon';
 import { FavoriteStarService } from '@core/schedules/favorites/favorite-star.service';
 import type { Line } from '@core/schedules/timetable/line';
+import { HOURS } from '@core/schedules/line/hours-picker/hours-picker-schedule.sheet';
 import { LineTripsService } from '@core/schedules/line/line-trips.service';
 import { slotNumber } from '@core/schedules/line/trip-slots';
 
@@ -19,7 +20,6 @@ import { slotNumber } from '@core/schedules/line/trip-slots';
   selector: 'app-line-actions',
   imports: [ActionsComponent],
   template: `<app-actions [listItems]="actions()" [isFontAwesome]="true" />`,
-  providers: [FavoriteStarService],
 })
 export class LineActionsComponent {
   private readonly trips = inject(LineTripsService);
@@ -28,9 +28,9 @@ export class LineActionsComponent {
   private readonly modals = inject(ModalService);
   private readonly i18n = inject(I18nService);
 
-  /** A new record at each return to the page, whose star is then read again. */
   readonly line = input.required<Line>();
 
+  private readonly isFavorite = computed(() => this.star.isFavorite(this.line(), AddressMapType.Line));
   private readonly activeSlot = computed(() => TIME_SLOTS[slotNumber(this.trips.slot())]);
   protected readonly stringTimeFilter = computed(() => {
     const [from, until] = this.activeSlot().back.split('-');
@@ -51,9 +51,9 @@ export class LineActionsComponent {
     },
     {
       id: 'favorite',
-      icon: this.star.isFavorite() ? IconEnum.FAS.faStar : IconEnum.FAL.falStar,
+      icon: this.isFavorite() ? IconEnum.FAS.faStar : IconEnum.FAL.falStar,
       title: 'oneStop.favorites',
-      ariaLabel: this.star.isFavorite() ? 'aria.list.removeFavorite' : 'aria.list.addFavorite',
+      ariaLabel: this.isFavorite() ? 'aria.list.removeFavorite' : 'aria.list.addFavorite',
       callback: () => this.star.toggle(this.line(), AddressMapType.Line),
     },
     {
@@ -65,30 +65,18 @@ export class LineActionsComponent {
     },
   ]);
 
-  constructor() {
-    effect(() => {
-      const line = this.line();
-      void untracked(() => this.star.read(line, AddressMapType.Line));
-    });
-  }
-
   private async openPageDetailLineMap(): Promise<void> {
     const place = { ...this.line(), stringTimeFilter: this.stringTimeFilter() };
     await this.map.open(place, AddressMapType.Line, AddressMapSource.Line);
   }
 
   private async openModalFilterHours(): Promise<void> {
-    const { HoursPickerScheduleComponent } = await import('@core/schedules/line/hours-picker/hours-picker-schedule.component');
     const active = this.activeSlot();
-    await this.modals.presentModal({
-      component: HoursPickerScheduleComponent,
-      componentProps: {
-        arrayFilterTime: TIME_SLOTS.map((slot) => ({ ...slot, active: slot === active })),
-        // Whoever looked on over midnight sees tomorrow's trips.
-        calendarInline: this.trips.newDateSelected() ?? DateTime.max(this.trips.slot(), localNow()),
-        callbackSelectDate: (date: DateTime) => this.trips.selectNewDate(date),
-      },
-      cssClass: 'modal modal-hour-filter',
+    await this.modals.ask(HOURS, {
+      arrayFilterTime: TIME_SLOTS.map((slot) => ({ ...slot, active: slot === active })),
+      // Whoever looked on over midnight sees tomorrow's trips.
+      calendarInline: this.trips.newDateSelected() ?? DateTime.max(this.trips.slot(), localNow()),
+      callbackSelectDate: (date) => this.trips.selectNewDate(date),
     });
   }
 }

@@ -7,7 +7,7 @@ import { RealtimeMarkComponent } from '@core/design/lines/realtime-mark.componen
 import { TranslatePipe } from '@ngx-translate/core';
 import type { Line } from '@core/schedules/timetable/line';
 import type { StopSchedule } from '@core/schedules/timetable/route-schedule';
-import { isStopPointAccessible } from '@core/schedules/timetable/stop-area';
+import { isStopPointAccessible } from '@core/foundation/addresses/wheelchair-access';
 import { findConnections, findStopTimes } from '@core/schedules/line/stop-row';
 
 /** One stop of the shown trip: its name and connections, its dot on the line, its times. */

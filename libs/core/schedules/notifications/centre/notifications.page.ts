@@ -61,7 +61,14 @@ export class NotificationsPage implements OnDestroy {
   /** Codes of the lines that the list is narrowed to. */
   protected readonly lineFilter = signal<string[]>([]);
   protected readonly isFirstLoad = computed(() => this.list.isLoading() && !this.list.shown().length && !this.list.hasNextPage());
-  protected readonly titleKey = computed(() => (this.list.shown().length > 1 ? 'notifications.title' : 'notifications.singular'));
+  /** None while nothing could be loaded. */
+  protected readonly count = computed(() => {
+    const { length } = this.list.shown();
+    return length || !(this.isFirstLoad() || this.list.hasFailed()) ? length : '';
+  });
+  protected readonly titleKey = computed(() =>
+    this.count() === '' || this.list.shown().length > 1 ? 'notifications.title' : 'notifications.singular',
+  );
   protected readonly newKey = computed(() => (this.list.unreadCount() > 1 ? 'notifications.newMsgs' : 'notifications.newMsg'));
 
   protected readonly opening = signal<number | undefined>(undefined);

@@ -1,8 +1,7 @@
 import { inputBinding } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
-import { ModalController } from '@ionic/angular/modal-controller';
 import { provideTranslateService } from '@ngx-translate/core';
-import { ModalService } from '@core/foundation/modals/modal.service';
+import { putIntoSheet } from '@core/foundation/modals/sheet.fixture';
 import { provideTexts } from '@core/foundation/language/i18n.fixture';
 import { PagesService } from '@core/foundation/navigation/pages.service';
 import { lineLink } from '@core/schedules/line/line-link';
@@ -25,6 +24,7 @@ describe('later passages at a stop', () => {
     const fixture = TestBed.createComponent(MoreDetailStopComponent, {
       bindings: [inputBinding('line', () => line), inputBinding('stop', () => ({ id: 'gare', name: 'Gare' }))],
     });
+    putIntoSheet(fixture, close);
     await fixture.whenStable();
     const host = fixture.nativeElement as HTMLElement;
     const times = () => [...host.querySelectorAll('app-passage-time')].map((time) => time.textContent?.trim());
@@ -43,9 +43,7 @@ describe('later passages at a stop', () => {
         provideTranslateService(),
         provideTexts(),
         { provide: StopDeparturesService, useValue: { getLater } },
-        { provide: ModalService, useValue: { disable: close } },
         { provide: PagesService, useValue: { open: openPage } },
-        { provide: ModalController, useValue: {} },
       ],
     });
   });

@@ -13,8 +13,8 @@ import type { StopPlace } from '@core/foundation/addresses/convert-place';
 import { I18nService } from '@core/foundation/language/i18n.service';
 import { localNow } from '@core/foundation/language/local-time';
 import { uniqueBy } from '@core/foundation/lists/list-operations';
-import { ModalService } from '@core/foundation/modals/modal.service';
 import { PagesService } from '@core/foundation/navigation/pages.service';
+import { thisSheet } from '@core/foundation/modals/this-sheet.base';
 import { IonContent } from '@ionic/angular/ion-content';
 import { TranslatePipe } from '@ngx-translate/core';
 import { lineLink } from '@core/schedules/line/line-link';
@@ -43,8 +43,8 @@ import { StopDeparturesService } from '@core/schedules/stop/stop-departures.serv
 })
 export class MoreDetailStopComponent implements OnInit {
   private readonly stopDepartures = inject(StopDeparturesService);
-  private readonly modals = inject(ModalService);
   private readonly pages = inject(PagesService);
+  private readonly sheet = thisSheet();
   private readonly i18n = inject(I18nService);
   private readonly passageTime = inject(FilterPassagePipe);
 
@@ -86,7 +86,7 @@ export class MoreDetailStopComponent implements OnInit {
 
   protected async openLine({ route: { line, direction }, stopDateTime }: LaterPassage): Promise<void> {
     const stopInfos: StopInfos = { stopPoint: this.stop(), stopTime: stopDateTime.arrival.baseDateTime, direction };
-    await this.modals.disable();
+    await this.sheet.close();
     await this.pages.open(lineLink, { line, stopInfos });
   }
 

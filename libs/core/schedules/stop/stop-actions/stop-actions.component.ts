@@ -1,4 +1,4 @@
-import { Component, computed, effect, inject, input, untracked } from '@angular/core';
+import { Component, computed, inject, input } from '@angular/core';
 import type { ActionItem } from '@core/design/cards/action-item';
 import { ActionsComponent } from '@core/design/cards/actions.component';
 import { IconEnum } from '@core/design/icons/icon-enum';
@@ -26,18 +26,17 @@ const { StopArea } = AddressMapType;
     <app-actions [listItems]="itemMbActions()" [isFontAwesome]="true" />
   `,
   styleUrl: './stop-actions.component.scss',
-  providers: [FavoriteStarService],
 })
 export class StopActionsComponent {
   private readonly star = inject(FavoriteStarService);
   private readonly map = inject(MapLinkService);
   protected readonly journeys = inject(JourneyService);
 
-  /** A new record at each return to the page, whose star is then read again. */
   readonly stop = input.required<StopPlace>();
   readonly stopAreasHaveTAD = input(false);
 
   protected readonly iconEnum = IconEnum;
+  private readonly isFavorite = computed(() => this.star.isFavorite(this.stop(), StopArea));
   protected readonly itemMbActions = computed<ActionItem[]>(() => [
     {
       icon: IconEnum.FAL.faMapMarkedAlt,
@@ -46,9 +45,9 @@ export class StopActionsComponent {
       callback: () => this.map.open(this.stop(), StopArea, AddressMapSource.StopArea),
     },
     {
-      icon: this.star.isFavorite() ? IconEnum.FAS.faStar : IconEnum.FAL.falStar,
+      icon: this.isFavorite() ? IconEnum.FAS.faStar : IconEnum.FAL.falStar,
       title: 'oneStop.favorites',
-      ariaLabel: this.star.isFavorite() ? 'aria.list.removeFavorite' : 'aria.list.addFavorite',
+      ariaLabel: this.isFavorite() ? 'aria.list.removeFavorite' : 'aria.list.addFavorite',
       callback: () => this.star.toggle(this.stop(), StopArea),
     },
     {
@@ -58,11 +57,4 @@ export class StopActionsComponent {
       callback: () => this.map.open(this.stop(), StopArea, AddressMapSource.StopArea, true),
     },
   ]);
-
-  constructor() {
-    effect(() => {
-      const stop = this.stop();
-      void untracked(() => this.star.read(stop, StopArea));
-    });
-  }
 }

@@ -1,5 +1,5 @@
 import { Equipment } from '@core/api/schema.generated';
-import { isStopAreaAccessible } from './stop-area';
+import { isStopAreaAccessible } from './wheelchair-access';
 
 const { WHEELCHAIR_BOARDING, WHEELCHAIR_ACCESSIBILITY, ELEVATOR } = Equipment;
 

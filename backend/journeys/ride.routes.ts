@@ -18,7 +18,23 @@ ${long}<path d="M14 96a34 26 0 0 1 68 0Z" fill="${of('shirt', '#194894', '#0A748
 <circle cx="41" cy="48" r="2" fill="#14203A"/><circle cx="55" cy="48" r="2" fill="#14203A"/><path d="M41 55q7 6 14 0" fill="none" stroke="#14203A" stroke-width="2" stroke-linecap="round"/></svg>`;
 }
 
-export const carPoolRoutes = [
+/** An address of the town, or a time, as the app has filled it in; nothing where it left its name. */
+const told = (url: URL, name: string) => {
+  const text = url.searchParams.get(name) ?? '';
+  return text.startsWith('value_') ? '' : escapeMarkup(text);
+};
+
+/** Pages of those who take passengers along: neighbours, and the minibus that comes on call. */
+export const rideRoutes = [
+  route('GET', '/on-call', ({ url }) => {
+    if (url.searchParams.has('booked')) return page('C’est réservé', '<p>Le minibus passe te prendre à l’arrêt.</p>');
+    const [from, to, at] = ['from', 'to', 'at'].map((name) => told(url, name));
+    const field = (label: string, value: string) => `<label>${label}<input value="${value}"></label>`;
+    return page(
+      'Transport à la demande',
+      `<form>${field('Départ', from)}${field('Arrivée', to)}${field('Le', at.slice(0, 16).replace('T', ' à '))}<button name="booked">Réserver</button></form>`,
+    );
+  }),
   route('GET', '/car-pool/drivers/:driver.svg', ({ params }) => {
     const driver = find(params['driver']);
     return driver?.hasPhoto ? picture(portrait(driver)) : notFound();

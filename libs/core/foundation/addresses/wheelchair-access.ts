@@ -1,0 +1,12 @@
+import { Equipment } from '@core/api/schema.generated';
+
+interface Equipped {
+  equipments?: readonly Equipment[] | null;
+}
+
+export const isStopPointAccessible = (stopPoint?: Equipped | null): boolean =>
+  !!stopPoint?.equipments?.some((one) => one === Equipment.WHEELCHAIR_ACCESSIBILITY || one === Equipment.WHEELCHAIR_BOARDING);
+
+/** A wheelchair must get on at every platform, else the passenger is stranded at the wrong one. */
+export const isStopAreaAccessible = (stopArea?: { stopPoints?: readonly Equipped[] | null } | null): boolean =>
+  !!stopArea?.stopPoints?.length && stopArea.stopPoints.every(isStopPointAccessible);

@@ -1,0 +1,151 @@
+import { inject, Service } from '@angular/core';
+import type { MainDeparturesQuery } from '@core/api/departures/departures.generated';
+import { DeparturesFetchService } from '@core/api/departures/departures-fetch.service';
+import type { FragmentPoiStationsFragment } from '@core/api/fragments.generated';
+import { StopAreasSort, type PhysicalMode } from '@core/api/schema.generated';
+import { AddressMapType, type AddressMap } from '@core/foundation/addresses/address-map';
+import { InternetService } from '@core/foundation/connectivity/internet.service';
+import { EnvService } from '@core/foundation/environment/env.service';
+import { I18nService } from '@core/foundation/language/i18n.service';
+import { localNow } from '@core/foundation/language/local-time';
+import type { Network } from '@core/foundation/network/network';
+import { OPEN_STREET_MAP_SOURCE } from '@core/foundation/network/services';
+import type { DevicePosition } from '@core/foundation/position/device-position';
+import { GeoUtilsService } from '@core/foundation/position/geo-utils.service';
+import { escapeHtml } from '@core/foundation/toasts/escape-html';
+import { ToasterService } from '@core/foundation/toasts/toaster.service';
+import type { FavoriteDepartures, FavoriteLine, FavoriteStop, NearestPoi, NearestStop, StopAreasAround } from './nearest-element';
+
+export interface NearestOptions {
+  /** Who delivers the points of interest; by itself the open map, and the network where it has points of its own. */
+  sources?: string[];
+  /** Every mode when empty. */
+  modesDepartures?: PhysicalMode[];
+  withDepartures?: boolean;
+  withPoi?: boolean;
+  withVehicle?: boolean;
+}
+
+/** Metres. */
+const STOPS_WITHIN = 600;
+const DEPARTURES_WITHIN = 500;
+const POIS_WITHIN = 1000;
+const LIMIT = 20;
+
+const nowAsText = (): string => localNow().toFormat("yyyy-MM-dd'T'HH:mm:ssZZ");
+const toCoord = ({ coords }: DevicePosition): [number, number] => [coords.longitude, coords.latitude];
+
+/** What there is around a passenger, and when the favourites leave from there. */
+@Service()
+export class NearestService {
+  private readonly departures = inject(DeparturesFetchService);
+  private readonly env = inject(EnvService);
+  private readonly geoUtils = inject(GeoUtilsService);
+  private readonly i18n = inject(I18nService);
+  private readonly internet = inject(InternetService);
+  private readonly toaster = inject(ToasterService);
+
+  /** Only what the options ask for; null when it can't be had. */
+  async getNearestElements(
+    network: Pick<Network, 'id' | 'name'>,
+    position: DevicePosition,
+    { sources, modesDepartures = [], withDepartures = false, withPoi = false, withVehicle = false }: NearestOptions = {},
+  ): Promise<MainDeparturesQuery | null> {
+    const ownSources = this.env.getEnv().specificPoi ? [network.id] : [];
+    const answer = await this.departures
+      .getMainDepartures({
+        networkId: network.id,
+        network: network.name,
+        coord: toCoord(position),
+        fromDatetime: localNow().toISO(),
+        distance: DEPARTURES_WITHIN,
+        distanceStop: STOPS_WITHIN,
+        limit: LIMIT,
+        sort: StopAreasSort.DISTANCE_ASC,
+        sources: sources ?? [OPEN_STREET_MAP_SOURCE, ...ownSources],
+        modesDepartures,
+        withDepartures,
+        withPoi,
+        withVehicle,
+      })
+      .catch(() => null);
+    if (!answer?.data) this.toaster.enabled({ content: 'errors.errorGraphQL' });
+    return answer?.data ?? null;
+  }
+
+  /** Stops from which something leaves. */
+  manageDepartures({ stopAreas }: StopAreasAround, position: DevicePosition): NearestStop[] {
+    return stopAreas
+      .filter(({ departures }) => departures?.length)
+      .map((stop) => ({
+        ...stop,
+        dateTime: nowAsText(),
+        typeTab: [...new Set(stop.departures.map(({ route }) => route.line.commercialMode.id))],
+        type: 'stops',
+        distance: this.distanceTo(stop, position),
+      }));
+  }
+
+  /** Those within a walk. */
+  managePois(pois: FragmentPoiStationsFragment[], position: DevicePosition): NearestPoi[] {
+    return pois
+      .map((poi) => {
+        const { source } = poi.poiCategory;
+        const distance = this.geoUtils.getDistanceBetweenTwoPointNew(toCoord(position), poi.coord);
+        return { ...poi, dateTime: new Date(), typeTab: [source], type: source, distance };
+      })
+      .filter(({ distance }) => distance < POIS_WITHIN);
+  }
+
+  async getFavorites(
+    network: Pick<Network, 'id'>,
+    favorites: AddressMap[],
+    position: DevicePosition | null,
+  ): Promise<FavoriteDepartures> {
+    const ofType = (wanted: AddressMapType) => favorites.filter(({ type }) => type === wanted);
+    const [stops, lines] = await Promise.all([
+      Promise.all(ofType(AddressMapType.StopArea).map((stop) => this.getStop(network.id, stop, position))),
+      Promise.all(ofType(AddressMapType.Line).map((line) => this.getLine(network.id, line, position))),
+    ]);
+    return { [AddressMapType.StopArea]: stops, [AddressMapType.Line]: lines };
+  }
+
+  /** A stop is found again by where it is. */
+  private async getStop(networkId: string, { name, coord }: AddressMap, position: DevicePosition | null) {
+    const asked = { networkId, coord: coord as [number, number], limit: 1, fromDatetime: localNow().toISO() };
+    try {
+      const { data } = await this.departures.getStopAreas(asked);
+      const stop = data?.network?.navitia.stopAreas.stopAreas[0];
+      return (
+        stop &&
+        ({ ...stop, dateTime: nowAsText(), type: 'stops', distance: this.distanceTo(stop, position) } satisfies FavoriteStop)
+      );
+    } catch {
+      return this.tell('failedGetStop', '$stop', name);
+    }
+  }
+
+  private async getLine(networkId: string, { id, name, line }: AddressMap, position: DevicePosition | null) {
+    const coord = position ? toCoord(position) : ([null, null] as [null, null]);
+    const own = { id, ...line, type: 'lines' as const };
+    try {
+      const { data } = await this.departures.getFavoritesLines({ networkId, coord, line: id, fromDatetime: localNow().toISO() });
+      const stopArea = data?.network?.navitia.stopAreas.stopAreas[0];
+      const found = stopArea ? { stopArea, distance: this.distanceTo(stopArea, position) } : { name, stopArea: null };
+      return { ...own, ...found } satisfies FavoriteLine;
+    } catch {
+      return this.tell('failedGetLine', '$line', name);
+    }
+  }
+
+  private distanceTo({ coord }: { coord: { coordinates: number[] } }, position: DevicePosition | null): number | null {
+    return position && this.geoUtils.getDistanceBetweenTwoPointNew(toCoord(position), coord.coordinates);
+  }
+
+  /** Without a connection every favourite would fail: that is told elsewhere. */
+  private tell(id: string, place: string, name = ''): undefined {
+    if (!this.internet.current().networkAvailable) return;
+    const content = this.i18n.instant(`favourite.${id}`).replace(place, () => escapeHtml(name));
+    this.toaster.enabled({ id, content, time: 5000, priority: 5 });
+  }
+}

@@ -1,0 +1,11 @@
+import { sheet } from '@core/foundation/modals/sheet';
+import type { DebtInvoice, UserState } from '@core/foundation/passenger/user-state';
+
+const load = async () => (await import('./regularization.component')).RegularizationComponent;
+const cssClass = 'modal modal-debt';
+
+/** The message kept for one passenger. */
+export const DEBT_MESSAGE = sheet<{ htmlFile: string; callbackOnAppResume: () => void }>(load, { id: 'modal-debt', cssClass });
+
+/** The unpaid journeys. */
+export const DEBTS = sheet<{ debt?: DebtInvoice; user: UserState }>(load, { cssClass });

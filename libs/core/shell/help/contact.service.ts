@@ -1,0 +1,21 @@
+import { inject, Service } from '@angular/core';
+import { BrowserService } from '@core/foundation/browser/browser.service';
+import { ConfigService } from '@core/foundation/config/config.service';
+import { EnvService } from '@core/foundation/environment/env.service';
+import { ModalService } from '@core/foundation/modals/modal.service';
+import { HELP_MESSAGE } from './help-message.sheet';
+
+/** The way to the people who help: the contact form, or the network's own page where it has one. */
+@Service()
+export class ContactService {
+  private readonly config = inject(ConfigService);
+  private readonly env = inject(EnvService);
+  private readonly browser = inject(BrowserService);
+  private readonly modals = inject(ModalService);
+
+  /** The message goes to that service, or to the app's own people. */
+  async open(service?: string | null, cssClass = HELP_MESSAGE.cssClass): Promise<void> {
+    if (this.config.getConfig('global.header.help.redirect_external')) this.browser.open(this.env.getEnv().customContactUrl);
+    else await this.modals.open({ ...HELP_MESSAGE, cssClass }, { service });
+  }
+}
