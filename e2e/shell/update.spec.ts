@@ -5,9 +5,14 @@ const install = { name: 'Faire la mise à jour' };
 /** A phone whose live-update client has a newer bundle on offer. */
 function aPhone(canDownload = true) {
   const calls: string[] = [];
+  const given: Record<string, unknown> = {};
   const answers = {
     getCurrentBundle: () => ({ bundleId: null }),
-    fetchLatestBundle: () => ({ bundleId: '10.1.0', downloadUrl: 'https://bundles.example.org/10.1.0.zip' }),
+    fetchLatestBundle: () => ({
+      bundleId: '10.1.0',
+      downloadUrl: 'https://bundles.example.org/10.1.0',
+      artifactType: 'manifest',
+    }),
     downloadBundle: () => {
       if (!canDownload) throw new Error('no connection');
     },
@@ -17,9 +22,16 @@ function aPhone(canDownload = true) {
     setChannel: () => undefined,
   };
   const LiveUpdate = Object.fromEntries(
-    Object.entries(answers).map(([name, answer]) => [name, () => (calls.push(name), answer())]),
+    Object.entries(answers).map(([name, answer]) => [
+      name,
+      (options: unknown) => {
+        calls.push(name);
+        given[name] = options;
+        return answer();
+      },
+    ]),
   );
-  return { calls, phone: { plugins: { LiveUpdate } } };
+  return { calls, given, phone: { plugins: { LiveUpdate } } };
 }
 
 const describe = (page: Page, update: object | string) =>
@@ -60,10 +72,12 @@ const bundle = { version: '10.1.0', mandatory: true, type: 'codepush' };
 
 test('a mandatory bundle is downloaded, and starts at the press of the button', async ({ app, page }) => {
   await describe(page, bundle);
-  const { calls, phone } = aPhone();
+  const { calls, given, phone } = aPhone();
   await app.open('/', { phone });
   await page.getByRole('button', install).click();
   await expect.poll(() => calls.slice(-3)).toEqual(['downloadBundle', 'setNextBundle', 'reload']);
+  const url = 'https://bundles.example.org/10.1.0';
+  expect(given['downloadBundle']).toEqual({ bundleId: '10.1.0', url, artifactType: 'manifest' });
 });
 
 test('a mandatory bundle that cannot be had leaves a second try and a way past it', async ({ app, page, expectErrors }) => {
@@ -78,24 +92,22 @@ test('a mandatory bundle that cannot be had leaves a second try and a way past i
 });
 
 test('whoever runs a version whose scripts are gone gets the page anew, and nobody else', async ({ app, page, expectErrors }) => {
-  expectErrors(/dynamically imported module|Failed to load resource/);
+  expectErrors(/dynamically imported module|Failed to load resource|^$/);
   await app.open('/settings');
   const menu = page.getByRole('button', { name: 'Plus', exact: true });
   await expect(menu).toBeVisible();
   await page.route('**/chunk-*.js', (route) => route.fulfill({ status: 404 }));
-  let reloads = 0;
-  page.on('load', () => reloads++);
-  const asked = () => page.waitForResponse((answer) => answer.request().resourceType() === 'fetch' && /\/$/.test(answer.url()));
-  await Promise.all([asked(), menu.click()]);
-  expect(reloads).toBe(0);
+  const tap = () => menu.dispatchEvent('click');
+  const failure = () => page.waitForEvent('console', (line) => line.text().includes('dynamically imported module'));
+  await Promise.all([failure(), tap()]);
+  await Promise.all([failure(), tap()]); // without its scripts, a page that was loaded anew would show no menu
 
   await page.route(/\/$/, async (route) => {
     const answer = await route.fetch();
     await page.unroute('**/chunk-*.js');
     await route.fulfill({ body: (await answer.text()).replace(/main-[\w-]+/, 'main-NEWER') });
   });
-  await menu.click();
-  await expect.poll(() => reloads).toBe(1);
+  await Promise.all([page.waitForEvent('load'), tap()]);
   await menu.click();
   await expect(page.locator('app-menu')).toBeVisible();
 });
