@@ -14,7 +14,10 @@ export interface Loaded<T> {
   readonly isOld: Signal<boolean>;
   /** Asks for what is missing: again after a failure, or the next page. Nothing happens while something is on its way. */
   more(): void;
-  /** Asks again from now on, as after a change: an answer already on its way no longer counts. */
+  /**
+   * Asks again from now on, as after a change or after a while: an answer already on its way no longer counts. Nobody waits
+   * for it, so the state stays until something comes of it.
+   */
   refresh(): void;
 }
 
@@ -47,6 +50,8 @@ export function loaded<Question, T>(
 ): Loaded<T> & Changeable<T> {
   const asked = computed(question, { equal: isSame });
   const turn = signal(0);
+  const isQuiet = signal(false);
+  const outcome = signal<{ question: Question; state: LoadingState } | undefined>(undefined);
   const standing = signal<{ question: Question; answer: T } | undefined>(undefined);
   const isFormer = computed(() => !isSame(standing()?.question, asked()));
   const isLike = (former: Question, current: Question) => (typeof keepsOld === 'function' ? keepsOld(former, current) : keepsOld);
@@ -62,39 +67,44 @@ export function loaded<Question, T>(
       lastAsked = current;
       const isTyped = pauseMs && former !== undefined && !isSame(former, current) && isLike(former, current);
       if (isTyped) await new Promise((resolve) => setTimeout(resolve, pauseMs));
-      if (abortSignal.aborted) return false;
+      if (abortSignal.aborted) return;
       const answer = await inTime(ask(current, isFormer() ? undefined : standing()?.answer), limitMs).catch((error: unknown) => {
         if (!abortSignal.aborted) console.error(error);
-        throw error;
       });
-      if (answer === null || answer === undefined) throw new Error('There is no answer');
-      if (!abortSignal.aborted) standing.set({ question: current, answer });
-      return true;
+      if (abortSignal.aborted) return;
+      const isThere = answer !== null && answer !== undefined;
+      if (isThere) standing.set({ question: current, answer });
+      outcome.set({ question: current, state: isThere ? 'loaded' : 'failed' });
     },
   });
   const state = computed<LoadingState>(() => {
-    const status = source.status();
-    if (status === 'idle' || status === 'loading') return status;
-    return status === 'error' ? 'failed' : 'loaded';
+    const [current, last] = [asked(), outcome()];
+    if (current === undefined) return 'idle';
+    const isKnown = last && isSame(last.question, current) && (isQuiet() || !source.isLoading());
+    return isKnown ? last.state : 'loading';
   });
   const value = computed(() => {
     const [former, current] = [standing(), asked()];
     if (!former || !isFormer()) return former?.answer;
     return current !== undefined && state() !== 'failed' && isLike(former.question, current) ? former.answer : undefined;
   });
-  const refresh = () => turn.update((number) => number + 1);
+  const askAgain = (isForNobody: boolean) => {
+    isQuiet.set(isForNobody);
+    turn.update((number) => number + 1);
+  };
   return {
     value,
     state,
     isOld: computed(() => isFormer() && value() !== undefined),
-    more: () => state() !== 'loading' && refresh(),
-    refresh,
+    more: () => state() !== 'loading' && askAgain(false),
+    refresh: () => askAgain(true),
     change: async (run) => {
       const current = asked();
       const answer = await run(isFormer() ? undefined : standing()?.answer);
       if (current === undefined || !isSame(current, asked())) return;
+      source.set(undefined); // an answer on its way is from before
       standing.set({ question: current, answer });
-      source.set(true); // an answer on its way is from before
+      outcome.set({ question: current, state: 'loaded' });
     },
   };
 }
@@ -125,30 +135,37 @@ export function paged<Question, Row, P extends Page<Row>>(
   options: Options<Question> = {},
 ): Paged<Row, P> & Changeable<P[]> {
   let isNext = false;
+  /** What stands is to be brought up to date, also when the next page is wanted before that has ended. */
+  let isStale = false;
   const pages = loaded<Question, P[]>(
     question,
     async (asked, standing = []) => {
-      const answers = isNext ? [...standing] : [];
-      const wanted = isNext ? standing.length + 1 : Math.max(standing.length, 1);
+      const answers = isStale ? [] : [...standing];
+      const wanted = Math.max(standing.length + (isNext ? 1 : 0), 1);
+      isNext = false;
       while (answers.length < wanted && answers.at(-1)?.hasMore !== false) {
         const page = await inTime(getPage(answers.length, asked, answers.at(-1)), options.limitMs);
         if (!page) return null;
         answers.push(page);
       }
+      isStale = false;
       return answers;
     },
     { ...options, limitMs: Infinity },
   );
   const rows = computed(() => uniqueBy(pages.value()?.flatMap((page) => page.rows) ?? [], idOf));
-  const ask = (isForNext: boolean) => {
-    isNext = isForNext;
-    pages.refresh();
-  };
   return {
     ...pages,
     items: computed(() => choose(rows())),
     hasMore: computed(() => !pages.isOld() && !!pages.value()?.at(-1)?.hasMore),
-    more: () => pages.state() !== 'loading' && ask(true),
-    refresh: () => ask(false),
+    more: () => {
+      if (pages.state() === 'loading') return;
+      isNext = true;
+      pages.more();
+    },
+    refresh: () => {
+      isStale = true;
+      pages.refresh();
+    },
   };
 }

@@ -50,8 +50,8 @@ describe('loaded', () => {
     TestBed.tick();
     await server.answer(0, 'old');
     stop.refresh();
-    expect(seen(stop)).toEqual(['loading', 'old']);
     TestBed.tick();
+    expect(seen(stop)).toEqual(['loaded', 'old']);
     await server.answer(1);
     expect(seen(stop)).toEqual(['failed', 'old']);
     stop.more();
@@ -135,6 +135,22 @@ describe('paged', () => {
     expect([ids(), server.asked]).toEqual([
       [9, 1],
       [0, 1, 0, 1],
+    ]);
+  });
+
+  it('brings them up to date also when the next page is wanted meanwhile', async () => {
+    const { server, list, ids } = create();
+    await server.answer(0, page([1]));
+    list.refresh();
+    TestBed.tick();
+    list.more();
+    TestBed.tick();
+    await server.answer(1, page([8]));
+    await server.answer(2, page([9]));
+    await server.answer(3, page([10]));
+    expect([ids(), server.asked]).toEqual([
+      [9, 10],
+      [0, 0, 0, 1],
     ]);
   });
 
