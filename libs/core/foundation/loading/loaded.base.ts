@@ -1,5 +1,6 @@
 import { computed, resource, type Signal, signal } from '@angular/core';
 import { inTime } from '@core/foundation/connectivity/in-time';
+import { TimeoutError } from 'rxjs';
 import { uniqueBy } from '@core/foundation/lists/list-operations';
 
 /** `idle`: nothing is asked, as for a visitor who has nothing. */
@@ -69,7 +70,8 @@ export function loaded<Question, T>(
       if (isTyped) await new Promise((resolve) => setTimeout(resolve, pauseMs));
       if (abortSignal.aborted) return;
       const answer = await inTime(ask(current, isFormer() ? undefined : standing()?.answer), limitMs).catch((error: unknown) => {
-        if (!abortSignal.aborted) console.error(error);
+        // The screen tells when an answer got lost; anything else may be a mistake of ours.
+        if (!abortSignal.aborted && !(error instanceof TimeoutError)) console.error(error);
       });
       if (abortSignal.aborted) return;
       const isThere = answer !== null && answer !== undefined;

@@ -60,7 +60,7 @@ export class DetailLinePage {
   protected readonly trips = inject(LineTripsService);
 
   protected readonly noSchedule = IconEnum.NO_SCHEDULE;
-  protected readonly line = signal<Line | null>(null);
+  protected readonly line = signal<Line | undefined>(this.pages.read(lineLink)?.line);
   protected readonly colors = computed(() => getBadgeColors(this.line() ?? {}));
   /** The passenger reads on: what isn't needed for that makes room. */
   protected readonly isScrolling = signal(false);

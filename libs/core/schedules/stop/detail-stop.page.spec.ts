@@ -58,7 +58,7 @@ describe('the page of a stop', () => {
       providers: [
         provideTranslateService(),
         provideTexts(),
-        { provide: PagesService, useValue: { enter: () => state } },
+        { provide: PagesService, useValue: { enter: () => state, read: () => state } },
         { provide: StopsFetchService, useValue: { getLinesDetails } },
         { provide: DeparturesFetchService, useValue: {} },
         { provide: NearbyStationsService, useValue: { find: async () => ({}), sort: () => [] } },

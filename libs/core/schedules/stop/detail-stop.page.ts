@@ -7,6 +7,7 @@ import { IconComponent } from '@core/design/icons/icon.component';
 import type { StopPlace } from '@core/foundation/addresses/convert-place';
 import { ConfigService } from '@core/foundation/config/config.service';
 import { ClockService } from '@core/foundation/language/clock.service';
+import { loaded } from '@core/foundation/loading/loaded.base';
 import { ModalService } from '@core/foundation/modals/modal.service';
 import { PagesService } from '@core/foundation/navigation/pages.service';
 import { HeaderDetailScheduleComponent } from '@core/shell/headers/header-detail-schedule.component';
@@ -22,7 +23,7 @@ import { findNextPassages, hasRunOut, withoutGone, type LineAtStop } from './nex
 import { NoPassageComponent } from './no-passage/no-passage.component';
 import { CardingOnePassageComponent } from './passage-row/carding-one-passage.component';
 import { StopActionsComponent } from './stop-actions/stop-actions.component';
-import { StopDeparturesService, type StopDepartures } from './stop-departures.service';
+import { StopDeparturesService } from './stop-departures.service';
 import { stopLink } from './stop-link';
 
 /** A board that stands still is wrong within a minute: the third tick of the clock asks again. */
@@ -57,55 +58,58 @@ export class DetailStopPage {
 
   protected readonly iconEnum = IconEnum;
   protected readonly showOtherProximity = inject(ConfigService).getConfig('schedules.detail-stop.proximity.show');
-  protected readonly stopArea = signal<StopPlace | null>(null);
-  protected readonly departures = signal<StopDepartures | null>(null);
-  protected readonly isLoading = signal(true);
-  protected readonly hasFailed = signal(false);
+  protected readonly stopArea = signal<StopPlace | undefined>(this.pages.read(stopLink)?.stop);
+  protected readonly departures = loaded(
+    () => this.stopArea()?.id,
+    (id) => {
+      this.askedAt = Date.now();
+      return this.stopDepartures.getNext(id);
+    },
+  );
+  protected readonly isLoading = computed(() => this.departures.state() === 'loading');
+  protected readonly hasFailed = computed(() => this.departures.state() === 'failed');
   /** The passenger reads on: the header gets smaller. */
   protected readonly isScrolling = signal(false);
   /** Vehicles leave the board also while it can't be brought up to date. */
   private readonly lines = computed(() => {
     this.tick();
-    return withoutGone(this.departures()?.lines ?? []).filter(({ departures }) => departures.length);
+    return withoutGone(this.departures.value()?.lines ?? []).filter(({ departures }) => departures.length);
   });
   /** Nothing is known yet, or nothing any more. */
-  private readonly isWaiting = computed(() => !this.departures() || (this.isLoading() && !this.lines().length));
+  private readonly isWaiting = computed(() => this.isLoading() && !this.lines().length);
   /** The soonest departures, or their places. */
   protected readonly arrayComeUp = computed(() => {
     this.tick();
     if (this.isWaiting()) return [null, null, null];
-    return this.hasFailed() && this.departures()?.lines.some(hasRunOut) ? [] : findNextPassages(this.lines());
+    return this.hasFailed() && this.departures.value()?.lines.some(hasRunOut) ? [] : findNextPassages(this.lines());
   });
   protected readonly filteredGroupPassage = computed(() => (this.isWaiting() ? [null, null] : this.lines()));
   /** Nothing came, or all that came has left. */
-  protected readonly isUnknown = computed(() => this.hasFailed() && !this.isLoading() && !this.lines().length);
+  protected readonly isUnknown = computed(() => this.hasFailed() && !this.lines().length);
 
-  /** Counts the questions: a late answer never replaces a newer one. */
-  private questions = 0;
-  private answered = 0;
   private askedAt = 0;
   private refresh?: Subscription;
   private lastScrollTop = 0;
   private heightScroll = 0;
 
   /** Also at every return, and for another stop: a left page is kept and used again. */
-  async ionViewWillEnter(): Promise<void> {
+  ionViewWillEnter(): void {
     const { stop } = this.pages.enter(stopLink);
     if (!stop) return;
-    if (stop.id !== this.stopArea()?.id) this.departures.set(null);
-    this.stopArea.set({ ...stop });
+    if (stop.id !== this.stopArea()?.id) {
+      this.isScrolling.set(false);
+      void this.body().scrollToTop();
+    }
+    this.stopArea.set(stop);
+    this.departures.more();
     this.refresh?.unsubscribe();
-    this.refresh = this.clock.tick.subscribe(() => this.keepUpToDate());
-    await this.askAgain();
+    this.refresh = this.clock.tick.subscribe(() => {
+      if (Date.now() - this.askedAt > KEPT_MS) this.departures.refresh();
+    });
   }
 
   ionViewWillLeave(): void {
     this.refresh?.unsubscribe();
-  }
-
-  protected async askAgain(): Promise<void> {
-    this.isLoading.set(true);
-    await this.loadDepartures();
   }
 
   /** The line opens on that vehicle, at this stop. */
@@ -134,22 +138,5 @@ export class DetailStopPage {
     if (movement) this.isScrolling.set(movement > 0);
     this.lastScrollTop = scrollTop;
     this.heightScroll = clientHeight;
-  }
-
-  /** On a slow line the next question waits for the answer to the last one. */
-  private keepUpToDate(): void {
-    if (this.answered === this.questions && Date.now() - this.askedAt > KEPT_MS) void this.loadDepartures();
-  }
-
-  /** What is shown stays when it can't be brought up to date. */
-  private async loadDepartures(): Promise<void> {
-    const question = ++this.questions;
-    this.askedAt = Date.now();
-    const departures = await this.stopDepartures.getNext(this.stopArea()?.id ?? '');
-    if (question !== this.questions) return;
-    this.answered = question;
-    if (departures) this.departures.set(departures);
-    this.hasFailed.set(!departures);
-    this.isLoading.set(false);
   }
 }

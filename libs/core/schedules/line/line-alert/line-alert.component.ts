@@ -1,6 +1,7 @@
-import { Component, inject, input, resource } from '@angular/core';
+import { Component, effect, inject, input, untracked } from '@angular/core';
 import { IconEnum } from '@core/design/icons/icon-enum';
 import { IconComponent } from '@core/design/icons/icon.component';
+import { loaded } from '@core/foundation/loading/loaded.base';
 import { TranslatePipe } from '@ngx-translate/core';
 import { NotificationsService } from '@core/schedules/notifications/notifications.service';
 import type { Line } from '@core/schedules/timetable/line';
@@ -29,21 +30,18 @@ export class LineAlertComponent {
   readonly line = input.required<Line>();
 
   protected readonly iconEnum = IconEnum;
-  protected readonly hasAlerts = resource({
-    params: () => this.line(),
-    loader: ({ params }) => this.fetchLineNotifications(params),
-  });
+  protected readonly hasAlerts = loaded(
+    () => [this.line().name, this.line().code, EVERY_LINE].filter(Boolean),
+    async (lines) => !!(await this.notifications.getNetworkNotifications(undefined, 0, { lines })).notification.length,
+  );
+
+  constructor() {
+    effect(() => this.line() && untracked(() => this.hasAlerts.refresh()));
+  }
 
   protected async openNews(): Promise<void> {
     const { name, code } = this.line();
     const searchParams = { lines: [code], hiddenLines: [name, EVERY_LINE] };
     await this.notifications.navigateToNotifications({ searchParams });
-  }
-
-  /** Without an answer there is nothing to warn of. */
-  private async fetchLineNotifications({ name, code }: Line): Promise<boolean> {
-    const lines = [name, code, EVERY_LINE].filter(Boolean);
-    const found = await this.notifications.getNetworkNotifications(undefined, 0, { lines }).catch(() => null);
-    return !!found?.notification.length;
   }
 }

@@ -1,7 +1,6 @@
-import { signal } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
-import { UserService } from '@core/identity/user/user.service';
 import { NotificationType } from '@core/api/schema.generated';
+import { aPassenger } from '@core/foundation/passenger/passenger.fixture';
 import type { NotificationInboxItem } from '@core/schedules/notifications/notification';
 import { NotificationsService } from '@core/schedules/notifications/notifications.service';
 import { NotificationListService } from './notification-list.service';
@@ -9,7 +8,6 @@ import { NotificationListService } from './notification-list.service';
 const { INFORMATION, ACTIVITY } = NotificationType;
 const getNotifications = vi.fn();
 const readNotification = vi.fn();
-const user = signal<{ id: string } | null>(null);
 
 const hours = (from: number) => new Date(Date.now() + from * 3_600_000).toISOString();
 const item = (id: string, type = INFORMATION, start = 0, read = false) =>
@@ -18,52 +16,49 @@ const page = (hasNextPage: boolean, ...notification: NotificationInboxItem[]) =>
   notification,
   pagination: { totalCount: 60, hasNextPage },
 });
-const ids = (list: NotificationListService) => list.shown().map(({ notification }) => notification.id);
 
+let passenger: ReturnType<typeof aPassenger>;
 let list: NotificationListService;
+const shown = () => list.messages.items().map(({ id, read }) => (read ? `${id} read` : id));
+const settle = async () => {
+  TestBed.tick();
+  await new Promise((done) => setTimeout(done));
+};
 
 beforeEach(() => {
   vi.resetAllMocks();
-  user.set(null);
+  passenger = aPassenger();
   TestBed.configureTestingModule({
     providers: [
+      ...passenger.providers,
       NotificationListService,
       { provide: NotificationsService, useValue: { getNotifications, readNotification } },
-      { provide: UserService, useValue: { current: user } },
     ],
   });
   list = TestBed.inject(NotificationListService);
 });
 
-it('goes on from the last page that came, and not past one that failed', async () => {
-  getNotifications.mockResolvedValueOnce(page(true, item('a')));
-  await list.open(['Ligne C3', '*', 'C3']);
-  getNotifications.mockRejectedValueOnce(new Error('no network'));
-  await list.fetchNotifications(true);
-  expect([ids(list), list.hasFailed()]).toEqual([['a'], true]);
-  getNotifications.mockResolvedValueOnce(page(false, item('b')));
-  await list.fetchNotifications(true);
-  expect(ids(list)).toEqual(['a', 'b']);
+it('asks for the news of the wanted lines, once it is told which, and shows those of the tab and the period', async () => {
+  await settle();
+  expect(getNotifications).not.toHaveBeenCalled();
   const lines = ['Ligne C3', '*', 'C3'];
-  expect(getNotifications.mock.calls).toEqual([0, 25, 25].map((offset) => [25, offset, { lines }]));
+  getNotifications.mockResolvedValue(page(false, item('now'), item('later', INFORMATION, 2), item('other', ACTIVITY)));
+  list.open(lines);
+  await settle();
+  expect(getNotifications.mock.calls).toEqual([[25, 0, { lines }]]);
+  expect(shown()).toEqual(['now', 'later']);
+  list.period.set('future');
+  expect(shown()).toEqual(['later']);
+  list.open([]);
+  expect([list.period(), shown()]).toEqual(['all', []]);
 });
 
-it('shows only the answer to the newest question', async () => {
-  let answerLate = () => undefined as void;
-  getNotifications.mockImplementationOnce(() => new Promise((done) => (answerLate = () => done(page(true, item('all'))))));
-  const late = list.open();
-  getNotifications.mockResolvedValueOnce(page(false, item('now'), item('later', INFORMATION, 2)));
-  await list.filterPeriod('future');
-  answerLate();
-  await late;
-  expect([ids(list), list.hasNextPage()]).toEqual([['later'], false]);
-});
-
-it('marks what the tab shows as read, one after another, and loads nothing for that', async () => {
+it('marks what the tab shows as read, one after another', async () => {
   getNotifications.mockResolvedValue(
     page(false, item('a'), item('seen', INFORMATION, 0, true), item('b'), item('other', ACTIVITY)),
   );
-  await list.open();
+  list.open([]);
+  await settle();
   const open = new Set<string>();
   readNotification.mockImplementation(async (id: string) => {
     expect(open.size).toBe(0);
@@ -76,27 +71,29 @@ it('marks what the tab shows as read, one after another, and loads nothing for t
     ['a', false, null],
     ['b', false, null],
   ]);
-  expect(getNotifications).toHaveBeenCalledTimes(1);
 });
 
 it('shows each passenger their own messages, and marks nothing for whoever has signed out', async () => {
   getNotifications.mockResolvedValueOnce(page(false, item('for everybody')));
-  await list.open();
-  getNotifications.mockResolvedValueOnce(page(false, item('for Camille')));
-  user.set({ id: 'camille' });
-  await vi.waitFor(() => expect(ids(list)).toEqual(['for Camille']));
-  user.set(null);
+  list.open([]);
+  await settle();
+  getNotifications.mockResolvedValueOnce(page(false, item('for Camille'), item('more')));
+  passenger.owner.set('camille');
+  await settle();
+  expect(shown()).toEqual(['for Camille', 'more']);
+  readNotification.mockImplementation(async () => passenger.owner.set(undefined));
   await list.readAllNotifications();
-  expect(readNotification).not.toHaveBeenCalled();
+  expect(readNotification).toHaveBeenCalledOnce();
 });
 
 it.each([
-  [{ id: 'camille' }, 2],
-  [null, 1],
-])('after a single mark it reads the inbox again for whoever is signed in (%o)', async (reader, loads) => {
-  user.set(reader);
+  ['camille', ['a read']],
+  [undefined, ['a']],
+])('shows a single mark at once to whoever is signed in (%s)', async (reader, marked) => {
+  passenger.owner.set(reader);
   getNotifications.mockResolvedValue(page(false, item('a')));
-  await list.open();
+  list.open([]);
+  await settle();
   await list.readNotification(item('a'));
-  expect(getNotifications).toHaveBeenCalledTimes(loads);
+  expect(shown()).toEqual(marked);
 });

@@ -3,7 +3,7 @@ import type { NotificationType } from '@core/api/schema.generated';
 import { DsButtonComponent } from '@core/design/buttons/button.component';
 import { DsTabsCardingComponent } from '@core/design/cards/tabs-carding.component';
 import { NoDataComponent } from '@core/design/frames/no-data.component';
-import { LoadMoreComponent } from '@core/design/lists/load-more.component';
+import { LoadedComponent } from '@core/design/lists/loaded.component';
 import { NOTIFICATION_PERIOD_TABS, NOTIFICATION_TABS } from '@core/design/tabs/screen-tabs';
 import type { TabDefinition } from '@core/design/tabs/tab-definition';
 import { DsTabsComponent } from '@core/design/tabs/tabs.component';
@@ -35,7 +35,7 @@ import { notificationsLink, type NotificationsPageState } from './notifications-
     DsTabsComponent,
     HeaderPageClassicComponent,
     IonContent,
-    LoadMoreComponent,
+    LoadedComponent,
     NoDataComponent,
     NotificationCardComponent,
     TranslatePipe,
@@ -60,15 +60,9 @@ export class NotificationsPage implements OnDestroy {
   protected readonly periods = signal(NOTIFICATION_PERIOD_TABS);
   /** Codes of the lines that the list is narrowed to. */
   protected readonly lineFilter = signal<string[]>([]);
-  protected readonly isFirstLoad = computed(() => this.list.isLoading() && !this.list.shown().length && !this.list.hasNextPage());
-  /** None while nothing could be loaded. */
-  protected readonly count = computed(() => {
-    const { length } = this.list.shown();
-    return length || !(this.isFirstLoad() || this.list.hasFailed()) ? length : '';
-  });
-  protected readonly titleKey = computed(() =>
-    this.count() === '' || this.list.shown().length > 1 ? 'notifications.title' : 'notifications.singular',
-  );
+  /** None while nothing came. */
+  protected readonly count = computed(() => this.list.messages.value() && this.list.messages.items().length);
+  protected readonly titleKey = computed(() => ((this.count() ?? 2) > 1 ? 'notifications.title' : 'notifications.singular'));
   protected readonly newKey = computed(() => (this.list.unreadCount() > 1 ? 'notifications.newMsgs' : 'notifications.newMsg'));
 
   protected readonly opening = signal<number | undefined>(undefined);
@@ -79,7 +73,7 @@ export class NotificationsPage implements OnDestroy {
   private isClosed = true;
 
   /** Coming back from a message finds the list as it was. */
-  async ionViewWillEnter(): Promise<void> {
+  ionViewWillEnter(): void {
     const opening = this.pages.getOpeningId();
     const isReturn = this.isCovered && opening === this.opening();
     this.isCovered = false;
@@ -92,7 +86,7 @@ export class NotificationsPage implements OnDestroy {
     this.lineFilter.set(lines);
     this.tabs.set(NOTIFICATION_TABS);
     this.periods.set(NOTIFICATION_PERIOD_TABS);
-    await this.list.open([...hiddenLines, ...lines]);
+    this.list.open([...hiddenLines, ...lines]);
   }
 
   /** The kit may keep a page long after it was left, and a phone may end the app before that. */
@@ -110,14 +104,14 @@ export class NotificationsPage implements OnDestroy {
     await this.content().scrollToTop();
   }
 
-  protected async returnCallBackTabsFilter(periods: TabDefinition[]): Promise<void> {
+  protected returnCallBackTabsFilter(periods: TabDefinition[]): void {
     this.periods.set(periods);
-    await this.list.filterPeriod(periods.find(({ active }) => active)?.id as Period);
+    this.list.period.set(periods.find(({ active }) => active)?.id as Period);
   }
 
-  protected async resetFilters(): Promise<void> {
+  protected resetFilters(): void {
     this.lineFilter.set([]);
-    await this.list.filterLines([]);
+    this.list.filterLines([]);
   }
 
   protected async openDetailNotification(item: NotificationInboxItem): Promise<void> {

@@ -56,7 +56,7 @@ describe('later passages at a stop', () => {
     await press('[role=tab]:nth-of-type(2)');
     expect(times()).toEqual(['10:10']);
 
-    await page.loadData();
+    page['passages'].more();
     await fixture.whenStable();
     expect(getLater).toHaveBeenLastCalledWith('gare', 'A', expect.stringMatching(/^2026-03-18T12:06:00/));
     expect(host.querySelector('app-load-more')).toBeNull();

@@ -1,18 +1,18 @@
-import { Component, computed, inject, input, signal, type OnInit } from '@angular/core';
+import { Component, computed, inject, input, linkedSignal } from '@angular/core';
 import { FilterPassagePipe, PassageFormat } from '@core/design/display/filter-passage.pipe';
 import { findTimeSlots } from '@core/design/display/time-slots';
 import { ModalComponent } from '@core/design/frames/modal.component';
-import { NoDataComponent } from '@core/design/frames/no-data.component';
 import { IconEnum } from '@core/design/icons/icon-enum';
 import { IconComponent } from '@core/design/icons/icon.component';
 import { LineBadgeComponent } from '@core/design/lines/line-badge.component';
-import { LoadMoreComponent } from '@core/design/lists/load-more.component';
+import { LoadedComponent } from '@core/design/lists/loaded.component';
 import { createTab, type TabDefinition } from '@core/design/tabs/tab-definition';
 import { DsTabsComponent } from '@core/design/tabs/tabs.component';
 import type { StopPlace } from '@core/foundation/addresses/convert-place';
 import { I18nService } from '@core/foundation/language/i18n.service';
 import { localNow } from '@core/foundation/language/local-time';
 import { uniqueBy } from '@core/foundation/lists/list-operations';
+import { paged, type Page } from '@core/foundation/loading/loaded.base';
 import { PagesService } from '@core/foundation/navigation/pages.service';
 import { thisSheet } from '@core/foundation/modals/this-sheet.base';
 import { IonContent } from '@ionic/angular/ion-content';
@@ -24,6 +24,11 @@ import type { LineAtStop } from '@core/schedules/stop/next-passages';
 import { PassageTimeComponent } from '@core/schedules/stop/passage-row/passage-time.component';
 import { StopDeparturesService } from '@core/schedules/stop/stop-departures.service';
 
+interface PassagePage extends Page<LaterPassage> {
+  /** From when on there may be more. */
+  next: string | null;
+}
+
 /** A line's later departures at a stop: a tab for each direction, the days and their two-hour slots below one another. */
 @Component({
   selector: 'app-more-detail-stop',
@@ -32,16 +37,15 @@ import { StopDeparturesService } from '@core/schedules/stop/stop-departures.serv
     IconComponent,
     IonContent,
     LineBadgeComponent,
-    LoadMoreComponent,
+    LoadedComponent,
     ModalComponent,
-    NoDataComponent,
     PassageTimeComponent,
     TranslatePipe,
   ],
   templateUrl: './more-detail-stop.component.html',
   styleUrl: './more-detail-stop.component.scss',
 })
-export class MoreDetailStopComponent implements OnInit {
+export class MoreDetailStopComponent {
   private readonly stopDepartures = inject(StopDeparturesService);
   private readonly pages = inject(PagesService);
   private readonly sheet = thisSheet();
@@ -53,36 +57,22 @@ export class MoreDetailStopComponent implements OnInit {
   readonly titleColor = input('var(--yd-white)');
 
   protected readonly iconEnum = IconEnum;
-  /** Those of the first page. */
-  protected readonly tabs = signal<TabDefinition[]>([]);
-  protected readonly isLoading = signal(false);
-  protected readonly hasFailed = signal(false);
-  /** Until a page brings nothing more. */
-  protected readonly hasPagination = signal(true);
+  /** Each page goes on from the last vehicle of the one before, until one brings nothing more. */
+  protected readonly passages = paged(
+    () => ({ stopId: this.stop().id ?? '', lineId: this.line().id }),
+    async (_, { stopId, lineId }, former?: PassagePage) => {
+      const rows = await this.stopDepartures.getLater(stopId, lineId, former?.next ?? this.openedAt);
+      const next = rows && findNextPageStart(rows);
+      return rows && { rows, next, hasMore: !!next };
+    },
+  );
+  private readonly firstPage = computed(() => this.passages.value()?.[0]);
+  protected readonly tabs = linkedSignal(() => createTabs(this.firstPage()?.rows ?? []));
   protected readonly currentPassages = computed(() => {
     const direction = this.tabs().find(({ active }) => active)?.text;
-    return groupPassages([], findTimeSlots(this.passages().filter(({ route }) => route.direction.name === direction)));
+    return groupPassages([], findTimeSlots(this.passages.items().filter(({ route }) => route.direction.name === direction)));
   });
-  private readonly passages = signal<LaterPassage[]>([]);
-  private fromDatetime: string | null = localNow().toISO();
-
-  async ngOnInit(): Promise<void> {
-    await this.loadData();
-  }
-
-  async loadData(): Promise<void> {
-    if (this.isLoading()) return;
-    this.isLoading.set(true);
-    const page = await this.stopDepartures.getLater(this.stop().id ?? '', this.line().id, this.fromDatetime);
-    this.isLoading.set(false);
-    this.hasFailed.set(!page);
-    if (!page) return;
-    const next = findNextPageStart(page);
-    this.hasPagination.set(!!next);
-    this.fromDatetime = next ?? this.fromDatetime;
-    if (!this.tabs().length) this.tabs.set(this.createTabs(page));
-    this.passages.update((passages) => [...passages, ...page]);
-  }
+  private readonly openedAt = localNow().toISO();
 
   protected async openLine({ route: { line, direction }, stopDateTime }: LaterPassage): Promise<void> {
     const stopInfos: StopInfos = { stopPoint: this.stop(), stopTime: stopDateTime.arrival.baseDateTime, direction };
@@ -94,9 +84,10 @@ export class MoreDetailStopComponent implements OnInit {
     const time = this.passageTime.transform(stopDateTime.arrival.rtDateTime, PassageFormat.SPEAKABLE);
     return `${this.i18n.instant('aria.stop.passageAt')} - ${time}`;
   }
+}
 
-  private createTabs(page: LaterPassage[]): TabDefinition[] {
-    const directions = page.map(({ route }) => route.direction);
-    return uniqueBy(directions, 'id').map(({ name }, index) => createTab(index, name, index === 0));
-  }
+/** Those of the first page. */
+function createTabs(page: LaterPassage[]): TabDefinition[] {
+  const directions = page.map(({ route }) => route.direction);
+  return uniqueBy(directions, 'id').map(({ name }, index) => createTab(index, name, index === 0));
 }
