@@ -10,7 +10,7 @@ import { DsButtonLightComponent } from '@core/design/buttons/button-light.compon
     @if (title() || link()) {
       <div>
         @if (title(); as title) {
-          <h2 [class.beside-link]="link()">{{ title | translate }}</h2>
+          <h2 [class.section-title]="underlined() !== false" [class.beside-link]="link()">{{ title | translate }}</h2>
         }
         @if (link(); as link) {
           <app-ds-button-light color="var(--yd-primary)" [text]="link | translate" (clickElement)="clickLink.emit()" />
@@ -30,12 +30,6 @@ import { DsButtonLightComponent } from '@core/design/buttons/button-light.compon
       justify-content: space-between;
       gap: 0 var(--s12);
     }
-    h2 {
-      margin: 0;
-      font-size: var(--t26);
-      font-weight: 900;
-      line-height: 1.1;
-    }
     .beside-link {
       max-width: 11.25rem;
     }
@@ -51,7 +45,6 @@ export class DsAccountPageTitleComponent {
   readonly title = input<string | null>();
   readonly text = input<string | null>();
   readonly link = input<string | null>();
-  /** Changes nothing: these headings have no bar. */
   readonly underlined = input<boolean | null>();
 
   readonly clickLink = output();
