@@ -2,13 +2,15 @@ import { SourcesEnum } from '@core/foundation/network/services';
 import { SharedComponentSlot, type SharedComponentConfig } from '@core/foundation/service-modules/shared-component-config';
 import { CovoitActivationComponent } from './activation/covoit-activation.component';
 import { CovoitMobilityCardComponent } from './covoit-mobility-card.component';
+import { CovoitPoiDetailComponent } from './covoit-poi-detail.component';
 import { CovoitSecretCodeComponent } from './covoit-secret-code.component';
 
 export const COVOIT_SERVICE_LIB: SharedComponentConfig = {
   serviceId: SourcesEnum.COVOIT,
-  sourceId: null,
+  sourceId: SourcesEnum.COVOIT,
   availableComponents: {
     [SharedComponentSlot.SECRET_CODE_COMPONENT]: CovoitSecretCodeComponent,
+    [SharedComponentSlot.DETAIL_POI_SERVICE_COMPONENT]: CovoitPoiDetailComponent,
     [SharedComponentSlot.MOBILITY_CARD_COMPONENT]: CovoitMobilityCardComponent,
     [SharedComponentSlot.SERVICE_ACTIVATION_MODAL_COMPONENT]: CovoitActivationComponent,
   },

@@ -1,6 +1,6 @@
-import { computed, effect, inputBinding, untracked, type Type, type ViewContainerRef } from '@angular/core';
+import { computed, effect, inputBinding, reflectComponentType, untracked, type Type, type ViewContainerRef } from '@angular/core';
 
-/** Shows the component that a service's module brings for a place. Its inputs follow those of the place. */
+/** Shows the component that a service's module brings for a place. Those inputs that it has follow the place's. */
 export function fillSlot(
   anchor: () => { viewContainerRef: ViewContainerRef },
   findComponent: () => Type<unknown>,
@@ -12,7 +12,9 @@ export function fillSlot(
     untracked(() => {
       const { viewContainerRef } = anchor();
       viewContainerRef.clear();
-      const bindings = Object.entries(inputs).map(([name, value]) => inputBinding(name, value));
+      const known = reflectComponentType(type)?.inputs.map(({ templateName }) => templateName);
+      const taken = Object.entries(inputs).filter(([name]) => known?.includes(name));
+      const bindings = taken.map(([name, value]) => inputBinding(name, value));
       viewContainerRef.createComponent(type, { bindings });
     });
   });

@@ -1,0 +1,48 @@
+import type { Icon } from '@core/design/icons/icon';
+import { IconEnum } from '@core/design/icons/icon-enum';
+import type { AddressMap } from '@core/foundation/addresses/address-map';
+import { figuresOf } from './station-figures';
+
+/** What a passenger finds at a station, for example six bikes. */
+export interface PoiCount {
+  icon: Icon;
+  /** Translation key. */
+  label: string;
+  /** Empty where the provider never has a figure, "N/A" where it has none now. */
+  value: string;
+  /** "full" leaves next to nothing to take, "empty" leaves enough. */
+  tier: '' | 'full' | 'few' | 'empty' | 'na';
+}
+
+export const BIKE_CATEGORIES = ['bicycle_rental', 'bicycle_parking'];
+export const CAR_PARK_CATEGORY = 'parking';
+
+type Figure = number | null | undefined;
+
+const tierOf = (figure: Figure): PoiCount['tier'] => {
+  if (figure === undefined) return '';
+  if (figure === null) return 'na';
+  return figure < 3 ? 'full' : figure <= 6 ? 'few' : 'empty';
+};
+
+const count = (icon: Icon, one: string, several: string, figure: Figure): PoiCount => ({
+  icon,
+  label: `swiperHome.${(figure ?? 0) > 1 ? several : one}`,
+  value: figure === null ? 'N/A' : `${figure ?? ''}`,
+  tier: tierOf(figure),
+});
+
+/** The live figures of bike stations and car parks; other places have none to show. */
+export function countsOf(poi: AddressMap): PoiCount[] {
+  const category = poi.poiCategory?.category ?? '';
+  const { availableSlots, freeSlots, available, capacity } = figuresOf(poi);
+  if (BIKE_CATEGORIES.includes(category) && (availableSlots !== undefined || freeSlots !== undefined)) {
+    return [
+      count(IconEnum.FAC.VELO, 'remainingBike', 'remainingBikes', availableSlots),
+      count(IconEnum.FAC.PLACE_VELO, 'freeBike', 'freeBikes', freeSlots),
+    ];
+  }
+  if (category !== CAR_PARK_CATEGORY || (capacity ?? available ?? null) === null) return [];
+  const places = count(IconEnum.FAR.faParking, 'capacity', 'capacity', capacity);
+  return [count(IconEnum.FAR.faCar, 'freeSpace', 'freeSpaces', available), { ...places, tier: capacity === null ? 'na' : '' }];
+}
