@@ -76,6 +76,11 @@ export const DEMOS: Demo[] = [
     load: () => import('@core/map/points/points.demo').then((m) => m.PointsDemo),
   },
   {
+    id: 'map/stop-panel',
+    title: 'Map: stops and lines',
+    load: () => import('@core/map/stop-panel/stop-panel.demo').then((m) => m.StopPanelDemo),
+  },
+  {
     id: 'foundation/service-modules',
     title: 'Mobility card',
     load: () => import('@core/foundation/service-modules/mobility-card.demo').then((m) => m.MobilityCardDemo),

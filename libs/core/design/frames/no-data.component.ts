@@ -46,6 +46,11 @@ import { DsButtonComponent } from '@core/design/buttons/button.component';
       height: 130px;
       margin: 16px 0 -4px;
     }
+    /* Where there is little room, whoever shows it leaves Zibo out. */
+    img,
+    .ground {
+      display: var(--no-data-picture);
+    }
     .ground {
       align-self: stretch;
       height: 14px;

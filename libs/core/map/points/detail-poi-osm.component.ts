@@ -11,7 +11,7 @@ import { BIKE_CATEGORIES, CAR_PARK_CATEGORY, countsOf } from './poi-counts';
   selector: 'app-detail-poi-osm',
   imports: [IconComponent, PlaceNamePipe, TranslatePipe],
   templateUrl: './detail-poi-osm.component.html',
-  styleUrl: './detail-poi-osm.component.scss',
+  styleUrls: ['../panel.scss', './detail-poi-osm.component.scss'],
   host: { '[class.is-vls]': 'isBikes()', '[class.is-parking]': 'isCarPark()' },
 })
 export class DetailPoiOsmComponent {

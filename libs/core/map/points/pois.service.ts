@@ -9,21 +9,14 @@ import { OPEN_STREET_MAP_SOURCE } from '@core/foundation/network/services';
 import type { PoiCategoryConfig } from '@core/foundation/points-of-interest/poi-category-config';
 import { PoisStateService } from '@core/foundation/points-of-interest/pois-state.service';
 import { MapPaintProperty } from '@core/map/canvas/map-paint-property';
+import type { QuenvoMapComponent } from '@core/map/canvas/quenvo-map.component';
 import { figuresOf, percentFree } from './station-figures';
 
 /** Points of interest by type: its source, "/" and its category. */
 export type PoiGroups = Record<string, AddressMap[]>;
 
-type DrawGroup = (pois: AddressMap[], id: string, isUpdate: boolean, opacity: number, type: PoiCategoryConfig) => Promise<void>;
-type Repaint = (id: string, properties: Record<string, number>) => void;
-
 /** What the map does with points of interest. */
-export interface PoiMap {
-  addClusters: DrawGroup;
-  addPoiInterest: DrawGroup;
-  updateLayer: Repaint;
-  updateLayerCluster: Repaint;
-}
+export type PoiMap = Pick<QuenvoMapComponent, 'addClusters' | 'addPoiInterest' | 'updateLayer' | 'updateLayerCluster'>;
 
 /** The layer of the stops around the passenger. */
 const STOPS_LAYER = 'mobilities';

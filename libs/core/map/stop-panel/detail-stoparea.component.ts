@@ -1,0 +1,103 @@
+import {
+  afterRenderEffect,
+  Component,
+  computed,
+  effect,
+  type ElementRef,
+  inject,
+  input,
+  linkedSignal,
+  output,
+  signal,
+  untracked,
+  viewChild,
+} from '@angular/core';
+import { PlaceNamePipe } from '@core/design/display/place-name.pipe';
+import { IconEnum } from '@core/design/icons/icon-enum';
+import { IconComponent } from '@core/design/icons/icon.component';
+import { getBadgeColors, type LineColors } from '@core/design/lines/line-colors';
+import { LoadedComponent } from '@core/design/lists/loaded.component';
+import { AddressMapSource, AddressMapType, type AddressMap } from '@core/foundation/addresses/address-map';
+import { AddressService } from '@core/foundation/addresses/address.service';
+import { loaded } from '@core/foundation/loading/loaded.base';
+import type { StopSchedule } from '@core/schedules/timetable/route-schedule';
+import { TranslatePipe } from '@ngx-translate/core';
+import { type RunningLine, RunningLinesService } from './running-lines.service';
+
+/** Pixels; also in the styles. */
+const STOP_WIDTH = 100;
+
+export interface LinesToDraw {
+  lines: AddressMap[];
+  /** The chosen one, which lies above the others. */
+  linesToAnimate: AddressMap[];
+}
+
+/** The lines that run at a stop now, and the way of one of them. */
+@Component({
+  selector: 'app-detail-stoparea',
+  imports: [IconComponent, LoadedComponent, PlaceNamePipe, TranslatePipe],
+  templateUrl: './detail-stoparea.component.html',
+  styleUrls: ['../panel.scss', './detail-stoparea.component.scss'],
+})
+export class DetailStopareaComponent {
+  private readonly running = inject(RunningLinesService);
+  private readonly addresses = inject(AddressService);
+
+  readonly stop = input.required<AddressMap>();
+  /** Folded to the lines. */
+  readonly isMinified = input(false);
+  /** The stop's name stands in a header above the map. */
+  readonly withHeader = input(false);
+
+  readonly drawLines = output<LinesToDraw>();
+  readonly callbackChangeLine = output<RunningLine>();
+
+  protected readonly sort = IconEnum.FAR.faSortAlt;
+  protected readonly lines = loaded(
+    () => this.stop().id,
+    (id) => this.running.getAt(id),
+  );
+  protected readonly lineDetail = linkedSignal(() => this.lines.value()?.[0]);
+  /** Stays when another line is chosen, though that one may run in one direction only. */
+  protected readonly indexDirection = signal(0);
+  protected readonly routeSchedule = computed(() => {
+    const directions = this.lineDetail()?.tripToDisplay;
+    return directions?.[this.indexDirection()] ?? directions?.[0];
+  });
+  private readonly scrollLine = viewChild<ElementRef<HTMLElement>>('scrollLine');
+
+  constructor() {
+    effect(() => {
+      const lines = this.lines.value()?.map((line) => this.toAddress(line));
+      if (lines?.length) untracked(() => this.drawLines.emit({ lines, linesToAnimate: lines.slice(0, 1) }));
+    });
+    // The strip begins half a stop from its edge, so that this brings the stop to the middle.
+    afterRenderEffect(() => {
+      const [box, schedule] = [this.scrollLine()?.nativeElement, this.routeSchedule()];
+      const place = schedule?.stopSchedules.findIndex((stop) => this.isHere(stop)) ?? 0;
+      box?.scrollTo({ left: (place + 1) * STOP_WIDTH - box.clientWidth / 2, behavior: 'instant' });
+    });
+  }
+
+  protected changeLine(line: RunningLine): void {
+    this.lineDetail.set(line);
+    this.callbackChangeLine.emit(line);
+  }
+
+  protected changeDirection(): void {
+    this.indexDirection.update((index) => 1 - index);
+  }
+
+  protected readonly isHere = ({ stopPoint }: StopSchedule): boolean => stopPoint.stopArea.name === this.stop().name;
+
+  /** A white line is drawn in ink. */
+  protected colorsOf(line: LineColors) {
+    const { background, text, hasRing } = getBadgeColors(line);
+    return { background, text, rail: hasRing ? 'var(--ink)' : background };
+  }
+
+  private toAddress(line: RunningLine): AddressMap {
+    return this.addresses.convertAddressForMap<AddressMapType.Line>(line, AddressMapType.Line, AddressMapSource.Map);
+  }
+}

@@ -1,0 +1,42 @@
+import { inject, Service } from '@angular/core';
+import { StopsFetchService } from '@core/api/stops/stops-fetch.service';
+import type { StopLinesQuery } from '@core/api/stops/stops.generated';
+import { localNow } from '@core/foundation/language/local-time';
+import { NetworkService } from '@core/foundation/network/network.service';
+import { LineTimetableService } from '@core/schedules/line/line-timetable.service';
+import type { RouteSchedule } from '@core/schedules/timetable/route-schedule';
+
+type StopArea = NonNullable<NonNullable<StopLinesQuery['network']>['navitia']['stopArea']>;
+
+/** A line with the directions in which it runs now. */
+export type RunningLine = StopArea['lines'][number] & { tripToDisplay: RouteSchedule[] };
+
+/** Vehicles that left within the last hour, or are just leaving, are under way. */
+const SINCE_MINUTES = 58;
+const HOURS = 1;
+
+@Service()
+export class RunningLinesService {
+  private readonly stops = inject(StopsFetchService);
+  private readonly timetable = inject(LineTimetableService);
+  private readonly networks = inject(NetworkService);
+
+  /** The lines of a stop that run now, the first to answer first; null when they can't be had. */
+  async getAt(stopArea: string): Promise<RunningLine[] | null> {
+    const { data } = await this.stops.getLines({ networkId: this.networks.current()?.id ?? '', stopArea });
+    const lines = data?.network?.navitia.stopArea?.lines;
+    if (!lines) return null;
+    const running: RunningLine[] = [];
+    const from = localNow().minus({ minutes: SINCE_MINUTES });
+    const answers = await Promise.all(
+      lines.map(async (line) => {
+        const schedules = await this.timetable.getTrips(line.id, from, HOURS);
+        const tripToDisplay = schedules?.filter(({ trips }) => trips.length) ?? [];
+        if (tripToDisplay.length) running.push({ ...line, tripToDisplay });
+        return schedules;
+      }),
+    );
+    // One that got lost doesn't hide the others.
+    return running.length || answers.every(Boolean) ? running : null;
+  }
+}
