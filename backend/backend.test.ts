@@ -1,47 +1,14 @@
 import assert from 'node:assert/strict';
-import { after, before, beforeEach, test } from 'node:test';
+import { test } from 'node:test';
 import { setTimeout as pause } from 'node:timers/promises';
 import { PASSWORD } from './accounts/accounts.seed.ts';
+import { address, ask, control, identity, signIn, type Tokens } from './backend.fixture.ts';
 import type { LogEntry } from './control/log.ts';
 import { localSettings } from './local-settings.ts';
-import { startBackend, type Running } from './server.ts';
 
-interface Tokens {
-  access_token: string;
-  refresh_token: string;
-  refresh_expires_in: number;
-}
-type Answer = Record<string, never>;
-
-let backend: Running;
-before(async () => (backend = await startBackend()));
-after(() => backend.close());
-beforeEach(() => control('reset', {}));
-
-const control = async (name: string, body?: object) => {
-  const answer = await fetch(`${backend.url}/control/${name}`, body && { method: 'POST', body: JSON.stringify(body) });
-  return body ? null : answer.json();
-};
-
-const identity = (endpoint: string, fields: Record<string, string>, realm = 'quenvo', client?: Record<string, string>) => {
-  const { clientId, credentials } = localSettings(backend.url).shared.keycloakConfig;
-  const app = client ?? { client_id: clientId, client_secret: credentials.secret };
-  const address = `${backend.url}/auth/realms/${realm}/protocol/openid-connect/${endpoint}`;
-  return fetch(address, { method: 'POST', body: new URLSearchParams({ ...fields, ...app }), redirect: 'manual' });
-};
-const signIn = async (name: string, password = PASSWORD) => {
-  const answer = await identity('token', { username: `${name}@example.org`, password, grant_type: 'password' });
-  return (await answer.json()) as Tokens;
-};
 const refresh = ({ refresh_token }: Tokens) => identity('token', { refresh_token, grant_type: 'refresh_token' });
 const visitor = async () => (await (await identity('token', { grant_type: 'client_credentials' })).json()) as Tokens;
 
-const ask = async ({ access_token }: Tokens, query: string, variables = {}) => {
-  const headers = { authorization: `Bearer ${access_token}`, 'content-type': 'application/json' };
-  const answer = await fetch(`${backend.url}/graphql`, { method: 'POST', headers, body: JSON.stringify({ query, variables }) });
-  const { data, errors } = (await answer.json()) as { data?: Answer; errors?: { message: string }[] };
-  return { status: answer.status, data, error: errors?.[0]?.message };
-};
 const claims = ({ access_token }: Tokens) => JSON.parse(Buffer.from(access_token.split('.')[1] ?? '', 'base64url').toString());
 const lastCode = async () => ((await control('outbox')) as { code: string }[]).at(-1)?.code;
 
@@ -251,9 +218,9 @@ test('an uploaded picture is given back once it is the profile picture', async (
   const body = new FormData();
   body.set('file', new File(['picture'], 'complete.jpeg', { type: 'image/jpeg' }));
   body.set('config', 'profiles');
-  assert.equal((await fetch(`${backend.url}/upload`, { method: 'POST', body })).status, 401);
-  const filename = await (await fetch(`${backend.url}/upload`, { method: 'POST', body, headers })).json();
-  const picture = `${backend.url}/profiles/complete/profile?v=1`;
+  assert.equal((await fetch(`${address()}/upload`, { method: 'POST', body })).status, 401);
+  const filename = await (await fetch(`${address()}/upload`, { method: 'POST', body, headers })).json();
+  const picture = `${address()}/profiles/complete/profile?v=1`;
   assert.equal((await fetch(picture)).status, 404);
   await ask(
     tokens,
@@ -297,7 +264,7 @@ test('tests see the requests, delay them, have them fail, and take the backend d
 });
 
 test('the second provider changes a code for tokens without end, once', async () => {
-  const { client_id, url_website } = localSettings(backend.url, 'full').shared.mobConfig ?? assert.fail();
+  const { client_id, url_website } = localSettings(address(), 'full').shared.mobConfig ?? assert.fail();
   const redirect_uri = `${url_website}mon-profil/`;
   const app = { client_id, client_secret: '' };
   const credentials = { username: 'complete@example.org', password: PASSWORD };

@@ -15,7 +15,7 @@ const mappers = {
   Line: './town/lines.ts#TownLine',
   Navitia: './networks/networks.seed.ts#NavitiaRecord',
   Network: './networks/networks.seed.ts#NetworkRecord',
-  Order: './orders/orders.seed.ts#OrderRecord',
+  Order: './orders/order.ts#OrderRecord',
   OtpPlanner: './networks/networks.seed.ts#NetworkRecord',
   RoutePlanner: './journeys/question.ts#EndsRecord',
   Service: './networks/services.seed.ts#ServiceRecord',

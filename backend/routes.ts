@@ -9,6 +9,7 @@ import { identityPages } from './identity/pages.routes.ts';
 import { tokenRoutes } from './identity/token.routes.ts';
 import { rideRoutes } from './journeys/ride.routes.ts';
 import { newsRoutes } from './notifications/news.routes.ts';
+import { invoiceRoutes } from './orders/invoices.routes.ts';
 
 export { controlRoutes } from './control/control.routes.ts';
 
@@ -25,4 +26,5 @@ export const routes = [
   ...legalRoutes,
   ...newsRoutes,
   ...rideRoutes,
+  ...invoiceRoutes,
 ];

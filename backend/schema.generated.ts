@@ -9,7 +9,7 @@ import type { ConsentRecord } from './consents/consents.resolvers.ts';
 import type { InvoiceRecord } from './debts/debts.seed.ts';
 import type { EndsRecord } from './journeys/question.ts';
 import type { TownLine } from './town/lines.ts';
-import type { OrderRecord } from './orders/orders.seed.ts';
+import type { OrderRecord } from './orders/order.ts';
 import type { ServiceRecord } from './networks/services.seed.ts';
 import type { SubscriptionRecord, TagRecord, Account } from './accounts/account.ts';
 import type { ShopRecord } from './shops/shops.seed.ts';

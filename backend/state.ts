@@ -21,15 +21,16 @@ import { seedTransfers } from './transfers/transfers.seed.ts';
 export function seedState() {
   const networks = seedNetworks();
   const agreements = seedAgreements(networks);
+  const shops = seedShops();
   return {
     networks,
     agreements,
-    shops: seedShops(),
+    shops,
     // A copy of each, since mutations write into accounts and seeds share addresses and answers.
     accounts: seedAccounts(networks, agreements).map((account) => structuredClone(account)),
     uploads: [] as Upload[],
     messages: [] as MessageRecord[],
-    orders: seedOrders(),
+    orders: seedOrders(shops),
     debts: seedDebts(),
     cards: seedCards(),
     paymentCards: seedPaymentCards(),

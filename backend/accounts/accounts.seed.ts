@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { NEW_AGREEMENT, type AgreementRecord } from '../agreements/agreements.seed.ts';
+import { daysAgo } from '../days-ago.ts';
 import { favoritesOfComplete } from '../favorites/favorites.seed.ts';
 import type { NetworkRecord } from '../networks/networks.seed.ts';
 import { followedLine } from '../notifications/followed-lines.ts';
@@ -79,6 +80,22 @@ const home: Account['addresses'][number] = {
   associations: [{ type: 'HOME', isDefault: true }],
 };
 
+/** Travels at a reduced fare for four more years. */
+const YOUNG: Partial<Account> = {
+  firstName: 'Lina',
+  lastName: 'Okafor',
+  attributes: { birthdate: daysAgo(21 * 365).slice(0, 10), locale: 'fr', quenvoAccount: true },
+  profiles: [
+    {
+      id: 'ostrel:jeune',
+      name: 'Moins de 26 ans',
+      createdAt: daysAgo(40),
+      updatedAt: daysAgo(40),
+      expirationDate: daysAgo(-1500),
+    },
+  ],
+};
+
 /** Accounts are called after their state: the part before the "@" is also their id. */
 export function seedAccounts(networks: NetworkRecord[], agreements: AgreementRecord[]): Account[] {
   const consents = answerAll(agreements);
@@ -90,7 +107,7 @@ export function seedAccounts(networks: NetworkRecord[], agreements: AgreementRec
       lastName: 'Morvan',
       attributes: { phone: '+33612345678', birthdate: '1988-07-14', gender: 'FEMALE', locale: 'fr', quenvoAccount: true },
       certified: ['PHONE', 'EMAIL'],
-      addresses: [home],
+      addresses: [{ ...home, associations: [...home.associations, { type: 'BILLING', isDefault: true }] }],
       favorites: favoritesOfComplete(),
       followedLines: ['Ligne 1', 'Ligne C3', 'Ligne 99'].map(followedLine),
       readMessages: ['message-8', 'message-13', 'message-40'],
@@ -107,6 +124,9 @@ export function seedAccounts(networks: NetworkRecord[], agreements: AgreementRec
       consents: consents.map((one) => (one.agreement === 'ydv2-ostrel:RECEIVE_SMS' ? { ...one, consent: true } : one)),
     }),
     account('subscribed@example.org', { ...SUBSCRIBED, addresses: [home] }),
+    account('young@example.org', YOUNG),
+    // What their names say of card and wallet stands in those seeds.
+    ...['refused-card', 'expired-card', 'ending-card', 'wallet-not-activated'].map((name) => account(`${name}@example.org`)),
     account('newcomer@example.org', { subscriptions: [] }),
     account('staff@staff.example.org'),
     account('fake@notstaff.example.org'),

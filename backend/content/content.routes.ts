@@ -1,6 +1,7 @@
 import { notFound, page, picture, route } from '../route.ts';
 import { linePlan } from './line-plan.ts';
 import { networkLogo } from './logos.ts';
+import { PRODUCT_PICTURES } from './products.ts';
 import { servicePicture } from './scenes.ts';
 
 /** Which environment each version of the app uses. */
@@ -22,6 +23,11 @@ export const contentRoutes = [
 
   route('GET', '/content/services/:owner/:service/:kind.svg', ({ params }) => {
     const drawn = servicePicture(params['service'] ?? '', params['kind'] ?? '');
+    return drawn ? picture(drawn) : notFound();
+  }),
+
+  route('GET', '/content/products/:name.svg', ({ params }) => {
+    const drawn = PRODUCT_PICTURES[params['name'] ?? ''];
     return drawn ? picture(drawn) : notFound();
   }),
 

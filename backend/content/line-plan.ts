@@ -1,3 +1,4 @@
+import { pdfOf, write } from './pdf.ts';
 import { distance, toSpot, type Spot } from '../town/ground.ts';
 import { LINES, type TownLine } from '../town/lines.ts';
 import { STOPS, type TownStop } from '../town/stops.ts';
@@ -12,18 +13,6 @@ function onPaper([east, north]: Spot): Spot {
 const place = (stop: TownStop) => onPaper(toSpot(stop.position));
 
 const colour = (hex: string) => [0, 2, 4].map((at) => (parseInt(hex.slice(at, at + 2), 16) / 255).toFixed(3)).join(' ');
-
-/** The letters of a PDF's standard fonts; the curled apostrophe has a place of its own there. */
-const letters = (text: string) =>
-  text
-    .replace(/[()\\]/g, '\\$&')
-    .replace(/[^ -~]/g, (letter) => (letter === '’' ? '\\222' : `\\${letter.charCodeAt(0).toString(8)}`));
-
-const write = (text: string, [x, y]: Spot, size: number, degrees = 0, font = 'F1') => {
-  const turn = (degrees * Math.PI) / 180;
-  const [cos, sin, back] = [Math.cos(turn), Math.sin(turn), -Math.sin(turn)].map((part) => part.toFixed(3));
-  return `BT /${font} ${size} Tf ${cos} ${sin} ${back} ${cos} ${x.toFixed(1)} ${y.toFixed(1)} Tm (${letters(text)}) Tj ET`;
-};
 
 function drawLine({ stops, color }: TownLine, index: number): string {
   // Lines that share a street run side by side.
@@ -57,27 +46,5 @@ export function linePlan(): Buffer {
       return `${colour(color)} rg 0.078 0.125 0.227 RG 0.5 w 36 ${y} 30 16 re B ${color === 'FFFFFF' || color === 'FFD400' ? '0.078 0.125 0.227' : '1 1 1'} rg ${write(code, [44, y + 4], 11, 0, 'F2')} 0.078 0.125 0.227 rg ${write(name, [74, y + 4], 11)}`;
     }),
   ].join('\n');
-  return assemble([
-    '<</Type/Catalog/Pages 2 0 R>>',
-    '<</Type/Pages/Kids[3 0 R]/Count 1>>',
-    `<</Type/Page/Parent 2 0 R/MediaBox[0 0 ${WIDTH} ${HEIGHT}]/Contents 6 0 R/Resources<</Font<</F1 4 0 R/F2 5 0 R>>>>>>`,
-    '<</Type/Font/Subtype/Type1/BaseFont/Helvetica/Encoding/WinAnsiEncoding>>',
-    '<</Type/Font/Subtype/Type1/BaseFont/Helvetica-Bold/Encoding/WinAnsiEncoding>>',
-    `<</Length ${content.length}>>\nstream\n${content}\nendstream`,
-  ]);
-}
-
-/** A PDF is its objects, and a table of where each begins. */
-function assemble(objects: string[]): Buffer {
-  let file = '%PDF-1.4\n';
-  const starts = objects.map((object, index) => {
-    const start = file.length;
-    file += `${index + 1} 0 obj\n${object}\nendobj\n`;
-    return `${String(start).padStart(10, '0')} 00000 n \n`;
-  });
-  const table = `xref\n0 ${objects.length + 1}\n0000000000 65535 f \n${starts.join('')}`;
-  return Buffer.from(
-    `${file}${table}trailer<</Size ${objects.length + 1}/Root 1 0 R>>\nstartxref\n${file.length}\n%%EOF\n`,
-    'latin1',
-  );
+  return pdfOf(WIDTH, HEIGHT, content);
 }

@@ -1,6 +1,6 @@
 import type { Invoice } from '../schema.generated.ts';
 
-/** `order` is the id of the one still to pay. */
+/** `order` is the id of the one still to pay, `pdf` a path of this backend. */
 export type InvoiceRecord = Pick<Invoice, 'id' | 'pdf'> & { order: string | null };
 export type DebtRecord = InvoiceRecord & { owner: string; shop: string };
 

@@ -1,6 +1,6 @@
 import type { NetworkRecord } from '../networks/networks.seed.ts';
 import type { JourneyFare, ProductVariant } from '../schema.generated.ts';
-import { FUNICULAR_TICKET, SINGLE_TICKET } from '../shops/shops.seed.ts';
+import { FUNICULAR_TICKET, SINGLE_TICKET } from '../shops/neighbours.seed.ts';
 import type { Mode } from '../town/lines.ts';
 import type { Plan } from './legs.ts';
 

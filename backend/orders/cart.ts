@@ -1,38 +1,146 @@
 import { randomUUID } from 'node:crypto';
 import { GraphQLError } from 'graphql';
-import type { Account } from '../accounts/account.ts';
 import { ownedBy } from '../accounts/ownership.ts';
+import { signedIn, type Context } from '../context.ts';
 import { daysAgo } from '../days-ago.ts';
-import type { OrderLineCustomFields } from '../schema.generated.ts';
+import { faresOf } from '../fares/fares.ts';
+import type { OrderLine, OrderLineCustomFields, ProductVariant, Promotion } from '../schema.generated.ts';
+import { withoutTax } from '../shops/product.ts';
 import type { ShopRecord } from '../shops/shops.seed.ts';
 import type { State } from '../state.ts';
-import { aLine, anOrder, type OrderRecord } from './orders.seed.ts';
+import { aLine, anOrder, isPaid, type OrderRecord } from './order.ts';
+import { isRunning } from './sums.ts';
 
-export const findCart = (state: State, account: Account, shop: string): OrderRecord | undefined =>
+export const findCart = (state: State, account: { id: string }, shop: string): OrderRecord | undefined =>
   ownedBy(state.orders, account).find((order) => order.active && order.shop === shop);
 
-interface Item {
+export function findShop({ shops }: State, id: string): ShopRecord {
+  const shop = shops.find((one) => one.id === id);
+  if (!shop) throw new GraphQLError(`There is no shop ${id}`);
+  return shop;
+}
+
+/** Records are replaced, never changed: an answer on its way keeps the order as it was. */
+export function save(state: State, order: OrderRecord): OrderRecord {
+  state.orders = [...state.orders.filter(({ id }) => id !== order.id), order];
+  return order;
+}
+
+/** A product with only one of both dates always is. */
+export function isOnSale({ customFields }: ProductVariant, now: number): boolean {
+  const { publicationDateFrom: from, publicationDateUntil: until } = customFields ?? {};
+  return !from || !until || (Date.parse(from) <= now && now < Date.parse(until));
+}
+
+interface Content {
+  lines: OrderLine[];
+  promotions: Promotion[];
+}
+
+/** Whatever changes in a cart goes through here, which is made with its first line. A payment that still waits is over then. */
+function change(context: Context, shop: ShopRecord, alter: (content: Content) => Partial<Content>): OrderRecord {
+  const { state } = context;
+  const account = signedIn(context);
+  const cart = findCart(state, account, shop.id);
+  if (cart && isPaid(cart)) throw new GraphQLError('The order is paid', { extensions: { code: 'ORDER_PAID' } });
+  const { lines = [], promotions = [], payments = [] } = cart ?? {};
+  return save(
+    state,
+    anOrder(shop, {
+      ...(cart ?? { id: randomUUID(), code: randomUUID().slice(0, 8).toUpperCase(), orderPlacedAt: null }),
+      ...{ lines, promotions, ...alter({ lines, promotions }) },
+      ...{ owner: account.id, active: true, state: 'AddingItems', updatedAt: daysAgo(0) },
+      payments: payments.map((payment) => (payment.state === 'Pending' ? { ...payment, state: 'Cancelled' } : payment)),
+    }),
+  );
+}
+
+/** As many as the shop has left, for as many passengers as one ticket takes. */
+function quantityOf({ left }: ShopRecord, { id, product }: ProductVariant, asked: number): number {
+  if (asked < 1) throw new GraphQLError('At least one');
+  const { quantityAsPassengers, minPassengers, maxPassengers } = product.customFields ?? {};
+  const wanted = quantityAsPassengers ? Math.min(Math.max(asked, minPassengers ?? 1), maxPassengers ?? asked) : asked;
+  const quantity = Math.min(wanted, left[id] ?? wanted);
+  if (!quantity) throw new GraphQLError(`${id} is sold out`);
+  return quantity;
+}
+
+/** Between two places a product may have a price of its own. */
+function unitPriceOf(shop: ShopRecord, variant: ProductVariant, { origin, destination }: OrderLineCustomFields): number {
+  const fare = faresOf(shop).find(
+    (one) => one.productVariant.id === variant.id && one.origin === origin && one.destination === destination,
+  );
+  return fare?.customPrice ?? variant.priceWithTax;
+}
+
+export interface Item {
   variant: string;
   quantity: number;
   told: OrderLineCustomFields;
 }
 
-/** Into the cart of that shop, which is made with its first line. What is there already, told alike, becomes more. */
-export function addToCart(state: State, account: Account, shop: ShopRecord, { variant: id, quantity, told }: Item): OrderRecord {
+export function makeLine(context: Context, shop: ShopRecord, { variant: id, quantity, told }: Item, same?: OrderLine): OrderLine {
   const variant = shop.sells.flatMap(({ variants }) => variants).find((one) => one.id === id);
-  if (!variant) throw new GraphQLError(`The shop doesn't sell ${id}`);
-  if (quantity < 1) throw new GraphQLError('At least one');
-  const cart = findCart(state, account, shop.id);
-  const same = cart?.lines.find(
-    (line) => line.productVariant.id === id && JSON.stringify(line.customFields) === JSON.stringify(told),
-  );
-  const line = aLine(same?.id ?? randomUUID(), variant, { quantity: quantity + (same?.quantity ?? 0), customFields: told });
-  const lines = same ? cart?.lines.map((one) => (one === same ? line : one)) : [...(cart?.lines ?? []), line];
-  const { id: order, code, createdAt } = cart ?? { id: randomUUID(), code: randomUUID().slice(0, 8).toUpperCase() };
-  const changed = anOrder({
-    ...{ id: order, code, owner: account.id, shop: shop.id, lines: lines ?? [] },
-    ...{ active: true, state: 'AddingItems', orderPlacedAt: null, updatedAt: daysAgo(0), ...(createdAt && { createdAt }) },
+  const isSold = variant && variant.product.customFields?.type !== 'sms' && isOnSale(variant, context.control.now());
+  if (!isSold) throw new GraphQLError(`The shop doesn't sell ${id}`);
+  checkTold(variant, told);
+  const unitPriceWithTax = unitPriceOf(shop, variant, told);
+  return aLine(same?.id ?? randomUUID(), variant, {
+    quantity: quantityOf(shop, variant, quantity + (same?.quantity ?? 0)),
+    ...{ unitPriceWithTax, unitPrice: withoutTax(unitPriceWithTax), customFields: told },
   });
-  state.orders = [...state.orders.filter((one) => one !== cart), changed];
-  return changed;
 }
+
+/** What is there already, told alike, becomes more. */
+export const addToCart = (context: Context, shop: ShopRecord, item: Item): OrderRecord =>
+  change(context, shop, ({ lines }) => {
+    const same = lines.find(
+      ({ productVariant, customFields }) =>
+        productVariant.id === item.variant && JSON.stringify(customFields) === JSON.stringify(item.told),
+    );
+    const line = makeLine(context, shop, item, same);
+    return { lines: same ? lines.map((one) => (one === same ? line : one)) : [...lines, line] };
+  });
+
+/** Throws when the buyer hasn't told what the ticket needs. */
+function checkTold({ product }: ProductVariant, { additionalInfos }: OrderLineCustomFields): void {
+  const told = JSON.parse(additionalInfos ?? '{}') as Record<string, string | null>;
+  const asked = (product.customFields?.additionalInfos ?? []) as { id: string; mandatory: boolean }[];
+  const missing = asked.find(({ id, mandatory }) => mandatory && !told[id]);
+  if (missing) throw new GraphQLError(`The ticket needs to know "${missing.id}"`);
+}
+
+const findLine = (lines: OrderLine[], id: string): OrderLine => {
+  const line = lines.find((one) => one.id === id);
+  if (!line) throw new GraphQLError(`There is no line ${id}`);
+  return line;
+};
+
+export const adjustLine = (context: Context, shop: ShopRecord, id: string, asked: number): OrderRecord =>
+  change(context, shop, ({ lines }) => {
+    const line = findLine(lines, id);
+    const quantity = quantityOf(shop, line.productVariant, asked);
+    return { lines: lines.map((one) => (one === line ? aLine(id, line.productVariant, { ...line, quantity }) : one)) };
+  });
+
+export const removeLine = (context: Context, shop: ShopRecord, id: string): OrderRecord =>
+  change(context, shop, ({ lines }) => ({ lines: lines.filter((line) => line !== findLine(lines, id)) }));
+
+export const emptyCart = (context: Context, shop: ShopRecord): OrderRecord | null =>
+  findCart(context.state, signedIn(context), shop.id) ? change(context, shop, () => ({ lines: [], promotions: [] })) : null;
+
+/** Typed in capitals or not. */
+export function findCoupon({ promotions }: ShopRecord, code: string): Promotion {
+  const wanted = code.trim().toUpperCase();
+  const promotion = promotions.find(({ couponCode }) => couponCode === wanted);
+  if (!promotion || !isRunning(promotion))
+    throw new GraphQLError('This coupon is not valid', { extensions: { code: 'COUPON_INVALID' } });
+  return promotion;
+}
+
+/** Given twice, it counts once. */
+export const applyCoupon = (context: Context, shop: ShopRecord, code: string): OrderRecord =>
+  change(context, shop, ({ lines, promotions }) => {
+    if (!lines.length) throw new GraphQLError('The cart is empty');
+    return { promotions: [...promotions, findCoupon(shop, code)] };
+  });

@@ -1,79 +1,120 @@
 import { daysAgo } from '../days-ago.ts';
-import type { InvoiceRecord } from '../debts/debts.seed.ts';
-import type { Order, OrderLine, ProductVariant } from '../schema.generated.ts';
-import { FUNICULAR_TICKET, PAY_LATER_JOURNEY, SINGLE_TICKET } from '../shops/shops.seed.ts';
+import type { OrderLineCustomFields, Payment } from '../schema.generated.ts';
+import type { ShopRecord } from '../shops/shops.seed.ts';
+import { aLine, anOrder, type OrderRecord } from './order.ts';
 
-export type OrderRecord = Omit<Order, 'invoice'> & { owner: string; shop: string; invoice: InvoiceRecord | null };
+const UNTOLD: OrderLineCustomFields = { additionalInfos: null, origin: null, destination: null, date: null };
 
-/** Its amounts are the sums of its lines. */
-export function anOrder(own: Pick<OrderRecord, 'id' | 'owner' | 'shop' | 'code' | 'lines'> & Partial<OrderRecord>): OrderRecord {
-  const sum = (amount: (line: OrderLine) => number) => own.lines.reduce((total, line) => total + amount(line), 0);
-  const createdAt = own.createdAt ?? daysAgo(0);
-  return {
-    active: false,
-    state: 'PaymentSettled',
-    createdAt,
-    updatedAt: createdAt,
-    orderPlacedAt: createdAt,
-    currencyCode: 'EUR',
-    total: sum(({ quantity, unitPrice }) => quantity * unitPrice),
-    totalWithTax: sum(({ linePriceWithTax }) => linePriceWithTax),
-    totalQuantity: sum(({ quantity }) => quantity),
-    shipping: 0,
-    shippingWithTax: 0,
-    discounts: [],
-    promotions: [],
-    payments: [],
-    invoice: null,
-    billingAddress: null,
-    shippingAddress: null,
-    ...own,
+/** The lines of an order, each as its product and how many. */
+const linesOf = (
+  shop: ShopRecord,
+  order: string,
+  days: number,
+  items: readonly (readonly [product: string, quantity: number])[],
+) =>
+  items.map(([product, quantity], index) => {
+    const variant = shop.sells.find(({ id }) => id === product)?.variants[0];
+    if (!variant) throw new Error(`${shop.id} doesn't sell ${product}`);
+    return aLine(`${order}-${index + 1}`, variant, { quantity, createdAt: daysAgo(days), customFields: UNTOLD });
+  });
+
+type Item = readonly [product: string, quantity: number];
+type Bought = readonly [daysAgo: number, state: string, method: string, ...items: Item[]];
+
+/** Two years of a passenger who has tried everything, in every state that an order can be in. */
+const HISTORY: Bought[] = [
+  [2, 'Delivered', 'stripe', ['hour', 1]],
+  [6, 'PaymentSettled', 'wallet', ['ten', 1], ['day', 1]],
+  [9, 'PaymentAuthorized', 'bank-transfer', ['month', 1]],
+  [15, 'Delivered', 'wallet', ['short', 2]],
+  [23, 'Cancelled', 'stripe', ['week', 1]],
+  [31, 'Delivered', 'stripe', ['hour', 5]],
+  [38, 'Refunded', 'stripe', ['family', 1]],
+  [40, 'Delivered', 'free-order', ['shuttle', 2]],
+  [52, 'ArrangingPayment', 'wave', ['day', 1]],
+  [66, 'Delivered', 'stripe', ['month', 1]],
+  [80, 'AddingItems', 'stripe', ['ten', 1]],
+  [97, 'Delivered', 'stripe', ['month', 1]],
+  [128, 'Delivered', 'apple-pay', ['month', 1]],
+  [150, 'Delivered', 'stripe', ['group', 4], ['park-and-ride', 1]],
+  [190, 'Delivered', 'wallet', ['hour', 2]],
+  [233, 'Refunded', 'stripe', ['week', 2]],
+  [275, 'Delivered', 'stripe', ['ten', 2]],
+  [318, 'Delivered', 'post-payment', ['pay-later', 1]],
+  [364, 'Delivered', 'stripe', ['night', 2], ['hour', 1]],
+  [401, 'Cancelled', 'wallet', ['year', 1]],
+  [455, 'Delivered', 'stripe', ['week', 1]],
+  [520, 'Delivered', 'stripe', ['ten', 1]],
+  [588, 'Delivered', 'stripe', ['day', 3]],
+  [640, 'Delivered', 'stripe', ['week', 1]],
+  [718, 'Delivered', 'stripe', ['hour', 1]],
+];
+
+/** How its payment stands in an order of that state. */
+const PAYMENTS: Record<string, string> = {
+  PaymentAuthorized: 'Authorized',
+  ArrangingPayment: 'Pending',
+  AddingItems: 'Declined',
+  Cancelled: 'Declined',
+};
+const WITH_INVOICE = ['PaymentSettled', 'Delivered', 'Refunded'];
+
+function bought(shop: ShopRecord, [days, state, method, ...items]: Bought, index: number): OrderRecord {
+  const [id, createdAt] = [`history-${HISTORY.length - index}`, daysAgo(days)];
+  const order = anOrder(shop, {
+    ...{ id, owner: 'complete', code: `OSTREL-${1000 + HISTORY.length - index}`, state, createdAt },
+    lines: linesOf(shop, id, days, items),
+    billingAddress: { streetLine1: '12 Rue des Tanneurs', city: 'Ostrel', country: 'France' },
+  });
+  const payment: Payment = {
+    ...{
+      id: `${id}-payment`,
+      amount: order.totalWithTax,
+      method,
+      state: PAYMENTS[state] ?? 'Settled',
+      createdAt,
+      updatedAt: createdAt,
+    },
+    ...{ transactionId: `${id}-transaction`, metadata: { public: {} } },
+    errorMessage: PAYMENTS[state] === 'Declined' ? 'card_declined' : null,
   };
+  const hasInvoice = WITH_INVOICE.includes(state) && order.totalWithTax > 0;
+  // The older ones were never printed: the app has them drawn.
+  const pdf = days < 300 ? `/invoices/${id}.pdf` : null;
+  return { ...order, payments: [payment], invoice: hasInvoice ? { id: `invoice-${order.code}`, pdf, order: id } : null };
 }
-
-export const aLine = (id: string, variant: ProductVariant, own: Partial<OrderLine> = {}): OrderLine => ({
-  id,
-  createdAt: daysAgo(0),
-  quantity: 1,
-  unitPrice: variant.price,
-  unitPriceWithTax: variant.priceWithTax,
-  linePriceWithTax: variant.priceWithTax * (own.quantity ?? 1),
-  productVariant: variant,
-  customFields: null,
-  ...own,
-});
 
 /** Three journeys of last month that the card did not pay. */
-function unpaidJourneys(): OrderRecord {
-  const [journey] = PAY_LATER_JOURNEY.variants;
-  if (!journey) throw new Error('The journey has no variant');
-  return anOrder({
-    id: 'unpaid-order',
-    owner: 'in-debt',
-    shop: 'vendure:ydv2-ostrel',
-    code: 'OSTREL-1042',
-    state: 'ArrangingPayment',
-    createdAt: daysAgo(30),
-    lines: [34, 33, 31].map((days, index) =>
-      aLine(`unpaid-${index + 1}`, journey, {
-        createdAt: daysAgo(days),
-        customFields: { additionalInfos: null, origin: null, destination: null, date: daysAgo(days) },
-      }),
+const unpaidJourneys = (shop: ShopRecord): OrderRecord =>
+  anOrder(shop, {
+    ...{ id: 'unpaid-order', owner: 'in-debt', code: 'OSTREL-1042', state: 'ArrangingPayment', createdAt: daysAgo(30) },
+    lines: [34, 33, 31].flatMap((days, index) =>
+      linesOf(shop, `unpaid-${index + 1}`, days, [['pay-later', 1]]).map((line) => ({
+        ...line,
+        customFields: { ...UNTOLD, date: daysAgo(days) },
+      })),
     ),
   });
-}
 
 /** Bought where each way has its price: a ticket to use, and one in use. */
-const ticketsOfTheWay = (network: string): OrderRecord =>
-  anOrder({
-    id: `order-${network}`,
-    owner: 'complete',
-    shop: `vendure:ydv2-${network}`,
-    code: `${network.toUpperCase()}-318`,
-    createdAt: daysAgo(1),
-    lines: [SINGLE_TICKET, FUNICULAR_TICKET].flatMap(({ variants }) =>
-      variants.map((variant) => aLine(`${network}-${variant.id}`, variant, { createdAt: daysAgo(1) })),
-    ),
+const ticketsOfTheWay = (shop: ShopRecord, name: string): OrderRecord =>
+  anOrder(shop, {
+    ...{ id: `order-${name}`, owner: 'complete', code: `${name.toUpperCase()}-318`, createdAt: daysAgo(1), state: 'Delivered' },
+    lines: linesOf(shop, name, 1, [
+      ['single', 1],
+      ['funicular', 1],
+    ]),
   });
 
-export const seedOrders = (): OrderRecord[] => [unpaidJourneys(), ticketsOfTheWay('sebral'), ticketsOfTheWay('conduent')];
+export function seedOrders(shops: ShopRecord[]): OrderRecord[] {
+  const shopOf = (network: string) => {
+    const shop = shops.find((one) => one.network === `ydv2-${network}`);
+    if (!shop) throw new Error(`${network} has no shop`);
+    return shop;
+  };
+  return [
+    ...HISTORY.map((order, index) => bought(shopOf('ostrel'), order, index)),
+    unpaidJourneys(shopOf('ostrel')),
+    ...['sebral', 'conduent'].map((name) => ticketsOfTheWay(shopOf(name), name)),
+  ];
+}

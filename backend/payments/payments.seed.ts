@@ -3,6 +3,14 @@ import type { PaymentCard } from '../schema.generated.ts';
 
 export type PaymentCardRecord = PaymentCard & { owner: string; shop: string };
 
+const OSTREL = 'vendure:ydv2-ostrel';
+
+/** The first day of a month, so many months from now: of a card's end only the month counts. */
+export function monthFromNow(months: number): string {
+  const now = new Date();
+  return new Date(Date.UTC(now.getUTCFullYear(), now.getUTCMonth() + months, 1)).toISOString();
+}
+
 export const aPaymentCard = (
   own: Pick<PaymentCardRecord, 'id' | 'owner' | 'shop'> & Partial<PaymentCardRecord>,
 ): PaymentCardRecord => ({
@@ -13,13 +21,30 @@ export const aPaymentCard = (
   meta: { id: `pm_${own.id}` },
   metadata: { id: `pm_${own.id}` },
   expirationState: 'ACTIVE',
-  expirationDate: daysAgo(-700),
+  expirationDate: monthFromNow(23),
   last4: '4242',
   brand: 'visa',
   label: null,
   ...own,
 });
 
+/** The card that stands for a wallet. */
+export const aWalletCard = (owner: string, shop = OSTREL): PaymentCardRecord =>
+  aPaymentCard({
+    ...{ id: `wallet-of-${owner}`, owner, shop, psp: 'WALLET', isDefault: false, label: 'Wallet card' },
+    ...{ expirationState: null, expirationDate: null, last4: null, brand: null },
+  });
+
 export const seedPaymentCards = (): PaymentCardRecord[] => [
-  aPaymentCard({ id: 'visa-of-complete', owner: 'complete', shop: 'vendure:ydv2-ostrel' }),
+  aPaymentCard({ id: 'visa-of-complete', owner: 'complete', shop: OSTREL }),
+  aWalletCard('complete'),
+  aPaymentCard({ id: 'refused', owner: 'refused-card', shop: OSTREL, last4: '0002' }),
+  aPaymentCard({
+    ...{ id: 'expired', owner: 'expired-card', shop: OSTREL },
+    ...{ expirationState: 'EXPIRED', expirationDate: monthFromNow(-1) },
+  }),
+  aPaymentCard({
+    ...{ id: 'ending', owner: 'ending-card', shop: OSTREL },
+    ...{ expirationState: 'ALMOST_EXPIRED', expirationDate: monthFromNow(0) },
+  }),
 ];

@@ -1,109 +1,104 @@
-import type { Product, ProductCustomFields, Shop } from '../schema.generated.ts';
+import type { Collection, PaymentMethod, Shop } from '../schema.generated.ts';
+import { NEIGHBOURS_SHELF, AUBRANE_SHELF } from './neighbours.seed.ts';
+import { OSTREL_METHODS, OSTREL_SHELVES, type ShelfSeed } from './ostrel.seed.ts';
+import { aPicture, aProduct, soldBy, translated, type ProductRecord } from './product.ts';
+import { ostrelPromotions, type PromotionRecord } from './promotions.seed.ts';
 
-export type ShopRecord = Pick<Shop, 'id' | 'customFields' | 'paymentMethods'> & { sells: Product[] };
-
-interface ProductSeed {
-  id: string;
-  name: string;
-  english: string;
-  /** Minor units, tax included. */
-  price: number;
-  customFields?: ProductCustomFields;
-}
-
-const CREATED = '2024-01-08T09:00:00+01:00';
-
-/** Sold to everybody, in any number, without questions. */
-const USUAL: Required<Omit<ProductCustomFields, '__typename'>> = {
-  type: 'ticket',
-  paymentTypes: ['pre-payment'],
-  paymentCards: ['stripe'],
-  autoActivation: false,
-  profiles: [],
-  conditions: null,
-  minPassengers: 1,
-  maxPassengers: 1,
-  maxQuantity: -1,
-  quantityAsPassengers: false,
-  groupQuantity: 1,
-  ageFrom: null,
-  ageUntil: null,
-  additionalInfos: null,
-  service: null,
-  phone: null,
-  phoneCode: null,
+export type ShopRecord = Pick<Shop, 'id' | 'paymentMethods'> & {
+  network: string;
+  /** Id of the mobility service that sells here. */
+  service: string;
+  sells: ProductRecord[];
+  shelves: Collection[];
+  /** By variant, where a product runs out. */
+  left: Record<string, number>;
+  promotions: PromotionRecord[];
+  /** Minor units. An order of `waivedFrom` and more pays no fee. */
+  serviceFee: { amount: number; waivedFrom: number };
 };
 
-/** A product with its single variant, each holding the other. */
-export function aProduct({ id, name, english, price, customFields = {} }: ProductSeed): Product {
-  const names = { fr: name, en: english };
-  const translations = (['fr', 'en'] as const).map((languageCode) => ({
-    id: `${id}-${languageCode}`,
-    languageCode,
-    name: names[languageCode],
-    description: '',
-    slug: id,
-  }));
-  const product: Product = {
-    id,
-    createdAt: CREATED,
-    name,
-    slug: id,
-    description: '',
-    translations,
-    assets: [],
-    customFields: { ...USUAL, ...customFields },
-    variants: [],
-  };
-  product.variants.push({
-    id: `${id}-variant`,
-    productId: id,
-    sku: id.toUpperCase(),
-    name,
-    translations,
-    assets: [],
-    currencyCode: 'EUR',
-    price: Math.round(price / 1.1),
-    priceWithTax: price,
-    product,
-    customFields: null,
-  });
-  return product;
+export const MOBILITY_CARD = aProduct({
+  id: 'mobility-card',
+  name: ['Carte de mobilité', 'Mobility card'],
+  price: 500,
+  customFields: { autoActivation: true },
+  rides: null,
+});
+
+const NAMES: Record<string, string> = {
+  stripe: 'Carte bancaire',
+  mercanet: 'Carte bancaire',
+  wallet: 'Cagnotte',
+  'bank-transfer': 'Prélèvement',
+};
+const BANK_CARDS = ['stripe', 'mercanet', 'sogenactif'];
+
+const aMethod = (code: string): PaymentMethod => ({
+  id: code,
+  code,
+  name: NAMES[code] ?? code,
+  enabled: true,
+  customFields: { type: BANK_CARDS.includes(code) ? 'CB' : 'INTERNAL' },
+});
+
+interface ShopSeed {
+  service: string;
+  shelves: ShelfSeed[];
+  /** Sold without standing on a shelf. */
+  others?: ProductRecord[];
+  methods: string[];
+  /** What pays a product that doesn't say so itself. */
+  usualMethods?: string[];
 }
 
-export const MOBILITY_CARD = aProduct({ id: 'mobility-card', name: 'Carte de mobilité', english: 'Mobility card', price: 500 });
-
-export const PAY_LATER_JOURNEY = aProduct({
-  id: 'pay-later-journey',
-  name: 'Trajet payé à l’usage',
-  english: 'Pay-as-you-go journey',
-  price: 160,
-  customFields: { paymentTypes: ['post-payment'], service: 'ydv2-ostrel:plume' },
-});
-
-/** What a way by tram or bus costs, and what the funicular costs apart. */
-export const SINGLE_TICKET = aProduct({ id: 'single', name: 'Ticket 1 trajet', english: 'Single ticket', price: 160 });
-export const FUNICULAR_TICKET = aProduct({
-  id: 'funicular',
-  name: 'Ticket funiculaire',
-  english: 'Funicular ticket',
-  price: 110,
-});
-
-const SOLD: Record<string, Product[]> = {
-  'ydv2-ostrel': [],
-  'ydv2-aubrane': [],
-  'ydv2-sebral': [SINGLE_TICKET, FUNICULAR_TICKET],
-  'ydv2-conduent': [SINGLE_TICKET, FUNICULAR_TICKET],
-};
-
-export const seedShops = (): ShopRecord[] =>
-  Object.entries(SOLD).map(([network, sells]) => ({
+function aShop(network: string, seed: ShopSeed, own: Partial<ShopRecord> = {}): ShopRecord {
+  const { service, methods, usualMethods = methods } = seed;
+  const sell = (product: ProductRecord) => soldBy(product, service, usualMethods);
+  const shelves = seed.shelves.map((shelf) => ({ ...shelf, products: shelf.products.map((product) => sell(aProduct(product))) }));
+  return {
     id: `vendure:${network}`,
-    sells,
-    customFields: { cappedServiceFees: 0 },
-    paymentMethods: {
-      totalItems: 1,
-      items: [{ id: 'stripe', code: 'stripe', name: 'Carte bancaire', enabled: true, customFields: { type: 'CB' } }],
+    network,
+    service,
+    sells: [...shelves.flatMap(({ products }) => products), ...(seed.others ?? []).map(sell)],
+    shelves: shelves.map(({ id, name, description, picture, products }) => ({
+      id,
+      name: name[0],
+      description: description[0],
+      translations: translated(id, name, description),
+      assets: picture ? [aPicture(picture)] : [],
+      productVariants: { items: products.flatMap(({ variants }) => variants), totalItems: products.length },
+    })),
+    paymentMethods: { items: methods.map(aMethod), totalItems: methods.length },
+    left: {},
+    promotions: [],
+    serviceFee: { amount: 0, waivedFrom: 0 },
+    ...own,
+  };
+}
+
+/** What a wallet is filled with: its price is whatever the passenger pays in. */
+export const TOP_UP = aProduct({
+  id: 'ydv2-ostrel-cagnotte',
+  name: ['Cagnotte', 'Wallet'],
+  price: 0,
+  customFields: { paymentCards: ['stripe'], autoActivation: true },
+  rides: null,
+});
+
+export const seedShops = (): ShopRecord[] => [
+  aShop(
+    'ydv2-ostrel',
+    {
+      service: 'ydv2-ostrel:plume',
+      shelves: OSTREL_SHELVES,
+      others: [MOBILITY_CARD, TOP_UP],
+      methods: [...OSTREL_METHODS, 'post-payment', 'free-order'],
+      usualMethods: ['stripe', 'wallet', 'apple-pay', 'google-pay'],
     },
-  }));
+    { left: { 'ten-funicular-variant': 6 }, promotions: ostrelPromotions(), serviceFee: { amount: 50, waivedFrom: 5000 } },
+  ),
+  aShop('ydv2-aubrane', { service: 'aubrane:vosca', shelves: [AUBRANE_SHELF], methods: ['mercanet'] }),
+  ...['sebral', 'conduent'].map((name) =>
+    aShop(`ydv2-${name}`, { service: `${name}:vosca`, shelves: [NEIGHBOURS_SHELF], methods: ['stripe'] }),
+  ),
+];

@@ -31,6 +31,7 @@ export const tickets: Resolvers = {
       const found = ownedBy(state.tickets, account)
         .filter(
           (ticket) =>
+            ticket.shownAt <= Date.now() &&
             (input?.enabled ?? ticket.enabled) === ticket.enabled &&
             (input?.networks?.includes(ticket.network) ?? true) &&
             (input?.timeFrames?.includes(timeFrameOf(ticket, now)) ?? true) &&

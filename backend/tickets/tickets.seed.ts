@@ -1,6 +1,6 @@
 import { daysAgo } from '../days-ago.ts';
 import type { PaymentScheduler, Product, Ticket, Validation } from '../schema.generated.ts';
-import { FUNICULAR_TICKET, SINGLE_TICKET } from '../shops/shops.seed.ts';
+import { FUNICULAR_TICKET, SINGLE_TICKET } from '../shops/neighbours.seed.ts';
 
 type Told =
   | 'userId'
@@ -22,6 +22,8 @@ export type TicketRecord = Omit<Ticket, Told> & {
   service: string;
   orderLine: string | null;
   renewal: PaymentScheduler | null;
+  /** Being made until then. Milliseconds of the real clock. */
+  shownAt: number;
   /** The oldest first. */
   validations: Validation[];
 };
@@ -32,6 +34,7 @@ export const aTicket = (own: Pick<TicketRecord, 'id' | 'owner'> & Partial<Ticket
   service: 'ydv2-ostrel:plume',
   orderLine: null,
   renewal: null,
+  shownAt: 0,
   validations: [],
   deviceId: null,
   createdAt: daysAgo(3),
@@ -66,13 +69,23 @@ export const aTicket = (own: Pick<TicketRecord, 'id' | 'owner'> & Partial<Ticket
   ...own,
 });
 
+/** A ticket is called like its product. */
+export const namedAfter = ({
+  name,
+  description,
+  translations,
+}: Product): Pick<Ticket, 'name' | 'description' | 'translations'> => ({
+  name,
+  description,
+  translations: translations.map(({ languageCode, name, description }) => ({ languageCode, name, description })),
+});
+
 /** Belongs to the order line that it was bought with. */
-function ticketOfTheWay(network: string, { name, variants: [variant] }: Product, validations: Validation[]): TicketRecord {
-  const translations = variant.translations.map(({ languageCode, name }) => ({ languageCode, name, description: null }));
-  const orderLine = `${network}-${variant.id}`;
+function ticketOfTheWay(network: string, product: Product, validations: Validation[], line: number): TicketRecord {
+  const orderLine = `${network}-${line}`;
   return aTicket({
     ...{ id: `ticket-${orderLine}`, owner: 'complete', network: `ydv2-${network}`, service: `${network}:vosca` },
-    ...{ name, translations, orderLine, validations, createdAt: daysAgo(1) },
+    ...{ ...namedAfter(product), orderLine, validations, createdAt: daysAgo(1) },
   });
 }
 
@@ -89,8 +102,8 @@ const justValidated = (): Validation => ({
 
 export const seedTickets = (): TicketRecord[] => [
   ...['sebral', 'conduent'].flatMap((network) => [
-    ticketOfTheWay(network, SINGLE_TICKET, []),
-    ticketOfTheWay(network, FUNICULAR_TICKET, [justValidated()]),
+    ticketOfTheWay(network, SINGLE_TICKET, [], 1),
+    ticketOfTheWay(network, FUNICULAR_TICKET, [justValidated()], 2),
   ]),
   aTicket({ id: 'single-of-complete', owner: 'complete' }),
   aTicket({ id: 'single-given', owner: 'subscribed' }),
