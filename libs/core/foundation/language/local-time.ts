@@ -16,3 +16,7 @@ export const daysFromToday = (time: Time): number =>
 
 /** Whole minutes from now; 0 also while a vehicle is just leaving, less once it has left. */
 export const minutesUntil = (time: Time): number => Math.trunc(toLocalTime(time).diff(localNow()).as('minutes'));
+
+/** As the gateway's planners and timetables read it: to the second, with the phone's own offset. */
+export const toDateTimeOffset = (time: Time): string =>
+  toLocalTime(time).toISO({ suppressMilliseconds: true, precision: 'second' }) ?? '';

@@ -3,7 +3,7 @@ import { ConduentFareFetchService } from '@core/api/conduent-fare/conduent-fare-
 import { TransferType } from '@core/api/schema.generated';
 import { firstValueFrom } from 'rxjs';
 import { ConduentFareService } from './conduent-fare.service';
-import type { Journey } from './journey-args';
+import type { Journey } from '@core/journeys/planners/planned-journey';
 
 const getConduentFares = vi.fn();
 const getConduentFaresRequestId = vi.fn();

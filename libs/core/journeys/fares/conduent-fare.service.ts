@@ -2,7 +2,8 @@ import { inject, Service } from '@angular/core';
 import { defer, retry, type Observable } from 'rxjs';
 import { ConduentFareFetchService } from '@core/api/conduent-fare/conduent-fare-fetch.service';
 import type { GetConduentFaresQuery } from '@core/api/conduent-fare/conduent-fare.generated';
-import { journeyToJourneyArgs, type Journey } from './journey-args';
+import type { Journey } from '@core/journeys/planners/planned-journey';
+import { journeyToJourneyArgs } from './journey-args';
 
 /** The operator's products that fit one section of a journey. */
 export type SectionFare = NonNullable<GetConduentFaresQuery['getConduentFares']>[number];

@@ -1,8 +1,6 @@
-import type { FragmentJourneysOutputFragment } from '@core/api/fragments.generated';
 import { TransferType, type JourneyArgs, type JourneyPlaceArgs, type JourneySectionArgs } from '@core/api/schema.generated';
+import type { Journey } from '@core/journeys/planners/planned-journey';
 
-/** A journey as the planner answered it. */
-export type Journey = NonNullable<NonNullable<FragmentJourneysOutputFragment['journeys']>[number]>;
 type Section = Journey['sections'][number];
 type Place = Pick<Journey['from'], 'id' | 'name' | 'label' | 'coord'>;
 

@@ -1,0 +1,127 @@
+import { inject, Service } from '@angular/core';
+import { JourneysFetchService } from '@core/api/journeys/journeys-fetch.service';
+import { AlgorithmType, DatetimeRepresents, RouteSortOrderBy, RoutingMode, type PhysicalMode } from '@core/api/schema.generated';
+import { ConfigService } from '@core/foundation/config/config.service';
+import { localNow, toDateTimeOffset, toLocalTime } from '@core/foundation/language/local-time';
+import { NetworkService } from '@core/foundation/network/network.service';
+import { SourcesEnum } from '@core/foundation/network/services';
+import { PlannerType } from '@core/foundation/patterns/constants';
+import { AlgorithmTypeFilter } from '@core/foundation/patterns/shared-enums';
+import { ToastType } from '@core/foundation/toasts/toast';
+import { ToasterService } from '@core/foundation/toasts/toaster.service';
+import { PreferencesService } from '@core/journeys/preferences/preferences.service';
+import { arriveByBike, isInTime } from './arrive-by';
+import type { ItineraryParams } from './itinerary-params';
+import { handleModes, manageGenericParams, type JourneyEnd, type JourneyRequest } from './journey-request';
+import { getJourneysSortOrder, getModesBasedOnParams } from './otp-request';
+import type { PlannedJourneys } from './planned-journey';
+
+const BOOKED_AHEAD_HOURS = 24;
+const { FASTEST_ROUTE } = RouteSortOrderBy;
+
+/** Rides on demand have to be asked for the day before. The passenger has been told already. */
+export class OnDemandTooLate extends Error {}
+
+/** Turns a search into the request of the planner that it is for. */
+@Service()
+export class ItineraryService {
+  private readonly fetch = inject(JourneysFetchService);
+  private readonly preferences = inject(PreferencesService).preferences$;
+  private readonly networks = inject(NetworkService);
+  private readonly toaster = inject(ToasterService);
+  private readonly config = inject(ConfigService);
+  private readonly timezone = this.config.getConfig('global.timezone');
+  private readonly images = this.config.getConfig('global.image.zibo');
+
+  /** In the planner's own order. Nothing when it has no answer; a failed request rejects. */
+  async provideItinerary(
+    departure: JourneyEnd,
+    arrival: JourneyEnd,
+    params?: Partial<ItineraryParams>,
+    allowBss = false,
+    modes: string[] = [],
+    date?: string,
+  ): Promise<PlannedJourneys | undefined> {
+    const chosen = handleModes(modes);
+    const algorithmType = this.config.getConfig('itinerary.filter.algorithmType');
+    const request = manageGenericParams([departure, arrival], params, allowBss, chosen, date, algorithmType);
+    if (chosen[0] === SourcesEnum.GEOVELO) return this.itineraryGeovelo(request);
+    if (chosen[0] === SourcesEnum.COVOIT) return this.itineraryCovoit(request);
+    switch (this.config.getConfig('itinerary.type')) {
+      case PlannerType.FLUO:
+        return this.itineraryFluo(request);
+      case PlannerType.OTP:
+        return this.itineraryOTP(request);
+      default:
+        return this.itineraryNavitia(request);
+    }
+  }
+
+  private async itineraryNavitia(request: JourneyRequest): Promise<PlannedJourneys | undefined> {
+    const { data } = await this.fetch.getNavitiaJourney(toVariables(request));
+    return data?.routePlanner.navitia ?? undefined;
+  }
+
+  private async itineraryFluo(request: JourneyRequest): Promise<PlannedJourneys | undefined> {
+    const { data } = await this.fetch.getFluoJourney(toVariables(request));
+    return data?.routePlanner.fluo ?? undefined;
+  }
+
+  private async itineraryOTP(request: JourneyRequest): Promise<PlannedJourneys | undefined> {
+    const { from, to, date, datetimeRepresents, hasWheelchair, walkingSpeed } = request;
+    const modes = getModesBasedOnParams(request.modes, hasWheelchair);
+    this.manageTADConditions(modes, date);
+    const { data } = await this.fetch.getOTPJourney({
+      network: this.networks.current()?.id ?? '',
+      ...{ from, to, datetime: date, modes, datetimeRepresents, hasWheelchair, walkingSpeed },
+      maxDurationToPoint: request.maxWalkingDurationToPoint,
+      timezone: this.timezone,
+      sort: { orderBy: getJourneysSortOrder(request.algorithmType) },
+    });
+    return data?.network?.otp.journeys ?? undefined;
+  }
+
+  private async itineraryGeovelo({ from, to, date, datetimeRepresents }: JourneyRequest): Promise<PlannedJourneys | undefined> {
+    const { eBike, profile: cyclingProfile } = this.preferences.value.geovelo;
+    const departureDate = date ?? toDateTimeOffset(localNow());
+    const sort = { orderBy: FASTEST_ROUTE };
+    const { data } = await this.fetch.getGeoveloJourney({ from, to, departureDate, eBike, cyclingProfile, sort });
+    const answer = data?.itineraryCalculator.geovelo;
+    if (!answer || datetimeRepresents === DatetimeRepresents.DEPARTURE) return answer ?? undefined;
+    return { journeys: answer.journeys.map((journey) => arriveByBike(journey, departureDate)) };
+  }
+
+  private async itineraryCovoit({ from, to, date, datetimeRepresents }: JourneyRequest): Promise<PlannedJourneys | undefined> {
+    const { departureRadius, arrivalRadius, deltaTime: timeDelta } = this.preferences.value.karos;
+    const wanted = date ?? toDateTimeOffset(localNow());
+    const sort = { orderBy: FASTEST_ROUTE };
+    const variables = { from, to, date: wanted, departureRadius, arrivalRadius, timeDelta, sort };
+    const { data } = await this.fetch.getKarosJourney(variables);
+    const answer = data?.itineraryCalculator.karos;
+    if (!answer || datetimeRepresents === DatetimeRepresents.DEPARTURE) return answer ?? undefined;
+    return { journeys: answer.journeys.filter((journey) => isInTime(journey, wanted)) };
+  }
+
+  private manageTADConditions(modes: RoutingMode[], date?: string): void {
+    const isOnDemand = modes.length === 2 && modes.includes(RoutingMode.WALK) && modes.includes(RoutingMode.FLEX);
+    if (!isOnDemand || !this.config.getConfig('itinerary.tad.conditions')) return;
+    const hoursAhead = date ? toLocalTime(date).diffNow().as('hours') : 0;
+    if (hoursAhead >= BOOKED_AHEAD_HOURS) return;
+    this.toaster.enabled({
+      id: 'errorSubscribeServiceCitiz',
+      content: 'itinerary.tad.conditions.toaster',
+      image: this.images.ZIBO_NOT_OK,
+      type: ToastType.ALERT,
+      priority: 2,
+    });
+    throw new OnDemandTooLate('TAD does not support before 24h after request');
+  }
+}
+
+/** That the soonest arrival is wanted, these planners learn from the sort alone. */
+const toVariables = ({ algorithmType, date = toDateTimeOffset(localNow()), modes, ...request }: JourneyRequest) => ({
+  ...request,
+  date,
+  modes: modes as PhysicalMode[],
+  algorithmType: algorithmType === AlgorithmTypeFilter.ARRIVAL_FASTEST ? AlgorithmType.DEFAULT : (algorithmType as AlgorithmType),
+});

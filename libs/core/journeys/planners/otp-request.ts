@@ -1,0 +1,39 @@
+import { RouteSortOrderBy, RoutingMode } from '@core/api/schema.generated';
+import { AlgorithmTypeFilter } from '@core/foundation/patterns/shared-enums';
+
+const { BICYCLE_RENT, FLEX, MONORAIL, RAIL, TRANSIT, WALK, WALK_DIRECT } = RoutingMode;
+
+/** To a planner that takes its modes by the letter, a ride alone leads nowhere: one walks to it, and on from it. */
+export function getModesBasedOnParams(modes: string[], hasWheelchair?: boolean): RoutingMode[] {
+  const sent = complete(modes as RoutingMode[]);
+  return hasWheelchair ? sent.filter((mode) => mode !== BICYCLE_RENT) : sent;
+}
+
+function complete(modes: RoutingMode[]): RoutingMode[] {
+  if (modes.length > 1) return modes.includes(RAIL) && !modes.includes(MONORAIL) ? [...modes, MONORAIL] : modes;
+  switch (modes[0]) {
+    case undefined:
+      return [TRANSIT, WALK_DIRECT, WALK, FLEX, BICYCLE_RENT, RAIL, MONORAIL];
+    case TRANSIT:
+    case FLEX:
+    case BICYCLE_RENT:
+      return [WALK, modes[0]];
+    case RAIL:
+      return [RAIL, MONORAIL, WALK];
+    default:
+      return [WALK];
+  }
+}
+
+export function getJourneysSortOrder(algorithmType: string): RouteSortOrderBy {
+  switch (algorithmType) {
+    case AlgorithmTypeFilter.MIN_TRANSFERTS:
+      return RouteSortOrderBy.LESS_CHANGES;
+    case AlgorithmTypeFilter.MIN_WALKING:
+      return RouteSortOrderBy.LESS_WALKING;
+    case AlgorithmTypeFilter.DEFAULT:
+      return RouteSortOrderBy.FASTEST_ROUTE;
+    default:
+      return RouteSortOrderBy.FASTEST_ARRIVAL;
+  }
+}
