@@ -28,6 +28,7 @@ const lifetimes = {
   RECENT_TRIPS: 'session',
   TICKETS: 'session',
   TICKET_QUEUE_VALIDATIONS: 'account',
+  MAIL_CODES: 'account',
   PHOTOS: 'phone',
 } as const satisfies Record<string, Lifetime>;
 
@@ -42,4 +43,9 @@ export const StorageKeys = {
   },
 };
 
-export const keysThatGoWith = (end: Exclude<Lifetime, 'phone'>): StorageKey[] => keys.filter((key) => lifetimes[key] === end);
+export type KeyThatGoesWith<End extends Lifetime> = {
+  [K in StorageKey]: (typeof lifetimes)[K] extends End ? K : never;
+}[StorageKey];
+
+export const keysThatGoWith = <End extends Lifetime>(end: End): KeyThatGoesWith<End>[] =>
+  keys.filter((key): key is KeyThatGoesWith<End> => lifetimes[key] === end);

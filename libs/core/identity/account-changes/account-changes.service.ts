@@ -9,6 +9,7 @@ import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { AuthService } from '@core/identity/token/auth.service';
 import { UserLoaderService } from '@core/identity/user/user-loader.service';
 import { UserPartsService } from '@core/identity/user/user-parts.service';
+import { AccountRecordsService } from '@core/foundation/passenger/account-records.service';
 import { UserRecordService } from '@core/foundation/passenger/user-record.service';
 import { ContactService } from '@core/shell/help/contact.service';
 import { findPersonalChanges, type PersonalData } from './personal-changes';
@@ -18,6 +19,7 @@ import { PicturesService } from './pictures.service';
 @Service()
 export class AccountChangesService {
   private readonly record = inject(UserRecordService);
+  private readonly accountRecords = inject(AccountRecordsService);
   private readonly loader = inject(UserLoaderService);
   private readonly parts = inject(UserPartsService);
   private readonly pictures = inject(PicturesService);
@@ -32,8 +34,7 @@ export class AccountChangesService {
 
   /** An emptied field is left as it was: nothing can be cleared this way. */
   readonly update = async (data: PersonalData): Promise<'update' | 'no_update'> => {
-    const user = this.record.user.value;
-    const changes = user && findPersonalChanges(user, data);
+    const changes = findPersonalChanges(await this.loader.getReady(), data);
     if (!changes) return 'no_update';
     await this.users.update(changes);
     await this.loader.getUser();
@@ -65,14 +66,16 @@ export class AccountChangesService {
   readonly delete = async (): Promise<unknown> => {
     this.pictures.forget();
     const isSameUser = this.record.followSession();
+    const userId = this.record.getId();
     try {
       const { clientId } = this.env.getEnv().keycloakConfig;
-      await this.users.anonymize({ userId: this.record.getId(), clientId });
+      await this.users.anonymize({ userId, clientId });
     } catch (error) {
       this.toaster.enabled({ content: 'errors.errorAno', time: 5000 });
       await this.contact.open();
       return error;
     }
+    await this.accountRecords.forget(userId);
     // The server has nobody left to sign out.
     if (isSameUser()) await this.auth.resetAll();
     return undefined;

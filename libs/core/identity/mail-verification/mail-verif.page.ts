@@ -13,12 +13,15 @@ import { AnalyticsService } from '@core/foundation/analytics/analytics.service';
 import { ModalService } from '@core/foundation/modals/modal.service';
 import { PagesService } from '@core/foundation/navigation/pages.service';
 import { NetworkService } from '@core/foundation/network/network.service';
+import type { TokenClaims } from '@core/foundation/passenger/keycloak-token';
+import { TokenStoreService } from '@core/foundation/passenger/token-store.service';
 import { ValidationPatterns } from '@core/foundation/patterns/validation-patterns';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { RoutingHelperService } from '@core/identity/login-requirement/routing-helper.service';
 import { AuthService } from '@core/identity/token/auth.service';
 import { SignOutService } from '@core/identity/token/sign-out.service';
 import { mailVerifLink } from './mail-verif-link';
+import { SentCodesService } from './sent-codes.service';
 
 const required = Validators.required;
 
@@ -31,6 +34,8 @@ const required = Validators.required;
 })
 export class MailVerifPage {
   private readonly emails = inject(EmailsFetchService);
+  private readonly codes = inject(SentCodesService);
+  private readonly session = inject(TokenStoreService);
   private readonly auth = inject(AuthService);
   private readonly signOut = inject(SignOutService);
   private readonly networks = inject(NetworkService);
@@ -45,6 +50,8 @@ export class MailVerifPage {
   protected readonly loadingMail = signal(false);
   /** The server takes no code twice: when the way on fails after it, the next try starts from there. */
   private acceptedCode = '';
+  /** Whose address is to be confirmed; without a connection nobody can tell. */
+  private claims?: TokenClaims;
   protected readonly form = new FormGroup({
     /** For information: the server knows whose code it checks. */
     email: new FormControl('', { nonNullable: true, validators: [required, Validators.email] }),
@@ -60,24 +67,25 @@ export class MailVerifPage {
     this.loadingMail.set(false);
     this.acceptedCode = '';
     void this.modals.closeAll(); // the sign-in window, as a rule
-    const address = await this.findAddress();
-    if (address === null) {
+    this.claims = await this.readClaims();
+    if (this.claims?.email_verified) {
       // The way back in the browser's history leads here too.
       await this.router.navigateByUrl('/home', { replaceUrl: true });
       return;
     }
     const { email } = this.pages.enter(mailVerifLink);
-    if (email && email === address) this.form.controls.email.setValue(email);
-    await this.sendVerificationEmail();
+    if (email && email === this.claims?.email) this.form.controls.email.setValue(email);
+    if (!this.claims || !(await this.codes.hasJustGone(this.claims))) await this.sendVerificationEmail();
   }
 
   protected async sendVerificationEmail(): Promise<void> {
-    const isHere = this.auth.followSession();
+    const isHere = this.session.followSession();
     const isSent = await this.emails.sendVerify().then(
       () => true,
       () => false,
     );
     if (!isHere()) return;
+    if (isSent && this.claims) await this.codes.remember(this.claims);
     this.toaster.disable(); // what became of the former mail would hold back this
     this.toaster.enabled({ content: `emailVerif.toaster.${isSent ? 'sendAgain' : 'error'}` });
   }
@@ -90,7 +98,7 @@ export class MailVerifPage {
   }
 
   protected async verifyEmailRequest(code: string): Promise<void> {
-    const isHere = this.auth.followSession();
+    const isHere = this.session.followSession();
     this.loadingMail.set(true);
     try {
       if (code !== this.acceptedCode) await this.emails.sendValidationCode({ code });
@@ -117,12 +125,12 @@ export class MailVerifPage {
     await this.signOut.signOut();
   }
 
-  /** Null when there is none to confirm; without a connection nobody can tell. */
-  private async findAddress(): Promise<string | null | undefined> {
+  /** A visitor's address counts as confirmed: there is none. */
+  private async readClaims(): Promise<TokenClaims | undefined> {
     try {
       const token = await this.auth.getToken();
-      const { email, email_verified } = this.auth.decodeToken(token);
-      return token.refresh_token && email_verified !== true ? email : null;
+      const claims = this.auth.decodeToken(token);
+      return token.refresh_token ? claims : { ...claims, email_verified: true };
     } catch {
       return undefined;
     }

@@ -49,9 +49,10 @@ export class UserLoaderService {
 
   /** For whoever can't go on without the record: the one that stands, or is on its way, or is asked for now. */
   readonly getReady = async (): Promise<UserState> => {
+    const id = this.record.getId();
     if (!this.record.current()) await (this.underWay() ?? this.getUser());
     const user = this.record.current();
-    if (!user) throw new Error('Signed out while the record was on its way');
+    if (user?.id !== id) throw new Error('Signed out while the record was on its way');
     return user;
   };
 

@@ -1,0 +1,29 @@
+import { signal } from '@angular/core';
+import { TestBed } from '@angular/core/testing';
+import { LocalDbService } from '@core/foundation/storage/local-db.service';
+import { AccountRecordsService } from './account-records.service';
+import type { UserState } from './user-state';
+import { aUser, provideUser } from './user-state.fixture';
+
+const QUEUE = 'TICKET_QUEUE_VALIDATIONS';
+
+it('keeps what each passenger left on the phone apart, until their account is deleted', async () => {
+  const passenger = signal<UserState | null>(aUser({ id: 'a' }));
+  TestBed.configureTestingModule({ providers: [provideUser(passenger)] });
+  await TestBed.inject(LocalDbService).initializeDbLocal('default');
+  const records = TestBed.inject(AccountRecordsService);
+  const add = (ticket: string) => records.change<string>(QUEUE, (own) => [...own, ticket]);
+  const read = () => records.read<string>(QUEUE);
+
+  const changes = [add('a1'), add('a2')];
+  passenger.set(aUser({ id: 'b' })); // before anything of the former one was stored
+  await Promise.all([...changes, add('b1')]);
+  expect(await read()).toEqual(['b1']);
+  passenger.set(null);
+  expect(await read()).toEqual([]);
+  await expect(add('nobody’s')).rejects.toThrow();
+  passenger.set(aUser({ id: 'a' }));
+  expect(await read()).toEqual(['a1', 'a2']);
+  await records.forget('a');
+  expect([await read(), await records.read(QUEUE, 'b')]).toEqual([[], ['b1']]);
+});

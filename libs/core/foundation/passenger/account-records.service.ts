@@ -1,0 +1,47 @@
+import { inject, Service } from '@angular/core';
+import { inTurn } from '@core/foundation/loading/in-turn';
+import { LocalDbService } from '@core/foundation/storage/local-db.service';
+import { keysThatGoWith, StorageKeys, type KeyThatGoesWith } from '@core/foundation/storage/storage-keys';
+import { TokenStoreService } from './token-store.service';
+
+const { name: STORE } = StorageKeys.DEFAULT;
+
+interface Entry<T> {
+  passenger: string;
+  value: T;
+}
+
+/**
+ * What the phone keeps for an account beyond a sign-out, such as a trip that the server doesn't know of yet. Everybody's
+ * entries lie in one record; each passenger has only their own, by default whoever is signed in at the call.
+ */
+@Service()
+export class AccountRecordsService {
+  private readonly localDb = inject(LocalDbService);
+  private readonly owner = inject(TokenStoreService).owner;
+  private readonly takeTurn = inTurn();
+
+  /** In the order in which they were added; none for a visitor. */
+  async read<T>(key: KeyThatGoesWith<'account'>, passenger = this.owner()): Promise<T[]> {
+    return (await this.readAll<T>(key)).filter((entry) => entry.passenger === passenger).map(({ value }) => value);
+  }
+
+  /** One change after another, each of what the former one left. */
+  change<T>(key: KeyThatGoesWith<'account'>, change: (own: T[]) => T[], passenger = this.owner()): Promise<void> {
+    return this.takeTurn(async () => {
+      if (!passenger) throw new Error('Nobody is signed in');
+      const others = (await this.readAll<T>(key)).filter((entry) => entry.passenger !== passenger);
+      const own = change(await this.read<T>(key, passenger)).map((value) => ({ passenger, value }));
+      await this.localDb.set(STORE, key, [...others, ...own]);
+    });
+  }
+
+  /** Once the account is gone. */
+  async forget(passenger: string): Promise<void> {
+    for (const key of keysThatGoWith('account')) await this.change(key, () => [], passenger);
+  }
+
+  private async readAll<T>(key: KeyThatGoesWith<'account'>): Promise<Entry<T>[]> {
+    return (await this.localDb.get<Entry<T>[]>(STORE, key)) ?? [];
+  }
+}
