@@ -1,6 +1,7 @@
 import type { App } from '../support/app.ts';
 import { expect, PASSWORD, signIn, signInWindow, test, text, toast, type Page } from './ways-in.ts';
 
+const TOKEN = '/auth/realms/quenvo/protocol/openid-connect/token';
 const label = (name: string) => `${text(`account.auth.register.fields.${name}`)} *`;
 
 async function register(page: Page, email: string): Promise<void> {
@@ -55,6 +56,20 @@ test('each refusal says why, and the form can be sent again', async ({ app }) =>
   await expect(page).toHaveURL(/\/mail-verif$/);
 });
 
+test('an account whose first sign-in gets lost is there, and asks for its password', async ({ app, backend, expectErrors }) => {
+  expectErrors(/Failed to get user token/);
+  const page = await openRegistration(app);
+  await expect.poll(() => backend.log(TOKEN)).not.toEqual([]); // the visitor's own
+  await backend.next({ name: TOKEN, status: 503 });
+  await register(page, 'ada@example.org');
+  await expect(toast(page, 'account.auth.register.errors.notSignedIn')).toBeVisible();
+  await expect(signInWindow(page).getByRole('textbox', { name: text('account.auth.login.fields.email') })).toHaveValue(
+    'ada@example.org',
+  );
+  await signIn(page, 'ada@example.org');
+  await expect(page).toHaveURL(/\/mail-verif$/);
+});
+
 test('a new account opens once its address is confirmed', async ({ app, backend, expectErrors }) => {
   expectErrors(/Wrong code/);
   const page = await openRegistration(app);
@@ -73,7 +88,7 @@ test('a new account opens once its address is confirmed', async ({ app, backend,
   const code = (await backend.outbox()).at(-1)?.code ?? '';
   expect(code).toMatch(/^0/);
   // The new token is lost on the way: the code need not be asked for again.
-  await backend.next({ name: '/auth/realms/quenvo/protocol/openid-connect/token', status: 500 });
+  await backend.next({ name: TOKEN, status: 500 });
   await pasteCode(page, `Code : ${code.slice(0, 3)} ${code.slice(3)}`);
   await expect(toast(page, 'emailVerif.toaster.success')).toBeVisible();
   await page.getByRole('button', { name: text('emailVerif.button') }).click();
@@ -81,6 +96,16 @@ test('a new account opens once its address is confirmed', async ({ app, backend,
   expect((await backend.log('ValidateEmailCode')).at(-1)?.variables).toEqual({ code });
   await app.go('/account/agreements');
   await expect(page.getByRole('checkbox')).not.toHaveCount(0);
+});
+
+test('a phone may drop the app while the mail is read: the code in it stays good', async ({ signInAs, app, backend }) => {
+  const page = await signInAs('unverified');
+  await expect(toast(page, 'emailVerif.toaster.sendAgain')).toBeVisible();
+  await app.go('/home');
+  const code = (await backend.outbox()).at(-1)?.code ?? '';
+  await typeCode(page, code);
+  await expect(page).toHaveURL(/\/home$/);
+  expect(await backend.outbox()).toHaveLength(1);
 });
 
 test('whoever is not yet confirmed is asked again, and can leave', async ({ app }) => {

@@ -14,10 +14,7 @@ export class SignInFirstService {
   private readonly internet = inject(InternetService);
   private readonly toaster = inject(ToasterService);
 
-  /**
-   * True for whoever is signed in; their record may still be on its way. A new account closes the window with success too,
-   * but has its address to confirm first.
-   */
+  /** True for whoever is signed in; their record may still be on its way. A new account has its address to confirm first. */
   async ask(): Promise<boolean> {
     if (this.owner()) {
       void this.restore();
@@ -28,7 +25,8 @@ export class SignInFirstService {
       this.toaster.enabled({ content: 'other.needConnection' });
       return false;
     }
-    return (await this.auth.openCredentials()) === true && !!this.owner();
+    await this.auth.openCredentials();
+    return !!this.owner();
   }
 
   /** Asks again for a record that could not be had at the start. */

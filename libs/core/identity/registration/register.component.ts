@@ -54,6 +54,8 @@ export class RegisterComponent {
   /** Fills in a test persona, in builds for development. */
   readonly fillForm = input(false);
   readonly registerSuccess = output<string>();
+  /** The address of an account that exists, but has to be signed in to by hand. */
+  readonly signInNeeded = output<string>();
 
   protected readonly formRegister = new FormGroup(
     {
@@ -106,7 +108,9 @@ export class RegisterComponent {
   /** What was typed stays, to be corrected. */
   protected errorWhenRegister(failure: RegistrationFailure): void {
     this.toaster.enabled({ content: `account.auth.register.errors.${failure}` });
-    if (!this.destroyRef.destroyed) this.registerLoading.set(false);
+    if (this.destroyRef.destroyed) return;
+    this.registerLoading.set(false);
+    if (failure === 'notSignedIn') this.signInNeeded.emit(this.controls.email.value);
   }
 
   protected handleDateSelected(date: string): void {

@@ -6,8 +6,8 @@ import { AnalyticsEvents } from '@core/foundation/analytics/analytics-events';
 import { AnalyticsService } from '@core/foundation/analytics/analytics.service';
 import { AuthService } from '@core/identity/token/auth.service';
 
-/** Why there is no account; each value is the last part of a translation key. */
-export type RegistrationFailure = 'emailAlreadyExist' | 'passwordFormat' | 'unknown';
+/** Why there is no account, or that there is one whose first sign-in got lost; the last part of a translation key. */
+export type RegistrationFailure = 'emailAlreadyExist' | 'passwordFormat' | 'unknown' | 'notSignedIn';
 
 const REASONS: Partial<Record<RegisterUserStatus, RegistrationFailure>> = {
   [RegisterUserStatus.EMAIL_ALREADY_EXIST]: 'emailAlreadyExist',
@@ -32,7 +32,7 @@ export class RegistrationService {
         return reason;
       }
       void this.analytics.sendEvent(AnalyticsEvents.ACCOUNT.BUTTON_REGISTER, { success: true });
-      if (!(await this.auth.login(account.email, account.password))) return 'unknown';
+      if (!(await this.auth.login(account.email, account.password))) return 'notSignedIn';
       const properties = { authentication_method: 'email', email: account.email };
       void this.analytics.sendEvent(AnalyticsEvents.ACCOUNT.REGISTER, properties);
       return undefined;

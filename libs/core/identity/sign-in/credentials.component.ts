@@ -39,6 +39,7 @@ export class CredentialsComponent {
       active === 'migration' && former ? former.value : AUTH_TABS.map((tab) => ({ ...tab, active: tab.id === active })),
   });
   protected readonly loadingButton = signal(false);
+  protected readonly knownEmail = signal('');
   protected readonly fillForm = signal(false);
   protected readonly canFillForm = computed(() => this.isDevEnvironment && this.activeTab() === 'register');
   protected readonly texts = computed(() => {
@@ -79,6 +80,11 @@ export class CredentialsComponent {
 
   protected successRegister(email: string): void {
     void this.steps.successRegister(email);
+  }
+
+  protected askToSignIn(email: string): void {
+    this.knownEmail.set(email);
+    this.setActiveTab('login');
   }
 
   /** A failed sign-in may be an account of the former app, whose password no longer counts. */

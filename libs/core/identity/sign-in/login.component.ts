@@ -1,4 +1,4 @@
-import { Component, DestroyRef, inject, model, output, signal } from '@angular/core';
+import { Component, DestroyRef, inject, input, model, output, signal, type OnInit } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { FormControl, FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
@@ -37,7 +37,7 @@ const text = (...checks: (typeof Validators.required)[]) =>
   templateUrl: './login.component.html',
   styleUrl: './login.component.scss',
 })
-export class LoginComponent {
+export class LoginComponent implements OnInit {
   private readonly auth = inject(AuthService);
   private readonly biometrics = inject(BiometricService);
   private readonly steps = inject(SignInStepsService);
@@ -47,6 +47,8 @@ export class LoginComponent {
   private readonly destroyRef = inject(DestroyRef);
 
   readonly loginLoading = model(false);
+  /** Already typed elsewhere. */
+  readonly email = input('');
   readonly loginSuccess = output<boolean>();
   /** The address of a failed sign-in, which may be one of the former app. */
   readonly loginMigration = output<string>();
@@ -61,6 +63,10 @@ export class LoginComponent {
   protected readonly biometricEnabled = this.config.getConfig('global.biometric');
   protected readonly icons = IconEnum;
   protected readonly biometricIcon = this.getBiometricImgSource();
+
+  ngOnInit(): void {
+    this.formLogin.controls.email.setValue(this.email());
+  }
 
   protected async submitLogin(): Promise<void> {
     if (this.formLogin.invalid || this.loginLoading()) return;

@@ -3,6 +3,7 @@ import { ConfigService } from '@core/foundation/config/config.service';
 import { I18nService } from '@core/foundation/language/i18n.service';
 import { PagesService } from '@core/foundation/navigation/pages.service';
 import { ModalService } from '@core/foundation/modals/modal.service';
+import { TokenStoreService } from '@core/foundation/passenger/token-store.service';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { TicketingService } from '@core/tickets/ticketing/ticketing.service';
 import { mailVerifLink } from '@core/identity/mail-verification/mail-verif-link';
@@ -16,6 +17,7 @@ import { CREDENTIALS } from './credentials.sheet';
  */
 @Service()
 export class SignInStepsService {
+  private readonly session = inject(TokenStoreService);
   private readonly auth = inject(AuthService);
   private readonly users = inject(UserService);
   private readonly tickets = inject(TicketingService);
@@ -52,7 +54,7 @@ export class SignInStepsService {
 
   /** No step keeps the next ones back; a passenger who signs out again at once ends them all. */
   private async welcome(): Promise<boolean> {
-    const isHere = this.auth.followSession();
+    const isHere = this.session.followSession();
     const steps = [
       () => this.users.checkAgreementsAndDebts(),
       async () => this.toaster.enabled({ content: 'account.happyToSeeYou', onlyAlone: true }),
