@@ -1,5 +1,7 @@
-import { inject, Service, signal } from '@angular/core';
+import { inject, Service } from '@angular/core';
 import { DocumentType } from '@core/api/schema.generated';
+import { perPassenger } from '@core/foundation/passenger/this-passenger.base';
+import { TokenStoreService } from '@core/foundation/passenger/token-store.service';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { SupportingDocumentsService } from '@core/identity/account-changes/supporting-documents.service';
 import { AuthService } from '@core/identity/token/auth.service';
@@ -11,12 +13,13 @@ import { sidesOf } from './document-sides';
 @Service({ autoProvided: false })
 export class DocumentCaptureService {
   private readonly users = inject(UserService);
+  private readonly session = inject(TokenStoreService);
   private readonly auth = inject(AuthService);
   private readonly documents = inject(SupportingDocumentsService);
   private readonly toaster = inject(ToasterService);
 
-  readonly captured = signal<ReadonlySet<CaptureType>>(new Set());
-  readonly sending = signal<ReadonlySet<CaptureType>>(new Set());
+  readonly captured = perPassenger<ReadonlySet<CaptureType>>(() => new Set());
+  readonly sending = perPassenger<ReadonlySet<CaptureType>>(() => new Set());
 
   reset(): void {
     this.captured.set(new Set());
@@ -30,14 +33,15 @@ export class DocumentCaptureService {
 
   /** True when that page completed the document, and it is registered. */
   async send(type: DocumentType, capture: CaptureType, page: File | string): Promise<boolean> {
-    const isSameUser = this.auth.followSession();
+    const isSameUser = this.session.followSession();
     this.beginAnew(type);
     this.sending.update((sending) => new Set([...sending, capture]));
     try {
       const authorization = (await this.auth.getToken()).access_token;
+      if (!isSameUser()) return false; // by now the token may be the next passenger's
       if (capture === DocumentType.SELFIE && typeof page === 'string') this.useAsProfilePicture(page, authorization);
       await this.users.addDocument(page, type, authorization, false, capture);
-      if (!isSameUser()) return false; // the page was dropped, and is no business of the next passenger's
+      if (!isSameUser()) return false; // the page was dropped
       return this.keep(type, capture) ? await this.register(type) : this.tell('account.waitingOther', 3);
     } catch (error) {
       console.error(error);

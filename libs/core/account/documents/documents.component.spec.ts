@@ -5,6 +5,9 @@ import { provideTranslateService } from '@ngx-translate/core';
 import { DocumentType } from '@core/api/schema.generated';
 import { ModalService } from '@core/foundation/modals/modal.service';
 import type { Toast } from '@core/foundation/toasts/toast';
+import { provideNetwork } from '@core/foundation/network/network.fixture';
+import type { UserState } from '@core/foundation/passenger/user-state';
+import { aUser, provideUser } from '@core/foundation/passenger/user-state.fixture';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { SupportingDocumentsService } from '@core/identity/account-changes/supporting-documents.service';
 import { AuthService } from '@core/identity/token/auth.service';
@@ -15,7 +18,7 @@ const users = { addDocument: vi.fn(), sendDocuments: vi.fn(), getDocuments: vi.f
 const forget = vi.fn();
 const toast = vi.fn<(toast: Toast) => void>();
 const complete = vi.fn();
-let session: number;
+const passenger = signal<UserState | null>(null);
 
 /** PDF files: they need no cropping. */
 async function draw(type: DocumentType) {
@@ -50,7 +53,7 @@ async function draw(type: DocumentType) {
 }
 
 beforeEach(() => {
-  session = 1;
+  passenger.set(aUser());
   for (const mock of [...Object.values(users), forget, toast, complete]) mock.mockReset().mockResolvedValue(undefined);
   TestBed.configureTestingModule({
     providers: [
@@ -58,16 +61,9 @@ beforeEach(() => {
       provideTranslateService(),
       { provide: ModalService, useValue: {} },
       { provide: ToasterService, useValue: { enabled: toast } },
-      {
-        provide: AuthService,
-        useValue: {
-          followSession:
-            (started = session) =>
-            () =>
-              started === session,
-          getToken: async () => ({ access_token: 'Bearer x' }),
-        },
-      },
+      provideNetwork(),
+      provideUser(passenger),
+      { provide: AuthService, useValue: { getToken: async () => ({ access_token: 'Bearer x' }) } },
       { provide: UserService, useValue: users },
       { provide: SupportingDocumentsService, useValue: { forget } },
     ],
@@ -104,7 +100,7 @@ it('calls nothing sent that was not registered', async () => {
 });
 
 it('registers nothing, and says nothing, once its passenger has signed out', async () => {
-  users.addDocument.mockImplementation(async () => void session++);
+  users.addDocument.mockImplementation(async () => passenger.set(null));
   const { pick, marks } = await draw(DocumentType.PASSPORT);
   await pick(0);
   expect(users.sendDocuments).not.toHaveBeenCalled();

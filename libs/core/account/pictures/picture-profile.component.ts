@@ -23,7 +23,7 @@ import { MY_PICTURE } from './my-picture.sheet';
   styleUrl: './picture-profile.component.scss',
 })
 export class PictureProfileComponent {
-  private readonly owner = inject(TokenStoreService).owner;
+  private readonly session = inject(TokenStoreService);
   private readonly users = inject(UserService);
   private readonly auth = inject(AuthService);
   private readonly camera = inject(CameraPermissionService);
@@ -45,7 +45,7 @@ export class PictureProfileComponent {
 
   protected readonly iconEnum = IconEnum;
   protected readonly picture = signal<string | null>(null);
-  protected readonly isSignedIn = computed(() => !!this.owner());
+  protected readonly isSignedIn = computed(() => !!this.session.owner());
   private isAllowed = !inject(DeviceService).isNative;
 
   constructor() {
@@ -82,8 +82,10 @@ export class PictureProfileComponent {
   }
 
   private readonly changePicture = async (picture: string): Promise<void> => {
-    const isSameUser = this.auth.followSession();
-    const stored = await this.users.setProfilPicture(picture, (await this.auth.getToken()).access_token);
+    const isSameUser = this.session.followSession();
+    const { access_token } = await this.auth.getToken();
+    // By now the token may be the next passenger's.
+    const stored = isSameUser() && (await this.users.setProfilPicture(picture, access_token));
     if (!stored && isSameUser()) throw new Error('The picture was refused');
   };
 }

@@ -1,7 +1,6 @@
 import { TestBed } from '@angular/core/testing';
 import { AddressType, Equipment } from '@core/api/schema.generated';
 import { UsersFetchService } from '@core/api/users/users-fetch.service';
-import { AuthService } from '@core/identity/token/auth.service';
 import { TokenStoreService } from '@core/foundation/passenger/token-store.service';
 import { UserService } from '@core/identity/user/user.service';
 import { I18nService } from '@core/foundation/language/i18n.service';
@@ -43,8 +42,7 @@ describe('AddressService', () => {
       providers: [
         { provide: UsersFetchService, useValue: users },
         { provide: UserService, useValue: { current: () => me, getAddresses: async () => me } },
-        { provide: AuthService, useValue: { followSession: () => () => true } },
-        { provide: TokenStoreService, useValue: { owner: () => me?.id } },
+        { provide: TokenStoreService, useValue: { followSession: () => () => true } },
         { provide: I18nService, useValue: { instant: (key: string) => key } },
         {
           provide: PoisStateService,

@@ -1,7 +1,7 @@
 import { inject, Service } from '@angular/core';
 import type { AddressType, UserAdressInput } from '@core/api/schema.generated';
 import { UsersFetchService } from '@core/api/users/users-fetch.service';
-import { AuthService } from '@core/identity/token/auth.service';
+import { TokenStoreService } from '@core/foundation/passenger/token-store.service';
 import { UserService } from '@core/identity/user/user.service';
 import { ConfigService } from '@core/foundation/config/config.service';
 import type { GeocoderResult } from '@core/foundation/geocoding/geocoder-result';
@@ -12,7 +12,7 @@ import type { UserAddress } from './convert-place';
 export class UserAddressesService {
   private readonly fetch = inject(UsersFetchService);
   private readonly users = inject(UserService);
-  private readonly auth = inject(AuthService);
+  private readonly session = inject(TokenStoreService);
   private readonly config = inject(ConfigService);
 
   readonly getAll = (): UserAddress[] => this.users.current()?.addresses ?? [];
@@ -24,7 +24,7 @@ export class UserAddressesService {
 
   /** The first address of a type becomes its default: only a default one is ever looked for. */
   async create(input: UserAdressInput, type?: AddressType, isDefault = false): Promise<void> {
-    const isSameUser = this.auth.followSession();
+    const isSameUser = this.session.followSession();
     const answer = await this.fetch.createAddress({ input: { ...input } });
     const id = answer.data?.createUserAddress.id;
     if (!id) throw new Error('The address was not created');

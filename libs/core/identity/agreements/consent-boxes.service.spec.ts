@@ -1,6 +1,10 @@
+import { signal } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { provideTranslateService } from '@ngx-translate/core';
 import { firstValueFrom } from 'rxjs';
+import { provideNetwork } from '@core/foundation/network/network.fixture';
+import type { UserState } from '@core/foundation/passenger/user-state';
+import { aUser, provideUser } from '@core/foundation/passenger/user-state.fixture';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { UserService } from '@core/identity/user/user.service';
 import type { Agreement } from './agreement';
@@ -10,12 +14,20 @@ const createConsent = vi.fn<(id: string, consent: boolean) => Promise<void>>();
 const agreement = (id: string, consent?: boolean) =>
   ({ id, lastConsent: consent === undefined ? null : { consent } }) as Agreement;
 const news = agreement('news', true);
+const passenger = signal<UserState | null>(null);
 let boxes: ConsentBoxesService;
 
 beforeEach(() => {
   createConsent.mockReset();
+  passenger.set(aUser());
   TestBed.configureTestingModule({
-    providers: [ConsentBoxesService, provideTranslateService(), { provide: UserService, useValue: { createConsent } }],
+    providers: [
+      ConsentBoxesService,
+      provideTranslateService(),
+      provideNetwork(),
+      provideUser(passenger),
+      { provide: UserService, useValue: { createConsent } },
+    ],
   });
   boxes = TestBed.inject(ConsentBoxesService);
   boxes.fill([news, agreement('sms')]);
@@ -45,4 +57,16 @@ it('sends quick taps in their order, so that the last one counts', async () => {
     ['news', true],
     ['news', false],
   ]);
+});
+
+it('records no answer for the next passenger, and shows them none', async () => {
+  let answer!: () => void;
+  createConsent.mockImplementation(() => new Promise((resolve) => (answer = resolve)));
+  boxes.turn(news);
+  boxes.turn(agreement('sms'));
+  await vi.waitFor(() => expect(createConsent).toHaveBeenCalledOnce());
+  passenger.set(aUser({ id: 'watched' }));
+  answer();
+  await new Promise((resolve) => setTimeout(resolve));
+  expect([createConsent.mock.calls.length, boxes.values()]).toEqual([1, {}]);
 });

@@ -1,7 +1,10 @@
-import { inject, Service, signal } from '@angular/core';
+import { inject, Service } from '@angular/core';
 import { BrowserService } from '@core/foundation/browser/browser.service';
 import { ConfigService } from '@core/foundation/config/config.service';
 import { I18nService } from '@core/foundation/language/i18n.service';
+import { inTurn } from '@core/foundation/loading/in-turn';
+import { perPassenger } from '@core/foundation/passenger/this-passenger.base';
+import { TokenStoreService } from '@core/foundation/passenger/token-store.service';
 import { ToastType } from '@core/foundation/toasts/toast';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { UserService } from '@core/identity/user/user.service';
@@ -18,24 +21,27 @@ export class ConsentBoxesService {
   private readonly browser = inject(BrowserService);
   private readonly i18n = inject(I18nService);
   private readonly config = inject(ConfigService);
-  private readonly shown = signal<Record<string, boolean>>({});
-  private recorded: Record<string, boolean> = {};
-  private lastSent = Promise.resolve();
+  private readonly session = inject(TokenStoreService);
+  private readonly shown = perPassenger<Record<string, boolean>>(() => ({}));
+  private readonly recorded = perPassenger<Record<string, boolean>>(() => ({}));
+  private readonly takeTurn = inTurn();
+  private lastSent?: Promise<void>;
 
   /** By the agreement's id. */
   readonly values = this.shown.asReadonly();
 
   /** Never answered counts as no. */
   fill(agreements: Agreement[]): void {
-    this.recorded = Object.fromEntries(agreements.map(({ id, lastConsent }) => [id, !!lastConsent?.consent]));
-    this.shown.set(this.recorded);
+    this.recorded.set(Object.fromEntries(agreements.map(({ id, lastConsent }) => [id, !!lastConsent?.consent])));
+    this.shown.set(this.recorded());
   }
 
   turn({ id }: Agreement, consent = !this.shown()[id]): void {
     this.shown.update((values) => ({ ...values, [id]: consent }));
-    const sent = this.lastSent.then(() => this.record(id, consent));
+    const isSameUser = this.session.followSession();
+    const sent = this.takeTurn(() => this.record(id, consent, isSameUser));
     this.lastSent = sent;
-    void sent.then(() => this.lastSent === sent && this.shown.set(this.recorded));
+    void sent.then(() => this.lastSent === sent && this.shown.set(this.recorded()));
   }
 
   /** For a tap on an answer that can't be taken back here. */
@@ -52,14 +58,15 @@ export class ConsentBoxesService {
     });
   }
 
-  private async record(id: string, consent: boolean): Promise<void> {
-    try {
-      await this.users.createConsent(id, consent);
-      this.recorded = { ...this.recorded, [id]: consent };
-      this.toaster.enabled({ content: 'account.agreements.changeOK' });
-    } catch (error) {
-      console.error(error);
-      this.toaster.enabled({ content: 'account.agreements.changeKO' });
-    }
+  /** An answer that still waits when its passenger signs out is not the next one's. */
+  private async record(id: string, consent: boolean, isSameUser: () => boolean): Promise<void> {
+    if (!isSameUser()) return;
+    const isRecorded = await this.users.createConsent(id, consent).then(
+      () => true,
+      (error: unknown) => console.error(error),
+    );
+    if (!isSameUser()) return;
+    if (isRecorded) this.recorded.update((values) => ({ ...values, [id]: consent }));
+    this.toaster.enabled({ content: isRecorded ? 'account.agreements.changeOK' : 'account.agreements.changeKO' });
   }
 }

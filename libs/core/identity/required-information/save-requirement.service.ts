@@ -4,6 +4,7 @@ import { AgreementCategory } from '@core/api/schema.generated';
 import { AddressService } from '@core/foundation/addresses/address.service';
 import { GeocoderService } from '@core/foundation/geocoding/geocoder.service';
 import type { GeocoderResult } from '@core/foundation/geocoding/geocoder-result';
+import { TokenStoreService } from '@core/foundation/passenger/token-store.service';
 import type { Agreement } from '@core/identity/agreements/agreement';
 import { ProfileField } from '@core/identity/user/profile-field';
 import { UserService } from '@core/identity/user/user.service';
@@ -16,6 +17,7 @@ const BOX_MS = 100;
 /** Saves single answers of a requirement form while the passenger fills it in. */
 @Service()
 export class SaveRequirementService {
+  private readonly session = inject(TokenStoreService);
   private readonly users = inject(UserService);
   private readonly geocoder = inject(GeocoderService);
   private readonly addresses = inject(AddressService);
@@ -28,9 +30,10 @@ export class SaveRequirementService {
   }
 
   private async saveAddress(text: string): Promise<void> {
+    const isSameUser = this.session.followSession();
     const hits = await this.geocoder.search_address(text, false);
     const found = hits.find(({ label }) => label.trim() === text) ?? hits.find((hit) => isMeant(hit, text));
-    if (found) await this.addresses.setAddressToAccountFromString(found);
+    if (found && isSameUser()) await this.addresses.setAddressToAccountFromString(found);
   }
 
   private async saveConsent(id: string, form: FormGroup): Promise<void> {

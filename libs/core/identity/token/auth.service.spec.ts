@@ -9,6 +9,7 @@ import { ModalService } from '@core/foundation/modals/modal.service';
 import { LocalDbService } from '@core/foundation/storage/local-db.service';
 import type { KeycloakToken } from '@core/foundation/passenger/keycloak-token';
 import { formatToken } from '@core/foundation/passenger/token-dates';
+import { TokenStoreService } from '@core/foundation/passenger/token-store.service';
 import { AuthService } from './auth.service';
 
 const past = DateTime.now().minus({ minutes: 1 }).toISO();
@@ -173,9 +174,10 @@ describe('grants and sign-outs that cross each other', () => {
   });
 
   it('tells the sessions of two people apart', async () => {
-    const isStillVisitor = auth.followSession();
+    const followSession = () => TestBed.inject(TokenStoreService).followSession();
+    const isStillVisitor = followSession();
     await auth.login('complete@example.org', 'password');
-    const isStillSignedIn = auth.followSession();
+    const isStillSignedIn = followSession();
     await auth.refreshToken('refresh');
     expect([isStillVisitor(), isStillSignedIn()]).toEqual([false, true]);
     await auth.logout();

@@ -103,7 +103,7 @@ export class AuthService {
   async logout(): Promise<KeycloakToken | false> {
     const former = await this.tokens.read();
     return this.share('logout', former, async () => {
-      const isSameUser = this.followSession();
+      const isSameUser = this.tokens.followSession();
       await this.signOutAtServer(former);
       // Somebody signed in meanwhile: that session is not the one to end.
       if (!isSameUser()) return this.getRecordOfNow();
@@ -153,7 +153,6 @@ export class AuthService {
     return jwtDecode<TokenClaims>(token.access_token);
   }
 
-  readonly followSession = (): (() => boolean) => this.tokens.followSession();
   readonly followWriter = (): (() => boolean) => this.tokens.followWriter();
 
   private async clear(): Promise<void> {

@@ -3,15 +3,15 @@ import { inject, Service } from '@angular/core';
 import { firstValueFrom } from 'rxjs';
 import { EnvService } from '@core/foundation/environment/env.service';
 import { ModalService } from '@core/foundation/modals/modal.service';
+import { TokenStoreService } from '@core/foundation/passenger/token-store.service';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
-import { AuthService } from '@core/identity/token/auth.service';
 import type { UserState } from '@core/foundation/passenger/user-state';
 import { DEBT_MESSAGE, DEBTS } from './regularization.sheet';
 
 /** Asks for what a passenger owes: one window at a time, with the message kept for them or else the unpaid journeys. */
 @Service()
 export class DebtService {
-  private readonly auth = inject(AuthService);
+  private readonly session = inject(TokenStoreService);
   private readonly env = inject(EnvService);
   private readonly http = inject(HttpClient);
   private readonly modals = inject(ModalService);
@@ -39,7 +39,7 @@ export class DebtService {
     this.isDisplayed = true;
     let modal: HTMLIonModalElement | undefined;
     try {
-      modal = await open(this.auth.followSession());
+      modal = await open(this.session.followSession());
     } finally {
       this.isDisplayed = !!modal;
     }

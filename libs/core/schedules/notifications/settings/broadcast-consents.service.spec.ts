@@ -4,6 +4,8 @@ import { provideTranslateService } from '@ngx-translate/core';
 import { AgreementCategory } from '@core/api/schema.generated';
 import { AgreementsService } from '@core/identity/agreements/agreements.service';
 import { ConsentBoxesService } from '@core/identity/agreements/consent-boxes.service';
+import { provideNetwork } from '@core/foundation/network/network.fixture';
+import { provideUser } from '@core/foundation/passenger/user-state.fixture';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { UserService } from '@core/identity/user/user.service';
 import { BroadcastConsentsService } from './broadcast-consents.service';
@@ -25,6 +27,8 @@ async function start(consents: Partial<Record<AgreementCategory, boolean>>) {
       BroadcastConsentsService,
       ConsentBoxesService,
       provideTranslateService(),
+      provideNetwork(),
+      provideUser(),
       { provide: AgreementsService, useValue: { getAgreements: async () => ({ network }) } },
       { provide: UserService, useValue: { current: user, createConsent, getReady: async () => user() } },
       { provide: ToasterService, useValue: { enabled: () => undefined } },

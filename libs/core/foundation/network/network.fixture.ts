@@ -1,0 +1,28 @@
+import { isSignal, signal, type Provider, type Signal } from '@angular/core';
+import type { Network } from './network';
+import { NetworkService } from './network.service';
+
+export const aNetwork = (own: Partial<Network> = {}): Network => ({
+  id: 'ydv2-ostrel',
+  name: 'Ostrel',
+  distance: null,
+  createdAt: '2025-01-01T00:00:00Z',
+  configV1: null,
+  features: [],
+  region: { center: { type: 'Point', coordinates: [5, 47] }, timezone: 'Europe/Paris', level: null },
+  documentTypes: [],
+  poiCategories: [],
+  cardIssuer: null,
+  profiles: [],
+  services: [],
+  shops: [],
+  navitia: { coverageId: 'ostrel', datasetId: null, commercialModes: [] },
+  ...own,
+});
+
+/** The network on which the passenger travels; by a signal they move to another one. */
+export function provideNetwork(network: Network | null | Signal<Network | null> = aNetwork()): Provider {
+  const current = isSignal(network) ? network : signal(network);
+  const getService = (id: string) => current()?.services.find((service) => service.id === id);
+  return { provide: NetworkService, useValue: { current, getService } satisfies Partial<NetworkService> };
+}
