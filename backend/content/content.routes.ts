@@ -1,3 +1,4 @@
+import { drawAreas } from '../fares/areas.ts';
 import { notFound, page, picture, route } from '../route.ts';
 import { linePlan } from './line-plan.ts';
 import { networkLogo } from './logos.ts';
@@ -24,6 +25,11 @@ export const contentRoutes = [
   route('GET', '/content/services/:owner/:service/:kind.svg', ({ params }) => {
     const drawn = servicePicture(params['service'] ?? '', params['kind'] ?? '');
     return drawn ? picture(drawn) : notFound();
+  }),
+
+  route('GET', '/content/fare-areas/:network.svg', ({ backend, params }) => {
+    const shop = backend.state.shops.find(({ network }) => network === params['network']);
+    return shop ? picture(drawAreas(shop)) : notFound();
   }),
 
   route('GET', '/content/products/:name.svg', ({ params }) => {

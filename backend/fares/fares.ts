@@ -12,11 +12,13 @@ export const ALL = 'ALL';
 const PER_KILOMETRE = 40;
 
 /** Ostrel's neighbours ride on its lines. */
-const townOf = ({ network }: ShopRecord) => (network === 'ydv2-aubrane' ? AUBRANE : OSTREL);
+export const townOf = ({ network }: ShopRecord) => (network === 'ydv2-aubrane' ? AUBRANE : OSTREL);
 
+/** The districts, and the middle where none of them has it. */
 export function placesOf(shop: ShopRecord): Record<string, Spot> {
   const { middle, districts } = townOf(shop);
-  return { Centre: middle, ...districts };
+  const hasCentre = Object.values(districts).some((spot) => metresBetween(middle, spot) < 400);
+  return hasCentre ? districts : { Centre: middle, ...districts };
 }
 
 /** What each product that is priced by its way costs between two places of the town. */

@@ -146,8 +146,8 @@ test('the shop of each service sells what its fares price, from anywhere to anyw
   });
   const shopId = service.shops[0].id;
   const { faresOrigins } = await perform<Shop>(tokens, 'getFaresOrigins', { shopId, limit: 100 });
-  assert.deepEqual(faresOrigins.slice(0, 3), ['ALL', 'Centre', 'Vieille Ville']);
-  const search = { origin: { contains: 'ALL' }, destination: { contains: 'Centre' } };
+  assert.deepEqual(faresOrigins.slice(0, 3), ['ALL', 'Vieille Ville', 'La Citadelle']);
+  const search = { origin: { contains: 'ALL' }, destination: { contains: 'Vieille Ville' } };
   const { fares } = await perform<Shop>(tokens, 'getFaresSuggestions', { shopId, search });
   const types = fares?.fares.map(({ origin, productVariant }) => [origin, productVariant.product.customFields?.type]);
   assert.equal(types?.length, 3 * (faresOrigins.length - 1));

@@ -17,5 +17,15 @@ export const FullConfig: ConfigOverlay = {
   'main.menu.items': createMenu(SHOP_LINK),
   'network.can-choose': true,
   'offline.purchase.allow': true,
+  'shop.add_to_order_middlewares': [
+    'external_product_need_mobility_card',
+    'external_incompatible_with_internal',
+    'check_cb2d_enrolment',
+    'external_product_needs_service_subscription',
+  ],
+  'shop.buy.decision-helper.areas-component': () =>
+    import('./fare-areas.component').then(({ FareAreasComponent }) => FareAreasComponent),
+  'shop.buy.paid-mobility-card.required-service': 'aubrane:covoit',
+  'shop.buy.save.card.mandatory': false,
   'shop.buy.type': 'DECISION_HELPER',
 };
