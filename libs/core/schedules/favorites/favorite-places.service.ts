@@ -1,12 +1,10 @@
 import { inject, Service, signal } from '@angular/core';
-import { LinesFetchService } from '@core/api/lines/lines-fetch.service';
 import { FavoritePtObject } from '@core/api/schema.generated';
-import { StopsFetchService } from '@core/api/stops/stops-fetch.service';
 import type { AddressMap } from '@core/foundation/addresses/address-map';
+import { inTime } from '@core/foundation/connectivity/in-time';
 import { NetworkService } from '@core/foundation/network/network.service';
 import { PoisStateService } from '@core/foundation/points-of-interest/pois-state.service';
-import { lineCalled, type Line } from '@core/schedules/timetable/line';
-import type { StopAreaById } from '@core/schedules/timetable/stop-area';
+import { LookUpService } from '@core/schedules/timetable/look-up.service';
 import {
   convertItineraryToAddressMap,
   convertLineToAddressMap,
@@ -17,12 +15,13 @@ import {
 } from './saved-favorite';
 
 const { LINE, POI, ITINERARY } = FavoritePtObject;
+/** One slow answer doesn't hold up the others: it is kept for the next time. */
+const PATIENCE_MS = 5000;
 
 /** Finds the places that favourites stand for, as the network has them by now. */
 @Service()
 export class FavoritePlacesService {
-  private readonly stops = inject(StopsFetchService);
-  private readonly lines = inject(LinesFetchService);
+  private readonly finder = inject(LookUpService);
   private readonly networks = inject(NetworkService);
   private readonly categories = inject(PoisStateService).current;
   private readonly known = signal<ReadonlyMap<string, AddressMap | null>>(new Map());
@@ -38,7 +37,7 @@ export class FavoritePlacesService {
   async find(favorites: SavedFavorite[]): Promise<true> {
     const missing = favorites.filter((favorite) => !this.get(favorite));
     const keys = missing.map((favorite) => this.keyHere(favorite));
-    const answers = await Promise.allSettled(missing.map((favorite) => this.lookUp(favorite)));
+    const answers = await Promise.allSettled(missing.map((favorite) => inTime(this.lookUp(favorite), PATIENCE_MS)));
     const places = answers.map((answer) => (answer.status === 'fulfilled' && answer.value) || null);
     this.known.update((known) => new Map([...known, ...keys.map((key, index) => [key, places[index]] as const)]));
     const lost = answers.find((answer) => answer.status === 'rejected');
@@ -51,22 +50,12 @@ export class FavoritePlacesService {
     this.known.update((known) => new Map(known).set(this.keyHere(favorite), place));
   }
 
-  async getStopAreaById(stopAreaId: string): Promise<StopAreaById | undefined> {
-    const answer = await this.stops.getById({ networkId: this.networkId(), stopAreaId });
-    return answer.data?.network?.navitia.stopArea ?? undefined;
-  }
-
-  async getLineByName(name: string): Promise<Line | undefined> {
-    const answer = await this.lines.getAllCached({ networkId: this.networkId(), search: name, limit: 25, offset: 0 });
-    return lineCalled(name, answer.data?.network?.navitia.lines.lines);
-  }
-
   private async lookUp({ ptObject, fullValue }: SavedFavorite): Promise<AddressMap | undefined> {
     if (ptObject === LINE) {
-      const line = await this.getLineByName(fullValue.value);
+      const line = await this.finder.getLineByName(fullValue.value);
       return line && convertLineToAddressMap(line);
     }
-    const stop = await this.getStopAreaById(fullValue.value);
+    const stop = await this.finder.getStopAreaById(fullValue.value);
     return stop && convertStopAreaToAddressMap(stop);
   }
 

@@ -1,11 +1,11 @@
 import { inject, Service } from '@angular/core';
-import { LinesFetchService } from '@core/api/lines/lines-fetch.service';
 import type { GetInfoTrafficSubscriptionsQuery } from '@core/api/notifications/notifications.generated';
 import { NotificationsFetchService } from '@core/api/notifications/notifications-fetch.service';
 import { FavoritePtObject, SortOrderEnum } from '@core/api/schema.generated';
 import { NetworkService } from '@core/foundation/network/network.service';
 import { UserRecordService } from '@core/foundation/passenger/user-record.service';
-import { lineCalled, type Line } from '@core/schedules/timetable/line';
+import type { Line } from '@core/schedules/timetable/line';
+import { LookUpService } from '@core/schedules/timetable/look-up.service';
 
 type Subscriptions = NonNullable<GetInfoTrafficSubscriptionsQuery['me']>['infoTrafficSubscriptions'];
 export type InfoTrafficSubscription = Subscriptions['infoTrafficSubscriptions'][number];
@@ -17,7 +17,7 @@ export type FollowedLine = Partial<Line> & { bookmarkId: string };
 @Service()
 export class FollowedLinesService {
   private readonly notifications = inject(NotificationsFetchService);
-  private readonly lines = inject(LinesFetchService);
+  private readonly finder = inject(LookUpService);
   private readonly networks = inject(NetworkService);
   private readonly record = inject(UserRecordService);
 
@@ -35,10 +35,7 @@ export class FollowedLinesService {
     return answer.data?.me?.infoTrafficSubscriptions.infoTrafficSubscriptions ?? [];
   }
 
-  async getLineByName(name: string): Promise<Line | undefined> {
-    const answer = await this.lines.getAll({ networkId: this.networkId(), search: name, limit: 25, offset: 0 });
-    return lineCalled(name, answer.data?.network?.navitia.lines.lines);
-  }
+  readonly getLineByName = (name: string): Promise<Line | undefined> => this.finder.getLineByName(name);
 
   async followLine(name: string): Promise<Pick<InfoTrafficSubscription, 'id' | 'value'> | undefined> {
     const input = {

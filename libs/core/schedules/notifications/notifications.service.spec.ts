@@ -4,6 +4,7 @@ import { signal } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { provideRouter } from '@angular/router';
 import { LinesFetchService } from '@core/api/lines/lines-fetch.service';
+import { StopsFetchService } from '@core/api/stops/stops-fetch.service';
 import { NotificationsFetchService } from '@core/api/notifications/notifications-fetch.service';
 import { ConfigService } from '@core/foundation/config/config.service';
 import { EnvService } from '@core/foundation/environment/env.service';
@@ -42,7 +43,8 @@ async function start(): Promise<NotificationsService> {
       provideHttpClientTesting(),
       { provide: NotificationsFetchService, useValue: gateway },
       { provide: ModalService, useValue: { open: openSheet } },
-      { provide: LinesFetchService, useValue: { getAll: getLines } },
+      { provide: LinesFetchService, useValue: { getAllCached: getLines } },
+      { provide: StopsFetchService, useValue: {} },
       { provide: NetworkService, useValue: { current: () => ({ id: 'ydv2-aubrane' }) } },
       provideUser(user),
       { provide: EnvService, useValue: { getEnv: () => environment } },

@@ -1,0 +1,28 @@
+import { inject, Service } from '@angular/core';
+import { LinesFetchService } from '@core/api/lines/lines-fetch.service';
+import { StopsFetchService } from '@core/api/stops/stops-fetch.service';
+import { NetworkService } from '@core/foundation/network/network.service';
+import { lineCalled, type Line } from './line';
+import type { StopAreaById } from './stop-area';
+
+/** Finds one stop or line of the current network again; what was found before comes at once. */
+@Service()
+export class LookUpService {
+  private readonly stops = inject(StopsFetchService);
+  private readonly lines = inject(LinesFetchService);
+  private readonly networks = inject(NetworkService);
+
+  async getStopAreaById(stopAreaId: string): Promise<StopAreaById | undefined> {
+    const answer = await this.stops.getById({ networkId: this.networkId(), stopAreaId });
+    return answer.data?.network?.navitia.stopArea ?? undefined;
+  }
+
+  async getLineByName(name: string): Promise<Line | undefined> {
+    const answer = await this.lines.getAllCached({ networkId: this.networkId(), search: name, limit: 25, offset: 0 });
+    return lineCalled(name, answer.data?.network?.navitia.lines.lines);
+  }
+
+  private networkId(): string {
+    return this.networks.current()?.id ?? '';
+  }
+}
