@@ -7,6 +7,7 @@ import {
   input,
   linkedSignal,
   output,
+  signal,
   viewChild,
   type OnInit,
 } from '@angular/core';
@@ -35,6 +36,8 @@ export class FilterCardingComponent implements OnInit {
   protected readonly isCarousel = computed(() => this.current().length > PER_VIEW);
   protected readonly id = `filter-carding-${Math.floor(Math.random() * Date.now())}`;
   protected readonly slideOpts = { initialSlide: 0, slidesPerView: PER_VIEW };
+  /** Cards out of view: the edge fades where they follow. */
+  protected readonly hidden = signal({ before: false, after: false });
   private readonly carousel = viewChild<ElementRef<SwiperContainer>>('carousel');
 
   constructor() {
@@ -60,6 +63,12 @@ export class FilterCardingComponent implements OnInit {
 
   updateSlides(): void {
     this.carousel()?.nativeElement.swiper?.update();
+    this.markEdges();
+  }
+
+  protected markEdges(): void {
+    const swiper = this.carousel()?.nativeElement.swiper;
+    if (swiper) this.hidden.set({ before: !swiper.isBeginning, after: !swiper.isEnd });
   }
 
   /** The keyboard may reach a card that is out of view. Under a pointer the cards must not move: the click would miss. */

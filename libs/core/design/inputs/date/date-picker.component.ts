@@ -5,26 +5,18 @@ import { IonDatetime } from '@ionic/angular/ion-datetime';
 import { IonModal } from '@ionic/angular/ion-modal';
 import { TranslatePipe } from '@ngx-translate/core';
 import { completeRange, type DatePickerOptions } from './date-options';
-
-/** The kit names its wheels in English only. */
-const WHEELS: Record<string, string | undefined> = {
-  'Select a day': 'aria.date.day',
-  'Select a month': 'aria.date.month',
-  'Select a year': 'aria.date.year',
-  'Select an hour': 'aria.date.hour',
-  'Select a minute': 'aria.date.minute',
-};
+import { SpokenDateDirective } from './spoken-date.directive';
 
 /** The sheet with the date picker. It stays mounted, and so keeps its wheels where they were. */
 @Component({
   selector: 'app-date-picker',
-  imports: [DsButtonComponent, IonDatetime, IonModal, TranslatePipe],
+  imports: [DsButtonComponent, IonDatetime, IonModal, SpokenDateDirective, TranslatePipe],
   template: `
     <ion-modal
       class="date-picker"
       [isOpen]="isOpen()"
       [keepContentsMounted]="true"
-      (didPresent)="nameWheels($event.target)"
+      (willPresent)="nameSheet($event.target)"
       (didDismiss)="closed.emit()"
     >
       <ng-template>
@@ -65,11 +57,12 @@ const WHEELS: Record<string, string | undefined> = {
   styleUrl: './date-picker.component.scss',
 })
 export class DatePickerComponent {
-  private readonly i18n = inject(I18nService);
-  private readonly language = this.i18n.returnKnownLanguage();
+  private readonly language = inject(I18nService).returnKnownLanguage();
 
   readonly options = input.required<DatePickerOptions>();
   readonly isOpen = input.required<boolean>();
+  /** What the date is asked for. */
+  readonly name = input<string | null>();
   readonly closed = output();
   readonly picked = output<string>();
 
@@ -80,11 +73,8 @@ export class DatePickerComponent {
     if (typeof value === 'string') this.picked.emit(value);
   }
 
-  protected nameWheels(modal: HTMLIonModalElement): void {
-    const wheels = modal.querySelector('ion-datetime')?.shadowRoot?.querySelectorAll('ion-picker-column') ?? [];
-    for (const wheel of wheels) {
-      const name = WHEELS[wheel.getAttribute('aria-label') ?? ''];
-      if (name) wheel.setAttribute('aria-label', this.i18n.instant(name));
-    }
+  /** The kit takes a sheet's name before Angular can give it one. */
+  protected nameSheet(modal: HTMLIonModalElement): void {
+    modal.shadowRoot?.querySelector('[role=dialog]')?.setAttribute('aria-label', this.name() ?? '');
   }
 }

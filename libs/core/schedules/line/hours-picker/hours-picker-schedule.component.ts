@@ -4,6 +4,7 @@ import { FilterCardingComponent } from '@core/design/cards/filter-carding.compon
 import type { TimeSlot } from '@core/design/display/time-slots';
 import { ModalComponent } from '@core/design/frames/modal.component';
 import { IconEnum } from '@core/design/icons/icon-enum';
+import { SpokenDateDirective } from '@core/design/inputs/date/spoken-date.directive';
 import type { TabDefinition } from '@core/design/tabs/tab-definition';
 import { I18nService } from '@core/foundation/language/i18n.service';
 import { localNow, toLocalTime } from '@core/foundation/language/local-time';
@@ -15,7 +16,7 @@ import type { DateTime } from 'luxon';
 /** Another day, and one of its two-hour slots. Nothing changes on the page before it is confirmed. */
 @Component({
   selector: 'app-hours-picker-schedule',
-  imports: [DsButtonComponent, FilterCardingComponent, IonDatetime, ModalComponent, TranslatePipe],
+  imports: [DsButtonComponent, FilterCardingComponent, IonDatetime, ModalComponent, SpokenDateDirective, TranslatePipe],
   templateUrl: './hours-picker-schedule.component.html',
   styleUrl: './hours-picker-schedule.component.scss',
 })

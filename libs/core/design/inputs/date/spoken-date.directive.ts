@@ -1,0 +1,46 @@
+import { afterNextRender, DestroyRef, Directive, ElementRef, inject } from '@angular/core';
+import { I18nService } from '@core/foundation/language/i18n.service';
+
+const NAMES: Record<string, string | undefined> = {
+  'Select a day': 'aria.date.day',
+  'Select a month': 'aria.date.month',
+  'Select a year': 'aria.date.year',
+  'Select an hour': 'aria.date.hour',
+  'Select a minute': 'aria.date.minute',
+  'Show year picker': 'aria.date.showYears',
+  'Hide year picker': 'aria.date.hideYears',
+};
+const BUTTONS = { previous: 'aria.date.previousMonth', next: 'aria.date.nextMonth' };
+const TODAY = /^Today(?=,)/;
+
+/** The kit names the parts of its calendar and of its wheels in English only. */
+@Directive({ selector: 'ion-datetime' })
+export class SpokenDateDirective {
+  private readonly i18n = inject(I18nService);
+
+  constructor() {
+    const { nativeElement } = inject<ElementRef<HTMLElement>>(ElementRef);
+    const destroyed = inject(DestroyRef);
+    afterNextRender(() => {
+      const root = nativeElement.shadowRoot;
+      if (!root) return;
+      const observer = new MutationObserver(() => this.translate(root));
+      observer.observe(root, { subtree: true, childList: true, attributeFilter: ['aria-label', 'class'] });
+      destroyed.onDestroy(() => observer.disconnect());
+      this.translate(root);
+    });
+  }
+
+  /** The kit's own elements take a name once they are drawn; its buttons keep it inside. */
+  private translate(root: ShadowRoot): void {
+    for (const part of root.querySelectorAll('[aria-label]:not(ion-picker-column:not(.hydrated))')) {
+      const name = part.getAttribute('aria-label') ?? '';
+      const key = NAMES[name];
+      const translated = key ? this.i18n.instant(key) : name.replace(TODAY, () => this.i18n.instant('aria.date.today'));
+      if (translated !== name) part.setAttribute('aria-label', translated);
+    }
+    for (const [way, key] of Object.entries(BUTTONS)) {
+      root.querySelector(`.hydrated[part~=${way}-button]:not([aria-label])`)?.setAttribute('aria-label', this.i18n.instant(key));
+    }
+  }
+}
