@@ -50,8 +50,8 @@ test('a passenger activates a service on the way to its shop', async ({ page, ba
   const sheet = page.locator('app-covoit-activation');
   const activate = sheet.getByRole('button', { name: text('covoit.activate') });
   await activate.click();
-  await expect(page.locator('app-toaster')).toContainText('Photo de profil');
-  await page.locator('app-toaster').getByText('Photo de profil').click();
+  await expect(sheet.getByText(text('form.missing.picture'))).toBeInViewport();
+  await expect(sheet.getByText(text('form.missing.document'))).toHaveCount(2);
 
   const choosers = sheet.locator('input[type=file]');
   expectErrors(/cannot be decoded/);

@@ -8,7 +8,6 @@ import { UserRecordService } from '@core/foundation/passenger/user-record.servic
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { RequiredInfosComponent } from '@core/identity/required-information/required-infos.component';
 import type { activationSheet } from '@core/identity/subscriptions/activation.sheet';
-import { ServicesMaasService } from '@core/identity/subscriptions/services-maas.service';
 import { TranslatePipe } from '@ngx-translate/core';
 import { CovoitSubscriptionService } from './covoit-subscription.service';
 
@@ -21,7 +20,6 @@ import { CovoitSubscriptionService } from './covoit-subscription.service';
 })
 export class CovoitActivationComponent {
   private readonly subscriptions = inject(CovoitSubscriptionService);
-  private readonly services = inject(ServicesMaasService);
   private readonly networks = inject(NetworkService);
   private readonly sheet = thisSheet<ReturnType<typeof activationSheet>>();
   private readonly toaster = inject(ToasterService);
@@ -45,7 +43,7 @@ export class CovoitActivationComponent {
     const infos = this.infos();
     const [form, documentsForm] = [infos.form(), infos.documentsForm()];
     if (this.isSending()) return;
-    if (form.invalid || documentsForm.invalid) return this.services.checkFormAndNotifyUser(form, documentsForm);
+    if (form.invalid || documentsForm.invalid) return infos.showMissing();
     this.isSending.set(true);
     try {
       await this.subscriptions.savePersonalData(form);

@@ -5,6 +5,7 @@ import type { DocumentType } from '@core/api/schema.generated';
 import { DsSpinnerComponent } from '@core/design/buttons/ds-spinner.component';
 import { IconEnum } from '@core/design/icons/icon-enum';
 import { IconComponent } from '@core/design/icons/icon.component';
+import { FieldErrorComponent } from '@core/design/inputs/frame/field-error.component';
 import { CameraPermissionService } from '@core/foundation/device/camera-permission.service';
 import { ModalService } from '@core/foundation/modals/modal.service';
 import { thisSheet } from '@core/foundation/modals/this-sheet.base';
@@ -15,7 +16,7 @@ import { sidesOf, type DocumentSide } from './document-sides';
 /** The pages of one kind of document, each to be photographed or picked. */
 @Component({
   selector: 'app-documents',
-  imports: [DsSpinnerComponent, IconComponent, TranslatePipe],
+  imports: [DsSpinnerComponent, FieldErrorComponent, IconComponent, TranslatePipe],
   templateUrl: './documents.component.html',
   styleUrl: './documents.component.scss',
   providers: [DocumentCaptureService],
@@ -31,6 +32,8 @@ export class DocumentsComponent {
   readonly backgroundColor = input<string | null>();
   /** The passenger has sent this document before. */
   readonly withCheck = input<boolean | null>(false);
+  /** The passenger tried to go on without it. */
+  readonly isMissing = input(false);
   /** Another kind begins with nothing captured. */
   readonly withReset = input<boolean | null>(false);
   /** False: nothing is sent, the host gets each page. */

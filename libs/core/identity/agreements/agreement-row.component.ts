@@ -4,13 +4,14 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { DsButtonLightComponent } from '@core/design/buttons/button-light.component';
 import { PlainTextPipe } from '@core/design/display/plain-text.pipe';
 import { SelectTranslationPipe } from '@core/design/display/select-translation.pipe';
+import { FieldErrorComponent } from '@core/design/inputs/frame/field-error.component';
 import { ConfigService } from '@core/foundation/config/config.service';
 import type { AgreementText } from './agreement';
 
 /** One agreement with its box, which the words tick too, and the way to its text. */
 @Component({
   selector: 'app-agreement-row',
-  imports: [DsButtonLightComponent, IonCheckbox, PlainTextPipe, SelectTranslationPipe, TranslatePipe],
+  imports: [DsButtonLightComponent, FieldErrorComponent, IonCheckbox, PlainTextPipe, SelectTranslationPipe, TranslatePipe],
   template: `
     @let text = label() || (agreement() | selectTranslation: 'label') || ' ' | translate;
     <ion-checkbox
@@ -31,9 +32,12 @@ import type { AgreementText } from './agreement';
       />
     }
     {{ linksInText ? star() : '' }}
+    @if (isMissing()) {
+      <app-field-error [message]="'form.missing.consent' | translate" />
+    }
   `,
   styleUrl: './agreement-row.component.scss',
-  host: { '[class.link-below]': 'linksInText' },
+  host: { '[class.link-below]': 'linksInText', '[class.missing]': 'isMissing()' },
 })
 export class AgreementRowComponent {
   protected readonly linksInText = inject(ConfigService).getConfig('chatbot.agreements.links-text');
@@ -43,6 +47,8 @@ export class AgreementRowComponent {
   readonly label = input<string>();
   readonly checked = model(false);
   readonly disabled = input(false);
+  /** The passenger tried to go on without it. */
+  readonly isMissing = input(false);
   readonly read = output();
 
   /** Stays on the line of the last word. */

@@ -1,4 +1,4 @@
-import type { AbstractControl, FormGroup } from '@angular/forms';
+import type { FormGroup } from '@angular/forms';
 import { DocumentType } from '@core/api/schema.generated';
 import { ProfileField } from '@core/identity/user/profile-field';
 
@@ -33,21 +33,21 @@ export interface RequirementForms {
   mobilityCard?: FormGroup;
 }
 
-/** One name for each error. */
-const failures = (form: FormGroup): string[] =>
-  Object.entries(form.controls).flatMap(([name, control]: [string, AbstractControl]) =>
-    Object.keys(control.errors ?? {}).map(() => name),
-  );
+/** The names of the controls that keep a service closed. A number that doesn't exist can't be verified yet. */
+export function findMissing(form: FormGroup): string[] {
+  const names = Object.keys(form.controls).filter((name) => form.controls[name].invalid);
+  return names.filter((name) => name !== ProfileField.PHONE_CERTIFIED || !names.includes(ProfileField.PHONE));
+}
 
 /** The translation keys that, one after the other, say what a service still wants. */
 export function describeMissing({ infos, documents, mobilityCard }: RequirementForms): string[] {
   const text = ['form.check.intro'];
   if (infos) {
-    const lines = failures(infos).map((name) => INFO_LINES[name] ?? CONSENT);
+    const lines = findMissing(infos).map((name) => INFO_LINES[name] ?? CONSENT);
     text.push(`${INFOS}text`, ...lines.filter((line, i) => line !== CONSENT || lines.indexOf(CONSENT) === i));
   }
   if (documents) {
-    const missing = failures(documents);
+    const missing = findMissing(documents);
     const hasNone = !!documents.errors?.['atLeastOne'];
     if (missing.length || hasNone) text.push(`${DOCUMENTS}text`);
     text.push(...missing.flatMap((name) => DOCUMENT_LINES[name] ?? []), ...(hasNone ? [`${DOCUMENTS}identityDoc`] : []));

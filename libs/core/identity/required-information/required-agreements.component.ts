@@ -11,16 +11,30 @@ import { AgreementRowComponent } from '@core/identity/agreements/agreement-row.c
     @for (agreement of rows(); track agreement.id) {
       <app-agreement-row
         [agreement]="agreement"
+        [isMissing]="missing().includes(agreement.id)"
         [checked]="!!form().get(agreement.id)?.value"
         (checkedChange)="form().get(agreement.id)?.setValue($event)"
         (read)="read.emit(agreement)"
       />
     }
   `,
+  styles: `
+    :host:not(:empty) {
+      display: block;
+      padding: var(--s4) var(--s16);
+      border-radius: var(--yd-radius);
+      background: var(--yd-white);
+      box-shadow: var(--card-shadow);
+    }
+    app-agreement-row + app-agreement-row {
+      border-top: 1px solid var(--line);
+    }
+  `,
 })
 export class RequiredAgreementsComponent {
   readonly form = input.required<FormGroup>();
   readonly agreements = input.required<AgreementText[]>();
+  readonly missing = input<readonly string[]>([]);
   readonly read = output<AgreementText>();
 
   protected readonly rows = computed(() =>

@@ -21,6 +21,8 @@ export class RequiredDocumentsComponent {
   /** Holds number and date of the driving licence. */
   readonly form = input.required<FormGroup>();
   readonly documentsForm = input.required<FormGroup>();
+  /** The names of controls to be marked. */
+  readonly missing = input<readonly string[]>([]);
   readonly user = input<UserState | null>();
   /** A kind of document, once it is registered. */
   readonly sent = output<string>();

@@ -1,4 +1,4 @@
-import { Component, computed, input, output } from '@angular/core';
+import { Component, computed, inject, input, output } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { FormControl, FormGroup, Validators } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
@@ -10,6 +10,8 @@ import { DsInputDatepickerComponent } from '@core/design/inputs/date/ds-input-da
 import type { FormInputType } from '@core/design/inputs/form-input-type';
 import { FormInputComponent } from '@core/design/inputs/form-input.component';
 import { DsInputFieldComponent } from '@core/design/inputs/frame/ds-input-field.component';
+import { FieldErrorComponent } from '@core/design/inputs/frame/field-error.component';
+import { I18nService } from '@core/foundation/language/i18n.service';
 import { ProfileField } from '@core/identity/user/profile-field';
 
 interface Field {
@@ -32,16 +34,34 @@ const FIELDS: Partial<Record<string, Field>> = {
   [ProfileField.FIRSTNAME]: { label: `${REGISTER}firstName`, type: 'text', icon: FAS.faUser, position: 'right' },
 };
 
+const NOTES: Partial<Record<string, string>> = {
+  [ProfileField.PICTURE]: 'form.missing.picture',
+  [ProfileField.ADDRESS]: 'form.missing.address',
+  [ProfileField.GENDER]: 'form.errors.required',
+  [ProfileField.SECRETCODE]: 'form.errors.required',
+};
+
 /** What a service wants to know of the passenger. What is known already can't be changed here. */
 @Component({
   selector: 'app-required-fields',
-  imports: [DsInputDatepickerComponent, DsInputFieldComponent, FormInputComponent, PictureProfileComponent, TranslatePipe],
+  imports: [
+    DsInputDatepickerComponent,
+    DsInputFieldComponent,
+    FieldErrorComponent,
+    FormInputComponent,
+    PictureProfileComponent,
+    TranslatePipe,
+  ],
   templateUrl: './required-fields.component.html',
   styleUrl: './required-fields.component.scss',
 })
 export class RequiredFieldsComponent {
+  private readonly i18n = inject(I18nService);
+
   readonly form = input.required<FormGroup>();
   readonly withSecretCode = input(false);
+  /** The names of controls to be marked. */
+  readonly missing = input<readonly string[]>([]);
   readonly pictureChange = output<boolean>();
 
   /** Half an address would be taken for the first one that begins like it: the form only gets what is picked, or complete. */
@@ -68,6 +88,13 @@ export class RequiredFieldsComponent {
 
   constructor() {
     this.typed.valueChanges.pipe(takeUntilDestroyed()).subscribe(() => this.form().get(ProfileField.ADDRESS)?.reset(''));
+  }
+
+  /** For fields that don't say themselves what is missing. */
+  protected note(name: string): string {
+    const isUnverified = name === ProfileField.PHONE && this.missing().includes(ProfileField.PHONE_CERTIFIED);
+    const key = isUnverified ? 'form.missing.phone' : this.missing().includes(name) && NOTES[name];
+    return key ? this.i18n.instant(key) : '';
   }
 
   protected keepAddress(address: string): void {

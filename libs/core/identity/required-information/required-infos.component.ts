@@ -1,6 +1,7 @@
-import { Component, computed, inject, input, signal } from '@angular/core';
+import { afterNextRender, Component, computed, effect, ElementRef, inject, Injector, input, signal } from '@angular/core';
 import { FormControl, FormGroup, Validators } from '@angular/forms';
 import { Router } from '@angular/router';
+import { merge } from 'rxjs';
 import { CardState, DocumentType } from '@core/api/schema.generated';
 import { SelectTranslationPipe } from '@core/design/display/select-translation.pipe';
 import { LoadedComponent } from '@core/design/lists/loaded.component';
@@ -13,6 +14,7 @@ import { ServicesMaasService } from '@core/identity/subscriptions/services-maas.
 import { ProfileField } from '@core/identity/user/profile-field';
 import type { UserState } from '@core/foundation/passenger/user-state';
 import { UserService } from '@core/identity/user/user.service';
+import { findMissing } from './describe-missing';
 import { RequiredAgreementsComponent } from './required-agreements.component';
 import { RequiredDocumentsComponent } from './required-documents.component';
 import { RequiredFieldsComponent } from './required-fields.component';
@@ -35,6 +37,8 @@ const USABLE: string[] = [CardState.ENABLED, CardState.PENDING];
   styleUrl: './required-infos.component.scss',
 })
 export class RequiredInfosComponent {
+  private readonly host = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
+  private readonly injector = inject(Injector);
   private readonly services = inject(ServicesMaasService);
   private readonly users = inject(UserService);
   private readonly networks = inject(NetworkService);
@@ -59,6 +63,32 @@ export class RequiredInfosComponent {
   readonly isLoading = computed(() => !this.requirements.value());
   readonly agreements = computed(() => this.networks.getService(this.service())?.agreements ?? []);
   protected readonly lacksCard = signal(false);
+  private readonly isTried = signal(false);
+  private readonly changes = signal(0);
+  /** The names of the controls that stay in the way, once the passenger has tried to go on. */
+  protected readonly missing = computed(() => {
+    this.changes();
+    const documents = this.documentsForm();
+    if (!this.isTried()) return [];
+    return [...findMissing(this.form()), ...findMissing(documents), ...(documents.errors?.['atLeastOne'] ? IDENTITY : [])];
+  });
+
+  constructor() {
+    effect((onCleanup) => {
+      const changes = merge(this.form().events, this.documentsForm().events);
+      const subscription = changes.subscribe(() => this.changes.update((count) => count + 1));
+      onCleanup(() => subscription.unsubscribe());
+    });
+  }
+
+  /** Marks what is missing like a wrong field, and leads to the first. */
+  showMissing(): void {
+    this.isTried.set(true);
+    this.form().markAllAsTouched();
+    this.documentsForm().markAllAsTouched();
+    const showFirst = () => this.host.querySelector('app-field-error p')?.scrollIntoView({ block: 'center', behavior: 'smooth' });
+    afterNextRender(showFirst, { injector: this.injector });
+  }
 
   async initForm(): Promise<true> {
     const form = await this.services.manageRequirmentsService(this.service(), new FormGroup({}));

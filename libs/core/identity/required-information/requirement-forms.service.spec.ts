@@ -79,7 +79,9 @@ it('names what is missing, and consent only once', () => {
   documents.updateValueAndValidity();
 
   const describe = () =>
-    describeMissing({ infos: missing('phone', 'terms', 'news', 'birthdate'), documents }).map((key) => key.slice(11));
+    describeMissing({ infos: missing('phone', 'phone_certified', 'terms', 'news', 'birthdate'), documents }).map((key) =>
+      key.slice(11),
+    );
   const infos = [
     'intro',
     'infos.text',

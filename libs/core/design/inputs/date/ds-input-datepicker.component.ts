@@ -36,7 +36,9 @@ export class DsInputDatepickerComponent extends FieldInput {
   protected readonly text = signal('');
   protected readonly isOpen = signal(false);
   protected readonly wasOpened = signal(false);
-  override readonly shownErrors = computed(() => (this.showErrors() && this.wasOpened() ? this.errors() : null));
+  override readonly shownErrors = computed(() =>
+    this.showErrors() && (this.wasOpened() || this.isTouched()) ? this.errors() : null,
+  );
 
   /** The picker opens on the present date, unless the caller wants another one. */
   protected readonly pickerOptions = computed(() => {

@@ -39,6 +39,7 @@ export abstract class FieldInput<Change = InputCustomEvent> {
   private readonly followed = followControl(this.formGroup, () => this.controlName());
   protected readonly control = this.followed.control;
   protected readonly errors = this.followed.errors;
+  protected readonly isTouched = this.followed.isTouched;
   /** Nothing is said before the passenger has been in the field. */
-  readonly shownErrors = computed(() => (this.showErrors() && this.followed.isTouched() ? this.errors() : null));
+  readonly shownErrors = computed(() => (this.showErrors() && this.isTouched() ? this.errors() : null));
 }
