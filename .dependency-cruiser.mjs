@@ -3,11 +3,29 @@ const plain = '^libs/.+/[^/.]+(\\.sheet)?\\.ts$';
 const loadedAtOnce = { dependencyTypesNot: ['type-only', 'dynamic-import'] };
 const rule = (name, from, to) => ({ name, severity: 'error', from, to });
 
+/** What the ground floor still takes from the rooms above. The list only gets shorter. */
+const upwards = [
+  '^libs/core/foundation/config/default-config\\.ts$',
+  '^libs/core/foundation/environment/switch-env\\.service\\.ts$',
+  '^libs/core/foundation/network/network(-switch)?\\.service\\.ts$',
+  '^libs/core/foundation/addresses/user-addresses\\.service\\.ts$',
+  '^libs/core/design/swipe/swipe-to-action\\.component\\.ts$',
+  '^libs/core/design/display/departure-hour\\.pipe\\.ts$',
+  '^libs/core/design/account/agreement-card\\.component\\.ts$',
+  '^libs/core/design/phone-check/phone-check\\.component\\.ts$',
+  '^libs/core/design/inputs/form-input\\.component\\.ts$',
+];
+
 export default {
   forbidden: [
     rule('no-cycles', {}, { circular: true, viaOnly: loadedAtOnce }),
     rule('libs-know-no-app', { path: '^libs/' }, { path: '^(src|editions|backend|e2e)/' }),
     rule('core-knows-no-service-module', { path: '^libs/core/' }, { path: '^libs/(?!core/)' }),
+    rule(
+      'ground-floor-stands-alone',
+      { path: '^libs/core/(foundation|design)/', pathNot: [...upwards, '\\.(demo|fixture)\\.ts$'] },
+      { path: '^libs/core/(?!(foundation|design|api)/)', ...loadedAtOnce },
+    ),
     rule('api-asks-nobody', { path: '^libs/core/api/' }, { path: '^libs/core/(?!api/)', pathNot: plain, ...loadedAtOnce }),
     rule('plain-files-stay-plain', { path: plain }, { path: `(/@angular/|/@ionic/|\\.service\\.ts$|${view})`, ...loadedAtOnce }),
     rule('services-draw-nothing', { path: '\\.service\\.ts$' }, { path: view, ...loadedAtOnce }),

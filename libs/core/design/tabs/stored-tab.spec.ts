@@ -1,11 +1,13 @@
-import { FAVORITE_TABS } from './screen-tabs';
 import { withStoredTab } from './stored-tab';
+import { createTab } from './tab-definition';
+
+const TABS = [createTab('StopArea', 'stops', true), createTab('Line', 'lines', false)];
 
 it.each([
   ['Line', 'Line'],
   ['a-service-that-left', 'StopArea'],
   [undefined, 'StopArea'],
 ])('opens, with "%s" stored, the tab "%s"', (stored, opened) => {
-  expect(withStoredTab(FAVORITE_TABS, stored).filter(({ active }) => active)).toMatchObject([{ id: opened }]);
-  expect(FAVORITE_TABS[0].active).toBe(true);
+  expect(withStoredTab(TABS, stored).filter(({ active }) => active)).toMatchObject([{ id: opened }]);
+  expect(TABS[0].active).toBe(true);
 });

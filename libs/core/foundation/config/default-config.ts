@@ -1,5 +1,5 @@
 import type { Type } from '@angular/core';
-import { ALGORITHM_TABS, ITINERARY_TABS, MAP_TABS, OTP_MODES_DEFAULT } from '@core/design/tabs/planner-tabs';
+import { ALGORITHM_TABS, ITINERARY_TABS, MAP_TABS, OTP_MODES_DEFAULT } from '@core/journeys/planners/planner-tabs';
 import { CORE_DEFAULT_WIDGETS } from '@core/home/widgets/home-widget';
 import { CARBON_IMPACT_TABLE } from '@core/journeys/carbon/carbon-impact-table';
 import { CardConfigState, NotificationStatus, PlannerType, type AnalyticsProvider } from '@core/foundation/patterns/constants';

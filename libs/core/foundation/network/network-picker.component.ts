@@ -11,7 +11,7 @@ import { paged } from '@core/foundation/loading/loaded.base';
 import { IconEnum } from '@core/design/icons/icon-enum';
 import { IconComponent } from '@core/design/icons/icon.component';
 import { FormInputComponent } from '@core/design/inputs/form-input.component';
-import { NETWORK_LEVEL_TABS, NETWORK_SORT_TABS } from '@core/design/tabs/screen-tabs';
+import { NETWORK_LEVEL_TABS, NETWORK_SORT_TABS } from './network-tabs';
 import type { TabDefinition } from '@core/design/tabs/tab-definition';
 import { DsTabsComponent } from '@core/design/tabs/tabs.component';
 import { ConfigService } from '@core/foundation/config/config.service';

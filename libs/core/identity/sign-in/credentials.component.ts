@@ -1,7 +1,6 @@
 import { Component, computed, inject, linkedSignal, model, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { ModalComponent } from '@core/design/frames/modal.component';
-import { AUTH_TABS } from '@core/design/tabs/screen-tabs';
 import type { TabDefinition } from '@core/design/tabs/tab-definition';
 import { DsTabsComponent } from '@core/design/tabs/tabs.component';
 import { AnalyticsEvents } from '@core/foundation/analytics/analytics-events';
@@ -11,7 +10,7 @@ import { EnvService } from '@core/foundation/environment/env.service';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { RegisterComponent } from '@core/identity/registration/register.component';
 import { UserService } from '@core/identity/user/user.service';
-import type { CredentialsTab } from './credentials-tab';
+import { AUTH_TABS, type CredentialsTab } from './credentials-tab';
 import { LoginComponent } from './login.component';
 import { MigrationComponent } from './migration.component';
 import { SignInStepsService } from './sign-in-steps.service';

@@ -1,5 +1,5 @@
 import { DatetimeRepresents, WalkingSpeedEnum } from '@core/api/schema.generated';
-import { WALKING_SPEED_TABS } from '@core/design/tabs/planner-tabs';
+import { WALKING_SPEED_TABS } from './planner-tabs';
 import { localNow, toDateTimeOffset } from '@core/foundation/language/local-time';
 import type { TabDefinition } from '@core/design/tabs/tab-definition';
 

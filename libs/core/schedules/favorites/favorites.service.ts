@@ -1,6 +1,6 @@
 import { computed, effect, inject, Service, signal } from '@angular/core';
 import { FavoritesFetchService } from '@core/api/favorites/favorites-fetch.service';
-import { ALL_TAB, MAP_FILTER_TABS } from '@core/design/tabs/screen-tabs';
+import { ALL_TAB, MAP_FILTER_TABS } from './favorite-tabs';
 import { TabStorageKey, withStoredTab } from '@core/design/tabs/stored-tab';
 import type { TabDefinition } from '@core/design/tabs/tab-definition';
 import type { AddressMap, AddressMapType, Trip } from '@core/foundation/addresses/address-map';

@@ -1,6 +1,6 @@
 import { Component, input, type OnInit } from '@angular/core';
 import { ModalComponent } from '@core/design/frames/modal.component';
-import { FAVORITE_TABS } from '@core/design/tabs/screen-tabs';
+import { FAVORITE_TABS } from './list-tabs';
 import { DsTabsComponent } from '@core/design/tabs/tabs.component';
 import { TranslatePipe } from '@ngx-translate/core';
 import { SchedulesSelectableList } from './schedules-selectable-list.base';

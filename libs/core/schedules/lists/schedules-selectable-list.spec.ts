@@ -5,7 +5,7 @@ import { provideTranslateService } from '@ngx-translate/core';
 import { LinesFetchService } from '@core/api/lines/lines-fetch.service';
 import { Equipment } from '@core/api/schema.generated';
 import { StopsFetchService } from '@core/api/stops/stops-fetch.service';
-import { SCHEDULE_TABS } from '@core/design/tabs/screen-tabs';
+import { SCHEDULE_TABS } from './list-tabs';
 import { AddressMapType } from '@core/foundation/addresses/address-map';
 import { aPassenger } from '@core/foundation/passenger/passenger.fixture';
 import { LocalDbService } from '@core/foundation/storage/local-db.service';

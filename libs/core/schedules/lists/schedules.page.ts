@@ -4,7 +4,7 @@ import { NavigationSkipped, Router } from '@angular/router';
 import { ServiceCategory } from '@core/api/schema.generated';
 import { DsTabsCardingComponent } from '@core/design/cards/tabs-carding.component';
 import { IconEnum } from '@core/design/icons/icon-enum';
-import { SCHEDULE_TABS } from '@core/design/tabs/screen-tabs';
+import { SCHEDULE_TABS } from './list-tabs';
 import type { TabDefinition } from '@core/design/tabs/tab-definition';
 import { DsTabsComponent } from '@core/design/tabs/tabs.component';
 import { AddressMapType } from '@core/foundation/addresses/address-map';

@@ -4,7 +4,7 @@ import { IonContent } from '@ionic/angular/ion-content';
 import { TranslatePipe } from '@ngx-translate/core';
 import { IconEnum } from '@core/design/icons/icon-enum';
 import { IconComponent } from '@core/design/icons/icon.component';
-import { HELP_TABS } from '@core/design/tabs/screen-tabs';
+import { createTab } from '@core/design/tabs/tab-definition';
 import { DsTabsComponent } from '@core/design/tabs/tabs.component';
 import { BrowserService } from '@core/foundation/browser/browser.service';
 import { ConfigService } from '@core/foundation/config/config.service';
@@ -34,7 +34,7 @@ export class HelpPage {
   private readonly currentNetwork = inject(NetworkService).current;
 
   protected readonly icons = IconEnum;
-  protected readonly tabs = signal(HELP_TABS);
+  protected readonly tabs = signal([createTab('new', 'help.newRequest', true)]);
   protected readonly isNewRequest = computed(() => this.tabs().some(({ id, active }) => id === 'new' && active));
   protected readonly showServicesForm = this.config.getConfig('help.services-form.show');
   /** Without them the general card remains. */

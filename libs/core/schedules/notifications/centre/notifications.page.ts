@@ -4,7 +4,7 @@ import { DsButtonComponent } from '@core/design/buttons/button.component';
 import { DsTabsCardingComponent } from '@core/design/cards/tabs-carding.component';
 import { NoDataComponent } from '@core/design/frames/no-data.component';
 import { LoadedComponent } from '@core/design/lists/loaded.component';
-import { NOTIFICATION_PERIOD_TABS, NOTIFICATION_TABS } from '@core/design/tabs/screen-tabs';
+import { NOTIFICATION_PERIOD_TABS, NOTIFICATION_TABS } from './notification-tabs';
 import type { TabDefinition } from '@core/design/tabs/tab-definition';
 import { DsTabsComponent } from '@core/design/tabs/tabs.component';
 import { BrowserService } from '@core/foundation/browser/browser.service';

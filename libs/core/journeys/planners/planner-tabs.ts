@@ -1,7 +1,8 @@
 import { DatetimeRepresents, WalkingSpeedEnum } from '@core/api/schema.generated';
 import { AlgorithmTypeFilter } from '@core/foundation/patterns/shared-enums';
 import { IconEnum } from '@core/design/icons/icon-enum';
-import { createTab, type TabDefinition } from './tab-definition';
+import type { MobilityFilter } from '@core/map/filters/mobilities.service';
+import { createTab, type TabDefinition } from '@core/design/tabs/tab-definition';
 
 const { FAC, FAR } = IconEnum;
 
@@ -32,14 +33,6 @@ export const MAP_TABS: TabDefinition[] = [
   { id: 'mobility', text: 'Stations', ariaLabel: 'Stations', icon: null, active: false },
   { id: 'interest', text: 'Divers', ariaLabel: 'Divers', icon: null, active: false },
 ];
-
-/** An entry of the mode and mobility filters. */
-export interface MobilityFilter {
-  type: 'CommercialModeEntity' | 'PoiCategory';
-  label: string;
-  source: string;
-  position: number;
-}
 
 export const OTP_MODES_DEFAULT: MobilityFilter[] = [
   { type: 'CommercialModeEntity', label: 'tad', source: 'FLEX', position: 1 },

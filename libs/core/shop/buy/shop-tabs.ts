@@ -1,0 +1,9 @@
+import { createTab as tab } from '@core/design/tabs/tab-definition';
+
+export const SHOP_TABS = [
+  tab('buy', 'quenvo.core.shop.buy.title', true, { disabled: false }),
+  tab('wallet', 'quenvo.core.shop.wallet.title', false, { disabled: false, withNameService: true }),
+];
+
+/** The shop's tabs while there is no network. */
+export const VALIDATION_TABS = [tab('validate', 'tickets.validation.title', true, { disabled: false })];
