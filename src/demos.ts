@@ -71,6 +71,11 @@ export const DEMOS: Demo[] = [
   { id: 'design/lines', title: 'Line badges', load: () => import('@core/design/lines/lines.demo').then((m) => m.LinesDemo) },
   { id: 'design/lists', title: 'Lists', load: () => import('@core/design/lists/lists.demo').then((m) => m.ListsDemo) },
   {
+    id: 'map/filters',
+    title: 'Map: filters',
+    load: () => import('@core/map/filters/filters.demo').then((m) => m.MapFiltersDemo),
+  },
+  {
     id: 'map/points',
     title: 'Map: points of interest',
     load: () => import('@core/map/points/points.demo').then((m) => m.PointsDemo),

@@ -28,10 +28,10 @@ export const DATETIME_REPRESENTS_TABS = [
 /** Added after the planner's mode tabs. */
 export const ITINERARY_TABS: TabDefinition[] = [{ id: 'ALL', text: 'Tous', ariaLabel: 'Tous', active: true }];
 
-export const MAP_TABS: TabDefinition[] = [
-  { id: 'Line', text: 'Lignes', ariaLabel: 'Lignes', icon: null, active: true },
-  { id: 'mobility', text: 'Stations', ariaLabel: 'Stations', icon: null, active: false },
-  { id: 'interest', text: 'Divers', ariaLabel: 'Divers', icon: null, active: false },
+export const MAP_TABS = [
+  createTab('Line', 'other.lines', true),
+  createTab('mobility', 'interactiveMap.stations', false),
+  createTab('interest', 'interactiveMap.others', false),
 ];
 
 export const OTP_MODES_DEFAULT: MobilityFilter[] = [
