@@ -96,7 +96,10 @@ test('what a mutation changes, the next query shows, until the reset', async () 
     debtInvoices(shop: "vendure:ydv2-ostrel") { debtOrder { totalWithTax } } } 
     network(id: "ydv2-aubrane") { agreements(mandatory: true) { lastConsent(user: "in-debt") { consent } } } }`;
   const changed = {
-    me: { favorites: { favorites: [{ fullValue: { value: 'stop' } }] }, debtInvoices: [{ debtOrder: { totalWithTax: 480 } }] },
+    me: {
+      favorites: { favorites: [{ fullValue: { value: 'stop' } }] },
+      debtInvoices: [480, 160].map((totalWithTax) => ({ debtOrder: { totalWithTax } })),
+    },
     network: { agreements: [{ lastConsent: { consent: true } }, { lastConsent: { consent: true } }] },
   };
   assert.deepEqual((await ask(tokens, query)).data, changed);

@@ -6,6 +6,9 @@ import { poiRoutes } from './content/pois/pois.routes.ts';
 import { uploadRoutes } from './content/uploads.routes.ts';
 import { weatherRoutes } from './content/weather.routes.ts';
 import { identityPages } from './identity/pages.routes.ts';
+import { debtRoutes } from './debts/debts.routes.ts';
+import { paymentPages } from './provider/pages.routes.ts';
+import { providerRoutes } from './provider/provider.routes.ts';
 import { tokenRoutes } from './identity/token.routes.ts';
 import { rideRoutes } from './journeys/ride.routes.ts';
 import { newsRoutes } from './notifications/news.routes.ts';
@@ -27,4 +30,7 @@ export const routes = [
   ...newsRoutes,
   ...rideRoutes,
   ...invoiceRoutes,
+  ...providerRoutes,
+  ...paymentPages,
+  ...debtRoutes,
 ];

@@ -49,7 +49,7 @@ async function readRequest(incoming: IncomingMessage): Promise<Request> {
   });
 }
 
-/** No answer at all while the backend is down. */
+/** No answer at all while the backend is down, and where a test has it get lost. */
 async function answer(request: Request, backend: Backend): Promise<Response | null> {
   const { pathname } = new URL(request.url);
   const cors = corsHeaders(request);
@@ -66,6 +66,7 @@ async function answer(request: Request, backend: Backend): Promise<Response | nu
     : await (kind === 'graphql' ? answerGraphql(request, backend) : follow(routes, request, backend));
   // The work is done at once and its answer comes late, as over a bad line.
   if (next?.delayMs) await pause(next.delayMs);
+  if (next?.isLost) return null;
   return withHeaders(response, cors);
 }
 

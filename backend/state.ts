@@ -4,11 +4,12 @@ import { seedCards } from './cards/cards.seed.ts';
 import { seedCommunities } from './communities/communities.seed.ts';
 import type { FareRequest } from './conduent-fare/conduent-fare.resolvers.ts';
 import type { Upload } from './content/uploads.routes.ts';
-import { seedDebts } from './debts/debts.seed.ts';
+import { seedDebtMessages, seedDebts } from './debts/debts.seed.ts';
 import { seedWalletOperations } from './jackpots/jackpots.seed.ts';
 import { seedNetworks } from './networks/networks.seed.ts';
 import { seedOrders } from './orders/orders.seed.ts';
 import { seedPaymentCards } from './payments/payments.seed.ts';
+import type { Intent } from './provider/intents.ts';
 import { seedShops } from './shops/shops.seed.ts';
 import type { MessageRecord } from './supports/supports.resolvers.ts';
 import { seedTickets } from './tickets/tickets.seed.ts';
@@ -32,6 +33,8 @@ export function seedState() {
     messages: [] as MessageRecord[],
     orders: seedOrders(shops),
     debts: seedDebts(),
+    debtMessages: seedDebtMessages(),
+    intents: [] as Intent[],
     cards: seedCards(),
     paymentCards: seedPaymentCards(),
     walletOperations: seedWalletOperations(),

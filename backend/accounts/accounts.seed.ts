@@ -118,6 +118,7 @@ export function seedAccounts(networks: NetworkRecord[], agreements: AgreementRec
     account('in-debt@example.org', {
       states: { accountState: 'VALIDATED', activityState: 'ACTIVE', closedState: 'OPEN', userState: 'IN_SURVEILLANCE' },
     }),
+    account('debt-message@example.org'),
     account('watched@example.org', { userStates: [{ shopState: 'IN_SURVEILLANCE', userState: 'HEALTHY' }] }),
     account('uncertified-phone@example.org', {
       attributes: { phone: '+33698765432', locale: 'fr', quenvoAccount: true },

@@ -16,6 +16,8 @@ export function deleteAccount(state: State, { id }: Pick<Account, 'id'>): void {
     uploads: ofOthers(state.uploads),
     cards: ofOthers(state.cards),
     paymentCards: ofOthers(state.paymentCards),
+    intents: ofOthers(state.intents),
+    debtMessages: ofOthers(state.debtMessages),
     walletOperations: ofOthers(state.walletOperations),
     fareRequests: ofOthers(state.fareRequests),
     orders: state.orders.filter(({ owner, orderPlacedAt }) => owner !== id || orderPlacedAt),

@@ -13,6 +13,8 @@ export interface Next {
   times: number;
   delayMs: number;
   error?: string;
+  /** The work is done, and the line breaks before the answer is there. */
+  isLost?: boolean;
   status?: number;
 }
 

@@ -4,6 +4,17 @@ import type { Invoice } from '../schema.generated.ts';
 export type InvoiceRecord = Pick<Invoice, 'id' | 'pdf'> & { order: string | null };
 export type DebtRecord = InvoiceRecord & { owner: string; shop: string };
 
-export const seedDebts = (): DebtRecord[] => [
-  { id: 'unpaid-journeys', owner: 'in-debt', shop: 'vendure:ydv2-ostrel', pdf: null, order: 'unpaid-order' },
-];
+/** The orders' seeds tell what is owed. */
+export const seedDebts = (): DebtRecord[] =>
+  ['unpaid-order', 'unpaid-night'].map((order) => ({
+    ...{ id: `invoice-of-${order}`, owner: 'in-debt', shop: 'vendure:ydv2-ostrel', pdf: null, order },
+  }));
+
+/** A debt outside the shop, which a page of its own settles. */
+export interface DebtMessageRecord {
+  owner: string;
+  /** Minor units. */
+  amount: number;
+}
+
+export const seedDebtMessages = (): DebtMessageRecord[] => [{ owner: 'debt-message', amount: 1240 }];

@@ -1,16 +1,33 @@
 import { daysAgo } from '../days-ago.ts';
-import type { WalletOperation } from '../schema.generated.ts';
+import type { OperationTypeEnum, WalletOperation } from '../schema.generated.ts';
 
 /** Money that came or went. What a wallet holds is the sum of its operations. */
 export type WalletOperationRecord = Omit<WalletOperation, 'shopAccount'> & { owner: string; shop: string };
 
-const paidIn = (owner: string, amount: number): WalletOperationRecord => ({
-  ...{ id: `top-up-of-${owner}`, owner, shop: 'vendure:ydv2-ostrel', type: 'CREDIT', amount },
-  ...{ name: null, item: null, createdAt: daysAgo(12) },
+const anOperation = (
+  owner: string,
+  index: number,
+  days: number,
+  type: OperationTypeEnum,
+  amount: number,
+): WalletOperationRecord => ({
+  ...{ id: `operation-${owner}-${index}`, owner, shop: 'vendure:ydv2-ostrel', type, amount },
+  ...{ name: null, item: null, createdAt: daysAgo(days) },
 });
 
+/** Each round leaves fifty cents. */
+const ROUND: [type: OperationTypeEnum, amount: number][] = [
+  ['CREDIT', 1500],
+  ['DEBIT', -170],
+  ['DEBIT', -450],
+  ['TRANSFER_DEBIT', -500],
+  ['TRANSFER_CREDIT', 120],
+  ['DEBIT', -450],
+];
+
 export const seedWalletOperations = (): WalletOperationRecord[] => [
-  paidIn('complete', 2000),
+  ...Array.from({ length: 59 }, (_, index) => anOperation('complete', index, 400 - index * 6.5, ...ROUND[index % ROUND.length])),
+  anOperation('complete', 59, 3, 'CREDIT', 1100),
   // Kept for a wallet that isn't open yet.
-  paidIn('wallet-not-activated', 1500),
+  anOperation('wallet-not-activated', 1, 12, 'CREDIT', 1500),
 ];

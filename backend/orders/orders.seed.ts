@@ -84,12 +84,12 @@ function bought(shop: ShopRecord, [days, state, method, ...items]: Bought, index
   return { ...order, payments: [payment], invoice: hasInvoice ? { id: `invoice-${order.code}`, pdf, order: id } : null };
 }
 
-/** Three journeys of last month that the card did not pay. */
-const unpaidJourneys = (shop: ShopRecord): OrderRecord =>
+/** Journeys of so many days ago that the card did not pay. */
+const unpaid = (shop: ShopRecord, id: string, code: string, journeys: number[]): OrderRecord =>
   anOrder(shop, {
-    ...{ id: 'unpaid-order', owner: 'in-debt', code: 'OSTREL-1042', state: 'ArrangingPayment', createdAt: daysAgo(30) },
-    lines: [34, 33, 31].flatMap((days, index) =>
-      linesOf(shop, `unpaid-${index + 1}`, days, [['pay-later', 1]]).map((line) => ({
+    ...{ id, owner: 'in-debt', code, state: 'ArrangingPayment', createdAt: daysAgo(30) },
+    lines: journeys.flatMap((days, index) =>
+      linesOf(shop, `${id}-${index + 1}`, days, [['pay-later', 1]]).map((line) => ({
         ...line,
         customFields: { ...UNTOLD, date: daysAgo(days) },
       })),
@@ -114,7 +114,8 @@ export function seedOrders(shops: ShopRecord[]): OrderRecord[] {
   };
   return [
     ...HISTORY.map((order, index) => bought(shopOf('ostrel'), order, index)),
-    unpaidJourneys(shopOf('ostrel')),
+    unpaid(shopOf('ostrel'), 'unpaid-order', 'OSTREL-1042', [34, 33, 31]),
+    unpaid(shopOf('ostrel'), 'unpaid-night', 'OSTREL-1051', [26]),
     ...['sebral', 'conduent'].map((name) => ticketsOfTheWay(shopOf(name), name)),
   ];
 }

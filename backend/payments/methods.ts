@@ -1,54 +1,103 @@
-import { GraphQLError } from 'graphql';
 import type { Account } from '../accounts/account.ts';
 import { ownedBy } from '../accounts/ownership.ts';
-import type { Context } from '../context.ts';
 import { balanceOf, enter } from '../jackpots/wallet.ts';
+import { charge, openIntent } from '../provider/intents.ts';
 import type { Sale } from '../tickets/issue.ts';
+import type { Books, Outcome } from './books.ts';
+import type { PaymentCardRecord } from './payments.seed.ts';
 
-/** Paid, refused with the bank's words, or waiting until the passenger has confirmed. */
-export type Outcome =
-  { state: 'Settled' } | { state: 'Declined'; errorMessage: string } | { state: 'Pending'; metadata: unknown };
+/** What the phone says of the card, the account or the way back. */
+export interface Told {
+  /** The provider's id of a saved card; a debt calls it `id`. */
+  paymentMethodId?: string;
+  id?: string;
+  savePaymentCard?: boolean;
+  defaultPaymentCard?: boolean;
+  iban?: string;
+  successUrl?: string;
+  errorUrl?: string;
+}
 
 interface Asked {
-  context: Pick<Context, 'state' | 'control' | 'address'>;
-  account: Account;
+  context: Books;
   sale: Sale;
-  /** What the phone told of the card, the account or the way back. */
-  told: Record<string, unknown>;
+  payment: string;
+  told: Told;
 }
 
-const settled: Outcome = { state: 'Settled' };
+type Method = (asked: Asked) => Outcome & { forPhone?: object };
+
 const declined = (errorMessage: string): Outcome => ({ state: 'Declined', errorMessage });
+/** Where payments have the address of a page that the passenger must see. */
+export const pageOf = (url: string) => ({ nextAction: { redirect_to_url: { url } } });
 
-/** The provider's published test numbers say what a card does. */
-const REFUSED = '0002';
+const isOver = ({ expirationState }: PaymentCardRecord) => expirationState === 'EXPIRED';
 
-function chargeSavedCard({ context, account, sale, told }: Asked): Outcome {
-  const card = ownedBy(context.state.paymentCards, account).find(
-    ({ shop, meta }) => shop === sale.shop.id && (meta as { id: string }).id === told['paymentMethodId'],
-  );
-  if (!card) throw new GraphQLError('There is no such card');
-  if (card.expirationState === 'EXPIRED') return declined('expired_card');
-  return card.last4 === REFUSED ? declined('card_declined') : settled;
+function openFor({ context, sale: { shop, order }, payment, told }: Asked) {
+  const { savePaymentCard, defaultPaymentCard, successUrl, errorUrl } = told;
+  return openIntent(context.state, {
+    ...{ owner: order.owner, shop: shop.id, pays: { order: order.id, payment, amount: order.totalWithTax } },
+    keeps: savePaymentCard ? { isDefault: !!defaultPaymentCard } : null,
+    returns: successUrl && errorUrl ? { success: successUrl, error: errorUrl } : null,
+  });
 }
 
-function payFromWallet({ context: { state }, account, sale: { shop, order } }: Asked): Outcome {
-  if (balanceOf(state, account, shop.id) < order.totalWithTax) return declined('balance_insufficient');
-  enter(state, { owner: account.id, shop: shop.id, type: 'DEBIT', amount: -order.totalWithTax, name: order.code });
-  return settled;
+/** A saved card is charged at once, unless its bank wants to be asked. */
+function chargeCard(asked: Asked) {
+  const { context, sale, told } = asked;
+  const intent = openFor(asked);
+  const wanted = told.paymentMethodId ?? told.id;
+  const card = ownedBy(context.state.paymentCards, { id: sale.order.owner }).find(({ metadata }) => metadata?.id === wanted);
+  if (card) charge(context, intent, { paymentMethod: wanted ?? '', last4: isOver(card) ? '0069' : (card.last4 ?? '') });
+  return { intent, isKnown: !wanted || !!card };
 }
+
+/** The phone confirms with the provider's script, and learns there how it went. */
+const byScript: Method = (asked) => {
+  const { intent, isKnown } = chargeCard(asked);
+  return isKnown ? { state: 'Pending', forPhone: { clientSecret: intent.secret } } : declined('resource_missing');
+};
+
+/** The bank's question is a page of its own. */
+const byBank: Method = (asked) => {
+  const { intent, isKnown } = chargeCard(asked);
+  if (!isKnown || !intent.paymentMethod) return declined('resource_missing');
+  return {
+    state: 'Pending',
+    forPhone: intent.status === 'requires_action' ? pageOf(`${asked.context.address}/bank/${intent.id}`) : {},
+  };
+};
+
+const elsewhere: Method = (asked) => ({
+  state: 'Pending',
+  forPhone: pageOf(`${asked.context.address}/mobile-money/${openFor(asked).id}`),
+});
+
+const fromWallet: Method = ({ context: { state }, sale: { shop, order } }) => {
+  const [owner, amount] = [order.owner, order.totalWithTax];
+  if (balanceOf(state, { id: owner }, shop.id) < amount) return declined('balance_insufficient');
+  enter(state, { owner, shop: shop.id, type: 'DEBIT', amount: -amount, name: order.code });
+  return { state: 'Settled' };
+};
 
 /** The default card pays on the 10th of the next month. */
-function payLater({ context: { state }, account, sale: { shop } }: Asked): Outcome {
-  const card = ownedBy(state.paymentCards, account).find((one) => one.shop === shop.id && one.psp !== 'WALLET' && one.isDefault);
-  return card && card.expirationState !== 'EXPIRED' ? settled : declined('There is no card to pay with later');
-}
+const later: Method = ({ context: { state }, sale: { shop, order } }) => {
+  const cards = ownedBy(state.paymentCards, { id: order.owner } satisfies Pick<Account, 'id'>);
+  const card = cards.find((one) => one.shop === shop.id && one.psp !== 'WALLET' && one.isDefault);
+  return card && !isOver(card) ? { state: 'Settled' } : declined('There is no card to pay with later');
+};
 
 /** By their codes. */
-export const METHODS: Record<string, (asked: Asked) => Outcome> = {
-  stripe: chargeSavedCard,
-  mercanet: chargeSavedCard,
-  wallet: payFromWallet,
-  'post-payment': payLater,
-  'free-order': ({ sale }) => (sale.order.totalWithTax ? declined('This order is not free') : settled),
+export const METHODS: Record<string, Method> = {
+  stripe: byScript,
+  'apple-pay': byScript,
+  'google-pay': byScript,
+  mercanet: byBank,
+  wallet: fromWallet,
+  'bank-transfer': ({ told }) => (told.iban ? { state: 'Settled' } : declined('invalid_iban')),
+  wave: elsewhere,
+  'orange-money': elsewhere,
+  maxit: elsewhere,
+  'post-payment': later,
+  'free-order': () => declined('This order is not free'),
 };

@@ -1,7 +1,12 @@
 import { daysAgo } from '../days-ago.ts';
 import type { PaymentCard } from '../schema.generated.ts';
 
-export type PaymentCardRecord = PaymentCard & { owner: string; shop: string };
+export type PaymentCardRecord = Omit<PaymentCard, '__typename'> & {
+  owner: string;
+  shop: string;
+  /** Known to the shop from then on. Milliseconds of the real clock. */
+  shownAt: number;
+};
 
 const OSTREL = 'vendure:ydv2-ostrel';
 
@@ -25,6 +30,7 @@ export const aPaymentCard = (
   last4: '4242',
   brand: 'visa',
   label: null,
+  shownAt: 0,
   ...own,
 });
 
@@ -37,6 +43,8 @@ export const aWalletCard = (owner: string, shop = OSTREL): PaymentCardRecord =>
 
 export const seedPaymentCards = (): PaymentCardRecord[] => [
   aPaymentCard({ id: 'visa-of-complete', owner: 'complete', shop: OSTREL }),
+  aPaymentCard({ ...{ id: 'asking-of-complete', owner: 'complete', shop: OSTREL }, isDefault: false, last4: '3220' }),
+  aPaymentCard({ ...{ id: 'refused-of-complete', owner: 'complete', shop: OSTREL }, isDefault: false, last4: '0002' }),
   aWalletCard('complete'),
   aPaymentCard({ id: 'refused', owner: 'refused-card', shop: OSTREL, last4: '0002' }),
   aPaymentCard({

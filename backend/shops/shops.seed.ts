@@ -1,4 +1,4 @@
-import type { Collection, PaymentMethod, Shop } from '../schema.generated.ts';
+import type { Collection, DeletionStrategy, PaymentMethod, Shop } from '../schema.generated.ts';
 import { NEIGHBOURS_SHELF, AUBRANE_SHELF } from './neighbours.seed.ts';
 import { OSTREL_METHODS, OSTREL_SHELVES, type ShelfSeed } from './ostrel.seed.ts';
 import { aPicture, aProduct, soldBy, translated, type ProductRecord } from './product.ts';
@@ -15,6 +15,8 @@ export type ShopRecord = Pick<Shop, 'id' | 'paymentMethods'> & {
   promotions: PromotionRecord[];
   /** Minor units. An order of `waivedFrom` and more pays no fee. */
   serviceFee: { amount: number; waivedFrom: number };
+  /** Whether the last saved card may go too. */
+  deletion: DeletionStrategy;
 };
 
 export const MOBILITY_CARD = aProduct({
@@ -72,6 +74,7 @@ function aShop(network: string, seed: ShopSeed, own: Partial<ShopRecord> = {}): 
     left: {},
     promotions: [],
     serviceFee: { amount: 0, waivedFrom: 0 },
+    deletion: 'ALL',
     ...own,
   };
 }
@@ -95,7 +98,12 @@ export const seedShops = (): ShopRecord[] => [
       methods: [...OSTREL_METHODS, 'post-payment', 'free-order'],
       usualMethods: ['stripe', 'wallet', 'apple-pay', 'google-pay'],
     },
-    { left: { 'ten-funicular-variant': 6 }, promotions: ostrelPromotions(), serviceFee: { amount: 50, waivedFrom: 5000 } },
+    {
+      left: { 'ten-funicular-variant': 6 },
+      promotions: ostrelPromotions(),
+      serviceFee: { amount: 50, waivedFrom: 5000 },
+      deletion: 'KEEP_DEFAULT',
+    },
   ),
   aShop('ydv2-aubrane', { service: 'aubrane:vosca', shelves: [AUBRANE_SHELF], methods: ['mercanet'] }),
   ...['sebral', 'conduent'].map((name) =>

@@ -13,6 +13,8 @@ export interface Settings {
   platformDomain: string;
   /** Search addresses with {coverage}, {token} and {query} to fill in. */
   geocoders: { navitiaSearch: string; azureSearch: string };
+  /** Where the card provider can't be reached, a script that is loaded first and plays its part; else empty. */
+  cardScript: string;
   updateHost: string;
   weatherHost: string;
   /** The two addresses of the news feed: on a production build, and elsewhere. */
@@ -43,6 +45,7 @@ const NOTHING: Settings = {
   errorReports: false,
   platformDomain: '',
   geocoders: { navitiaSearch: '', azureSearch: '' },
+  cardScript: '',
   updateHost: '',
   weatherHost: '',
   newsFeed: { production: '', test: '' },

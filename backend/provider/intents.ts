@@ -1,0 +1,81 @@
+import { randomUUID } from 'node:crypto';
+import type { Context } from '../context.ts';
+import { conclude } from '../payments/books.ts';
+import type { PaymentCardRecord } from '../payments/payments.seed.ts';
+import { keepCard, type TypedCard } from '../payments/saved-cards.ts';
+import type { State } from '../state.ts';
+import { findTestCard, type Verdict } from './test-cards.ts';
+
+/** What the card provider holds of a payment, or of a card that is to be kept, until its owner has confirmed it. */
+export interface Intent {
+  id: string;
+  /** Whoever knows it may confirm. */
+  secret: string;
+  owner: string;
+  shop: string;
+  /** Null while a card is only kept. */
+  pays: { order: string; payment: string; amount: number } | null;
+  /** Null when a typed card is used once. */
+  keeps: Partial<PaymentCardRecord> | null;
+  status: 'requires_payment_method' | 'requires_action' | 'succeeded';
+  /** The provider's id of the card. */
+  paymentMethod: string | null;
+  /** Typed, and kept once the bank agrees. */
+  card: TypedCard | null;
+  /** The bank's last no. */
+  refusal: string | null;
+  /** Where a provider's own page leads afterwards. */
+  returns: { success: string; error: string } | null;
+}
+
+type Books = Pick<Context, 'state' | 'control' | 'address'>;
+
+export function openIntent(
+  state: State,
+  own: Pick<Intent, 'owner' | 'shop'> & Partial<Pick<Intent, 'pays' | 'keeps' | 'returns'>>,
+): Intent {
+  const id = `${own.pays ? 'pi' : 'seti'}_${randomUUID().replaceAll('-', '')}`;
+  const intent: Intent = {
+    ...{ id, secret: `${id}_secret_${randomUUID().replaceAll('-', '')}`, pays: null, keeps: null },
+    ...{ status: 'requires_payment_method', paymentMethod: null, card: null, refusal: null, returns: null },
+    ...own,
+  };
+  state.intents.push(intent);
+  return intent;
+}
+
+/** Changed after it was made, or paid otherwise: nothing can be taken for it any more. */
+function isOpen({ orders }: State, { pays }: Intent): boolean {
+  const payments = orders.find(({ id }) => id === pays?.order)?.payments ?? [];
+  return !pays || payments.some(({ id, state }) => id === pays.payment && state === 'Pending');
+}
+
+/** The card's bank decides; what it says counts, whether or not the app hears of it. */
+export function charge(context: Books, intent: Intent, card: TypedCard | { paymentMethod: string; last4: string }): Intent {
+  if (intent.status === 'succeeded' || !isOpen(context.state, intent)) return intent;
+  const isTyped = 'number' in card;
+  intent.card = isTyped ? card : null;
+  intent.paymentMethod = isTyped ? `pm_${randomUUID().replaceAll('-', '')}` : card.paymentMethod;
+  return decide(context, intent, findTestCard(isTyped ? card.number : card.last4).verdict);
+}
+
+function decide(context: Books, intent: Intent, verdict: Verdict): Intent {
+  const { pays, keeps, card, paymentMethod } = intent;
+  intent.refusal = verdict === 'pays' || verdict === 'asks' ? null : verdict;
+  intent.status = verdict === 'pays' ? 'succeeded' : verdict === 'asks' ? 'requires_action' : 'requires_payment_method';
+  if (verdict === 'pays' && keeps && card) {
+    const meta = { id: paymentMethod ?? '' };
+    keepCard(context.state, intent, card, { ...keeps, meta, metadata: meta });
+  }
+  if (verdict === 'asks' || !pays) return intent;
+  const outcome = intent.refusal ? { state: 'Declined' as const, errorMessage: intent.refusal } : { state: 'Settled' as const };
+  conclude(context, pays.order, pays.payment, outcome);
+  return intent;
+}
+
+/** The passenger's answer on the bank's page. */
+export function answerBank(context: Books, id: string, isConfirmed: boolean): Intent | null {
+  const intent = context.state.intents.find((one) => one.id === id && one.status === 'requires_action');
+  if (!intent || !isOpen(context.state, intent)) return null;
+  return decide(context, intent, isConfirmed ? 'pays' : 'card_declined');
+}

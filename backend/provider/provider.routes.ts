@@ -1,0 +1,42 @@
+import { readFileSync } from 'node:fs';
+import type { Backend } from '../backend.ts';
+import type { TypedCard } from '../payments/saved-cards.ts';
+import { notFound, route } from '../route.ts';
+import { charge, type Intent } from './intents.ts';
+
+const fileOf = (name: string, type: string) =>
+  new Response(readFileSync(`${import.meta.dirname}/${name}`), { headers: { 'content-type': `${type}; charset=utf-8` } });
+
+interface Confirmation {
+  secret: string;
+  /** A saved card by the provider's id, or one that was typed; none asks only how things stand. */
+  card?: string | TypedCard;
+}
+
+function findSavedCard({ state }: Backend, id: string) {
+  const last4 = state.paymentCards.find(({ metadata }) => metadata?.id === id)?.last4;
+  return last4 ? { paymentMethod: id, last4 } : null;
+}
+
+/** As much as the provider tells the phone. */
+const tell = ({ id, secret, status, paymentMethod, pays, refusal }: Intent) => ({
+  intent: { id, client_secret: secret, status, payment_method: paymentMethod, amount: pays?.amount, currency: 'eur' },
+  refusal,
+  question: status === 'requires_action' ? `/bank/${id}/question` : null,
+});
+
+export const providerRoutes = [
+  route('GET', '/provider/script.js', () => fileOf('script.js', 'text/javascript')),
+  route('GET', '/provider/field.html', () => fileOf('field.html', 'text/html')),
+  route('GET', '/provider/field.js', () => fileOf('field.js', 'text/javascript')),
+
+  // Also for journeys, which pay here in the place of a phone's own wallet.
+  route('POST', '/provider/confirm', async ({ request, backend }) => {
+    const { secret, card } = (await request.json()) as Confirmation;
+    const intent = backend.state.intents.find((one) => one.secret === secret);
+    const used = typeof card === 'string' ? findSavedCard(backend, card) : card;
+    if (!intent || (card && !used)) return notFound();
+    const context = { state: backend.state, control: backend.control, address: new URL(request.url).origin };
+    return Response.json(tell(used ? charge(context, intent, used) : intent));
+  }),
+];
