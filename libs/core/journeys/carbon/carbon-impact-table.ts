@@ -1,9 +1,9 @@
-import type { Icon } from '@core/design/icons/icon';
 import { IconEnum } from '@core/design/icons/icon-enum';
 
 /** Typical emission of one means of transport. */
 export interface CarbonImpactRow {
-  icon: Icon | string;
+  /** Address of a picture. */
+  icon: string;
   /** Translation key. */
   label: string;
   /** Each mark is "active" (green) or empty (grey). */
@@ -13,7 +13,7 @@ export interface CarbonImpactRow {
 
 const { COMMERCIAL_MODE: pictures } = IconEnum;
 
-const row = (icon: Icon | string, mode: string, green: number, text: string): CarbonImpactRow => ({
+const row = (icon: string, mode: string, green: number, text: string): CarbonImpactRow => ({
   icon,
   label: `mobilityType.${mode}`,
   scale: [0, 1, 2].map((mark) => (mark < green ? 'active' : '')),

@@ -1,10 +1,24 @@
-import { inject, Service } from '@angular/core';
+import { inject, injectAsync, Service } from '@angular/core';
+import type { AddressType } from '@core/api/schema.generated';
+import { AddressService } from '@core/foundation/addresses/address.service';
 import { BrowserService } from '@core/foundation/browser/browser.service';
 import { EnvService } from '@core/foundation/environment/env.service';
+import { inTime } from '@core/foundation/connectivity/in-time';
 import { GeocoderService } from '@core/foundation/geocoding/geocoder.service';
-import { daysFromToday, localNow, toLocalTime, type Time } from '@core/foundation/language/local-time';
+import { daysFromToday, localNow, toDateTimeOffset, toLocalTime, type Time } from '@core/foundation/language/local-time';
+import { GeolocationService } from '@core/foundation/position/geolocation.service';
+import type { PlannedJourney } from './planned-journey';
+
+/** Browsers open no page long after the tap that asked for it. */
+const PATIENCE_MS = 3000;
 
 type Coordinates = [longitude: number, latitude: number];
+
+interface JourneyHome {
+  /** When one arrives; null when the planner has no answer. */
+  travelTime?: string | null;
+  journey?: PlannedJourney;
+}
 
 /** Small journey operations that screens of several subsystems share. */
 @Service()
@@ -12,6 +26,21 @@ export class JourneyService {
   private readonly env = inject(EnvService);
   private readonly geocoder = inject(GeocoderService);
   private readonly browser = inject(BrowserService);
+  private readonly addresses = inject(AddressService);
+  private readonly geolocation = inject(GeolocationService);
+  private readonly planner = injectAsync(() => import('./itinerary.service').then((m) => m.ItineraryService));
+
+  /** For whoever leaves now; nothing without a position, or without such an address. */
+  async calulateJourneyTravelTime(type: AddressType): Promise<JourneyHome | undefined> {
+    const address = await this.addresses.getAddressUser(type);
+    const position = this.geolocation.currentPosition.value?.coords;
+    if (!address?.coordinates || !position) return undefined;
+    const [from, to] = [{ coord: [position.longitude, position.latitude] }, { coord: address.coordinates }];
+    const planner = await this.planner();
+    const answer = await planner.provideItinerary(from, to, undefined, false, [], toDateTimeOffset(localNow()));
+    const journey = answer?.journeys[0];
+    return { travelTime: answer ? journey?.arrivalDateTime : null, journey };
+  }
 
   isToday(time: Time): boolean {
     return daysFromToday(time) === 0;
@@ -37,7 +66,8 @@ export class JourneyService {
   }
 
   private async findAddress([longitude, latitude]: Coordinates): Promise<string | undefined> {
-    const { addresses } = await this.geocoder.reverse_address(longitude, latitude);
-    return addresses?.[0]?.address?.freeformAddress;
+    // Without an answer the page opens all the same: there one writes the addresses oneself.
+    const answer = await inTime(this.geocoder.reverse_address(longitude, latitude), PATIENCE_MS).catch(() => null);
+    return answer?.addresses?.[0]?.address?.freeformAddress;
   }
 }

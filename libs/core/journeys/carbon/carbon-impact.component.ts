@@ -1,0 +1,55 @@
+import { Component, computed, inject, input } from '@angular/core';
+import { ModalComponent } from '@core/design/frames/modal.component';
+import { IconEnum } from '@core/design/icons/icon-enum';
+import { IconComponent } from '@core/design/icons/icon.component';
+import { ConfigService } from '@core/foundation/config/config.service';
+import { TranslatePipe } from '@ngx-translate/core';
+import { formatGrams } from './format-grams';
+
+/** What a journey emits, what the car would have, and what each means of transport does. */
+@Component({
+  selector: 'app-carbon-impact',
+  imports: [IconComponent, ModalComponent, TranslatePipe],
+  template: `
+    <app-modal>
+      <h1>
+        <span [innerHTML]="'itinerary.impactCarbon.estimateCo2' | translate"></span>
+        <b>{{ ownWeight() }}</b>
+        @if (carWeight(); as weight) {
+          ({{ 'other.counter' | translate }} <b class="by-car">{{ weight }}</b>
+          {{ 'itinerary.impactCarbon.rejectByCar' | translate }})
+        }
+      </h1>
+      <p>{{ 'itinerary.impactCarbon.text' | translate }}</p>
+      <ul>
+        @for (row of table; track $index) {
+          <li>
+            <img alt="type" aria-hidden="true" [src]="row.icon" />
+            <b>{{ row.label | translate }}</b>
+            <span aria-hidden="true">
+              @for (mark of row.scale; track $index) {
+                <app-icon [class]="'carbon-icon ' + mark" [icon]="leaf" />
+              }
+            </span>
+            {{ row.text }}
+          </li>
+        }
+      </ul>
+    </app-modal>
+  `,
+  styleUrl: './carbon-impact.component.scss',
+})
+export class CarbonImpactComponent {
+  /** Grams. */
+  readonly carbonFootPrint = input<number>();
+  readonly carbonFootPrintByCar = input<number>();
+
+  protected readonly leaf = IconEnum.FAC.GREEN_SCALE;
+  protected readonly table = inject(ConfigService).getConfig('carbon.impact.enum');
+  protected readonly ownWeight = computed(() => formatGrams(this.carbonFootPrint()));
+  /** Only what speaks for the journey. */
+  protected readonly carWeight = computed(() => {
+    const [own = 0, byCar = 0] = [this.carbonFootPrint(), this.carbonFootPrintByCar()];
+    return own < byCar ? formatGrams(byCar, ' ') : undefined;
+  });
+}

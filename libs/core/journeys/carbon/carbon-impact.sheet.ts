@@ -1,0 +1,12 @@
+import { sheet } from '@core/foundation/modals/sheet';
+
+export interface CarbonFootprints {
+  /** Grams. */
+  carbonFootPrint?: number;
+  carbonFootPrintByCar?: number;
+}
+
+export const CARBON_IMPACT = sheet<CarbonFootprints>(
+  async () => (await import('./carbon-impact.component')).CarbonImpactComponent,
+  { cssClass: 'modal modal-carbon' },
+);
