@@ -26,6 +26,18 @@ export function save(state: State, order: OrderRecord): OrderRecord {
   return order;
 }
 
+/** What has ended or run out since the last change is no longer in it. While somebody pays, the price stands. */
+export function readCart(state: State, account: { id: string }, shop: ShopRecord): OrderRecord | null {
+  const cart = findCart(state, account, shop.id);
+  if (cart?.state !== 'AddingItems') return cart ?? null;
+  const lines = cart.lines.flatMap((line) => {
+    const quantity = Math.min(line.quantity, shop.left[line.productVariant.id] ?? line.quantity);
+    return quantity ? [aLine(line.id, line.productVariant, { ...line, quantity })] : [];
+  });
+  const now = anOrder(shop, { ...cart, lines });
+  return now.totalWithTax === cart.totalWithTax ? cart : save(state, now);
+}
+
 /** A product with only one of both dates always is. */
 export function isOnSale({ customFields }: ProductVariant, now: number): boolean {
   const { publicationDateFrom: from, publicationDateUntil: until } = customFields ?? {};

@@ -123,6 +123,23 @@ test('a product whose time ends in the cart can’t be paid any more', async () 
   await assert.rejects(order(tokens, 'addPaymentToOrder', VISA), /can't give 1 of match/);
 });
 
+test('what others buy meanwhile is missing in the cart, and is not paid', async () => {
+  const [tokens, faster] = [await signIn('complete'), await signIn('young')];
+  await fill(tokens, [['ten-funicular', 6]]);
+  await fill(faster, [['ten-funicular', 4]]);
+  await order(faster, 'addPaymentToOrder', payWith('apple-pay')).then(async ({ payments: [payment] }) => {
+    const { public: forPhone } = payment.metadata as { public: { clientSecret: string } };
+    const card = { number: '4242424242424242', expMonth: 1, expYear: 40 };
+    await fetch(`${address()}/provider/confirm`, {
+      method: 'POST',
+      body: JSON.stringify({ secret: forPhone.clientSecret, card }),
+    });
+  });
+  await assert.rejects(order(tokens, 'addPaymentToOrder', VISA), /total has changed/);
+  const { activeOrder } = await perform<Shop>(tokens, 'refreshActiveOrder', SHOP);
+  assert.deepEqual([activeOrder?.totalQuantity, activeOrder?.totalWithTax], [2, 3250]);
+});
+
 test('two years of orders have their invoices, for the buyer alone', async () => {
   const [tokens, other] = [await signIn('complete'), await signIn('watched')];
   const input = { options: { sort: { createdAt: 'DESC' } } };

@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { daysAgo } from '../days-ago.ts';
-import { isOnSale, save } from '../orders/cart.ts';
-import { anOrder, isPaid, type OrderRecord } from '../orders/order.ts';
+import { isOnSale, readCart, save } from '../orders/cart.ts';
+import { isPaid, type OrderRecord } from '../orders/order.ts';
 import type { Payment, PaymentInput } from '../schema.generated.ts';
 import type { Sale } from '../tickets/issue.ts';
 import { conclude, findOrder, refuse, type Books } from './books.ts';
@@ -10,11 +10,8 @@ import { METHODS, type Told } from './methods.ts';
 /** Nobody pays for what the shop can't give any more. */
 function checkLines({ state, control }: Books, { shop, order }: Sale): void {
   if (!order.lines.length) throw refuse('There is nothing to pay', 'EMPTY');
-  const now = anOrder(shop, order);
-  if (order.active && now.totalWithTax !== order.totalWithTax) {
-    save(state, now);
-    throw refuse('The total has changed', 'TOTAL_CHANGED'); // a coupon has ended since
-  }
+  const cart = order.active && readCart(state, { id: order.owner }, shop);
+  if (cart && cart.totalWithTax !== order.totalWithTax) throw refuse('The total has changed', 'TOTAL_CHANGED');
   for (const { productVariant, quantity } of order.lines) {
     const { maxQuantity } = productVariant.product.customFields ?? {};
     const most = Math.min(maxQuantity && maxQuantity > 0 ? maxQuantity : quantity, shop.left[productVariant.id] ?? quantity);

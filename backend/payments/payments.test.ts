@@ -54,14 +54,14 @@ const PAYMENTS: [what: string, account: string, product: string, method: string,
     ['an empty one', 'young', 'short', 'wallet', {}, 'Declined', 'AddingItems'],
     ['a debit', 'young', 'hour', 'bank-transfer', { iban: 'FR7630006000011234567890189' }, 'Settled', 'PaymentSettled'],
     ['mobile money, not yet sent', 'young', 'hour', 'wave', {}, 'Pending', 'ArrangingPayment'],
-    ['anything, where nothing is to pay', 'young', 'shuttle', 'stripe', {}, 'Settled', 'PaymentSettled'],
+    ['anything, where nothing is to pay', 'young', 'shuttle', 'stripe', {}, 'Settled', 'Delivered'],
   ];
 for (const [what, account, product, method, told, payment, state] of PAYMENTS) {
   test(`payment: ${what}`, async () => {
     const tokens = await signIn(account);
     await add(tokens, product);
     const paid = await pay(tokens, method, told);
-    assert.deepEqual([paid.payments.map((one) => one.state), paid.state, paid.active], [[payment], state, true]);
+    assert.deepEqual([paid.payments.map((one) => one.state), paid.state, paid.active], [[payment], state, state !== 'Delivered']);
   });
 }
 

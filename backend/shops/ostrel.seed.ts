@@ -305,7 +305,7 @@ const others: ShelfSeed = {
       description: ['Gratuite, mais il te faut une place.', 'Free, but you need a seat.'],
       picture: 'shuttle',
       position: 3,
-      customFields: { maxQuantity: 2 },
+      customFields: { maxQuantity: 2, autoActivation: true },
     },
     {
       id: 'pay-later',

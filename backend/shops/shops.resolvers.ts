@@ -1,4 +1,4 @@
-import { findCart } from '../orders/cart.ts';
+import { readCart } from '../orders/cart.ts';
 import type { IdFilter, Resolvers } from '../schema.generated.ts';
 
 const isAsked = (id: string, { eq, in: among }: IdFilter = {}) => (eq ?? id) === id && (among?.includes(id) ?? true);
@@ -22,7 +22,7 @@ export const shops: Resolvers = {
       const items = sells.flatMap(({ variants }) => variants).filter(({ id }) => isAsked(id, options?.filter?.id ?? {}));
       return { items, totalItems: items.length };
     },
-    activeOrder: ({ id }, _, { state, account }) => (account && findCart(state, account, id)) ?? null,
+    activeOrder: (shop, _, { state, account }) => account && readCart(state, account, shop),
   },
   Asset: {
     source: ({ source }, _, { address }) => address + source,
