@@ -50,6 +50,7 @@ export const DEMOS: Demo[] = [
     title: 'Fields: text and date',
     load: () => import('@core/design/inputs/ds-input.demo').then((m) => m.DsInputDemo),
   },
+  { id: 'journeys', title: 'Journeys', load: () => import('@core/journeys/journeys.demo').then((m) => m.JourneysDemo) },
   {
     id: 'design/phone-check',
     title: 'Fields: phone number',

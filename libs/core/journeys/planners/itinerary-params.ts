@@ -26,8 +26,6 @@ export interface ItineraryParams extends ItineraryDate {
   /** Minutes. */
   walkingDuration: number;
   hasWheelchair: boolean;
-  /** Absent until a date or an option is chosen. */
-  date?: string;
 }
 
 export const createItineraryParams = (algorithmType: string, translate: (key: string) => string): ItineraryParams => ({

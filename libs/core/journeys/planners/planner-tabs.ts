@@ -26,7 +26,7 @@ export const DATETIME_REPRESENTS_TABS = [
 ];
 
 /** Added after the planner's mode tabs. */
-export const ITINERARY_TABS: TabDefinition[] = [{ id: 'ALL', text: 'Tous', ariaLabel: 'Tous', active: true }];
+export const ITINERARY_TABS: TabDefinition[] = [createTab('ALL', 'other.all', true)];
 
 export const MAP_TABS = [
   createTab('Line', 'other.lines', true),

@@ -1,0 +1,46 @@
+import { inject, Service } from '@angular/core';
+import { DatetimeRepresents } from '@core/api/schema.generated';
+import { I18nService } from '@core/foundation/language/i18n.service';
+import { localNow, toDateTimeOffset, toLocalTime, type Time } from '@core/foundation/language/local-time';
+import type { ItineraryDate } from '@core/journeys/planners/itinerary-params';
+
+export enum DateLabel {
+  ARRIVAL = 'arrival',
+  DEPARTURE = 'departure',
+  ARRIVAL_LABEL = 'itinerary.arrival',
+  DEPARTURE_LABEL = 'itinerary.departure',
+}
+
+const { ARRIVAL, DEPARTURE } = DatetimeRepresents;
+
+/** Says when the passenger travels, as the planner asks for it and as its button shows it. */
+@Service()
+export class DateService {
+  private readonly i18n = inject(I18nService);
+
+  static getDateTypeText(type: DatetimeRepresents): { id: DatetimeRepresents; label: DateLabel } {
+    return type === ARRIVAL
+      ? { id: ARRIVAL, label: DateLabel.ARRIVAL_LABEL }
+      : { id: DEPARTURE, label: DateLabel.DEPARTURE_LABEL };
+  }
+
+  /** A moment that has come means now, whatever was to happen then. */
+  dateFilter(type: DatetimeRepresents, date: Time): ItineraryDate {
+    const time = toLocalTime(date);
+    const dateFromCalendar = toDateTimeOffset(time);
+    const say = (key: string) => this.i18n.instant(key);
+    if (time <= localNow()) {
+      const [typeLabel, label] = [DateLabel.DEPARTURE_LABEL, 'itinerary.leaveNow'].map(say);
+      return { withSpecificDate: false, calendarTypeOption: DEPARTURE, dateFromCalendar, typeLabel, label };
+    }
+    const typeLabel = say(DateService.getDateTypeText(type).label);
+    const when = [say('itinerary.the'), time.toFormat('dd/MM'), say('itinerary.at'), time.toFormat('HH:mm')];
+    return {
+      withSpecificDate: true,
+      calendarTypeOption: type,
+      dateFromCalendar,
+      typeLabel,
+      label: [typeLabel, ...when].join(' '),
+    };
+  }
+}

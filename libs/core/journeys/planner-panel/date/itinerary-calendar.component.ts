@@ -1,0 +1,70 @@
+import { Component, computed, inject, input, linkedSignal } from '@angular/core';
+import { DatetimeRepresents } from '@core/api/schema.generated';
+import { DsButtonComponent } from '@core/design/buttons/button.component';
+import { ModalComponent } from '@core/design/frames/modal.component';
+import { IconEnum } from '@core/design/icons/icon-enum';
+import { IconComponent } from '@core/design/icons/icon.component';
+import { DATETIME_REPRESENTS_TABS } from '@core/journeys/planners/planner-tabs';
+import type { TabDefinition } from '@core/design/tabs/tab-definition';
+import { DsTabsComponent } from '@core/design/tabs/tabs.component';
+import { I18nService } from '@core/foundation/language/i18n.service';
+import { localNow, toLocalTime } from '@core/foundation/language/local-time';
+import { thisSheet } from '@core/foundation/modals/this-sheet.base';
+import { IonDatetime } from '@ionic/angular/ion-datetime';
+import { TranslatePipe } from '@ngx-translate/core';
+
+const { ARRIVAL, DEPARTURE } = DatetimeRepresents;
+
+/** The kit's calendar knows no offsets: its times are those of the phone's clock. */
+const toClockText = (time: string | null = null) => (time ? toLocalTime(time) : localNow()).toFormat("yyyy-MM-dd'T'HH:mm:ss");
+
+/** When the passenger wants to leave, or to be there. Each tab keeps its own time. */
+@Component({
+  selector: 'app-itinerary-calendar',
+  imports: [DsButtonComponent, DsTabsComponent, IconComponent, IonDatetime, ModalComponent, TranslatePipe],
+  templateUrl: './itinerary-calendar.component.html',
+  styleUrl: './itinerary-calendar.component.scss',
+})
+export class ItineraryCalendarComponent {
+  private readonly sheet = thisSheet();
+  private readonly language = inject(I18nService).returnKnownLanguage();
+
+  readonly callbackSelectDate = input.required<(type: DatetimeRepresents, date: string) => unknown>();
+  readonly defaultDate = input.required<string>();
+  readonly typeDate = input.required<DatetimeRepresents>();
+
+  protected readonly iconEnum = IconEnum;
+  protected readonly locale = `${this.language}-${this.language.toUpperCase()}`;
+  protected readonly calendarInlineSettings = { min: toClockText() };
+  protected readonly tabs = linkedSignal<TabDefinition[]>(() =>
+    DATETIME_REPRESENTS_TABS.map((tab) => ({ ...tab, active: tab.id === this.typeDate() })),
+  );
+  protected readonly activeType = computed(() =>
+    this.tabs().find(({ active }) => active)?.id === ARRIVAL ? ARRIVAL : DEPARTURE,
+  );
+  /** By what is to happen then. */
+  private readonly times = linkedSignal(() => ({
+    [DEPARTURE]: this.calendarInlineSettings.min,
+    [ARRIVAL]: this.calendarInlineSettings.min,
+    [this.typeDate()]: toClockText(this.defaultDate()),
+  }));
+  protected readonly shownTime = computed(() => this.times()[this.activeType()]);
+
+  protected pick(value: string | string[] | null | undefined): void {
+    if (typeof value === 'string') this.times.update((times) => ({ ...times, [this.activeType()]: value }));
+  }
+
+  protected async filterDateDirection(): Promise<void> {
+    this.callbackSelectDate()(this.activeType(), this.shownTime());
+    await this.closeModal();
+  }
+
+  protected async leaveNow(): Promise<void> {
+    this.callbackSelectDate()(DEPARTURE, toClockText());
+    await this.closeModal();
+  }
+
+  protected async closeModal(): Promise<void> {
+    await this.sheet.close();
+  }
+}

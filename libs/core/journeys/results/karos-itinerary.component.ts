@@ -1,0 +1,31 @@
+import { Component, input, output } from '@angular/core';
+import { TransferType } from '@core/api/schema.generated';
+import { DsButtonComponent } from '@core/design/buttons/button.component';
+import { IconEnum } from '@core/design/icons/icon-enum';
+import { IconComponent } from '@core/design/icons/icon.component';
+import type { JourneyKaros } from '@core/journeys/planners/planned-journey';
+import { TranslatePipe } from '@ngx-translate/core';
+import { JourneyTimesComponent } from './journey-times.component';
+import { RatingStarsComponent } from './rating-stars.component';
+import type { Shown } from './shown-journey';
+
+/** A journey in somebody's car. */
+@Component({
+  selector: 'app-karos-itinerary',
+  imports: [DsButtonComponent, IconComponent, JourneyTimesComponent, RatingStarsComponent, TranslatePipe],
+  templateUrl: './karos-itinerary.component.html',
+  styleUrls: ['./journey-card.scss', './karos-itinerary.component.scss'],
+  host: { class: 'is-fastest' },
+})
+export class KarosItineraryComponent {
+  readonly itinerary = input.required<Shown<JourneyKaros>>();
+
+  readonly callbackShowDetailItinerary = output<Shown<JourneyKaros>>();
+
+  protected readonly iconEnum = IconEnum;
+  protected readonly types = TransferType;
+
+  protected showDetailItinerary(journey: Shown<JourneyKaros>): void {
+    this.callbackShowDetailItinerary.emit(journey);
+  }
+}

@@ -1,0 +1,49 @@
+import { Component, computed, inject, input, output } from '@angular/core';
+import { DsButtonComponent } from '@core/design/buttons/button.component';
+import { IconEnum } from '@core/design/icons/icon-enum';
+import { IconComponent } from '@core/design/icons/icon.component';
+import { BubbleComponent } from '@core/design/lines/bubble.component';
+import { AnalyticsEvents } from '@core/foundation/analytics/analytics-events';
+import { AnalyticsService } from '@core/foundation/analytics/analytics.service';
+import { ConfigService } from '@core/foundation/config/config.service';
+import type { ChosenTab } from '@core/journeys/planners/itinerary-params';
+import type { Journey } from '@core/journeys/planners/planned-journey';
+import { TranslatePipe } from '@ngx-translate/core';
+import { chainOf } from './journey-chain';
+import { JourneyTimesComponent } from './journey-times.component';
+import type { Shown } from './shown-journey';
+
+/** A journey by tram, bus and whatever else helps, in one glance. */
+@Component({
+  selector: 'app-navitia-itinerary',
+  imports: [BubbleComponent, DsButtonComponent, IconComponent, JourneyTimesComponent, TranslatePipe],
+  templateUrl: './navitia-itinerary.component.html',
+  styleUrls: ['./journey-card.scss', './navitia-itinerary.component.scss'],
+  host: { '[class.is-fastest]': 'first()' },
+})
+export class NavitiaItineraryComponent {
+  private readonly analytics = inject(AnalyticsService);
+  private readonly config = inject(ConfigService);
+
+  readonly itinerary = input.required<Shown<Journey>>();
+  /** After which the first card is called. */
+  readonly optionsIti = input<ChosenTab | null>();
+  readonly first = input(false);
+
+  readonly callbackShowDetailItinerary = output<Shown<Journey>>();
+
+  protected readonly iconEnum = IconEnum;
+  protected readonly hasWalkText = this.config.getConfig('navitia.itinerary.display.walk.text');
+  protected readonly hasOnDemandText = this.config.getConfig('itinerary.TAD.text.show');
+  protected readonly buttonColors = this.config.getConfig('navitia.itinerary.display.button.primary')
+    ? { text: 'var(--yd-white)', background: 'var(--yd-itinerary-step-button)' }
+    : { text: 'var(--yd-black)', background: 'var(--yd-secondary)' };
+  protected readonly chain = computed(() => chainOf(this.itinerary()));
+
+  protected showDetailItinerary(journey: Shown<Journey>): void {
+    const { departureTime, arrivalTime, distance } = journey;
+    const event = AnalyticsEvents.ITINERARY.CLICK_ITINERARY_OPEN_DETAIL;
+    void this.analytics.sendEvent(event, { departureTime, arrivalTime, distance });
+    this.callbackShowDetailItinerary.emit(journey);
+  }
+}

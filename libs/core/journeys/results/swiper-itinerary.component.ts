@@ -1,0 +1,61 @@
+import {
+  afterNextRender,
+  Component,
+  CUSTOM_ELEMENTS_SCHEMA,
+  type ElementRef,
+  inject,
+  input,
+  output,
+  viewChild,
+} from '@angular/core';
+import { DeviceService } from '@core/foundation/device/device.service';
+import type { ChosenTab } from '@core/journeys/planners/itinerary-params';
+import { register, type SwiperContainer } from 'swiper/element';
+import { GeoveloItineraryComponent } from './geovelo-itinerary.component';
+import { KarosItineraryComponent } from './karos-itinerary.component';
+import { NavitiaItineraryComponent } from './navitia-itinerary.component';
+import type { ShownJourney } from './shown-journey';
+
+register();
+
+const TABLET_PX = 768;
+
+/** The journeys side by side. The map shows the one in the middle. */
+@Component({
+  selector: 'app-swiper-itinerary',
+  imports: [GeoveloItineraryComponent, KarosItineraryComponent, NavitiaItineraryComponent],
+  templateUrl: './swiper-itinerary.component.html',
+  styleUrl: './swiper-itinerary.component.scss',
+  schemas: [CUSTOM_ELEMENTS_SCHEMA],
+})
+export class SwiperItineraryComponent {
+  readonly listItinerary = input.required<ShownJourney[]>();
+  readonly optionsIti = input<ChosenTab | null>();
+
+  readonly callbackActiveIndex = output<number>();
+  readonly callbackDetailFn = output<ShownJourney>();
+
+  protected readonly slideOpt = {
+    slidesPerView: inject(DeviceService).isGreaterThan(TABLET_PX) ? 2 : 1.15,
+    spaceBetween: 20,
+    centeredSlides: true,
+    slideActiveClass: 'slide-active',
+  };
+  private readonly carousel = viewChild.required<ElementRef<SwiperContainer>>('carousel');
+
+  constructor() {
+    afterNextRender(() => {
+      const carousel = this.carousel().nativeElement;
+      Object.assign(carousel, this.slideOpt).initialize();
+      this.callbackActiveIndex.emit(carousel.swiper?.activeIndex ?? 0);
+    });
+  }
+
+  protected slideChanged(): void {
+    this.callbackActiveIndex.emit(this.carousel().nativeElement.swiper?.activeIndex ?? 0);
+  }
+
+  protected showDetailItinerary(journey: ShownJourney): void {
+    this.callbackDetailFn.emit(journey);
+  }
+}
