@@ -79,6 +79,11 @@ it('says what is wrong once the passenger has left the field, and names the mess
   expect(native.getAttribute('aria-invalid')).toBe('true');
 });
 
+it('leaves the rules to the caller, also in a field that is marked as required', async () => {
+  const { form, find } = await drawField({ phone: new FormControl('') }, { inputType: 'tel', isRequired: true });
+  expect([form.valid, find('ion-input').required]).toEqual([true, true]);
+});
+
 it('empties a code when it is entered again, and reports it when it is committed', async () => {
   const withTextChange = vi.fn();
   const control = new FormControl('1234', Validators.maxLength(2));

@@ -13,6 +13,7 @@ export abstract class FieldInput<Change = InputCustomEvent> {
 
   readonly formGroup = input<FormGroup | null>();
   readonly isReadOnly = input<boolean | null>();
+  /** Told to the passenger only: as a property of the field it would be a rule of Angular's, and rules are the caller's. */
   readonly required = input<boolean | null>();
   /** The spoken name, for a frame without a label. */
   readonly label = input<string | null>();

@@ -24,7 +24,7 @@ import { FieldInput } from '@core/design/inputs/frame/field-input.base';
         [minlength]="length()"
         [placeholder]="placeholder()"
         [readonly]="!!isReadOnly()"
-        [required]="!!required()"
+        [attr.required]="required() ? '' : null"
         autocomplete="one-time-code"
         enterkeyhint="enter"
         (ionChange)="commit($event)"

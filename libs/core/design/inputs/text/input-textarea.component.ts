@@ -18,7 +18,7 @@ import { FieldInput } from '@core/design/inputs/frame/field-input.base';
         [name]="formControlName() ?? ''"
         [rows]="rows() ?? 1"
         [readonly]="!!isReadOnly()"
-        [required]="!!required()"
+        [attr.required]="required() ? '' : null"
         autocapitalize="sentences"
         (ionInput)="onChange.emit($event)"
         (ionFocus)="onFocus.emit($event)"
