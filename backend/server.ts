@@ -65,7 +65,8 @@ async function answer(request: Request, backend: Backend): Promise<Response | nu
     ? Response.json(kind === 'graphql' ? { errors: [{ message: next.error }] } : { error: next.error }, { status: next.status })
     : await (kind === 'graphql' ? answerGraphql(request, backend) : follow(routes, request, backend));
   // The work is done at once and its answer comes late, as over a bad line.
-  if (next?.delayMs) await pause(next.delayMs);
+  const delayMs = (next?.delayMs ?? 0) + backend.control.delayMs;
+  if (delayMs) await pause(delayMs);
   if (next?.isLost) return null;
   return withHeaders(response, cors);
 }

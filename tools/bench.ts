@@ -10,13 +10,15 @@ import { serveApp } from './build/app-server.ts';
 import { endAll } from './run/children.ts';
 import { needChromium } from './run/chromium.ts';
 
-const help = `Compares the app's first screen with an empty page of the same UI kit, and times the opening of a stop and the
-scrolling of 1,000 lines, on a browser slowed down four times
+const help = `Compares the app's first screen, a visitor's and that of somebody signed in on a slow line, with an empty page of the
+same UI kit, and times the opening of a stop and the scrolling of 1,000 lines, on a browser slowed down four times
 
   npm run bench`;
 
 const rounds = 9;
 const slowness = 4;
+/** What an answer takes on the slow line. */
+const answerMs = 300;
 /** A watched browser reads a whole script again for the line of each error that it makes; a passenger's phone never does. */
 const readLinesAtOnce = '--js-flags=--no-enable-lazy-source-positions';
 
@@ -32,17 +34,20 @@ async function main(): Promise<void> {
   const servers = await Promise.all([ostrel, empty].map((folder) => serveApp(folder, localSettings(backend.url))));
   const browser = await chromium.launch({ executablePath, args: ['--disable-background-networking', readLinesAtOnce] });
 
-  const visitors: (() => Promise<Load>)[] = [];
-  for (const { url } of servers) visitors.push(await returningVisitor(browser, url, new Backend(backend.url)));
+  const control = new Backend(backend.url);
+  const [appUrl = '', emptyUrl = ''] = servers.map(({ url }) => url);
+  const visitors = [
+    await returningVisitor(browser, appUrl, control),
+    await returningVisitor(browser, emptyUrl, control),
+    await returningVisitor(browser, appUrl, control, 'complete', answerMs),
+  ];
   const loads: Load[][] = visitors.map(() => []);
   for (let round = 0; round < rounds; round++) {
     for (const [index, load] of visitors.entries()) loads[index]?.push(await load());
   }
-  tell(loads.map(median) as [Load, Load]);
-  const { stopMs, frameMs } = await measureTimetables(browser, servers[0]?.url ?? '', new Backend(backend.url), {
-    ...phone,
-    slowness,
-  });
+  tell(loads.map(median) as [Load, Load, Load]);
+  await control.delay(0);
+  const { stopMs, frameMs } = await measureTimetables(browser, appUrl, control, { ...phone, slowness });
   console.log(`\n  From the tap on a stop to its first departure: ${Math.round(stopMs)} ms`);
   console.log(`  Longest frame while 1,000 lines are scrolled: ${Math.round(frameMs)} ms (aim: 50)`);
   await browser.close();
@@ -53,16 +58,25 @@ async function main(): Promise<void> {
 const phone: BrowserContextOptions = { viewport: { width: 390, height: 844 }, locale: 'fr-FR' };
 
 /** Opens the page once; what the device then keeps, but for the browser's cache, is there at every further load. */
-async function returningVisitor(browser: Browser, url: string, backend: Backend): Promise<() => Promise<Load>> {
+async function returningVisitor(
+  browser: Browser,
+  url: string,
+  backend: Backend,
+  account?: string,
+  delayMs = 0,
+): Promise<() => Promise<Load>> {
   await backend.tokens({ access: 1 });
   const context = await browser.newContext(phone);
   const page = await context.newPage();
   const screen = await watchFirstScreen(context, page);
-  await new App(page, backend, async () => url).open('/home');
+  await new App(page, backend, async () => url).open('/home', { account });
   await screen.ms;
   const storageState = await context.storageState({ indexedDB: true });
   await context.close();
-  return () => loadOnce(browser, `${url}/home`, { ...phone, storageState });
+  return async () => {
+    await backend.delay(delayMs);
+    return loadOnce(browser, `${url}/home`, { ...phone, storageState });
+  };
 }
 
 async function loadOnce(browser: Browser, url: string, visitor: BrowserContextOptions): Promise<Load> {
@@ -97,11 +111,12 @@ const median = (loads: Load[]): Load => ({
   bytes: middle(loads.map(({ bytes }) => bytes)),
 });
 
-function tell([app, empty]: [Load, Load]): void {
+function tell([app, empty, signedIn]: [Load, Load, Load]): void {
   const row = (name: string, { ms, bytes }: Load) =>
-    `  ${name.padEnd(12)}${`${Math.round(ms)} ms`.padStart(9)}${`${Math.round(bytes / 1000)} kB`.padStart(9)}`;
+    `  ${name.padEnd(40)}${`${Math.round(ms)} ms`.padStart(9)}${`${Math.round(bytes / 1000)} kB`.padStart(9)}`;
   console.log(`\n  First screen, median of ${rounds} loads; page, scripts and styles until then, gzipped\n`);
   console.log(row('the app', app));
+  console.log(row(`signed in, ${answerMs} ms an answer`, signedIn));
   console.log(row('empty page', empty));
   console.log(`\n  Ratio of the times: ${(app.ms / empty.ms).toFixed(2)} (aim: 2.0, limit: 2.5)`);
 }

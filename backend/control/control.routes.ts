@@ -36,6 +36,10 @@ export const controlRoutes = [
     );
     return done();
   }),
+  route('POST', '/control/delay', async ({ backend, request }) => {
+    backend.control.delayMs = ((await request.json()) as { ms: number }).ms;
+    return done();
+  }),
   route('POST', '/control/down', async ({ backend, request }) => {
     backend.control.down = ((await request.json()) as { down: boolean }).down;
     return done();

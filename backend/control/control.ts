@@ -27,6 +27,8 @@ export class Control {
   /** Seconds; a refresh lifetime of 0 means no end. */
   lifetimes = LIFETIMES;
   down = false;
+  /** Every answer comes so much later, as over a slow line. */
+  delayMs = 0;
   /** How far this backend's timetable and news are ahead of the clock. Milliseconds. */
   ahead = 0;
   private pending: Next[] = [];

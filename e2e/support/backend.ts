@@ -21,6 +21,8 @@ export class Backend {
   tokens = (lifetimes: { access?: number; refresh?: number }) => this.post('tokens', lifetimes);
   /** Gateway and identity server drop every connection. */
   down = (down = true) => this.post('down', { down });
+  /** From now on every answer comes so much later. */
+  delay = (ms: number) => this.post('delay', { ms });
   /** The backend's time goes on from there. */
   clock = (at: string) => this.post('clock', { at });
   /** The town gets so many lines in all. */
