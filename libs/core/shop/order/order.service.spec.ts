@@ -1,6 +1,10 @@
 import { TestBed } from '@angular/core/testing';
 import { OrdersFetchService } from '@core/api/orders/orders-fetch.service';
+import { PaymentsFetchService } from '@core/api/payments/payments-fetch.service';
+import { ShopsFetchService } from '@core/api/shops/shops-fetch.service';
 import { aPassenger } from '@core/foundation/passenger/passenger.fixture';
+import type { Order } from './order';
+import { aLine, anOrder } from './order.fixture';
 import { OrderService } from './order.service';
 
 const settle = async () => {
@@ -10,33 +14,122 @@ const settle = async () => {
   }
 };
 
-it('has the cart of whoever is signed in, with all that was added', async () => {
-  const carts: Record<string, string[]> = { ana: ['single'], ben: [] };
-  const toOrder = (ids: string[]) => ({ lines: ids.map((id) => ({ quantity: 2, productVariant: { id } })) });
-  const passenger = aPassenger();
-  let delay = 20;
-  const orders = {
-    getActiveOrder: async () => ({ data: { shop: { activeOrder: toOrder(carts[passenger.owner()!]) } } }),
-    addItemToOrder: async ({ productVariant }: { productVariant: string }) => {
-      const cart = carts[passenger.owner()!];
-      cart.push(productVariant);
-      const order = toOrder(cart);
-      await new Promise((done) => setTimeout(done, (delay -= 15))); // the first answer is the slowest
-      return { data: { addItemToOrder: { order } } };
-    },
+/** A shop that remembers a cart for each passenger. */
+function setUp(owner: string | undefined, carts: Record<string, Order | null>) {
+  const passenger = aPassenger(owner);
+  const own = () => carts[passenger.owner() ?? ''] ?? null;
+  const keep = async (ids: string[]) => {
+    const order = (carts[passenger.owner()!] = anOrder(ids.map((id) => aLine({ id, quantity: 2 }))));
+    return { id: 'shop', order };
   };
-  TestBed.configureTestingModule({ providers: [...passenger.providers, { provide: OrdersFetchService, useValue: orders }] });
+  const ids = () => own()?.lines.map(({ productVariant }) => productVariant.id) ?? [];
+  const shop = {
+    getActiveOrder: vi.fn(async () => ({ data: { shop: { activeOrder: own() } } })),
+    addItemToOrder: vi.fn(async ({ productVariant }: { productVariant: string }) => ({
+      data: { addItemToOrder: await keep([...ids(), productVariant]) },
+    })),
+    removeOrderLine: vi.fn(async ({ orderLineId }: { orderLineId: string }) => ({
+      data: { removeOrderLine: await keep(ids().filter((id) => `line-${id}` !== orderLineId)) },
+    })),
+    removeAllOrderLine: vi.fn(async () => ({ data: { removeAllOrderLines: await keep([]) } })),
+    convertProductToItem: vi.fn(async () => {
+      carts[passenger.owner()!] = null;
+      return {};
+    }),
+  };
+  TestBed.configureTestingModule({
+    providers: [
+      ...passenger.providers,
+      { provide: OrdersFetchService, useValue: shop },
+      { provide: PaymentsFetchService, useValue: {} },
+      { provide: ShopsFetchService, useValue: {} },
+    ],
+  });
   const cart = TestBed.inject(OrderService);
+  const add = (id: string) => cart.addItemToOrder(id, 1, 'shop');
+  return { cart, shop, passenger, ids, add };
+}
+
+it('has the cart of whoever is signed in, with all that was added', async () => {
+  const { cart, shop, passenger, add } = setUp(undefined, { ana: anOrder([aLine({ id: 'single', quantity: 2 })]) });
   await settle();
   expect([cart.current(), cart.getQuantityInCart()]).toEqual([null, 0]);
 
   passenger.owner.set('ana');
   await settle();
   expect([cart.hasProductVariant('single'), cart.getQuantityInCart()]).toEqual([true, 2]);
-  await Promise.all(['day', 'week'].map((id) => cart.addItemToOrder(id, 1, 'shop')));
+  const answer = shop.addItemToOrder.getMockImplementation()!;
+  shop.addItemToOrder.mockImplementationOnce(async (given) => {
+    const slow = await answer(given);
+    await settle();
+    return slow;
+  });
+  await Promise.all(['day', 'week'].map(add));
   expect([cart.hasProductVariant('week'), cart.getQuantityInCart()]).toEqual([true, 6]);
 
   passenger.owner.set('ben');
   await settle();
   expect(cart.getQuantityInCart()).toBe(0);
+});
+
+it('buys nothing for the next passenger that the former one had asked for', async () => {
+  const { cart, shop, passenger, add } = setUp('ana', {});
+  const tries = Promise.allSettled(['day', 'week'].map(add));
+  await Promise.resolve();
+  passenger.owner.set('ben');
+  expect((await tries).map(({ status }) => status)).toEqual(['rejected', 'rejected']);
+  await settle();
+  expect([shop.addItemToOrder.mock.calls.length, cart.current()]).toEqual([1, null]);
+});
+
+it('looks again after a failure: the shop may have done it all the same', async () => {
+  const { cart, shop, ids, add } = setUp('ana', {});
+  const answer = shop.addItemToOrder.getMockImplementation()!;
+  shop.addItemToOrder.mockImplementationOnce(async (given) => {
+    await answer(given);
+    throw new Error('lost');
+  });
+  await expect(add('day')).rejects.toThrow('lost');
+  await settle();
+  expect([ids(), cart.hasProductVariant('day')]).toEqual([['day'], true]);
+});
+
+describe('in the shop of a service', () => {
+  const leftovers = () => ({ ana: anOrder([aLine({ id: 'year' })]) });
+  const enter = (cart: OrderService) => cart.resetActiveOrderForService('ydv2-ostrel:plume', 'aubrane:covoit');
+
+  it('nothing of an earlier day or of a refused payment is bought along, but what was chosen today is', async () => {
+    const { cart, ids, add } = setUp('ana', leftovers());
+    await settle();
+    await enter(cart);
+    expect(ids()).toEqual([]);
+    await add('day');
+    await enter(cart);
+    expect(ids()).toEqual(['day']);
+    await cart.setState(null); // refused
+    await enter(cart);
+    expect(ids()).toEqual([]);
+  });
+
+  it('the first line of another service goes', async () => {
+    const services = { plume: 'ydv2-ostrel:plume', pool: 'aubrane:covoit', bike: 'aubrane:velo', scooter: 'aubrane:trott' };
+    const lines = Object.entries(services).map(([id, service]) => aLine({ id, product: { service } }));
+    const { cart, ids } = setUp('ana', { ana: anOrder(lines) });
+    await cart.getActiveOrder();
+    await enter(cart);
+    expect(ids()).toEqual(['plume', 'pool', 'scooter']);
+  });
+
+  it('what is paid becomes tickets, in the second try if need be, and counts as no cart meanwhile', async () => {
+    const lines = [aLine({ id: 'hour' }), aLine({ id: 'shuttle', product: { autoActivation: true } })];
+    const { cart, shop } = setUp('ana', { ana: anOrder(lines, { state: 'PaymentSettled' }) });
+    shop.convertProductToItem.mockRejectedValueOnce(new Error('Not now'));
+    await expect(enter(cart)).rejects.toThrow('Not now');
+    await settle();
+    expect([cart.current(), cart.getQuantityInCart()]).toEqual([null, 0]);
+    await enter(cart);
+    const input = { order: 'order', orderLine: 'line-hour', user: 'ana' };
+    expect(shop.convertProductToItem.mock.calls).toEqual([1, 2].map(() => [{ shopId: 'vendure:ostrel', input }]));
+    expect(shop.removeAllOrderLine).not.toHaveBeenCalled();
+  });
 });

@@ -1,57 +1,176 @@
-import { computed, inject, Service } from '@angular/core';
-import type { FragmentOrderFragment } from '@core/api/fragments.generated';
+import { computed, inject, Service, signal } from '@angular/core';
 import { OrdersFetchService } from '@core/api/orders/orders-fetch.service';
+import { PaymentsFetchService } from '@core/api/payments/payments-fetch.service';
+import { ConfigService } from '@core/foundation/config/config.service';
 import { inTurn } from '@core/foundation/loading/in-turn';
-import { loaded } from '@core/foundation/loading/loaded.base';
+import { loaded, type Loaded } from '@core/foundation/loading/loaded.base';
 import { sumBy } from '@core/foundation/lists/list-operations';
-import { thisPassenger } from '@core/foundation/passenger/this-passenger.base';
+import { perPassenger, thisPassenger } from '@core/foundation/passenger/this-passenger.base';
+import { isPaid, isQuantityValid, type Order, type OrderLine } from './order';
 import { ShopsService } from './shops.service';
 
-export type Order = FragmentOrderFragment;
-
-interface Cart {
+interface ActiveOrder {
   order: Order | null;
 }
 
-/** The passenger's cart in the shop of the current network. */
+/** What a ticket needs to know beside its product. */
+export interface TicketDetails {
+  origin?: string;
+  destination?: string;
+  serviceId?: string;
+  /** A JSON text, by the ids of the fields that the product asks for. */
+  additionalInfos?: string;
+}
+
+/** The passenger's cart in the shop of the current network, and what is paid, until it has become tickets. */
 @Service()
 export class OrderService {
   private readonly orders = inject(OrdersFetchService);
+  private readonly payments = inject(PaymentsFetchService);
   private readonly shops = inject(ShopsService);
+  private readonly isPricedByTrip = inject(ConfigService).getConfig('shop.buy.decision-helper.use-dynamic-fares');
   private readonly passenger = thisPassenger();
   /** Each answer is the whole cart: a late one must not hide what came after it. */
   private readonly inTurn = inTurn();
+  private readonly changes = signal(0);
+  /** The passenger has filled or opened this cart since the app started, and no payment of it was refused since. */
+  private readonly isKnown = perPassenger(() => false);
 
   private readonly active = loaded(
     () => (this.passenger()?.networkId ? this.passenger() : undefined),
     () => this.load(),
   );
-  /** Null for a visitor, and for whoever has bought nothing yet. */
-  readonly current = computed(() => this.active.value()?.order ?? null);
+  private readonly held = computed(() => this.active.value()?.order ?? null);
+  /** Null for a visitor, and for whoever has bought nothing yet. What is paid is no cart any more. */
+  readonly current = computed(() => unless(isPaid, this.held()));
+  /** How the cart loads, for the screen that shows it. */
+  readonly loading: Loaded<ActiveOrder> = this.active;
+  /** A change is on its way: the total that stands is an old one. */
+  readonly isChanging = computed(() => this.changes() > 0);
   readonly getQuantityInCart = computed(() => sumBy('quantity', this.current()?.lines ?? []));
 
   readonly hasProductVariant = (id: string): boolean => !!this.current()?.lines.some((line) => line.productVariant.id === id);
+  readonly checkQuantityIsValid = (): boolean => !!this.current()?.lines.every(isQuantityValid);
 
-  /** As the shop has it now: another device may have changed it. Rejects without an answer. */
-  async getActiveOrder(): Promise<Order | null> {
-    await this.change(() => this.load());
-    return this.current();
+  /** As the shop has it now: another device may have changed it. Rejects without an answer, as all changes do. */
+  getActiveOrder(): Promise<Order | null> {
+    return this.change(() => this.load());
+  }
+
+  /** Takes over what somebody else was answered, or forgets the cart until it is looked for again. */
+  setState(order: Order | null): Promise<Order | null> {
+    return this.change(async () => ({ order }), !!order);
   }
 
   /** Rejects when the shop refuses. */
-  async addItemToOrder(productVariant: string, quantity: number, shopId: string): Promise<void> {
-    await this.change(async () => {
-      const { data } = await this.orders.addItemToOrder({ productVariant, quantity, shopId });
-      if (!data?.addItemToOrder) throw new Error('Nothing was added to the cart');
-      return data.addItemToOrder;
+  addItemToOrder(
+    productVariant: string,
+    quantity: number,
+    shopId: string,
+    { origin, destination, ...details }: TicketDetails = {},
+  ): Promise<Order | null> {
+    const trip = this.isPricedByTrip ? { origin, destination } : {};
+    return this.change(async () => {
+      const { data } = await this.orders.addItemToOrder({ productVariant, quantity, shopId, ...trip, ...details });
+      return answered(data?.addItemToOrder);
     });
   }
 
-  private readonly change = (run: () => Promise<Cart>) => this.inTurn(() => this.active.change(run));
-
-  private async load(): Promise<Cart> {
-    const { data } = await this.orders.getActiveOrder({ shopId: this.shops.getShopId() });
-    if (!data?.shop) throw new Error('The shop has no answer');
-    return { order: data.shop.activeOrder };
+  /** The shop may give less than that. */
+  updateItemToOrder({ id: orderLineId }: Pick<OrderLine, 'id'>, quantity: number, shopId: string): Promise<Order | null> {
+    return this.change(async () =>
+      answered((await this.orders.adjustOrderLine({ orderLineId, quantity, shopId })).data?.adjustOrderLine),
+    );
   }
+
+  removeOrderLine(line: Pick<OrderLine, 'id'>, shopId: string): Promise<Order | null> {
+    return this.change(() => this.remove(line, shopId));
+  }
+
+  async removeAllOrderLines(): Promise<void> {
+    if (this.passenger()) await this.change(() => this.removeAll());
+  }
+
+  applyCouponCode(couponCode: string): Promise<Order | null> {
+    const shopId = this.shops.getShopId();
+    return this.change(async () => answered((await this.payments.applyCouponCode({ couponCode, shopId })).data?.applyCouponCode));
+  }
+
+  /**
+   * Before anything is bought in a service's shop: what is paid becomes tickets, what an earlier day or a refused payment
+   * left behind goes, and so does a line of another service, except of the one that may be bought along.
+   */
+  async resetActiveOrderForService(serviceId: string, alsoAccepted: string | null): Promise<void> {
+    if (!this.passenger()) return;
+    await this.change(async () => {
+      const { order } = await this.makeTickets(await this.load());
+      if (!order?.lines.length) return { order };
+      if (!this.isKnown()) return this.removeAll();
+      const isForeign = ({ productVariant }: OrderLine) =>
+        ![serviceId, alsoAccepted].includes(productVariant.product.customFields?.service ?? null);
+      const foreign = order.lines.find(isForeign);
+      return foreign ? this.remove(foreign, this.shops.getShopId()) : { order };
+    });
+  }
+
+  /** Makes tickets of what is paid. The shop makes one for each line, however often it is asked. */
+  async convertProductToItem(): Promise<void> {
+    await this.change(async (standing) =>
+      this.makeTickets(standing?.order && isPaid(standing.order) ? standing : await this.load()),
+    );
+  }
+
+  private async makeTickets(active: ActiveOrder): Promise<ActiveOrder> {
+    const user = this.passenger()?.id;
+    if (!active.order || !isPaid(active.order) || !user) return active;
+    const { id: order, lines } = active.order;
+    const shopId = this.shops.getShopId();
+    // The shop makes the others by itself.
+    const made = lines.filter(({ productVariant }) => !productVariant.product.customFields?.autoActivation);
+    await Promise.all(made.map(({ id }) => this.orders.convertProductToItem({ shopId, input: { order, orderLine: id, user } })));
+    return { order: null };
+  }
+
+  /** One after another, and only for who asked for it. */
+  private async change(run: (standing?: ActiveOrder) => Promise<ActiveOrder>, isKnown = true): Promise<Order | null> {
+    const passenger = this.passenger();
+    const checkPassenger = () => {
+      if (passenger !== this.passenger()) throw new Error('This cart belongs to somebody else');
+    };
+    this.changes.update((count) => count + 1);
+    try {
+      return await this.inTurn(async () => {
+        checkPassenger();
+        await this.active.change((standing) => run(standing));
+        checkPassenger();
+        this.isKnown.set(isKnown);
+        return this.held();
+      });
+    } catch (error) {
+      this.active.refresh(); // the shop may have done it all the same
+      throw error;
+    } finally {
+      this.changes.update((count) => count - 1);
+    }
+  }
+
+  private async load(): Promise<ActiveOrder> {
+    const { data } = await this.orders.getActiveOrder({ shopId: this.shops.getShopId() });
+    return { order: answered(data?.shop).activeOrder };
+  }
+
+  private async remove({ id: orderLineId }: Pick<OrderLine, 'id'>, shopId: string): Promise<ActiveOrder> {
+    return answered((await this.orders.removeOrderLine({ orderLineId, shopId })).data?.removeOrderLine);
+  }
+
+  private async removeAll(): Promise<ActiveOrder> {
+    return answered((await this.orders.removeAllOrderLine({ shopId: this.shops.getShopId() })).data?.removeAllOrderLines);
+  }
+}
+
+const unless = <T>(isLeftOut: (value: T) => boolean, value: T | null): T | null => (value && !isLeftOut(value) ? value : null);
+
+function answered<T>(answer: T | null | undefined): T {
+  if (!answer) throw new Error('The shop has no answer');
+  return answer;
 }

@@ -1,12 +1,37 @@
 import { inject, Service } from '@angular/core';
+import { BehaviorSubject } from 'rxjs';
+import { toSignal } from '@angular/core/rxjs-interop';
+import { ShopsFetchService } from '@core/api/shops/shops-fetch.service';
 import { NetworkService } from '@core/foundation/network/network.service';
 
+/** The shop of the current network. */
 @Service()
 export class ShopsService {
   private readonly networks = inject(NetworkService);
+  private readonly shops = inject(ShopsFetchService);
+  private readonly shopAllowed = new BehaviorSubject(false);
+  readonly isShopAllowed = toSignal(this.shopAllowed, { requireSync: true });
+
+  readonly getStateShopAllowed = () => this.shopAllowed.asObservable();
+  readonly setStateShopAllowed = (isAllowed: boolean): void => this.shopAllowed.next(isAllowed);
 
   /** Only once a network is loaded. */
   getShopId(): string {
     return `vendure:${this.networks.current()?.id}`;
+  }
+
+  /** Whether there is a shop, and it answers. */
+  async initStateShopAllowed(): Promise<void> {
+    const hasShop = !!this.networks.current()?.shops?.length;
+    const answer = hasShop && (await this.shops.getShopExist({ shopId: this.getShopId() }).catch(() => null));
+    this.setStateShopAllowed(!!answer && !!answer.data?.shop);
+  }
+
+  /** Their names. */
+  async getProductVariants(shopId: string, ids: string[]) {
+    const options = { filter: { id: { in: ids } } };
+    const shop = (await this.shops.getProductVariants({ shopId, options })).data?.shop;
+    if (!shop) throw new Error(`The shop ${shopId} has no answer`);
+    return shop.productVariants.items;
   }
 }

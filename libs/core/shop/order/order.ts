@@ -1,0 +1,25 @@
+import type { FragmentOrderFragment } from '@core/api/fragments.generated';
+import { normalizePspCode } from '@core/payment/methods/psp-code';
+
+export type Order = FragmentOrderFragment;
+export type OrderLine = Order['lines'][number];
+
+/** Of one line, where its product doesn't say. */
+const USUAL_MAXIMUM = 99;
+const NO_LIMIT = -1;
+
+/** Paid, whether or not its tickets are there yet. */
+export const isPaid = ({ state }: Pick<Order, 'state'>): boolean => ['PaymentSettled', 'Delivered'].includes(state);
+
+/** The methods that pay every line: what accepts a card provider takes bank cards. */
+export function getAuthorizePaymentMethodIntersectionFor(order?: Pick<Order, 'lines'> | null): string[] {
+  const codes = order?.lines.map(({ productVariant }) => productVariant.product.customFields?.paymentCards ?? []) ?? [];
+  const isEverywhere = (code: string) => codes.every((accepted) => accepted.includes(code));
+  return [...new Set(codes.flat())].filter(isEverywhere).map(normalizePspCode);
+}
+
+/** 0 says as little as no maximum at all. */
+export function isQuantityValid({ quantity, productVariant }: Pick<OrderLine, 'quantity' | 'productVariant'>): boolean {
+  const maximum = productVariant.product.customFields?.maxQuantity || USUAL_MAXIMUM;
+  return maximum === NO_LIMIT || (quantity > 0 && quantity <= maximum);
+}
