@@ -51,6 +51,49 @@ beforeEach(async () => {
   await signIn('complete');
 });
 
+describe('of two passengers on one phone', () => {
+  const TOKEN = '/auth/realms/quenvo/protocol/openid-connect/token';
+  const logged = async (name: string) => {
+    const log = (await (await fetch(`${url}/control/log`)).json()) as { name: string }[];
+    return log.filter((entry) => entry.name === name).length;
+  };
+  const changeHands = async () => {
+    await auth.logout();
+    await signIn('watched');
+  };
+
+  it('the next one gets their own record, also while the same question of the former one is on its way', async () => {
+    const asked = await logged('getMe');
+    await control('next', { name: 'getMe', delayMs: 1500 });
+    const late = users.getUser();
+    await vi.waitFor(async () => expect(await logged('getMe')).toBe(asked + 1));
+    await changeHands();
+    expect(users.current()?.id).toBe('watched');
+    await late;
+    expect(users.current()?.id).toBe('watched');
+  });
+
+  it('the next one gives no answer that waited for the former one’s token', async () => {
+    await control('tokens', { access: -1 });
+    await signIn('complete');
+    await control('next', { name: TOKEN, delayMs: 1000 });
+    const consent = users.createConsent('ydv2-ostrel:CGU', true);
+    await changeHands();
+    await expect(consent).rejects.toThrow();
+    expect(await logged('CreateConsent')).toBe(0);
+  });
+});
+
+it('goes on when the gateway takes a token for over that still runs by this phone’s clock', async () => {
+  const storage = TestBed.inject(LocalDbService);
+  await control('tokens', { access: -60 });
+  await auth.login('complete@example.org', password);
+  await control('tokens', { access: 300 });
+  const token = await storage.get<object>('default', 'KEYCLOAK_TOKEN');
+  await storage.set('default', 'KEYCLOAK_TOKEN', { ...token, expirationDate: new Date(Date.now() + 3_600_000).toISOString() });
+  expect(await users.getStates()).toMatchObject({ id: 'complete' });
+});
+
 it('changes personal data, and only what differs', async () => {
   const form = { firstName: { value: 'Cam' }, lastName: { value: 'Morvan' }, phone: { value: '+33699999999' } };
   expect(await users.update(form)).toBe('update');

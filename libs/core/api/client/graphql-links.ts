@@ -1,4 +1,5 @@
 import { ApolloLink } from '@apollo/client';
+import { ServerError } from '@apollo/client/errors';
 import { ClientAwarenessLink } from '@apollo/client/link/client-awareness';
 import { catchError, defer, from, mergeMap, throwError } from 'rxjs';
 import type { EnvConfig } from '@core/foundation/environment/env-config';
@@ -46,8 +47,9 @@ export function createGraphqlClientLinks(
       defer(authorize).pipe(
         mergeMap((token) =>
           forward(operation).pipe(
-            catchError((error: { status?: number }) => {
-              if (isLastTry || !auth || !token || error.status !== 401) return throwError(() => error);
+            catchError((error: unknown) => {
+              if (isLastTry || !auth || !token || !ServerError.is(error) || error.statusCode !== 401)
+                return throwError(() => error);
               return from(auth.expireToken(token)).pipe(mergeMap(() => send(true)));
             }),
           ),
