@@ -37,7 +37,6 @@ export class MobilityCardingServiceComponent {
   readonly agreements = input<Record<string, Agreement[] | undefined>>({});
   /** By the agreement's id. */
   readonly arrayOfValuesAgreements = input<Record<string, boolean>>({});
-  readonly isLoaded = input(false);
 
   readonly clickModalSupportingDocument = output<UserDocument>();
   readonly clickConsent = output<AgreementTap>();

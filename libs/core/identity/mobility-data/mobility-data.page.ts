@@ -11,6 +11,7 @@ import { DsButtonComponent } from '@core/design/buttons/button.component';
 import { SelectTranslationPipe } from '@core/design/display/select-translation.pipe';
 import { IconEnum } from '@core/design/icons/icon-enum';
 import { IconComponent } from '@core/design/icons/icon.component';
+import { LoadedComponent } from '@core/design/lists/loaded.component';
 import { BrowserService } from '@core/foundation/browser/browser.service';
 import { ConfigService } from '@core/foundation/config/config.service';
 import { ModalService } from '@core/foundation/modals/modal.service';
@@ -35,6 +36,7 @@ const REST_MS = 150;
     HeaderPageClassicComponent,
     IconComponent,
     IonContent,
+    LoadedComponent,
     MobilityCardingServiceComponent,
     ProfileFieldsComponent,
     TranslatePipe,
@@ -64,11 +66,12 @@ export class MobilityDataPage {
   private rest?: ReturnType<typeof setTimeout>;
 
   constructor() {
-    effect(() => this.boxes.fill(Object.values(this.data.agreements()).flat()));
+    effect(() => this.boxes.fill(Object.values(this.data.known.value()?.agreements ?? {}).flat()));
   }
 
-  async ionViewWillEnter(): Promise<void> {
-    await this.data.load();
+  /** What is shown stays until the newest is there. */
+  ionViewWillEnter(): void {
+    this.data.known.more();
   }
 
   protected callBackTabs(index: number): void {
