@@ -65,6 +65,12 @@ export const DEMOS: Demo[] = [
   { id: 'shell/headers', title: 'Headers', load: () => import('@core/shell/headers/headers.demo').then((m) => m.HeadersDemo) },
   { id: 'design/icons', title: 'Icons', load: () => import('@core/design/icons/icon.demo').then((m) => m.IconDemo) },
   {
+    id: 'journeys/detail',
+    title: 'Journeys: one of them',
+    load: () => import('@core/journeys/detail/detail.demo').then((m) => m.DetailDemo),
+    isPage: true,
+  },
+  {
     id: 'shell/line-plan',
     title: 'Line plan',
     load: () => import('@core/shell/line-plan/line-plan.demo').then((m) => m.LinePlanDemo),

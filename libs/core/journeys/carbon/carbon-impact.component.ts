@@ -13,8 +13,7 @@ import { formatGrams } from './format-grams';
   template: `
     <app-modal>
       <h1>
-        <span [innerHTML]="'itinerary.impactCarbon.estimateCo2' | translate"></span>
-        <b>{{ ownWeight() }}</b>
+        <span [innerHTML]="'itinerary.impactCarbon.estimateCo2' | translate"></span>&ngsp;<b>{{ ownWeight() }}</b>
         @if (carWeight(); as weight) {
           ({{ 'other.counter' | translate }} <b class="by-car">{{ weight }}</b>
           {{ 'itinerary.impactCarbon.rejectByCar' | translate }})

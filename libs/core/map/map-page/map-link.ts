@@ -6,6 +6,8 @@ export interface MapPageState {
   data?: AddressMap;
   /** A journey goes on. */
   openItineraryPanel?: boolean;
+  /** Everything begins anew, also on a map that is shown. */
+  reset?: boolean;
 }
 
 export const mapLink = pageLink<MapPageState>('/map-quenvo');

@@ -1,0 +1,102 @@
+import { Component, computed, inject, input, output, signal } from '@angular/core';
+import { FaresConfig } from '@core/api/schema.generated';
+import { NoticeComponent } from '@core/design/frames/notice.component';
+import { PricePipe } from '@core/design/display/price.pipe';
+import { formatWeight } from '@core/design/display/weight-converter.pipe';
+import { IconEnum } from '@core/design/icons/icon-enum';
+import { IconComponent } from '@core/design/icons/icon.component';
+import type { Trip } from '@core/foundation/addresses/address-map';
+import { ConfigService } from '@core/foundation/config/config.service';
+import { busy } from '@core/foundation/loading/busy.base';
+import { sumBy } from '@core/foundation/lists/list-operations';
+import { NetworkService } from '@core/foundation/network/network.service';
+import type { Journey } from '@core/journeys/planners/planned-journey';
+import type { Shown } from '@core/journeys/results/shown-journey';
+import { NotificationsService } from '@core/schedules/notifications/notifications.service';
+import { ShoppingBagComponent } from '@core/shop/cart/shopping-bag.component';
+import { OrderService } from '@core/shop/order/order.service';
+import { TranslatePipe } from '@ngx-translate/core';
+import { DetailItineraryComponent } from './detail-itinerary.component';
+import { JourneySheetComponent } from './journey-sheet.component';
+import {
+  computeNecessaryFareTicketsForJourney,
+  formatProductVariantId,
+  optimizeTicketsToDisplayForJourney,
+} from './journey-tickets';
+import { JourneyTicketsService } from './journey-tickets.service';
+
+/** A journey by tram, bus or shared bike, opened over the map: what disturbs it, what it costs, its steps. */
+@Component({
+  selector: 'app-detail',
+  imports: [
+    DetailItineraryComponent,
+    IconComponent,
+    JourneySheetComponent,
+    NoticeComponent,
+    PricePipe,
+    ShoppingBagComponent,
+    TranslatePipe,
+  ],
+  templateUrl: './detail.component.html',
+  styleUrl: './detail.component.scss',
+})
+export class DetailComponent {
+  private readonly notifications = inject(NotificationsService);
+  private readonly tickets = inject(JourneyTicketsService);
+  private readonly config = inject(ConfigService);
+  private readonly fareConfig = inject(NetworkService).getFareConfig();
+
+  /** Null while none is open. */
+  readonly journey = input.required<Shown<Journey> | null>();
+  readonly trip = input.required<Trip>();
+  /** The search was for a time to come. */
+  readonly withSpecificDate = input(false);
+  /** Grams. */
+  readonly carboneFootPrint = input(0);
+  readonly carboneFootPrintByCar = input(0);
+  readonly carboneFootPrintSaved = input(0);
+
+  readonly callbackDetailFn = output<null>();
+  readonly callbackRunNavigation = output();
+
+  protected readonly iconEnum = IconEnum;
+  protected readonly isShopEnabled = this.config.getConfig('shop.itinerary.enabled');
+  private readonly isOptimized = this.config.getConfig('shop.itinerary.journey-tickets-optimization.enabled');
+  protected readonly displayJourneyPriceSlider = this.isShopEnabled && this.fareConfig === FaresConfig.GTFS;
+  protected readonly quantityInCart = inject(OrderService).getQuantityInCart;
+  /** From then on the map belongs to the way. */
+  protected readonly inLiveNavigation = signal(false);
+  protected readonly shownJourney = computed(() => (this.inLiveNavigation() ? null : this.journey()));
+  protected readonly weight = computed(() => formatWeight(this.carboneFootPrint()) ?? '0 g');
+  protected readonly linesAlerted = computed(() =>
+    (this.journey()?.sections ?? []).flatMap((section) => (section.alerts?.length && 'code' in section && section.code) || []),
+  );
+  protected readonly alertKey = computed(() => `itinerary.alert.alertOnLine${this.linesAlerted().length > 1 ? 's' : ''}`);
+  protected readonly hasAlerts = computed(() => !!this.journey()?.sections.some(({ alerts }) => alerts?.length));
+
+  protected readonly sectionIdsToDisplayTicket = computed(() =>
+    optimizeTicketsToDisplayForJourney(this.journey()?.sections ?? []),
+  );
+  protected readonly neededTickets = computed(() => {
+    const fare = this.journey()?.fare ?? null;
+    if (!this.isOptimized) return fare?.tickets ?? [];
+    return computeNecessaryFareTicketsForJourney({ fare }, this.sectionIdsToDisplayTicket());
+  });
+  /** Cents. */
+  protected readonly price = computed(() =>
+    this.isOptimized ? sumBy('amount', this.neededTickets()) : (this.journey()?.fare?.amount ?? 0),
+  );
+  protected readonly addAllItemsToOrder = busy(() =>
+    this.tickets.addAllNeededItemsToOrder(this.neededTickets().map(({ id }) => formatProductVariantId(id))),
+  );
+
+  protected async navigateToNotifications(): Promise<void> {
+    const searchParams = { lines: this.linesAlerted() };
+    await this.notifications.navigateToNotifications({ searchParams, comingFromItineraryAlert: true });
+  }
+
+  protected runNavigation(): void {
+    this.inLiveNavigation.set(true);
+    this.callbackRunNavigation.emit();
+  }
+}

@@ -1,0 +1,106 @@
+import { registerLocaleData } from '@angular/common';
+import localeFr from '@angular/common/locales/fr';
+import { inputBinding, outputBinding, signal } from '@angular/core';
+import { TestBed } from '@angular/core/testing';
+import { FaresConfig } from '@core/api/schema.generated';
+import { AddressMapSource, AddressMapType, type AddressMap } from '@core/foundation/addresses/address-map';
+import { AnalyticsService } from '@core/foundation/analytics/analytics.service';
+import { ConfigService } from '@core/foundation/config/config.service';
+import type { ConfigOverlay } from '@core/foundation/config/default-config';
+import { ModalService } from '@core/foundation/modals/modal.service';
+import { PagesService } from '@core/foundation/navigation/pages.service';
+import { NetworkService } from '@core/foundation/network/network.service';
+import { aPassenger } from '@core/foundation/passenger/passenger.fixture';
+import { JourneyService } from '@core/journeys/planners/journey.service';
+import type { Journey } from '@core/journeys/planners/planned-journey';
+import { adjustValues } from '@core/journeys/results/adjust-values';
+import { aJourney, aSection } from '@core/journeys/results/journey.fixture';
+import type { Shown } from '@core/journeys/results/shown-journey';
+import { FavoriteStarService } from '@core/schedules/favorites/favorite-star.service';
+import { NotificationsService } from '@core/schedules/notifications/notifications.service';
+import { OrderService } from '@core/shop/order/order.service';
+import { Platform } from '@ionic/angular/platform';
+import { provideTranslateService } from '@ngx-translate/core';
+import { Subscription } from 'rxjs';
+import { DetailComponent } from './detail.component';
+import { JourneyTicketsService } from './journey-tickets.service';
+
+registerLocaleData(localeFr);
+
+const alerts = [{ alertHeaderText: 'Works' }] as NonNullable<Journey['sections'][number]['alerts']>;
+const ride = (id: string, code: string, isDisturbed = true) =>
+  aSection({ id, code, duration: 3600, alerts: isDisturbed ? alerts : [] });
+const ticket = (id: string, amount: number) => ({ id, amount, currencyCode: 'EUR', routes: [] });
+const fare = { amount: 310, currencyCode: 'EUR', tickets: [ticket('fare:single', 150), ticket('fare:funicular', 160)] };
+const disturbed = aJourney({ fare, sections: [ride('1', 'A'), ride('2', 'B', false), ride('3', 'C3')] });
+const place = (name: string): AddressMap => ({ type: AddressMapType.Geocoder, source: AddressMapSource.Map, name });
+const trip = { departure: place('Home'), arrival: place('Work') };
+
+async function draw(config: ConfigOverlay = {}, fares = FaresConfig.GTFS) {
+  const [addAllNeededItemsToOrder, navigateToNotifications, toggle] = [vi.fn(), vi.fn(), vi.fn()];
+  const { current, providers } = aPassenger();
+  TestBed.configureTestingModule({
+    providers: [
+      provideTranslateService(),
+      ...providers,
+      { provide: NetworkService, useValue: { current, getFareConfig: () => fares } },
+      { provide: AnalyticsService, useValue: { sendEvent: () => undefined } },
+      { provide: FavoriteStarService, useValue: { isFavorite: () => false, toggle } },
+      { provide: JourneyTicketsService, useValue: { addAllNeededItemsToOrder } },
+      ...[JourneyService, ModalService, PagesService].map((provide) => ({ provide, useValue: {} })),
+      { provide: Platform, useValue: { backButton: { subscribeWithPriority: () => new Subscription() } } },
+      { provide: OrderService, useValue: { getQuantityInCart: () => 2 } },
+      { provide: NotificationsService, useValue: { navigateToNotifications } },
+    ],
+  });
+  TestBed.inject(ConfigService).set(config);
+  const journey = signal<Shown<Journey> | null>(adjustValues(disturbed) as Shown<Journey>);
+  const fixture = TestBed.createComponent(DetailComponent, {
+    bindings: [
+      inputBinding('journey', journey),
+      inputBinding('trip', () => trip),
+      outputBinding('callbackDetailFn', () => journey.set(null)),
+    ],
+  });
+  await fixture.whenStable();
+  const host = fixture.nativeElement as HTMLElement;
+  const tap = async (name: string) => {
+    const names = (button: Element) => [button.textContent.trim(), button.getAttribute('aria-label')];
+    [...host.querySelectorAll('button')].find((button) => names(button).includes(name))!.click();
+    await fixture.whenStable();
+  };
+  return { host, tap, addAllNeededItemsToOrder, navigateToNotifications, toggle };
+}
+
+it('leads to what disturbs the journey, keeps the trip, and closes', async () => {
+  const { host, tap, navigateToNotifications, toggle } = await draw();
+  expect(host.textContent).toContain('itinerary.alert.alertOnLines');
+  await tap('itinerary.alert.learnMore');
+  const lines = ['A', 'C3'];
+  expect(navigateToNotifications).toHaveBeenCalledWith({ searchParams: { lines }, comingFromItineraryAlert: true });
+  await tap('aria.list.addFavorite');
+  expect(toggle).toHaveBeenCalledWith(trip, AddressMapType.Itinerary);
+  await tap('aria.itinerary.closeDetail');
+  expect(host.querySelector('app-journey-sheet:not(.leaving)')).toBeNull();
+});
+
+const enabled = { 'shop.itinerary.enabled': true };
+const optimized = { ...enabled, 'shop.itinerary.journey-tickets-optimization.enabled': true };
+
+it.each([
+  ['the whole fare', enabled, '3,10 €', ['single', 'funicular']],
+  ['a ticket for each hour', optimized, '4,50 €', ['single', 'single', 'single']],
+])('sells %s', async (_, config, price, variants) => {
+  const { host, tap, addAllNeededItemsToOrder } = await draw(config);
+  expect(host.textContent.replace(/\s/g, ' ')).toContain(price);
+  await tap('itinerary.priceEstimationLearnMore');
+  expect(addAllNeededItemsToOrder).toHaveBeenCalledExactlyOnceWith(variants);
+});
+
+it.each([
+  [{}, FaresConfig.GTFS],
+  [enabled, FaresConfig.CONDUENT],
+])('names no price with %j and %s', async (config, fares) => {
+  const { host } = await draw(config, fares);
+  expect(host.textContent).not.toContain('itinerary.priceEstimation');
+});

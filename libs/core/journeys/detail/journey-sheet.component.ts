@@ -1,0 +1,80 @@
+import { Component, computed, DestroyRef, inject, input, output } from '@angular/core';
+import { ActionBarComponent } from '@core/design/frames/action-bar.component';
+import { formatWeight } from '@core/design/display/weight-converter.pipe';
+import { IconEnum } from '@core/design/icons/icon-enum';
+import { IconComponent } from '@core/design/icons/icon.component';
+import { AddressMapType, type Trip } from '@core/foundation/addresses/address-map';
+import { AnalyticsEvents } from '@core/foundation/analytics/analytics-events';
+import { AnalyticsService } from '@core/foundation/analytics/analytics.service';
+import { ModalService } from '@core/foundation/modals/modal.service';
+import { PagesService } from '@core/foundation/navigation/pages.service';
+import { CARBON_IMPACT, type CarbonFootprints } from '@core/journeys/carbon/carbon-impact.sheet';
+import type { JourneyDisplay } from '@core/journeys/results/shown-journey';
+import { mapLink } from '@core/map/map-page/map-link';
+import { FavoriteStarService } from '@core/schedules/favorites/favorite-star.service';
+import { Platform } from '@ionic/angular/platform';
+import { TranslatePipe } from '@ngx-translate/core';
+
+/** Of the phone's back button: an open sheet above closes first. */
+const BELOW_SHEETS = 50;
+
+interface Opened extends JourneyDisplay {
+  from: { label?: string | null };
+  to: { label?: string | null };
+}
+
+/**
+ * The opened journey over the foot of the map: when it leaves and arrives, what it emits, its steps. Inside stand the steps;
+ * what has the attribute `departure`, `arrival`, `notice`, `price` or `action` has its place.
+ */
+@Component({
+  selector: 'app-journey-sheet',
+  imports: [ActionBarComponent, IconComponent, TranslatePipe],
+  templateUrl: './journey-sheet.component.html',
+  styleUrl: './journey-sheet.component.scss',
+})
+export class JourneySheetComponent {
+  private readonly modals = inject(ModalService);
+  private readonly pages = inject(PagesService);
+  private readonly star = inject(FavoriteStarService);
+  private readonly analytics = inject(AnalyticsService);
+
+  readonly journey = input.required<Opened>();
+  /** Translation key of what stands above the duration. */
+  readonly label = input.required<string>();
+  /** The ends as the passenger has chosen them: a favourite is known by them. */
+  readonly trip = input.required<Trip>();
+  /** Grams. */
+  readonly carboneFootPrint = input(0);
+  readonly carboneFootPrintByCar = input(0);
+  readonly carboneFootPrintSaved = input(0);
+  /** What the journey emits, as it is written. */
+  readonly weight = input.required<string>();
+
+  readonly closed = output();
+
+  protected readonly iconEnum = IconEnum;
+  protected readonly savedWeight = computed(() => formatWeight(this.carboneFootPrintSaved()));
+  protected readonly isFavorite = computed(() => this.star.isFavorite(this.trip(), AddressMapType.Itinerary));
+
+  constructor() {
+    const backButton = inject(Platform).backButton.subscribeWithPriority(BELOW_SHEETS, () => {
+      // The map is shown already: it begins anew.
+      void this.pages.open(mapLink, { reset: true }, { onSameUrlNavigation: 'reload' });
+    });
+    inject(DestroyRef).onDestroy(() => backButton.unsubscribe());
+  }
+
+  protected async openModalCarbonImpact(): Promise<void> {
+    const footprints: CarbonFootprints = {
+      carbonFootPrint: this.carboneFootPrint(),
+      carbonFootPrintByCar: this.carboneFootPrintByCar(),
+    };
+    await this.modals.ask(CARBON_IMPACT, footprints);
+  }
+
+  protected async toggleFavorite(): Promise<void> {
+    void this.analytics.sendEvent(AnalyticsEvents.ITINERARY.CLICK_ITINERARY_TOGGLE_FAVORITE);
+    await this.star.toggle(this.trip(), AddressMapType.Itinerary);
+  }
+}

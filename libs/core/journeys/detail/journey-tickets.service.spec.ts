@@ -1,0 +1,31 @@
+import { TestBed } from '@angular/core/testing';
+import { ToasterService } from '@core/foundation/toasts/toaster.service';
+import { SignInFirstService } from '@core/identity/login-requirement/sign-in-first.service';
+import { OrderService } from '@core/shop/order/order.service';
+import { ShopsService } from '@core/shop/order/shops.service';
+import { JourneyTicketsService } from './journey-tickets.service';
+
+it.each([
+  ['what the cart lacks, one kind after the other', { day: 1, week: 3 }, true, ['2:1', 'day:1']],
+  ['nothing for whoever refuses to sign in', {}, false, []],
+])('adds %s', async (_, cart, signsIn, expected) => {
+  const added: string[] = [];
+  const [toast, log] = [vi.fn(), vi.spyOn(console, 'error').mockReturnValue()];
+  const lines = Object.entries(cart).map(([id, quantity]) => ({ quantity, productVariant: { id } }));
+  const addItemToOrder = async (id: string, quantity: number) => {
+    if (id === 'gone') throw new Error('not on sale');
+    added.push(`${id}:${quantity}`);
+  };
+  TestBed.configureTestingModule({
+    providers: [
+      { provide: OrderService, useValue: { getActiveOrder: async () => ({ lines }), addItemToOrder } },
+      { provide: ShopsService, useValue: { getShopId: () => 'shop' } },
+      { provide: SignInFirstService, useValue: { ask: async () => signsIn } },
+      { provide: ToasterService, useValue: { enabled: toast } },
+    ],
+  });
+  await TestBed.inject(JourneyTicketsService).addAllNeededItemsToOrder(['gone', 'day', 'week', 'day', '2']);
+  expect(added).toEqual(expected);
+  // One that can't be had is told, and doesn't hold up the others.
+  expect([toast.mock.calls.length, log.mock.calls.length]).toEqual(signsIn ? [1, 1] : [0, 0]);
+});

@@ -1,0 +1,39 @@
+import { Component, input } from '@angular/core';
+import type { Icon } from '@core/design/icons/icon';
+import { IconComponent } from '@core/design/icons/icon.component';
+import { TranslatePipe } from '@ngx-translate/core';
+
+/** How far one walks or rides. */
+@Component({
+  selector: 'app-step-distance',
+  imports: [IconComponent, TranslatePipe],
+  template: `
+    @if (icon(); as icon) {
+      <app-icon [icon]="icon" />
+    }
+    <span class="spoken-only">
+      {{ 'aria.itinerary.sectionType' | translate }} {{ mode() | translate }} {{ 'aria.itinerary.on' | translate }}
+    </span>
+    <ng-content />
+    {{ distance() }}
+  `,
+  styles: `
+    :host {
+      display: flex;
+      gap: 10px;
+      align-items: center;
+      min-height: 28px;
+      color: var(--soft);
+      font-size: var(--t14);
+    }
+    app-icon {
+      font-size: 22px;
+    }
+  `,
+})
+export class StepDistanceComponent {
+  readonly distance = input<string>();
+  readonly icon = input<Icon>();
+  /** Translation key of what is only said aloud. */
+  readonly mode = input.required<string>();
+}
