@@ -32,8 +32,9 @@ export class ConsentBoxesService {
 
   /** Never answered counts as no. */
   fill(agreements: Agreement[]): void {
-    this.recorded.set(Object.fromEntries(agreements.map(({ id, lastConsent }) => [id, !!lastConsent?.consent])));
-    this.shown.set(this.recorded());
+    const values = Object.fromEntries(agreements.map(({ id, lastConsent }) => [id, !!lastConsent?.consent]));
+    this.recorded.set(values);
+    this.shown.set(values);
   }
 
   turn({ id }: Agreement, consent = !this.shown()[id]): void {

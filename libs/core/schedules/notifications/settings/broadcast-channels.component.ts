@@ -3,6 +3,7 @@ import { FormControl, FormGroup, Validators } from '@angular/forms';
 import { AgreementCategory } from '@core/api/schema.generated';
 import { SelectTranslationPipe } from '@core/design/display/select-translation.pipe';
 import { IconEnum } from '@core/design/icons/icon-enum';
+import { LoadMoreComponent } from '@core/design/lists/load-more.component';
 import { FormInputComponent } from '@core/design/inputs/form-input.component';
 import { ValidationPatterns } from '@core/foundation/patterns/validation-patterns';
 import { BatchService } from '@core/foundation/push/batch.service';
@@ -15,7 +16,7 @@ import { BroadcastConsentsService } from './broadcast-consents.service';
 /** How the network may reach the passenger: by e-mail, by SMS, and on this phone. */
 @Component({
   selector: 'app-broadcast-channels',
-  imports: [FormInputComponent, IonToggle, SelectTranslationPipe, TranslatePipe],
+  imports: [FormInputComponent, IonToggle, LoadMoreComponent, SelectTranslationPipe, TranslatePipe],
   templateUrl: './broadcast-channels.component.html',
   styleUrl: './broadcast-channels.component.scss',
   providers: [BroadcastConsentsService, ConsentBoxesService],
@@ -41,9 +42,9 @@ export class BroadcastChannelsComponent {
     });
   });
 
-  async enter(): Promise<void> {
+  enter(): void {
     void this.push.getPermissionStatus().then((isAllowed) => this.isPushAllowed.set(!!isAllowed));
-    await this.consents.initConsents();
+    this.consents.initConsents();
   }
 
   leave(): void {

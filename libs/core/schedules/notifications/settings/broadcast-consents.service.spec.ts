@@ -35,7 +35,9 @@ async function start(consents: Partial<Record<AgreementCategory, boolean>>) {
     ],
   });
   const service = TestBed.inject(BroadcastConsentsService);
-  await service.initConsents();
+  TestBed.tick();
+  await vi.waitFor(() => expect(service.toggles()).toHaveLength(2));
+  TestBed.tick();
   const shown = () => service.toggles().map(({ consent }) => consent);
   const turnSms = (consent: boolean) => service.switchToggle(service.toggles()[1].agreement, consent);
   const certify = async () => {

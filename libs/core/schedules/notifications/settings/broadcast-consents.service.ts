@@ -1,5 +1,7 @@
-import { computed, effect, inject, Service, signal, untracked } from '@angular/core';
+import { computed, effect, inject, Service, untracked } from '@angular/core';
 import { AgreementCategory } from '@core/api/schema.generated';
+import { loaded } from '@core/foundation/loading/loaded.base';
+import { perPassenger, thisPassenger } from '@core/foundation/passenger/this-passenger.base';
 import type { Agreement } from '@core/identity/agreements/agreement';
 import { AgreementsService } from '@core/identity/agreements/agreements.service';
 import { ConsentBoxesService } from '@core/identity/agreements/consent-boxes.service';
@@ -20,20 +22,23 @@ export class BroadcastConsentsService {
   private readonly agreements = inject(AgreementsService);
   private readonly boxes = inject(ConsentBoxesService);
   private readonly users = inject(UserService);
-  private readonly ways = signal<Agreement[] | null>(null);
+  readonly ways = loaded(thisPassenger(), async () => {
+    const { network } = await this.agreements.getAgreements(await this.users.getReady());
+    return network.filter(({ category }) => category === RECEIVE_EMAIL || category === RECEIVE_SMS);
+  });
   /** A yes to text messages waits here until their number is certified. */
-  private readonly held = signal<Agreement | null>(null);
+  private readonly held = perPassenger<Agreement | null>(() => null);
 
   readonly isPhoneCertified = computed(() => !!this.users.current()?.certificationAttributes?.['phone']);
-  readonly isLoading = computed(() => !this.ways());
   readonly toggles = computed<ConsentToggle[]>(() =>
-    (this.ways() ?? []).map((agreement) => ({
+    (this.ways.value() ?? []).map((agreement) => ({
       agreement,
       consent: !!this.boxes.values()[agreement.id] || agreement === this.held(),
     })),
   );
 
   constructor() {
+    effect(() => this.boxes.fill(this.ways.value() ?? []));
     effect(() => {
       const held = this.held();
       if (!held || !this.isPhoneCertified()) return;
@@ -42,14 +47,9 @@ export class BroadcastConsentsService {
     });
   }
 
-  /** Without an answer the ways stay as they were. */
-  async initConsents(): Promise<void> {
-    const asked = this.users.getReady().then((user) => this.agreements.getAgreements(user));
-    const found = await asked.catch((error: unknown) => console.error(error));
-    if (!found) return this.ways.update((known) => known ?? []);
-    const ways = found.network.filter(({ category }) => category === RECEIVE_EMAIL || category === RECEIVE_SMS);
-    this.boxes.fill(ways);
-    this.ways.set(ways);
+  /** Answers are given elsewhere too. */
+  initConsents(): void {
+    this.ways.more();
   }
 
   /** Only a yes can be held back: a no counts at once. */

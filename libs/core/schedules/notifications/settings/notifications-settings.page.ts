@@ -70,7 +70,7 @@ export class NotificationsSettingsPage extends SchedulesSelectableList {
 
   ionViewWillEnter(): void {
     this.followedLines.more();
-    void this.channels().enter();
+    this.channels().enter();
   }
 
   ionViewWillLeave(): void {
