@@ -57,6 +57,7 @@ export class DetailStopareaComponent {
   protected readonly lines = loaded(
     () => this.stop().id,
     (id) => this.running.getAt(id),
+    { limitMs: Infinity }, // each line has its own
   );
   protected readonly lineDetail = linkedSignal(() => this.lines.value()?.[0]);
   /** Stays when another line is chosen, though that one may run in one direction only. */
