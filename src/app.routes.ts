@@ -24,6 +24,7 @@ import { InitPage } from '@core/shell/start-pages/init.page';
 import { NoNetworksPage } from '@core/shell/start-pages/no-networks.page';
 import { TutoPage } from '@core/shell/tutorial/tuto.page';
 import { UpdateMandatoryPage } from '@core/shell/update/update-mandatory.page';
+import { OrdersPage } from '@core/shop/history/orders.page';
 
 /** The first match wins. An address that has no route changes nothing. */
 export const APP_ROUTES: Routes = [
@@ -52,6 +53,7 @@ export const APP_ROUTES: Routes = [
           { path: '', pathMatch: 'full', redirectTo: '/account/agreements' },
           { path: 'mobility-data', component: MobilityDataPage },
           { path: 'agreements', component: AgreementsPage },
+          { path: 'orders', component: OrdersPage },
           {
             path: 'notifications-settings',
             component: NotificationsSettingsPage,

@@ -1,7 +1,7 @@
 import { drawAreas } from '../fares/areas.ts';
 import { notFound, page, picture, route } from '../route.ts';
 import { linePlan } from './line-plan.ts';
-import { networkLogo } from './logos.ts';
+import { networkLogo, orderLogo } from './logos.ts';
 import { PRODUCT_PICTURES } from './products.ts';
 import { servicePicture } from './scenes.ts';
 
@@ -20,6 +20,12 @@ export const contentRoutes = [
   route('GET', '/content/logo-networks/generic/:name.svg', ({ backend, params }) => {
     const network = backend.state.networks.find(({ id }) => id.split('-').slice(1).join('-') === params['name']);
     return network ? picture(networkLogo(network)) : notFound();
+  }),
+
+  // Aubrane has none: its orders show a generic picture.
+  route('GET', '/content/logo-orders/:network.svg', ({ backend, params }) => {
+    const network = backend.state.networks.find(({ id }) => id === params['network']);
+    return network && network.id !== 'ydv2-aubrane' ? picture(orderLogo(network)) : notFound();
   }),
 
   route('GET', '/content/services/:owner/:service/:kind.svg', ({ params }) => {

@@ -18,3 +18,6 @@ const wordmark = (name: string) => {
 };
 
 export const networkLogo = ({ id, name }: { id: string; name: string }) => (id === 'ydv2-ostrel' ? PLUME : wordmark(name));
+
+/** The same for white paper. */
+export const orderLogo = (network: { id: string; name: string }) => networkLogo(network).replaceAll('#fff', '#194894');

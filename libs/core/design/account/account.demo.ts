@@ -1,10 +1,17 @@
 import { Component, signal } from '@angular/core';
-import { AgreementCategory } from '@core/api/schema.generated';
+import { AddressCardingComponent } from '@core/account/addresses/address-carding.component';
+import { AddressType, AgreementCategory } from '@core/api/schema.generated';
 import type { Agreement } from '@core/identity/agreements/agreement';
 import { IconEnum } from '@core/design/icons/icon-enum';
+import type { UserAddress } from '@core/foundation/addresses/convert-place';
+import { OrderState } from '@core/foundation/patterns/shared-enums';
+import { ZiboImages } from '@core/foundation/pictures/zibo-images';
+import { DsAccountEmptyComponent } from './account-empty.component';
 import { DsAccountPageTitleComponent } from './account-page-title.component';
 import { DsAgreementCardComponent, type AgreementTap } from './agreement-card.component';
+import { DsOrderCardComponent } from './order-card.component';
 import { DsSupportingCardingComponent } from './supporting-carding.component';
+import { DsYearMonthHeaderComponent } from './year-month-header.component';
 
 const anAgreement = (category: AgreementCategory, label: string, mandatory: boolean, url: string | null): Agreement => ({
   id: category,
@@ -24,7 +31,15 @@ const anAgreement = (category: AgreementCategory, label: string, mandatory: bool
 
 @Component({
   selector: 'app-account-blocks-demo',
-  imports: [DsAccountPageTitleComponent, DsAgreementCardComponent, DsSupportingCardingComponent],
+  imports: [
+    AddressCardingComponent,
+    DsAccountEmptyComponent,
+    DsAccountPageTitleComponent,
+    DsAgreementCardComponent,
+    DsOrderCardComponent,
+    DsSupportingCardingComponent,
+    DsYearMonthHeaderComponent,
+  ],
   template: `
     <section>
       <h2>Page title, alone and with a link</h2>
@@ -52,10 +67,54 @@ const anAgreement = (category: AgreementCategory, label: string, mandatory: bool
       />
       <p role="status">{{ outcome() }}</p>
     </section>
+    <section>
+      <h2>Orders of a month</h2>
+      <app-ds-year-month-header text="mars" backgroundText="2026" />
+      @for (state of states; track state) {
+        <app-ds-order-card
+          title="Commande B7QK2M9T"
+          subtitle="12/03/26 à 17:42"
+          price="1,70 €"
+          [state]="state"
+          [stateEnum]="orderStates"
+          (click)="outcome.set(state)"
+        />
+      }
+      <app-ds-order-card [loading]="true" />
+    </section>
+    <section>
+      <h2>Addresses: needed by a service, free to go, busy, only shown</h2>
+      <app-address-carding [address]="address" [setDefault]="tellAddress" [deleteAddress]="tell" />
+      <app-address-carding [address]="address" [canDelete]="true" [setDefault]="tellAddress" [deleteAddress]="tell" />
+      <app-address-carding [address]="address" [isLoading]="true" />
+      <app-address-carding [type]="home" [address]="address" [withButton]="false" />
+    </section>
+    <section>
+      <h2>An empty list, in a row and on a disc</h2>
+      <app-ds-account-empty text="Tu n’as encore rien acheté" [img]="zibo" />
+      <app-ds-account-empty text="Tu n’as encore rien acheté" [img]="zibo" [inline]="false" />
+    </section>
   `,
 })
 export class AccountBlocksDemo {
   protected readonly icon = IconEnum.FAR.faFileUser;
+  protected readonly zibo = ZiboImages.ZIBO_INTERROGATION;
+  protected readonly orderStates = OrderState;
+  protected readonly states = ['PaymentSettled', 'PaymentAuthorized', 'Cancelled', 'Unheard of'];
+  protected readonly home = AddressType.HOME;
+  protected readonly address: UserAddress = {
+    id: 'home',
+    street: '12 Rue des Tanneurs',
+    streetLine2: null,
+    zip: '39940',
+    city: 'Ostrel',
+    state: null,
+    company: null,
+    coordinates: null,
+    associations: [{ type: AddressType.HOME, isDefault: true }],
+  };
+  protected readonly tell = (id: string) => this.outcome.set(`Delete ${id}`);
+  protected readonly tellAddress = ({ id }: UserAddress) => this.outcome.set(`Default: ${id}`);
   protected readonly outcome = signal('');
   protected readonly values = signal<Record<string, boolean>>({ CGU: true });
   protected readonly agreements = [

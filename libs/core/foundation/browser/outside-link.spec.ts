@@ -1,4 +1,4 @@
-import { isOpenable } from './outside-link';
+import { isEncrypted, isOpenable } from './outside-link';
 
 it.each([
   ['https://example.org/cgu', true],
@@ -12,3 +12,12 @@ it.each([
   ['blob:https://example.org/1', false],
   ['', false],
 ])('%j can be opened: %s', (address, opens) => expect(isOpenable(address)).toBe(opens));
+
+it.each([
+  ['https://example.org/invoices/1.pdf', true],
+  ['http://localhost:4300/invoices/1.pdf', true],
+  ['http://example.org/invoices/1.pdf', false],
+  ['http://localhost.example.org/', false],
+  ['http://localhost:80@example.org/', false],
+  ['/invoices/1.pdf', false],
+])('what goes to %j is encrypted: %s', (address, encrypted) => expect(isEncrypted(address)).toBe(encrypted));

@@ -6,3 +6,6 @@ export function isOpenable(address: string): boolean {
   const plain = address.replace(/[\u0000-\u0020]/g, '');
   return plain !== '' && !REFUSED.test(plain);
 }
+
+/** Whether nobody on the way can read what is sent there. A developer's own machine has no way. */
+export const isEncrypted = (address: string): boolean => /^(https:\/\/|http:\/\/localhost(:\d+)?\/)/i.test(address);

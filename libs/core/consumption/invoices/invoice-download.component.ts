@@ -1,0 +1,30 @@
+import { Component, inject, input } from '@angular/core';
+import { DsButtonComponent } from '@core/design/buttons/button.component';
+import { IconEnum } from '@core/design/icons/icon-enum';
+import { busy } from '@core/foundation/loading/busy.base';
+import { TranslatePipe } from '@ngx-translate/core';
+import { InvoicesService, type InvoicedOrder } from './invoices.service';
+
+/** Opens the invoice of an order. */
+@Component({
+  selector: 'app-invoice-download',
+  imports: [DsButtonComponent, TranslatePipe],
+  template: `
+    <app-ds-button
+      background="var(--yd-button)"
+      [text]="'account.order.download' | translate"
+      [imageUrl]="icon"
+      [hasLoader]="isLoading() || download.isBusy()"
+      (clickElement)="download()"
+    />
+  `,
+})
+export class InvoiceDownloadComponent {
+  private readonly invoices = inject(InvoicesService);
+
+  readonly order = input.required<InvoicedOrder>();
+  readonly isLoading = input<boolean | null>(false);
+
+  protected readonly icon = IconEnum.FAR.faDownload;
+  protected readonly download = busy(() => this.invoices.download(this.order()));
+}

@@ -1,0 +1,50 @@
+import { Component, computed, input } from '@angular/core';
+import type { Icon } from '@core/design/icons/icon';
+import { IconEnum } from '@core/design/icons/icon-enum';
+import { IconComponent } from '@core/design/icons/icon.component';
+import type { OrderState } from '@core/foundation/patterns/shared-enums';
+import { TranslatePipe } from '@ngx-translate/core';
+
+type StateName = keyof typeof OrderState;
+interface Badge {
+  icon: Icon;
+  color: string;
+}
+
+const PAID: Badge = { icon: IconEnum.FAR.faCheckCircle, color: 'var(--yd-success)' };
+const OFF: Badge = { icon: IconEnum.FAR.faSpinnerThird, color: 'var(--yd-error)' };
+const PENDING: Badge = { icon: IconEnum.FAR.faSpinner, color: 'var(--yd-mobility-pending)' };
+const BADGES: Record<StateName, Badge> = {
+  SETTLED: PAID,
+  DELIVRED: PAID,
+  CANCELLED: OFF,
+  REFUNDED: OFF,
+  AUTHORIZED: PENDING,
+  ADDING: PENDING,
+  ARRANGING: PENDING,
+};
+
+/** One order of a list. Its texts come finished; a tap is the page's to hear. */
+@Component({
+  selector: 'app-ds-order-card',
+  imports: [IconComponent, TranslatePipe],
+  templateUrl: './order-card.component.html',
+  styleUrl: './order-card.component.scss',
+  // A written title="…" would also show as a tooltip.
+  host: { '[attr.title]': 'null' },
+})
+export class DsOrderCardComponent {
+  readonly title = input<string | null>();
+  readonly subtitle = input<string | null>();
+  readonly price = input<string | null>();
+  readonly state = input<string | null>();
+  /** How the shop spells the states. */
+  readonly stateEnum = input<Record<StateName, string> | null>();
+  readonly loading = input<boolean | null>(false);
+
+  /** None for a state that the table doesn't have. */
+  protected readonly badge = computed(() => {
+    const spelt = Object.entries(this.stateEnum() ?? {}).find(([, state]) => state === this.state());
+    return spelt && BADGES[spelt[0] as StateName];
+  });
+}

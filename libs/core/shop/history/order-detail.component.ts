@@ -1,0 +1,46 @@
+import { DatePipe } from '@angular/common';
+import { Component, computed, inject, input, signal } from '@angular/core';
+import { AddressCardingComponent } from '@core/account/addresses/address-carding.component';
+import { AddressType } from '@core/api/schema.generated';
+import { InvoiceDownloadComponent } from '@core/consumption/invoices/invoice-download.component';
+import { PricePipe } from '@core/design/display/price.pipe';
+import { SelectTranslationPipe } from '@core/design/display/select-translation.pipe';
+import { ModalComponent } from '@core/design/frames/modal.component';
+import { UserAddressesService } from '@core/foundation/addresses/user-addresses.service';
+import { EnvService } from '@core/foundation/environment/env.service';
+import { NetworkService } from '@core/foundation/network/network.service';
+import { TranslatePipe } from '@ngx-translate/core';
+import { hasInvoice, type PastOrder } from './order-history';
+
+/** What was bought, for how much, and the invoice. */
+@Component({
+  selector: 'app-order-detail',
+  imports: [
+    AddressCardingComponent,
+    DatePipe,
+    InvoiceDownloadComponent,
+    ModalComponent,
+    PricePipe,
+    SelectTranslationPipe,
+    TranslatePipe,
+  ],
+  templateUrl: './order-detail.component.html',
+  styleUrl: './order-detail.component.scss',
+})
+export class OrderDetailComponent {
+  private readonly addresses = inject(UserAddressesService);
+
+  readonly order = input.required<PastOrder>();
+
+  protected readonly billing = AddressType.BILLING;
+  protected readonly address = computed(() => this.addresses.getDefault(this.billing));
+  protected readonly hasInvoice = computed(() => hasInvoice(this.order()));
+  /** Not every network has one for its orders. */
+  protected readonly logoNetwork = signal(
+    `${inject(EnvService).getEnv().url_cdn_azure}logo-orders/${inject(NetworkService).current()?.id}.svg`,
+  );
+
+  protected showGenericLogo(): void {
+    this.logoNetwork.set('assets/images/icons/network.svg');
+  }
+}

@@ -1,0 +1,29 @@
+import type { GetOrdersQuery } from '@core/api/orders/orders.generated';
+import { groupByYearMonth, type YearGroup } from '@core/foundation/lists/group-by-year-month';
+import { OrderState } from '@core/foundation/patterns/shared-enums';
+
+type AnyOrder = NonNullable<GetOrdersQuery['me']>['orders']['items'][number];
+
+/** An order that was placed. The open cart never was. */
+export type PastOrder = AnyOrder & { orderPlacedAt: string };
+
+export const isPlaced = (order: AnyOrder): order is PastOrder => !!order.orderPlacedAt;
+
+/** The shop spells one of them in its own way. */
+export const ORDER_STATES = { ...OrderState, DELIVRED: 'Delivered' };
+
+const { SETTLED, DELIVRED, REFUNDED } = ORDER_STATES;
+
+/** What cost nothing has none. */
+export const hasInvoice = ({ total, state }: Pick<PastOrder, 'total' | 'state'>): boolean =>
+  total > 0 && [SETTLED, DELIVRED, REFUNDED].includes(state);
+
+const latestFirst = (a: { id: number }, b: { id: number }) => b.id - a.id;
+
+/** By the month in which they were placed. Within it they keep their order: an old cart may have been paid long after it was begun. */
+export function groupOrders(orders: PastOrder[], language: string): YearGroup<PastOrder>[] {
+  const years: YearGroup<PastOrder>[] = [];
+  for (const order of orders) groupByYearMonth(order, ({ orderPlacedAt }) => orderPlacedAt, undefined, years, language);
+  for (const { months } of years) months.sort(latestFirst);
+  return years.sort(latestFirst);
+}

@@ -1,0 +1,94 @@
+import { DatePipe } from '@angular/common';
+import { Component, computed, inject, signal, viewChild } from '@angular/core';
+import { FILTER_CONSUMPTION } from '@core/consumption/history/filter-consumption.sheet';
+import { isWithin, type Period } from '@core/consumption/history/period';
+import { DsAccountEmptyComponent } from '@core/design/account/account-empty.component';
+import { DsAccountPageTitleComponent } from '@core/design/account/account-page-title.component';
+import { DsOrderCardComponent } from '@core/design/account/order-card.component';
+import { DsYearMonthHeaderComponent } from '@core/design/account/year-month-header.component';
+import { PricePipe } from '@core/design/display/price.pipe';
+import { LoadedComponent } from '@core/design/lists/loaded.component';
+import { ConfigService } from '@core/foundation/config/config.service';
+import { I18nService } from '@core/foundation/language/i18n.service';
+import { paged, type Page } from '@core/foundation/loading/loaded.base';
+import { ModalService } from '@core/foundation/modals/modal.service';
+import { thisPassenger } from '@core/foundation/passenger/this-passenger.base';
+import { ZiboImages } from '@core/foundation/pictures/zibo-images';
+import { UserService } from '@core/identity/user/user.service';
+import { HeaderHelpButtonComponent } from '@core/shell/headers/header-help-button.component';
+import { HeaderPageClassicComponent } from '@core/shell/headers/header-page-classic.component';
+import { IonContent } from '@ionic/angular/ion-content';
+import { TranslatePipe } from '@ngx-translate/core';
+import { ORDER_DETAIL } from './order-detail.sheet';
+import { groupOrders, isPlaced, ORDER_STATES, type PastOrder } from './order-history';
+
+/** So many more are drawn at a time. */
+const STEP = 10;
+const ALWAYS: Period = { start: null, end: null };
+
+interface OrdersPart extends Page<PastOrder> {
+  /** The shop answers with all orders at once. */
+  later: PastOrder[];
+}
+
+/** What the passenger has bought on this network, month by month. */
+@Component({
+  selector: 'app-orders',
+  imports: [
+    DatePipe,
+    DsAccountEmptyComponent,
+    DsAccountPageTitleComponent,
+    DsOrderCardComponent,
+    DsYearMonthHeaderComponent,
+    HeaderHelpButtonComponent,
+    HeaderPageClassicComponent,
+    IonContent,
+    LoadedComponent,
+    PricePipe,
+    TranslatePipe,
+  ],
+  templateUrl: './orders.page.html',
+  styleUrl: './orders.page.scss',
+})
+export class OrdersPage {
+  private readonly users = inject(UserService);
+  private readonly modals = inject(ModalService);
+  private readonly i18n = inject(I18nService);
+  private readonly content = viewChild.required(IonContent);
+
+  protected readonly hasContactForm = inject(ConfigService).getConfig('contact-one-form');
+  protected readonly picture = ZiboImages.ZIBO_INTERROGATION;
+  protected readonly states = ORDER_STATES;
+
+  protected readonly period = signal(ALWAYS);
+  protected readonly orders = paged<unknown, PastOrder, OrdersPart>(
+    thisPassenger(),
+    (_page, _passenger, former) => this.load(former),
+    (orders) => orders.filter(({ orderPlacedAt }) => isWithin(orderPlacedAt, this.period())),
+  );
+  private readonly language = signal(this.i18n.returnKnownLanguage());
+  protected readonly years = computed(() => groupOrders(this.orders.items(), this.language()));
+
+  /** The kit keeps a left page: who comes again finds all orders of now. */
+  ionViewWillEnter(): void {
+    this.language.set(this.i18n.returnKnownLanguage());
+    this.period.set(ALWAYS);
+    if (this.orders.state() !== 'loading') this.orders.refresh();
+  }
+
+  protected async openFilterModal(): Promise<void> {
+    const period = await this.modals.ask(FILTER_CONSUMPTION);
+    if (!period) return;
+    this.period.set(period);
+    await this.content().scrollToTop();
+  }
+
+  protected async openOrderDetail(order: PastOrder): Promise<void> {
+    await this.modals.open(ORDER_DETAIL, { order });
+  }
+
+  private async load(former?: OrdersPart): Promise<OrdersPart | null> {
+    const orders = former?.later ?? (await this.users.getOrders())?.items.filter(isPlaced);
+    return orders ? { rows: orders.slice(0, STEP), later: orders.slice(STEP), hasMore: orders.length > STEP } : null;
+  }
+}
