@@ -118,7 +118,8 @@ test('a new home leaves the others theirs, and a gift stays in both histories wh
   assert.match(JSON.stringify(await homes(receiver)), /"isDefault":false.*"isDefault":true/);
   assert.deepEqual(await homes(giver), before);
 
-  const given = '{ me { transfers { transfers { ticket { name userId } fromUser { firstName } toUser { firstName } } } } }';
+  const given =
+    '{ me { transfers(limit: 1) { transfers { ticket { name userId } fromUser { firstName } toUser { firstName } } } } }';
   const history = (firstName: string) => ({
     me: {
       transfers: {
@@ -164,8 +165,8 @@ test('a way has its price, and its tickets go into the cart of the shop that sel
   const owned = `{ me { tickets(input: {networks: ["ydv2-sebral"]}) { tickets { nbValidations ticketOrderLine { productVariant { id } } } } } }`;
   assert.deepEqual((await ask(tokens, owned)).data?.['me']?.['tickets'], {
     tickets: [
-      { nbValidations: 0, ticketOrderLine: { productVariant: { id: 'single-variant' } } },
       { nbValidations: 1, ticketOrderLine: { productVariant: { id: 'funicular-variant' } } },
+      { nbValidations: 0, ticketOrderLine: { productVariant: { id: 'single-variant' } } },
     ],
   });
 });

@@ -24,9 +24,10 @@ const mappers = {
   StopArea: './town/stops.ts#TownStop',
   StopPoint: './stops/stop-points.ts#StopPointRecord',
   Tag: './accounts/account.ts#TagRecord',
-  Ticket: './tickets/tickets.seed.ts#TicketRecord',
+  Ticket: './tickets/ticket.ts#TicketRecord',
   Transfer: './transfers/transfers.seed.ts#TransferRecord',
   User: './accounts/account.ts#Account',
+  Validation: './tickets/ticket.ts#ValidationRecord',
 };
 
 /** The types that resolvers are written against. */

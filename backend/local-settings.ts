@@ -15,9 +15,9 @@ function encipher(text: string) {
   );
 }
 
-/** What only the full edition knows: the second identity provider, prices from outside, and rides on call. */
+/** What only the full edition knows: the second identity provider, prices and barcodes from outside, and rides on call. */
 const onlyFull = (backend: string) => ({
-  endpoints_services: { MOB: `${backend}/graphql`, MOBILITY_PROVIDER: `${backend}/graphql` },
+  endpoints_services: { MOB: `${backend}/graphql`, MOBILITY_PROVIDER: `${backend}/graphql`, CB2D: `${backend}/graphql` },
   url_tad: `${backend}/on-call?from=value_departure_address&to=value_destination_address&at=value_requested_departure_time`,
   mobConfig: { client_id: 'cmm-pub', url_keycloak: backend, url_website: `${backend}/mobility-account/` },
 });

@@ -7,6 +7,7 @@ import { debts } from './debts/debts.resolvers.ts';
 import { departures } from './departures/departures.resolvers.ts';
 import { documents } from './documents/documents.resolvers.ts';
 import { emails } from './emails/emails.resolvers.ts';
+import { enrollment } from './enrollment/enrollment.resolvers.ts';
 import { fares } from './fares/fares.resolvers.ts';
 import { favorites } from './favorites/favorites.resolvers.ts';
 import { jackpots } from './jackpots/jackpots.resolvers.ts';
@@ -44,6 +45,7 @@ export const resolvers = [
   departures,
   documents,
   emails,
+  enrollment,
   fares,
   favorites,
   jackpots,

@@ -13,6 +13,7 @@ import { tokenRoutes } from './identity/token.routes.ts';
 import { rideRoutes } from './journeys/ride.routes.ts';
 import { newsRoutes } from './notifications/news.routes.ts';
 import { invoiceRoutes } from './orders/invoices.routes.ts';
+import { codeRoutes } from './tickets/codes.routes.ts';
 
 export { controlRoutes } from './control/control.routes.ts';
 
@@ -30,6 +31,7 @@ export const routes = [
   ...newsRoutes,
   ...rideRoutes,
   ...invoiceRoutes,
+  ...codeRoutes,
   ...providerRoutes,
   ...paymentPages,
   ...debtRoutes,

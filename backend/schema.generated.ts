@@ -15,7 +15,7 @@ import type { SubscriptionRecord, TagRecord, Account } from './accounts/account.
 import type { ShopRecord } from './shops/shops.seed.ts';
 import type { TownStop } from './town/stops.ts';
 import type { StopPointRecord } from './stops/stop-points.ts';
-import type { TicketRecord } from './tickets/tickets.seed.ts';
+import type { TicketRecord, ValidationRecord } from './tickets/ticket.ts';
 import type { TransferRecord } from './transfers/transfers.seed.ts';
 import type { Context } from './context.ts';
 export type Maybe<T> = T | null;
@@ -4686,8 +4686,8 @@ export type ResolversTypes = {
   UserStateEnum: UserStateEnum;
   UserStates: ResolverTypeWrapper<UserStates>;
   ValidateTicketInput: ValidateTicketInput;
-  Validation: ResolverTypeWrapper<Validation>;
-  ValidationList: ResolverTypeWrapper<ValidationList>;
+  Validation: ResolverTypeWrapper<ValidationRecord>;
+  ValidationList: ResolverTypeWrapper<Omit<ValidationList, 'validations'> & { validations: Array<ResolversTypes['Validation']> }>;
   ValidationState: ValidationState;
   Vehicle: ResolverTypeWrapper<Omit<Vehicle, 'data' | 'service'> & { data?: Maybe<ResolversTypes['DynamicDataUnionVehicle']>, service?: Maybe<ResolversTypes['Service']> }>;
   VehiclePage: ResolverTypeWrapper<Omit<VehiclePage, 'vehicles'> & { vehicles: Array<ResolversTypes['Vehicle']> }>;
@@ -5016,8 +5016,8 @@ export type ResolversParentTypes = {
   UserCheck: UserCheck;
   UserStates: UserStates;
   ValidateTicketInput: ValidateTicketInput;
-  Validation: Validation;
-  ValidationList: ValidationList;
+  Validation: ValidationRecord;
+  ValidationList: Omit<ValidationList, 'validations'> & { validations: Array<ResolversParentTypes['Validation']> };
   Vehicle: Omit<Vehicle, 'data' | 'service'> & { data?: Maybe<ResolversParentTypes['DynamicDataUnionVehicle']>, service?: Maybe<ResolversParentTypes['Service']> };
   VehiclePage: Omit<VehiclePage, 'vehicles'> & { vehicles: Array<ResolversParentTypes['Vehicle']> };
   WaitingSection: Omit<WaitingSection, 'from' | 'to'> & { from: ResolversParentTypes['Place'], to: ResolversParentTypes['Place'] };

@@ -23,12 +23,13 @@ export function seedState() {
   const networks = seedNetworks();
   const agreements = seedAgreements(networks);
   const shops = seedShops();
+  // A copy of each, since mutations write into accounts and seeds share addresses and answers.
+  const accounts = seedAccounts(networks, agreements).map((account) => structuredClone(account));
   return {
     networks,
     agreements,
     shops,
-    // A copy of each, since mutations write into accounts and seeds share addresses and answers.
-    accounts: seedAccounts(networks, agreements).map((account) => structuredClone(account)),
+    accounts,
     uploads: [] as Upload[],
     messages: [] as MessageRecord[],
     orders: seedOrders(shops),
@@ -38,7 +39,7 @@ export function seedState() {
     cards: seedCards(),
     paymentCards: seedPaymentCards(),
     walletOperations: seedWalletOperations(),
-    tickets: seedTickets(),
+    tickets: seedTickets(shops, accounts),
     transfers: seedTransfers(),
     communities: seedCommunities(),
     fareRequests: [] as FareRequest[],

@@ -6,8 +6,8 @@ import { deleteAccount } from './ownership.ts';
 
 const DELETED: [id: string, staysIn: string[]][] = [
   ['in-debt', ['orders', 'debts']],
-  ['complete', ['orders', 'transfers']],
-  ['subscribed', ['tickets', 'transfers']],
+  ['complete', ['orders', 'tickets', 'transfers']],
+  ['subscribed', ['orders', 'tickets', 'transfers']],
 ];
 
 for (const [id, staysIn] of DELETED) {

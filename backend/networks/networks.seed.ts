@@ -101,6 +101,7 @@ const aubrane = aNetwork({
   centre: AUBRANE_CENTRE,
   poiCategories: categoriesOf(AUBRANE_POIS),
   pois: AUBRANE_POIS,
+  profiles: [{ id: 'aubrane:habitant', name: 'Habitant d’Aubrane', requiredDocumentTypes: documentTypes('PROOF_OF_ADDRESS') }],
   services: AUBRANE_SERVICES,
 });
 

@@ -32,7 +32,7 @@ const HISTORY: Bought[] = [
   [38, 'Refunded', 'stripe', ['family', 1]],
   [40, 'Delivered', 'free-order', ['shuttle', 2]],
   [52, 'ArrangingPayment', 'wave', ['day', 1]],
-  [66, 'Delivered', 'stripe', ['month', 1]],
+  [66, 'Delivered', 'stripe', ['year', 1]],
   [80, 'AddingItems', 'stripe', ['ten', 1]],
   [97, 'Delivered', 'stripe', ['month', 1]],
   [128, 'Delivered', 'apple-pay', ['month', 1]],
@@ -117,5 +117,13 @@ export function seedOrders(shops: ShopRecord[]): OrderRecord[] {
     unpaid(shopOf('ostrel'), 'unpaid-order', 'OSTREL-1042', [34, 33, 31]),
     unpaid(shopOf('ostrel'), 'unpaid-night', 'OSTREL-1051', [26]),
     ...['sebral', 'conduent'].map((name) => ticketsOfTheWay(shopOf(name), name)),
+    anOrder(shopOf('aubrane'), {
+      ...{ id: 'order-aubrane', owner: 'subscribed', code: 'AUBRANE-207', createdAt: daysAgo(4), state: 'Delivered' },
+      lines: linesOf(shopOf('aubrane'), 'aubrane', 4, [
+        ['single', 4],
+        ['return', 2],
+        ['car-pool', 2],
+      ]),
+    }),
   ];
 }

@@ -49,6 +49,7 @@ export const AUBRANE_SHELF: ShelfSeed = {
       position: 2,
       isByWay: true,
       customFields: { type: 'external' },
+      rides: { by: { service: 'aubrane:covoit', operator: 'CB2D_WORDLINE' } },
     },
   ],
 };

@@ -11,6 +11,8 @@ export interface ShelfSeed {
 
 const HOUR = 3600;
 const ANY_NUMBER = -1;
+/** The phone dates the validations of a yearly pass from the month's first day. */
+const WHOLE_MONTH = 32 * 24 * HOUR;
 const pass = (days: number) => ({ rides: { trips: ANY_NUMBER, lasts: HOUR, days }, hasFee: true });
 
 /** What passengers pay with here. */
@@ -91,7 +93,7 @@ const books: ShelfSeed = {
       id: 'ten',
       name: ['Carnet de 10 tickets', 'Book of 10 tickets'],
       price: 1450,
-      description: ['Dix fois une heure, seul ou à plusieurs.', 'Ten times an hour, alone or together.'],
+      description: ['Dix fois une heure, correspondances comprises.', 'Ten times an hour, changes included.'],
       picture: 'ten',
       position: 1,
       customFields: { groupQuantity: 10 },
@@ -210,7 +212,7 @@ const passes: ShelfSeed = {
           asked('number_subscriber', 'TEXT', false),
         ],
       },
-      rides: { ...pass(365).rides, renewal: 'FREQ=YEARLY' },
+      rides: { ...pass(365).rides, lasts: WHOLE_MONTH, renewal: 'FREQ=YEARLY' },
       hasFee: true,
     },
     {
@@ -227,7 +229,7 @@ const passes: ShelfSeed = {
         profiles: ['ostrel:jeune'],
         conditions: '<p>Avec le profil « Moins de 26 ans » et une photo de toi dans ton compte.</p>',
       },
-      rides: { ...pass(365).rides, photo: 'VALIDATE' },
+      rides: { ...pass(365).rides, lasts: WHOLE_MONTH, photo: 'VALIDATE' },
       hasFee: true,
     },
   ],

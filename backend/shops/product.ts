@@ -1,20 +1,22 @@
 import { daysAgo } from '../days-ago.ts';
-import type { Asset, IsPhotoRequiredEnum, Product, ProductCustomFields } from '../schema.generated.ts';
+import type { Asset, ExternalQrCodeType, IsPhotoRequiredEnum, Product, ProductCustomFields } from '../schema.generated.ts';
 
 /** In French and in English. */
 export type Words = readonly [fr: string, en: string];
 
 /** The ticket that one bought unit becomes. */
 export interface Rides {
-  /** How often it can be validated; -1 for any number. */
+  /** -1 for any number. */
   trips: number;
-  /** Seconds that a validation lasts. */
+  /** Seconds that a trip lasts, its changes included. */
   lasts: number;
   /** A pass holds for so many days; whatever else isn't used within a year is over. */
   days?: number;
   photo?: IsPhotoRequiredEnum;
   /** Buys itself again, by this iCalendar rule. */
   renewal?: string;
+  /** Another service takes the passenger, and its operator gives the codes. */
+  by?: { service: string; operator: ExternalQrCodeType };
 }
 
 export type ProductRecord = Product & {

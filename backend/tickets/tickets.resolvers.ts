@@ -3,17 +3,22 @@ import { cut } from '../page.ts';
 import type { Resolvers, TicketsSearchTimeFrame } from '../schema.generated.ts';
 import type { State } from '../state.ts';
 import { findService } from '../users/users.resolvers.ts';
-import type { TicketRecord } from './tickets.seed.ts';
+import { codeOf } from './codes.ts';
+import { passengersOf } from './passengers.ts';
+import type { TicketRecord } from './ticket.ts';
+import { tripsOf } from './trips.ts';
+import { validateTicket } from './validate.ts';
+
+/** The phone asks for no size of its own. */
+const PAGE = 20;
 
 function timeFrameOf({ dateFrom, dateUntil }: TicketRecord, now: number): TicketsSearchTimeFrame {
   if (Date.parse(dateFrom) > now) return 'FUTURE';
   return dateUntil && Date.parse(dateUntil) < now ? 'PAST' : 'NOW';
 }
 
-const valid = ({ validations }: TicketRecord) => validations.filter(({ state }) => state === 'VALID');
-
 const isInValidation = (ticket: TicketRecord, now: number) =>
-  valid(ticket).some(({ validUntil }) => !validUntil || Date.parse(validUntil) > now);
+  tripsOf(ticket).some(({ validUntil }) => !validUntil || Date.parse(validUntil) > now);
 
 /** The line that the ticket was bought with, and its order. */
 function findPurchase({ orders }: State, { orderLine }: TicketRecord) {
@@ -26,7 +31,7 @@ function findPurchase({ orders }: State, { orderLine }: TicketRecord) {
 
 export const tickets: Resolvers = {
   User: {
-    tickets: (account, { input, sort, ...asked }, { state, control }) => {
+    tickets: (account, { input, sort, limit, offset }, { state, control }) => {
       const now = control.now();
       const found = ownedBy(state.tickets, account)
         .filter(
@@ -38,10 +43,11 @@ export const tickets: Resolvers = {
             (input?.inValidation ?? isInValidation(ticket, now)) === isInValidation(ticket, now),
         )
         .toSorted((a, b) => (sort?.createdAt === 'DESC' ? -1 : 1) * (Date.parse(a.createdAt) - Date.parse(b.createdAt)));
-      const { items, pagination } = cut(found, asked);
+      const { items, pagination } = cut(found, { limit: limit ?? PAGE, offset });
       return { tickets: items, pagination };
     },
   },
+  Mutation: { validateTicket: (_, asked, context) => validateTicket(context, asked) },
   Ticket: {
     userId: ({ owner }) => owner,
     service: ({ service }, _, { state }) => findService(state, service),
@@ -56,10 +62,14 @@ export const tickets: Resolvers = {
       const variant = findPurchase(state, ticket)?.line.productVariant;
       return variant ? { productVariant: variant, featuredAsset: variant.assets[0] ?? null } : null;
     },
+    passengers: (ticket, _, { state }) => passengersOf(state, ticket),
     validations: ({ validations }) => ({ validations }),
-    nbValidations: (ticket) => valid(ticket).length,
-    firstValidation: ({ validations }) => validations[0] ?? null,
+    nbValidations: (ticket) => tripsOf(ticket).length,
+    firstValidation: (ticket) => tripsOf(ticket)[0] ?? null,
     lastValidationStatus: ({ validations }) => validations.at(-1) ?? null,
-    lastValidValidation: (ticket) => valid(ticket).at(-1) ?? null,
+    lastValidValidation: (ticket) => tripsOf(ticket).at(-1) ?? null,
+  },
+  Validation: {
+    externalQrCode: (validation, _, { address }) => codeOf(validation, address),
   },
 };

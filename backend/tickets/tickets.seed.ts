@@ -1,110 +1,115 @@
+import type { Account } from '../accounts/account.ts';
 import { daysAgo } from '../days-ago.ts';
-import type { PaymentScheduler, Product, Ticket, Validation } from '../schema.generated.ts';
-import { FUNICULAR_TICKET, SINGLE_TICKET } from '../shops/neighbours.seed.ts';
+import type { ShopRecord } from '../shops/shops.seed.ts';
+import { MINUTE } from '../timetable/town-time.ts';
+import { renewedFrom } from './issue.ts';
+import { aPassenger } from './passengers.ts';
+import { aTicket, madeOf, type TicketRecord } from './ticket.ts';
+import { withTrip } from './trips.ts';
 
-type Told =
-  | 'userId'
-  | 'service'
-  | 'transfers'
-  | 'ticketOrderLine'
-  | 'completeOrderLine'
-  | 'validations'
-  | 'nbValidations'
-  | 'firstValidation'
-  | 'lastValidationStatus'
-  | 'lastValidValidation';
-
-export type TicketRecord = Omit<Ticket, Told> & {
-  /** Whoever may use it: a transfer changes it. */
-  owner: string;
-  network: string;
-  /** Ids. */
-  service: string;
-  orderLine: string | null;
-  renewal: PaymentScheduler | null;
-  /** Being made until then. Milliseconds of the real clock. */
-  shownAt: number;
-  /** The oldest first. */
-  validations: Validation[];
-};
-
-/** A single ticket of Ostrel, good for an hour from its validation. */
-export const aTicket = (own: Pick<TicketRecord, 'id' | 'owner'> & Partial<TicketRecord>): TicketRecord => ({
-  network: 'ydv2-ostrel',
-  service: 'ydv2-ostrel:plume',
-  orderLine: null,
-  renewal: null,
-  shownAt: 0,
-  validations: [],
-  deviceId: null,
-  createdAt: daysAgo(3),
-  enabled: true,
-  ready: true,
-  signature: null,
-  language: 'fr',
-  name: 'Ticket 1 trajet',
-  description: null,
-  translations: [
-    { languageCode: 'fr', name: 'Ticket 1 trajet', description: null },
-    { languageCode: 'en', name: 'Single ticket', description: null },
-  ],
-  origin: null,
-  destination: null,
-  allowTransfer: true,
-  autoValidation: false,
-  dateFrom: daysAgo(3),
-  dateUntil: null,
-  maxValidations: 1,
-  maxValidationDelay: -1,
-  validationDuration: 3600,
-  antiPassback: null,
-  minPassengers: 1,
-  maxPassengers: 1,
-  isPhotoRequired: 'NO',
-  ageFrom: null,
-  ageUntil: null,
-  ageCanValidUntil: null,
-  profiles: [],
-  passengers: [],
-  ...own,
-});
-
-/** A ticket is called like its product. */
-export const namedAfter = ({
-  name,
-  description,
-  translations,
-}: Product): Pick<Ticket, 'name' | 'description' | 'translations'> => ({
-  name,
-  description,
-  translations: translations.map(({ languageCode, name, description }) => ({ languageCode, name, description })),
-});
-
-/** Belongs to the order line that it was bought with. */
-function ticketOfTheWay(network: string, product: Product, validations: Validation[], line: number): TicketRecord {
-  const orderLine = `${network}-${line}`;
-  return aTicket({
-    ...{ id: `ticket-${orderLine}`, owner: 'complete', network: `ydv2-${network}`, service: `${network}:vosca` },
-    ...{ ...namedAfter(product), orderLine, validations, createdAt: daysAgo(1) },
-  });
+interface Held {
+  /** The order's line that it was bought with; null for a ticket that came otherwise. */
+  line: string | null;
+  product: string;
+  own?: Partial<TicketRecord>;
+  /** When it was validated. Minutes before the start. */
+  trips?: number[];
 }
 
-/** Ten minutes ago, for an hour. */
-const justValidated = (): Validation => ({
-  id: 'validated-on-the-way',
-  coordinates: null,
-  createdAt: daysAgo(10 / 1440),
-  validUntil: daysAgo(-50 / 1440),
-  state: 'VALID',
-  passengers: 1,
-  externalQrCode: null,
+const NOBODY = { email: null, age: null, firstname: null, lastname: null, birthdate: null, profiles: [] };
+const another = (id: string) => ({ ...NOBODY, id, profilePhotoCertification: null });
+
+/** A validation that went wrong on its way. */
+const refused = (minutes: number): TicketRecord['validations'][number] => ({
+  ...{ id: `refused-${minutes}`, state: 'INVALID', createdAt: daysAgo(minutes / 1440), validUntil: null },
+  ...{ passengers: 1, coordinates: null, code: null, codeFrom: 0 },
 });
 
-export const seedTickets = (): TicketRecord[] => [
-  ...['sebral', 'conduent'].flatMap((network) => [
-    ticketOfTheWay(network, SINGLE_TICKET, [], 1),
-    ticketOfTheWay(network, FUNICULAR_TICKET, [justValidated()], 2),
-  ]),
-  aTicket({ id: 'single-of-complete', owner: 'complete' }),
-  aTicket({ id: 'single-given', owner: 'subscribed' }),
+const way = (origin: string, destination: string) => ({ own: { origin, destination } });
+const HOURS = { line: 'history-20-1', product: 'hour' };
+
+/** Of Ostrel, in every state. */
+const OF_COMPLETE: Held[] = [
+  // In use.
+  { line: 'history-11-1', product: 'hour', own: { antiPassback: 120, validations: [refused(21)] }, trips: [20] },
+  { line: 'history-8-1', product: 'pay-later', own: { maxValidationDelay: -1, validationDuration: 86_400 }, trips: [5] },
+  { line: 'history-12-1', product: 'group', trips: [8] },
+  { line: 'history-24-2', product: 'day', own: { operator: 'KUBA' }, trips: [300, 30] },
+  { line: 'history-12-2', product: 'park-and-ride', own: { operator: 'CONDUENT' }, trips: [45] },
+  { line: 'history-7-1', product: 'night', own: { operator: 'ACTOLL' }, trips: [60] },
+  // To use.
+  { ...HOURS, ...way('Centre', 'Val des Roses') },
+  { ...HOURS, ...way('Centre', 'Val des Roses') },
+  { ...HOURS, ...way('Val des Roses', 'Centre') },
+  { ...HOURS, ...way('Saint-Aubin', 'Plateau des Sciences') },
+  HOURS,
+  { line: 'history-25-1', product: 'hour' },
+  { line: 'history-7-2', product: 'hour' },
+  { line: 'history-22-1', product: 'short' },
+  { line: 'history-22-1', product: 'short' },
+  { line: 'history-18-1', product: 'shuttle' },
+  { line: 'history-18-1', product: 'shuttle' },
+  { line: 'history-24-1', product: 'ten', trips: [8000, 6600, 3000, 240] },
+  { line: 'history-16-1', product: 'year', own: { dateUntil: daysAgo(-299) } },
+  // To use, if it weren't for the age, for a picture, for the shop, and for whom it is on its way to.
+  { line: null, product: 'day-under-26' },
+  { line: 'history-13-1', product: 'month', own: { isPhotoRequired: 'VALIDATE', dateUntil: daysAgo(-12) } },
+  { line: 'history-7-1', product: 'night', own: { ready: false } },
+  { line: 'history-11-1', product: 'hour', own: { id: 'hour-on-its-way' } },
+  // To come.
+  { line: 'history-23-1', product: 'month', own: { dateFrom: daysAgo(-6), dateUntil: daysAgo(-36) } },
+  { line: null, product: 'week', own: { dateFrom: daysAgo(-3), dateUntil: daysAgo(-10) }, trips: [2900] },
 ];
+
+/** Of Aubrane, whose buses want a scan. Its shared cars give each validation a code. */
+const OF_SUBSCRIBED: Held[] = [
+  { line: 'aubrane-1', product: 'single', trips: [15] },
+  { line: 'aubrane-1', product: 'single' },
+  { line: 'aubrane-1', product: 'single' },
+  { line: 'aubrane-1', product: 'single', own: { profiles: ['aubrane:habitant'] } },
+  { line: 'aubrane-2', product: 'return', trips: [1500] },
+  { line: 'aubrane-2', product: 'return' },
+  { line: 'aubrane-3', product: 'car-pool', trips: [25] },
+  { line: 'aubrane-3', product: 'car-pool' },
+];
+
+function held(shop: ShopRecord, account: Account, { line, product: name, own, trips = [] }: Held, index: number): TicketRecord {
+  const product = shop.sells.find(({ id }) => id === name);
+  if (!product?.rides) throw new Error(`${shop.id} sells no ticket "${name}"`);
+  const { renewal, by } = product.rides;
+  const { minPassengers } = madeOf(product);
+  const ticket = aTicket({
+    ...{ id: `${account.id}-${shop.network}-${index + 1}`, owner: account.id, network: shop.network, orderLine: line },
+    ...{ service: by?.service ?? shop.service, operator: by?.operator ?? null, ...madeOf(product) },
+    // The first ones came last.
+    createdAt: daysAgo(3 + index),
+    passengers: [aPassenger(account, Date.now())],
+    ...own,
+  });
+  const all = {
+    ...ticket,
+    passengers: [...ticket.passengers, ...(minPassengers > 1 ? ['second', 'third'].map(another) : [])],
+    renewal: renewal ? renewedFrom(ticket.id, ticket.dateUntil ?? daysAgo(0), renewal) : null,
+  };
+  return trips.reduce((used, minutes) => withTrip(used, { at: Date.now() - minutes * MINUTE }), all);
+}
+
+export function seedTickets(shops: ShopRecord[], accounts: Account[]): TicketRecord[] {
+  const of = (name: string, network: string, tickets: Held[]) => {
+    const [account, shop] = [accounts.find(({ id }) => id === name), shops.find((one) => one.network === network)];
+    if (!account || !shop) throw new Error(`${name} can't have tickets of ${network}`);
+    return tickets.map((ticket, index) => held(shop, account, ticket, index));
+  };
+  return [
+    ...of('complete', 'ydv2-ostrel', OF_COMPLETE),
+    ...of('subscribed', 'ydv2-aubrane', OF_SUBSCRIBED),
+    // Where each way has its price: a ticket to use, and one in use.
+    ...['sebral', 'conduent'].flatMap((name) =>
+      of('complete', `ydv2-${name}`, [
+        { line: `${name}-1`, product: 'single' },
+        { line: `${name}-2`, product: 'funicular', trips: [10] },
+      ]),
+    ),
+    aTicket({ id: 'single-given', owner: 'subscribed' }),
+  ];
+}

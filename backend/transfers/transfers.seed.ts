@@ -23,4 +23,13 @@ export const seedTransfers = (): TransferRecord[] => [
     to: 'subscribed',
     histories: [],
   },
+  {
+    id: 'on-its-way',
+    createdAt: daysAgo(1),
+    state: 'PENDING',
+    ticket: 'hour-on-its-way',
+    from: 'complete',
+    to: null,
+    histories: [],
+  },
 ];

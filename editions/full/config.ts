@@ -28,4 +28,5 @@ export const FullConfig: ConfigOverlay = {
   'shop.buy.paid-mobility-card.required-service': 'aubrane:covoit',
   'shop.buy.save.card.mandatory': false,
   'shop.buy.type': 'DECISION_HELPER',
+  'tickets-display-unique': true,
 };

@@ -8,6 +8,8 @@ import { CovoitSecretCodeComponent } from './covoit-secret-code.component';
 export const COVOIT_SERVICE_LIB: SharedComponentConfig = {
   serviceId: SourcesEnum.COVOIT,
   sourceId: SourcesEnum.COVOIT,
+  CB2DService: 'wordline',
+  haveExternalQRCode: true,
   availableComponents: {
     [SharedComponentSlot.SECRET_CODE_COMPONENT]: CovoitSecretCodeComponent,
     [SharedComponentSlot.DETAIL_POI_SERVICE_COMPONENT]: CovoitPoiDetailComponent,

@@ -1,0 +1,60 @@
+import type { Passenger } from '../schema.generated.ts';
+import { dateOf, dayOf } from '../timetable/town-time.ts';
+import type { TicketRecord } from './ticket.ts';
+import { tripsOf } from './trips.ts';
+
+/** The birthday of that age: "2026-05-10". */
+const birthday = (birthdate: string, age: number) => `${Number(birthdate.slice(0, 4)) + age}${birthdate.slice(4)}`;
+
+/** The first day on which somebody is too old, as far as it is compared: by day, month or year. */
+const COMPARED: Record<string, number> = { 'end-month': 'YYYY-MM'.length, 'end-year': 'YYYY'.length };
+
+function isOfAge({ ageFrom, ageUntil, ageCanValidUntil }: TicketRecord, passenger: Passenger | undefined, at: number): boolean {
+  const [from, until] = [ageFrom ?? 0, ageUntil && ageUntil > 0 ? ageUntil : null];
+  if (!from && !until) return true;
+  if (!passenger?.birthdate) return false;
+  const today = dateOf(dayOf(at));
+  if (today < birthday(passenger.birthdate, from)) return false;
+  if (!until) return true;
+  const tooOld = birthday(passenger.birthdate, until + 1);
+  const length = COMPARED[ageCanValidUntil ?? ''];
+  return length ? today.slice(0, length) <= tooOld.slice(0, length) : today < tooOld;
+}
+
+function isProven({ profiles, isPhotoRequired }: TicketRecord, passenger?: Passenger): boolean {
+  const photo = passenger?.profilePhotoCertification;
+  const isSeen = isPhotoRequired === 'CERTIFIED' ? photo === 'CERTIFIED' : !!photo;
+  return (
+    (!profiles.length || profiles.some((id) => passenger?.profiles?.includes(id))) &&
+    (!isPhotoRequired || isPhotoRequired === 'NO' || isSeen)
+  );
+}
+
+/** Whether one more trip may begin then. Trips of later on, which came in before, are left to the count. */
+function isTripLeft(ticket: TicketRecord, at: number): boolean {
+  const { maxValidations, maxValidationDelay, antiPassback } = ticket;
+  const trips = tripsOf(ticket);
+  const before = trips.map(({ createdAt }) => Date.parse(createdAt)).filter((time) => time <= at);
+  const [first, last] = [before[0] ?? at, before.at(-1) ?? -Infinity];
+  return (
+    (maxValidations < 1 || trips.length < maxValidations) &&
+    (maxValidationDelay < 0 || at - first <= maxValidationDelay * 1000) &&
+    (!antiPassback || at - last > antiPassback * 1000)
+  );
+}
+
+/** Whether the ticket is good for a trip that begins at that instant. Phones judge by the same rules and their own clock. */
+export function isGoodAt(ticket: TicketRecord, passengers: Passenger[], at: number): boolean {
+  const { enabled, ready, dateFrom, dateUntil, minPassengers, maxPassengers } = ticket;
+  const isCounted = !!passengers.length && maxPassengers > 0;
+  return (
+    enabled &&
+    ready &&
+    Date.parse(dateFrom) <= at &&
+    (!dateUntil || at <= Date.parse(dateUntil)) &&
+    (!isCounted || (minPassengers <= passengers.length && passengers.length <= maxPassengers)) &&
+    isTripLeft(ticket, at) &&
+    isOfAge(ticket, passengers[0], at) &&
+    isProven(ticket, passengers[0])
+  );
+}

@@ -1,0 +1,115 @@
+import { daysAgo } from '../days-ago.ts';
+import type { ExternalQrCodeType, PaymentScheduler, Product, Ticket, Validation } from '../schema.generated.ts';
+import type { ProductRecord, Rides } from '../shops/product.ts';
+
+type Told =
+  | 'userId'
+  | 'service'
+  | 'transfers'
+  | 'ticketOrderLine'
+  | 'completeOrderLine'
+  | 'validations'
+  | 'nbValidations'
+  | 'firstValidation'
+  | 'lastValidationStatus'
+  | 'lastValidValidation';
+
+export type ValidationRecord = Omit<Validation, 'externalQrCode'> & {
+  /** Of the outside operator that gives the validation its code. */
+  code: ExternalQrCodeType | null;
+  /** The operator takes until then. Milliseconds of the real clock. */
+  codeFrom: number;
+};
+
+export type TicketRecord = Omit<Ticket, Told> & {
+  /** Whoever may use it: a transfer changes it. */
+  owner: string;
+  network: string;
+  /** Ids. */
+  service: string;
+  orderLine: string | null;
+  renewal: PaymentScheduler | null;
+  /** What the validations get their codes from. */
+  operator: ExternalQrCodeType | null;
+  /** Being made until then. Milliseconds of the real clock. */
+  shownAt: number;
+  /** The oldest first. */
+  validations: ValidationRecord[];
+};
+
+/** A single ticket of Ostrel, good for an hour from its validation. */
+export const aTicket = (own: Pick<TicketRecord, 'id' | 'owner'> & Partial<TicketRecord>): TicketRecord => ({
+  network: 'ydv2-ostrel',
+  service: 'ydv2-ostrel:plume',
+  orderLine: null,
+  renewal: null,
+  operator: null,
+  shownAt: 0,
+  validations: [],
+  deviceId: null,
+  createdAt: daysAgo(3),
+  enabled: true,
+  ready: true,
+  signature: null,
+  language: 'fr',
+  name: 'Ticket 1 trajet',
+  description: null,
+  translations: [
+    { languageCode: 'fr', name: 'Ticket 1 trajet', description: null },
+    { languageCode: 'en', name: 'Single ticket', description: null },
+  ],
+  origin: null,
+  destination: null,
+  allowTransfer: true,
+  autoValidation: false,
+  dateFrom: own.createdAt ?? daysAgo(3),
+  dateUntil: null,
+  ...usageOf({ trips: 1, lasts: 3600 }),
+  minPassengers: 1,
+  maxPassengers: 1,
+  isPhotoRequired: 'NO',
+  ageFrom: null,
+  ageUntil: null,
+  ageCanValidUntil: null,
+  profiles: [],
+  passengers: [],
+  ...own,
+});
+
+/**
+ * A ticket by the hour is validated again at each change. The trips of a book are counted, so none can be lost while
+ * another one runs. A pass knows no limit but its days.
+ */
+function usageOf({ trips, lasts, days }: Rides) {
+  const isByTheHour = trips === 1 && !days;
+  return {
+    validationDuration: lasts,
+    maxValidations: isByTheHour ? -1 : trips,
+    maxValidationDelay: isByTheHour ? lasts : -1,
+    antiPassback: trips > 1 ? lasts : null,
+  };
+}
+
+/** A ticket is called like its product. */
+const namedAfter = ({ name, description, translations }: Product): Pick<Ticket, 'name' | 'description' | 'translations'> => ({
+  name,
+  description,
+  translations: translations.map(({ languageCode, name, description }) => ({ languageCode, name, description })),
+});
+
+/** What a product says of its tickets. Passes are their passenger's own. */
+export function madeOf({ rides, ...product }: ProductRecord) {
+  if (!rides) throw new Error(`${product.id} is no ticket`);
+  const { minPassengers, maxPassengers, ageFrom, ageUntil, profiles } = product.customFields ?? {};
+  return {
+    ...namedAfter(product),
+    ...usageOf(rides),
+    allowTransfer: !rides.days,
+    isPhotoRequired: rides.photo ?? 'NO',
+    minPassengers: minPassengers ?? 1,
+    maxPassengers: maxPassengers ?? 1,
+    ageFrom: ageFrom ?? null,
+    ageUntil: ageUntil ?? null,
+    profiles: profiles ?? [],
+  } satisfies Partial<TicketRecord>;
+}

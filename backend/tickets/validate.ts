@@ -1,0 +1,26 @@
+import { GraphQLError } from 'graphql';
+import { ownedBy } from '../accounts/ownership.ts';
+import { signedIn, type Context } from '../context.ts';
+import type { MutationValidateTicketArgs } from '../schema.generated.ts';
+import { toInstant } from '../timetable/town-time.ts';
+import { passengersOf } from './passengers.ts';
+import { isGoodAt } from './rules.ts';
+import { TIME_TO_CODE, tripsOf, withTrip } from './trips.ts';
+
+/**
+ * Judged as the ticket stood when its passenger validated it, which can be hours ago, without a network. A phone that
+ * missed the answer asks again with the same time: that is the same trip.
+ */
+export function validateTicket(context: Context, { ticketId, currentDate, input }: MutationValidateTicketArgs): boolean {
+  const { state, control } = context;
+  const ticket = ownedBy(state.tickets, signedIn(context)).find(({ id }) => id === ticketId);
+  if (!ticket) throw new GraphQLError(`You have no ticket ${ticketId}`, { extensions: { code: 'FORBIDDEN' } });
+  const at = currentDate ? toInstant(currentDate) : control.now();
+  if (tripsOf(ticket).some(({ createdAt }) => Date.parse(createdAt) === at)) return true;
+  if (!isGoodAt(ticket, passengersOf(state, ticket), at)) return false;
+  const { validationDate, passengers, coordinates } = input;
+  const codeFrom = Date.now() + TIME_TO_CODE;
+  const validated = withTrip(ticket, { at, from: toInstant(validationDate), passengers, coordinates, codeFrom });
+  state.tickets = state.tickets.map((one) => (one === ticket ? validated : one));
+  return true;
+}
