@@ -1,0 +1,102 @@
+import { Service } from '@angular/core';
+import type { QuenvoMapComponent } from '@core/map/canvas/quenvo-map.component';
+import { findSegment, prepareTrips, type Trajectory } from './trajectory';
+
+export type VehicleMap = Pick<QuenvoMapComponent, 'addItem' | 'movePoint' | 'removeLayerSource'>;
+
+interface VehicleLine {
+  id: string;
+  color: string;
+  commercialMode: { id: string };
+}
+
+interface MovingVehicle {
+  /** Of its layer. */
+  id: string;
+  trajectory: Trajectory;
+  /** The stop that it has left. */
+  currentIndex: number;
+  lineSection: number[][];
+  /** Time of the first frame on this section. */
+  startTime?: number;
+  currentDuration: number;
+}
+
+const STARTS_AFTER_MS = 1000;
+/** Two stops at the same time: it leaps. */
+const LEAP_MS = 100;
+const PICTURES = 'assets/images/map';
+
+/** Lets the vehicles of drawn lines glide from stop to stop, as long as the timetable says. */
+@Service()
+export class MoveBusService {
+  readonly prepareTrips = prepareTrips;
+
+  private map?: VehicleMap;
+  private busMoving: { lineId: string; movingAnimations: MovingVehicle[] }[] = [];
+  private timer?: ReturnType<typeof setTimeout>;
+  private frame?: number;
+
+  /** Those that are under way now. */
+  async prepareMoveBus(map: VehicleMap, trajectories: Trajectory[], { id, color, commercialMode }: VehicleLine): Promise<void> {
+    this.map ??= map;
+    const mode = commercialMode.id.toLowerCase();
+    const now = Date.now() / 1000;
+    const vehicles = trajectories.map(async (trajectory, number) => {
+      const segment = findSegment(trajectory, now);
+      if (segment < 0) return [];
+      const vehicle = { id: `bus_${id}_${number}`, trajectory, ...startSegment(trajectory, segment) };
+      const layout = { 'icon-image': `move-${mode}`, 'icon-size': 0.25, 'icon-allow-overlap': true };
+      const place = { coord: vehicle.lineSection[0] };
+      await map.addItem(place, vehicle.id, 1, `#${color}`, '#FFFFFF', 6, 6, `${PICTURES}/${mode}.png`, { layout });
+      return [vehicle];
+    });
+    const movingAnimations = (await Promise.all(vehicles)).flat();
+    if (this.map === map) this.busMoving.push({ lineId: id, movingAnimations });
+  }
+
+  startMoveBus(): void {
+    if (this.timer) return;
+    this.timer = setTimeout(() => (this.frame = requestAnimationFrame((time) => this.move(time))), STARTS_AFTER_MS);
+  }
+
+  /** The layers stay until their owner removes them. */
+  removeMoveBus(): void {
+    clearTimeout(this.timer);
+    if (this.frame) cancelAnimationFrame(this.frame);
+    [this.map, this.timer, this.frame, this.busMoving] = [undefined, undefined, undefined, []];
+  }
+
+  private move(time: number): void {
+    for (const line of this.busMoving) line.movingAnimations = line.movingAnimations.filter((bus) => this.moveOne(bus, time));
+    this.frame = requestAnimationFrame((next) => this.move(next));
+  }
+
+  /** False once it has arrived. */
+  private moveOne(vehicle: MovingVehicle, time: number): boolean {
+    vehicle.startTime ??= time;
+    const share = Math.min(1, (time - vehicle.startTime) / vehicle.currentDuration);
+    const [from, to] = vehicle.lineSection;
+    void this.map?.movePoint(
+      from.map((start, axis) => start + (to[axis] - start) * share),
+      vehicle.id,
+    );
+    if (share < 1) return true;
+    if (vehicle.trajectory.wayPoints[vehicle.currentIndex + 2]) {
+      Object.assign(vehicle, startSegment(vehicle.trajectory, vehicle.currentIndex + 1));
+      return true;
+    }
+    void this.map?.removeLayerSource(vehicle.id);
+    return false;
+  }
+}
+
+function startSegment({ wayPoints, lineString: { coordinates } }: Trajectory, currentIndex: number) {
+  const duration = (wayPoints[currentIndex + 1].arrival - wayPoints[currentIndex].arrival) * 1000;
+  return {
+    currentIndex,
+    lineSection: coordinates.slice(currentIndex, currentIndex + 2),
+    startTime: undefined,
+    currentDuration: duration > 0 ? duration : LEAP_MS,
+  };
+}
