@@ -3,6 +3,7 @@ import { EditionHomePage } from '@core/home/home-page/edition-home.page';
 import { AgreementsPage } from '@core/identity/agreements/agreements.page';
 import { MailVerifPage } from '@core/identity/mail-verification/mail-verif.page';
 import { MobilityDataPage } from '@core/identity/mobility-data/mobility-data.page';
+import { MapQuenvoPage } from '@core/map/map-page/map-quenvo.page';
 import { SchedulesPage } from '@core/schedules/lists/schedules.page';
 import { DetailLinePage } from '@core/schedules/line/detail-line.page';
 import { NotificationDetailPage } from '@core/schedules/notifications/centre/notification-detail.page';
@@ -42,6 +43,7 @@ export const APP_ROUTES: Routes = [
       { path: 'init', component: InitPage },
       { path: 'changelog', component: ChangelogPage },
       { path: 'no-networks', component: NoNetworksPage },
+      { path: 'map-quenvo', component: MapQuenvoPage },
       { path: 'notifications', component: NotificationsPage, canActivate: mapToCanActivate([TutoNotificationsGuard]) },
       { path: 'tuto-notifications', component: TutoNotificationsPage },
       { path: 'notification-detail', component: NotificationDetailPage },

@@ -14,7 +14,7 @@ export interface BadgeColors {
 
 /** Below this contrast a line's own text colour can't be read on its colour. */
 const READABLE = 3;
-const INK = '#14203a';
+export const INK = '#14203a';
 const WHITE = '#ffffff';
 
 const isHex = (color: string): boolean => /^#[0-9a-f]{6}$/i.test(color);

@@ -57,6 +57,12 @@ export class PagesService {
     return !passengerId || passengerId === this.passengerId() ? (given as State) : undefined;
   }
 
+  /** What the navigation that is under way brings, also to a page that stands already. */
+  readComing<State extends object>(_link: PageLink<State, string>): State | undefined {
+    const { opening } = (this.router.currentNavigation()?.extras.state ?? {}) as { opening?: Opening };
+    return opening?.given as State | undefined;
+  }
+
   /** Every opening has another number; a way back finds that of before. */
   getOpeningId(): number | undefined {
     return this.getOpening()?.id;

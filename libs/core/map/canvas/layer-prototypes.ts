@@ -1,5 +1,6 @@
 import type { LineLayerSpecification, SymbolLayerSpecification } from '@maplibre/maplibre-gl-style-spec';
 import type { LineString } from 'geojson';
+import { INK } from '@core/design/lines/line-colors';
 import { toFeature, toPlace, toWays } from './map-item';
 
 /** A layer with its own data. Each call makes a new record, since callers complete it. */
@@ -25,7 +26,6 @@ export const MultiLineShapeLayer = (id: string, lines: LineString[]) => shapeLay
 
 const WIDTH = 6;
 const EDGE = 1.5;
-const INK = '#14203A';
 
 /** A white line would be lost on the streets: it is drawn in ink, and a white bus line as two thin edges. */
 export function paintLine(color: string, commercialMode?: string): LineLayerSpecification['paint'] {

@@ -1,6 +1,10 @@
 import { inject, SecurityContext } from '@angular/core';
 import { DomSanitizer } from '@angular/platform-browser';
-import type { ExpressionSpecification, LayerSpecification } from '@maplibre/maplibre-gl-style-spec';
+import type {
+  ExpressionFilterSpecification,
+  ExpressionSpecification,
+  LayerSpecification,
+} from '@maplibre/maplibre-gl-style-spec';
 import type { LineString } from 'geojson';
 import type { AddLayerObject, Marker, Popup, PositionAnchor } from 'maplibre-gl';
 import { LineShapeLayer, MultiLineShapeLayer, paintLine, PointSymbolLayer } from './layer-prototypes';
@@ -14,6 +18,12 @@ export interface PopupOptions {
   /** A tap on it removes it. */
   withClickEevent?: boolean;
 }
+
+/** A popup leaves the point free that it speaks of. */
+const POPUP_OFFSET = 12;
+
+/** Pictures lie on the names of the ground, which keep their places whatever comes. */
+export const OVERLAP = { 'icon-allow-overlap': true, 'icon-ignore-placement': true };
 
 /** What a caller says of a layer besides its id and kind. */
 export interface LayerOptions {
@@ -32,6 +42,8 @@ export abstract class MapDrawings extends MapLayers {
 
   popups: Popup[] = [];
   markers: Marker[] = [];
+  /** Of the ground's names, as its style has them. */
+  private readonly filters = new Map<string, ExpressionFilterSpecification | undefined>();
 
   /** A circle for each item, or a picture. An existing layer of circles only gets the new items. */
   async addItem(
@@ -88,7 +100,7 @@ export abstract class MapDrawings extends MapLayers {
   ): void {
     const layer = PointSymbolLayer(id, coordinates);
     const own = { 'icon-image': picture, 'icon-anchor': anchor, ...(rotation && { 'icon-rotate': rotation }) };
-    layer.layout = { ...layer.layout, 'icon-size': size, 'icon-allow-overlap': true, ...(picture !== 'geolocation' && own) };
+    layer.layout = { ...layer.layout, ...OVERLAP, 'icon-size': size, ...(picture !== 'geolocation' && own) };
     if (this.layerExist(id)) this.removeNow(id);
     this.addLayer(layer);
   }
@@ -105,7 +117,7 @@ export abstract class MapDrawings extends MapLayers {
     const layer = isSeveral ? MultiLineShapeLayer(id, [geometry].flat()) : LineShapeLayer(id, [geometry].flat()[0]);
     const dashes = isDashed && { 'line-width': 3, 'line-dasharray': [0.5, 2] };
     layer.paint = { ...paintLine(color, commercialMode), 'line-opacity': opacity, ...dashes };
-    this.addLayer(layer);
+    this.addLayer(layer, this.findLowestPoints());
   }
 
   /** Names that stand in the markup have to be escaped; whatever could run is taken out here. */
@@ -115,13 +127,28 @@ export abstract class MapDrawings extends MapLayers {
     { className, anchor, withClickEevent }: PopupOptions = { className: 'map-popup', anchor: 'bottom', withClickEevent: true },
   ): Popup {
     const { Popup } = this.library.current;
-    const popup = new Popup({ className, anchor, closeButton: false, closeOnClick: false, focusAfterOpen: false })
+    const stays = { closeButton: false, closeOnClick: false, focusAfterOpen: false };
+    const popup = new Popup({ className, anchor, offset: POPUP_OFFSET, ...stays })
       .setLngLat(coordinates as [number, number])
       .setHTML(this.sanitizer.sanitize(SecurityContext.HTML, html) ?? '');
     if (this.map) popup.addTo(this.map);
     if (withClickEevent) popup.getElement().addEventListener('click', () => this.removePopup(popup));
     this.popups.push(popup);
     return popup;
+  }
+
+  /** The ground leaves out this name, since a bubble has it, or with null none any more. */
+  hideName(name: string | null): void {
+    for (const [layer, filter] of this.filters) this.map?.setFilter(layer, filter);
+    this.filters.clear();
+    if (name === null || !this.map) return;
+    for (const id of this.map.getLayersOrder()) {
+      const layer = this.map.getLayer(id);
+      if (layer?.type !== 'symbol' || !layer.sourceLayer) continue;
+      const filter = this.map.getFilter(id) as ExpressionFilterSpecification | undefined;
+      this.filters.set(id, filter);
+      this.map.setFilter(id, ['all', filter ?? true, ['!=', ['get', 'name'], name]]);
+    }
   }
 
   removePopup(popup: Popup): void {
@@ -155,9 +182,15 @@ export abstract class MapDrawings extends MapLayers {
     this.waiting.clear();
   }
 
-  protected addLayer(layer: AddLayerObject): void {
+  protected addLayer(layer: AddLayerObject, above?: string): void {
     this.layers.push(layer.id);
-    this.map?.addLayer(layer);
+    this.map?.addLayer(layer, above);
+  }
+
+  /** Lines lie below whatever can be tapped. */
+  private findLowestPoints(): string | undefined {
+    const isOfPoints = (id: string) => this.layers.includes(id) && this.map?.getLayer(id)?.type !== 'line';
+    return this.map?.getLayersOrder().find(isOfPoints);
   }
 
   /** Fetched and registered once by its name. False when it can't be had. */

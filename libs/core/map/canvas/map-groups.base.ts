@@ -4,7 +4,7 @@ import type { AddressMap } from '@core/foundation/addresses/address-map';
 import { ConfigService } from '@core/foundation/config/config.service';
 import type { PoiCategoryConfig } from '@core/foundation/points-of-interest/poi-category-config';
 import { GAUGE_IMAGE_SUFFIXES, getImagesByData, gaugeUrl } from './gauge-picture';
-import { MapDrawings, type LayerOptions } from './map-drawings.base';
+import { MapDrawings, OVERLAP, type LayerOptions } from './map-drawings.base';
 import { toGroup } from './map-item';
 import type { LayerProperties } from './map-layers.base';
 
@@ -44,7 +44,7 @@ export abstract class MapGroups extends MapDrawings {
       layout: {
         'icon-image': hasGauge ? getImagesByData(name) : name,
         'icon-size': this.look.size,
-        'icon-allow-overlap': true,
+        ...OVERLAP,
       },
       paint: { 'text-color': '#ffffff', 'icon-opacity': opacity, 'text-translate': this.look.translate },
     });
@@ -64,7 +64,7 @@ export abstract class MapGroups extends MapDrawings {
     if (!marker || !(await this.addPictures([name, marker])) || !this.hasSource(layer) || this.layerExist(layer)) return;
     this.addItemLayer(layer, 'symbol', {
       ...zoomsOf(places, 16),
-      layout: { 'icon-image': name, 'icon-size': 0.35, 'icon-allow-overlap': true },
+      layout: { 'icon-image': name, 'icon-size': 0.35, ...OVERLAP },
       paint: { 'text-color': '#ffffff', 'icon-opacity': opacity, 'text-translate': [8, -2] },
     });
   }
@@ -94,6 +94,8 @@ export abstract class MapGroups extends MapDrawings {
         'text-field': '{point_count_abbreviated}',
         'text-font': ['DIN Offc Pro Medium', 'Arial Unicode MS Bold'],
         'text-size': 14,
+        'text-allow-overlap': true,
+        'text-ignore-placement': true,
       },
     });
   }

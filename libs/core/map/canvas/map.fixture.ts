@@ -2,6 +2,7 @@ import type { StyleSpecification } from '@maplibre/maplibre-gl-style-spec';
 
 interface Layer {
   id: string;
+  type: string;
   source: string | { data: object };
 }
 interface Source {
@@ -33,6 +34,9 @@ export class FakeMap {
   loaded = () => true;
   remove = () => undefined;
   getContainer = () => document.body;
+  getCenter = () => [5.3, 47];
+  getZoom = () => 14;
+  getLayersOrder = () => [...this.layers.keys()];
   flyTo = (camera: object) => void this.moves.push(camera);
   easeTo = this.flyTo;
   fitBounds = (bounds: object) => void this.moves.push({ bounds });
@@ -56,11 +60,13 @@ export class FakeMap {
     if (this.sources.has(id)) throw new Error(`There is a source "${id}" already`);
     this.sources.set(id, source);
   }
-  addLayer(layer: Layer): void {
+  addLayer(layer: Layer, above?: string): void {
     if (this.layers.has(layer.id)) throw new Error(`There is a layer "${layer.id}" already`);
     if (typeof layer.source === 'object') this.addSource(layer.id, layer.source as unknown as Source);
     else if (!this.sources.has(layer.source)) throw new Error(`There is no source "${layer.source}"`);
     this.layers.set(layer.id, layer);
+    const order = [...this.layers.keys()];
+    if (above) for (const id of order.slice(order.indexOf(above), -1)) this.moveLayer(id);
   }
   moveLayer(id: string): void {
     const layer = this.layers.get(id);
@@ -75,3 +81,17 @@ export class FakeMap {
   setPaintProperty = (id: string, name: string, value: unknown) => void this.paint.set(`${id} ${name}`, value);
   setLayoutProperty = this.setPaintProperty;
 }
+
+/** A bubble or a pin. */
+class FakeElement {
+  setLngLat = () => this;
+  setHTML = () => this;
+  addTo = () => this;
+  remove = () => undefined;
+}
+
+/** In place of the service that fetches the library. */
+export const fakeLibrary = (getStyle: () => Promise<object> = async () => ({})) => {
+  const current = { Map: FakeMap, Marker: FakeElement, Popup: FakeElement };
+  return { current, load: async () => current, getStyle };
+};

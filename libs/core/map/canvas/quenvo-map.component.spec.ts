@@ -7,7 +7,7 @@ import type { PoiCategoryConfig } from '@core/foundation/points-of-interest/poi-
 import { GeolocationService } from '@core/foundation/position/geolocation.service';
 import { gaugeSuffix } from './gauge-picture';
 import { MapLibraryService } from './map-library.service';
-import { FakeMap } from './map.fixture';
+import { FakeMap, fakeLibrary } from './map.fixture';
 import { QuenvoMapComponent } from './quenvo-map.component';
 
 const network = { region: { center: { coordinates: [5.3, 47] } } };
@@ -28,7 +28,7 @@ beforeEach(() => {
   TestBed.configureTestingModule({
     providers: [
       provideTranslateService(),
-      { provide: MapLibraryService, useValue: { load: async () => ({ Map: FakeMap }), getStyle } },
+      { provide: MapLibraryService, useValue: fakeLibrary(getStyle) },
       { provide: NetworkService, useValue: { current: () => network } },
       { provide: GeolocationService, useValue: { currentPosition: { value: null } } },
     ],

@@ -1,4 +1,4 @@
-import { afterNextRender, Component, DestroyRef, inject, input, output, signal } from '@angular/core';
+import { afterNextRender, Component, DestroyRef, inject, input, output, signal, ViewEncapsulation } from '@angular/core';
 import { BehaviorSubject } from 'rxjs';
 import { NoDataComponent } from '@core/design/frames/no-data.component';
 import { NetworkService } from '@core/foundation/network/network.service';
@@ -23,6 +23,7 @@ const PICTURES = 'assets/images/carte';
     }
   `,
   styleUrl: './quenvo-map.component.scss',
+  encapsulation: ViewEncapsulation.None,
 })
 export class QuenvoMapComponent extends MapCamera {
   private readonly networks = inject(NetworkService);

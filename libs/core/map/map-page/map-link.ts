@@ -4,8 +4,13 @@ import { pageLink } from '@core/foundation/navigation/page-link';
 export interface MapPageState {
   type?: AddressMapType;
   data?: AddressMap;
+  /** False: the planner doesn't take the place as its destination when it starts. */
+  isItinerary?: boolean;
+  /** Of all mobility services, only the stations of this one are shown. */
+  service?: string;
   /** A journey goes on. */
   openItineraryPanel?: boolean;
+  openFilterPanel?: boolean;
   /** Everything begins anew, also on a map that is shown. */
   reset?: boolean;
 }

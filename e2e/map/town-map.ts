@@ -1,0 +1,74 @@
+import { toPosition, toSpot, type Position } from '../../backend/town/ground.ts';
+import { POIS } from '../../backend/poi/poi.seed.ts';
+import { STOPS } from '../../backend/town/stops.ts';
+import { expect, test, texts, type Page } from '../support/test.ts';
+
+/** On the screen, where the map begins. */
+const METRES_PER_PIXEL = (78_271.5 * Math.cos((47.05 * Math.PI) / 180)) / 2 ** 14;
+
+/** Colours of the passenger's own position, and of bike stations. */
+const SELF = '#617BD6';
+const BIKES = '#0A7486';
+
+/** Of a stop or a point of interest. */
+export function placeOf(name: string): Position {
+  const place = [...STOPS, ...POIS].find((one) => one.name === name);
+  if (!place) throw new Error(`There is no ${name}`);
+  return place.position;
+}
+
+/** The passenger stands so many metres east and north of a place. */
+export async function standNear(page: Page, name: string, east = 0, north = 0): Promise<Position> {
+  const [x, y] = toSpot(placeOf(name));
+  const position = toPosition([x + east, y + north]);
+  const [longitude, latitude] = position;
+  await page.context().grantPermissions(['geolocation']);
+  await page.context().setGeolocation({ longitude, latitude, accuracy: 20 });
+  return position;
+}
+
+/** Without a graphics processor a map takes its time. */
+export const toShow = (page: Page, color: string, pixels = 100): Promise<void> =>
+  expect.poll(() => countPixels(page, color), { timeout: 30_000 }).toBeGreaterThan(pixels);
+
+/** Stations come last, and the map may still fly to where the passenger is. */
+async function waitUntilStill(page: Page): Promise<void> {
+  await toShow(page, SELF);
+  await toShow(page, BIKES);
+  let last: Buffer | undefined;
+  const isStill = async () => {
+    const [former, now] = [last, await page.screenshot()];
+    last = now;
+    return !!former?.equals(now);
+  };
+  await expect.poll(isStill, { intervals: [300], timeout: 30_000 }).toBe(true);
+}
+
+/** Taps a place on a map whose middle is there. */
+export async function tapOnMap(page: Page, middle: Position, name: string): Promise<void> {
+  await waitUntilStill(page);
+  const { width = 0, height = 0 } = (await page.locator('app-quenvo-map').boundingBox()) ?? {};
+  const [[x, y], [east, north]] = [middle, placeOf(name)].map(toSpot) as [Position, Position];
+  await page.touchscreen.tap(width / 2 + (east - x) / METRES_PER_PIXEL, height / 2 - (north - y) / METRES_PER_PIXEL);
+}
+
+/** How much of the map has that colour, in pixels. */
+async function countPixels(page: Page, color: string): Promise<number> {
+  const picture = (await page.screenshot()).toString('base64');
+  return page.evaluate(
+    async ({ picture, wanted }) => {
+      const image = await createImageBitmap(await (await fetch(`data:image/png;base64,${picture}`)).blob());
+      const context = new OffscreenCanvas(image.width, image.height).getContext('2d')!;
+      context.drawImage(image, 0, 0);
+      const { data } = context.getImageData(0, 0, image.width, image.height);
+      let count = 0;
+      for (let at = 0; at < data.length; at += 4) {
+        if (wanted.every((value, channel) => Math.abs(value - data[at + channel]!) < 6)) count++;
+      }
+      return count;
+    },
+    { picture, wanted: [1, 3, 5].map((at) => parseInt(color.slice(at, at + 2), 16)) },
+  );
+}
+
+export { expect, test, texts };

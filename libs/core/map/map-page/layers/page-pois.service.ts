@@ -1,0 +1,84 @@
+import { computed, inject, Service, signal } from '@angular/core';
+import type { AddressMap } from '@core/foundation/addresses/address-map';
+import { ConfigService } from '@core/foundation/config/config.service';
+import { uniqueBy } from '@core/foundation/lists/list-operations';
+import type { PoiCategoryConfig } from '@core/foundation/points-of-interest/poi-category-config';
+import { PoisStateService } from '@core/foundation/points-of-interest/pois-state.service';
+import { PoisService, type PoiGroups } from '@core/map/points/pois.service';
+import { PageMapService, STOPS } from './page-map.service';
+
+/** The points of interest of all that the passenger has looked at. */
+@Service({ autoProvided: false })
+export class PagePoisService {
+  private readonly page = inject(PageMapService);
+  private readonly pois = inject(PoisService);
+  private readonly types = inject(PoisStateService);
+  private readonly excluded = inject(ConfigService).getConfig('map.excluded.services');
+
+  /** Of all mobility services, only this one is shown. */
+  readonly service = signal<string | undefined>(undefined);
+  /** Shared with the rest of the app, unless the page was opened for one service. */
+  readonly poisType = computed(() => {
+    const types = this.types.current().filter(({ source }) => !this.excluded.includes(source));
+    const service = this.service();
+    return service ? types.map((type) => ({ ...type, active: type.type !== 'mobility' || type.source === service })) : types;
+  });
+  poisList: PoiGroups = {};
+  /** Of the types that were last asked for. */
+  private asked = '';
+
+  /** Asks for what has come into view, and draws it after `others`. */
+  getPois(others?: Promise<unknown>): Promise<void> {
+    return this.page.load(async () => {
+      const [map, network] = [this.page.map(), this.page.network()];
+      const types = this.poisType().filter(({ active, error }) => active && error === null);
+      const asked = types.map(({ id }) => id).join();
+      if (!map || !network) return;
+      if (asked !== this.asked) map.oldCoords = undefined;
+      this.asked = asked;
+      const rectangle = map.getMapBounds(true);
+      if (!rectangle) return;
+      try {
+        const sources = [...new Set(types.map(({ source }) => source))];
+        const found = await this.pois.getPoiInRectangle(rectangle, types, sources, network);
+        await others;
+        this.poisList = merge(found ?? {}, this.poisList);
+        if (map === this.page.map() && !this.page.isItinerary()) await this.draw();
+      } catch (error) {
+        console.error(error);
+        map.oldCoords = undefined;
+      }
+    });
+  }
+
+  findType({ poiCategory }: AddressMap): PoiCategoryConfig | undefined {
+    return this.poisType().find(({ id }) => id === `${poiCategory?.source}/${poiCategory?.category}`);
+  }
+
+  /** Of types that are switched off, or of all. What they hold is kept. */
+  removePois(onlyInactive = false): void {
+    for (const { id, active } of this.poisType()) if (!onlyInactive || !active) this.page.map()?.removeCluster(id);
+  }
+
+  /** What is chosen stands out; without a choice everything does. */
+  setOpacity(isFull: boolean): void {
+    const map = this.page.map();
+    if (map) this.pois.setPoisOpacity(isFull, this.poisList, map);
+  }
+
+  private async draw(): Promise<void> {
+    const [map, network] = [this.page.map(), this.page.network()];
+    if (!map || !network) return;
+    await this.pois.displayPoiInRectangle(this.poisList, map, network, this.poisType());
+    if (this.page.selectedAddress()) this.setOpacity(false);
+    this.page.makeClickable(Object.keys(this.poisList).map((id) => `${id}_point`));
+    map.moveToTopLayer(STOPS); // a station is larger, and often beside one
+    this.page.moveChosenToTop();
+  }
+}
+
+/** Of a station that both hold, the newer copy: its bikes come and go. */
+const merge = (newer: PoiGroups, older: PoiGroups): PoiGroups =>
+  Object.fromEntries(
+    Object.keys({ ...older, ...newer }).map((id) => [id, uniqueBy([...(newer[id] ?? []), ...(older[id] ?? [])], 'id')]),
+  );

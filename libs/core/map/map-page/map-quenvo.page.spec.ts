@@ -1,0 +1,209 @@
+import { TestBed } from '@angular/core/testing';
+import { provideRouter, Router } from '@angular/router';
+import { NavController } from '@ionic/angular/nav-controller';
+import { provideTranslateService } from '@ngx-translate/core';
+import { BehaviorSubject } from 'rxjs';
+import { GATEWAY } from '@core/api/client/gateway.token';
+import { DeparturesFetchService } from '@core/api/departures/departures-fetch.service';
+import { JourneysFetchService } from '@core/api/journeys/journeys-fetch.service';
+import { PoiFetchService } from '@core/api/poi/poi-fetch.service';
+import { AddressMapSource, AddressMapType, type AddressMap } from '@core/foundation/addresses/address-map';
+import { UserAddressesService } from '@core/foundation/addresses/user-addresses.service';
+import { AnalyticsService } from '@core/foundation/analytics/analytics.service';
+import { EnvService } from '@core/foundation/environment/env.service';
+import { provideTexts } from '@core/foundation/language/i18n.fixture';
+import { ModalService } from '@core/foundation/modals/modal.service';
+import { PagesService } from '@core/foundation/navigation/pages.service';
+import { NetworkService } from '@core/foundation/network/network.service';
+import { PoisStateService } from '@core/foundation/points-of-interest/pois-state.service';
+import type { DevicePosition } from '@core/foundation/position/device-position';
+import { GeolocationService } from '@core/foundation/position/geolocation.service';
+import { ToasterService } from '@core/foundation/toasts/toaster.service';
+import { MapLibraryService } from '@core/map/canvas/map-library.service';
+import { FakeMap, fakeLibrary } from '@core/map/canvas/map.fixture';
+import type { Line } from '@core/schedules/timetable/line';
+import { mapLink, type MapPageState } from './map-link';
+import { MapQuenvoPage } from './map-quenvo.page';
+
+const bikes = { id: 'pedralo/bicycle_rental', source: 'pedralo', category: 'bicycle_rental', type: 'mobility', error: null };
+const network = {
+  id: 'ostrel',
+  region: { center: { coordinates: [5.3, 47] } },
+};
+const stop = { id: 'gare', name: 'Gare', coord: [5.3, 47.01], type: AddressMapType.StopArea } as AddressMap;
+const currentPosition = new BehaviorSubject<DevicePosition | null>(null);
+const getMainDepartures = vi.fn();
+const getPOIStationsInRectangle = vi.fn();
+const getTrips = vi.fn();
+
+const at = (latitude: number): DevicePosition => ({
+  coords: { latitude, longitude: 5.3, accuracy: 0 },
+  timestamp: latitude,
+});
+const settle = () => vi.advanceTimersByTimeAsync(400);
+
+function setUp() {
+  const fixture = TestBed.createComponent(MapQuenvoPage);
+  const page = fixture.componentInstance;
+  const router = TestBed.inject(Router);
+  const enter = async (given: MapPageState = {}) => {
+    await TestBed.inject(PagesService).open(mapLink, given);
+    page.ionViewWillEnter();
+    await settle();
+  };
+  const comeBack = async () => {
+    await router.navigateByUrl('/map-quenvo');
+    page.ionViewWillEnter();
+    await settle();
+  };
+  const shown = () => [...FakeMap.last.layers.keys()];
+  return { page, router, enter, comeBack, shown };
+}
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  currentPosition.next(null);
+  const stopAreas = { stopAreas: [stop] };
+  getMainDepartures.mockReset().mockResolvedValue({ data: { network: { navitia: { stopAreas } } } });
+  getPOIStationsInRectangle.mockReset().mockResolvedValue({});
+  getTrips.mockReset();
+  const geolocation = { currentPosition, watchPosition: async () => undefined };
+  TestBed.configureTestingModule({
+    providers: [
+      provideRouter(['map-quenvo', 'schedules/detail-stop'].map((path) => ({ path, children: [] }))),
+      provideTranslateService(),
+      provideTexts(),
+      { provide: GATEWAY, useValue: () => new Promise(() => undefined) },
+      { provide: DeparturesFetchService, useValue: { getMainDepartures } },
+      { provide: PoiFetchService, useValue: { getPOIStationsInRectangle } },
+      { provide: JourneysFetchService, useValue: { getTrips } },
+      { provide: EnvService, useValue: { getEnv: () => ({ mapboxConfig: {} }) } },
+      { provide: NetworkService, useValue: { current: () => network } },
+      { provide: GeolocationService, useValue: geolocation },
+      { provide: MapLibraryService, useValue: fakeLibrary() },
+      { provide: ToasterService, useValue: { enabled: vi.fn() } },
+      ...[AnalyticsService, ModalService, NavController, UserAddressesService].map((provide) => ({ provide, useValue: {} })),
+    ],
+  });
+  TestBed.inject(PoisStateService).setState([{ ...bikes, active: true, marker: 'a.png', cluster: 'b.png' } as never]);
+});
+afterEach(() => void vi.useRealTimers());
+
+it('shows the stops around as soon as it is known where the passenger is, and others after a walk', async () => {
+  const { enter, shown } = setUp();
+  await enter();
+  expect(shown()).toEqual([]);
+  currentPosition.next(at(47.02));
+  await settle();
+  expect([shown(), FakeMap.last.moves]).toEqual([['mobilities', 'current-location'], [{ center: [5.3, 47.02] }]]);
+  currentPosition.next(at(47.021));
+  currentPosition.next(at(47.03));
+  await settle();
+  expect([getMainDepartures.mock.calls.length, FakeMap.last.moves.length]).toEqual([2, 1]);
+});
+
+it('goes to the passenger when the position comes while the map is made', async () => {
+  const { page } = setUp();
+  page.ionViewWillEnter();
+  currentPosition.next(at(47.02));
+  await settle();
+  expect(FakeMap.last.moves).toEqual([{ center: [5.3, 47.02] }]);
+});
+
+it('leaves the map where the passenger has moved it, though the position comes only then', async () => {
+  const { enter } = setUp();
+  await enter();
+  FakeMap.last.fire('movestart', { originalEvent: {} });
+  currentPosition.next(at(47.02));
+  await settle();
+  expect(FakeMap.last.moves).toEqual([]);
+});
+
+it('leads on to the stop for which it was opened; whoever comes back finds that stop on the map', async () => {
+  const { page, router, enter, comeBack, shown } = setUp();
+  const data = { ...stop, source: AddressMapSource.HomeSwiper };
+  await enter({ type: AddressMapType.StopArea, data });
+  expect(router.url).toBe('/schedules/detail-stop');
+  page.ionViewDidLeave();
+  await comeBack();
+  expect([router.url, shown()]).toEqual(['/map-quenvo', ['item-selected']]);
+});
+
+it('begins anew when it is told to, and goes on following the passenger', async () => {
+  const { enter, shown } = setUp();
+  await enter();
+  const former = FakeMap.last;
+  await TestBed.inject(PagesService).open(mapLink, { reset: true });
+  await settle();
+  expect(FakeMap.last).not.toBe(former);
+  currentPosition.next(at(47.02));
+  await settle();
+  expect(shown()).toEqual(['mobilities', 'current-location']);
+});
+
+describe('stations', () => {
+  const answer = (...stations: [id: string, bikes: number][]) => {
+    const pois = stations.map(([id, availableSlots]) => ({
+      ...{ id, coord: [5.3, 47], poiCategory: bikes, data: { availableSlots, capacity: 10 } },
+    }));
+    return { data: { network: { navitia: { area: { pois } } } } };
+  };
+  const drawn = () => {
+    const { features } = FakeMap.last.sources.get(bikes.id)?.data as { features: { properties: object }[] };
+    return features.map(({ properties }) => properties);
+  };
+  const move = async () => {
+    FakeMap.last.fire('moveend');
+    await settle();
+  };
+  const isExcluding = () => 'swCornerCoordExclude' in getPOIStationsInRectangle.mock.lastCall![0].rectangle;
+
+  it('keeps those that it has seen, each as it came last, and asks only for what is new', async () => {
+    const { enter } = setUp();
+    getPOIStationsInRectangle.mockResolvedValueOnce(answer(['1', 5], ['2', 5]));
+    await enter();
+    getPOIStationsInRectangle.mockResolvedValueOnce(answer(['1', 0]));
+    await move();
+    expect(drawn()).toMatchObject([
+      { id: '1', percentCapacity: -1 },
+      { id: '2', percentCapacity: 50 },
+    ]);
+    expect(isExcluding()).toBe(true);
+  });
+
+  it('asks for everything again after a failure', async () => {
+    vi.spyOn(console, 'error').mockReturnValue();
+    const { enter } = setUp();
+    getPOIStationsInRectangle.mockRejectedValueOnce(new Error('no network'));
+    await enter();
+    await move();
+    expect(isExcluding()).toBe(false);
+  });
+});
+
+it('draws the lines that were chosen last, asks once for each, and draws them again at the next visit', async () => {
+  const { page, enter, shown } = setUp();
+  await enter();
+  const aLine = (id: string) => ({ id }) as Line;
+  const choose = (...ids: string[]) => page.filterInteractiveMap(ids.map(aLine));
+  const waiting: Record<string, () => void> = {};
+  getTrips.mockImplementation(({ line: id }: { line: string }) => {
+    const line = { id, color: '000000', commercialMode: { id: 'BUS' } };
+    const shape = { geojson: { coordinates: [stop.coord] } };
+    const trips = { routes: [{ line }], shapes: [shape], stops: [], trips: [{}] };
+    return new Promise((done) => (waiting[id] = () => done({ data: { network: { navitia: { trips } } } })));
+  });
+  void choose('1', '2');
+  waiting['1']();
+  await settle();
+  void choose('1', '3');
+  waiting['3']();
+  waiting['2']();
+  await settle();
+  expect(shown()).toEqual(['1', '3', 'stops_1', 'stops_3']);
+  expect(getTrips).toHaveBeenCalledTimes(3);
+
+  page.ionViewDidLeave();
+  await enter();
+  expect([shown(), getTrips.mock.calls.length]).toEqual([['1', '3', 'stops_1', 'stops_3'], 3]);
+});

@@ -1,0 +1,224 @@
+import { Location } from '@angular/common';
+import { ChangeDetectorRef, Component, computed, effect, inject, signal, viewChild } from '@angular/core';
+import { NavigationEnd, NavigationSkipped, Router, type Event } from '@angular/router';
+import { IconEnum } from '@core/design/icons/icon-enum';
+import { IconComponent } from '@core/design/icons/icon.component';
+import { AddressMapSource, AddressMapType, type AddressMap } from '@core/foundation/addresses/address-map';
+import { AddressService } from '@core/foundation/addresses/address.service';
+import { AnalyticsEvents } from '@core/foundation/analytics/analytics-events';
+import { AnalyticsService } from '@core/foundation/analytics/analytics.service';
+import { ConfigService } from '@core/foundation/config/config.service';
+import { EnvService } from '@core/foundation/environment/env.service';
+import { I18nService } from '@core/foundation/language/i18n.service';
+import { ModalService } from '@core/foundation/modals/modal.service';
+import { PagesService } from '@core/foundation/navigation/pages.service';
+import { OPEN_STREET_MAP_SOURCE } from '@core/foundation/network/services';
+import { GeolocationService } from '@core/foundation/position/geolocation.service';
+import { StatusbarService } from '@core/foundation/status-bar/statusbar.service';
+import { ToasterService } from '@core/foundation/toasts/toaster.service';
+import { findStart } from '@core/map/canvas/find-start';
+import { QuenvoMapComponent } from '@core/map/canvas/quenvo-map.component';
+import { MAP_FILTER } from '@core/map/filters/filter-interactive-map.sheet';
+import { DetailPoiOsmComponent } from '@core/map/points/detail-poi-osm.component';
+import { DetailPoiServiceComponent } from '@core/map/points/detail-poi-service.component';
+import { DetailStopareaComponent } from '@core/map/stop-panel/detail-stoparea.component';
+import { HeaderDetailComponent } from '@core/map/stop-panel/header-detail.component';
+import type { Line as ChosenLine } from '@core/schedules/timetable/line';
+import type { CameraOptions } from 'maplibre-gl';
+import { Subscription } from 'rxjs';
+import { LastVisitService } from './layers/last-visit.service';
+import { PageLinesService } from './layers/page-lines.service';
+import { PageMapService } from './layers/page-map.service';
+import { PagePoisService } from './layers/page-pois.service';
+import { PageStopsService } from './layers/page-stops.service';
+import { MapActionsComponent } from './map-actions.component';
+import { mapLink, type MapPageState } from './map-link';
+import { PlannerModeService } from './planner-mode.service';
+import { SelectionService } from './selection.service';
+import { SurroundingsService } from './surroundings.service';
+
+const { Line, POI, StopArea, UserAddress } = AddressMapType;
+const ZOOM = 14;
+const BIKE_TOAST_MS = 7000;
+/** They bring a header, which leads back to them. */
+const WITH_HEADER: unknown[] = [AddressMapSource.StopArea, AddressMapSource.Line];
+
+/** The town around the passenger: stops, stations, and the way that lines take. */
+@Component({
+  selector: 'app-map-quenvo',
+  imports: [
+    DetailPoiOsmComponent,
+    DetailPoiServiceComponent,
+    DetailStopareaComponent,
+    HeaderDetailComponent,
+    IconComponent,
+    MapActionsComponent,
+    QuenvoMapComponent,
+  ],
+  templateUrl: './map-quenvo.page.html',
+  styleUrl: './map-quenvo.page.scss',
+  host: { '[class.has-panel]': 'page.mapHasItem()' },
+  providers: [
+    PageMapService,
+    PageLinesService,
+    PagePoisService,
+    PageStopsService,
+    PlannerModeService,
+    SelectionService,
+    SurroundingsService,
+  ],
+})
+export class MapQuenvoPage {
+  protected readonly page = inject(PageMapService);
+  protected readonly lines = inject(PageLinesService);
+  private readonly planner = inject(PlannerModeService);
+  private readonly selection = inject(SelectionService);
+  private readonly surroundings = inject(SurroundingsService);
+  private readonly pois = inject(PagePoisService);
+  private readonly lastVisit = inject(LastVisitService);
+  private readonly geolocation = inject(GeolocationService);
+  private readonly addresses = inject(AddressService);
+  private readonly pages = inject(PagesService);
+  private readonly router = inject(Router);
+  private readonly i18n = inject(I18nService);
+  private readonly location = inject(Location);
+  private readonly statusbar = inject(StatusbarService);
+  private readonly modals = inject(ModalService);
+  private readonly toaster = inject(ToasterService);
+  private readonly analytics = inject(AnalyticsService);
+  private readonly zibo = inject(ConfigService).getConfig('global.image.zibo');
+  private readonly view = inject(ChangeDetectorRef);
+
+  protected readonly pin = IconEnum.FAR.faMapPin;
+  protected readonly types = AddressMapType;
+  protected readonly openMap = OPEN_STREET_MAP_SOURCE;
+  protected readonly mapColor = inject(EnvService).getEnv().mapboxConfig.colorMap;
+  /** Only then there is a map. */
+  protected readonly isCurrentPage = signal(false);
+  protected readonly start = signal<CameraOptions>({});
+  protected readonly isDetailMinified = signal(false);
+  protected readonly hasHeader = computed(
+    () => !this.page.isItinerary() && WITH_HEADER.includes(this.page.selectedAddress()?.source),
+  );
+  /** Where there is a planner. */
+  protected readonly startJourney = computed(() => (this.planner.panel() ? () => this.planner.toggleItinerary(true) : undefined));
+  private readonly map = viewChild(QuenvoMapComponent);
+
+  private stateParams: MapPageState = {};
+  private isReturn = false;
+  private watches = new Subscription();
+
+  constructor() {
+    effect(() => this.page.map() && this.statusbar.setStatusBar(this.mapColor, false, true));
+  }
+
+  /** At every return too: a left page is kept and used again. */
+  ionViewWillEnter(): void {
+    void this.geolocation.watchPosition();
+    this.initPage();
+  }
+
+  ionViewDidLeave(): void {
+    const { map } = this.map() ?? {};
+    if (map) this.lastVisit.camera = { center: map.getCenter(), zoom: map.getZoom() };
+    this.resetPage();
+  }
+
+  async filterInteractiveMap(chosen: ChosenLine[]): Promise<void> {
+    this.lines.removeLines(chosen);
+    this.pois.removePois(true);
+    if (this.pois.poisType().some(({ active }) => active)) void this.pois.getPois();
+    this.lines.hasUserSelectedLine = !!chosen.length;
+    if (chosen.length) await this.lines.drawLine(chosen);
+  }
+
+  protected initElements(): void {
+    const map = this.map();
+    if (!map) return;
+    this.page.start(map, (feature) => this.selection.getElementClickMap(feature));
+    this.surroundings.show(map, !!this.start().center);
+    void this.lines.drawAgain();
+    const place = this.findPlace();
+    if (place) void this.selection.manageData(place, this.isReturn);
+  }
+
+  protected readonly close = () => this.selection.getElementClickMap();
+
+  protected async openFilter(): Promise<void> {
+    void this.analytics.sendEvent(AnalyticsEvents.PLAN.CLICK_PLAN_OPEN_FILTER);
+    await this.modals.open(MAP_FILTER, {
+      linesSelected: this.lines.selectedLines(),
+      poisList: [...this.pois.poisType()],
+      callbackFilter: (lines) => this.filterInteractiveMap(lines),
+    });
+  }
+
+  /** An address that was found in the planner's search. */
+  async callbackClickAddress(place: AddressMap): Promise<void> {
+    await this.selection.manageData(place);
+    await this.planner.toggleItinerary(true);
+  }
+
+  /** The planner has started. */
+  async callbackInitIti(): Promise<void> {
+    const place = this.page.selectedAddress();
+    if (place && this.stateParams.isItinerary !== false) await this.planner.panel()?.addAddressToGo(place);
+  }
+
+  private initPage(): void {
+    this.isReturn = this.lastVisit.isSame(this.pages.getOpeningId(), this.page.network()?.id);
+    this.stateParams = this.pages.enter(mapLink);
+    this.pois.service.set(this.stateParams.service);
+    this.start.set((this.isReturn && this.lastVisit.camera) || this.findStart());
+    const place = this.findPlace();
+    // Its header and its panel don't wait for the map.
+    if (place && WITH_HEADER.includes(place.source)) this.page.selectedAddress.set(place);
+    this.isCurrentPage.set(true);
+    const { queryParamMap } = this.router.parseUrl(this.location.path());
+    this.planner.isFocus.set(queryParamMap.has('isIti'));
+    if (queryParamMap.has('showToasterPedralo')) this.manageToasterBike();
+    if (this.stateParams.openFilterPanel && !this.isReturn) void this.openFilter();
+    this.watches = this.surroundings.watch();
+    this.watches.add(this.router.events.subscribe((event) => this.beginAnew(event)));
+  }
+
+  /** How a bike of that service is unlocked, where the network tells. */
+  private manageToasterBike(): void {
+    const content = `specific.${this.page.network()?.id}.${this.stateParams.service}.unlockYourBike`;
+    if (this.i18n.instant(content) === content) return;
+    this.toaster.enabled({ id: 'unlockYourBike', content, image: this.zibo.ZIBO_CHAT, time: BIKE_TOAST_MS });
+  }
+
+  /** What the passenger came for. */
+  private findPlace(): AddressMap | undefined {
+    const { type, data } = this.stateParams;
+    if (type === POI) return this.addresses.convertAddressForMap(data, type, AddressMapSource.Map);
+    return type === StopArea || type === Line || type === UserAddress ? data : undefined;
+  }
+
+  /** With the place that the passenger came for, else where the passenger is. */
+  private findStart(): CameraOptions {
+    const { coord } = this.stateParams.data ?? {};
+    const position = this.geolocation.currentPosition.value;
+    const center = coord ? (coord as [number, number]) : position && findStart(this.page.network(), position);
+    return { zoom: ZOOM, ...(center && { center }) };
+  }
+
+  private beginAnew(event: Event): void {
+    const isDone = event instanceof NavigationEnd || event instanceof NavigationSkipped;
+    if (!isDone || !this.pages.readComing(mapLink)?.reset) return;
+    this.lastVisit.camera = null;
+    this.resetPage();
+    this.initPage();
+  }
+
+  private resetPage(): void {
+    this.watches.unsubscribe();
+    this.lines.leave();
+    this.page.leave();
+    this.planner.resultJourney.set([]);
+    this.isCurrentPage.set(false);
+    // At once: the next visit, or the same one begun anew, has a map of its own.
+    this.view.detectChanges();
+  }
+}

@@ -1,0 +1,69 @@
+import { inject, Service, signal } from '@angular/core';
+import type { AddressMap } from '@core/foundation/addresses/address-map';
+import { AnalyticsEvents } from '@core/foundation/analytics/analytics-events';
+import { AnalyticsService } from '@core/foundation/analytics/analytics.service';
+import { MapService } from '@core/map/position-layer/map.service';
+import { PageLinesService } from './layers/page-lines.service';
+import { PageMapService, STOPS } from './layers/page-map.service';
+import { PagePoisService } from './layers/page-pois.service';
+import { PageStopsService } from './layers/page-stops.service';
+
+/** The journey planner, as far as the page knows it. */
+export interface PlannerPanel {
+  /** Takes the place as the destination. */
+  addAddressToGo(place: AddressMap): Promise<void>;
+}
+
+const ZOOM = 14;
+
+/** Gives the map to the planner, and takes it back. */
+@Service({ autoProvided: false })
+export class PlannerModeService {
+  private readonly page = inject(PageMapService);
+  private readonly lines = inject(PageLinesService);
+  private readonly pois = inject(PagePoisService);
+  private readonly stops = inject(PageStopsService);
+  private readonly position = inject(MapService);
+  private readonly analytics = inject(AnalyticsService);
+
+  /** Without it nothing leads into the planner. */
+  readonly panel = signal<PlannerPanel | null>(null);
+  /** Whoever came to plan begins in its search field. */
+  readonly isFocus = signal(false);
+  readonly resultJourney = signal<unknown[]>([]);
+
+  /** False when there is no planner to open. */
+  async toggleItinerary(isOpen = false, isHandedOver = true): Promise<boolean> {
+    const panel = this.panel();
+    if (!panel) return false;
+    this.lines.removeLines();
+    this.pois.removePois();
+    this.page.isItinerary.set(isOpen);
+    if (!isOpen) await this.close();
+    if (!isOpen) return true;
+    void this.analytics.sendEvent(AnalyticsEvents.PLAN.CLICK_PLAN_OPEN_ITINERARY);
+    const place = this.page.selectedAddress();
+    if (place && isHandedOver) await panel.addAddressToGo(place);
+    return true;
+  }
+
+  private async close(): Promise<void> {
+    const map = this.page.map();
+    this.page.selectedAddress.set(null);
+    map?.setMapZoom(ZOOM);
+    if (!map) return;
+    this.position.setUserLocationOnMap(map, true);
+    if (!map.layerExist(STOPS)) await this.getNearestMobility();
+  }
+
+  private getNearestMobility(): Promise<void> {
+    return this.page.load(async () => {
+      const position = this.position.geolocationService.currentPosition.value;
+      this.page.userPosition.set(position);
+      if (!position) return;
+      this.page.map()?.centerToLocation(position);
+      await this.stops.getCommonTransport();
+      await this.pois.getPois();
+    });
+  }
+}

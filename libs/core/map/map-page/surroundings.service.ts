@@ -1,0 +1,75 @@
+import { DOCUMENT, effect, inject, Service, untracked } from '@angular/core';
+import type { DevicePosition } from '@core/foundation/position/device-position';
+import { GeoUtilsService } from '@core/foundation/position/geo-utils.service';
+import type { QuenvoMapComponent } from '@core/map/canvas/quenvo-map.component';
+import { MapService } from '@core/map/position-layer/map.service';
+import { fromEvent, type Subscription } from 'rxjs';
+import { PageMapService } from './layers/page-map.service';
+import { PagePoisService } from './layers/page-pois.service';
+import { PageStopsService } from './layers/page-stops.service';
+
+/** After such a walk, other stops are near. */
+const WALK_METRES = 200;
+
+/** Keeps position, stops and points up to date while the map is shown; they come in this order. */
+@Service({ autoProvided: false })
+export class SurroundingsService {
+  private readonly page = inject(PageMapService);
+  private readonly pois = inject(PagePoisService);
+  private readonly stops = inject(PageStopsService);
+  private readonly position = inject(MapService);
+  private readonly geoUtils = inject(GeoUtilsService);
+  private readonly document = inject(DOCUMENT);
+
+  /** By the passenger, since the map came. */
+  private isMoved = false;
+
+  constructor() {
+    // Types whose file came late.
+    effect(() => {
+      this.pois.poisType();
+      if (untracked(this.page.map)) void this.pois.getPois();
+    });
+  }
+
+  /** The camera has no goal where nobody knew the passenger's position when the map was made. */
+  show(map: QuenvoMapComponent, hasGoal: boolean): void {
+    this.isMoved = false;
+    map.map?.on('movestart', ({ originalEvent }) => (this.isMoved ||= !!originalEvent));
+    map.moveEventMap(() => !this.page.isItinerary() && this.pois.getPois());
+    const position = this.position.setUserLocationOnMap(map);
+    this.page.userPosition.set(position);
+    if (position && !hasGoal) map.centerToLocation(position);
+    this.load();
+  }
+
+  watch(): Subscription {
+    const watches = this.position.geolocationService.currentPosition.subscribe((position) => this.follow(position));
+    watches.add(fromEvent(this.document, 'visibilitychange').subscribe(() => this.comeBack()));
+    return watches;
+  }
+
+  private load(): void {
+    void this.pois.getPois(this.stops.getCommonTransport());
+  }
+
+  /** The first fix may come late. A walk leaves the camera alone, and whatever is chosen. */
+  private follow(position: DevicePosition | null): void {
+    const [map, last] = [this.page.map(), this.page.userPosition()];
+    if (!map || !position || this.page.isItinerary() || (last && !this.isFar(last, position))) return;
+    this.page.userPosition.set(position);
+    if (!last) this.position.setUserLocationOnMap(map);
+    if (!last && !this.isMoved && !this.page.selectedAddress()) map.centerToLocation(position);
+    this.load();
+  }
+
+  private isFar(last: DevicePosition, position: DevicePosition): boolean {
+    const [from, to] = [last, position].map(({ coords }) => [coords.longitude, coords.latitude]);
+    return last.timestamp !== position.timestamp && this.geoUtils.getDistanceBetweenTwoPointNew(from, to) > WALK_METRES;
+  }
+
+  /** The app was in the background: bikes have come and gone. */
+  private comeBack(): void {
+    if (this.document.visibilityState === 'visible' && this.page.map()) void this.pois.getPois();
+  }
+}
