@@ -3,6 +3,7 @@ import { NEW_AGREEMENT, type AgreementRecord } from '../agreements/agreements.se
 import { daysAgo } from '../days-ago.ts';
 import { favoritesOfComplete } from '../favorites/favorites.seed.ts';
 import type { NetworkRecord } from '../networks/networks.seed.ts';
+import type { AddressType } from '../schema.generated.ts';
 import { followedLine } from '../notifications/followed-lines.ts';
 import { toPosition } from '../town/ground.ts';
 import { addressSpot } from '../town/places.ts';
@@ -68,17 +69,18 @@ const answerAll = (agreements: AgreementRecord[]): Account['consents'] =>
       userId: '',
     }));
 
-const home: Account['addresses'][number] = {
-  id: 'home',
-  street: '12 Rue des Tanneurs',
+const anAddress = (id: string, street: string, ...types: AddressType[]): Account['addresses'][number] => ({
+  id,
+  street,
   streetLine2: null,
   zip: '39940',
   city: 'Ostrel',
   state: 'Franche-Vallée',
   company: null,
-  coordinates: toPosition(addressSpot('12 Rue des Tanneurs').spot),
-  associations: [{ type: 'HOME', isDefault: true }],
-};
+  coordinates: toPosition(addressSpot(street).spot),
+  associations: types.map((type) => ({ type, isDefault: true })),
+});
+const home = anAddress('home', '12 Rue des Tanneurs', 'HOME');
 
 /** Travels at a reduced fare for four more years. */
 const YOUNG: Partial<Account> = {
@@ -126,6 +128,11 @@ export function seedAccounts(networks: NetworkRecord[], agreements: AgreementRec
     }),
     account('subscribed@example.org', { ...SUBSCRIBED, addresses: [home] }),
     account('young@example.org', YOUNG),
+    account('commuter@example.org', {
+      firstName: 'Idris',
+      lastName: 'Keller',
+      addresses: [anAddress('work', '52 Boulevard de l’Université', 'WORK')],
+    }),
     // What their names say of card and wallet stands in those seeds.
     ...['refused-card', 'expired-card', 'ending-card', 'wallet-not-activated'].map((name) => account(`${name}@example.org`)),
     account('newcomer@example.org', { subscriptions: [] }),

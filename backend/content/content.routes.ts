@@ -28,6 +28,12 @@ export const contentRoutes = [
     return network && network.id !== 'ydv2-aubrane' ? picture(orderLogo(network)) : notFound();
   }),
 
+  // At the foot of the home page. Drawn like the others, whatever the address promises.
+  route('GET', '/content/logo-home/:network.png', ({ backend, params }) => {
+    const network = backend.state.networks.find(({ id }) => id === params['network']);
+    return network ? picture(orderLogo(network)) : notFound();
+  }),
+
   route('GET', '/content/services/:owner/:service/:kind.svg', ({ params }) => {
     const drawn = servicePicture(params['service'] ?? '', params['kind'] ?? '');
     return drawn ? picture(drawn) : notFound();

@@ -3,6 +3,7 @@ import { route, type Visit } from '../route.ts';
 import { TOWN, toPosition, type Position } from '../town/ground.ts';
 import type { TownPlan } from '../town/plan.ts';
 import { findAddresses, findStops, findTowns, nearestAddress, type Address } from '../town/search.ts';
+import { townAt } from '../town/streets.ts';
 
 export const GEOCODER_KEYS = {
   navitia: 'localstops00000000000000000000000000key0',
@@ -39,17 +40,16 @@ const describeTown = ({ name, middle }: TownPlan) => ({
   position: lonLat(toPosition(middle)),
 });
 
-async function searchStops({ request, url }: Visit): Promise<Response> {
+async function searchStops({ request, url, params, backend }: Visit): Promise<Response> {
   const key = Buffer.from(`${GEOCODER_KEYS.navitia}:`).toString('base64');
   if (request.headers.get('authorization') !== `Basic ${key}`) return Response.json({ message: 'Wrong key' }, { status: 401 });
   const text = url.searchParams.get('q') ?? '';
   await waitForTheTortoise(text);
-  const places = findStops(text).map(({ id, name, position }) => ({
-    id,
-    name: `${name} (${TOWN.name})`,
-    embedded_type: 'stop_area',
-    stop_area: { id, name, label: `${name} (${TOWN.name})`, coord: lonLat(position) },
-  }));
+  const network = backend.state.networks.find(({ coverageId }) => coverageId === params['coverage']);
+  const places = findStops(text, network?.stops.length ? network.stops : undefined).map(({ id, name, spot, position }) => {
+    const label = `${name} (${townAt(spot).name})`;
+    return { id, name: label, embedded_type: 'stop_area', stop_area: { id, name, label, coord: lonLat(position) } };
+  });
   return Response.json({ places: places.slice(0, 10) });
 }
 

@@ -33,6 +33,14 @@ const bicycle = (
 const carPark = (colour: string) => `${car('#E56A12')}<path d="M330 176V60" stroke="#8A93A8" stroke-width="8"/>
 <rect x="302" y="34" width="56" height="56" rx="14" fill="${colour}"/><path d="M322 78V46H334a10 10 0 0 1 0 20H322" fill="none" stroke="#fff" stroke-width="7"/>`;
 
+const chargingCar = (
+  colour: string,
+) => `${car(colour)}<path d="M320 176V96a10 10 0 0 1 10-10H342a10 10 0 0 1 10 10V176Z" fill="#4A5470"/>
+<path d="M339 98L328 118H336L332 134L345 112H337Z" fill="#FFC83D"/><path d="M320 128C306 128 312 150 296 148" fill="none" stroke="${INK}" stroke-width="5" stroke-linecap="round"/>`;
+
+const cargoBike = (colour: string) =>
+  `${bicycle(colour)}<path d="M236 96H318L306 134H246Z" fill="#E56A12"/><path d="M236 96H318L315 106H239Z" fill="#FFC83D"/>`;
+
 /** By the service's own name, the part of its id after the colon. */
 const SERVICES: Record<string, ServicePicture> = {
   plume: { glyph: 'tram', colour: '#194894', vehicle: tram },
@@ -41,6 +49,8 @@ const SERVICES: Record<string, ServicePicture> = {
   citiz: { glyph: 'car', colour: '#7A3E9D', vehicle: car },
   covoit: { glyph: 'people', colour: '#7A3E9D', vehicle: car },
   designa: { glyph: 'parking', colour: '#4A5470', vehicle: carPark },
+  izivia: { glyph: 'charging', colour: '#855B00', vehicle: chargingCar },
+  tobrik: { glyph: 'bicycle', colour: '#194894', vehicle: cargoBike },
 };
 
 const roofs = `<g fill="#F6C78E"><path d="M8 176V112L36 94L64 112V176ZM74 176V82H112V176ZM150 176V104a24 24 0 0 1 48 0V176ZM214 176V70L232 52L250 70V176ZM262 176V96H312V176ZM328 176V110a24 24 0 0 1 48 0V176Z"/></g>

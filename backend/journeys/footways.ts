@@ -1,7 +1,8 @@
+import { ALL_STOPS } from '../town/aubrane-lines.ts';
 import type { Spot } from '../town/ground.ts';
-import { OSTREL } from '../town/ostrel.ts';
 import { joined, lengthOf, metresBetween } from '../town/shapes.ts';
-import { STOPS, type TownStop } from '../town/stops.ts';
+import type { TownStop } from '../town/stops.ts';
+import { townAt } from '../town/streets.ts';
 import { crossesRiver } from '../town/water.ts';
 import { wayBetween } from '../town/ways.ts';
 
@@ -19,8 +20,8 @@ export const straight = (from: Spot, to: Spot): Way => ({ spots: [from, to], met
 /** The nearest stops on the same side of the river. */
 export function stopsBeside(spot: Spot): TownStop[] {
   const found: TownStop[] = [];
-  for (const stop of STOPS.toSorted((a, b) => metresBetween(a.spot, spot) - metresBetween(b.spot, spot))) {
-    if (!crossesRiver(OSTREL, spot, stop.spot)) found.push(stop);
+  for (const stop of ALL_STOPS.toSorted((a, b) => metresBetween(a.spot, spot) - metresBetween(b.spot, spot))) {
+    if (!crossesRiver(townAt(spot), spot, stop.spot)) found.push(stop);
     if (found.length === ENDS) break;
   }
   return found;
@@ -40,7 +41,8 @@ export function streetWay(from: Spot, to: Spot): Way {
 }
 
 /** Straight ahead, unless the river is in the way. */
-export const footway = (from: Spot, to: Spot): Way => (crossesRiver(OSTREL, from, to) ? streetWay(from, to) : straight(from, to));
+export const footway = (from: Spot, to: Spot): Way =>
+  crossesRiver(townAt(from), from, to) ? streetWay(from, to) : straight(from, to);
 
 /** The ways on foot from a spot to the stops that are no farther than that. The nearest one is always in reach. */
 export function waysToStops(spot: Spot, stops: TownStop[], farthest: number): Map<TownStop, Way> {
@@ -51,7 +53,7 @@ export function waysToStops(spot: Spot, stops: TownStop[], farthest: number): Ma
     .filter(({ metres }, index) => metres <= farthest || index < ENDS);
   const ways = near.map(({ stop }): [TownStop, Way] => [
     stop,
-    crossesRiver(OSTREL, spot, stop.spot)
+    crossesRiver(townAt(spot), spot, stop.spot)
       ? shortest(beside.map((first) => by(spot, first, stop, stop.spot)))
       : straight(spot, stop.spot),
   ]);
@@ -66,7 +68,7 @@ const neighbours = new WeakMap<TownStop, Map<TownStop, Way>>();
 export function waysToChange(stop: TownStop): Map<TownStop, Way> {
   let ways = neighbours.get(stop);
   if (!ways) {
-    ways = waysToStops(stop.spot, STOPS, FARTHEST_CHANGE);
+    ways = waysToStops(stop.spot, ALL_STOPS, FARTHEST_CHANGE);
     ways.delete(stop);
     neighbours.set(stop, ways);
   }

@@ -2,6 +2,7 @@ import { AUBRANE_POIS, POIS, type PoiRecord } from '../poi/poi.seed.ts';
 import type { Client, CommercialModeEntity, Navitia, Network } from '../schema.generated.ts';
 import { aService, attributes, AUBRANE_SERVICES, documentTypes, type ServiceRecord } from './services.seed.ts';
 import { MOBILITY_CARD } from '../shops/shops.seed.ts';
+import { AUBRANE_LINES, AUBRANE_STOPS } from '../town/aubrane-lines.ts';
 import { AUBRANE_CENTRE } from '../town/aubrane.ts';
 import { CENTRE, TOWN, type Position } from '../town/ground.ts';
 import { LINES, type TownLine } from '../town/lines.ts';
@@ -99,6 +100,8 @@ const aubrane = aNetwork({
   id: 'ydv2-aubrane',
   name: 'Aubrane',
   centre: AUBRANE_CENTRE,
+  lines: AUBRANE_LINES,
+  stops: AUBRANE_STOPS,
   poiCategories: categoriesOf(AUBRANE_POIS),
   pois: AUBRANE_POIS,
   profiles: [{ id: 'aubrane:habitant', name: 'Habitant d’Aubrane', requiredDocumentTypes: documentTypes('PROOF_OF_ADDRESS') }],

@@ -84,8 +84,8 @@ test('what is paid stays the active order until it is a ticket, which is there a
   await fill(tokens, [['month-under-26', 1, { additionalInfos: '{"birthdate":"14/07/2004","start_date":"01/03/2031"}' }]]);
   const paid = await order(tokens, 'addPaymentToOrder', VISA);
   assert.deepEqual([paid.state, paid.active], ['PaymentSettled', true]);
-  for (const change of [add(tokens, ['hour', 1]), order(tokens, 'RemoveAllOrderLines'), order(tokens, 'addPaymentToOrder', VISA)])
-    await assert.rejects(change, /The order is paid/);
+  const changes = [add(tokens, ['hour', 1]), order(tokens, 'RemoveAllOrderLines'), order(tokens, 'addPaymentToOrder', VISA)];
+  await Promise.all(changes.map((change) => assert.rejects(change, /The order is paid/)));
 
   const input = { order: paid.id, orderLine: paid.lines[0].id, user: 'complete' };
   const [{ id }, again] = [

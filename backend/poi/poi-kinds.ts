@@ -28,3 +28,6 @@ export const SCHOOLS = aKind('DataCollege', 'open-street-map/school', 10, 14);
 export const CAR_POOLS = aKind('DataCarPooling', 'covoit/car_pooling', 11, 12);
 /** Of a partner whose points the edition "full" leaves off its map. */
 export const PARTNER_CAR_PARKS = aKind('DataParking', 'designa/parking', 12, 13);
+/** Bikes by the day. */
+export const CARGO_BIKES = aKind('DataBikeRental', 'tobrik/bicycle_rental', 13, 13);
+export const BIKE_PARKS = aKind('DataParking', 'quarnel/bicycle_parking', 14, 14);

@@ -9,10 +9,12 @@ import { STOPS } from '../town/stops.ts';
 import { isWet } from '../town/water.ts';
 import {
   BAKERIES,
+  BIKE_PARKS,
   BIKES,
   CAFES,
   CAR_PARKS,
   CAR_POOLS,
+  CARGO_BIKES,
   CHARGING,
   LIBRARIES,
   MUSEUMS,
@@ -148,7 +150,25 @@ export const POIS: PoiRecord[] = [
 
 const inAubrane = scatterIn(AUBRANE);
 
+/** Of every service, one is around the corner. */
+const aroundTheCentre = (
+  [
+    [SHARED_CARS, 'Autopartage Saint-Ferjeux', { capacity: 4 }],
+    [PARTNER_CAR_PARKS, 'Parking Saint-Ferjeux', { capacity: 420 }],
+    [CHARGING, 'Bornes Saint-Ferjeux', {}],
+    [CAR_POOLS, 'Covoiturage Saint-Ferjeux', {}],
+    [CARGO_BIKES, 'Vélos-cargos Saint-Ferjeux', { capacity: 8 }],
+    [BIKE_PARKS, 'Abri à vélos Saint-Ferjeux', { capacity: 60 }],
+  ] satisfies [PoiKind, string, Figures][]
+).map(([kind, name, figures], index): PoiRecord => {
+  const id = `${kind.category.source}:aubrane:centre`;
+  return { ...kind, id, name, position: near(AUBRANE, AUBRANE.middle, 110 + 55 * index, id), ...figures };
+});
+
 export const AUBRANE_POIS: PoiRecord[] = [
+  ...aroundTheCentre,
+  ...inAubrane(CARGO_BIKES, times(8, 'Vélos-cargos {street}'), () => ({ capacity: 6 })),
+  ...inAubrane(BIKE_PARKS, times(12, 'Abri à vélos {street}'), () => ({ capacity: 40 })),
   ...inAubrane(BIKES, times(40, 'Vélos {street}'), (index) => ({ capacity: 10 + (index % 5) * 4 })),
   ...inAubrane(CAR_POOLS, times(18, 'Covoiturage {street}')),
   ...inAubrane(PARTNER_CAR_PARKS, times(6, 'Parking Designa {street}'), () => ({ capacity: 300 })),

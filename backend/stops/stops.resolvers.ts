@@ -1,13 +1,14 @@
 import { cut } from '../page.ts';
 import type { Resolvers } from '../schema.generated.ts';
 import type { State } from '../state.ts';
-import { CENTRE, distance, TOWN } from '../town/ground.ts';
+import { distance, toPosition } from '../town/ground.ts';
 import type { TownLine } from '../town/lines.ts';
 import { findStops } from '../town/search.ts';
 import type { TownStop } from '../town/stops.ts';
+import { townAt } from '../town/streets.ts';
 import { pointsOf } from './stop-points.ts';
 
-const label = ({ name }: { name: string }) => `${name} (${TOWN.name})`;
+const label = ({ name, spot }: TownStop) => `${name} (${townAt(spot).name})`;
 
 /** Callers name a line by its id or by its name. */
 export const isCalled = (asked: string | null | undefined) => (line: TownLine) => !asked || [line.id, line.name].includes(asked);
@@ -44,16 +45,10 @@ export const stops: Resolvers = {
     lines: (stop, _, { state }) => linesAt(stop, state),
   },
   StopPoint: {
-    label,
-    administrativeRegions: () => [
-      {
-        id: `admin:${TOWN.zip}`,
-        name: TOWN.name,
-        label: `${TOWN.name} (${TOWN.zip})`,
-        coord: CENTRE,
-        level: 8,
-        zipCode: TOWN.zip,
-      },
-    ],
+    label: ({ name, stopArea }) => label({ ...stopArea, name }),
+    administrativeRegions: ({ stopArea }) => {
+      const { name, zip: zipCode, middle } = townAt(stopArea.spot);
+      return [{ id: `admin:${zipCode}`, name, label: `${name} (${zipCode})`, coord: toPosition(middle), level: 8, zipCode }];
+    },
   },
 };

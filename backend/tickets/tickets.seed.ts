@@ -103,6 +103,7 @@ export function seedTickets(shops: ShopRecord[], accounts: Account[]): TicketRec
   return [
     ...of('complete', 'ydv2-ostrel', OF_COMPLETE),
     ...of('subscribed', 'ydv2-aubrane', OF_SUBSCRIBED),
+    ...of('commuter', 'ydv2-ostrel', [{ line: null, product: 'day', trips: [35] }]),
     // Where each way has its price: a ticket to use, and one in use.
     ...['sebral', 'conduent'].flatMap((name) =>
       of('complete', `ydv2-${name}`, [

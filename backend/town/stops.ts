@@ -50,8 +50,8 @@ const slug = (name: string) =>
     .toLowerCase()
     .replace(/[^a-z]+/g, '-');
 
-const stop = (name: string, spot: Spot): TownStop => ({
-  id: `stop_area:ostrel:${slug(name)}`,
+export const stop = (name: string, spot: Spot, town = 'ostrel'): TownStop => ({
+  id: `stop_area:${town}:${slug(name)}`,
   name,
   spot,
   position: toPosition(spot),

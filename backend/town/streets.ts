@@ -3,10 +3,14 @@ import type { Spot } from './ground.ts';
 import { lanesOf } from './lanes.ts';
 import { OSTREL } from './ostrel.ts';
 import { mainStreets, type Street, type StreetKind, type TownPlan } from './plan.ts';
-import { along, aside, lengthOf } from './shapes.ts';
+import { along, aside, lengthOf, metresBetween } from './shapes.ts';
 
 /** Those that have streets. */
 export const TOWNS: TownPlan[] = [OSTREL, AUBRANE];
+
+/** The one that a spot is in, or nearest to. */
+export const townAt = (spot: Spot): TownPlan =>
+  TOWNS.reduce((best, town) => (metresBetween(town.middle, spot) < metresBetween(best.middle, spot) ? town : best));
 
 /** Avenues and streets. */
 export const STREETS: Street[] = mainStreets(OSTREL);

@@ -2,20 +2,22 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { shapeOf } from '../stops/stop-points.ts';
 import { routesOf } from '../timetable/trips.ts';
+import { AUBRANE_LINES } from './aubrane-lines.ts';
 import { toPosition, toSpot } from './ground.ts';
 import { LINES } from './lines.ts';
-import { OSTREL } from './ostrel.ts';
 import { findAddresses, nearestAddress } from './search.ts';
+import { mainStreets } from './plan.ts';
 import { nearestOn } from './shapes.ts';
-import { STREETS, streetsOf, TOWNS } from './streets.ts';
+import { streetsOf, townAt, TOWNS } from './streets.ts';
 import { crossesRiver, isWet } from './water.ts';
 
+const ROADS = TOWNS.flatMap(mainStreets);
 const metresToStreet = (position: [number, number]) =>
-  Math.min(...STREETS.map(({ way }) => nearestOn(way, toSpot(position)).metres));
+  Math.min(...ROADS.map(({ way }) => nearestOn(way, toSpot(position)).metres));
 
 test('lines follow streets from stop to stop, and bridges over the river', () => {
   let bridges = 0;
-  for (const route of LINES.filter(({ mode }) => mode !== 'FUNICULAR').flatMap(routesOf)) {
+  for (const route of [...LINES, ...AUBRANE_LINES].filter(({ mode }) => mode !== 'FUNICULAR').flatMap(routesOf)) {
     const shape = shapeOf(route);
     for (const { name, position } of route.stops)
       assert.ok(
@@ -26,7 +28,7 @@ test('lines follow streets from stop to stop, and bridges over the river', () =>
       const before = shape[index - 1] ?? position;
       const middle: [number, number] = [(before[0] + position[0]) / 2, (before[1] + position[1]) / 2];
       assert.ok(metresToStreet(middle) < 1, `${route.id} leaves the street near ${middle}`);
-      if (crossesRiver(OSTREL, toSpot(before), toSpot(position))) bridges++;
+      if (crossesRiver(townAt(toSpot(before)), toSpot(before), toSpot(position))) bridges++;
     }
   }
   assert.ok(bridges > 20);

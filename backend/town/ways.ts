@@ -1,8 +1,9 @@
 import type { Spot } from './ground.ts';
-import { OSTREL } from './ostrel.ts';
+import { ALL_STOPS } from './aubrane-lines.ts';
 import { mainStreets, type StreetKind } from './plan.ts';
 import { joined, lengthOf } from './shapes.ts';
-import { STOPS, type TownStop } from './stops.ts';
+import type { TownStop } from './stops.ts';
+import { TOWNS } from './streets.ts';
 
 export interface Street {
   way: Spot[];
@@ -18,11 +19,11 @@ interface Link extends Street {
 /** How long a street is for somebody; who dislikes it finds it longer. */
 export type Taste = (street: Street) => number;
 
-const stopAt = new Map(STOPS.map((stop) => [String(stop.spot), stop]));
+const stopAt = new Map(ALL_STOPS.map((stop) => [String(stop.spot), stop]));
 
 /** The streets from each stop to its neighbours. */
-const links = new Map(STOPS.map((stop): [TownStop, Link[]] => [stop, []]));
-for (const { way, kind } of mainStreets(OSTREL)) {
+const links = new Map(ALL_STOPS.map((stop): [TownStop, Link[]] => [stop, []]));
+for (const { way, kind } of TOWNS.flatMap(mainStreets)) {
   let from: TownStop | undefined;
   let since = 0;
   for (const [index, spot] of way.entries()) {

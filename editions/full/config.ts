@@ -13,6 +13,7 @@ export const FullConfig: ConfigOverlay = {
   'global.biometric': true,
   'global.notification.status': NotificationStatus.XML,
   'help.services-form.show': true,
+  'home.background_logo.show': true,
   'map.excluded.services': ['designa'],
   'main.menu.items': createMenu(SHOP_LINK),
   'network.can-choose': true,

@@ -11,7 +11,7 @@ export function createEdition(settings: Settings): Edition {
   return {
     ...ostrel,
     build: { ...ostrel.build, editionName: 'full' },
-    environments: createEnvironments(settings, { networkID: 'ydv2' }),
+    environments: createEnvironments(settings, { networkID: 'ydv2', favoriteService: true }),
     config: { ...ostrel.config, ...FullConfig },
     serviceLibs: [...ostrel.serviceLibs, COVOIT_SERVICE_LIB],
   };

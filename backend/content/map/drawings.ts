@@ -1,10 +1,11 @@
 import { departureMinutes } from '../../timetable/frequencies.ts';
 import { between } from '../../town/ground.ts';
+import { ALL_STOPS, AUBRANE_LINES } from '../../town/aubrane-lines.ts';
 import { LINES } from '../../town/lines.ts';
 import { rimOf } from '../../town/patches.ts';
 import { PLACES } from '../../town/places.ts';
 import { mainStreets, type TownPlan } from '../../town/plan.ts';
-import { STOPS, type TownStop } from '../../town/stops.ts';
+import type { TownStop } from '../../town/stops.ts';
 import { streetsOf, TOWNS } from '../../town/streets.ts';
 import { countryIn } from './country.ts';
 import { drawArea, drawName, drawTree, drawWay, touch, type Box, type Drawing } from './drawing.ts';
@@ -38,11 +39,11 @@ const drawLanes = (town: TownPlan): Drawing[] =>
 /** Stops keep their names where there is no room for all when busy lines meet there: one tram outweighs many small buses. */
 function drawStops(): Drawing[] {
   const weights = new Map<TownStop, number>();
-  for (const line of LINES) {
+  for (const line of [...LINES, ...AUBRANE_LINES]) {
     const weight = departureMinutes(line, false, 'weekday').length ** 2;
     for (const stop of line.stops) weights.set(stop, (weights.get(stop) ?? 0) + weight);
   }
-  return STOPS.map((stop) => drawName('stop', stop.name, stop.spot, 12, { weight: weights.get(stop) }));
+  return ALL_STOPS.map((stop) => drawName('stop', stop.name, stop.spot, 12, { weight: weights.get(stop) }));
 }
 
 function drawHouses(town: TownPlan): Drawing[] {

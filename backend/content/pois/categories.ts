@@ -29,6 +29,8 @@ export const POI_CATEGORIES: Record<string, PoiCategory> = {
   'open-street-map/parking_pmr': aType('Places réservées', '#194894', 'wheelchair', 'mobility'),
   'covoit/car_pooling': aType('Covoiturage', '#7A3E9D', 'people', 'mobility'),
   'designa/parking': aType('Parkings partenaires', '#4A5470', 'parking', 'mobility'),
+  'tobrik/bicycle_rental': aType('Vélos-cargos', '#194894', 'bicycle', 'mobility', { hasGauge: true }),
+  'quarnel/bicycle_parking': aType('Abris à vélos', '#0A7486', 'bicycle', 'mobility'),
   'open-street-map/library': aType('Bibliothèques', '#0F2F66', 'books', 'interest'),
   'open-street-map/museum': aType('Musées', '#855B00', 'columns', 'interest'),
   'open-street-map/cafe': aType('Cafés', '#77705F', 'coffee', 'interest'),
