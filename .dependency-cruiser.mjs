@@ -13,7 +13,6 @@ const upwards = [
   '^libs/core/design/display/departure-hour\\.pipe\\.ts$',
   '^libs/core/design/account/agreement-card\\.component\\.ts$',
   '^libs/core/design/phone-check/phone-check\\.component\\.ts$',
-  '^libs/core/design/inputs/form-input\\.component\\.ts$',
 ];
 
 export default {

@@ -16,7 +16,7 @@ import { Validators, type AbstractControl, type FormGroup } from '@angular/forms
 import { KeyboardService } from '@core/foundation/device/keyboard.service';
 import { I18nService } from '@core/foundation/language/i18n.service';
 import { ValidationPatterns } from '@core/foundation/patterns/validation-patterns';
-import { UserService } from '@core/identity/user/user.service';
+import { UserRecordService } from '@core/foundation/passenger/user-record.service';
 import type { SelectCustomEvent } from '@ionic/angular';
 import type { Icon } from '@core/design/icons/icon';
 import { IconEnum } from '@core/design/icons/icon-enum';
@@ -60,7 +60,7 @@ const refusePhoneNumber = () => ({ pattern: { requiredPattern: String(Validation
 export class FormInputComponent implements OnInit {
   private readonly keyboard = inject(KeyboardService);
   private readonly i18n = inject(I18nService);
-  private readonly user = inject(UserService).current;
+  private readonly user = inject(UserRecordService).current;
 
   readonly inputForm = input<FormGroup | null>();
   readonly inputModel = model<string | null>();

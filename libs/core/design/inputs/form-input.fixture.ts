@@ -7,6 +7,7 @@ import { provideTexts } from '@core/foundation/language/i18n.fixture';
 import type { Toast } from '@core/foundation/toasts/toast';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import type { UserState } from '@core/foundation/passenger/user-state';
+import { provideUser } from '@core/foundation/passenger/user-state.fixture';
 import { UserService } from '@core/identity/user/user.service';
 import { provideIonicAngular } from '@ionic/angular/provide';
 import { provideTranslateService } from '@ngx-translate/core';
@@ -30,6 +31,7 @@ export async function drawField(
       provideTranslateService(),
       provideIonicAngular(),
       { provide: ToasterService, useValue: { enabled: toast, disable: vi.fn() } },
+      provideUser(user),
       { provide: UserService, useValue: account },
       { provide: SmsFetchService, useValue: { sendValidate } },
       { provide: UsersFetchService, useValue: { validatePhone } },

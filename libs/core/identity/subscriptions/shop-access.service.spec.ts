@@ -42,7 +42,12 @@ beforeEach(() => {
       { provide: NetworkService, useValue: { getService: () => ({ autoSubscription }) } },
       {
         provide: UserService,
-        useValue: { isConnected: () => isConnected, getServiceSubscriptionState: () => state, getServiceSubscription },
+        useValue: {
+          isConnected: () => isConnected,
+          getReady: async () => undefined,
+          getServiceSubscriptionState: () => state,
+          getServiceSubscription,
+        },
       },
     ],
   });

@@ -87,6 +87,7 @@ export class ShopAccessService {
   }
 
   private async findState(serviceId: string): Promise<ServiceSubscriptionState | undefined> {
+    await this.users.getReady();
     const state = this.users.getServiceSubscriptionState(serviceId);
     if (state || !this.networks.getService(serviceId)?.autoSubscription) return state;
     await new Promise((resolve) => setTimeout(resolve, SUBSCRIPTION_MS));

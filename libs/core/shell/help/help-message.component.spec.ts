@@ -1,7 +1,7 @@
 import { TestBed } from '@angular/core/testing';
 import { provideTexts } from '@core/foundation/language/i18n.fixture';
 import { putIntoSheet } from '@core/foundation/modals/sheet.fixture';
-import { UserService } from '@core/identity/user/user.service';
+import { aUser, provideUser } from '@core/foundation/passenger/user-state.fixture';
 import { provideIonicAngular } from '@ionic/angular/provide';
 import { provideTranslateService } from '@ngx-translate/core';
 import { HelpMessageComponent } from './help-message.component';
@@ -14,7 +14,7 @@ it('sends one message, however often one taps until the sheet has closed', async
       provideIonicAngular(),
       provideTranslateService(),
       provideTexts(),
-      { provide: UserService, useValue: { current: () => ({ attributes: { phone: '0612345678' } }) } },
+      provideUser(aUser({ attributes: { ...aUser().attributes, phone: '0612345678' } })),
       { provide: HelpService, useValue: { createMessage } },
     ],
   });

@@ -12,8 +12,8 @@ import { I18nService } from '@core/foundation/language/i18n.service';
 import { busy } from '@core/foundation/loading/busy.base';
 import { thisSheet } from '@core/foundation/modals/this-sheet.base';
 import { ValidationPatterns } from '@core/foundation/patterns/validation-patterns';
+import { UserRecordService } from '@core/foundation/passenger/user-record.service';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
-import { UserService } from '@core/identity/user/user.service';
 import { HelpService } from './help.service';
 
 const field = (...validators: ValidatorFn[]) => new FormControl('', { nonNullable: true, validators });
@@ -51,7 +51,7 @@ export class HelpMessageComponent {
   protected readonly icons = IconEnum;
   protected readonly zibo = this.config.getConfig('global.image.zibo');
   /** As they were when the form opened: a field must not vanish under the finger. */
-  protected readonly user = inject(UserService).current();
+  protected readonly user = inject(UserRecordService).current();
   protected readonly fields = [...(this.user ? [] : WHO), ...(this.user?.attributes.phone ? [] : [PHONE])];
   protected readonly form = new FormGroup({
     comment: field(Validators.required),

@@ -12,9 +12,9 @@ import { ConfigService } from '@core/foundation/config/config.service';
 import { InternetService } from '@core/foundation/connectivity/internet.service';
 import { pageLink, type PageLink } from '@core/foundation/navigation/page-link';
 import { PagesService } from '@core/foundation/navigation/pages.service';
+import { TokenStoreService } from '@core/foundation/passenger/token-store.service';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { AuthService } from '@core/identity/token/auth.service';
-import { UserService } from '@core/identity/user/user.service';
 import { mapLink } from '@core/map/map-page/map-link';
 import { HeaderPageClassicComponent } from '@core/shell/headers/header-page-classic.component';
 import { IonContent } from '@ionic/angular/ion-content';
@@ -51,11 +51,11 @@ export class NotificationsPage implements OnDestroy {
   private readonly internet = inject(InternetService);
   private readonly toaster = inject(ToasterService);
   private readonly auth = inject(AuthService);
-  private readonly users = inject(UserService);
+  private readonly owner = inject(TokenStoreService).owner;
   protected readonly list = inject(NotificationListService);
 
   protected readonly picture = inject(ConfigService).getConfig('global.image.zibo').ZIBO_NO_INFO;
-  protected readonly isConnected = computed(() => !!this.users.current());
+  protected readonly isConnected = computed(() => !!this.owner());
   protected readonly tabs = signal(NOTIFICATION_TABS);
   protected readonly periods = signal(NOTIFICATION_PERIOD_TABS);
   /** Codes of the lines that the list is narrowed to. */

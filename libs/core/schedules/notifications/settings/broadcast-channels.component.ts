@@ -5,10 +5,10 @@ import { SelectTranslationPipe } from '@core/design/display/select-translation.p
 import { IconEnum } from '@core/design/icons/icon-enum';
 import { LoadMoreComponent } from '@core/design/lists/load-more.component';
 import { FormInputComponent } from '@core/design/inputs/form-input.component';
+import { UserRecordService } from '@core/foundation/passenger/user-record.service';
 import { ValidationPatterns } from '@core/foundation/patterns/validation-patterns';
 import { BatchService } from '@core/foundation/push/batch.service';
 import { ConsentBoxesService } from '@core/identity/agreements/consent-boxes.service';
-import { UserService } from '@core/identity/user/user.service';
 import { IonToggle } from '@ionic/angular/ion-toggle';
 import { TranslatePipe } from '@ngx-translate/core';
 import { BroadcastConsentsService } from './broadcast-consents.service';
@@ -23,7 +23,7 @@ import { BroadcastConsentsService } from './broadcast-consents.service';
 })
 export class BroadcastChannelsComponent {
   private readonly push = inject(BatchService);
-  private readonly user = inject(UserService).current;
+  private readonly user = inject(UserRecordService).current;
   protected readonly consents = inject(BroadcastConsentsService);
 
   protected readonly iconEnum = IconEnum;
