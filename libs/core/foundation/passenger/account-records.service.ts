@@ -26,13 +26,13 @@ export class AccountRecordsService {
     return (await this.readAll<T>(key)).filter((entry) => entry.passenger === passenger).map(({ value }) => value);
   }
 
-  /** One change after another, each of what the former one left. */
-  change<T>(key: KeyThatGoesWith<'account'>, change: (own: T[]) => T[], passenger = this.owner()): Promise<void> {
+  /** One change after another, each of what the former one left. False when the phone can keep it for this run only. */
+  change<T>(key: KeyThatGoesWith<'account'>, change: (own: T[]) => T[], passenger = this.owner()): Promise<boolean> {
     return this.takeTurn(async () => {
       if (!passenger) throw new Error('Nobody is signed in');
       const others = (await this.readAll<T>(key)).filter((entry) => entry.passenger !== passenger);
       const own = change(await this.read<T>(key, passenger)).map((value) => ({ passenger, value }));
-      await this.localDb.set(STORE, key, [...others, ...own]);
+      return this.localDb.set(STORE, key, [...others, ...own]);
     });
   }
 

@@ -23,7 +23,7 @@ export class SentCodesService {
     return codes.some((code) => code.email === email && Math.abs(Date.now() - code.at) < MEMORY_MS);
   }
 
-  remember({ sub, email }: TokenClaims): Promise<void> {
-    return this.records.change<SentCode>('MAIL_CODES', () => [{ email, at: Date.now() }], sub);
+  async remember({ sub, email }: TokenClaims): Promise<void> {
+    await this.records.change<SentCode>('MAIL_CODES', () => [{ email, at: Date.now() }], sub);
   }
 }
