@@ -71,6 +71,16 @@ export const DEMOS: Demo[] = [
     isPage: true,
   },
   {
+    id: 'journeys/places',
+    title: 'Journeys: places and trips',
+    load: () => import('@core/journeys/favorites/places.demo').then((m) => m.PlacesDemo),
+  },
+  {
+    id: 'journeys/preferences',
+    title: 'Journeys: preferences',
+    load: () => import('@core/journeys/preferences/travel-preferences.component').then((m) => m.TravelPreferencesComponent),
+  },
+  {
     id: 'shell/line-plan',
     title: 'Line plan',
     load: () => import('@core/shell/line-plan/line-plan.demo').then((m) => m.LinePlanDemo),

@@ -24,6 +24,14 @@ const describeAddress = ({ town, street, number }: Address) => ({
   freeformAddress: `${number ? `${number} ` : ''}${street}, ${town.zip} ${town.name}`,
 });
 
+/** The way back has words of its own for the same. */
+const describeNearest = (address: Address) => {
+  const { town, street, number } = address;
+  const buildingNumber = number ? String(number) : '';
+  const streetNameAndNumber = `${buildingNumber} ${street}`.trim();
+  return { ...describeAddress(address), buildingNumber, street, streetNameAndNumber, localName: town.name };
+};
+
 const lonLat = ([lon, lat]: Position) => ({ lon, lat });
 
 function describeResult(address: Address) {
@@ -79,7 +87,7 @@ export const geocoderRoutes = [
     withKey(({ searchParams }) => {
       const [latitude = 0, longitude = 0] = (searchParams.get('query') ?? '').split(',').map(Number);
       const found = nearestAddress([longitude, latitude]);
-      return { addresses: found ? [{ address: describeAddress(found), position: `${latitude},${longitude}` }] : [] };
+      return { addresses: found ? [{ address: describeNearest(found), position: `${latitude},${longitude}` }] : [] };
     }),
   ),
 ];

@@ -1,15 +1,15 @@
-import { Component, inject } from '@angular/core';
+import { Component, inject, input } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { BrowserService } from '@core/foundation/browser/browser.service';
 import { I18nService } from '@core/foundation/language/i18n.service';
 
-/** Says what becomes of the documents, and leads to the privacy policy. */
+/** Says what becomes of what is given, of documents unless told otherwise, and leads to the privacy policy. */
 @Component({
   selector: 'app-privacy-line',
   imports: [TranslatePipe],
   template: `
-    {{ 'quenvo.core.modal.supportingDocument.rgpd' | translate }}
-    <button type="button" (click)="open()">{{ 'quenvo.core.modal.supportingDocument.linkRGPD' | translate }}</button>
+    {{ text() | translate }}
+    <button type="button" (click)="open()">{{ link() | translate }}</button>
   `,
   styles: `
     :host {
@@ -25,6 +25,7 @@ import { I18nService } from '@core/foundation/language/i18n.service';
       color: var(--yd-primary);
       font: inherit;
       font-weight: 700;
+      text-align: start;
     }
     /* Finger room */
     button::after {
@@ -37,6 +38,10 @@ import { I18nService } from '@core/foundation/language/i18n.service';
 export class PrivacyLineComponent {
   private readonly browser = inject(BrowserService);
   private readonly i18n = inject(I18nService);
+
+  /** Translation keys. */
+  readonly text = input('quenvo.core.modal.supportingDocument.rgpd');
+  readonly link = input('quenvo.core.modal.supportingDocument.linkRGPD');
 
   protected open(): void {
     this.browser.open(this.i18n.returnLegalUrlAccordingToLanguage('rgpd'));

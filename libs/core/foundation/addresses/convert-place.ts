@@ -1,4 +1,4 @@
-import type { Equipment } from '@core/api/schema.generated';
+import type { Equipment, UserAdressInput } from '@core/api/schema.generated';
 import type { FragmentAddressFragment, FragmentPoiStationsFragment } from '@core/api/fragments.generated';
 import type { GeocoderResult } from '@core/foundation/geocoding/geocoder-result';
 import type { PoiCategoryConfig } from '@core/foundation/points-of-interest/poi-category-config';
@@ -50,6 +50,18 @@ export const convertHit = ({ position, label, poi }: GeocoderResult): Own => ({
   address: label,
   ...(poi && { geocoderPoi: poi }),
 });
+
+/** As the account keeps it. */
+export function readHit({ rawData, position }: GeocoderResult): UserAdressInput {
+  const { streetNumber, streetName, municipality, postalCode, countrySubdivision } = 'address' in rawData ? rawData.address : {};
+  return {
+    street: [streetNumber, streetName].filter(Boolean).join(' '),
+    city: municipality,
+    zip: postalCode,
+    state: countrySubdivision,
+    coordinates: position && [position.lon, position.lat],
+  };
+}
 
 export function convertLine(place: LinePlace): Own {
   const { id, code, color, textColor, commercialMode, stringTimeFilter } = place.line ?? place;

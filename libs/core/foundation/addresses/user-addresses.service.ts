@@ -5,7 +5,7 @@ import { TokenStoreService } from '@core/foundation/passenger/token-store.servic
 import { UserService } from '@core/identity/user/user.service';
 import { ConfigService } from '@core/foundation/config/config.service';
 import type { GeocoderResult } from '@core/foundation/geocoding/geocoder-result';
-import type { UserAddress } from './convert-place';
+import { readHit, type UserAddress } from './convert-place';
 
 /** The postal addresses of the signed-in passenger. */
 @Service()
@@ -33,17 +33,8 @@ export class UserAddressesService {
     await this.fetch.associateAddressToType({ associateUserAddressToTypesId: id, associations });
   }
 
-  async createFromHit({ rawData, position }: GeocoderResult, type: AddressType): Promise<UserAdressInput> {
-    const { streetNumber, streetName, municipality, postalCode, countrySubdivision } =
-      'address' in rawData ? rawData.address : {};
-    const input = {
-      street: [streetNumber, streetName].filter(Boolean).join(' '),
-      city: municipality,
-      zip: postalCode,
-      state: countrySubdivision,
-      coordinates: position && [position.lon, position.lat],
-      countryCode: this.config.getConfig('global.countrySet'),
-    };
+  async createFromHit(hit: GeocoderResult, type: AddressType): Promise<UserAdressInput> {
+    const input = { ...readHit(hit), countryCode: this.config.getConfig('global.countrySet') };
     await this.create(input, type);
     // Saved already: the account shows it at its next load, should this one fail.
     this.users.getAddresses().catch((error: unknown) => console.error(error));

@@ -17,7 +17,7 @@ export interface AzureResult {
 }
 
 export interface AzureReverseAnswer {
-  addresses: { address: AzureAddress }[];
+  addresses: { address: AzureAddress & { buildingNumber?: string; street?: string; localName?: string } }[];
 }
 
 export interface NavitiaPlace {

@@ -1,0 +1,92 @@
+import { Component, input, output } from '@angular/core';
+import { TestBed } from '@angular/core/testing';
+import { By } from '@angular/platform-browser';
+import { FormInputComponent } from '@core/design/inputs/form-input.component';
+import { KeyboardService } from '@core/foundation/device/keyboard.service';
+import { GeocoderService } from '@core/foundation/geocoding/geocoder.service';
+import { provideTexts } from '@core/foundation/language/i18n.fixture';
+import { putIntoSheet } from '@core/foundation/modals/sheet.fixture';
+import { GeolocationService } from '@core/foundation/position/geolocation.service';
+import { UserService } from '@core/identity/user/user.service';
+import { QuenvoMapComponent } from '@core/map/canvas/quenvo-map.component';
+import { provideIonicAngular } from '@ionic/angular/provide';
+import { provideTranslateService } from '@ngx-translate/core';
+import { BehaviorSubject } from 'rxjs';
+import { AddressMapComponent } from './address-map.component';
+
+/** Flies at once. */
+@Component({ selector: 'app-quenvo-map', template: '', providers: [{ provide: QuenvoMapComponent, useExisting: MapStub }] })
+class MapStub {
+  readonly mapId = input('');
+  readonly start = input<object>();
+  readonly mapIsInit = output();
+  private centre = [0, 0];
+  private settled?: () => void;
+  moveEventMap = (settled: () => void) => (this.settled = settled);
+  getMapCenter = () => ({ toArray: () => this.centre });
+  jumpTo({ center }: { center: number[] }): void {
+    this.centre = center;
+    this.settled?.();
+  }
+}
+
+const street = (streetName: string, lon: number) => ({
+  label: ` 4 ${streetName},  39001 Ostrel,  France`,
+  position: { lon, lat: 47 },
+  rawData: { address: { streetNumber: '4', streetName, municipality: 'Ostrel', postalCode: '39001' } },
+});
+
+it('returns the chosen address, once it is found and while the map shows it', async () => {
+  let answer = (_: object[]) => undefined as void;
+  const nearest = { buildingNumber: '7', street: 'Rue Neuve', postalCode: '39001', localName: 'Ostrel', country: 'France' };
+  const geocoder = {
+    search_address: () => new Promise<object[]>((found) => (answer = found)),
+    reverse_address: async () => ({ addresses: [{ address: nearest }] }),
+  };
+  TestBed.configureTestingModule({
+    providers: [
+      provideIonicAngular(),
+      provideTexts(),
+      provideTranslateService(),
+      { provide: GeocoderService, useValue: geocoder },
+      { provide: GeolocationService, useValue: { currentPosition: new BehaviorSubject(null) } },
+      { provide: KeyboardService, useValue: { follow: () => () => undefined, showAccessoryBar: () => undefined } },
+      { provide: UserService, useValue: { current: () => null } },
+    ],
+  });
+  TestBed.overrideComponent(AddressMapComponent, { remove: { imports: [QuenvoMapComponent] }, add: { imports: [MapStub] } });
+  const fixture = TestBed.createComponent(AddressMapComponent);
+  const close = vi.fn();
+  putIntoSheet(fixture, close);
+  await fixture.whenStable();
+  const part = <T>(type: new () => T) => fixture.debugElement.query(By.directive(type)).componentInstance as T;
+  const map = part(MapStub);
+  map.mapIsInit.emit();
+  const host = fixture.nativeElement as HTMLElement;
+  const tap = async (button: string) => {
+    host.querySelector<HTMLElement>(`${button} button`)!.click();
+    await new Promise((done) => setTimeout(done));
+  };
+  const choose = async (text: string, found: object[]) => {
+    part(FormInputComponent).withTextChange.emit(text);
+    await new Promise((done) => setTimeout(done));
+    await tap('app-ds-button');
+    answer(found);
+    await fixture.whenStable();
+  };
+
+  await choose('4 Rue Haute,  39001 Ostrel,  France', [street('Rue Basse', 5), street('Rue Haute', 6)]);
+  expect(map.getMapCenter().toArray()).toEqual([6, 47]);
+  map.jumpTo({ center: [6.1, 47] });
+  await fixture.whenStable();
+  await tap('app-ds-button');
+  expect(close).not.toHaveBeenCalled();
+  expect(host.querySelector('ion-input')?.value).toBe('7 Rue Neuve,  39001 Ostrel,  France');
+
+  await choose('4 Rue Basse,  39001 Ostrel,  France', [street('Rue Basse', 5)]);
+  await tap('app-ds-button');
+  const address = { street: '4 Rue Basse', city: 'Ostrel', zip: '39001', coordinates: [5, 47] };
+  expect(close).toHaveBeenLastCalledWith({ data: address, dismissed: true });
+  await tap('app-ds-button-light');
+  expect(close).toHaveBeenLastCalledWith({ data: undefined, dismissed: true });
+});

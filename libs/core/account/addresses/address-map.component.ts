@@ -1,0 +1,142 @@
+import { Component, computed, DestroyRef, effect, inject, input, signal, untracked, viewChild } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
+import { FormControl, FormGroup } from '@angular/forms';
+import { PrivacyLineComponent } from '@core/account/documents/privacy-line.component';
+import { AddressType } from '@core/api/schema.generated';
+import { DsButtonLightComponent } from '@core/design/buttons/button-light.component';
+import { DsButtonComponent } from '@core/design/buttons/button.component';
+import { ModalComponent } from '@core/design/frames/modal.component';
+import { IconEnum } from '@core/design/icons/icon-enum';
+import { FormInputComponent } from '@core/design/inputs/form-input.component';
+import { readHit, type UserAddress } from '@core/foundation/addresses/convert-place';
+import { KeyboardService } from '@core/foundation/device/keyboard.service';
+import type { GeocoderResult } from '@core/foundation/geocoding/geocoder-result';
+import { GeocoderService } from '@core/foundation/geocoding/geocoder.service';
+import { loaded } from '@core/foundation/loading/loaded.base';
+import { thisSheet } from '@core/foundation/modals/this-sheet.base';
+import { GeolocationService } from '@core/foundation/position/geolocation.service';
+import { GeoUtilsService } from '@core/foundation/position/geo-utils.service';
+import { QuenvoMapComponent } from '@core/map/canvas/quenvo-map.component';
+import { TranslatePipe } from '@ngx-translate/core';
+import type { ADDRESS_MAP } from './address-map.sheet';
+
+type Coordinates = [longitude: number, latitude: number];
+
+const TITLES: Partial<Record<string, string>> = {
+  [AddressType.HOME]: 'networkMap.houseAddr',
+  [AddressType.WORK]: 'networkMap.workAddr',
+  FAKE_ADDRESS: 'itinerary.searchPosition',
+};
+/** Houses can be told apart. */
+const CLOSE = 16;
+/** Metres that a map may rest beside the place to which it flew. */
+const BESIDE = 20;
+
+/** Picks an address: by its name, or by moving the map until it lies under the target, which proposes names. */
+@Component({
+  selector: 'app-address-map',
+  imports: [
+    DsButtonComponent,
+    DsButtonLightComponent,
+    FormInputComponent,
+    ModalComponent,
+    PrivacyLineComponent,
+    QuenvoMapComponent,
+    TranslatePipe,
+  ],
+  templateUrl: './address-map.component.html',
+  styleUrl: './address-map.component.scss',
+})
+export class AddressMapComponent {
+  private readonly sheet = thisSheet<typeof ADDRESS_MAP>();
+  private readonly geocoder = inject(GeocoderService);
+  private readonly geo = inject(GeoUtilsService);
+
+  readonly type = input<AddressType | 'FAKE_ADDRESS'>();
+  readonly address = input<Pick<UserAddress, 'coordinates'>>();
+
+  protected readonly iconEnum = IconEnum;
+  protected readonly textInput = computed(() => TITLES[this.type() ?? '']);
+  protected readonly start = computed(() => {
+    const center = this.address()?.coordinates as Coordinates | undefined;
+    return center && { center };
+  });
+  protected readonly form = new FormGroup({ address: new FormControl('', { nonNullable: true }) });
+  protected readonly keyboardUp = signal(false);
+  protected readonly position = toSignal(inject(GeolocationService).currentPosition, { requireSync: true });
+  private readonly map = viewChild(QuenvoMapComponent);
+
+  /** A suggestion of the field. */
+  private readonly chosenText = signal('');
+  private readonly found = loaded(
+    () => this.chosenText() || undefined,
+    (text) => this.search(text),
+  );
+  /** What is returned; nothing before it is found, or once the map has moved on. */
+  protected readonly selectedAddress = computed(() => this.found.value());
+  protected readonly isSearching = computed(() => this.found.state() === 'loading');
+  /** Where the map rests, unless it flew to the chosen address. */
+  private readonly centre = signal<Coordinates | undefined>(undefined);
+  private readonly reversed = loaded(this.centre, (point) => this.reverseAddress(point));
+
+  constructor() {
+    inject(DestroyRef).onDestroy(inject(KeyboardService).follow((isShown) => this.keyboardUp.set(isShown)));
+    effect(() => {
+      const place = coordinatesOf(this.selectedAddress());
+      if (place) untracked(() => this.map()?.jumpTo({ center: place, zoom: CLOSE }));
+    });
+    effect(() => {
+      const state = this.reversed.state();
+      if (state === 'loaded' || state === 'failed') this.form.setValue({ address: this.reversed.value() ?? '' });
+    });
+  }
+
+  protected handleAddressChange(text: string): void {
+    this.centre.set(undefined);
+    this.chosenText.set(text);
+  }
+
+  protected callbackMap(): void {
+    const [map, position] = [this.map(), this.position()?.coords];
+    if (position) map?.addSymbol([position.longitude, position.latitude], null, 'current-location');
+    map?.moveEventMap(() => this.readCentre());
+  }
+
+  protected centerMapOfLocation(): void {
+    this.map()?.centerToLocation();
+  }
+
+  protected async submitAddr(): Promise<void> {
+    const hit = this.selectedAddress();
+    if (hit) await this.sheet.close(readHit(hit));
+  }
+
+  protected async dismiss(): Promise<void> {
+    await this.sheet.close();
+  }
+
+  /** The map has come to rest: where the chosen address lies, or elsewhere. */
+  private readCentre(): void {
+    const centre = this.map()?.getMapCenter()?.toArray();
+    if (!centre || this.found.state() === 'loading') return;
+    const place = coordinatesOf(this.selectedAddress());
+    if (place && this.geo.getDistanceBetweenTwoPointNew(place, centre) < BESIDE) return;
+    this.chosenText.set('');
+    this.centre.set(centre);
+  }
+
+  /** Written as the field's suggestions are. */
+  private async reverseAddress([longitude, latitude]: Coordinates): Promise<string> {
+    const { addresses } = await this.geocoder.reverse_address(longitude, latitude);
+    const { buildingNumber = '', street = '', postalCode = '', localName = '', country = '' } = addresses[0]?.address ?? {};
+    return addresses.length ? `${buildingNumber} ${street},  ${postalCode} ${localName},  ${country}`.trim() : '';
+  }
+
+  /** The field proposes addresses alone; among the hits, the chosen one is known by its name. */
+  private async search(text: string): Promise<GeocoderResult | undefined> {
+    const hits = await this.geocoder.search_address(text, false);
+    return hits.find(({ label }) => label.trim() === text.trim()) ?? hits[0];
+  }
+}
+
+const coordinatesOf = (hit?: GeocoderResult): Coordinates | undefined => hit?.position && [hit.position.lon, hit.position.lat];

@@ -1,0 +1,114 @@
+import { Component, computed, inject, input, output } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
+import { ADDRESS_MAP } from '@core/account/addresses/address-map.sheet';
+import { AddressType } from '@core/api/schema.generated';
+import { DsButtonLightComponent } from '@core/design/buttons/button-light.component';
+import { IconEnum } from '@core/design/icons/icon-enum';
+import { IconComponent } from '@core/design/icons/icon.component';
+import type { AddressMap } from '@core/foundation/addresses/address-map';
+import { AddressService } from '@core/foundation/addresses/address.service';
+import { toLocalTime } from '@core/foundation/language/local-time';
+import { busy } from '@core/foundation/loading/busy.base';
+import { loaded } from '@core/foundation/loading/loaded.base';
+import { ModalService } from '@core/foundation/modals/modal.service';
+import { thisPassenger } from '@core/foundation/passenger/this-passenger.base';
+import type { DevicePosition } from '@core/foundation/position/device-position';
+import { GeolocationService } from '@core/foundation/position/geolocation.service';
+import { GeoUtilsService } from '@core/foundation/position/geo-utils.service';
+import { ToasterService } from '@core/foundation/toasts/toaster.service';
+import { AuthService } from '@core/identity/token/auth.service';
+import { UserService } from '@core/identity/user/user.service';
+import { JourneyService } from '@core/journeys/planners/journey.service';
+import { TranslatePipe } from '@ngx-translate/core';
+import { TRIPS_FAVORIS } from './trips-favoris.sheet';
+
+/** Metres: nearer, one is there already. */
+const THERE = 100;
+
+/** Home, work and where one stands, each one tap away, and when one would be there. */
+@Component({
+  selector: 'app-addresses',
+  imports: [DsButtonLightComponent, IconComponent, TranslatePipe],
+  templateUrl: './addresses.component.html',
+  styleUrl: './addresses.component.scss',
+})
+export class AddressesComponent {
+  private readonly addresses = inject(AddressService);
+  private readonly journeys = inject(JourneyService);
+  private readonly geo = inject(GeoUtilsService);
+  private readonly modals = inject(ModalService);
+  private readonly toaster = inject(ToasterService);
+  private readonly auth = inject(AuthService);
+  private readonly users = inject(UserService);
+  private readonly passenger = thisPassenger();
+  private readonly currentPosition = toSignal(inject(GeolocationService).currentPosition, { requireSync: true });
+
+  /** The phone's own, unless told otherwise. */
+  readonly position = input<DevicePosition | null>();
+  /** A journey is being planned: tells when one would be there. */
+  readonly withItinerary = input(false);
+  readonly withPosition = input(false);
+
+  readonly callbackClickAddress = output<AddressMap>();
+
+  protected readonly iconEnum = IconEnum;
+  protected readonly tiles = [
+    this.createTile(AddressType.HOME, {
+      icon: IconEnum.FAR.faHome,
+      ...{ define: 'itinerary.defineAddrDomicile', arrival: 'itinerary.addrDomicile' },
+      ...{ name: 'itinerary.atHome', planned: 'itinerary.atHome', spoken: 'aria.itinerary.goToHouse' },
+    }),
+    this.createTile(AddressType.WORK, {
+      icon: IconEnum.FAR.faBriefcase,
+      ...{ define: 'itinerary.defineAddrTravail', arrival: 'itinerary.addrTravail' },
+      ...{ name: 'itinerary.atWork', planned: 'itinerary.myWork', spoken: 'aria.itinerary.goToWork' },
+    }),
+  ];
+
+  protected addPosition(): void {
+    const position = this.currentPosition();
+    if (position) this.callbackClickAddress.emit(this.addresses.generateAddressPosition(position));
+    else this.toaster.enabled({ content: 'interactiveMap.activeGeolocation' });
+  }
+
+  protected async openModalFav(): Promise<void> {
+    await this.modals.ask(TRIPS_FAVORIS);
+  }
+
+  private createTile<Texts extends object>(type: AddressType, texts: Texts) {
+    const address = computed(() => {
+      const found = this.passenger() && this.addresses.getAddressForMap(type);
+      return found?.coord && found;
+    });
+    const arrival = loaded(
+      () => (this.withItinerary() && this.isFar(address()) ? { type, to: address()?.coord } : undefined),
+      () => this.journeys.calulateJourneyTravelTime(type),
+    );
+    const time = computed(() => {
+      const travelTime = arrival.value()?.travelTime;
+      return travelTime && toLocalTime(travelTime).toFormat('HH:mm');
+    });
+    return { ...texts, address, time, place: busy(() => this.placeModalOptions(type, address())) };
+  }
+
+  private isFar(address?: AddressMap): boolean {
+    const coords = (this.position() ?? this.currentPosition())?.coords;
+    if (!coords || !address?.coord) return false;
+    return this.geo.getDistanceBetweenTwoPointNew([coords.longitude, coords.latitude], address.coord) > THERE;
+  }
+
+  private async placeModalOptions(type: AddressType, address?: AddressMap): Promise<void> {
+    if (!this.passenger()) return void (await this.auth.openCredentials());
+    if (address) return this.callbackClickAddress.emit(address);
+    const input = await this.modals.ask(ADDRESS_MAP, { type });
+    if (!input) return;
+    try {
+      await this.addresses.createUserAddress(input, type);
+    } catch {
+      return this.toaster.enabled({ content: 'errors.errorGraphQL' });
+    }
+    this.toaster.enabled({ content: 'account.addresses.add' });
+    // Saved already: the tile shows it at the next load, should this one fail.
+    await this.users.getAddresses().catch((error: unknown) => console.error(error));
+  }
+}
