@@ -4,6 +4,7 @@ import { seedCards } from './cards/cards.seed.ts';
 import { seedCommunities } from './communities/communities.seed.ts';
 import type { FareRequest } from './conduent-fare/conduent-fare.resolvers.ts';
 import type { Upload } from './content/uploads.routes.ts';
+import { PORTRAIT_OF_CERTIFIED } from './content/uploads.seed.ts';
 import { seedDebtMessages, seedDebts } from './debts/debts.seed.ts';
 import { seedWalletOperations } from './jackpots/jackpots.seed.ts';
 import { seedNetworks } from './networks/networks.seed.ts';
@@ -30,7 +31,7 @@ export function seedState() {
     agreements,
     shops,
     accounts,
-    uploads: [] as Upload[],
+    uploads: [PORTRAIT_OF_CERTIFIED] as Upload[],
     messages: [] as MessageRecord[],
     orders: seedOrders(shops),
     debts: seedDebts(),

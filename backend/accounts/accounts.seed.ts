@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { NEW_AGREEMENT, type AgreementRecord } from '../agreements/agreements.seed.ts';
+import { PORTRAIT_OF_CERTIFIED } from '../content/uploads.seed.ts';
 import { daysAgo } from '../days-ago.ts';
 import { favoritesOfComplete } from '../favorites/favorites.seed.ts';
 import type { NetworkRecord } from '../networks/networks.seed.ts';
@@ -82,6 +83,19 @@ const anAddress = (id: string, street: string, ...types: AddressType[]): Account
 });
 const home = anAddress('home', '12 Rue des Tanneurs', 'HOME');
 
+/** Everything about her is proven, with a number from another country. */
+const CERTIFIED: Partial<Account> = {
+  firstName: 'Awa',
+  lastName: "N'Diaye",
+  attributes: {
+    ...{ phone: '+212612345678', birthdate: '1990-04-21', gender: 'FEMALE', locale: 'fr', quenvoAccount: true },
+    pictureStatus: 'VALID',
+  },
+  certified: ['ADDRESS', 'BIRTHDATE', 'EMAIL', 'FIRSTNAME', 'GENDER', 'LASTNAME', 'PHONE', 'PROFILE'],
+  picture: PORTRAIT_OF_CERTIFIED.name,
+  addresses: [home],
+};
+
 /** Travels at a reduced fare for four more years. */
 const YOUNG: Partial<Account> = {
   firstName: 'Lina',
@@ -101,6 +115,7 @@ const YOUNG: Partial<Account> = {
 /** Accounts are called after their state: the part before the "@" is also their id. */
 export function seedAccounts(networks: NetworkRecord[], agreements: AgreementRecord[]): Account[] {
   const consents = answerAll(agreements);
+  const withMessages = consents.map((one) => (one.agreement === 'ydv2-ostrel:RECEIVE_SMS' ? { ...one, consent: true } : one));
   const account = (email: string, own: Partial<Account> = {}) =>
     anAccount({ email, id: email.split('@')[0], subscriptions: firstSubscriptions(networks), consents, ...own });
   return [
@@ -124,7 +139,17 @@ export function seedAccounts(networks: NetworkRecord[], agreements: AgreementRec
     account('watched@example.org', { userStates: [{ shopState: 'IN_SURVEILLANCE', userState: 'HEALTHY' }] }),
     account('uncertified-phone@example.org', {
       attributes: { phone: '+33698765432', locale: 'fr', quenvoAccount: true },
-      consents: consents.map((one) => (one.agreement === 'ydv2-ostrel:RECEIVE_SMS' ? { ...one, consent: true } : one)),
+      consents: withMessages,
+    }),
+    account('certified@example.org', { ...CERTIFIED, consents: withMessages }),
+    account('many-addresses@example.org', {
+      addresses: [
+        anAddress('plain', '18 Rue du Théâtre'),
+        home,
+        anAddress('work', '52 Boulevard de l’Université', 'WORK'),
+        anAddress('billing', '20 Avenue de l’Ouest', 'BILLING'),
+        anAddress('shipping', '4 Rue du Port', 'SHIPPING'),
+      ],
     }),
     account('subscribed@example.org', { ...SUBSCRIBED, addresses: [home] }),
     account('young@example.org', YOUNG),
@@ -134,7 +159,9 @@ export function seedAccounts(networks: NetworkRecord[], agreements: AgreementRec
       addresses: [anAddress('work', '52 Boulevard de l’Université', 'WORK')],
     }),
     // What their names say of card and wallet stands in those seeds.
-    ...['refused-card', 'expired-card', 'ending-card', 'wallet-not-activated'].map((name) => account(`${name}@example.org`)),
+    ...['refused-card', 'expired-card', 'ending-card', 'pending-card', 'wallet-not-activated'].map((name) =>
+      account(`${name}@example.org`),
+    ),
     account('newcomer@example.org', { subscriptions: [] }),
     account('staff@staff.example.org'),
     account('fake@notstaff.example.org'),

@@ -1,7 +1,7 @@
 import { AUBRANE_POIS, POIS, type PoiRecord } from '../poi/poi.seed.ts';
 import type { Client, CommercialModeEntity, Navitia, Network } from '../schema.generated.ts';
 import { aService, attributes, AUBRANE_SERVICES, documentTypes, type ServiceRecord } from './services.seed.ts';
-import { MOBILITY_CARD } from '../shops/shops.seed.ts';
+import { FREE_MOBILITY_CARD, MOBILITY_CARD } from '../shops/shops.seed.ts';
 import { AUBRANE_LINES, AUBRANE_STOPS } from '../town/aubrane-lines.ts';
 import { AUBRANE_CENTRE } from '../town/aubrane.ts';
 import { CENTRE, TOWN, type Position } from '../town/ground.ts';
@@ -100,6 +100,7 @@ const aubrane = aNetwork({
   id: 'ydv2-aubrane',
   name: 'Aubrane',
   centre: AUBRANE_CENTRE,
+  cardIssuer: { cardProduct: FREE_MOBILITY_CARD.id, allowCreation: 'IF_NONE_EXIST', product: FREE_MOBILITY_CARD },
   lines: AUBRANE_LINES,
   stops: AUBRANE_STOPS,
   poiCategories: categoriesOf(AUBRANE_POIS),
@@ -145,6 +146,7 @@ export const seedNetworks = (): NetworkRecord[] => [
     id: 'ydv2-corsanne',
     name: 'Corsanne',
     centre: [4.9207, 46.4412],
+    cardIssuer: { cardProduct: null, allowCreation: 'DISABLE_OLD', product: null },
     services: [aService({ id: 'corsanne:vosca', name: 'Vosca', category: 'PUBLIC_TRANSPORT' })],
   }),
   aNetwork({ id: 'ydv2-valmont', name: 'Valmont <i>& Rives</i>', centre: [5.6, 46.2] }),

@@ -1,11 +1,12 @@
 import { GraphQLError } from 'graphql';
+import { giveCard } from '../cards/cards.ts';
 import type { Context } from '../context.ts';
 import { daysAgo } from '../days-ago.ts';
 import { enter } from '../jackpots/wallet.ts';
 import { findShop, save } from '../orders/cart.ts';
 import type { OrderRecord } from '../orders/order.ts';
-import type { Payment } from '../schema.generated.ts';
-import { TOP_UP } from '../shops/shops.seed.ts';
+import type { OrderLine, Payment } from '../schema.generated.ts';
+import { TOP_UP, type ShopRecord } from '../shops/shops.seed.ts';
 import type { State } from '../state.ts';
 import { findTicket, issueTicket, type Sale } from '../tickets/issue.ts';
 
@@ -56,6 +57,11 @@ function forgive(state: State, { id, owner }: OrderRecord): void {
   if (account && !state.debts.some((debt) => debt.owner === owner)) account.states = { ...account.states, userState: 'HEALTHY' };
 }
 
+/** A free card is asked for by the phone once it is ordered. */
+const isPricedCard = ({ networks }: State, { network }: ShopRecord, { productVariant, linePriceWithTax }: OrderLine) =>
+  linePriceWithTax > 0 &&
+  networks.some(({ id, cardIssuer }) => id === network && cardIssuer?.cardProduct === productVariant.productId);
+
 /** Gives at once what needs nobody to ask for it. */
 function deliver(context: Books, { shop, order }: Sale): OrderRecord {
   for (const line of order.lines) {
@@ -69,6 +75,7 @@ function deliver(context: Books, { shop, order }: Sale): OrderRecord {
         amount: line.linePriceWithTax,
         name: order.code,
       });
+    if (isPricedCard(context.state, shop, line)) giveCard(context.state, { ...order, network: shop.network, serial: null });
     if (order.isDirect || (order.active && product.customFields?.autoActivation))
       issueTicket(context, { shop, order }, line, order.isDirect);
   }

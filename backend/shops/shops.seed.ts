@@ -19,13 +19,15 @@ export type ShopRecord = Pick<Shop, 'id' | 'paymentMethods'> & {
   deletion: DeletionStrategy;
 };
 
-export const MOBILITY_CARD = aProduct({
-  id: 'mobility-card',
-  name: ['Carte de mobilité', 'Mobility card'],
-  price: 500,
-  customFields: { autoActivation: true },
-  rides: null,
-});
+const mobilityCard = (price: number) =>
+  aProduct({
+    id: 'mobility-card',
+    name: ['Carte de mobilité', 'Mobility card'],
+    price,
+    customFields: { autoActivation: true },
+    rides: null,
+  });
+export const [MOBILITY_CARD, FREE_MOBILITY_CARD] = [mobilityCard(500), mobilityCard(0)];
 
 const NAMES: Record<string, string> = {
   stripe: 'Carte bancaire',
@@ -105,7 +107,13 @@ export const seedShops = (): ShopRecord[] => [
       deletion: 'KEEP_DEFAULT',
     },
   ),
-  aShop('ydv2-aubrane', { service: 'aubrane:vosca', shelves: [AUBRANE_SHELF], methods: ['mercanet'] }),
+  aShop('ydv2-aubrane', {
+    service: 'aubrane:vosca',
+    shelves: [AUBRANE_SHELF],
+    others: [FREE_MOBILITY_CARD],
+    methods: ['mercanet', 'free-order'],
+    usualMethods: ['mercanet'],
+  }),
   ...['sebral', 'conduent'].map((name) =>
     aShop(`ydv2-${name}`, { service: `${name}:vosca`, shelves: [NEIGHBOURS_SHELF], methods: ['stripe'] }),
   ),

@@ -3,6 +3,7 @@ import { GraphQLError } from 'graphql';
 import type { Account } from '../accounts/account.ts';
 import { self, signedIn } from '../context.ts';
 import type { AddressAssociationTypeInput, Resolvers, UserAddress } from '../schema.generated.ts';
+import { addressDeletion } from './deletions.ts';
 
 function find({ addresses }: Account, id: string): UserAddress {
   const address = addresses.find((one) => one.id === id);
@@ -22,10 +23,7 @@ function associate(account: Account, address: UserAddress, associations: Address
 
 export const addresses: Resolvers = {
   Query: {
-    canDeleteUserAddress: (_, { id, userId }, context) => {
-      const inUse = find(self(context, userId), id).associations.some(({ type, isDefault }) => type === 'BILLING' && isDefault);
-      return inUse ? 'DENY' : 'ALLOW';
-    },
+    canDeleteUserAddress: (_, { id, userId }, context) => addressDeletion(find(self(context, userId), id)),
   },
   Mutation: {
     createUserAddress: (_, { input }, context) => {
@@ -51,6 +49,7 @@ export const addresses: Resolvers = {
     deleteUserAddress: (_, { id, userId }, context) => {
       const account = self(context, userId);
       const address = find(account, id);
+      if (addressDeletion(address) === 'DENY') throw new GraphQLError('Invoices go there', { extensions: { code: 'DENIED' } });
       account.addresses = account.addresses.filter((one) => one !== address);
       return address;
     },

@@ -3,13 +3,19 @@ import { findAccount, isGoodPassword, type Account } from '../accounts/account.t
 import { anAccount, firstSubscriptions } from '../accounts/accounts.seed.ts';
 import { deleteAccount } from '../accounts/ownership.ts';
 import { self, signedIn } from '../context.ts';
+import { checkPhoneDeletion } from './deletions.ts';
 import type { RegisterUserStatus, Resolvers, UserAttributesArgs } from '../schema.generated.ts';
 
 /** Addresses that begin so are refused with that status, whatever else is told. */
 const REFUSED: Record<string, RegisterUserStatus> = { 'password-format@': 'PASSWORD_FORMAT', 'unknown@': 'UNKNOWN' };
 
+const CERTIFIED = { phone: 'PHONE', birthdate: 'BIRTHDATE', gender: 'GENDER' } as const;
+
 function change(account: Account, attributes: UserAttributesArgs): void {
-  if (attributes.phone && attributes.phone !== account.attributes.phone) uncertify(account, 'PHONE');
+  for (const [name, attribute] of Object.entries(CERTIFIED)) {
+    const value = attributes[name as keyof typeof CERTIFIED];
+    if (value !== undefined && value !== account.attributes[name as keyof typeof CERTIFIED]) uncertify(account, attribute);
+  }
   const given = Object.entries(attributes).filter(([, value]) => value !== undefined);
   account.attributes = { ...account.attributes, ...Object.fromEntries(given) };
 }
@@ -38,6 +44,9 @@ export const changes: Resolvers = {
         Object.assign(account, { email, emailVerified: false });
         uncertify(account, 'EMAIL');
       }
+      if (attributes.phone === null || attributes.phone === '') checkPhoneDeletion(context.state, account);
+      if (firstName && firstName !== account.firstName) uncertify(account, 'FIRSTNAME');
+      if (lastName && lastName !== account.lastName) uncertify(account, 'LASTNAME');
       account.firstName = firstName ?? account.firstName;
       account.lastName = lastName ?? account.lastName;
       change(account, attributes);
@@ -63,6 +72,7 @@ export const changes: Resolvers = {
     },
     deleteAttribute: (_, { userId }, context) => {
       const account = self(context, userId);
+      checkPhoneDeletion(context.state, account);
       account.attributes = { ...account.attributes, phone: null };
       uncertify(account, 'PHONE');
       return true;

@@ -1,8 +1,9 @@
 import { GraphQLError } from 'graphql';
-import { findAccount, type Account } from '../accounts/account.ts';
+import { findAccount } from '../accounts/account.ts';
 import { self, signedIn } from '../context.ts';
 import type { CertificationAttribute, Resolvers } from '../schema.generated.ts';
 import type { State } from '../state.ts';
+import { phoneDeletion } from './deletions.ts';
 
 const CERTIFIABLE: CertificationAttribute[] = [
   'ADDRESS',
@@ -14,10 +15,6 @@ const CERTIFIABLE: CertificationAttribute[] = [
   'PHONE',
   'PROFILE',
 ];
-
-/** Dropping a number ends the alerts that went there. */
-const getsMessages = ({ consents }: Account) =>
-  consents.some(({ agreement, consent }) => consent && agreement.endsWith(':RECEIVE_SMS'));
 
 export const users: Resolvers = {
   Query: {
@@ -32,7 +29,7 @@ export const users: Resolvers = {
       if (!account) throw new GraphQLError('No account has this address');
       return { quenvoAccount: account.attributes.quenvoAccount ?? false };
     },
-    canDeleteAttribute: (_, { userId }, context) => (getsMessages(self(context, userId)) ? 'NOTIF_ENABLED' : 'ALLOW'),
+    canDeleteAttribute: (_, { userId }, context) => phoneDeletion(context.state, self(context, userId)),
   },
   User: {
     certificationAttributes: ({ certified }) =>

@@ -7,8 +7,15 @@ import { createMenu } from '../ostrel/config';
 export const FullConfig: ConfigOverlay = {
   'account.carding.account': ACCOUNT_INFO_SHORTCUTS,
   'account.carding.paiement': ACCOUNT_PAYMENT_SHORTCUTS,
+  'account.cards.add.requiredInformations': {
+    requiredAttributes: ['LASTNAME', 'FIRSTNAME', 'PHONE', 'ADDRESS'],
+    requiredDocuments: ['PROOF_OF_ADDRESS'],
+    requiredSpecific: [{ value: 'iban', isMeta: true }],
+  },
+  'account.cards.link.requiredInformations': { requiredAttributes: ['ADDRESS'], requiredDocuments: [], requiredSpecific: [] },
   'account.consumptions.alert-budget': true,
   'account.consumptions.has_invoice': true,
+  'account.manage.profile': true,
   'geolocation-switch-network-enabled': true,
   'global.biometric': true,
   'global.notification.status': NotificationStatus.XML,
@@ -27,6 +34,7 @@ export const FullConfig: ConfigOverlay = {
   'shop.buy.decision-helper.areas-component': () =>
     import('./fare-areas.component').then(({ FareAreasComponent }) => FareAreasComponent),
   'shop.buy.paid-mobility-card.required-service': 'aubrane:covoit',
+  'shop.buy.paid-mobility-card.service-redirection': 'aubrane:vosca',
   'shop.buy.save.card.mandatory': false,
   'shop.buy.type': 'DECISION_HELPER',
   'tickets-display-unique': true,

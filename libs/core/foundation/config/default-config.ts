@@ -22,7 +22,8 @@ export interface HeaderIcon {
 export interface RequiredInformations {
   requiredDocuments: string[];
   requiredAttributes: string[];
-  requiredSpecific: string[];
+  /** Whatever the account doesn't know. With `isMeta` it travels with the request, and is kept nowhere else. */
+  requiredSpecific: { value: string; isMeta: boolean }[];
 }
 
 const nothingRequired = (): RequiredInformations => ({ requiredDocuments: [], requiredAttributes: [], requiredSpecific: [] });
