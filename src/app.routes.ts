@@ -23,6 +23,10 @@ import { ChangelogPage } from '@core/shell/settings/changelog.page';
 import { SettingPage } from '@core/shell/settings/setting.page';
 import { InitPage } from '@core/shell/start-pages/init.page';
 import { NoNetworksPage } from '@core/shell/start-pages/no-networks.page';
+import { ShopPage } from '@core/shop/buy/shop.page';
+import { FailedPage } from '@core/shop/result/failed.page';
+import { PostSuccessPage } from '@core/shop/result/post-success.page';
+import { SuccessPage } from '@core/shop/result/success.page';
 import { TutoPage } from '@core/shell/tutorial/tuto.page';
 import { UpdateMandatoryPage } from '@core/shell/update/update-mandatory.page';
 import { OrdersPage } from '@core/shop/history/orders.page';
@@ -48,6 +52,10 @@ export const APP_ROUTES: Routes = [
       { path: 'tuto-notifications', component: TutoNotificationsPage },
       { path: 'notification-detail', component: NotificationDetailPage },
       { path: 'tuto', component: TutoPage },
+      { path: 'shop', children: [{ path: ':tab/:service', component: ShopPage }] },
+      { path: 'success', component: SuccessPage },
+      { path: 'post-success', component: PostSuccessPage },
+      { path: 'failed', component: FailedPage },
       {
         path: 'account',
         canActivateChild: mapToCanActivateChild([AuthGuard]),

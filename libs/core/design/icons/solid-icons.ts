@@ -2,6 +2,7 @@ import {
   phosphorArrowLeftBold,
   phosphorArrowRightBold,
   phosphorMinusBold,
+  phosphorCheckBold,
   phosphorPlusBold,
 } from '@ng-icons/phosphor-icons/bold';
 import {
@@ -23,6 +24,7 @@ import { phosphorGenderIntersex, phosphorHouse, phosphorUser } from '@ng-icons/p
 export const FAS = {
   faArrowRight: { svg: phosphorArrowRightBold },
   faBus: { svg: phosphorBusFill },
+  faCheck: { svg: phosphorCheckBold },
   faChevronDoubleRight: { svg: phosphorCaretDoubleRightFill },
   faMinus: { svg: phosphorMinusBold },
   faPersonSign: { svg: phosphorUserSoundFill },

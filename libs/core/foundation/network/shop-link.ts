@@ -1,4 +1,5 @@
-import type { Network } from './network';
+import { ServiceCategory } from '@core/api/schema.generated';
+import type { Network, Service } from './network';
 
 /** The way to the shop of whichever network the passenger travels on. */
 export const SHOP_LINK = '/shop/buy/';
@@ -6,3 +7,12 @@ export const SHOP_LINK = '/shop/buy/';
 /** Only a tap tells which network's own service is meant. */
 export const completeLink = (link: string, network: Network | null): string =>
   link === SHOP_LINK ? link + (network?.services?.[0]?.id ?? '') : link;
+
+/** Whoever doesn't name one of the network's services, as an outside payment page, means its buses and trams. */
+export function findShopService(network: Network | null, id?: string): Service | undefined {
+  const services = network?.services ?? [];
+  return (
+    services.find((service) => service.id === id) ??
+    services.find(({ category }) => category === ServiceCategory.PUBLIC_TRANSPORT)
+  );
+}

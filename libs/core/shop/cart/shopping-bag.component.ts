@@ -23,8 +23,8 @@ import { TranslatePipe } from '@ngx-translate/core';
       width: 50px;
       height: 50px;
       border-radius: 50%;
-      background: var(--yd-light-primary);
-      color: var(--yd-primary);
+      background: var(--bag-ground, var(--yd-light-primary));
+      color: var(--bag-color, var(--yd-primary));
       font-size: 24px;
     }
     b {

@@ -2,6 +2,7 @@ import { TestBed } from '@angular/core/testing';
 import { OrdersFetchService } from '@core/api/orders/orders-fetch.service';
 import { PaymentsFetchService } from '@core/api/payments/payments-fetch.service';
 import { ShopsFetchService } from '@core/api/shops/shops-fetch.service';
+import { ModalService } from '@core/foundation/modals/modal.service';
 import { aPassenger } from '@core/foundation/passenger/passenger.fixture';
 import type { Order } from './order';
 import { aLine, anOrder } from './order.fixture';
@@ -43,6 +44,7 @@ function setUp(owner: string | undefined, carts: Record<string, Order | null>) {
       { provide: OrdersFetchService, useValue: shop },
       { provide: PaymentsFetchService, useValue: {} },
       { provide: ShopsFetchService, useValue: {} },
+      { provide: ModalService, useValue: {} },
     ],
   });
   const cart = TestBed.inject(OrderService);

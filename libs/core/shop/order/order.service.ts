@@ -6,8 +6,11 @@ import { inTurn } from '@core/foundation/loading/in-turn';
 import { loaded, type Loaded } from '@core/foundation/loading/loaded.base';
 import { sumBy } from '@core/foundation/lists/list-operations';
 import { perPassenger, thisPassenger } from '@core/foundation/passenger/this-passenger.base';
-import { isPaid, isQuantityValid, type Order, type OrderLine } from './order';
+import { isPaid, type Order, type OrderLine } from './order';
 import { ShopsService } from './shops.service';
+
+/** How long an answer is as good as a new one. */
+const FRESH_MS = 5000;
 
 interface ActiveOrder {
   order: Order | null;
@@ -35,6 +38,7 @@ export class OrderService {
   private readonly changes = signal(0);
   /** The passenger has filled or opened this cart since the app started, and no payment of it was refused since. */
   private readonly isKnown = perPassenger(() => false);
+  private answeredAt = 0;
 
   private readonly active = loaded(
     () => (this.passenger()?.networkId ? this.passenger() : undefined),
@@ -50,11 +54,16 @@ export class OrderService {
   readonly getQuantityInCart = computed(() => sumBy('quantity', this.current()?.lines ?? []));
 
   readonly hasProductVariant = (id: string): boolean => !!this.current()?.lines.some((line) => line.productVariant.id === id);
-  readonly checkQuantityIsValid = (): boolean => !!this.current()?.lines.every(isQuantityValid);
 
   /** As the shop has it now: another device may have changed it. Rejects without an answer, as all changes do. */
   getActiveOrder(): Promise<Order | null> {
     return this.change(() => this.load());
+  }
+
+  /** The passenger opens it: what an earlier day left may stay, but nothing old may stand there. */
+  look(): void {
+    this.isKnown.set(true);
+    if (Date.now() - this.answeredAt > FRESH_MS) this.active.refresh();
   }
 
   /** Takes over what somebody else was answered, or forgets the cart until it is looked for again. */
@@ -103,7 +112,8 @@ export class OrderService {
   async resetActiveOrderForService(serviceId: string, alsoAccepted: string | null): Promise<void> {
     if (!this.passenger()) return;
     await this.change(async () => {
-      const { order } = await this.makeTickets(await this.load());
+      const active = await this.load();
+      const { order } = active.order && isPaid(active.order) ? await this.makeTickets(active.order) : active;
       if (!order?.lines.length) return { order };
       if (!this.isKnown()) return this.removeAll();
       const isForeign = ({ productVariant }: OrderLine) =>
@@ -113,21 +123,24 @@ export class OrderService {
     });
   }
 
-  /** Makes tickets of what is paid. The shop makes one for each line, however often it is asked. */
-  async convertProductToItem(): Promise<void> {
-    await this.change(async (standing) =>
-      this.makeTickets(standing?.order && isPaid(standing.order) ? standing : await this.load()),
-    );
+  /** Makes tickets of a paid order. The shop makes one for each line, however often it is asked. */
+  async convertProductToItem(order: Order): Promise<void> {
+    await this.change(() => this.makeTickets(order));
   }
 
-  private async makeTickets(active: ActiveOrder): Promise<ActiveOrder> {
-    const user = this.passenger()?.id;
-    if (!active.order || !isPaid(active.order) || !user) return active;
-    const { id: order, lines } = active.order;
-    const shopId = this.shops.getShopId();
-    // The shop makes the others by itself.
-    const made = lines.filter(({ productVariant }) => !productVariant.product.customFields?.autoActivation);
-    await Promise.all(made.map(({ id }) => this.orders.convertProductToItem({ shopId, input: { order, orderLine: id, user } })));
+  /** What was paid on an outside page, which names no order; null for a cart that nobody has paid. */
+  async findPaidOrder(): Promise<Order | null> {
+    const order = this.held() ?? (await this.getActiveOrder().catch(() => null));
+    if (!order) return null;
+    const answer = await this.orders.getUserOrderState({ orderId: order.id, shopId: this.shops.getShopId() }).catch(() => null);
+    const state = answer?.data?.me?.order?.state;
+    return state && isPaid({ state }) ? { ...order, state } : null;
+  }
+
+  private async makeTickets({ id: order, lines }: Order): Promise<ActiveOrder> {
+    const [shopId, user] = [this.shops.getShopId(), this.passenger()?.id ?? ''];
+    const asked = lines.filter(({ productVariant }) => !productVariant.product.customFields?.autoActivation);
+    await Promise.all(asked.map(({ id }) => this.orders.convertProductToItem({ shopId, input: { order, orderLine: id, user } })));
     return { order: null };
   }
 
@@ -144,6 +157,7 @@ export class OrderService {
         await this.active.change((standing) => run(standing));
         checkPassenger();
         this.isKnown.set(isKnown);
+        this.answeredAt = Date.now();
         return this.held();
       });
     } catch (error) {

@@ -2,13 +2,18 @@ import { inject, Service } from '@angular/core';
 import { BehaviorSubject } from 'rxjs';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { ShopsFetchService } from '@core/api/shops/shops-fetch.service';
+import { ModalService } from '@core/foundation/modals/modal.service';
 import { NetworkService } from '@core/foundation/network/network.service';
+import { findShopService } from '@core/foundation/network/shop-link';
+import { requireLogin } from '@core/identity/login-requirement/require-login.marker';
+import { TICKETS } from '@core/shop/product/tickets.sheet';
 
 /** The shop of the current network. */
 @Service()
 export class ShopsService {
   private readonly networks = inject(NetworkService);
   private readonly shops = inject(ShopsFetchService);
+  private readonly modals = inject(ModalService);
   private readonly shopAllowed = new BehaviorSubject(false);
   readonly isShopAllowed = toSignal(this.shopAllowed, { requireSync: true });
 
@@ -25,6 +30,12 @@ export class ShopsService {
     const hasShop = !!this.networks.current()?.shops?.length;
     const answer = hasShop && (await this.shops.getShopExist({ shopId: this.getShopId() }).catch(() => null));
     this.setStateShopAllowed(!!answer && !!answer.data?.shop);
+  }
+
+  /** Opens the cart. Its tickets are then found with the given service, else with the network's buses and trams. */
+  @requireLogin
+  async openCart(service = findShopService(this.networks.current())): Promise<HTMLIonModalElement | undefined> {
+    return this.modals.open(TICKETS, { step: 'cart', service });
   }
 
   /** Their names. */

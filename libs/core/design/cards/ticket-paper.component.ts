@@ -1,0 +1,68 @@
+import { Component, input } from '@angular/core';
+
+/** A ticket that lies on the page's ground, which shows through its notches. What has the attribute `stub` stands behind the perforation. */
+@Component({
+  selector: 'app-ticket-paper',
+  template: `
+    <ng-content />
+    <div class="stub"><ng-content select="[stub]" /></div>
+  `,
+  styles: `
+    :host {
+      --hole: var(--ground, var(--yd-back1));
+      position: relative;
+      display: flex;
+      min-height: 88px;
+      overflow: hidden;
+      border-radius: var(--yd-radius);
+      background: var(--yd-white);
+      box-shadow: var(--card-shadow);
+    }
+    /* The others of a pile. */
+    :host(.pile) {
+      margin-bottom: 10px;
+      box-shadow:
+        0 5px 0 -2px var(--yd-white),
+        0 6px 0 -2px var(--line),
+        0 10px 0 -4px var(--yd-white),
+        var(--card-shadow);
+    }
+    :host::before,
+    :host::after {
+      position: absolute;
+      top: calc(50% - 8px);
+      left: -8px;
+      z-index: 1;
+      width: 16px;
+      height: 16px;
+      border-radius: 50%;
+      background: var(--hole);
+      content: '';
+      pointer-events: none;
+    }
+    :host::after {
+      right: -8px;
+      left: auto;
+    }
+    .stub {
+      position: relative;
+      display: flex;
+      flex: none;
+      width: 88px;
+    }
+    .stub::before {
+      position: absolute;
+      inset: 2px auto 2px -2px;
+      z-index: 1;
+      width: 4px;
+      background: radial-gradient(circle, var(--hole) 2px, transparent 2.4px) center / 4px 6px round;
+      content: '';
+      pointer-events: none;
+    }
+  `,
+  host: { '[class.pile]': 'isPile()' },
+})
+export class TicketPaperComponent {
+  /** There is more than one. */
+  readonly isPile = input(false);
+}

@@ -1,0 +1,100 @@
+import { inject, linkedSignal, Service } from '@angular/core';
+import { OrdersFetchService } from '@core/api/orders/orders-fetch.service';
+import { AnalyticsEvents } from '@core/foundation/analytics/analytics-events';
+import { AnalyticsService } from '@core/foundation/analytics/analytics.service';
+import { InternetService } from '@core/foundation/connectivity/internet.service';
+import { busy } from '@core/foundation/loading/busy.base';
+import { UserRecordService } from '@core/foundation/passenger/user-record.service';
+import { ToasterService } from '@core/foundation/toasts/toaster.service';
+import { CbPaymentService } from '@core/payment/card/cb-payment.service';
+import { CbService } from '@core/payment/card/cb.service';
+import { isPaid, type Order } from '@core/shop/order/order';
+import { OrderService } from '@core/shop/order/order.service';
+import { ShopsService } from '@core/shop/order/shops.service';
+
+const { ADD_PAYMENT_INFO, PURCHASE } = AnalyticsEvents.ECOMMERCE;
+/** Milliseconds before the shop is asked whether it was paid. */
+const PAUSES = [0, 1000, 2000];
+
+const inEuros = (cents: number) => Number((cents / 100).toFixed(2));
+
+/** What must not change between the look at a cart and its payment. */
+const sumUp = ({ totalWithTax, lines }: Order) => JSON.stringify([totalWithTax, lines.map(({ id, quantity }) => [id, quantity])]);
+
+/** Pays the cart with the passenger's card. */
+@Service()
+export class CheckoutService {
+  private readonly record = inject(UserRecordService);
+  private readonly fetch = inject(OrdersFetchService);
+  private readonly orders = inject(OrderService);
+  private readonly shops = inject(ShopsService);
+  private readonly cards = inject(CbService);
+  private readonly cardPayment = inject(CbPaymentService);
+  private readonly internet = inject(InternetService);
+  private readonly toaster = inject(ToasterService);
+  private readonly analytics = inject(AnalyticsService);
+
+  /** False when nothing was sent. Else `end` hears whether the order is paid, or nothing when that isn't known, and takes the cart away. */
+  readonly pay = busy(async (end: (isPaid: boolean | undefined) => Promise<void>): Promise<boolean> => {
+    const order = this.order();
+    if (!order || !(await this.isStillSame(order))) return false;
+    const isSuccess = await this.settle(order).catch((error: unknown) => {
+      console.error(error);
+      return this.findOutcome(order);
+    });
+    if (isSuccess) this.report(order);
+    if (isSuccess === undefined) this.toaster.enabled({ content: 'payments.unknownOutcome', time: 8000 });
+    await end(isSuccess);
+    return true;
+  });
+
+  /** The cart as it is shown: while it is being paid, it stays as the passenger has seen it. */
+  readonly order = linkedSignal<{ current: Order | null; isBeingPaid: boolean }, Order | null>({
+    source: () => ({ current: this.orders.current(), isBeingPaid: this.pay.isBusy() }),
+    computation: ({ current, isBeingPaid }, former) => (isBeingPaid && former ? former.value : current),
+  });
+
+  /** Another device, or the end of an offer, may have changed what would be paid. */
+  private async isStillSame(shown: Order): Promise<boolean> {
+    const isConnected = this.internet.checkNetworkState();
+    const order = isConnected ? await this.orders.getActiveOrder().catch(() => undefined) : undefined;
+    const isSame = !!order && !isPaid(order) && sumUp(order) === sumUp(shown);
+    if (!isSame)
+      this.toaster.enabled({ content: order === undefined ? 'other.needConnectionToPayment' : 'tickets.cart.changed' });
+    return isSame;
+  }
+
+  private async settle(order: Order): Promise<boolean> {
+    const [shopId, userId, paymentData] = [this.shops.getShopId(), this.record.getId(), this.cards.getSelectedCardData()];
+    const { data } = await this.cardPayment.addPaymentToOrder({ shopId, userId, paymentData });
+    const answer = data?.addPaymentToOrder.order;
+    if (!answer) throw new Error(`The payment of ${order.id} has no answer`);
+    await this.orders.setState(answer);
+    return isPaid(answer) || this.cardPayment.managePayment(answer);
+  }
+
+  /** The answer got lost, not always the payment. */
+  private async findOutcome({ id: orderId }: Order): Promise<boolean | undefined> {
+    for (const pause of PAUSES) {
+      await new Promise((resolve) => setTimeout(resolve, pause));
+      const answer = await this.fetch.getUserOrderState({ orderId, shopId: this.shops.getShopId() }).catch(() => null);
+      const order = answer?.data?.me?.order;
+      if (order && isPaid(order)) return true;
+      if (order?.state === 'AddingItems') return false;
+    }
+    return undefined;
+  }
+
+  private report({ id, currencyCode, totalWithTax, lines }: Order): void {
+    const purchase = {
+      transaction_id: id,
+      currency: currencyCode.toUpperCase(),
+      value: inEuros(totalWithTax),
+      items: lines.map(({ id: item_id, productVariant, quantity, linePriceWithTax }) => ({
+        ...{ item_id, item_name: productVariant.name, quantity, price: inEuros(linePriceWithTax) },
+      })),
+    };
+    void this.analytics.sendEvent(ADD_PAYMENT_INFO, { ...purchase, payment_type: 'CB' });
+    void this.analytics.sendEvent(PURCHASE, purchase);
+  }
+}

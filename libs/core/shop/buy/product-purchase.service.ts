@@ -1,0 +1,95 @@
+import { inject, Service } from '@angular/core';
+import { AnalyticsEvents } from '@core/foundation/analytics/analytics-events';
+import { AnalyticsService } from '@core/foundation/analytics/analytics.service';
+import { ConfigService } from '@core/foundation/config/config.service';
+import { ModalService } from '@core/foundation/modals/modal.service';
+import type { Service as MobilityService } from '@core/foundation/network/network';
+import { thisPassenger, type Passenger } from '@core/foundation/passenger/this-passenger.base';
+import { ToasterService } from '@core/foundation/toasts/toaster.service';
+import { ServicesMaasService } from '@core/identity/subscriptions/services-maas.service';
+import { isSmsProduct, readAdditionalInfos, type ProductVariant } from '@core/shop/catalogue/product';
+import { OrderService } from '@core/shop/order/order.service';
+import { describeOrder } from '@core/shop/order/purchase-report';
+import { ShopsService } from '@core/shop/order/shops.service';
+import { TICKETS } from '@core/shop/product/tickets.sheet';
+import { OrderChecksService } from './order-checks.service';
+
+/** What a passenger wants to buy, and from whom. */
+export interface Wish {
+  product: ProductVariant;
+  service: MobilityService;
+  quantity?: number;
+  /** Of a fare. */
+  origin?: string;
+  destination?: string;
+  additionalInfos?: string;
+}
+
+/** Leads from a tap on a product to the cart. Each step ends when the next sheet stands, or the reason why there is none. */
+@Service()
+export class ProductPurchaseService {
+  private readonly passenger = thisPassenger();
+  private readonly config = inject(ConfigService);
+  private readonly modals = inject(ModalService);
+  private readonly toaster = inject(ToasterService);
+  private readonly analytics = inject(AnalyticsService);
+  private readonly services = inject(ServicesMaasService);
+  private readonly checks = inject(OrderChecksService);
+  private readonly orders = inject(OrderService);
+  private readonly shops = inject(ShopsService);
+  private preparation?: { passenger: Passenger | undefined; end: Promise<void> };
+
+  /** At each entry of the shop, and for whoever signs in there: nothing is added to what an earlier day left in the cart. */
+  prepare({ id }: MobilityService): Promise<void> {
+    const alsoAccepted = this.config.getConfig('shop.buy.paid-mobility-card.required-service');
+    const end = this.orders.resetActiveOrderForService(id, alsoAccepted);
+    this.preparation = { passenger: this.passenger(), end };
+    return end;
+  }
+
+  /** The button of a product in the catalogue. */
+  async press(wish: Wish): Promise<void> {
+    const { product, service } = wish;
+    const isOpenToVisitors = this.config.getConfig('shop.access.disconnected');
+    if (isOpenToVisitors && !(await this.services.handleUnsubscribedUserShopAccess(product, service))) return;
+    const isToBeRead = readAdditionalInfos(product) || this.config.getConfig('shop.add_to_cart.redirect_to_detail');
+    await (isToBeRead ? this.viewDetail(wish) : this.manageClickOnButtonProduct(wish));
+  }
+
+  async viewDetail(wish: Wish): Promise<void> {
+    if (!(await this.checks.isUserConnected())) return;
+    const { product, service } = wish;
+    const choice = await this.modals.ask(TICKETS, { step: 'tickets', product, service, purchasableProduct: true });
+    if (choice) await this.manageClickOnButtonProduct({ ...wish, ...choice });
+  }
+
+  async manageClickOnButtonProduct(wish: Wish): Promise<void> {
+    const { product, service } = wish;
+    if (isSmsProduct(product)) return this.viewDetail(wish);
+    if (!(await this.checks.pass(this.orders.current(), product))) return;
+    if (!(await this.services.handleUnsubscribedUserShopAccess(product, service))) return;
+    await this.addToCart(wish);
+  }
+
+  private async addToCart({ product, service, quantity = 1, ...details }: Wish): Promise<void> {
+    try {
+      await this.waitUntilPrepared(service);
+      const shopId = this.shops.getShopId();
+      const order = await this.orders.addItemToOrder(product.id, quantity, shopId, { ...details, serviceId: service.id });
+      const report = order && describeOrder(order, { item_category: 'pre_paiement' });
+      void this.analytics.sendEvent(AnalyticsEvents.ECOMMERCE.ADD_TO_CART, report ?? {});
+    } catch (error) {
+      console.error(error);
+      this.toaster.enabled({ content: 'itinerary.errorAddToCart' });
+      return;
+    }
+    await this.modals.open(TICKETS, { step: 'cart', service });
+  }
+
+  /** Again when it failed, or was for a visitor who has signed in since. */
+  private async waitUntilPrepared(service: MobilityService): Promise<void> {
+    const { passenger, end } = this.preparation ?? {};
+    const isDone = end && passenger === this.passenger() && (await end.then(() => true).catch(() => false));
+    if (!isDone) await this.prepare(service);
+  }
+}

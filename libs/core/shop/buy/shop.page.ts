@@ -1,0 +1,99 @@
+import { Component, computed, inject, input, linkedSignal, signal, viewChild } from '@angular/core';
+import { DsTabsComponent } from '@core/design/tabs/tabs.component';
+import type { TabDefinition } from '@core/design/tabs/tab-definition';
+import { AnalyticsEvents } from '@core/foundation/analytics/analytics-events';
+import { AnalyticsService } from '@core/foundation/analytics/analytics.service';
+import { ConfigService } from '@core/foundation/config/config.service';
+import { InternetService } from '@core/foundation/connectivity/internet.service';
+import { PagesService } from '@core/foundation/navigation/pages.service';
+import { NetworkService } from '@core/foundation/network/network.service';
+import { findShopService } from '@core/foundation/network/shop-link';
+import { AuthService } from '@core/identity/token/auth.service';
+import { UserService } from '@core/identity/user/user.service';
+import { HeaderHelpButtonComponent } from '@core/shell/headers/header-help-button.component';
+import { HeaderPageClassicComponent } from '@core/shell/headers/header-page-classic.component';
+import { ShoppingBagComponent } from '@core/shop/cart/shopping-bag.component';
+import { OrderService } from '@core/shop/order/order.service';
+import { ShopsService } from '@core/shop/order/shops.service';
+import { WalletComponent } from '@core/tickets/wallet/wallet.component';
+import { IonContent } from '@ionic/angular/ion-content';
+import { TranslatePipe } from '@ngx-translate/core';
+import { BuyComponent } from './buy.component';
+import { shopLink } from './shop-link';
+import { SHOP_TABS, VALIDATION_TABS } from './shop-tabs';
+
+/** The shop of a mobility service, and the tickets that were bought there; without a network, only these. */
+@Component({
+  selector: 'app-shop',
+  imports: [
+    BuyComponent,
+    DsTabsComponent,
+    HeaderHelpButtonComponent,
+    HeaderPageClassicComponent,
+    IonContent,
+    ShoppingBagComponent,
+    TranslatePipe,
+    WalletComponent,
+  ],
+  templateUrl: './shop.page.html',
+  styleUrl: './shop.page.scss',
+})
+export class ShopPage {
+  private readonly config = inject(ConfigService);
+  private readonly internet = inject(InternetService);
+  private readonly networks = inject(NetworkService);
+  private readonly pages = inject(PagesService);
+  private readonly users = inject(UserService);
+  private readonly auth = inject(AuthService);
+  private readonly analytics = inject(AnalyticsService);
+  protected readonly shops = inject(ShopsService);
+  protected readonly quantityInCart = inject(OrderService).getQuantityInCart;
+  private readonly bar = viewChild(DsTabsComponent);
+
+  // All from the address
+  readonly tab = input<string>();
+  readonly service = input<string>();
+  readonly openModalTicket = input<string>();
+  readonly ticketId = input<string>();
+
+  protected readonly hasOneForm = this.config.getConfig('contact-one-form');
+  /** Counts the entries: the page is kept when it is left. */
+  protected readonly entry = signal(0);
+  private opening?: number;
+  /** Just bought: the wallet shows it once. */
+  protected readonly ticketToOpen = signal<string | undefined>(undefined);
+  private readonly chosen = linkedSignal<TabDefinition['id'] | undefined>(() => this.tab());
+  /** An unknown connection counts as one. */
+  protected readonly isOffline = computed(() => this.internet.current().networkAvailable === false);
+  protected readonly tabs = computed(() => {
+    const table = this.isOffline() ? VALIDATION_TABS : SHOP_TABS;
+    const wanted = table.find(({ id }) => id === this.chosen()) ?? table[0];
+    return table.map((tab) => ({ ...tab, active: tab === wanted }));
+  });
+  protected readonly tabActive = computed(() => this.tabs().find(({ active }) => active)?.id);
+  protected readonly currentService = computed(() => findShopService(this.networks.current(), this.service()));
+  protected readonly category = computed(() =>
+    this.config.getConfig('global.shop.header.show-name') ? this.currentService()?.name : null,
+  );
+
+  ionViewWillEnter(): void {
+    this.entry.update((count) => count + 1);
+    this.chosen.set(this.tab());
+    const opening = this.pages.getOpeningId();
+    if (opening === this.opening) return;
+    this.opening = opening;
+    if (this.openModalTicket() === 'true') this.ticketToOpen.set(this.ticketId());
+    if (!this.isOffline() && this.pages.enter(shopLink).modalOpen) void this.shops.openCart(this.currentService());
+  }
+
+  protected async returnCallBackTabs(tabs: TabDefinition[]): Promise<void> {
+    const tab = tabs.find(({ active }) => active)?.id;
+    if (!this.users.isConnected()) {
+      this.bar()?.updabeTab(this.tabActive()); // it has moved by itself
+      await this.auth.openCredentials();
+      return;
+    }
+    this.chosen.set(tab);
+    if (tab === 'wallet') void this.analytics.sendEvent(AnalyticsEvents.ECOMMERCE.CLICK_ECOMMERCE_GOTO_WALLET);
+  }
+}

@@ -1,0 +1,102 @@
+import { Component, computed, DestroyRef, inject, input, output, signal } from '@angular/core';
+import { PricePipe } from '@core/design/display/price.pipe';
+import { SelectTranslationPipe } from '@core/design/display/select-translation.pipe';
+import { IconEnum } from '@core/design/icons/icon-enum';
+import { IconComponent } from '@core/design/icons/icon.component';
+import { ConfigService } from '@core/foundation/config/config.service';
+import { ToasterService } from '@core/foundation/toasts/toaster.service';
+import { isForSome, readAdditionalInfos } from '@core/shop/catalogue/product';
+import type { OrderLine } from '@core/shop/order/order';
+import { OrderService } from '@core/shop/order/order.service';
+import { ShopsService } from '@core/shop/order/shops.service';
+import { TicketingService } from '@core/tickets/ticketing/ticketing.service';
+import { TranslatePipe } from '@ngx-translate/core';
+
+/** Milliseconds without another digit. */
+const PAUSE = 250;
+const USUAL_MAXIMUM = 99;
+
+/** One line of the cart. Its number is the shop's, except while another one is typed and sent. */
+@Component({
+  selector: 'app-cart-line',
+  imports: [IconComponent, PricePipe, SelectTranslationPipe, TranslatePipe],
+  templateUrl: './cart-line.component.html',
+  styleUrl: './cart-line.component.scss',
+})
+export class CartLineComponent {
+  private readonly orders = inject(OrderService);
+  private readonly shops = inject(ShopsService);
+  private readonly toaster = inject(ToasterService);
+  private readonly tickets = inject(TicketingService);
+  private readonly isByProfile = inject(ConfigService).getConfig('shop.forbidden.buy.profile');
+
+  readonly line = input.required<OrderLine>();
+  /** Another price is on its way. */
+  readonly isOld = input(false);
+  readonly removed = output();
+
+  protected readonly iconEnum = IconEnum;
+  protected readonly typed = signal<string | undefined>(undefined);
+  /** What is shown is what would be paid. */
+  readonly isSettled = computed(() => this.typed() === undefined || Number(this.typed()) === this.line().quantity);
+
+  private readonly product = computed(() => this.line().productVariant.product);
+  protected readonly picture = computed(() => this.product().assets[0]?.source ?? IconEnum.NO_PRODUCT);
+  protected readonly maximum = computed(() => Math.max(0, this.product().customFields?.maxQuantity ?? 0));
+  protected readonly fieldMaximum = computed(() => this.maximum() || USUAL_MAXIMUM);
+  protected readonly isTooMany = computed(() => !!this.maximum() && Number(this.typed()) > this.maximum());
+  /** What was told of one buyer holds for one ticket. */
+  protected readonly isFixed = computed(() => !!readAdditionalInfos({ product: this.product() })?.length);
+  protected readonly trip = computed(() => {
+    const { origin, destination } = this.line().customFields ?? {};
+    return origin && destination ? `${origin} - ${destination}` : null;
+  });
+  protected readonly subscriberNumber = computed(() => {
+    const told = JSON.parse(this.line().customFields?.additionalInfos ?? '{}') as { number_subscriber?: string };
+    return told.number_subscriber;
+  });
+  protected readonly needsProof = computed(() =>
+    this.isByProfile
+      ? !this.tickets.checkIfUserProfilesMatchItem({ product: this.product() })
+      : isForSome(this.product().customFields),
+  );
+  private pause?: ReturnType<typeof setTimeout>;
+
+  constructor() {
+    inject(DestroyRef).onDestroy(() => clearTimeout(this.pause));
+  }
+
+  /** The next digit takes the place of the number. */
+  protected select({ target }: Event): void {
+    (target as HTMLInputElement).select();
+  }
+
+  protected type({ target }: Event): void {
+    this.typed.set((target as HTMLInputElement).value);
+    clearTimeout(this.pause);
+    this.pause = setTimeout(() => void this.send(), PAUSE);
+  }
+
+  /** A field that was left without a proper number shows the line's own again. */
+  protected leave(): void {
+    if (!this.isWholeNumber()) this.typed.set(undefined);
+  }
+
+  private isWholeNumber(): boolean {
+    const quantity = Number(this.typed());
+    return Number.isInteger(quantity) && quantity > 0;
+  }
+
+  /** The shop may give less. What is typed meanwhile is sent next. */
+  private async send(): Promise<void> {
+    const typed = this.typed();
+    if (!this.isWholeNumber() || this.isTooMany()) return;
+    if (!this.isSettled()) {
+      await this.orders.updateItemToOrder(this.line(), Number(typed), this.shops.getShopId()).catch((error: unknown) => {
+        console.error(error);
+        this.toaster.enabled({ content: 'tickets.cart.notChanged' });
+      });
+    }
+    if (this.typed() === typed) this.typed.set(undefined);
+  }
+}

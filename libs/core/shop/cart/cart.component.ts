@@ -1,0 +1,100 @@
+import { Component, computed, effect, inject, input, signal, untracked, viewChildren } from '@angular/core';
+import { LoadedComponent } from '@core/design/lists/loaded.component';
+import { AnalyticsEvents } from '@core/foundation/analytics/analytics-events';
+import { AnalyticsService } from '@core/foundation/analytics/analytics.service';
+import { ConfigService } from '@core/foundation/config/config.service';
+import { PagesService } from '@core/foundation/navigation/pages.service';
+import type { Service } from '@core/foundation/network/network';
+import { ToasterService } from '@core/foundation/toasts/toaster.service';
+import { isOver } from '@core/payment/card/card-end';
+import { CbService } from '@core/payment/card/cb.service';
+import { CheckoutService } from '@core/payment/checkout/checkout.service';
+import { PaymentActionsComponent } from '@core/payment/checkout/payment-actions.component';
+import { isOnSale } from '@core/shop/catalogue/product';
+import type { Order, OrderLine } from '@core/shop/order/order';
+import { OrderService } from '@core/shop/order/order.service';
+import { describeOrder } from '@core/shop/order/purchase-report';
+import { ShopsService } from '@core/shop/order/shops.service';
+import { failedLink, successLink } from '@core/shop/result/result-links';
+import { TranslatePipe } from '@ngx-translate/core';
+import { CartLineComponent } from './cart-line.component';
+import { CouponComponent } from './coupon.component';
+
+const { VIEW_CART, REMOVE_FROM_CART } = AnalyticsEvents.ECOMMERCE;
+
+/** What the passenger is about to pay. Every change goes to the shop, and its answer is drawn. */
+@Component({
+  selector: 'app-cart',
+  imports: [CartLineComponent, CouponComponent, LoadedComponent, PaymentActionsComponent, TranslatePipe],
+  templateUrl: './cart.component.html',
+  styleUrls: ['../product/sheet-parts.scss', './cart.component.scss'],
+})
+export class CartComponent {
+  private readonly shops = inject(ShopsService);
+  private readonly analytics = inject(AnalyticsService);
+  private readonly toaster = inject(ToasterService);
+  private readonly pages = inject(PagesService);
+  private readonly refusing = inject(ConfigService).getConfig('global.image.zibo').ZIBO_NOT_OK;
+  private readonly card = inject(CbService).getSelectedCardData;
+  protected readonly checkout = inject(CheckoutService);
+  protected readonly orders = inject(OrderService);
+
+  /** Where the tickets are found once they are paid. */
+  readonly service = input<Service>();
+
+  /** No longer on sale: the shop is asked to take them out. When it can't, they show again. */
+  private readonly leaving = signal<string[]>([]);
+  private readonly tried = new Set<string>();
+  protected readonly lines = computed(() => this.checkout.order()?.lines.filter(({ id }) => !this.leaving().includes(id)) ?? []);
+  protected readonly isOld = computed(() => this.orders.isChanging() && !this.checkout.pay.isBusy());
+  private readonly drawnLines = viewChildren(CartLineComponent);
+  /** What is free needs no card. */
+  private readonly hasExpiredCard = computed(() => isOver(this.card()) && !!this.checkout.order()?.totalWithTax);
+  protected readonly isInvalid = computed(
+    () => this.hasExpiredCard() || this.leaving().length > 0 || !this.drawnLines().every((line) => line.isSettled()),
+  );
+
+  constructor() {
+    this.orders.look();
+    effect(() => {
+      const order = this.checkout.order();
+      if (order) untracked(() => this.follow(order));
+    });
+    effect(() => this.hasExpiredCard() && untracked(() => this.warnOfCard()));
+  }
+
+  protected async removeProduct(line: OrderLine): Promise<void> {
+    try {
+      const order = await this.orders.removeOrderLine(line, this.shops.getShopId());
+      if (order) void this.analytics.sendEvent(REMOVE_FROM_CART, describeOrder(order));
+    } catch (error) {
+      console.error(error);
+      this.toaster.enabled({ content: 'tickets.cart.notChanged' });
+    }
+  }
+
+  /** The result's page looks after the tickets. */
+  protected payOrder(isPaid: boolean | undefined): void {
+    const order = this.checkout.order();
+    const given = { service: this.service(), shopId: this.shops.getShopId(), order: order ?? undefined };
+    if (isPaid !== undefined) void this.pages.open(isPaid ? successLink : failedLink, given);
+    else this.orders.getActiveOrder().catch((error: unknown) => console.error(error));
+  }
+
+  private follow(order: Order): void {
+    for (const line of order.lines) if (!isOnSale(line.productVariant) && !this.tried.has(line.id)) void this.takeOut(line);
+    const lines = order.lines.filter(({ id }) => !this.leaving().includes(id));
+    void this.analytics.sendEvent(VIEW_CART, describeOrder({ ...order, lines }));
+  }
+
+  private async takeOut(line: OrderLine): Promise<void> {
+    this.tried.add(line.id);
+    this.leaving.update((ids) => [...ids, line.id]);
+    await this.removeProduct(line);
+    this.leaving.update((ids) => ids.filter((id) => id !== line.id));
+  }
+
+  private warnOfCard(): void {
+    this.toaster.enabled({ id: 'expired-card', content: 'payments.cardExpiredToaster', priority: 1, image: this.refusing });
+  }
+}

@@ -1,0 +1,59 @@
+import { afterNextRender, Component, ElementRef, inject, Injector, signal } from '@angular/core';
+import { NonNullableFormBuilder, Validators } from '@angular/forms';
+import { DsButtonLightComponent } from '@core/design/buttons/button-light.component';
+import { SpinnerComponent } from '@core/design/buttons/spinner.component';
+import { IconEnum } from '@core/design/icons/icon-enum';
+import { IconComponent } from '@core/design/icons/icon.component';
+import { FormInputComponent } from '@core/design/inputs/form-input.component';
+import { busy } from '@core/foundation/loading/busy.base';
+import { ToasterService } from '@core/foundation/toasts/toaster.service';
+import { OrderService } from '@core/shop/order/order.service';
+import { TranslatePipe } from '@ngx-translate/core';
+
+/** Takes a coupon's code, and lists those that count. */
+@Component({
+  selector: 'app-coupon',
+  imports: [DsButtonLightComponent, FormInputComponent, IconComponent, SpinnerComponent, TranslatePipe],
+  templateUrl: './coupon.component.html',
+  styleUrl: './coupon.component.scss',
+})
+export class CouponComponent {
+  private readonly orders = inject(OrderService);
+  private readonly toaster = inject(ToasterService);
+
+  protected readonly iconEnum = IconEnum;
+  protected readonly redeemForm = inject(NonNullableFormBuilder).group({ redeem: ['', Validators.required] });
+  protected readonly displayReduction = signal(false);
+  protected readonly errorReduction = signal(false);
+  /** Since the cart was opened. */
+  protected readonly coupons = signal<string[]>([]);
+
+  private readonly element = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
+  private readonly injector = inject(Injector);
+
+  protected toggleReducField(): void {
+    this.displayReduction.update((isOpen) => !isOpen);
+    if (this.displayReduction()) this.comeIntoView();
+  }
+
+  protected readonly applyCouponCode = busy(async () => {
+    const { redeem } = this.redeemForm.getRawValue();
+    this.errorReduction.set(false);
+    try {
+      await this.orders.applyCouponCode(redeem);
+      this.coupons.update((coupons) => [...coupons, redeem]);
+      this.displayReduction.set(false);
+    } catch (error) {
+      console.error(error);
+      this.toaster.enabled({ content: 'payments.errors.coupon_invalid' });
+      this.errorReduction.set(true);
+      this.comeIntoView();
+    }
+    this.redeemForm.reset();
+  });
+
+  /** The foot of the sheet would hide what has come. */
+  private comeIntoView(): void {
+    afterNextRender(() => this.element.scrollIntoView({ block: 'end', behavior: 'smooth' }), { injector: this.injector });
+  }
+}

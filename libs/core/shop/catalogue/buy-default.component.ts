@@ -1,0 +1,114 @@
+import { Component, computed, effect, inject, input, output, signal, untracked } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
+import { NonNullableFormBuilder } from '@angular/forms';
+import { RichTextComponent } from '@core/design/display/rich-text.component';
+import { SelectTranslationPipe } from '@core/design/display/select-translation.pipe';
+import { IconEnum } from '@core/design/icons/icon-enum';
+import { IconComponent } from '@core/design/icons/icon.component';
+import { FormInputComponent } from '@core/design/inputs/form-input.component';
+import { LoadedComponent } from '@core/design/lists/loaded.component';
+import { AnalyticsEvents } from '@core/foundation/analytics/analytics-events';
+import { AnalyticsService } from '@core/foundation/analytics/analytics.service';
+import { ConfigService } from '@core/foundation/config/config.service';
+import type { Service } from '@core/foundation/network/network';
+import { thisPassenger } from '@core/foundation/passenger/this-passenger.base';
+import { TicketingService } from '@core/tickets/ticketing/ticketing.service';
+import { TranslatePipe } from '@ngx-translate/core';
+import { arrange } from './arrange';
+import { CardingShopComponent } from './carding-shop.component';
+import { CatalogueService } from './catalogue.service';
+import { isOnlyPaidLater, isOnSale, isSmsProduct, type ProductCollection, type ProductVariant } from './product';
+
+/** All products of a service's shop, by collection, with a search. */
+@Component({
+  selector: 'app-buy-default',
+  imports: [
+    CardingShopComponent,
+    FormInputComponent,
+    IconComponent,
+    LoadedComponent,
+    RichTextComponent,
+    SelectTranslationPipe,
+    TranslatePipe,
+  ],
+  templateUrl: './buy-default.component.html',
+  styleUrl: './buy-default.component.scss',
+})
+export class BuyDefaultComponent {
+  private readonly config = inject(ConfigService);
+  private readonly analytics = inject(AnalyticsService);
+  private readonly tickets = inject(TicketingService);
+  private readonly translations = inject(SelectTranslationPipe);
+  private readonly passenger = thisPassenger();
+  protected readonly catalogue = inject(CatalogueService);
+
+  readonly service = input.required<Service>();
+  /** Another number each time that the page is entered. */
+  readonly entry = input(0);
+  readonly loadingButton = input<ProductVariant>();
+  readonly estimatedPrice = input(false);
+
+  readonly handleShowDetails = output<{ product: ProductVariant }>();
+  readonly handleProductActionClick = output<{ product: ProductVariant }>();
+
+  protected readonly iconEnum = IconEnum;
+  protected readonly isUnderlined = this.config.getConfig('shop.titles.underlined');
+  private readonly isAllOpen = this.config.getConfig('shop.display.allCategories');
+  private readonly isAllClosed = this.config.getConfig('shop.defaultDisplay.category.hideTitles');
+  /** Collections that the passenger has opened or closed, by id. */
+  private readonly toggled = signal<Partial<Record<string, boolean>>>({});
+
+  protected readonly searchForm = inject(NonNullableFormBuilder).group({ items: '' });
+  private readonly typed = toSignal(this.searchForm.controls.items.valueChanges, { initialValue: '' });
+  protected readonly search = computed(() => this.typed().toLowerCase());
+
+  /** Those that have something to sell now. */
+  protected readonly shelves = computed(() => {
+    const all = (this.catalogue.collections.value() ?? []).map((data) => ({ data, variants: this.findShown(data) }));
+    return all.filter(({ variants }) => variants.length);
+  });
+  /** By the names that are shown. */
+  protected readonly found = computed(() => {
+    const search = this.search();
+    const isFound = (variant: ProductVariant) => this.translations.transform(variant, 'name')?.toLowerCase().includes(search);
+    return this.shelves().flatMap(({ data, variants }) => variants.filter(isFound).map((variant) => ({ data, variant })));
+  });
+
+  constructor() {
+    effect(() => {
+      const { id } = this.service();
+      this.entry();
+      untracked(() => this.catalogue.open(id));
+    });
+  }
+
+  protected isOpen({ id }: ProductCollection, index: number): boolean {
+    return this.toggled()[id] ?? (!this.isAllClosed && (this.isAllOpen || index === 0));
+  }
+
+  protected toggle(collection: ProductCollection, index: number): void {
+    const isOpen = !this.isOpen(collection, index);
+    this.toggled.update((toggled) => ({ ...toggled, [collection.id]: isOpen }));
+  }
+
+  protected reportSearch(): void {
+    void this.analytics.sendEvent(AnalyticsEvents.ECOMMERCE.CLICK_ECOMMERCE_SEARCH_PRODUCT);
+  }
+
+  protected getButtonText(variant: ProductVariant): string {
+    if (isSmsProduct(variant)) return 'tickets.smsTicket.seeDetails';
+    return `quenvo.core.item.${isOnlyPaidLater(variant) ? 'validation' : 'addToShoppingCard'}`;
+  }
+
+  private findShown(collection: ProductCollection): ProductVariant[] {
+    const isStrict = this.config.getConfig('shop.forbidden.buy.profile');
+    const rules = { isStrict, matches: (variant: ProductVariant) => this.tickets.checkIfUserProfilesMatchItem(variant) };
+    // A visitor may still turn out to have any profile.
+    const isByProfile = this.config.getConfig('shop.profiles.filter') && this.passenger();
+    const withPartners = this.config.getConfig('global.shop.external_product.visible');
+    return arrange(collection, isByProfile ? rules : undefined).filter(
+      (variant) =>
+        isOnSale(variant, this.catalogue.openedAt()) && (withPartners || variant.product.customFields?.type !== 'external'),
+    );
+  }
+}

@@ -1,0 +1,23 @@
+import { QuantityEnum } from '@core/design/cards/quantity-enum';
+import type { ProductVariant } from '@core/shop/catalogue/product';
+
+type Fields = ProductVariant['product']['customFields'];
+
+const USUAL_MAXIMUM = 99;
+
+/** What the quantity counts: passengers between two bounds, or units up to a maximum. */
+export function boundsOf(fields: Fields): { min: number; max: number } {
+  const { quantityAsPassengers, minPassengers, maxPassengers, maxQuantity } = fields ?? {};
+  return {
+    min: (quantityAsPassengers && minPassengers) || 1,
+    max: (quantityAsPassengers ? maxPassengers : maxQuantity) || USUAL_MAXIMUM,
+  };
+}
+
+/** One less or more, as far as the product allows. */
+export function stepQuantity(quantity: number, step: QuantityEnum, fields: Fields): number {
+  const { quantityAsPassengers, minPassengers, maxPassengers, maxQuantity } = fields ?? {};
+  const [least, most] = quantityAsPassengers ? [minPassengers ?? 1, maxPassengers ?? Infinity] : [1, Infinity];
+  if (step === QuantityEnum.LESS) return quantity > 1 ? Math.max(quantity - 1, least) : quantity;
+  return Math.min(quantity + 1, most, maxQuantity && maxQuantity > 0 ? maxQuantity : Infinity);
+}

@@ -1,0 +1,57 @@
+import { Component, inject } from '@angular/core';
+import { DsButtonComponent } from '@core/design/buttons/button.component';
+import { IconEnum } from '@core/design/icons/icon-enum';
+import { IconComponent } from '@core/design/icons/icon.component';
+import { BrowserService } from '@core/foundation/browser/browser.service';
+import { ConfigService } from '@core/foundation/config/config.service';
+import { EnvService } from '@core/foundation/environment/env.service';
+import { pageLink } from '@core/foundation/navigation/page-link';
+import { PagesService } from '@core/foundation/navigation/pages.service';
+import { NetworkService } from '@core/foundation/network/network.service';
+import { findShopService, SHOP_LINK } from '@core/foundation/network/shop-link';
+import { OrderService } from '@core/shop/order/order.service';
+import { IonContent } from '@ionic/angular/ion-content';
+import { TranslatePipe } from '@ngx-translate/core';
+import { backButtonBlocker } from './block-back-button.base';
+import { failedLink } from './result-links';
+
+/** Nothing was paid. The shop empties what is left in the cart. */
+@Component({
+  selector: 'app-failed',
+  imports: [DsButtonComponent, IconComponent, IonContent, TranslatePipe],
+  templateUrl: './failed.page.html',
+  styleUrls: ['./result.scss', './failed.page.scss'],
+})
+export class FailedPage {
+  private readonly config = inject(ConfigService);
+  private readonly env = inject(EnvService);
+  private readonly browser = inject(BrowserService);
+  private readonly pages = inject(PagesService);
+  private readonly networks = inject(NetworkService);
+  private readonly orders = inject(OrderService);
+  private readonly blockBackButton = backButtonBlocker();
+  private freeBackButton?: () => void;
+
+  protected readonly iconEnum = IconEnum;
+  protected readonly zibo = this.config.getConfig('global.image.zibo').ZIBO_KO;
+
+  ionViewWillEnter(): void {
+    this.freeBackButton = this.blockBackButton();
+    this.orders.setState(null).catch((error: unknown) => console.error(error));
+  }
+
+  ionViewWillLeave(): void {
+    this.freeBackButton?.();
+  }
+
+  protected async backToShop(): Promise<void> {
+    const { service } = this.pages.enter(failedLink);
+    const shop = service && findShopService(this.networks.current(), service.id);
+    await this.pages.open(pageLink(shop ? SHOP_LINK + shop.id : '/home'), {}, { replaceUrl: true });
+  }
+
+  protected contactSupport(): void {
+    if (this.config.getConfig('global.header.help.redirect_external')) this.browser.open(this.env.getEnv().customContactUrl);
+    else void this.pages.open(pageLink('/help'), {});
+  }
+}

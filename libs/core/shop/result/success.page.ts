@@ -1,0 +1,134 @@
+import { Component, computed, inject, signal } from '@angular/core';
+import { DsButtonComponent } from '@core/design/buttons/button.component';
+import { LoaderCircleComponent } from '@core/design/buttons/loader-circle.component';
+import { TicketPaperComponent } from '@core/design/cards/ticket-paper.component';
+import { RichTextComponent } from '@core/design/display/rich-text.component';
+import { SelectTranslationPipe } from '@core/design/display/select-translation.pipe';
+import { IconEnum } from '@core/design/icons/icon-enum';
+import { IconComponent } from '@core/design/icons/icon.component';
+import { ConfigService } from '@core/foundation/config/config.service';
+import { pageLink } from '@core/foundation/navigation/page-link';
+import { PagesService } from '@core/foundation/navigation/pages.service';
+import { NetworkService } from '@core/foundation/network/network.service';
+import { findShopService, SHOP_LINK } from '@core/foundation/network/shop-link';
+import type { Ticket } from '@core/foundation/passenger/user-state';
+import { walletLink } from '@core/shop/buy/shop-link';
+import type { Order } from '@core/shop/order/order';
+import { OrderService } from '@core/shop/order/order.service';
+import { TicketingService } from '@core/tickets/ticketing/ticketing.service';
+import { IonContent } from '@ionic/angular/ion-content';
+import { TranslatePipe } from '@ngx-translate/core';
+import { backButtonBlocker } from './block-back-button.base';
+import { successLink } from './result-links';
+
+enum SuccessStepAnimation {
+  LOADING = 'LOADING',
+  TICKET_RECEIVED = 'TICKET_RECEIVED',
+  FINISHED = 'FINISHED',
+}
+
+const RETRIES = 10;
+/** Milliseconds. */
+const PAUSE = 500;
+const TIME_TO_READ = 2300;
+
+const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
+
+/** Neither in use already nor for a later day. */
+const isToBeActivated = ({ lastValidValidation, dateFrom }: Ticket) => !lastValidValidation && Date.parse(dateFrom) <= Date.now();
+
+/** What is paid becomes tickets here, and leads to them. */
+@Component({
+  selector: 'app-success',
+  imports: [
+    DsButtonComponent,
+    IconComponent,
+    IonContent,
+    LoaderCircleComponent,
+    RichTextComponent,
+    SelectTranslationPipe,
+    TicketPaperComponent,
+    TranslatePipe,
+  ],
+  templateUrl: './success.page.html',
+  styleUrls: ['./result.scss', './success.page.scss'],
+})
+export class SuccessPage {
+  private readonly config = inject(ConfigService);
+  private readonly pages = inject(PagesService);
+  private readonly networks = inject(NetworkService);
+  private readonly orders = inject(OrderService);
+  private readonly ticketing = inject(TicketingService);
+  private readonly blockBackButton = backButtonBlocker();
+
+  protected readonly iconEnum = IconEnum;
+  protected readonly steps = SuccessStepAnimation;
+  protected readonly zibo = this.config.getConfig('global.image.zibo').ZIBO_JUMP;
+  protected readonly hasSubtitle = this.config.getConfig('ticket.purchase.subtitle.show');
+  protected readonly stepAnimation = signal(SuccessStepAnimation.LOADING);
+  protected readonly order = signal<Order | undefined>(undefined);
+  /** Those of the order. */
+  private readonly stackTickets = signal<Ticket[]>([]);
+  protected readonly hasTickets = computed(() => this.stackTickets().length > 0);
+  protected readonly isFinished = computed(() => this.stepAnimation() === SuccessStepAnimation.FINISHED);
+  protected readonly canValidateAfterPurchase = computed(() => {
+    const [ticket] = this.stackTickets();
+    return this.isFinished() && this.order()?.lines.length === 1 && !!ticket && isToBeActivated(ticket);
+  });
+  private service?: { id: string };
+  private freeBackButton?: () => void;
+
+  async ionViewWillEnter(): Promise<void> {
+    this.freeBackButton = this.blockBackButton();
+    this.stepAnimation.set(SuccessStepAnimation.LOADING);
+    this.stackTickets.set([]);
+    const { service, order } = this.pages.enter(successLink);
+    this.service = findShopService(this.networks.current(), service?.id);
+    this.order.set(order);
+    const paid = order ?? (await this.orders.findPaidOrder());
+    if (!paid) return this.goToShop();
+    this.order.set(paid);
+    await this.waitForTickets(paid);
+  }
+
+  ionViewWillLeave(): void {
+    this.freeBackButton?.();
+  }
+
+  protected async goToWallet(withActivation = false): Promise<void> {
+    const [ticket] = withActivation ? this.stackTickets() : [];
+    const link = this.service ? walletLink(this.service.id, ticket?.id) : pageLink('/');
+    await this.pages.open(link, {}, { replaceUrl: true });
+  }
+
+  private async goToShop(): Promise<void> {
+    await this.pages.open(pageLink(this.service ? SHOP_LINK + this.service.id : '/home'), {}, { replaceUrl: true });
+  }
+
+  /** The passenger can go on without them: the shop makes the missing ones when it is opened again. */
+  private async waitForTickets(order: Order): Promise<void> {
+    let isWaiting = true;
+    void this.convertProduct(order, () => isWaiting);
+    const tickets = await this.ticketing
+      .fetchTicketFromLastOrderOrRetry(order.id, RETRIES, PAUSE)
+      .catch((error: unknown) => console.error(error));
+    isWaiting = false;
+    this.stackTickets.set(tickets?.filter(({ ticketOrderLine }) => ticketOrderLine?.order.id === order.id) ?? []);
+    if (tickets) {
+      this.stepAnimation.set(SuccessStepAnimation.TICKET_RECEIVED);
+      await wait(TIME_TO_READ);
+    }
+    this.stepAnimation.set(SuccessStepAnimation.FINISHED);
+  }
+
+  private async convertProduct(order: Order, isWaiting: () => boolean): Promise<void> {
+    while (isWaiting()) {
+      try {
+        return await this.orders.convertProductToItem(order);
+      } catch (error) {
+        console.error(error);
+        await wait(PAUSE);
+      }
+    }
+  }
+}

@@ -1,0 +1,39 @@
+import { inject, Service } from '@angular/core';
+import { registerPlugin } from '@capacitor/core';
+import { ConfigService } from '@core/foundation/config/config.service';
+import { ToastType } from '@core/foundation/toasts/toast';
+import { ToasterService } from '@core/foundation/toasts/toaster.service';
+import type { ProductVariant } from '@core/shop/catalogue/product';
+
+/** The phone's own composer; the error's message is its code. */
+interface SmsManagerPlugin {
+  send(message: { numbers: string[]; text: string }): Promise<void>;
+}
+
+const SmsManager = registerPlugin<SmsManagerPlugin>('SmsManager');
+
+/** Tickets that come by text message, on the phone bill. */
+@Service()
+export class SmsTicketService {
+  private readonly toaster = inject(ToasterService);
+  private readonly config = inject(ConfigService);
+
+  /** The passenger sends the message, or leaves it. */
+  async openSmsApp({ product }: ProductVariant): Promise<void> {
+    const { phone, phoneCode } = product.customFields ?? {};
+    try {
+      await SmsManager.send({ numbers: [phone ?? ''], text: phoneCode ?? '' });
+      console.log(`[SMS] "${phoneCode}" sent to ${phone}`);
+    } catch (error) {
+      if ((error as Error).message === 'SEND_CANCELLED') return;
+      this.toaster.enabled({
+        id: 'errorSmsApp',
+        content: 'tickets.smsTicket.errorSmsApp',
+        type: ToastType.ALERT,
+        image: this.config.getConfig('global.image.zibo').ZIBO_NOT_OK,
+        priority: 1,
+        time: 5000,
+      });
+    }
+  }
+}
