@@ -119,7 +119,7 @@ test('a new home leaves the others theirs, and a gift stays in both histories wh
   assert.deepEqual(await homes(giver), before);
 
   const given =
-    '{ me { transfers(limit: 1) { transfers { ticket { name userId } fromUser { firstName } toUser { firstName } } } } }';
+    '{ me { transfers(limit: 1, sort: {createdAt: DESC}) { transfers { ticket { name userId } fromUser { firstName } toUser { firstName } } } } }';
   const history = (firstName: string) => ({
     me: {
       transfers: {

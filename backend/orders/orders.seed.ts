@@ -117,6 +117,14 @@ export function seedOrders(shops: ShopRecord[]): OrderRecord[] {
     unpaid(shopOf('ostrel'), 'unpaid-order', 'OSTREL-1042', [34, 33, 31]),
     unpaid(shopOf('ostrel'), 'unpaid-night', 'OSTREL-1051', [26]),
     ...['sebral', 'conduent'].map((name) => ticketsOfTheWay(shopOf(name), name)),
+    // What others bought and gave away.
+    anOrder(shopOf('ostrel'), {
+      ...{ id: 'order-gifts', owner: 'young', code: 'OSTREL-988', createdAt: daysAgo(430), state: 'Delivered' },
+      lines: linesOf(shopOf('ostrel'), 'gifts', 430, [
+        ['day', 20],
+        ['six', 1],
+      ]),
+    }),
     anOrder(shopOf('aubrane'), {
       ...{ id: 'order-aubrane', owner: 'subscribed', code: 'AUBRANE-207', createdAt: daysAgo(4), state: 'Delivered' },
       lines: linesOf(shopOf('aubrane'), 'aubrane', 4, [

@@ -90,13 +90,23 @@ export const TOP_UP = aProduct({
   rides: null,
 });
 
+/** No longer on sale, but some of them are still in use. */
+const SIX = aProduct({
+  id: 'six',
+  name: ['Carnet de 6 tickets', 'Book of 6 tickets'],
+  price: 900,
+  picture: 'hour',
+  onSale: [-900, -20],
+  customFields: { groupQuantity: 6 },
+});
+
 export const seedShops = (): ShopRecord[] => [
   aShop(
     'ydv2-ostrel',
     {
       service: 'ydv2-ostrel:plume',
       shelves: OSTREL_SHELVES,
-      others: [MOBILITY_CARD, TOP_UP],
+      others: [MOBILITY_CARD, TOP_UP, SIX],
       methods: [...OSTREL_METHODS, 'post-payment', 'free-order'],
       usualMethods: ['stripe', 'wallet', 'apple-pay', 'google-pay'],
     },

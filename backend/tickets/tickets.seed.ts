@@ -1,7 +1,8 @@
 import type { Account } from '../accounts/account.ts';
 import { daysAgo } from '../days-ago.ts';
 import type { ShopRecord } from '../shops/shops.seed.ts';
-import { MINUTE } from '../timetable/town-time.ts';
+import { DAY, MINUTE, toText } from '../timetable/town-time.ts';
+import { seedTransfers } from '../transfers/transfers.seed.ts';
 import { renewedFrom } from './issue.ts';
 import { aPassenger } from './passengers.ts';
 import { aTicket, madeOf, type TicketRecord } from './ticket.ts';
@@ -94,6 +95,22 @@ function held(shop: ShopRecord, account: Account, { line, product: name, own, tr
   return trips.reduce((used, minutes) => withTrip(used, { at: Date.now() - minutes * MINUTE }), all);
 }
 
+/** What changed hands in former months, each long over. The newest one that came is of a product of six. */
+function given(shops: ShopRecord[], accounts: Account[]): TicketRecord[] {
+  const sold = shops.flatMap(({ network, sells }) => (network === 'ydv2-ostrel' ? sells : []));
+  return seedTransfers()
+    .filter(({ ticket }) => ticket.startsWith('given-'))
+    .map(({ ticket: id, state, from, to, createdAt }, index) => {
+      const [line, product] =
+        from === 'complete' ? ['history-20-1', 'hour'] : index === 1 ? ['gifts-2', 'six'] : ['gifts-1', 'day'];
+      const made = sold.find((one) => one.id === product);
+      const owner = accounts.find((one) => one.id === (state === 'OK' ? to : from));
+      if (!made || !owner) throw new Error(`${id} can't have been given`);
+      const own = { id, owner: owner.id, orderLine: line, createdAt, dateUntil: toText(Date.parse(createdAt) + 4 * DAY) };
+      return aTicket({ ...madeOf(made), ...own, passengers: [aPassenger(owner, Date.now())] });
+    });
+}
+
 export function seedTickets(shops: ShopRecord[], accounts: Account[]): TicketRecord[] {
   const of = (name: string, network: string, tickets: Held[]) => {
     const [account, shop] = [accounts.find(({ id }) => id === name), shops.find((one) => one.network === network)];
@@ -111,6 +128,7 @@ export function seedTickets(shops: ShopRecord[], accounts: Account[]): TicketRec
         { line: `${name}-2`, product: 'funicular', trips: [10] },
       ]),
     ),
+    ...given(shops, accounts),
     aTicket({ id: 'single-given', owner: 'subscribed' }),
   ];
 }

@@ -3,6 +3,7 @@ import { anAccount } from '../accounts/accounts.seed.ts';
 import { cut } from '../page.ts';
 import type { Resolvers } from '../schema.generated.ts';
 import type { State } from '../state.ts';
+import { transferTicket } from './transfer.ts';
 
 const findTicket = ({ tickets }: State, id: string) => {
   const ticket = tickets.find((one) => one.id === id);
@@ -15,6 +16,7 @@ const findUser = ({ accounts }: State, id: string) =>
   accounts.find((account) => account.id === id) ?? anAccount({ id, email: '', firstName: '', lastName: '' });
 
 export const transfers: Resolvers = {
+  Mutation: { transferTicket: (_, asked, context) => transferTicket(context, asked) },
   User: {
     /** Given and received ones. */
     transfers: ({ id }, { input, sort, ...asked }, { state }) => {

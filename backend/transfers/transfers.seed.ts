@@ -13,23 +13,32 @@ export interface TransferRecord {
   histories: TransferEvent[];
 }
 
+/** To whom a ticket goes that nobody has an account for. */
+const sentTo = (title: string): TransferEvent => ({
+  ...{ id: `sent-to-${title}`, type: 'SENT', title, content: null, headline: null, description: null },
+});
+
+const FRIENDS = ['subscribed', 'young', 'watched'];
+const EACH_DAYS = 7.1;
+
+/** Fourteen months of giving and getting: every third one came from somebody else, and some went nowhere. */
+const former = Array.from({ length: 58 }, (_, index): TransferRecord => {
+  const friend = FRIENDS[Math.floor(index / 3) % FRIENDS.length];
+  const [from, to] = index % 3 === 1 ? [friend, 'complete'] : ['complete', friend];
+  return {
+    ...{ id: `transfer-${index + 1}`, createdAt: daysAgo(5 + index * EACH_DAYS), ticket: `given-${index + 1}`, from, to },
+    ...{ state: index % 11 === 5 ? 'ERROR' : 'OK', histories: [] },
+  };
+});
+
 export const seedTransfers = (): TransferRecord[] => [
+  ...former,
   {
-    id: 'complete-to-subscribed',
-    createdAt: daysAgo(2),
-    state: 'OK',
-    ticket: 'single-given',
-    from: 'complete',
-    to: 'subscribed',
-    histories: [],
+    ...{ id: 'on-its-way', createdAt: daysAgo(3), state: 'PENDING', ticket: 'hour-on-its-way', from: 'complete', to: null },
+    histories: [sentTo('lou.marchand@example.org')],
   },
   {
-    id: 'on-its-way',
-    createdAt: daysAgo(1),
-    state: 'PENDING',
-    ticket: 'hour-on-its-way',
-    from: 'complete',
-    to: null,
-    histories: [],
+    ...{ id: 'complete-to-subscribed', createdAt: daysAgo(2), state: 'OK', ticket: 'single-given' },
+    ...{ from: 'complete', to: 'subscribed', histories: [] },
   },
 ];
