@@ -15,6 +15,7 @@ import type { Shown } from '@core/journeys/results/shown-journey';
 import { NotificationsService } from '@core/schedules/notifications/notifications.service';
 import { ShoppingBagComponent } from '@core/shop/cart/shopping-bag.component';
 import { OrderService } from '@core/shop/order/order.service';
+import { ShopsService } from '@core/shop/order/shops.service';
 import { TranslatePipe } from '@ngx-translate/core';
 import { DetailItineraryComponent } from './detail-itinerary.component';
 import { JourneySheetComponent } from './journey-sheet.component';
@@ -43,6 +44,7 @@ import { JourneyTicketsService } from './journey-tickets.service';
 export class DetailComponent {
   private readonly notifications = inject(NotificationsService);
   private readonly tickets = inject(JourneyTicketsService);
+  protected readonly shops = inject(ShopsService);
   private readonly config = inject(ConfigService);
   private readonly fareConfig = inject(NetworkService).getFareConfig();
 
@@ -86,8 +88,8 @@ export class DetailComponent {
   protected readonly price = computed(() =>
     this.isOptimized ? sumBy('amount', this.neededTickets()) : (this.journey()?.fare?.amount ?? 0),
   );
-  protected readonly addAllItemsToOrder = busy(() =>
-    this.tickets.addAllNeededItemsToOrder(this.neededTickets().map(({ id }) => formatProductVariantId(id))),
+  protected readonly addAllItemsToOrderAndOpenCart = busy(() =>
+    this.tickets.addAllItemsToOrderAndOpenCart(this.neededTickets().map(({ id }) => formatProductVariantId(id))),
   );
 
   protected async navigateToNotifications(): Promise<void> {

@@ -20,6 +20,7 @@ import { FavoriteStarService } from '@core/schedules/favorites/favorite-star.ser
 import { NotificationsService } from '@core/schedules/notifications/notifications.service';
 import { OrderService } from '@core/shop/order/order.service';
 import { Platform } from '@ionic/angular/platform';
+import { ShopsService } from '@core/shop/order/shops.service';
 import { provideTranslateService } from '@ngx-translate/core';
 import { Subscription } from 'rxjs';
 import { DetailComponent } from './detail.component';
@@ -37,7 +38,7 @@ const place = (name: string): AddressMap => ({ type: AddressMapType.Geocoder, so
 const trip = { departure: place('Home'), arrival: place('Work') };
 
 async function draw(config: ConfigOverlay = {}, fares = FaresConfig.GTFS) {
-  const [addAllNeededItemsToOrder, navigateToNotifications, toggle] = [vi.fn(), vi.fn(), vi.fn()];
+  const [addAllItemsToOrderAndOpenCart, navigateToNotifications, toggle] = [vi.fn(), vi.fn(), vi.fn()];
   const { current, providers } = aPassenger();
   TestBed.configureTestingModule({
     providers: [
@@ -46,8 +47,8 @@ async function draw(config: ConfigOverlay = {}, fares = FaresConfig.GTFS) {
       { provide: NetworkService, useValue: { current, getFareConfig: () => fares } },
       { provide: AnalyticsService, useValue: { sendEvent: () => undefined } },
       { provide: FavoriteStarService, useValue: { isFavorite: () => false, toggle } },
-      { provide: JourneyTicketsService, useValue: { addAllNeededItemsToOrder } },
-      ...[JourneyService, ModalService, PagesService].map((provide) => ({ provide, useValue: {} })),
+      { provide: JourneyTicketsService, useValue: { addAllItemsToOrderAndOpenCart } },
+      ...[JourneyService, ModalService, PagesService, ShopsService].map((provide) => ({ provide, useValue: {} })),
       { provide: Platform, useValue: { backButton: { subscribeWithPriority: () => new Subscription() } } },
       { provide: OrderService, useValue: { getQuantityInCart: () => 2 } },
       { provide: NotificationsService, useValue: { navigateToNotifications } },
@@ -69,7 +70,7 @@ async function draw(config: ConfigOverlay = {}, fares = FaresConfig.GTFS) {
     [...host.querySelectorAll('button')].find((button) => names(button).includes(name))!.click();
     await fixture.whenStable();
   };
-  return { host, tap, addAllNeededItemsToOrder, navigateToNotifications, toggle };
+  return { host, tap, addAllItemsToOrderAndOpenCart, navigateToNotifications, toggle };
 }
 
 it('leads to what disturbs the journey, keeps the trip, and closes', async () => {
@@ -91,10 +92,10 @@ it.each([
   ['the whole fare', enabled, '3,10 €', ['single', 'funicular']],
   ['a ticket for each hour', optimized, '4,50 €', ['single', 'single', 'single']],
 ])('sells %s', async (_, config, price, variants) => {
-  const { host, tap, addAllNeededItemsToOrder } = await draw(config);
+  const { host, tap, addAllItemsToOrderAndOpenCart } = await draw(config);
   expect(host.textContent.replace(/\s/g, ' ')).toContain(price);
   await tap('itinerary.priceEstimationLearnMore');
-  expect(addAllNeededItemsToOrder).toHaveBeenCalledExactlyOnceWith(variants);
+  expect(addAllItemsToOrderAndOpenCart).toHaveBeenCalledExactlyOnceWith(variants);
 });
 
 it.each([

@@ -10,6 +10,7 @@ it.each([
   ['nothing for whoever refuses to sign in', {}, false, []],
 ])('adds %s', async (_, cart, signsIn, expected) => {
   const added: string[] = [];
+  const openCart = vi.fn();
   const [toast, log] = [vi.fn(), vi.spyOn(console, 'error').mockReturnValue()];
   const lines = Object.entries(cart).map(([id, quantity]) => ({ quantity, productVariant: { id } }));
   const addItemToOrder = async (id: string, quantity: number) => {
@@ -19,13 +20,13 @@ it.each([
   TestBed.configureTestingModule({
     providers: [
       { provide: OrderService, useValue: { getActiveOrder: async () => ({ lines }), addItemToOrder } },
-      { provide: ShopsService, useValue: { getShopId: () => 'shop' } },
+      { provide: ShopsService, useValue: { getShopId: () => 'shop', openCart } },
       { provide: SignInFirstService, useValue: { ask: async () => signsIn } },
       { provide: ToasterService, useValue: { enabled: toast } },
     ],
   });
-  await TestBed.inject(JourneyTicketsService).addAllNeededItemsToOrder(['gone', 'day', 'week', 'day', '2']);
+  await TestBed.inject(JourneyTicketsService).addAllItemsToOrderAndOpenCart(['gone', 'day', 'week', 'day', '2']);
   expect(added).toEqual(expected);
   // One that can't be had is told, and doesn't hold up the others.
-  expect([toast.mock.calls.length, log.mock.calls.length]).toEqual(signsIn ? [1, 1] : [0, 0]);
+  expect([toast, log, openCart].map(({ mock }) => mock.calls.length)).toEqual(Array(3).fill(Number(signsIn)));
 });

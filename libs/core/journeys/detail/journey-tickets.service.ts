@@ -12,9 +12,14 @@ export class JourneyTicketsService {
   private readonly signInFirst = inject(SignInFirstService);
   private readonly toaster = inject(ToasterService);
 
-  /** A variant listed twice is needed twice. One that can't be added doesn't hold up the others. */
-  async addAllNeededItemsToOrder(variantIds: string[]): Promise<void> {
+  async addAllItemsToOrderAndOpenCart(variantIds: string[]): Promise<void> {
     if (!(await this.signInFirst.ask())) return;
+    await this.addAllNeededItemsToOrder(variantIds);
+    await this.shops.openCart();
+  }
+
+  /** A variant listed twice is needed twice. One that can't be added doesn't hold up the others. */
+  private async addAllNeededItemsToOrder(variantIds: string[]): Promise<void> {
     const missing = await this.findMissing(variantIds).catch((error: unknown) => this.tell(error));
     for (const [id, quantity] of missing ?? []) {
       await this.orders.addItemToOrder(id, quantity, this.shops.getShopId()).catch((error: unknown) => this.tell(error));
