@@ -16,6 +16,7 @@ import { DocumentsComponent } from './documents.component';
 
 const users = { addDocument: vi.fn(), sendDocuments: vi.fn(), getDocuments: vi.fn() };
 const forget = vi.fn();
+const getToken = vi.fn();
 const toast = vi.fn<(toast: Toast) => void>();
 const complete = vi.fn();
 const passenger = signal<UserState | null>(null);
@@ -54,6 +55,7 @@ async function draw(type: DocumentType) {
 
 beforeEach(() => {
   passenger.set(aUser());
+  getToken.mockReset().mockResolvedValue({ access_token: 'Bearer x' });
   for (const mock of [...Object.values(users), forget, toast, complete]) mock.mockReset().mockResolvedValue(undefined);
   TestBed.configureTestingModule({
     providers: [
@@ -63,7 +65,7 @@ beforeEach(() => {
       { provide: ToasterService, useValue: { enabled: toast } },
       provideNetwork(),
       provideUser(passenger),
-      { provide: AuthService, useValue: { getToken: async () => ({ access_token: 'Bearer x' }) } },
+      { provide: AuthService, useValue: { getToken } },
       { provide: UserService, useValue: users },
       { provide: SupportingDocumentsService, useValue: { forget } },
     ],
@@ -106,6 +108,16 @@ it('registers nothing, and says nothing, once its passenger has signed out', asy
   expect(users.sendDocuments).not.toHaveBeenCalled();
   expect(toast).not.toHaveBeenCalled();
   expect(marks()).toEqual([false]);
+});
+
+it('sends nothing by the next passenger’s token', async () => {
+  getToken.mockImplementation(async () => {
+    passenger.set(aUser({ id: 'next' }));
+    return { access_token: 'Bearer next' };
+  });
+  const { pick } = await draw(DocumentType.PASSPORT);
+  await pick(0);
+  expect([users.addDocument.mock.calls, toast.mock.calls]).toEqual([[], []]);
 });
 
 it('begins anew with another kind', async () => {
