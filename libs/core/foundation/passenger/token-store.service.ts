@@ -39,7 +39,7 @@ export class TokenStoreService {
     return () => session === this.changesOfUser;
   }
 
-  /** The same for what a passenger writes, which never goes out under the next one's name. What a visitor writes may wait for their sign-in. */
+  /** The same for what is written: by a passenger, it never goes out under another name; a visitor may sign in meanwhile. */
   followWriter(): () => boolean {
     return this.holder() ? this.followSession() : () => true;
   }
