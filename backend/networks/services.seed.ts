@@ -29,7 +29,13 @@ export const AUBRANE_SERVICES = [
     requiredCertificationAttributes: attributes('FIRSTNAME', 'LASTNAME', 'EMAIL'),
     requiredDocumentTypes: documentTypes('ID_CARD'),
     // Each vehicle has a code by its doors: its number, then its key.
-    qrCodeConfig: { generator: null, regex: '^https://qr\\.example\\.org/\\d+/[0-9a-z]{16}$', service: null, createdAt: null },
+    qrCodeConfig: {
+      generator: null,
+      regex: '^https://qr\\.example\\.org/\\d+/[0-9a-z]{16}$',
+      service: null,
+      createdAt: null,
+      updatedAt: null,
+    },
   }),
   aService({ id: 'aubrane:mob', name: 'Mob', category: 'BIKE_SHARING' }),
   aService({
