@@ -235,8 +235,8 @@ test('an uploaded picture is given back once it is the profile picture', async (
 });
 
 test('what nothing answers yet says so', async () => {
-  const { data, error } = await ask(await signIn('complete'), '{ me { consumptions { pagination { totalCount } } } }');
-  assert.deepEqual([data, error], [{ me: null }, 'User.consumptions has no answer yet']);
+  const { error } = await ask(await signIn('complete'), 'mutation { deleteTicket(ticketId: "ticket") { id } }');
+  assert.equal(error, 'Mutation.deleteTicket has no answer yet');
 });
 
 test('tests see the requests, delay them, have them fail, and take the backend down', async () => {

@@ -1,8 +1,10 @@
 import { agreements } from './agreements/agreements.resolvers.ts';
+import { budgets } from './budgets/budgets.resolvers.ts';
 import { cards } from './cards/cards.resolvers.ts';
 import { communities } from './communities/communities.resolvers.ts';
 import { conduentFares } from './conduent-fare/conduent-fare.resolvers.ts';
 import { consents } from './consents/consents.resolvers.ts';
+import { consumptions } from './consumptions/consumptions.resolvers.ts';
 import { debts } from './debts/debts.resolvers.ts';
 import { departures } from './departures/departures.resolvers.ts';
 import { documents } from './documents/documents.resolvers.ts';
@@ -36,11 +38,13 @@ export const resolvers = [
   scalars,
   addresses,
   agreements,
+  budgets,
   cards,
   changes,
   communities,
   conduentFares,
   consents,
+  consumptions,
   debts,
   departures,
   documents,

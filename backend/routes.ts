@@ -1,3 +1,4 @@
+import { communityRoutes } from './communities/communities.routes.ts';
 import { contentRoutes } from './content/content.routes.ts';
 import { geocoderRoutes } from './content/geocoders.routes.ts';
 import { legalRoutes } from './content/legal.routes.ts';
@@ -32,6 +33,7 @@ export const routes = [
   ...rideRoutes,
   ...invoiceRoutes,
   ...codeRoutes,
+  ...communityRoutes,
   ...providerRoutes,
   ...paymentPages,
   ...debtRoutes,

@@ -5,10 +5,12 @@ import type { TownRoute, TownTrip } from './timetable/trips.ts';
 import type { AgreementRecord } from './agreements/agreements.seed.ts';
 import type { ClientRecord, NavitiaRecord, NetworkRecord } from './networks/networks.seed.ts';
 import type { CommunityRecord } from './communities/communities.seed.ts';
+import type { ConsumptionRecord } from './consumptions/use.ts';
 import type { ConsentRecord } from './consents/consents.resolvers.ts';
 import type { InvoiceRecord } from './debts/debts.seed.ts';
 import type { EndsRecord } from './journeys/question.ts';
 import type { TownLine } from './town/lines.ts';
+import type { MemberRecord } from './communities/communities.resolvers.ts';
 import type { OrderRecord } from './orders/order.ts';
 import type { ServiceRecord } from './networks/services.seed.ts';
 import type { SubscriptionRecord, TagRecord, Account } from './accounts/account.ts';
@@ -4220,7 +4222,7 @@ export type DirectiveResolverFn<TResult = Record<PropertyKey, never>, TParent = 
 /** Mapping of union types */
 export type ResolversUnionTypes<_RefType extends Record<string, unknown>> = {
   CommunityMember:
-    | ( Omit<Member, 'consumptions' | 'serviceSubscriptions' | 'tickets'> & { consumptions: _RefType['ConsumptionPage'], serviceSubscriptions: Array<_RefType['ServiceSubscription']>, tickets: _RefType['TicketPage'] } )
+    | ( MemberRecord )
     | ( SimplifiedMember )
   ;
   CreatePaymentCardStripeUnion:
@@ -4365,7 +4367,7 @@ export type ResolversTypes = {
   CompleteOrderLine: ResolverTypeWrapper<CompleteOrderLine>;
   Consent: ResolverTypeWrapper<ConsentRecord>;
   ConsentsInput: ConsentsInput;
-  Consumption: ResolverTypeWrapper<Omit<Consumption, 'invoice' | 'network' | 'order' | 'service' | 'ticket' | 'transportInfo'> & { invoice?: Maybe<ResolversTypes['Invoice']>, network: ResolversTypes['Network'], order?: Maybe<ResolversTypes['Order']>, service: ResolversTypes['Service'], ticket?: Maybe<ResolversTypes['Ticket']>, transportInfo?: Maybe<ResolversTypes['TransportInfo']> }>;
+  Consumption: ResolverTypeWrapper<ConsumptionRecord>;
   ConsumptionPage: ResolverTypeWrapper<Omit<ConsumptionPage, 'consumptions'> & { consumptions: Array<ResolversTypes['Consumption']> }>;
   ConsumptionPlace: ResolverTypeWrapper<ConsumptionPlace>;
   ConsumptionsSearchByServiceInput: ConsumptionsSearchByServiceInput;
@@ -4504,7 +4506,7 @@ export type ResolversTypes = {
   LinePage: ResolverTypeWrapper<Omit<LinePage, 'lines'> & { lines: Array<ResolversTypes['Line']> }>;
   LineString: ResolverTypeWrapper<Scalars['LineString']['output']>;
   LineTrips: ResolverTypeWrapper<Omit<LineTrips, 'routes' | 'stops' | 'trips'> & { routes: Array<ResolversTypes['Route']>, stops: Array<ResolversTypes['StopPoint']>, trips: Array<ResolversTypes['Trip']> }>;
-  Member: ResolverTypeWrapper<Omit<Member, 'consumptions' | 'serviceSubscriptions' | 'tickets'> & { consumptions: ResolversTypes['ConsumptionPage'], serviceSubscriptions: Array<ResolversTypes['ServiceSubscription']>, tickets: ResolversTypes['TicketPage'] }>;
+  Member: ResolverTypeWrapper<MemberRecord>;
   MessageContactCreateInput: MessageContactCreateInput;
   MessageContactMeta: MessageContactMeta;
   MessageOriginEnum: MessageOriginEnum;
@@ -4744,7 +4746,7 @@ export type ResolversParentTypes = {
   CompleteOrderLine: CompleteOrderLine;
   Consent: ConsentRecord;
   ConsentsInput: ConsentsInput;
-  Consumption: Omit<Consumption, 'invoice' | 'network' | 'order' | 'service' | 'ticket' | 'transportInfo'> & { invoice?: Maybe<ResolversParentTypes['Invoice']>, network: ResolversParentTypes['Network'], order?: Maybe<ResolversParentTypes['Order']>, service: ResolversParentTypes['Service'], ticket?: Maybe<ResolversParentTypes['Ticket']>, transportInfo?: Maybe<ResolversParentTypes['TransportInfo']> };
+  Consumption: ConsumptionRecord;
   ConsumptionPage: Omit<ConsumptionPage, 'consumptions'> & { consumptions: Array<ResolversParentTypes['Consumption']> };
   ConsumptionPlace: ConsumptionPlace;
   ConsumptionsSearchByServiceInput: ConsumptionsSearchByServiceInput;
@@ -4864,7 +4866,7 @@ export type ResolversParentTypes = {
   LinePage: Omit<LinePage, 'lines'> & { lines: Array<ResolversParentTypes['Line']> };
   LineString: Scalars['LineString']['output'];
   LineTrips: Omit<LineTrips, 'routes' | 'stops' | 'trips'> & { routes: Array<ResolversParentTypes['Route']>, stops: Array<ResolversParentTypes['StopPoint']>, trips: Array<ResolversParentTypes['Trip']> };
-  Member: Omit<Member, 'consumptions' | 'serviceSubscriptions' | 'tickets'> & { consumptions: ResolversParentTypes['ConsumptionPage'], serviceSubscriptions: Array<ResolversParentTypes['ServiceSubscription']>, tickets: ResolversParentTypes['TicketPage'] };
+  Member: MemberRecord;
   MessageContactCreateInput: MessageContactCreateInput;
   MessageContactMeta: MessageContactMeta;
   MultiLineString: Scalars['MultiLineString']['output'];

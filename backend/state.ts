@@ -1,8 +1,11 @@
 import { seedAccounts } from './accounts/accounts.seed.ts';
 import { seedAgreements } from './agreements/agreements.seed.ts';
 import { seedCards } from './cards/cards.seed.ts';
+import type { Invitation } from './communities/communities.ts';
 import { seedCommunities } from './communities/communities.seed.ts';
 import type { FareRequest } from './conduent-fare/conduent-fare.resolvers.ts';
+import { seedBudgets } from './budgets/budgets.seed.ts';
+import { seedConsumptions } from './consumptions/consumptions.seed.ts';
 import type { Upload } from './content/uploads.routes.ts';
 import { PORTRAIT_OF_CERTIFIED } from './content/uploads.seed.ts';
 import { seedDebtMessages, seedDebts } from './debts/debts.seed.ts';
@@ -43,6 +46,9 @@ export function seedState() {
     tickets: seedTickets(shops, accounts),
     transfers: seedTransfers(),
     communities: seedCommunities(),
+    invitations: [] as Invitation[],
+    consumptions: seedConsumptions(),
+    budgets: seedBudgets(),
     fareRequests: [] as FareRequest[],
   };
 }

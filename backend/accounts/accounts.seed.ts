@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { NEW_AGREEMENT, type AgreementRecord } from '../agreements/agreements.seed.ts';
+import { NEIGHBOURS } from '../communities/communities.seed.ts';
 import { PORTRAIT_OF_CERTIFIED } from '../content/uploads.seed.ts';
 import { daysAgo } from '../days-ago.ts';
 import { favoritesOfComplete } from '../favorites/favorites.seed.ts';
@@ -83,6 +84,10 @@ const anAddress = (id: string, street: string, ...types: AddressType[]): Account
 });
 const home = anAddress('home', '12 Rue des Tanneurs', 'HOME');
 
+/** Their numbers have no common divisor: no two neighbours are called alike. */
+const FIRST_NAMES = 'Jeanne Malik Sofia Hugo Aya Paul Nour Louis Inès Tom Maëlle Karim Zoé'.split(' ');
+const LAST_NAMES = 'Roux Benali Costa Girard Traoré Petit Haddad Meyer'.split(' ');
+
 /** Everything about her is proven, with a number from another country. */
 const CERTIFIED: Partial<Account> = {
   firstName: 'Awa',
@@ -161,6 +166,12 @@ export function seedAccounts(networks: NetworkRecord[], agreements: AgreementRec
     // What their names say of card and wallet stands in those seeds.
     ...['refused-card', 'expired-card', 'ending-card', 'pending-card', 'wallet-not-activated'].map((name) =>
       account(`${name}@example.org`),
+    ),
+    ...NEIGHBOURS.map((name, index) =>
+      account(`${name}@example.org`, {
+        firstName: FIRST_NAMES[index % FIRST_NAMES.length],
+        lastName: LAST_NAMES[index % LAST_NAMES.length],
+      }),
     ),
     account('newcomer@example.org', { subscriptions: [] }),
     account('staff@staff.example.org'),

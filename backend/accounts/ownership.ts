@@ -22,8 +22,11 @@ export function deleteAccount(state: State, { id }: Pick<Account, 'id'>): void {
     fareRequests: ofOthers(state.fareRequests),
     orders: state.orders.filter(({ owner, orderPlacedAt }) => owner !== id || orderPlacedAt),
     tickets: state.tickets.filter((ticket) => ticket.owner !== id || transferred.has(ticket.id)),
+    consumptions: ofOthers(state.consumptions),
+    budgets: ofOthers(state.budgets),
     communities: state.communities
       .filter(({ roles }) => !roles.some(({ user, role }) => user === id && role === 'ADMIN'))
       .map((community) => ({ ...community, roles: community.roles.filter(({ user }) => user !== id) })),
+    invitations: state.invitations.filter(({ user }) => user !== id),
   } satisfies Partial<State>);
 }

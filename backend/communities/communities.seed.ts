@@ -1,22 +1,37 @@
 import { daysAgo } from '../days-ago.ts';
 import type { Community, CommunityRole } from '../schema.generated.ts';
 
+export interface RoleRecord {
+  /** Of the entry, not of the user. */
+  id: string;
+  user: string;
+  role: CommunityRole;
+}
+
 export type CommunityRecord = Pick<Community, 'id' | 'name' | 'createdAt' | 'updatedAt'> & {
   network: string;
-  /** Its members. An entry has an id of its own. */
-  roles: { id: string; user: string; role: CommunityRole }[];
+  roles: RoleRecord[];
 };
 
-export const seedCommunities = (): CommunityRecord[] => [
-  {
-    id: 'tanneurs',
-    name: 'Les Tanneurs',
-    network: 'ydv2-ostrel',
-    createdAt: daysAgo(120),
-    updatedAt: daysAgo(120),
-    roles: [
-      { id: 'tanneurs-1', user: 'complete', role: 'ADMIN' },
-      { id: 'tanneurs-2', user: 'subscribed', role: 'MEMBER' },
-    ],
-  },
-];
+/** Passengers without a story of their own, for a community that is full. */
+export const NEIGHBOURS = Array.from({ length: 98 }, (_, index) => `neighbour-${index + 1}`);
+
+type Seed = [id: string, name: string, roles: [user: string, role: CommunityRole][]];
+
+/** `complete` in each role, `subscribed` as a member. */
+const SEEDS: Seed[] = [
+  ['tanneurs', 'Les Tanneurs', [['complete', 'ADMIN'], ['subscribed', 'MEMBER'], ['young', 'MEMBER']]],
+  ['colleagues', 'Bureau <b>R&D</b>', [['watched', 'ADMIN'], ['complete', 'CO_ADMIN'], ['young', 'CO_ADMIN'], ['subscribed', 'MEMBER']]],
+  ['district', 'Faubourg de l’Est', [['watched', 'ADMIN'], ['complete', 'MEMBER'], ['subscribed', 'MEMBER'], ...NEIGHBOURS.map((user): [string, CommunityRole] => [user, 'MEMBER'])]],
+]; // prettier-ignore
+
+export const seedCommunities = (): CommunityRecord[] =>
+  ['ydv2-ostrel', 'ydv2-aubrane'].flatMap((network) =>
+    SEEDS.map(([name, title, roles], index) => {
+      const [id, createdAt] = [network === 'ydv2-ostrel' ? name : `${name}-of-aubrane`, daysAgo(120 + 90 * index)];
+      return {
+        ...{ id, name: title, network, createdAt, updatedAt: createdAt },
+        roles: roles.map(([user, role], place) => ({ id: `${id}-${place + 1}`, user, role })),
+      };
+    }),
+  );

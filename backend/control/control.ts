@@ -2,9 +2,10 @@ import { describe, type LogEntry } from './log.ts';
 
 interface Mail {
   to: string;
-  /** Verifies the address or the number, or lets choose a new password. */
-  kind: 'email' | 'phone' | 'password';
+  /** Verifies the address or the number, lets choose a new password, or lets into a community. */
+  kind: 'email' | 'phone' | 'password' | 'invitation';
   code: string;
+  link?: string;
 }
 
 /** What the next requests of that name meet. */

@@ -117,6 +117,15 @@ export function seedOrders(shops: ShopRecord[]): OrderRecord[] {
     unpaid(shopOf('ostrel'), 'unpaid-order', 'OSTREL-1042', [34, 33, 31]),
     unpaid(shopOf('ostrel'), 'unpaid-night', 'OSTREL-1051', [26]),
     ...['sebral', 'conduent'].map((name) => ticketsOfTheWay(shopOf(name), name)),
+    anOrder(shopOf('aubrane'), {
+      ...{ id: 'order-car', owner: 'subscribed', code: 'AUBRANE-188', createdAt: daysAgo(38), state: 'Delivered' },
+      lines: linesOf(shopOf('aubrane'), 'car', 38, [['car-pool', 1]]),
+      invoice: { id: 'invoice-AUBRANE-188', pdf: '/invoices/order-car.pdf', order: 'order-car' },
+    }),
+    anOrder(shopOf('aubrane'), {
+      ...{ id: 'order-abroad', owner: 'subscribed', code: 'AUBRANE-171', createdAt: daysAgo(70), state: 'Delivered' },
+      ...{ lines: linesOf(shopOf('aubrane'), 'abroad', 70, [['single', 1]]), currencyCode: 'XOF' },
+    }),
     // What others bought and gave away.
     anOrder(shopOf('ostrel'), {
       ...{ id: 'order-gifts', owner: 'young', code: 'OSTREL-988', createdAt: daysAgo(430), state: 'Delivered' },
@@ -132,6 +141,7 @@ export function seedOrders(shops: ShopRecord[]): OrderRecord[] {
         ['return', 2],
         ['car-pool', 2],
       ]),
+      invoice: { id: 'invoice-AUBRANE-207', pdf: null, order: 'order-aubrane' },
     }),
   ];
 }

@@ -46,6 +46,7 @@ export const seedPaymentCards = (): PaymentCardRecord[] => [
   aPaymentCard({ ...{ id: 'asking-of-complete', owner: 'complete', shop: OSTREL }, isDefault: false, last4: '3220' }),
   aPaymentCard({ ...{ id: 'refused-of-complete', owner: 'complete', shop: OSTREL }, isDefault: false, last4: '0002' }),
   aWalletCard('complete'),
+  aWalletCard('subscribed'),
   aPaymentCard({ id: 'refused', owner: 'refused-card', shop: OSTREL, last4: '0002' }),
   aPaymentCard({
     ...{ id: 'expired', owner: 'expired-card', shop: OSTREL },

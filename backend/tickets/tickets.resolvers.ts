@@ -1,6 +1,8 @@
+import type { Account } from '../accounts/account.ts';
 import { ownedBy } from '../accounts/ownership.ts';
+import type { Context } from '../context.ts';
 import { cut } from '../page.ts';
-import type { Resolvers, TicketsSearchTimeFrame } from '../schema.generated.ts';
+import type { Resolvers, TicketsSearchTimeFrame, UserTicketsArgs } from '../schema.generated.ts';
 import type { State } from '../state.ts';
 import { findService } from '../users/users.resolvers.ts';
 import { codeOf } from './codes.ts';
@@ -29,24 +31,28 @@ function findPurchase({ orders }: State, { orderLine }: TicketRecord) {
   return null;
 }
 
+export function searchTickets(
+  account: Account,
+  { input, sort, limit, offset }: Partial<UserTicketsArgs>,
+  { state, control }: Context,
+) {
+  const now = control.now();
+  const found = ownedBy(state.tickets, account)
+    .filter(
+      (ticket) =>
+        ticket.shownAt <= Date.now() &&
+        (input?.enabled ?? ticket.enabled) === ticket.enabled &&
+        (input?.networks?.includes(ticket.network) ?? true) &&
+        (input?.timeFrames?.includes(timeFrameOf(ticket, now)) ?? true) &&
+        (input?.inValidation ?? isInValidation(ticket, now)) === isInValidation(ticket, now),
+    )
+    .toSorted((a, b) => (sort?.createdAt === 'DESC' ? -1 : 1) * (Date.parse(a.createdAt) - Date.parse(b.createdAt)));
+  const { items, pagination } = cut(found, { limit: limit ?? PAGE, offset });
+  return { tickets: items, pagination };
+}
+
 export const tickets: Resolvers = {
-  User: {
-    tickets: (account, { input, sort, limit, offset }, { state, control }) => {
-      const now = control.now();
-      const found = ownedBy(state.tickets, account)
-        .filter(
-          (ticket) =>
-            ticket.shownAt <= Date.now() &&
-            (input?.enabled ?? ticket.enabled) === ticket.enabled &&
-            (input?.networks?.includes(ticket.network) ?? true) &&
-            (input?.timeFrames?.includes(timeFrameOf(ticket, now)) ?? true) &&
-            (input?.inValidation ?? isInValidation(ticket, now)) === isInValidation(ticket, now),
-        )
-        .toSorted((a, b) => (sort?.createdAt === 'DESC' ? -1 : 1) * (Date.parse(a.createdAt) - Date.parse(b.createdAt)));
-      const { items, pagination } = cut(found, { limit: limit ?? PAGE, offset });
-      return { tickets: items, pagination };
-    },
-  },
+  User: { tickets: searchTickets },
   Mutation: { validateTicket: (_, asked, context) => validateTicket(context, asked) },
   Ticket: {
     userId: ({ owner }) => owner,

@@ -4,6 +4,7 @@ import { signedIn, type Context } from '../context.ts';
 import type { MutationValidateTicketArgs } from '../schema.generated.ts';
 import { toInstant } from '../timetable/town-time.ts';
 import { passengersOf } from './passengers.ts';
+import { recordTrip } from './record-trip.ts';
 import { isGoodAt } from './rules.ts';
 import { TIME_TO_CODE, tripsOf, withTrip } from './trips.ts';
 
@@ -22,5 +23,6 @@ export function validateTicket(context: Context, { ticketId, currentDate, input 
   const codeFrom = Date.now() + TIME_TO_CODE;
   const validated = withTrip(ticket, { at, from: toInstant(validationDate), passengers, coordinates, codeFrom });
   state.tickets = state.tickets.map((one) => (one === ticket ? validated : one));
+  recordTrip(state, validated, at);
   return true;
 }

@@ -3,7 +3,7 @@ import type { Account } from '../accounts/account.ts';
 import { firstSubscriptions } from '../accounts/accounts.seed.ts';
 import { self } from '../context.ts';
 import type { ServiceRecord } from '../networks/services.seed.ts';
-import type { Resolvers } from '../schema.generated.ts';
+import type { Resolvers, ServiceSubscriptionsInput } from '../schema.generated.ts';
 import type { State } from '../state.ts';
 
 /** One of these two is enough. */
@@ -17,20 +17,22 @@ function findMissing({ agreements }: State, account: Account, service: ServiceRe
   return agreement?.id ?? service.requiredDocumentTypes.find(({ type }) => !isSent(type))?.type;
 }
 
+export function subscriptionsOf({ networks }: State, account: Account, search?: ServiceSubscriptionsInput | null) {
+  const { subscriptions } = account;
+  // Some services take everybody in by themselves: a newcomer finds it done when asking again.
+  const missing = firstSubscriptions(networks).filter((first) => !subscriptions.some(({ id }) => id === first.id));
+  account.subscriptions = [...subscriptions, ...missing];
+  return subscriptions.filter(
+    ({ network, service, state }) =>
+      (search?.network ?? network) === network &&
+      (search?.services?.includes(service) ?? true) &&
+      (search?.states?.includes(state) ?? true),
+  );
+}
+
 export const subscriptions: Resolvers = {
   User: {
-    serviceSubscriptions: (account, { search }, { state }) => {
-      const { subscriptions } = account;
-      // Some services take everybody in by themselves: a newcomer finds it done when asking again.
-      const missing = firstSubscriptions(state.networks).filter((first) => !subscriptions.some(({ id }) => id === first.id));
-      account.subscriptions = [...subscriptions, ...missing];
-      return subscriptions.filter(
-        ({ network, service, state }) =>
-          (search?.network ?? network) === network &&
-          (search?.services?.includes(service) ?? true) &&
-          (search?.states?.includes(state) ?? true),
-      );
-    },
+    serviceSubscriptions: (account, { search }, { state }) => subscriptionsOf(state, account, search),
   },
   Mutation: {
     updateSubscriptionState: (_, { userId, network, service: id, newState }, context) => {

@@ -5,10 +5,10 @@ export enum ServicesEnum {
 }
 
 /** Kinds of service, by id, for the consumption picture. */
-export const ParkingServices: readonly string[] = ['aubrane:orbility'];
+export const ParkingServices: readonly string[] = ['aubrane:orbility', 'aubrane:designa'];
 export const CarServices: readonly string[] = ['aubrane:citiz'];
 export const VlsServices: readonly string[] = [ServicesEnum.MOB];
-export const BikeServices: readonly string[] = ['aubrane:velo'];
+export const BikeServices: readonly string[] = ['aubrane:velo', 'hautevelle:tobrik'];
 export const BusServices: readonly string[] = [ServicesEnum.VOSCA, 'ydv2-ostrel:plume'];
 export const CarChargingServices: readonly string[] = ['aubrane:izivia'];
 

@@ -1,0 +1,26 @@
+import { aRide, aUse } from '../consumptions/use.ts';
+import type { State } from '../state.ts';
+import type { TicketRecord } from './ticket.ts';
+import { tripsOf } from './trips.ts';
+
+/** What a trip costs of what was paid: a part of a book, nothing more with a pass. */
+function priceOf({ orders }: State, { orderLine, maxValidations, maxValidationDelay }: TicketRecord): number {
+  const line = orders.flatMap(({ lines }) => lines).find(({ id }) => id === orderLine);
+  const isPass = maxValidations < 0 && maxValidationDelay < 0;
+  return isPass || !line ? 0 : Math.round(line.unitPriceWithTax / Math.max(1, maxValidations));
+}
+
+/** Enters a trip into what its passenger has used. A change of vehicles belongs to the trip that it goes on with. */
+export function recordTrip(state: State, ticket: TicketRecord, at: number): void {
+  const trips = tripsOf(ticket);
+  const trip = trips.find(({ createdAt }) => Date.parse(createdAt) === at);
+  if (!trip || (ticket.maxValidationDelay >= 0 && trips.length > 1)) return;
+  const { id, owner, network, service, name, translations, origin = null, destination = null } = ticket;
+  const english = translations.find(({ languageCode }) => languageCode === 'en')?.name;
+  const use = aUse({
+    ...{ id: `use-${trip.id}`, owner, network, service, title: name, from: at, lasts: null, places: [origin, destination] },
+    info: aRide(name, english, trip.passengers ?? 1),
+    own: { ticket: id, price: priceOf(state, ticket) },
+  });
+  state.consumptions = [...state.consumptions, use];
+}
