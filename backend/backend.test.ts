@@ -2,9 +2,10 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { setTimeout as pause } from 'node:timers/promises';
 import { PASSWORD } from './accounts/accounts.seed.ts';
-import { address, ask, control, identity, signIn, type Tokens } from './backend.fixture.ts';
+import { address, ask, control, identity, perform, signIn, type Tokens } from './backend.fixture.ts';
 import type { LogEntry } from './control/log.ts';
 import { localSettings } from './local-settings.ts';
+import { seedState } from './state.ts';
 
 const refresh = ({ refresh_token }: Tokens) => identity('token', { refresh_token, grant_type: 'refresh_token' });
 const visitor = async () => (await (await identity('token', { grant_type: 'client_credentials' })).json()) as Tokens;
@@ -232,6 +233,13 @@ test('an uploaded picture is given back once it is the profile picture', async (
     { filename },
   );
   assert.equal(await (await fetch(picture)).text(), 'picture');
+});
+
+test('every network with a service is answered whole', async () => {
+  const tokens = await visitor();
+  const { networks } = seedState();
+  for (const { id } of networks.filter(({ services }) => services.length))
+    assert.equal((await perform<{ id: string }>(tokens, 'networkByID', { id, withParent: true })).id, id);
 });
 
 test('what nothing answers yet says so', async () => {

@@ -42,10 +42,11 @@ function validityOf({ days }: Rides, quantity: number, told: Told, now: number) 
   return { dateFrom: toText(from), dateUntil: toText(until) };
 }
 
+/** The next one begins when this one is over. */
 export const renewedFrom = (id: string, until: string, rule: string): PaymentScheduler => ({
   id: `renewal-${id}`,
   enabled: true,
-  recurrenceRule: `DTSTART:${new Date(until).toISOString().replace(/[-:]|\.\d+/g, '')}\nRRULE:${rule}`,
+  recurrenceRule: `DTSTART:${new Date(Date.parse(until) + 1000).toISOString().replace(/[-:]|\.\d+/g, '')}\nRRULE:${rule}`,
 });
 
 export const findTicket = ({ tickets }: State, { id }: OrderLine) => tickets.find(({ orderLine }) => orderLine === id);

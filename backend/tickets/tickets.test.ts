@@ -104,6 +104,8 @@ test('a book ends with its last trip, a yearly pass lasts the month that the pho
   const { lastValidValidation, dateUntil } = await find(tokens, year.id);
   assert.ok(Date.parse(lastValidValidation?.validUntil ?? '') > first.getTime() + 31 * 1440 * MINUTE);
   assert.equal(dateUntil, year.dateUntil);
+  const [, renewal = ''] = /DTSTART:(\w+)/.exec(year.ticketOrderLine?.paymentScheduler?.recurrenceRule ?? '') ?? [];
+  assert.ok(renewal > new Date(year.dateUntil ?? '').toISOString().replace(/[-:]|\.\d+/g, ''));
 });
 
 test('nobody validates another passenger’s ticket', async () => {
@@ -147,6 +149,14 @@ test('each operator gives the code that it promises', async () => {
   assert.equal((await read(await signIn('subscribed'))).status, 404);
   const texts = [await (await read(tokens)).text(), await (await read(tokens)).text()];
   assert.equal(new Set(texts).size, 2);
+});
+
+test('a phone becomes known to the vendor of barcodes, for a service that there is', async () => {
+  const tokens = await signIn('subscribed');
+  const device = { deviceId: 'phone', deviceKey: 'key', deviceKeyExpiration: new Date().toISOString(), signature: 'signed' };
+  const enroll = (service: string) => perform<{ enrollment: object }>(tokens, 'Enrollment', { ...device, service });
+  assert.deepEqual(Object.keys((await enroll('aubrane:covoit')).enrollment), ['user', 'deviceId', 'service', 'validUntil']);
+  await assert.rejects(enroll('aubrane:nobody'), /There is no/);
 });
 
 test('the code of a shared car’s ticket comes a second after its validation', async () => {
