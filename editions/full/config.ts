@@ -1,8 +1,18 @@
 import type { ConfigOverlay } from '@core/foundation/config/default-config';
 import { ACCOUNT_INFO_SHORTCUTS, ACCOUNT_PAYMENT_SHORTCUTS } from '@core/foundation/config/account-shortcuts';
+import { IconEnum } from '@core/design/icons/icon-enum';
+import type { TabDefinition } from '@core/design/tabs/tab-definition';
+import { SourcesEnum } from '@core/foundation/network/services';
 import { SHOP_LINK } from '@core/foundation/network/shop-link';
-import { NotificationStatus } from '@core/foundation/patterns/constants';
+import { NotificationStatus, PlannerType } from '@core/foundation/patterns/constants';
+import { ITINERARY_TABS } from '@core/journeys/planners/planner-tabs';
 import { createMenu } from '../ostrel/config';
+
+const { COVOIT, GEOVELO } = SourcesEnum;
+const { SERVICES } = IconEnum;
+const planner = (id: string, ariaLabel: string): TabDefinition => ({
+  ...{ id, text: '', ariaLabel, icon: SERVICES[id.toUpperCase()], active: false },
+});
 
 export const FullConfig: ConfigOverlay = {
   'account.carding.account': ACCOUNT_INFO_SHORTCUTS,
@@ -21,8 +31,11 @@ export const FullConfig: ConfigOverlay = {
   'global.notification.status': NotificationStatus.XML,
   'help.services-form.show': true,
   'home.background_logo.show': true,
+  'itinerary.tabs': [...ITINERARY_TABS, planner(GEOVELO, 'mobilityType.BIKE'), planner(COVOIT, 'mobilityType.RIDE_SHARING')],
+  'itinerary.tad.conditions': true,
+  'itinerary.type': PlannerType.OTP,
   'map.excluded.services': ['designa'],
-  'main.menu.items': createMenu(SHOP_LINK),
+  'main.menu.items': createMenu(SHOP_LINK, true),
   'network.can-choose': true,
   'offline.purchase.allow': true,
   'shop.add_to_order_middlewares': [
@@ -38,4 +51,5 @@ export const FullConfig: ConfigOverlay = {
   'shop.buy.save.card.mandatory': false,
   'shop.buy.type': 'DECISION_HELPER',
   'tickets-display-unique': true,
+  'shop.itinerary.enabled': true,
 };

@@ -14,7 +14,8 @@ const DEFAULT_WIDGETS = [
   homeWidget(3, 'favorites', 'FAVORITES', 3),
 ];
 
-export const createMenu = (shopLink: string): MenuItem[] => [
+/** With a way to the planner of its own, or only by the map. */
+export const createMenu = (shopLink: string, hasPlanner = false): MenuItem[] => [
   menuEntry('quenvo.core.menu.mobility', '', {
     arrayElementsParent: [
       menuEntry('quenvo.core.menu.publicTransport', '', {
@@ -23,6 +24,7 @@ export const createMenu = (shopLink: string): MenuItem[] => [
           menuEntry('schedule.lines', '/schedules/Line'),
           menuEntry('schedule.stops', '/schedules/StopArea'),
           menuEntry('menu.interactiveMap', '/map-quenvo'),
+          ...(hasPlanner ? [menuEntry('quenvo.core.menu.routeCalculation', '/map-quenvo?isIti=true')] : []),
         ],
       }),
       menuEntry('menu.tickets', '', {

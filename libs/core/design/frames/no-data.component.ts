@@ -8,13 +8,15 @@ import { DsButtonComponent } from '@core/design/buttons/button.component';
   selector: 'app-no-data',
   imports: [DsButtonComponent, TranslatePipe],
   template: `
-    <h2>{{ heading() | translate }}</h2>
-    @if (text(); as text) {
-      <p>{{ text | translate }}</p>
-    }
-    @if (action(); as action) {
-      <app-ds-button background="var(--yd-button)" [text]="action | translate" (clickElement)="acted.emit()" />
-    }
+    <div class="words">
+      <h2>{{ heading() | translate }}</h2>
+      @if (text(); as text) {
+        <p>{{ text | translate }}</p>
+      }
+      @if (action(); as action) {
+        <app-ds-button background="var(--yd-button)" [text]="action | translate" (clickElement)="acted.emit()" />
+      }
+    </div>
     <img alt="" [src]="picture() || offline" />
     <div class="ground"></div>
   `,
@@ -31,6 +33,10 @@ import { DsButtonComponent } from '@core/design/buttons/button.component';
       color: var(--yd-carding-content);
       text-align: center;
     }
+    .words {
+      width: 100%;
+      margin-bottom: 16px;
+    }
     h2 {
       line-height: 1.2;
     }
@@ -40,11 +46,11 @@ import { DsButtonComponent } from '@core/design/buttons/button.component';
     }
     app-ds-button {
       width: min(100%, 240px);
-      margin-top: 16px;
+      margin: 16px auto 0;
     }
     img {
       height: 130px;
-      margin: 16px 0 -4px;
+      margin-bottom: -4px;
     }
     /* Where there is little room, whoever shows it leaves Zibo out. */
     img,

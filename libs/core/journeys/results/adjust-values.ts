@@ -8,6 +8,7 @@ import type { JourneyDisplay, ShownJourney } from './shown-journey';
 
 const { BSS_RENT, STREET_NETWORK, WAITING } = TransferType;
 const MOST_STEPS = 7;
+const TER_COLOR = '0049a8';
 
 type Steps = PlannedJourney['sections'];
 type Step = Steps[number];
@@ -55,10 +56,13 @@ export function adjustValues(journey: PlannedJourney): ShownJourney {
     timeToWalk: countWalk(sections),
     isMinified: sections.filter(({ transferType }) => transferType !== WAITING).length > MOST_STEPS,
   };
-  return { ...journey, ...display, sections: sections.map(withIcon) } as ShownJourney;
+  return { ...journey, ...display, sections: sections.map(withLook) } as ShownJourney;
 }
 
-function withIcon(section: Step): Step & { icon?: string } {
+/** Regional trains have one colour, whatever their line. */
+function withLook(section: Step): Step & { icon?: string } {
   const mode = modeOf(section);
-  return mode ? { ...section, icon: getModeIcon(mode) } : section;
+  if (!mode) return section;
+  const icon = getModeIcon(mode);
+  return { ...section, icon, ...(icon === 'TER' && { color: TER_COLOR }) };
 }

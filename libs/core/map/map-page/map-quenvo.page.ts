@@ -14,9 +14,9 @@ import { ModalService } from '@core/foundation/modals/modal.service';
 import { PagesService } from '@core/foundation/navigation/pages.service';
 import { OPEN_STREET_MAP_SOURCE } from '@core/foundation/network/services';
 import { GeolocationService } from '@core/foundation/position/geolocation.service';
-import { StatusbarService } from '@core/foundation/status-bar/statusbar.service';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { findStart } from '@core/map/canvas/find-start';
+import { QuenvoItineraryComponent } from '@core/journeys/planner-panel/quenvo-itinerary.component';
 import { QuenvoMapComponent } from '@core/map/canvas/quenvo-map.component';
 import { MAP_FILTER } from '@core/map/filters/filter-interactive-map.sheet';
 import { DetailPoiOsmComponent } from '@core/map/points/detail-poi-osm.component';
@@ -33,7 +33,7 @@ import { PagePoisService } from './layers/page-pois.service';
 import { PageStopsService } from './layers/page-stops.service';
 import { MapActionsComponent } from './map-actions.component';
 import { mapLink, type MapPageState } from './map-link';
-import { PlannerModeService } from './planner-mode.service';
+import { PlannerModeService, type PlannerPanel } from './planner-mode.service';
 import { SelectionService } from './selection.service';
 import { SurroundingsService } from './surroundings.service';
 
@@ -53,6 +53,7 @@ const WITH_HEADER: unknown[] = [AddressMapSource.StopArea, AddressMapSource.Line
     HeaderDetailComponent,
     IconComponent,
     MapActionsComponent,
+    QuenvoItineraryComponent,
     QuenvoMapComponent,
   ],
   templateUrl: './map-quenvo.page.html',
@@ -71,7 +72,7 @@ const WITH_HEADER: unknown[] = [AddressMapSource.StopArea, AddressMapSource.Line
 export class MapQuenvoPage {
   protected readonly page = inject(PageMapService);
   protected readonly lines = inject(PageLinesService);
-  private readonly planner = inject(PlannerModeService);
+  protected readonly planner = inject(PlannerModeService);
   private readonly selection = inject(SelectionService);
   private readonly surroundings = inject(SurroundingsService);
   private readonly pois = inject(PagePoisService);
@@ -82,7 +83,6 @@ export class MapQuenvoPage {
   private readonly router = inject(Router);
   private readonly i18n = inject(I18nService);
   private readonly location = inject(Location);
-  private readonly statusbar = inject(StatusbarService);
   private readonly modals = inject(ModalService);
   private readonly toaster = inject(ToasterService);
   private readonly analytics = inject(AnalyticsService);
@@ -100,16 +100,16 @@ export class MapQuenvoPage {
   protected readonly hasHeader = computed(
     () => !this.page.isItinerary() && WITH_HEADER.includes(this.page.selectedAddress()?.source),
   );
-  /** Where there is a planner. */
-  protected readonly startJourney = computed(() => (this.planner.panel() ? () => this.planner.toggleItinerary(true) : undefined));
+  protected readonly startJourney = () => this.planner.toggleItinerary(true);
   private readonly map = viewChild(QuenvoMapComponent);
+  private readonly panel = viewChild<PlannerPanel>('panel');
 
   private stateParams: MapPageState = {};
   private isReturn = false;
   private watches = new Subscription();
 
   constructor() {
-    effect(() => this.page.map() && this.statusbar.setStatusBar(this.mapColor, false, true));
+    effect(() => this.planner.panel.set(this.panel() ?? null));
   }
 
   /** At every return too: a left page is kept and used again. */
@@ -137,9 +137,9 @@ export class MapQuenvoPage {
     if (!map) return;
     this.page.start(map, (feature) => this.selection.getElementClickMap(feature));
     this.surroundings.show(map, !!this.start().center);
-    void this.lines.drawAgain();
+    if (!this.page.isItinerary()) void this.lines.drawAgain();
     const place = this.findPlace();
-    if (place) void this.selection.manageData(place, this.isReturn);
+    if (place && !this.page.isItinerary()) void this.selection.manageData(place, this.isReturn);
   }
 
   protected readonly close = () => this.selection.getElementClickMap();
@@ -153,16 +153,10 @@ export class MapQuenvoPage {
     });
   }
 
-  /** An address that was found in the planner's search. */
-  async callbackClickAddress(place: AddressMap): Promise<void> {
-    await this.selection.manageData(place);
+  /** A place that was found in the planner's search, or is one of the passenger's own. */
+  protected async callbackClickAddress(place: AddressMap): Promise<void> {
+    this.page.selectedAddress.set(place);
     await this.planner.toggleItinerary(true);
-  }
-
-  /** The planner has started. */
-  async callbackInitIti(): Promise<void> {
-    const place = this.page.selectedAddress();
-    if (place && this.stateParams.isItinerary !== false) await this.planner.panel()?.addAddressToGo(place);
   }
 
   private initPage(): void {
@@ -174,12 +168,21 @@ export class MapQuenvoPage {
     // Its header and its panel don't wait for the map.
     if (place && WITH_HEADER.includes(place.source)) this.page.selectedAddress.set(place);
     this.isCurrentPage.set(true);
+    if (!this.isReturn) this.startPlanning(place);
     const { queryParamMap } = this.router.parseUrl(this.location.path());
     this.planner.isFocus.set(queryParamMap.has('isIti'));
     if (queryParamMap.has('showToasterPedralo')) this.manageToasterBike();
     if (this.stateParams.openFilterPanel && !this.isReturn) void this.openFilter();
     this.watches = this.surroundings.watch();
     this.watches.add(this.router.events.subscribe((event) => this.beginAnew(event)));
+  }
+
+  /** At once: the first journeys need no map. */
+  private startPlanning(place?: AddressMap): void {
+    if (this.stateParams.openItineraryPanel) void this.planner.goOn();
+    if (!place?.defaultIti && place?.source !== AddressMapSource.HomeCTA) return;
+    this.page.selectedAddress.set(place);
+    void this.planner.toggleItinerary(true);
   }
 
   /** How a bike of that service is unlocked, where the network tells. */

@@ -1,4 +1,4 @@
-import { inject, Service, signal } from '@angular/core';
+import { effect, inject, Service, signal, untracked } from '@angular/core';
 import type { AddressMap } from '@core/foundation/addresses/address-map';
 import { AnalyticsEvents } from '@core/foundation/analytics/analytics-events';
 import { AnalyticsService } from '@core/foundation/analytics/analytics.service';
@@ -11,7 +11,9 @@ import { PageStopsService } from './layers/page-stops.service';
 /** The journey planner, as far as the page knows it. */
 export interface PlannerPanel {
   /** Takes the place as the destination. */
-  addAddressToGo(place: AddressMap): Promise<void>;
+  addAddressToGo(place: AddressMap): void;
+  /** The journeys that the passenger has last looked at. */
+  openLastTrip(): unknown;
 }
 
 const ZOOM = 14;
@@ -26,25 +28,37 @@ export class PlannerModeService {
   private readonly position = inject(MapService);
   private readonly analytics = inject(AnalyticsService);
 
-  /** Without it nothing leads into the planner. */
+  /** It comes with the map, and may come later than whoever wants to go somewhere. */
   readonly panel = signal<PlannerPanel | null>(null);
+  private readonly errand = signal<((panel: PlannerPanel) => unknown) | null>(null);
   /** Whoever came to plan begins in its search field. */
   readonly isFocus = signal(false);
   readonly resultJourney = signal<unknown[]>([]);
 
-  /** False when there is no planner to open. */
-  async toggleItinerary(isOpen = false, isHandedOver = true): Promise<boolean> {
-    const panel = this.panel();
-    if (!panel) return false;
+  constructor() {
+    effect(() => {
+      const [panel, errand] = [this.panel(), this.errand()];
+      if (!panel || !errand) return;
+      this.errand.set(null);
+      untracked(() => errand(panel));
+    });
+  }
+
+  /** What is chosen becomes the destination, once. */
+  async toggleItinerary(isOpen = false, isHandedOver = true): Promise<void> {
     this.lines.removeLines();
     this.pois.removePois();
     this.page.isItinerary.set(isOpen);
-    if (!isOpen) await this.close();
-    if (!isOpen) return true;
+    if (!isOpen) return this.close();
     void this.analytics.sendEvent(AnalyticsEvents.PLAN.CLICK_PLAN_OPEN_ITINERARY);
     const place = this.page.selectedAddress();
-    if (place && isHandedOver) await panel.addAddressToGo(place);
-    return true;
+    if (place && isHandedOver) this.errand.set((panel) => panel.addAddressToGo(place));
+  }
+
+  /** A journey goes on that the passenger had left. */
+  async goOn(): Promise<void> {
+    await this.toggleItinerary(true, false);
+    this.errand.set((panel) => panel.openLastTrip());
   }
 
   private async close(): Promise<void> {

@@ -13,7 +13,6 @@ import type { Marker, Popup } from 'maplibre-gl';
 import { PageLinesService } from './layers/page-lines.service';
 import { PageMapService, SELECTED, type Tapped } from './layers/page-map.service';
 import { PagePoisService } from './layers/page-pois.service';
-import { PlannerModeService } from './planner-mode.service';
 
 const { Geocoder, Line, POI, StopArea, StopLine, UserAddress } = AddressMapType;
 /** Where a stop is a way to its departures. */
@@ -31,7 +30,6 @@ const INTEREST_SIZE = 0.6;
 export class SelectionService {
   private readonly page = inject(PageMapService);
   private readonly lines = inject(PageLinesService);
-  private readonly planner = inject(PlannerModeService);
   private readonly shownPois = inject(PagePoisService);
   private readonly pois = inject(PoisService);
   private readonly addresses = inject(AddressService);
@@ -51,7 +49,7 @@ export class SelectionService {
     await this.manageData(place);
   }
 
-  /** Shows the place. A tapped stop leads on to its own page, others perhaps into the planner, but not for whoever returns. */
+  /** Shows the place. A tapped stop leads on to its own page, but not for whoever returns. */
   async manageData(place: AddressMap, isReturn = false): Promise<void> {
     if (place.type === StopArea && !isReturn && LEADING_ON.includes(place.source)) return this.openStop(place);
     const isShown = this.page.selectedAddress() === place;
@@ -59,10 +57,10 @@ export class SelectionService {
     await this.clear();
     this.shownPois.setOpacity(false);
     if (!isShown) this.lines.setOpacity(false);
-    if (place.type === StopArea) await this.handleStopArea(place, isReturn);
+    if (place.type === StopArea) await this.handleStopArea(place);
     if (place.type === POI) await this.handlePOI(place);
     if (place.type === Line) await this.lines.drawLine([place]);
-    if (place.type === UserAddress || place.type === Geocoder) await this.handleUserAddress(place, isReturn);
+    if (place.type === UserAddress || place.type === Geocoder) this.handleUserAddress(place);
   }
 
   /** Nothing is chosen: everything comes forward again. Lines go that nobody asked for by themselves. */
@@ -84,10 +82,9 @@ export class SelectionService {
     await this.pages.open(stopLink, { stop });
   }
 
-  private async handleStopArea(stop: AddressMap, isReturn: boolean): Promise<void> {
+  private async handleStopArea(stop: AddressMap): Promise<void> {
     await this.drawStop(stop);
-    const isPlanned = !!stop.defaultIti && !isReturn && (await this.planner.toggleItinerary(true));
-    if (!isPlanned) this.handleStopAreaPopup(stop);
+    this.handleStopAreaPopup(stop);
   }
 
   private async drawStop(stop: AddressMap): Promise<void> {
@@ -118,8 +115,7 @@ export class SelectionService {
     await map.addItem(poi, SELECTED, 1, this.page.elementColor, '#FFFFFF', 6, 0.05, picture, { layout });
   }
 
-  private async handleUserAddress(address: AddressMap, isReturn: boolean): Promise<void> {
-    if (address.source === AddressMapSource.HomeCTA && !isReturn && (await this.planner.toggleItinerary(true))) return;
+  private handleUserAddress(address: AddressMap): void {
     const map = this.page.map();
     this.activeMarker = map?.addMarker(address, 'far fa-map-marker');
     const upwards = (map?.map?.getContainer().clientHeight ?? 0) * ADDRESS_UPWARDS;

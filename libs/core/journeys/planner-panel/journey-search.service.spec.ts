@@ -1,0 +1,131 @@
+import { TestBed } from '@angular/core/testing';
+import { DatetimeRepresents } from '@core/api/schema.generated';
+import type { AddressMap, Trip } from '@core/foundation/addresses/address-map';
+import { AnalyticsService } from '@core/foundation/analytics/analytics.service';
+import { ConfigService } from '@core/foundation/config/config.service';
+import { provideTexts } from '@core/foundation/language/i18n.fixture';
+import { ToasterService } from '@core/foundation/toasts/toaster.service';
+import { RecentTripsService } from '@core/journeys/favorites/recent-trips.service';
+import type { ItineraryParams } from '@core/journeys/planners/itinerary-params';
+import { ItineraryService, OnDemandTooLate } from '@core/journeys/planners/itinerary.service';
+import { aJourney } from '@core/journeys/results/journey.fixture';
+import { JourneySearchService } from './journey-search.service';
+
+const NOW = '2026-03-18T08:00:00+01:00';
+const place = (x: number) => ({ type: 'Geocoder', name: `place ${x}`, coord: [x, 47] }) as AddressMap;
+const trip: Trip = { departure: place(1), arrival: place(2) };
+const provideItinerary = vi.fn();
+const addNewRecentTrips = vi.fn();
+const toast = vi.fn();
+let service: JourneySearchService;
+
+const settle = async () => {
+  TestBed.tick();
+  await new Promise((done) => setTimeout(done));
+  TestBed.tick();
+};
+const leavingAt = (time: string) => aJourney({ departureDateTime: `2026-03-18T${time}+01:00` });
+
+beforeEach(() => {
+  vi.resetAllMocks();
+  vi.stubEnv('TZ', 'Europe/Paris');
+  vi.useFakeTimers({ toFake: ['Date'], now: new Date(NOW) });
+  TestBed.configureTestingModule({
+    providers: [
+      provideTexts(),
+      JourneySearchService,
+      { provide: ItineraryService, useValue: { provideItinerary } },
+      { provide: RecentTripsService, useValue: { addNewRecentTrips } },
+      { provide: AnalyticsService, useValue: { sendEvent: vi.fn() } },
+      { provide: ToasterService, useValue: { enabled: toast } },
+      { provide: ConfigService, useValue: { getConfig: () => 'DEFAULT' } },
+    ],
+  });
+  service = TestBed.inject(JourneySearchService);
+});
+afterEach(() => {
+  vi.unstubAllEnvs();
+  vi.useRealTimers();
+});
+
+it.each([
+  [['07:58:59', '07:59:01', '08:10:00'], 2, false, 1],
+  [['07:50:00'], 0, false, 1],
+  [[], 0, true, 0],
+])('of journeys that leave at %j lists %d, and says that there is none: %s', async (times, listed, isNone, remembered) => {
+  provideItinerary.mockResolvedValue({ journeys: times.map(leavingAt) });
+  service.getJourneys(trip);
+  await settle();
+  expect([service.resultJourney().length, service.noResult()]).toEqual([listed, isNone]);
+  expect(addNewRecentTrips).toHaveBeenCalledTimes(remembered);
+  expect(toast).toHaveBeenCalledTimes(remembered && !listed ? 1 : 0);
+});
+
+it('takes a failure for a failure, and a ride that had to be booked before for none', async () => {
+  vi.spyOn(console, 'error').mockReturnValue();
+  provideItinerary.mockRejectedValueOnce(new Error('no line')).mockRejectedValueOnce(new OnDemandTooLate());
+  service.getJourneys(trip);
+  await settle();
+  expect([service.answer.state(), service.noResult()]).toEqual(['failed', false]);
+  service.getJourneys(trip);
+  await settle();
+  expect([service.answer.state(), service.noResult()]).toEqual(['loaded', true]);
+});
+
+it('lets only the last search count, and none that was given up', async () => {
+  const answers: ((answer: object) => void)[] = [];
+  provideItinerary.mockImplementation(() => new Promise((done) => answers.push(done)));
+  for (let count = 0; count < 2; count++) {
+    service.getJourneys(trip);
+    await settle();
+  }
+  answers[1]({ journeys: [leavingAt('08:10:00')] });
+  await settle();
+  answers[0]({ journeys: [] });
+  await settle();
+  expect(service.resultJourney()).toHaveLength(1);
+
+  service.getJourneys(trip);
+  await settle();
+  service.drop();
+  answers[2]({ journeys: [leavingAt('08:10:00')] });
+  await settle();
+  expect([service.answer.state(), service.resultJourney(), addNewRecentTrips.mock.calls.length]).toEqual(['idle', [], 1]);
+});
+
+it('asks for now once a chosen time has passed', async () => {
+  provideItinerary.mockResolvedValue(undefined);
+  service.manageParams({
+    withSpecificDate: true,
+    calendarTypeOption: DatetimeRepresents.ARRIVAL,
+    dateFromCalendar: '2026-03-18T09:00:00+01:00',
+  });
+  const ask = async () => {
+    service.getJourneys(trip);
+    await settle();
+    const [, , params, , , date] = provideItinerary.mock.lastCall as [
+      unknown,
+      unknown,
+      ItineraryParams,
+      unknown,
+      unknown,
+      string,
+    ];
+    return [params.calendarTypeOption, date];
+  };
+  expect(await ask()).toEqual(['ARRIVAL', '2026-03-18T09:00:00+01:00']);
+  vi.setSystemTime(new Date('2026-03-18T09:05:00+01:00'));
+  expect([await ask(), service.paramsIti().label]).toEqual([['DEPARTURE', '2026-03-18T09:05:00+01:00'], 'Partir maintenant']);
+});
+
+it("knows what a car would emit between the same ends only, also while bikes don't tell", async () => {
+  provideItinerary.mockResolvedValueOnce({ journeys: [leavingAt('08:10:00')], carbonFootprintByCar: 525.4 });
+  provideItinerary.mockResolvedValue({ journeys: [leavingAt('08:10:00')] });
+  const grams = [];
+  for (const arrival of [place(2), place(2), place(3)]) {
+    service.getJourneys({ ...trip, arrival });
+    await settle();
+    grams.push(service.carboneFootPrintByCar());
+  }
+  expect(grams).toEqual([525, 525, 0]);
+});

@@ -1,0 +1,47 @@
+import { computed, inject, Service, signal } from '@angular/core';
+import type { TabDefinition } from '@core/design/tabs/tab-definition';
+import { ConfigService } from '@core/foundation/config/config.service';
+import { NetworkService } from '@core/foundation/network/network.service';
+import { JourneySearchService } from '@core/journeys/planner-panel/journey-search.service';
+import { MobilitiesService } from '@core/map/filters/mobilities.service';
+import { closeToWheelchairs, createModeTabs, initTabs, pickTab, readModeFilter } from './mode-filter';
+
+/** By what the passenger travels. Each new way is first searched by all modes. */
+@Service({ autoProvided: false })
+export class ModesService {
+  private readonly mobilities = inject(MobilitiesService);
+  private readonly config = inject(ConfigService);
+  private readonly network = inject(NetworkService).current;
+  private readonly params = inject(JourneySearchService).paramsIti;
+
+  private readonly chosen = signal<TabDefinition[]>([]);
+  readonly tabs = computed(() => closeToWheelchairs(this.chosen(), this.params().hasWheelchair));
+  readonly modeFilter = computed(() => readModeFilter(this.tabs()));
+
+  constructor() {
+    void this.load();
+  }
+
+  reset(): void {
+    this.chosen.update(initTabs);
+  }
+
+  pick({ id }: TabDefinition): void {
+    this.chosen.set(pickTab(this.tabs(), id));
+  }
+
+  /** What a wheelchair has closed stays off when it is open again. */
+  choose(tabs = this.tabs()): void {
+    this.chosen.set(tabs);
+  }
+
+  private async load(): Promise<void> {
+    const filters = await this.mobilities.getFiltersNetwork('ITINERARY');
+    const options = {
+      configured: this.config.getConfig('itinerary.tabs'),
+      hasSharedBikes: this.config.getConfig('bypass-vls-filters'),
+      iconsOf: this.config.getConfig('mobility.icon.specific-network') ? this.network()?.id : undefined,
+    };
+    this.chosen.set(createModeTabs(filters, options));
+  }
+}

@@ -1,0 +1,279 @@
+import {
+  afterRenderEffect,
+  ChangeDetectorRef,
+  Component,
+  computed,
+  effect,
+  ElementRef,
+  inject,
+  input,
+  output,
+  signal,
+  untracked,
+  viewChild,
+} from '@angular/core';
+import { LoadedComponent } from '@core/design/lists/loaded.component';
+import type { AddressMap, Trip } from '@core/foundation/addresses/address-map';
+import { AnalyticsEvents } from '@core/foundation/analytics/analytics-events';
+import { AnalyticsService } from '@core/foundation/analytics/analytics.service';
+import { EnvService } from '@core/foundation/environment/env.service';
+import { StatusbarService } from '@core/foundation/status-bar/statusbar.service';
+import { ToasterService } from '@core/foundation/toasts/toaster.service';
+import { DetailKarosComponent } from '@core/journeys/detail/detail-karos.component';
+import { DetailComponent } from '@core/journeys/detail/detail.component';
+import { AddressesComponent } from '@core/journeys/favorites/addresses.component';
+import { FavoriteAddressesComponent } from '@core/journeys/favorites/favorite-addresses.component';
+import { FavoriteRoutesComponent } from '@core/journeys/favorites/favorite-routes.component';
+import { RecentTripsService } from '@core/journeys/favorites/recent-trips.service';
+import { JourneyDrawingService } from '@core/journeys/navigation/journey-drawing.service';
+import { LiveNavigationService } from '@core/journeys/navigation/live-navigation.service';
+import { nameEnds } from '@core/journeys/results/name-ends';
+import type { ShownJourney } from '@core/journeys/results/shown-journey';
+import { SwiperItineraryComponent } from '@core/journeys/results/swiper-itinerary.component';
+import type { QuenvoMapComponent } from '@core/map/canvas/quenvo-map.component';
+import { Platform } from '@ionic/angular/platform';
+import { HeaderComponent } from './header/header.component';
+import { JourneySearchService } from './journey-search.service';
+import { LoaderComponent } from './loader.component';
+import { ModesService } from './modes/modes.service';
+import { AddressSearchComponent } from './search/address-search.component';
+import { shortNameOf } from './search/split-label';
+import { TripEndsService, type TripEnd } from './trip-ends.service';
+
+/** The phone's back button closes an open sheet first. */
+const BELOW_SHEETS = 40;
+const DETAIL_SKY = '#E0E7FB';
+/** Pixels below which the opened journey leaves the map free. */
+const DETAIL_CHIP = 60;
+
+/**
+ * The journey planner over the map. Closed, it is the map's search bar; open, it asks from where to where, and then shows
+ * the journeys below the map.
+ */
+@Component({
+  selector: 'app-quenvo-itinerary',
+  imports: [
+    AddressesComponent,
+    FavoriteAddressesComponent,
+    FavoriteRoutesComponent,
+    AddressSearchComponent,
+    DetailComponent,
+    DetailKarosComponent,
+    HeaderComponent,
+    LoadedComponent,
+    LoaderComponent,
+    SwiperItineraryComponent,
+  ],
+  templateUrl: './quenvo-itinerary.component.html',
+  styleUrl: './quenvo-itinerary.component.scss',
+  providers: [TripEndsService, JourneySearchService, ModesService, LiveNavigationService],
+  host: { '[class]': 'view()' },
+})
+export class QuenvoItineraryComponent {
+  protected readonly ends = inject(TripEndsService);
+  protected readonly search = inject(JourneySearchService);
+  private readonly modes = inject(ModesService);
+  protected readonly navigation = inject(LiveNavigationService);
+  private readonly drawing = inject(JourneyDrawingService);
+  private readonly recents = inject(RecentTripsService);
+  private readonly analytics = inject(AnalyticsService);
+  private readonly toaster = inject(ToasterService);
+  private readonly statusbar = inject(StatusbarService);
+  private readonly env = inject(EnvService).getEnv();
+  private readonly platform = inject(Platform);
+  private readonly changes = inject(ChangeDetectorRef);
+  private readonly host = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
+
+  /** It may come later than the first journeys. */
+  readonly mapComponent = input<QuenvoMapComponent | null>(null);
+  /** The planner is open. */
+  readonly isItiMode = input(false);
+  /** Whoever came to plan begins in the search field. */
+  readonly isFocus = input(false);
+  readonly loadingData = input(false);
+
+  readonly toggleItinerary = output<boolean>();
+  /** A place that was found on the map, while the planner is closed. */
+  readonly callbackClickAddress = output<AddressMap>();
+  readonly callbackItinerary = output<ShownJourney[]>();
+
+  /** What is being searched: one of both ends, or any place. */
+  protected readonly inputTypeItinerary = signal<TripEnd | 'place' | null>(null);
+  /** The journeys lie over the map. */
+  protected readonly itineraryMap = signal(false);
+  protected readonly detailJourney = signal<ShownJourney | null>(null);
+  protected readonly openedTransit = computed(() => {
+    const journey = this.detailJourney();
+    return journey?.__typename === 'Journey' ? journey : null;
+  });
+  protected readonly openedKaros = computed(() => {
+    const journey = this.detailJourney();
+    return journey?.__typename === 'JourneyKaros' ? journey : null;
+  });
+  protected readonly carboneFootPrint = computed(() => Math.round(this.detailJourney()?.carbonFootprint ?? 0));
+  protected readonly carboneFootPrintSaved = computed(() => {
+    const grams = this.carboneFootPrint();
+    return grams < 0 ? 0 : this.search.carboneFootPrintByCar() - grams;
+  });
+  protected readonly view = computed(() => {
+    if (this.inputTypeItinerary()) return 'search';
+    if (!this.isItiMode()) return 'bar';
+    return this.itineraryMap() ? 'results' : 'start';
+  });
+  protected readonly searchLabel = computed(() => {
+    const end = this.inputTypeItinerary();
+    if (end === 'departure') return 'itinerary.searchDeparture';
+    return end === 'arrival' ? 'itinerary.searchArrival' : 'interactiveMap.searchAddress';
+  });
+  private readonly field = viewChild.required(AddressSearchComponent);
+  /** The one that the map shows. */
+  private readonly activeJourney = signal<ShownJourney | null>(null);
+
+  constructor() {
+    effect(() => this.isFocus() && untracked(() => this.toggleFocus('place')));
+    effect(() => this.callbackItinerary.emit(this.search.resultJourney()));
+    effect(() => this.paintStatusBar());
+    effect(() => {
+      const [map, trip] = [this.mapComponent(), this.search.trip()];
+      if (map && trip) untracked(() => void this.drawing.drawPoints(map, trip));
+    });
+    effect(() => {
+      const [map, journey] = [this.mapComponent(), this.activeJourney()];
+      if (map && journey) untracked(() => void this.drawing.drawTheMap(map, journey));
+    });
+    effect(() => {
+      const [map, journey] = [this.mapComponent(), this.detailJourney() ? null : this.activeJourney()];
+      if (map) untracked(() => this.drawing.tellDistance(map, journey));
+    });
+    // Once what lies over the map has its height.
+    afterRenderEffect(() => this.fit());
+    effect((onCleanup) => {
+      if (this.view() === 'bar') return;
+      const backButton = this.platform.backButton.subscribeWithPriority(BELOW_SHEETS, () => this.goBack());
+      onCleanup(() => backButton.unsubscribe());
+    });
+  }
+
+  /** The page hands over where the passenger wants to go. */
+  addAddressToGo(address: AddressMap): void {
+    this.fill('arrival', address);
+  }
+
+  async openLastTrip(): Promise<void> {
+    const [trip] = await this.recents.getRecentTrips();
+    if (trip) this.plan(trip);
+  }
+
+  /** At once, within the tap: else a phone brings no keyboard. */
+  protected toggleFocus(end: TripEnd | 'place'): void {
+    if (this.inputTypeItinerary()) return;
+    void this.analytics.sendEvent(AnalyticsEvents.PLAN.CLICK_PLAN_SEARCH_ADRESS);
+    this.search.drop();
+    this.itineraryMap.set(false);
+    this.inputTypeItinerary.set(end);
+    this.changes.detectChanges();
+    this.field().focus();
+  }
+
+  protected leaveSearch(): void {
+    this.inputTypeItinerary.set(null);
+  }
+
+  /** An address that was found, or one of the passenger's own places. */
+  protected addressClick(address: AddressMap): void {
+    const end = this.inputTypeItinerary();
+    this.inputTypeItinerary.set(null);
+    if (!this.isItiMode()) return this.callbackClickAddress.emit(address);
+    const missing = this.ends.departureAddress() || !this.ends.arrivalAddress() ? 'arrival' : 'departure';
+    this.fill(end === 'departure' || end === 'arrival' ? end : missing, address);
+  }
+
+  protected callbackClickTrip(trip: Trip, kind: 'fav' | 'recents'): void {
+    const { CLICK_ITINERARY_FAVORITE, CLICK_ITINERARY_RECENT } = AnalyticsEvents.ITINERARY;
+    const event = kind === 'fav' ? CLICK_ITINERARY_FAVORITE : CLICK_ITINERARY_RECENT;
+    void this.analytics.sendEvent(event, { departure: nameOf(trip.departure), arrival: nameOf(trip.arrival) });
+    if (!this.isItiMode()) this.toggleItinerary.emit(true);
+    this.plan(trip);
+  }
+
+  /** Nothing happens before both ends are known. */
+  protected getJourneys(): void {
+    const trip = this.ends.trip();
+    if (!trip) return;
+    this.navigation.stop();
+    this.detailJourney.set(null);
+    const isNowhere = trip.departure.coord?.join() === trip.arrival.coord?.join();
+    this.itineraryMap.set(!isNowhere);
+    if (isNowhere) {
+      this.search.drop();
+      return this.toaster.enabled({ content: 'itinerary.sameAddress' });
+    }
+    this.activeJourney.set(null);
+    this.search.getJourneys(trip, this.modes.modeFilter());
+  }
+
+  /** From the journeys back to where to, and from there to the map. */
+  protected closeItinerary(): void {
+    this.navigation.stop();
+    this.detailJourney.set(null);
+    this.search.drop();
+    if (!this.itineraryMap()) return this.toggleItinerary.emit(false);
+    this.itineraryMap.set(false);
+    this.ends.reset();
+    this.activeJourney.set(null);
+    void this.mapComponent()?.resetAll();
+  }
+
+  protected swiperIndexChange(list: ShownJourney[], index: number): void {
+    this.activeJourney.set(list[index] ?? null);
+  }
+
+  protected toggleDetail(journey: ShownJourney | null): void {
+    const [departure, arrival] = [this.ends.departureAddress(), this.ends.arrivalAddress()].map(shortNameOf);
+    this.detailJourney.set(journey && nameEnds(journey, departure, arrival));
+    if (!journey) void this.analytics.sendEvent(AnalyticsEvents.ITINERARY.CLICK_ITINERARY_CLOSE_DETAIL);
+  }
+
+  protected runNavigation(): void {
+    const map = this.mapComponent();
+    if (map) this.navigation.runNavigation(map);
+  }
+
+  private plan(trip: Trip): void {
+    this.inputTypeItinerary.set(null);
+    this.ends.choose(trip);
+    this.modes.reset();
+    this.getJourneys();
+  }
+
+  private fill(end: TripEnd, address: AddressMap): void {
+    this.ends.update(end, address);
+    this.modes.reset();
+    this.getJourneys();
+  }
+
+  private goBack(): void {
+    if (this.inputTypeItinerary()) this.leaveSearch();
+    else this.closeItinerary();
+  }
+
+  /** At first both ends, then the way between them. */
+  private fit(): void {
+    const [map, trip, journey] = [this.mapComponent(), this.search.trip(), this.activeJourney()];
+    if (!map || !trip) return;
+    const heightOf = (selector: string) => this.host.querySelector<HTMLElement>(selector)?.offsetHeight ?? 0;
+    const covered = this.detailJourney()
+      ? { top: DETAIL_CHIP, bottom: heightOf('.sheet') }
+      : { top: heightOf('app-header'), bottom: heightOf('.foot') };
+    this.drawing.fit(map, journey ?? trip, covered);
+  }
+
+  private paintStatusBar(): void {
+    const { statusBar, lightContent, mapboxConfig } = this.env;
+    if (this.detailJourney()) this.statusbar.setStatusBar(DETAIL_SKY, false, true);
+    else if (this.view() === 'bar') this.statusbar.setStatusBar(mapboxConfig.colorMap, false, true);
+    else this.statusbar.setStatusBar(statusBar, lightContent, true);
+  }
+}
+
+const nameOf = ({ name, address }: AddressMap) => name || address;

@@ -1,0 +1,71 @@
+import { Component, computed, type ElementRef, inject, input, output, signal, viewChild } from '@angular/core';
+import { PoisFormatPipe } from '@core/design/display/pois-format.pipe';
+import type { Icon } from '@core/design/icons/icon';
+import { IconEnum } from '@core/design/icons/icon-enum';
+import { IconComponent } from '@core/design/icons/icon.component';
+import { AddressMapSource, AddressMapType, type AddressMap } from '@core/foundation/addresses/address-map';
+import { AddressService } from '@core/foundation/addresses/address.service';
+import type { GeocoderResult } from '@core/foundation/geocoding/geocoder-result';
+import { GeocoderService } from '@core/foundation/geocoding/geocoder.service';
+import { loaded } from '@core/foundation/loading/loaded.base';
+import { TranslatePipe } from '@ngx-translate/core';
+import { splitLabel } from './split-label';
+
+const PAUSE_MS = 300;
+const { FAC, FAR } = IconEnum;
+const ICONS: Partial<Record<string, Icon>> = { stop_area: FAC.STOP_TAB, POI: FAC.POI };
+
+/** Finds stops, places and addresses. While it is not in use, it is a bar over the map. */
+@Component({
+  selector: 'app-address-search',
+  imports: [IconComponent, TranslatePipe],
+  templateUrl: './address-search.component.html',
+  styleUrl: './address-search.component.scss',
+  host: { '[class.in-use]': 'isInUse()' },
+})
+export class AddressSearchComponent {
+  private readonly geocoder = inject(GeocoderService);
+  private readonly addresses = inject(AddressService);
+  private readonly describe = inject(PoisFormatPipe);
+
+  /** Translation key. */
+  readonly label = input.required<string>();
+  readonly isInUse = input(false);
+  readonly isLoading = input(false);
+
+  readonly started = output();
+  readonly left = output();
+  readonly chosen = output<AddressMap>();
+
+  protected readonly iconEnum = IconEnum;
+  protected readonly text = signal('');
+  /** Only while something is typed. */
+  readonly isTyping = computed(() => !!this.text().trim());
+  private readonly found = loaded(
+    () => this.text().trim() || undefined,
+    async (text) => this.describe.transform(await this.geocoder.search_address(text).catch(() => [])),
+    { keepsOld: true, pauseMs: PAUSE_MS },
+  );
+  protected readonly addressList = computed(() =>
+    this.found.value()?.map((hit) => ({ hit, icon: ICONS[hit.type] ?? FAR.faLocationDot, ...splitLabel(hit.label) })),
+  );
+  private readonly field = viewChild.required<ElementRef<HTMLInputElement>>('field');
+
+  /** At once, within the tap that asks for it: else a phone brings no keyboard. */
+  focus(): void {
+    this.text.set('');
+    this.field().nativeElement.focus();
+  }
+
+  protected leave(): void {
+    this.text.set('');
+    this.field().nativeElement.blur();
+    this.left.emit();
+  }
+
+  protected choose(hit: GeocoderResult): void {
+    this.text.set('');
+    this.field().nativeElement.blur();
+    this.chosen.emit(this.addresses.convertAddressForMap(hit, AddressMapType.Geocoder, AddressMapSource.Map));
+  }
+}

@@ -1,0 +1,21 @@
+import type { ShownJourney } from './shown-journey';
+
+/** Some planners call both ends by these words, which tell a passenger nothing. */
+const [START, END] = ['Origin', 'Destination'];
+
+export function nameEnds<J extends ShownJourney>(journey: J, departure: string, arrival: string): J {
+  const { from, to } = journey;
+  const isStartNameless = from.label === START;
+  const isEndNameless = to.name === END;
+  const sections = (journey.sections as ShownJourney['sections']).map((section, index, all) => ({
+    ...section,
+    from: isStartNameless && index === 0 ? { ...section.from, name: departure } : section.from,
+    to: isEndNameless && index === all.length - 1 ? { ...section.to, name: arrival } : section.to,
+  }));
+  return {
+    ...journey,
+    from: isStartNameless ? { ...from, label: departure } : from,
+    to: isEndNameless ? { ...to, label: arrival } : to,
+    sections,
+  };
+}
