@@ -7,6 +7,8 @@ import { TransferType } from '@core/api/schema.generated';
 import { findBikeSharingColor } from '@core/foundation/points-of-interest/bike-sharing-color';
 import { PoisStateService } from '@core/foundation/points-of-interest/pois-state.service';
 import { ConfigService } from '@core/foundation/config/config.service';
+import { journeyFares } from '@core/journeys/fares/journey-fares.base';
+import { SectionTicketComponent } from '@core/journeys/fares/section-ticket.component';
 import type { Journey } from '@core/journeys/planners/planned-journey';
 import type { Shown } from '@core/journeys/results/shown-journey';
 import { TranslatePipe } from '@ngx-translate/core';
@@ -24,6 +26,7 @@ import { StepDistanceComponent } from './step-distance.component';
     JourneyStepComponent,
     PlaceNamePipe,
     RideStepComponent,
+    SectionTicketComponent,
     StepDistanceComponent,
     TranslatePipe,
   ],
@@ -33,6 +36,7 @@ import { StepDistanceComponent } from './step-distance.component';
 })
 export class DetailItineraryComponent {
   private readonly categories = inject(PoisStateService).current;
+  private readonly config = inject(ConfigService);
 
   readonly journey = input.required<Shown<Journey>>();
   /** The rides at which a new ticket begins. */
@@ -40,8 +44,15 @@ export class DetailItineraryComponent {
 
   protected readonly iconEnum = IconEnum;
   protected readonly types = TransferType;
-  protected readonly showWalkingText = inject(ConfigService).getConfig('itinerary.detail.walk.text.show');
+  protected readonly showWalkingText = this.config.getConfig('itinerary.detail.walk.text.show');
   protected readonly bikeColor = computed(() => findBikeSharingColor(this.categories()));
   protected readonly listItinerary = computed(() => toJourneySteps(this.journey().sections));
   protected readonly last = computed(() => this.listItinerary().at(-1)?.row);
+
+  protected readonly fares = journeyFares(this.journey);
+  private readonly isTicketOptimizationEnabled = this.config.getConfig('shop.itinerary.journey-tickets-optimization.enabled');
+
+  protected isTicketOptimal({ id }: { id: string }): boolean {
+    return !this.isTicketOptimizationEnabled || this.sectionIdsToDisplayTicket().includes(id);
+  }
 }

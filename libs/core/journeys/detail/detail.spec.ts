@@ -11,6 +11,7 @@ import { ModalService } from '@core/foundation/modals/modal.service';
 import { PagesService } from '@core/foundation/navigation/pages.service';
 import { NetworkService } from '@core/foundation/network/network.service';
 import { aPassenger } from '@core/foundation/passenger/passenger.fixture';
+import { ConduentFareService } from '@core/journeys/fares/conduent-fare.service';
 import { JourneyService } from '@core/journeys/planners/journey.service';
 import type { Journey } from '@core/journeys/planners/planned-journey';
 import { adjustValues } from '@core/journeys/results/adjust-values';
@@ -48,7 +49,10 @@ async function draw(config: ConfigOverlay = {}, fares = FaresConfig.GTFS) {
       { provide: AnalyticsService, useValue: { sendEvent: () => undefined } },
       { provide: FavoriteStarService, useValue: { isFavorite: () => false, toggle } },
       { provide: JourneyTicketsService, useValue: { addAllItemsToOrderAndOpenCart } },
-      ...[JourneyService, ModalService, PagesService, ShopsService].map((provide) => ({ provide, useValue: {} })),
+      ...[ConduentFareService, JourneyService, ModalService, PagesService, ShopsService].map((provide) => ({
+        provide,
+        useValue: {},
+      })),
       { provide: Platform, useValue: { backButton: { subscribeWithPriority: () => new Subscription() } } },
       { provide: OrderService, useValue: { getQuantityInCart: () => 2 } },
       { provide: NotificationsService, useValue: { navigateToNotifications } },

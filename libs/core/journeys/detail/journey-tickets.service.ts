@@ -18,6 +18,11 @@ export class JourneyTicketsService {
     await this.shops.openCart();
   }
 
+  /** The ticket of one ride; the passenger goes on reading. */
+  async addToCart(variantId: string): Promise<void> {
+    if (await this.signInFirst.ask()) await this.addAllNeededItemsToOrder([variantId]);
+  }
+
   /** A variant listed twice is needed twice. One that can't be added doesn't hold up the others. */
   private async addAllNeededItemsToOrder(variantIds: string[]): Promise<void> {
     const missing = await this.findMissing(variantIds).catch((error: unknown) => this.tell(error));

@@ -1,0 +1,35 @@
+import { computed, effect, inject } from '@angular/core';
+import { FaresConfig } from '@core/api/schema.generated';
+import { ConfigService } from '@core/foundation/config/config.service';
+import { loaded } from '@core/foundation/loading/loaded.base';
+import { NetworkService } from '@core/foundation/network/network.service';
+import { thisPassenger } from '@core/foundation/passenger/this-passenger.base';
+import { ToasterService } from '@core/foundation/toasts/toaster.service';
+import type { Journey } from '@core/journeys/planners/planned-journey';
+import { ShopsService } from '@core/shop/order/shops.service';
+import { firstValueFrom } from 'rxjs';
+import { ConduentFareService, type SectionFare } from './conduent-fare.service';
+
+/** What an opened journey tells a signed-in passenger of its tickets, where the network's shop sells them. */
+export function journeyFares(journey: () => Journey) {
+  const fares = inject(ConduentFareService);
+  const shops = inject(ShopsService);
+  const toaster = inject(ToasterService);
+  const passenger = thisPassenger();
+  const fareConfig = inject(NetworkService).getFareConfig();
+  const isSold = inject(ConfigService).getConfig('shop.itinerary.enabled');
+
+  const ask = async (customerId: string): Promise<SectionFare[]> => {
+    const requestId = await fares.getConduentFaresRequestId(journey(), customerId, shops.getShopId());
+    return requestId ? firstValueFrom(fares.fetchConduentFaresOrRetry(requestId)) : [];
+  };
+  const conduentFares = loaded(
+    () => (isSold && fareConfig === FaresConfig.CONDUENT ? passenger() : undefined),
+    ({ id }) => ask(id),
+    { limitMs: Infinity }, // the operator takes its time, and has a limit of its own
+  );
+  effect(() => {
+    if (conduentFares.state() === 'failed') toaster.enabled({ content: 'itinerary.errorFetchingSectionTicket' });
+  });
+  return { fareConfig, hasTickets: computed(() => isSold && !!passenger()), conduentFares };
+}

@@ -1,0 +1,44 @@
+import { Component, computed, inject, input } from '@angular/core';
+import { SelectTranslationPipe } from '@core/design/display/select-translation.pipe';
+import { ConfigService } from '@core/foundation/config/config.service';
+import { loaded } from '@core/foundation/loading/loaded.base';
+import { formatProductVariantId } from '@core/journeys/detail/journey-tickets';
+import type { Journey } from '@core/journeys/planners/planned-journey';
+import { ShopsService } from '@core/shop/order/shops.service';
+import { TicketOfferComponent } from './ticket-offer.component';
+
+/** The tickets that the planner names for a ride. */
+@Component({
+  selector: 'app-section-ticket-info-otp',
+  imports: [TicketOfferComponent],
+  template: `
+    @for (ticket of tickets(); track $index) {
+      <app-ticket-offer [ticket]="ticket" />
+    }
+  `,
+})
+export class SectionTicketInfoOtpComponent {
+  private readonly shops = inject(ShopsService);
+  private readonly translation = inject(SelectTranslationPipe);
+  private readonly isOptimized = inject(ConfigService).getConfig('shop.itinerary.journey-tickets-optimization.enabled');
+
+  readonly section = input.required<{ routeId?: string | null }>();
+  /** Of the whole journey. */
+  readonly journeyTickets = input<NonNullable<Journey['fare']>['tickets'] | null>();
+
+  /** The planner knows what they are called no more than the passenger does; without an answer they are just tickets. */
+  private readonly availableProductVariants = loaded(
+    () => this.journeyTickets()?.map(({ id }) => formatProductVariantId(id)),
+    (ids) => this.shops.getProductVariants(this.shops.getShopId(), ids),
+  );
+  protected readonly tickets = computed(() => {
+    const all = this.journeyTickets() ?? [];
+    const { routeId } = this.section();
+    const needed = this.isOptimized ? all.slice(0, 1) : all.filter(({ routes }) => !!routeId && routes.includes(routeId));
+    return needed.map(({ id, amount: price, currencyCode }) => {
+      const variantId = formatProductVariantId(id);
+      const variant = this.availableProductVariants.value()?.find((one) => one.id === variantId);
+      return { variantId, name: this.translation.transform(variant, 'name', 'languageCode'), price, currencyCode };
+    });
+  });
+}
