@@ -1,4 +1,4 @@
-import { Component, inject } from '@angular/core';
+import { Component, effect, inject, injectAsync, untracked } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { NetworkService } from '@core/foundation/network/network.service';
 import { GeolocationService } from '@core/foundation/position/geolocation.service';
@@ -34,10 +34,26 @@ import { HeaderHomeComponent } from '@core/shell/headers/header-home.component';
 })
 export class EditionHomePage {
   private readonly geolocation = inject(GeolocationService);
+  private readonly orders = injectAsync(() => import('@core/shop/order/order.service').then((m) => m.OrderService));
   protected readonly network = inject(NetworkService).current;
+
+  constructor() {
+    let former: string | undefined;
+    effect(() => {
+      const id = this.network()?.id;
+      const hasMoved = former && id && former !== id;
+      former = id ?? former;
+      if (hasMoved) untracked(() => this.emptyCart()).catch((error: unknown) => console.error(error));
+    });
+  }
 
   async ionViewDidEnter(): Promise<void> {
     await this.geolocation.watchPosition();
     await this.geolocation.checkAccuracy();
+  }
+
+  /** Nothing that an earlier visit left is bought on a network that the passenger has moved to. */
+  private async emptyCart(): Promise<void> {
+    await (await this.orders()).removeAllOrderLines();
   }
 }

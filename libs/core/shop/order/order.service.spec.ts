@@ -84,16 +84,17 @@ it('buys nothing for the next passenger that the former one had asked for', asyn
   expect([shop.addItemToOrder.mock.calls.length, cart.current()]).toEqual([1, null]);
 });
 
-it('looks again after a failure: the shop may have done it all the same', async () => {
-  const { cart, shop, ids, add } = setUp('ana', {});
+it('knows what was added although the answer got lost', async () => {
+  const { cart, shop, add } = setUp('ana', {});
   const answer = shop.addItemToOrder.getMockImplementation()!;
   shop.addItemToOrder.mockImplementationOnce(async (given) => {
     await answer(given);
     throw new Error('lost');
   });
-  await expect(add('day')).rejects.toThrow('lost');
-  await settle();
-  expect([ids(), cart.hasProductVariant('day')]).toEqual([['day'], true]);
+  await add('day');
+  expect(cart.getQuantityInCart()).toBe(2);
+  shop.addItemToOrder.mockRejectedValueOnce(new Error('sold out'));
+  await expect(add('day')).rejects.toThrow('sold out');
 });
 
 describe('in the shop of a service', () => {

@@ -79,9 +79,18 @@ export class OrderService {
     { origin, destination, ...details }: TicketDetails = {},
   ): Promise<Order | null> {
     const trip = this.isPricedByTrip ? { origin, destination } : {};
-    return this.change(async () => {
-      const { data } = await this.orders.addItemToOrder({ productVariant, quantity, shopId, ...trip, ...details });
-      return answered(data?.addItemToOrder);
+    const count = ({ order }: ActiveOrder) =>
+      sumBy('quantity', order?.lines.filter((line) => line.productVariant.id === productVariant) ?? []);
+    return this.change(async (standing = { order: null }) => {
+      try {
+        const { data } = await this.orders.addItemToOrder({ productVariant, quantity, shopId, ...trip, ...details });
+        return answered(data?.addItemToOrder);
+      } catch (error) {
+        // When only the answer got lost, another try would buy it twice.
+        const active = await this.load();
+        if (count(active) > count(standing)) return active;
+        throw error;
+      }
     });
   }
 

@@ -1,0 +1,132 @@
+import { signIn, text, toast } from '../identity/ways-in.ts';
+import { expect, test, type Page } from '../support/test.ts';
+import { openLink } from '../support/phone.ts';
+
+const SHOP = '/shop/buy/ydv2-ostrel:plume';
+const add = (page: Page, product: string) =>
+  page.getByRole('button', { name: `${text('quenvo.core.item.addToShoppingCard')} ${product}`, exact: true });
+const cart = (page: Page) => page.locator('app-cart');
+/** What a slide does, by a key. */
+const pay = (page: Page) => cart(page).getByRole('button', { name: text('tickets.cart.scrollToBuy') });
+const swipe = async (page: Page) => {
+  await expect(page.locator('app-swipe-to-action')).not.toHaveClass(/disabled/);
+  await page.waitForTimeout(800); // the sheet is still moving
+  await pay(page).press('Enter');
+};
+/** The next operation of that name is carried out, and its answer never comes. A dropped connection the browser would try again. */
+async function loseAnswer(page: Page, name: string): Promise<void> {
+  let isLost = false;
+  await page.route('**/graphql', async (route) => {
+    if (isLost || !route.request().postData()?.includes(name)) return route.fallback();
+    isLost = true;
+    await route.fetch();
+    await route.abort();
+  });
+}
+const activate = (page: Page) => page.getByRole('button', { name: text('purchase.confirmed.activate') });
+
+test('four taps lead from the home page to a ticket', async ({ signInAs, backend }) => {
+  const page = await signInAs('complete');
+  await page.getByRole('button', { name: text('footer.tickets') }).click();
+  await expect(add(page, 'Ticket 1 heure')).toBeInViewport({ ratio: 1 });
+  await add(page, 'Ticket 1 heure').dblclick();
+  await expect(pay(page)).toBeInViewport({ ratio: 1 });
+  await expect(cart(page).getByText(text('tickets.cart.total'))).toBeInViewport({ ratio: 1 });
+  await swipe(page);
+  await activate(page).click();
+  await expect(page.locator('app-valid')).toContainText('Ticket 1 heure');
+  expect(await backend.log('addItemToOrder')).toHaveLength(1);
+});
+
+test('after a refused payment the cart begins anew', async ({ app, page }) => {
+  await app.open(SHOP, { account: 'refused-card' });
+  await add(page, 'Ticket journée').click();
+  await swipe(page);
+  await page.getByRole('button', { name: text('purchase.unconfirmed.backToShop') }).click();
+  await add(page, 'Ticket 1 heure').click();
+  await expect(cart(page).locator('app-cart-line')).toHaveText([/Ticket 1 heure/]);
+});
+
+test('a bad line costs neither money nor tickets', async ({ app, page, backend, expectErrors }) => {
+  expectErrors(/./);
+  await app.open(SHOP, { account: 'complete' });
+  await backend.next({ name: 'addItemToOrder', error: 'Not now' });
+  await add(page, 'Ticket 1 heure').click();
+  await toast(page, 'itinerary.errorAddToCart').click();
+  await loseAnswer(page, 'addItemToOrder');
+  await add(page, 'Ticket 1 heure').click();
+  await expect(cart(page).getByRole('spinbutton')).toHaveValue('1');
+  await loseAnswer(page, 'addPaymentToOrder');
+  await backend.next({ name: 'convertProductToItem', error: 'Not now', times: 2 });
+  await swipe(page);
+  await activate(page).click();
+  await expect(page.locator('app-valid')).toContainText('Ticket 1 heure');
+});
+
+test('a cart shows what the shop can give, and lets nobody pay for anything else', async ({
+  app,
+  page,
+  backend,
+  expectErrors,
+}) => {
+  expectErrors(/Not now|not valid/);
+  await app.open(SHOP, { account: 'complete' });
+  await page.getByRole('button', { name: /Carnets/ }).click();
+  await add(page, 'Carnet des 100 ans du funiculaire').click();
+  const quantity = cart(page).getByRole('spinbutton');
+  const total = cart(page).locator('.total dd');
+  const isLocked = () => expect(page.locator('app-swipe-to-action')).toHaveClass(/disabled/);
+  await expect(total).toContainText('16,50');
+  for (const wrong of ['', '-2', '1.5', '0']) {
+    await quantity.fill(wrong);
+    await isLocked();
+  }
+  await quantity.blur();
+  await expect(quantity).toHaveValue('1');
+  await quantity.fill('8');
+  await isLocked();
+  await expect(quantity).toHaveValue('6');
+  await expect(total).toContainText('96,00');
+  await backend.next({ name: 'adjustOrderLine', error: 'Not now' });
+  await quantity.fill('2');
+  await toast(page, 'tickets.cart.notChanged').click();
+  await expect(quantity).toHaveValue('6');
+  expect(await backend.log('adjustOrderLine')).toHaveLength(2);
+
+  const coupon = cart(page).locator('app-coupon');
+  await coupon.getByRole('button', { name: text('tickets.cart.writeRedeem') }).click();
+  await coupon.getByRole('textbox').fill('ete');
+  await coupon.getByRole('button', { name: text('other.ok') }).click();
+  await expect(coupon).toContainText(text('tickets.cart.errorRedeem'));
+  await coupon.getByRole('textbox').fill('BIENVENUE');
+  await coupon.getByRole('button', { name: text('other.ok') }).click();
+  await expect(total).toContainText('94,00');
+  await coupon.getByRole('button', { name: text('tickets.cart.writeRedeem') }).click();
+  await expect(coupon).toContainText('BIENVENUE');
+});
+
+test('a visitor signs in on the way to a pass, and tells for whom it is', async ({ app, page, backend }) => {
+  await app.open(SHOP);
+  await page.getByRole('button', { name: /Abonnements/ }).click();
+  await add(page, 'Abonnement annuel').click();
+  await signIn(page, 'complete@example.org');
+  const detail = page.locator('app-detail-ticket');
+  const buy = detail.getByRole('button', { name: text('tickets.detail.addCart') });
+  await detail.getByText(text('shop.additionalInfos.someone')).click();
+  await buy.click();
+  await detail.getByLabel(text('shop.additionalInfos.firstName')).fill('Lina');
+  await detail.getByLabel(text('shop.additionalInfos.lastName'), { exact: true }).fill('Okafor');
+  await buy.click();
+  await expect(cart(page).locator('app-cart-line')).toHaveCount(1);
+  const [{ variables }] = await backend.log('addItemToOrder');
+  expect(variables).toMatchObject({ additionalInfos: '{"firstName":"Lina","lastName":"Okafor","number_subscriber":null}' });
+});
+
+test('a link that says “paid” confirms no cart that nobody has paid', async ({ app, page, expectErrors }) => {
+  expectErrors(/not implemented|not available|Firebase|Batch token/i);
+  await app.open(SHOP, { account: 'complete', phone: {} });
+  await add(page, 'Ticket 1 heure').click();
+  await expect(cart(page)).toBeVisible();
+  await openLink(page, 'plume://external-payments-success?serviceId=vendure:ydv2-ostrel');
+  await expect(page).toHaveURL(new RegExp(`${SHOP}$`));
+});

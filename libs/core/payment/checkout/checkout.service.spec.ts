@@ -1,0 +1,79 @@
+import { signal } from '@angular/core';
+import { TestBed } from '@angular/core/testing';
+import { OrdersFetchService } from '@core/api/orders/orders-fetch.service';
+import { AnalyticsService } from '@core/foundation/analytics/analytics.service';
+import { InternetService } from '@core/foundation/connectivity/internet.service';
+import { provideUser } from '@core/foundation/passenger/user-state.fixture';
+import type { Toast } from '@core/foundation/toasts/toast';
+import { ToasterService } from '@core/foundation/toasts/toaster.service';
+import { CbPaymentService } from '@core/payment/card/cb-payment.service';
+import type { Order } from '@core/shop/order/order';
+import { aLine, anOrder } from '@core/shop/order/order.fixture';
+import { OrderService } from '@core/shop/order/order.service';
+import { ShopsService } from '@core/shop/order/shops.service';
+import { CheckoutService } from './checkout.service';
+
+const cart = anOrder([aLine({ id: 'hour' })]);
+const paid = anOrder(cart.lines, { state: 'PaymentSettled' });
+const dearer = anOrder([...cart.lines, aLine({ id: 'year' })]);
+
+interface Scene {
+  isOffline?: boolean;
+  /** What the shop holds when the passenger swipes. */
+  held?: Order | null | Error;
+  answer?: Order | Error;
+  /** What the shop says of the order afterwards. */
+  states?: (string | Error)[];
+}
+
+const orFail = <T>(value: T | Error): T => {
+  if (value instanceof Error) throw value;
+  return value;
+};
+
+function setUp({ isOffline, held = cart, answer = paid, states = [] }: Scene) {
+  const current = signal<Order | null>(cart);
+  const toast = vi.fn<(toast: Toast) => void>();
+  const addPaymentToOrder = vi.fn(async () => ({ data: { addPaymentToOrder: { order: orFail(answer) } } }));
+  const getUserOrderState = async () => ({ data: { me: { order: { state: orFail(states.shift() ?? new Error()) } } } });
+  const managePayment = async () => false;
+  TestBed.configureTestingModule({
+    providers: [
+      ...provideUser(),
+      { provide: OrderService, useValue: { current, getActiveOrder: async () => orFail(held), setState: async () => null } },
+      { provide: OrdersFetchService, useValue: { getUserOrderState } },
+      { provide: ShopsService, useValue: { getShopId: () => 'vendure:ostrel' } },
+      { provide: CbPaymentService, useValue: { addPaymentToOrder, managePayment } },
+      { provide: InternetService, useValue: { checkNetworkState: () => !isOffline } },
+      { provide: ToasterService, useValue: { enabled: toast } },
+      { provide: AnalyticsService, useValue: { sendEvent: async () => undefined } },
+    ],
+  });
+  vi.spyOn(console, 'error').mockReturnValue();
+  return { addPaymentToOrder, toast };
+}
+
+afterEach(() => vi.useRealTimers());
+
+it.each<[string, Scene, unknown[]]>([
+  ['is paid', {}, [true, true]],
+  ['is refused', { answer: cart }, [true, false]],
+  ['is paid, but the answer gets lost', { answer: new Error(), states: ['PaymentSettled'] }, [true, true]],
+  ['is being paid when the answer gets lost', { answer: new Error(), states: ['ArrangingPayment', 'Delivered'] }, [true, true]],
+  ['was not even reached', { answer: new Error(), states: [new Error(), 'AddingItems'] }, [true, false]],
+  ['may be paid or not', { answer: new Error() }, [true, undefined, 'payments.unknownOutcome']],
+  ['has grown on another device', { held: dearer }, [false, null, 'tickets.cart.changed']],
+  ['was paid on another device', { held: paid }, [false, null, 'tickets.cart.changed']],
+  ['can’t be had', { held: new Error() }, [false, null, 'other.needConnectionToPayment']],
+  ['is out of reach', { isOffline: true }, [false, null, 'other.needConnectionToPayment']],
+])('a cart that %s', async (_, scene, [isSent, outcome, reason]) => {
+  vi.useFakeTimers();
+  const { addPaymentToOrder, toast } = setUp(scene);
+  const end = vi.fn(async () => undefined);
+  const payment = TestBed.inject(CheckoutService).pay(end);
+  await vi.runAllTimersAsync();
+  expect(await payment).toBe(isSent);
+  expect(end.mock.calls).toEqual(isSent ? [[outcome]] : []);
+  expect(addPaymentToOrder).toHaveBeenCalledTimes(isSent ? 1 : 0);
+  expect(toast.mock.lastCall?.[0].content).toBe(reason);
+});

@@ -1,0 +1,82 @@
+import { Component } from '@angular/core';
+import { TestBed } from '@angular/core/testing';
+import { provideRouter } from '@angular/router';
+import { ServiceSubscriptionState } from '@core/api/schema.generated';
+import { ConfigService } from '@core/foundation/config/config.service';
+import { SharedComponentService } from '@core/foundation/service-modules/shared-component.service';
+import type { Toast } from '@core/foundation/toasts/toast';
+import { ToasterService } from '@core/foundation/toasts/toaster.service';
+import { SignInFirstService } from '@core/identity/login-requirement/sign-in-first.service';
+import { ServicesMaasService } from '@core/identity/subscriptions/services-maas.service';
+import { UserService } from '@core/identity/user/user.service';
+import type { ProductVariant } from '@core/shop/catalogue/product';
+import { aLine, anOrder } from '@core/shop/order/order.fixture';
+import { OrderChecksService } from './order-checks.service';
+
+const [CARD, MIX, SUBSCRIPTION] = [
+  'external_product_need_mobility_card',
+  'external_incompatible_with_internal',
+  'external_product_needs_service_subscription',
+];
+const { ENABLED, DISABLED } = ServiceSubscriptionState;
+
+@Component({ template: '' })
+class ActivationComponent {}
+
+interface Scene {
+  checks: string[];
+  type?: 'ticket' | 'external';
+  isVisitor?: boolean;
+  cards?: boolean[];
+  state?: ServiceSubscriptionState;
+  /** What the service's module offers, and how it ends. */
+  activation?: boolean | null;
+  required?: string | null;
+}
+
+it.each<[string, Scene, string | undefined]>([
+  ['without checks anything goes', { checks: [] }, undefined],
+  ['a ticket needs no card', { checks: [CARD], type: 'ticket' }, undefined],
+  ['a partner wants a card', { checks: [CARD], cards: [false] }, 'shop.error.requireMobilityCard'],
+  ['which may be any that is enabled', { checks: [CARD], cards: [false, true] }, undefined],
+  ['a visitor has none', { checks: [CARD], cards: [true], isVisitor: true }, 'shop.error.requireMobilityCard'],
+  ['the first reason counts', { checks: [MIX, CARD] }, 'shop.error.externalIncompatibleWithTicket'],
+  ['an active service is enough', { checks: [SUBSCRIPTION], state: ENABLED }, undefined],
+  ['another one can be activated', { checks: [SUBSCRIPTION], state: DISABLED, activation: true }, undefined],
+  ['or not', { checks: [SUBSCRIPTION], activation: false }, 'corvel.activationModal.activationFailed'],
+  ['or is left', { checks: [SUBSCRIPTION] }, 'corvel.activationModal.shopActivationRequired'],
+  ['or has no way', { checks: [SUBSCRIPTION], activation: null }, 'corvel.activationModal.shopActivationRequired'],
+  ['no service is required', { checks: [SUBSCRIPTION], required: null }, undefined],
+  ['a visitor must sign in', { checks: [SUBSCRIPTION], isVisitor: true }, 'quenvo.core.mobility.connectionMandatory'],
+])(
+  '%s',
+  async (_, { checks, type = 'external', isVisitor, cards = [], state, activation, required = 'aubrane:covoit' }, reason) => {
+    const toast = vi.fn<(toast: Toast) => void>();
+    const users = {
+      isConnected: () => !isVisitor,
+      getMobilityCardsData: async () => cards.map((enabled) => ({ enabled })),
+      getServiceSubscriptionState: () => state,
+    };
+    TestBed.configureTestingModule({
+      providers: [
+        provideRouter([]),
+        { provide: ToasterService, useValue: { enabled: toast } },
+        { provide: UserService, useValue: users },
+        { provide: SignInFirstService, useValue: { ask: async () => !isVisitor } },
+        { provide: ServicesMaasService, useValue: { openServiceActivationModal: async () => activation } },
+        {
+          provide: SharedComponentService,
+          useValue: { findComponent: () => (activation === null ? undefined : ActivationComponent) },
+        },
+      ],
+    });
+    TestBed.inject(ConfigService).set({
+      'shop.add_to_order_middlewares': checks,
+      'shop.buy.paid-mobility-card.required-service': required,
+    });
+    const product = { product: { customFields: { type } } } as ProductVariant;
+    const order = anOrder([aLine({ id: 'hour' })]);
+    expect(await TestBed.inject(OrderChecksService).pass(order, product)).toBe(!reason);
+    expect(toast.mock.lastCall?.[0].content).toBe(reason);
+  },
+);
