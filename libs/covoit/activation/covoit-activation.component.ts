@@ -1,6 +1,7 @@
-import { Component, computed, inject, input, signal, viewChild } from '@angular/core';
+import { Component, computed, inject, input, viewChild } from '@angular/core';
 import { DsButtonComponent } from '@core/design/buttons/button.component';
 import { ModalComponent } from '@core/design/frames/modal.component';
+import { busy } from '@core/foundation/loading/busy.base';
 import { thisSheet } from '@core/foundation/modals/this-sheet.base';
 import { NetworkService } from '@core/foundation/network/network.service';
 import { serviceSlug, SourcesEnum } from '@core/foundation/network/services';
@@ -32,19 +33,16 @@ export class CovoitActivationComponent {
   readonly onSuccessRoute = input<string>();
 
   protected readonly user = inject(UserRecordService).current;
-  protected readonly isSending = signal(false);
   protected readonly serviceId = computed(
     () =>
       this.service()?.id ?? this.networks.current()?.services?.find(({ id }) => serviceSlug(id) === SourcesEnum.COVOIT)?.id ?? '',
   );
   private readonly infos = viewChild.required(RequiredInfosComponent);
 
-  protected async activate(): Promise<void> {
+  protected readonly activate = busy(async () => {
     const infos = this.infos();
     const [form, documentsForm] = [infos.form(), infos.documentsForm()];
-    if (this.isSending()) return;
     if (form.invalid || documentsForm.invalid) return infos.showMissing();
-    this.isSending.set(true);
     try {
       await this.subscriptions.savePersonalData(form);
       await Promise.all(infos.manageAgreements(infos.agreements()));
@@ -54,6 +52,5 @@ export class CovoitActivationComponent {
       console.error(error);
       this.toaster.enabled({ content: 'covoit.activationFailed' });
     }
-    this.isSending.set(false);
-  }
+  });
 }

@@ -9,6 +9,7 @@ import { formatPickedDate } from '@core/design/inputs/date/date-options';
 import { DsInputDatepickerComponent } from '@core/design/inputs/date/ds-input-datepicker.component';
 import { DsInputFieldComponent } from '@core/design/inputs/frame/ds-input-field.component';
 import { LoadedComponent } from '@core/design/lists/loaded.component';
+import { busy } from '@core/foundation/loading/busy.base';
 import { loaded } from '@core/foundation/loading/loaded.base';
 import { thisPassenger } from '@core/foundation/passenger/this-passenger.base';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
@@ -46,7 +47,6 @@ export class TicketProofComponent {
   protected readonly iconEnum = IconEnum;
   protected readonly form = new FormGroup({ birthdate: new FormControl<string | null>(null, Validators.required) });
   protected readonly hasDate = signal(false);
-  protected readonly isSaving = signal(false);
   protected readonly dates = {
     max: DateTime.now().minus({ days: 1 }).toISODate(),
     value: DateTime.now().minus(FULL_AGE).toISODate(),
@@ -65,14 +65,12 @@ export class TicketProofComponent {
     async () => (await this.users.getDocuments())?.documents?.filter(({ config }) => config.type !== DocumentType.SELFIE),
   );
 
-  protected async saveBirthdate(): Promise<void> {
-    this.isSaving.set(true);
+  protected readonly saveBirthdate = busy(async () => {
     try {
       await this.users.update({ birthdate: { value: formatPickedDate(this.form.value.birthdate) } });
     } catch (error) {
       console.error(error);
       this.toaster.enabled({ content: 'quenvo.core.account.manage.failed' });
     }
-    this.isSaving.set(false);
-  }
+  });
 }

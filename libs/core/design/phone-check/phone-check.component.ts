@@ -2,6 +2,7 @@ import { Component, inject, input, output, signal } from '@angular/core';
 import { FormControl, FormGroup, Validators } from '@angular/forms';
 import { SmsFetchService } from '@core/api/sms/sms-fetch.service';
 import { UsersFetchService } from '@core/api/users/users-fetch.service';
+import { busy } from '@core/foundation/loading/busy.base';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { UserService } from '@core/identity/user/user.service';
 import { TranslatePipe } from '@ngx-translate/core';
@@ -28,9 +29,6 @@ export class PhoneCheckComponent {
   readonly shouldPhoneBeVerified = input.required<boolean>();
   readonly phoneCodeValidated = output();
 
-  /** Meanwhile the number must not change. */
-  readonly isChecking = signal(false);
-  protected readonly isCodeLoading = signal(false);
   /** For the life of the field, also when the number changes. */
   protected readonly codeHasBeenSent = signal(false);
   protected readonly codeGroup = new FormGroup({
@@ -39,14 +37,7 @@ export class PhoneCheckComponent {
   /** The backend certifies the number that got the code, whatever stands in the field by then. */
   private numberWithCode?: string;
 
-  protected async getCode(): Promise<void> {
-    if (!this.shouldPhoneBeVerified()) return;
-    this.isCodeLoading.set(true);
-    await this.sendSmsCode(true);
-    this.isCodeLoading.set(false);
-  }
-
-  protected async sendSmsCode(savesFirst = false): Promise<void> {
+  protected readonly sendSmsCode = busy(async (savesFirst = false) => {
     try {
       if (savesFirst) await this.users.update(this.form().controls);
       const number = this.getNumber();
@@ -58,6 +49,19 @@ export class PhoneCheckComponent {
     } catch {
       this.toaster.enabled({ content: 'account.phone.codeSendedError' });
     }
+  });
+  protected readonly isCodeLoading = this.sendSmsCode.isBusy;
+  private readonly check = busy((code: string) =>
+    this.usersFetch.validatePhone({ code }).then(
+      () => true,
+      () => false,
+    ),
+  );
+  /** Meanwhile the number must not change. */
+  readonly isChecking = this.check.isBusy;
+
+  protected async getCode(): Promise<void> {
+    if (this.shouldPhoneBeVerified()) await this.sendSmsCode(true);
   }
 
   protected async onCodeChange(): Promise<void> {
@@ -73,16 +77,6 @@ export class PhoneCheckComponent {
     this.phoneCodeValidated.emit();
     // The number is certified already: the next load of the account will tell the other screens.
     this.users.getAttributeCertification().catch((error: unknown) => console.error(error));
-  }
-
-  private async check(code: string): Promise<boolean> {
-    this.isChecking.set(true);
-    const isAccepted = await this.usersFetch.validatePhone({ code }).then(
-      () => true,
-      () => false,
-    );
-    this.isChecking.set(false);
-    return isAccepted;
   }
 
   private getNumber(): string {

@@ -8,6 +8,7 @@ import { ModalComponent } from '@core/design/frames/modal.component';
 import { BrowserService } from '@core/foundation/browser/browser.service';
 import { ConfigService } from '@core/foundation/config/config.service';
 import { I18nService } from '@core/foundation/language/i18n.service';
+import { busy } from '@core/foundation/loading/busy.base';
 import { thisSheet } from '@core/foundation/modals/this-sheet.base';
 import { NetworkService } from '@core/foundation/network/network.service';
 import { NotificationStatus } from '@core/foundation/patterns/constants';
@@ -47,7 +48,6 @@ export class AgreementsClientComponent {
   protected readonly hasPush = this.config.getConfig('global.notification.status') === NotificationStatus.PUSH;
   protected readonly hasMandatoryNote = this.config.getConfig('agreements.mandatory.show');
   protected readonly isPushGranted = signal(false);
-  protected readonly isSending = signal(false);
   protected readonly hasFailed = signal(false);
   private readonly ticked = signal<Record<string, boolean>>({});
 
@@ -88,9 +88,8 @@ export class AgreementsClientComponent {
     box.checked = this.isPushGranted();
   }
 
-  protected async accept(): Promise<void> {
-    if (!this.isComplete() || this.isSending()) return;
-    this.isSending.set(true);
+  protected readonly accept = busy(async () => {
+    if (!this.isComplete()) return;
     try {
       await Promise.all(this.all().map(({ agreement: { id } }) => this.users.createConsent(id, !!this.ticked()[id])));
       await this.loadNetwork();
@@ -98,14 +97,13 @@ export class AgreementsClientComponent {
       console.error(error);
       // Nobody is shut in: another press, or the close button, and the next sign-in asks again.
       this.hasFailed.set(true);
-      this.isSending.set(false);
       this.toaster.enabled({ content: 'errors.errorGraphQL', priority: 2 });
       return;
     }
     await this.sheet.close();
     this.toaster.enabled({ content: 'quenvo.core.agreements.toaster', onlyAlone: true });
     if (this.users.isConnected()) await this.users.getUser();
-  }
+  });
 
   private async loadNetwork(): Promise<void> {
     const picked = this.networkToUpdate();

@@ -91,6 +91,7 @@ export class MailVerifPage {
   }
 
   protected async verifyEmail(): Promise<void> {
+    if (this.loadingMail()) return;
     const { emailCode } = this.form.controls;
     this.toaster.disable(); // the last code's failure must not outlive it
     if (emailCode.valid) await this.verifyEmailRequest(emailCode.value);

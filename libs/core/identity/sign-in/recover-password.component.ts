@@ -1,4 +1,4 @@
-import { Component, inject, output, signal } from '@angular/core';
+import { Component, inject, output } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { FormControl, FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
@@ -8,6 +8,7 @@ import { IconEnum } from '@core/design/icons/icon-enum';
 import { IconComponent } from '@core/design/icons/icon.component';
 import { DsInputFieldComponent } from '@core/design/inputs/frame/ds-input-field.component';
 import { DsInputTextComponent } from '@core/design/inputs/text/ds-input-text.component';
+import { busy } from '@core/foundation/loading/busy.base';
 import { UserService } from '@core/identity/user/user.service';
 
 /** Sends a link with which a new password is chosen. It stays open, for those who mistyped their address. */
@@ -21,16 +22,12 @@ export class RecoverPasswordComponent {
   private readonly users = inject(UserService);
   readonly backToLogin = output();
   protected readonly icons = IconEnum;
-  protected readonly isSending = signal(false);
   protected readonly formRecoverPassword = new FormGroup({
     email: new FormControl('', { nonNullable: true, validators: [Validators.required, Validators.email] }),
   });
   protected readonly isValid = toSignal(this.formRecoverPassword.statusChanges.pipe(map((status) => status === 'VALID')));
 
-  protected async resetPassword(): Promise<void> {
-    if (this.formRecoverPassword.invalid || this.isSending()) return;
-    this.isSending.set(true);
-    await this.users.resetPassword(this.formRecoverPassword.getRawValue().email);
-    this.isSending.set(false);
-  }
+  protected readonly resetPassword = busy(async () => {
+    if (this.formRecoverPassword.valid) await this.users.resetPassword(this.formRecoverPassword.getRawValue().email);
+  });
 }

@@ -1,4 +1,4 @@
-import { Component, computed, inject, resource, signal } from '@angular/core';
+import { Component, computed, inject, resource } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { DsButtonLightComponent } from '@core/design/buttons/button-light.component';
 import { SpinnerComponent } from '@core/design/buttons/spinner.component';
@@ -11,6 +11,7 @@ import { ConfigService } from '@core/foundation/config/config.service';
 import { InternetService } from '@core/foundation/connectivity/internet.service';
 import { EnvService } from '@core/foundation/environment/env.service';
 import { I18nService } from '@core/foundation/language/i18n.service';
+import { busy } from '@core/foundation/loading/busy.base';
 import { ModalService } from '@core/foundation/modals/modal.service';
 import { thisSheet } from '@core/foundation/modals/this-sheet.base';
 import { NETWORK_PICKER } from '@core/foundation/network/network-picker.sheet';
@@ -69,7 +70,6 @@ export class MenuComponent {
   protected readonly hasTad = this.config.getConfig('main.menu.tad');
   protected readonly legalLinks = LEGAL_LINKS.filter(({ kind }) => this.env.legalsUrls[kind]);
   protected readonly userIsConnected = computed(() => !!this.owner());
-  protected readonly pendingLogout = signal(false);
 
   /** As the passenger's subscriptions stand when the menu opens, or as soon as they are known. */
   private readonly listed = resource({
@@ -101,11 +101,8 @@ export class MenuComponent {
   }
 
   /** A sign-out that fails tells so by itself, and leaves the menu open for another try. */
-  protected async logout(): Promise<void> {
-    if (this.pendingLogout()) return;
-    this.pendingLogout.set(true);
-    const isSignedOut = await this.signOut.signOut();
-    this.pendingLogout.set(false);
-    if (isSignedOut) await this.sheet.close();
-  }
+  protected readonly logout = busy(async () => {
+    if (await this.signOut.signOut()) await this.sheet.close();
+  });
+  protected readonly pendingLogout = this.logout.isBusy;
 }
