@@ -24,7 +24,7 @@ test('a finger signs in whoever did so with the password before', async ({ app, 
   const finger = signInWindow(page).getByRole('button', { name: text('account.auth.biometric.button') });
   await finger.click();
   await expect(toast(page, 'account.auth.biometric.errorFirstLogin')).toBeVisible();
-  await signIn(page, 'complete@example.org');
+  await signIn(page, 'complete');
   await expect(toast(page, 'account.happyToSeeYou')).toBeVisible();
 
   await pressInMenu(page, 'menu.disconnect');

@@ -7,7 +7,7 @@ const page2 = { name: 'back.pdf', mimeType: 'application/pdf', buffer: Buffer.fr
 test('pictures and documents are stored, given back, and gone with the account', async ({ page, backend }) => {
   await page.goto('/demo/identity/account');
   await page.getByRole('button', { name: 'Sign in' }).click();
-  await signIn(page, 'complete@example.org');
+  await signIn(page, 'complete');
   const picture = page.getByRole('img', { name: 'Profile picture' });
   await expect(picture).toHaveAttribute('src', /no-profile/);
 

@@ -7,7 +7,7 @@ const PHOTO = join(import.meta.dirname, '../../assets/images/tuto/accueil.png');
 
 /** Signs in at Aubrane, which asks everybody for new terms. */
 async function enter(page: Page, account: string): Promise<void> {
-  await signIn(page, `${account}@example.org`);
+  await signIn(page, account);
   const terms = page.locator('app-agreements-client');
   await terms.getByRole('checkbox', { name: 'Partage des données' }).click();
   await terms.getByRole('button', { name: text('quenvo.core.agreements.button') }).click();

@@ -29,7 +29,7 @@ test('a mistyped address or password can be corrected', async ({ app, expectErro
     await signIn(page, email, password);
     await expect(toast(page, 'account.auth.login.errors.unknown')).toBeVisible();
   }
-  await signIn(page, 'complete@example.org');
+  await signIn(page, 'complete');
   await expect(toast(page, 'account.happyToSeeYou')).toBeVisible();
 });
 
@@ -64,10 +64,10 @@ test.describe('when the server', () => {
     expectErrors(/Failed to get user token/);
     const page = await openWindow(app);
     await backend.down();
-    await signIn(page, 'complete@example.org');
+    await signIn(page, 'complete');
     await expect(toast(page, 'account.auth.login.errors.unknown')).toBeVisible();
     await backend.down(false);
-    await signIn(page, 'complete@example.org');
+    await signIn(page, 'complete');
     await expect(toast(page, 'account.happyToSeeYou')).toBeVisible();
   });
 
@@ -75,9 +75,9 @@ test.describe('when the server', () => {
     expectErrors(/Out of order/);
     const page = await openWindow(app);
     await backend.next({ name: 'getMe', error: 'Out of order' });
-    await signIn(page, 'complete@example.org');
+    await signIn(page, 'complete');
     await expect(toast(page, 'errors.errorGraphQL')).toBeVisible();
-    await signIn(page, 'complete@example.org');
+    await signIn(page, 'complete');
     await expect(toast(page, 'account.happyToSeeYou')).toBeVisible();
   });
 
@@ -92,7 +92,7 @@ test.describe('when the server', () => {
   test('answers late, a closed window does not lose the sign-in', async ({ app, backend }) => {
     const page = await openWindow(app);
     await backend.next({ name: TOKEN, delayMs: 1500 });
-    await signIn(page, 'complete@example.org');
+    await signIn(page, 'complete');
     await page.getByRole('button', { name: text('aria.modal.close') }).click();
     await expect(page).toHaveURL(/\/home$/);
     await expect(toast(page, 'account.happyToSeeYou')).toBeVisible();

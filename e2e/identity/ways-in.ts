@@ -1,6 +1,7 @@
 import { PASSWORD } from '../../backend/accounts/accounts.seed.ts';
 import { test as journey, texts, type Locator, type Page } from '../support/test.ts';
 
+export { signIn, signInWindow } from '../support/passenger.ts';
 export { expect, type Page } from '../support/test.ts';
 export { PASSWORD };
 export const text = texts('fr');
@@ -24,17 +25,6 @@ export const test = journey.extend<{ secrecy: void }>({
 });
 
 export const toast = (page: Page, key: string): Locator => page.locator('app-toaster').getByText(text(key));
-export const signInWindow = (page: Page): Locator => page.locator('app-credentials');
-
-/** Fills in the window, which must be open. */
-export async function signIn(page: Page, email: string, password = PASSWORD): Promise<void> {
-  const field = (name: string) => signInWindow(page).getByRole('textbox', { name: text(`account.auth.login.fields.${name}`) });
-  await field('email').fill(email);
-  await field('password').fill(password);
-  await signInWindow(page)
-    .getByRole('button', { name: text('account.auth.login.button') })
-    .click();
-}
 
 /** Presses a button of the side menu, which stays open during a sign-in. */
 export async function pressInMenu(page: Page, key: string): Promise<void> {

@@ -1,4 +1,5 @@
 import { expect, test, type Page } from '../support/components.ts';
+import { signIn, signInWindow } from '../support/passenger.ts';
 import { texts } from '../support/test.ts';
 
 const text = texts('fr');
@@ -6,21 +7,18 @@ const kept = (page: Page) => page.getByRole('list', { name: 'Favourites' }).getB
 const star = (page: Page, action: 'addFavorite' | 'removeFavorite', name: string) =>
   page.getByRole('button', { name: `${text(`aria.list.${action}`)} ${name}`, exact: true });
 
-async function signIn(page: Page, account: string): Promise<void> {
+async function enter(page: Page, account: string): Promise<void> {
   await page.getByRole('button', { name: 'Sign in' }).click();
-  const sheet = page.locator('app-credentials');
-  await sheet.getByRole('textbox', { name: text('account.auth.login.fields.email') }).fill(`${account}@example.org`);
-  await sheet.getByRole('textbox', { name: text('account.auth.login.fields.password') }).fill('Trajet-2027!');
-  await sheet.getByRole('button', { name: text('account.auth.login.button'), exact: true }).click();
+  await signIn(page, account);
   await expect(page.getByRole('heading', { name: `Signed in: ${account}` })).toBeVisible();
-  await expect(sheet).toHaveCount(0);
+  await expect(signInWindow(page)).toHaveCount(0);
 }
 
 test('a stop, a line and a station stay favourites until they are removed, and the next passenger sees none of them', async ({
   page,
 }) => {
   await page.goto('/demo/schedules/favorites');
-  await signIn(page, 'watched');
+  await enter(page, 'watched');
   await star(page, 'addFavorite', 'Aérodrome').click();
   await expect(kept(page)).toHaveText(['StopArea: Aérodrome']);
   await star(page, 'addFavorite', 'A').click();
@@ -39,7 +37,7 @@ test('a stop, a line and a station stay favourites until they are removed, and t
   await page.getByRole('button', { name: 'Sign out' }).click();
   // Without a restart, so that nothing is forgotten by itself.
   await page.getByRole('button', { name: 'Back' }).click();
-  await signIn(page, 'unmigrated');
+  await enter(page, 'unmigrated');
   await expect(star(page, 'addFavorite', 'A')).toBeVisible();
   await expect(kept(page)).toHaveCount(0);
 });

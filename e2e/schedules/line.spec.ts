@@ -1,3 +1,4 @@
+import { openLine } from '../support/passenger.ts';
 import { expect, texts, type Page } from '../support/test.ts';
 import { findStop, test } from './rush-hour.ts';
 
@@ -12,12 +13,6 @@ async function leavesAt(page: Page): Promise<number> {
   const times = (await stops(page).first().innerText()).match(/\d\d:\d\d/g) ?? [];
   const [hour, minute] = (times.at(-1) ?? '').split(':').map(Number);
   return Number(hour) * 60 + Number(minute);
-}
-
-async function openLine(page: Page, code: string): Promise<void> {
-  await page.getByRole('textbox', { name: text('favourite.searchLine') }).fill(`Ligne ${code}`);
-  await page.getByRole('button', { name: `${text('other.line')} ${code} - Ligne ${code}`, exact: true }).tap();
-  await expect(stops(page).first()).toBeVisible();
 }
 
 test('whoever taps a departure follows that vehicle, from that stop', async ({ openAtRushHour }) => {

@@ -1,5 +1,5 @@
+import { openLine, openMenu } from '../support/passenger.ts';
 import { expect, texts, type Page } from '../support/test.ts';
-import { openMenu } from '../shell/visitor.ts';
 import { stored } from '../support/storage.ts';
 import { test } from './rush-hour.ts';
 
@@ -13,11 +13,6 @@ const isNew = (page: Page, title: string) =>
 const KNOWN = { TUTO_NOTIFICATIONS: true };
 const FARE = 'Samedi, un ticket pour deux';
 const LATE = 'Ligne C3 : jusqu’à 10 minutes de retard';
-
-async function openLine(page: Page, code: string): Promise<void> {
-  await page.getByRole('textbox', { name: text('favourite.searchLine') }).fill(`Ligne ${code}`);
-  await page.getByRole('button', { name: `${text('other.line')} ${code} - Ligne ${code}`, exact: true }).tap();
-}
 
 async function openMessage(page: Page, title: string): Promise<void> {
   await messages(page).filter({ hasText: title }).first().getByRole('button').tap();

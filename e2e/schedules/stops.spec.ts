@@ -1,4 +1,4 @@
-import { openMenu, signIn } from '../shell/visitor.ts';
+import { openMenu, signIn } from '../support/passenger.ts';
 import { expect, texts, type Page } from '../support/test.ts';
 import { findStop, test } from './rush-hour.ts';
 

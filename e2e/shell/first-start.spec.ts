@@ -1,5 +1,5 @@
 import { expect, test, texts } from '../support/test.ts';
-import { acceptTerms } from './visitor.ts';
+import { acceptTerms } from '../support/passenger.ts';
 
 const t = texts('fr');
 const start = { name: t('firstStep.tuto.useYondra') };

@@ -1,5 +1,5 @@
 import { expect, test, texts } from '../support/test.ts';
-import { openMenu } from './visitor.ts';
+import { openMenu } from '../support/passenger.ts';
 
 const t = texts('fr');
 

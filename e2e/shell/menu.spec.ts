@@ -1,5 +1,5 @@
 import { expect, test, texts } from '../support/test.ts';
-import { openMenu, signIn } from './visitor.ts';
+import { openMenu, signIn } from '../support/passenger.ts';
 
 const t = texts('fr');
 const notifications = 'account.notifications.settings.title';

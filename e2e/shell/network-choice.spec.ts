@@ -1,5 +1,5 @@
 import { expect, test, texts } from '../support/test.ts';
-import { acceptTerms, openMenu } from './visitor.ts';
+import { acceptTerms, openMenu } from '../support/passenger.ts';
 
 const t = texts('fr');
 const newcomer = { edition: 'full', terms: false } as const;

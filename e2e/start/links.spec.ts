@@ -1,6 +1,6 @@
 import { openLink } from '../support/phone.ts';
 import { expect, test, texts } from '../support/test.ts';
-import { openMenu } from '../shell/visitor.ts';
+import { openMenu } from '../support/passenger.ts';
 
 test('a link opens its page above the sheet that was left open', async ({ app, expectErrors }) => {
   expectErrors(/not implemented|not available|Firebase|Batch token/i);

@@ -1,4 +1,4 @@
-import { openMenu } from '../shell/visitor.ts';
+import { openMenu } from '../support/passenger.ts';
 import { expect, test } from '../support/test.ts';
 
 test('somebody who returns finds the network’s home page', async ({ app }) => {

@@ -1,0 +1,43 @@
+import type { Locator, Page } from '@playwright/test';
+import { PASSWORD } from '../../backend/accounts/accounts.seed.ts';
+import { expect, texts } from './test.ts';
+
+/** What passengers do on the way to what a journey is about. */
+
+const fr = texts('fr');
+
+export const signInWindow = (page: Page): Locator => page.locator('app-credentials');
+
+/** Fills in the sign-in window, which must be open: "in-debt" stands for in-debt@example.org. */
+export async function signIn(page: Page, account: string, password = PASSWORD): Promise<void> {
+  const field = (name: string) => signInWindow(page).getByRole('textbox', { name: fr(`account.auth.login.fields.${name}`) });
+  await field('email').fill(account.includes('@') ? account : `${account}@example.org`);
+  await field('password').fill(password);
+  await signInWindow(page)
+    .getByRole('button', { name: fr('account.auth.login.button') })
+    .click();
+}
+
+/** Ticks every box of the first conversation and goes on. */
+export async function acceptTerms(page: Page): Promise<void> {
+  await page.getByRole('checkbox').first().waitFor();
+  for (const box of await page.getByRole('checkbox').all()) await box.click();
+  await page.getByRole('button', { name: fr('firstStep.tuto.useYondra') }).click();
+  await expect(page).toHaveURL(/\/home$/);
+}
+
+export async function openMenu(page: Page, t = fr) {
+  await page
+    .getByRole('navigation')
+    .getByRole('button', { name: t('quenvo.core.footer.more') })
+    .click();
+  const menu = page.locator('app-menu');
+  return { menu, entry: (key: string) => menu.getByRole('button', { name: t(key), exact: true }) };
+}
+
+/** From the list of lines. */
+export async function openLine(page: Page, code: string): Promise<void> {
+  await page.getByRole('textbox', { name: fr('favourite.searchLine') }).fill(`Ligne ${code}`);
+  await page.getByRole('button', { name: `${fr('other.line')} ${code} - Ligne ${code}`, exact: true }).tap();
+  await expect(page.locator('app-line-schedule').getByRole('listitem').first()).toBeVisible();
+}
