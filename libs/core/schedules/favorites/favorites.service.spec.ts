@@ -115,7 +115,7 @@ describe('FavoritesService', () => {
     getById.mockRejectedValueOnce(new Error('lost'));
     const stops = list(StopArea);
     await settle();
-    expect([names(stops), service.isFavorite(gare, StopArea)]).toEqual([['s2'], true]);
+    expect([names(stops), stops.state(), service.isFavorite(gare, StopArea)]).toEqual([['s2'], 'loaded', true]);
     tick.next();
     await settle();
     expect(names(stops)).toEqual(['s1', 's2']);

@@ -1,4 +1,4 @@
-import { computed, effect, inject, Service, signal } from '@angular/core';
+import { computed, effect, inject, Service, signal, type Signal } from '@angular/core';
 import { FavoritesFetchService } from '@core/api/favorites/favorites-fetch.service';
 import { ALL_TAB, MAP_FILTER_TABS } from './favorite-tabs';
 import { TabStorageKey, withStoredTab } from '@core/design/tabs/stored-tab';
@@ -10,18 +10,23 @@ import { loaded, type Loaded } from '@core/foundation/loading/loaded.base';
 import { perPassenger, thisPassenger } from '@core/foundation/passenger/this-passenger.base';
 import { LocalDbService } from '@core/foundation/storage/local-db.service';
 import { StorageKeys } from '@core/foundation/storage/storage-keys';
+import { throttleTime } from 'rxjs';
 import { FavoriteContext } from './favorite-kinds';
 import { FavoritePlacesService } from './favorite-places.service';
 import { convertTapped, describeFavorite, keyOf, TYPES, type FavoritePlace, type SavedFavorite } from './saved-favorite';
 
 const { name: STORE, keys } = StorageKeys.DEFAULT;
 const PAGE_SIZE = 25;
+const LIMIT_MS = 20_000;
 
 /** What the passenger's last tap on a star asks for. */
 interface Tap {
   favorite: SavedFavorite;
   isWanted: boolean;
 }
+
+/** A list that tells before its places are looked up how many they will be, so that nothing below has to move. */
+export type FavoritesList = Loaded<AddressMap[]> & { count: Signal<number | undefined> };
 
 /** Knows what the signed-in passenger keeps on the current network: every star and every list of favourites follows it. */
 @Service()
@@ -58,7 +63,7 @@ export class FavoritesService {
     this.kept().has(keyOf(describeFavorite(place, type)));
 
   /** Those of one type, or all, as the places that they stand for: for `<app-loaded>`, and created where `loaded` can be. */
-  getFavorites(type: () => AddressMapType | undefined = () => undefined): Loaded<AddressMap[]> {
+  getFavorites(type: () => AddressMapType | undefined = () => undefined): FavoritesList {
     const wanted = computed(() => [...this.kept().values()].filter(({ ptObject }) => !type() || TYPES[ptObject] === type()));
     const lookUp = loaded(
       () => this.saved.value() && wanted(),
@@ -74,8 +79,9 @@ export class FavoritesService {
     });
     const missing = () => (this.saved.value() ? lookUp : this.saved);
     return {
+      count: computed(() => this.saved.value() && wanted().length),
       value,
-      state: computed(() => missing().state()),
+      state: computed(() => (value() ? 'loaded' : missing().state())),
       isOld: signal(false),
       more: () => missing().more(),
       refresh: () => this.refreshFavorites(),
@@ -163,11 +169,11 @@ export class FavoritesService {
     return () => passenger === this.passenger();
   }
 
-  /** What got lost is asked for again, while the app is seen. */
+  /** What got lost is asked for again without a word, while the app is seen. A try ends the one before, so each has its time. */
   private keepAsking(source: Loaded<unknown>): void {
     effect((onCleanup) => {
       if (source.state() !== 'failed') return;
-      const ticks = this.clock.tick.subscribe(() => source.more());
+      const ticks = this.clock.tick.pipe(throttleTime(LIMIT_MS)).subscribe(() => source.refresh());
       onCleanup(() => ticks.unsubscribe());
     });
   }

@@ -80,6 +80,7 @@ export class DetailLinePage {
   protected readonly list = viewChild(LineScheduleComponent, { read: ElementRef });
   private readonly content = viewChild.required(IonContent);
   private updates?: Subscription;
+  private opening?: number;
   /** What a finger has set going scrolls on for a while. */
   private isLeft = false;
   private lastScroll = { scrollTop: 0, clientHeight: 0, scrollHeight: 0 };
@@ -104,7 +105,9 @@ export class DetailLinePage {
     void this.followScroll();
     this.updates?.unsubscribe();
     this.updates = this.clock.tick.subscribe(() => void this.trips.keepUpToDate());
-    await this.trips.open(line.id, stopInfos);
+    const [opening, former] = [this.pages.getOpeningId(), this.opening];
+    this.opening = opening;
+    if (opening !== former || !this.trips.comeBack()) await this.trips.open(line.id, stopInfos);
   }
 
   ionViewWillLeave(): void {

@@ -184,6 +184,23 @@ it('learns in place how late the shown vehicle is by now', async () => {
   expect([expected(), shown(trips), trips.shown()]).toEqual(['17:49', '17:30', before]);
 });
 
+it('shows everything as it was left to whoever comes back soon, and what runs now later on', async () => {
+  runs('17:30', '17:50', '18:40');
+  const trips = start('2026-03-18T17:42:00');
+  await trips.open('C3');
+  await settle();
+  trips.slideToPreviousAfter('next');
+  trips.leave();
+  minutesLate = 9;
+  vi.setSystemTime('2026-03-18T17:43:00');
+  expect([trips.comeBack(), shown(trips)]).toEqual([true, '17:50']);
+  await settle();
+  expect(trips.currentTrip()[0].dateTimes[1].arrival.rtDateTime?.slice(11)).toBe('17:59');
+  trips.leave();
+  vi.setSystemTime('2026-03-18T18:30:00');
+  expect(trips.comeBack()).toBe(false);
+});
+
 it('looks for later trips again after the connection failed', async () => {
   runs('2026-03-19T08:15', '2026-03-19T14:00');
   const trips = start('2026-03-18T17:42:00');

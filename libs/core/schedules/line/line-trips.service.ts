@@ -11,6 +11,8 @@ import { hoursOf, slotBeside, slotStart, type Side } from './trip-slots';
 const FULL_HOURS = 4;
 /** Real times are only true for a moment. */
 const KEPT_MS = 25_000;
+/** Who comes back later than that wants to know what runs now. */
+const SHORT_WAY_MS = 120_000;
 
 /** The trips of one line, of which one shows at a time. The list grows at the end that the passenger reaches. */
 @Service({ autoProvided: false })
@@ -27,7 +29,7 @@ export class LineTripsService {
   readonly currentTrip = computed(() => this.schedule()?.stopSchedules ?? []);
   readonly activeIndexSlide = signal(0);
   /** A new record each time that a trip is shown: from which side it comes, and whether it begins a new list. */
-  readonly shown = signal<{ side: Side; isNewList: boolean } | null>(null);
+  readonly shown = signal<{ side?: Side; isNewList: boolean } | null>(null);
   /** The two-hour slot of the shown trip. */
   readonly slot = signal(slotStart(localNow()));
   readonly newDateSelected = signal<DateTime | null>(null);
@@ -53,6 +55,7 @@ export class LineTripsService {
   private followed?: string;
   /** Replaced with the list shown, so that answers for a former one are known. */
   private list = newList();
+  private leftAt = 0;
 
   /** Shows the vehicle that was tapped, else the next one. */
   async open(lineId: string, tapped: StopInfos | null = null): Promise<void> {
@@ -71,6 +74,16 @@ export class LineTripsService {
   leave(): void {
     this.list = newList();
     this.shown.set(null);
+    this.leftAt = Date.now();
+  }
+
+  /** After a look at a stop everything stands as it was left, and its times follow. False when there is nothing to go on with. */
+  comeBack(): boolean {
+    if (!this.tripCount() || this.isLoading() || Date.now() - this.leftAt > SHORT_WAY_MS) return false;
+    this.list = newList(0);
+    this.shown.set({ isNewList: false });
+    void this.keepUpToDate();
+    return true;
   }
 
   async requestTrips(from: DateTime, keepsOnFailure = false): Promise<void> {

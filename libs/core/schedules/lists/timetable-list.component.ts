@@ -14,6 +14,7 @@ import { ReactiveFormsModule } from '@angular/forms';
 import { IconEnum } from '@core/design/icons/icon-enum';
 import { FormInputComponent } from '@core/design/inputs/form-input.component';
 import { ListComponent } from '@core/design/lists/list.component';
+import { LoadMoreComponent } from '@core/design/lists/load-more.component';
 import { LoadedComponent } from '@core/design/lists/loaded.component';
 import { SelectedComponent } from '@core/design/lists/selected.component';
 import { KeyboardService } from '@core/foundation/device/keyboard.service';
@@ -26,7 +27,15 @@ import type { SelectableElement } from './selectable-favorites-list.base';
 /** Lines or stops to search, with the favourite ones first. What is put inside stands above the whole list. */
 @Component({
   selector: 'app-timetable-list',
-  imports: [FormInputComponent, ListComponent, LoadedComponent, ReactiveFormsModule, SelectedComponent, TranslatePipe],
+  imports: [
+    FormInputComponent,
+    ListComponent,
+    LoadMoreComponent,
+    LoadedComponent,
+    ReactiveFormsModule,
+    SelectedComponent,
+    TranslatePipe,
+  ],
   templateUrl: './timetable-list.component.html',
   styleUrl: './timetable-list.component.scss',
 })
@@ -38,6 +47,12 @@ export class TimetableListComponent {
 
   protected readonly iconEnum = IconEnum;
   protected readonly texts = computed(() => LIST_TEXTS[this.list().kind()]);
+  protected readonly places = computed(() => Array.from({ length: this.list().favorites.count() ?? 3 }, () => ({})));
+  /** Then the list below says so for both. */
+  protected readonly isNothingThere = computed(() => {
+    const { elements, favorites } = this.list();
+    return [elements, favorites].every(({ value, state }) => !value() && state() === 'failed');
+  });
   private readonly parts = linkedSignal<SelectableElement[], SelectableElement[][]>({
     source: () => this.list().elements.items(),
     computation: (elements, shown) => cutIntoParts(elements, shown?.value),

@@ -21,8 +21,8 @@ export class LineScheduleComponent {
   readonly line = input.required<Line>();
   readonly currentTrip = input.required<StopSchedule[]>();
   readonly activeIndexSlide = input.required<number>();
-  /** A new record for each trip that comes in, from that side. */
-  readonly shown = input<{ side: Side } | null>();
+  /** A new record for each trip that comes in, from that side; without one it stands there already. */
+  readonly shown = input<{ side?: Side } | null>();
   readonly stopNearestMe = input<StopSchedule | null>();
   readonly loading = input(false);
 
