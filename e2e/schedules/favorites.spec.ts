@@ -16,6 +16,7 @@ async function enter(page: Page, account: string): Promise<void> {
 
 test('a stop, a line and a station stay favourites until they are removed, and the next passenger sees none of them', async ({
   page,
+  backend,
 }) => {
   await page.goto('/demo/schedules/favorites');
   await enter(page, 'watched');
@@ -27,6 +28,8 @@ test('a stop, a line and a station stay favourites until they are removed, and t
   await station.click();
 
   await expect(kept(page)).toHaveText(['StopArea: Aérodrome', 'Line: Ligne A', /^POI: Vélos /]);
+  // A star turns before its request is out.
+  await expect.poll(() => backend.log('CreateFavorite')).toHaveLength(3);
   await page.reload();
   await expect(kept(page)).toHaveText(['StopArea: Aérodrome', 'Line: Ligne A', /^POI: Vélos /]);
   await star(page, 'removeFavorite', 'Aérodrome').click();
