@@ -1,44 +1,63 @@
 import { inject, Service } from '@angular/core';
+import { CardsFetchService } from '@core/api/cards/cards-fetch.service';
 import { OrdersFetchService } from '@core/api/orders/orders-fetch.service';
-import { PaymentServiceProvider } from '@core/api/schema.generated';
+import { PaymentsFetchService } from '@core/api/payments/payments-fetch.service';
+import { PaymentServiceProvider, type PaymentCardWordlineInput } from '@core/api/schema.generated';
+import { IconEnum } from '@core/design/icons/icon-enum';
+import { ConfigService } from '@core/foundation/config/config.service';
 import { DeviceService } from '@core/foundation/device/device.service';
-import { EnvService } from '@core/foundation/environment/env.service';
 import { NetworkService } from '@core/foundation/network/network.service';
+import { UserRecordService } from '@core/foundation/passenger/user-record.service';
 import type { PaymentCard } from '@core/foundation/passenger/user-state';
+import { ToastType } from '@core/foundation/toasts/toast';
+import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { UserLoaderService } from '@core/identity/user/user-loader.service';
 import { UserPartsService } from '@core/identity/user/user-parts.service';
 import { getNetworkCardPsp } from '@core/payment/methods/network-card-psp';
+import type { AddPaymentRequest, PaymentData, PaymentMethodConfig } from '@core/payment/methods/payment-method';
 import type { Order } from '@core/shop/order/order';
+import { ShopsService } from '@core/shop/order/shops.service';
+import type { StripeCardNumberElement } from '@stripe/stripe-js';
 import { isGoodNextMonth, isOver } from './card-end';
+import { CardProviderService, findBankPage } from './card-provider.service';
+import { maskCard, providerIdOf } from './card-picture';
+import { CbService } from './cb.service';
 
-export interface AddPaymentRequest {
-  shopId: string;
-  userId: string;
-  paymentData: PaymentCard | undefined;
-}
-
-/** The card-payment provider. */
+/** Pays with bank cards, and saves them. */
 @Service()
 export class CbPaymentService {
-  private readonly env = inject(EnvService);
   private readonly networks = inject(NetworkService);
   private readonly device = inject(DeviceService);
   private readonly orders = inject(OrdersFetchService);
+  private readonly payments = inject(PaymentsFetchService);
+  private readonly cardsFetch = inject(CardsFetchService);
+  private readonly shops = inject(ShopsService);
+  private readonly record = inject(UserRecordService);
   private readonly loader = inject(UserLoaderService);
   private readonly parts = inject(UserPartsService);
+  private readonly toaster = inject(ToasterService);
+  private readonly provider = inject(CardProviderService);
+  private readonly cards = inject(CbService);
+  private readonly zibo = inject(ConfigService).getConfig('global.image.zibo');
 
-  /** The publishable key; one network has its own. */
-  getStripeToken(): string {
-    const { stripe_token, stripe_token_dunmere } = this.env.getEnv();
-    const isDunmere = this.networks.current()?.id === 'ydv2-dunmere';
-    return (isDunmere && stripe_token_dunmere) || stripe_token;
-  }
+  readonly CONFIG: PaymentMethodConfig = {
+    name: 'payments.selection.cb.name',
+    icon: IconEnum.FAR.faCreditCard,
+    label: () => maskCard(this.cards.getSelectedCardData()?.last4),
+    selectionStep: 'card',
+    isAccessible: () => true,
+    selectionIsDone: () => !!this.cards.getSelectedCardData(),
+    canPay: () => !!this.cards.getSelectedCardData(),
+    getPaymentData: () => this.cards.getSelectedCardData(),
+    addPaymentToOrder: (request) => this.addPaymentToOrder(request),
+    managePayment: (order, card) => this.managePayment(order, card),
+  };
 
   /** Phones only: a browser loads the provider's fields with the page that shows them. */
   async initialize(): Promise<void> {
     if (!this.device.isNative) return;
     const { Stripe } = await import('@capacitor-community/stripe');
-    await Stripe.initialize({ publishableKey: this.getStripeToken() });
+    await Stripe.initialize({ publishableKey: this.provider.getStripeToken() });
   }
 
   /** The passenger's saved cards as the provider has them now. */
@@ -57,25 +76,91 @@ export class CbPaymentService {
     return isGoodNextMonth(await this.loadDefaultCard());
   }
 
-  async addPaymentToOrder({ shopId, userId, paymentData }: AddPaymentRequest) {
-    const paymentCardMetadata = { paymentMethodId: (paymentData?.meta as { id?: string })?.id, withPaymentIntent: true, userId };
+  /** In lower case, as payments name it. */
+  getPaymentMethodCode(): string {
+    return (getNetworkCardPsp(this.networks.current()) ?? PaymentServiceProvider.STRIPE).toLowerCase();
+  }
+
+  async addPaymentToOrder({ shopId, userId, paymentData, isDeposit }: AddPaymentRequest) {
+    const paymentMethodId = paymentData && providerIdOf(paymentData);
     return this.orders.addPaymentToOrder({
       shopId,
       paymentInput: {
         network: shopId.replace(/^[^:]*:/, ''),
-        paymentMethodCode: this.getPaymentMethodCode(),
-        paymentCardMetadata,
+        paymentMethodCode: this.getPaymentMethodCode() + (isDeposit ? '-pre-capture' : ''),
+        paymentCardMetadata: { paymentMethodId, withPaymentIntent: true, userId },
       },
     });
   }
 
-  /** Whether the order is paid by now. */
-  async managePayment({ payments }: Pick<Order, 'payments'>): Promise<boolean> {
-    return ['Settled', 'PaymentSettled'].includes(payments.at(-1)?.state ?? '');
+  /** Whether the order is paid, once the card's bank has had its answer. */
+  managePayment(order: Pick<Order, 'payments'>, card: PaymentData): Promise<boolean> {
+    const isByScript = getNetworkCardPsp(this.networks.current()) === PaymentServiceProvider.STRIPE;
+    return this.provider.confirmOrder(order, card, isByScript);
   }
 
-  private getPaymentMethodCode(): string {
-    return (getNetworkCardPsp(this.networks.current()) ?? PaymentServiceProvider.STRIPE).toLowerCase();
+  /** Saves what is typed into the provider's own fields. Resolves to the provider's id of the card. */
+  async createNewStripeCard(card: StripeCardNumberElement, name: string, email: string, isDefault: boolean) {
+    const answer = await this.payments.stripeSetupIntentCreate({ shopId: this.shops.getShopId(), isDefault });
+    const secret = answer.data?.stripeSetupIntentCreate.clientSecret;
+    if (!secret) return this.errorAddCard();
+    const provider = await this.provider.load();
+    const billing_details = { email, name };
+    const { error, setupIntent } = await provider.confirmCardSetup(secret, { payment_method: { card, billing_details } });
+    if (error || setupIntent.status !== 'succeeded') return this.errorAddCard();
+    this.toaster.enabled({ content: 'account.cards.add.success' });
+    const method = setupIntent.payment_method;
+    return typeof method === 'string' ? method : method?.id;
+  }
+
+  /** Of the other two providers. Resolves to the card's id once its bank agrees too; rejects when the card is refused. */
+  async addPaymentCard(psp: PaymentServiceProvider, card: Omit<PaymentCardWordlineInput, 'shop'>): Promise<string | undefined> {
+    const variables = { psp, card: { ...card, shop: this.shops.getShopId() }, reusable: true };
+    const created = (await this.cardsFetch.createWordlineCard(variables)).data?.createPaymentCardWordline;
+    if (!created) throw new Error('The answer holds no card');
+    const isEnabled = created.state === 'ENABLED' || (await this.provider.askBank(findBankPage(created.metadata)));
+    return isEnabled ? created.id : this.errorAddCard();
+  }
+
+  /** The only card is the default one; with more, the passenger is asked. */
+  async successAddCard(): Promise<void> {
+    const cards = [...(await this.loadCards())].sort((a, b) => Date.parse(a.createdAt) - Date.parse(b.createdAt));
+    const newest = cards.at(-1);
+    if (!newest) return;
+    if (cards.length === 1) await this.setDefaultPaymentCard(newest.id);
+    else this.setDefaultCardWithToaster(newest.id);
+  }
+
+  /** Resolves to its id, or to nothing when the answer doesn't confirm it. */
+  async setDefaultPaymentCard(id: string): Promise<string | undefined> {
+    const isSameUser = this.record.followSession();
+    const { data } = await this.payments.setDefaultMethod({ setDefaultPaymentCardPaymentCardId2: id });
+    const confirmed = data?.setDefaultPaymentCard?.id;
+    const cards = this.record.current()?.paymentCards;
+    if (confirmed && cards && isSameUser()) {
+      this.record.merge(
+        'paymentCards',
+        cards.map((card) => ({ ...card, isDefault: card.id === confirmed })),
+      );
+      this.cards.setSelectedCardId(id);
+    }
+    return confirmed;
+  }
+
+  private setDefaultCardWithToaster(id: string): void {
+    const makeDefault = async () => {
+      const isDone = !!(await this.setDefaultPaymentCard(id).catch((error: unknown) => console.error(error)));
+      const content = isDone ? 'payments.cardDefault' : 'payments.cardDefaultError';
+      this.toaster.enabled({ id: 'cardDefault', content, image: this.zibo.ZIBO_CHAT });
+    };
+    this.toaster.enabled({
+      ...{ id: 'default-card', type: ToastType.CONFIRM, content: 'payments.askDefault', image: this.zibo.ZIBO_ASK, time: 7000 },
+      actions: [{ text: 'other.no' }, { text: 'other.yes', callback: () => void makeDefault() }],
+    });
+  }
+
+  errorAddCard(): undefined {
+    this.toaster.enabled({ content: 'payments.errorAddCard' });
   }
 
   private async loadDefaultCard(): Promise<PaymentCard | undefined> {

@@ -6,8 +6,7 @@ import { InternetService } from '@core/foundation/connectivity/internet.service'
 import { busy } from '@core/foundation/loading/busy.base';
 import { UserRecordService } from '@core/foundation/passenger/user-record.service';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
-import { CbPaymentService } from '@core/payment/card/cb-payment.service';
-import { CbService } from '@core/payment/card/cb.service';
+import { PaymentService } from '@core/payment/methods/payment.service';
 import { isPaid, type Order } from '@core/shop/order/order';
 import { OrderService } from '@core/shop/order/order.service';
 import { ShopsService } from '@core/shop/order/shops.service';
@@ -21,15 +20,14 @@ const inEuros = (cents: number) => Number((cents / 100).toFixed(2));
 /** What must not change between the look at a cart and its payment. */
 const sumUp = ({ totalWithTax, lines }: Order) => JSON.stringify([totalWithTax, lines.map(({ id, quantity }) => [id, quantity])]);
 
-/** Pays the cart with the passenger's card. */
+/** Pays the cart with the method that the passenger has chosen. */
 @Service()
 export class CheckoutService {
   private readonly record = inject(UserRecordService);
   private readonly fetch = inject(OrdersFetchService);
   private readonly orders = inject(OrderService);
   private readonly shops = inject(ShopsService);
-  private readonly cards = inject(CbService);
-  private readonly cardPayment = inject(CbPaymentService);
+  private readonly methods = inject(PaymentService);
   private readonly internet = inject(InternetService);
   private readonly toaster = inject(ToasterService);
   private readonly analytics = inject(AnalyticsService);
@@ -38,11 +36,11 @@ export class CheckoutService {
   readonly pay = busy(async (end: (isPaid: boolean | undefined) => Promise<void>): Promise<boolean> => {
     const order = this.order();
     if (!order || !(await this.isStillSame(order))) return false;
-    const isSuccess = await this.settle(order).catch((error: unknown) => {
-      console.error(error);
-      return this.findOutcome(order);
-    });
-    if (isSuccess) this.report(order);
+    const method = this.methods.selectedPaymentMethod();
+    // A lost answer is no lost payment, and a "no" may come from whoever didn't hear the bank's "yes".
+    const isSuccess =
+      (await this.settle(order).catch((error: unknown) => console.error(error))) || (await this.findOutcome(order));
+    if (isSuccess) this.report(order, method);
     if (isSuccess === undefined) this.toaster.enabled({ content: 'payments.unknownOutcome', time: 8000 });
     await end(isSuccess);
     return true;
@@ -65,15 +63,17 @@ export class CheckoutService {
   }
 
   private async settle(order: Order): Promise<boolean> {
-    const [shopId, userId, paymentData] = [this.shops.getShopId(), this.record.getId(), this.cards.getSelectedCardData()];
-    const { data } = await this.cardPayment.addPaymentToOrder({ shopId, userId, paymentData });
+    const method = this.methods.current();
+    const paymentData = method.getPaymentData();
+    const [shopId, userId] = [this.shops.getShopId(), this.record.getId()];
+    const { data } = await method.addPaymentToOrder({ shopId, userId, paymentData });
     const answer = data?.addPaymentToOrder.order;
     if (!answer) throw new Error(`The payment of ${order.id} has no answer`);
     await this.orders.setState(answer);
-    return isPaid(answer) || this.cardPayment.managePayment(answer);
+    return isPaid(answer) || method.managePayment(answer, paymentData);
   }
 
-  /** The answer got lost, not always the payment. */
+  /** As the shop has it. */
   private async findOutcome({ id: orderId }: Order): Promise<boolean | undefined> {
     for (const pause of PAUSES) {
       await new Promise((resolve) => setTimeout(resolve, pause));
@@ -85,7 +85,7 @@ export class CheckoutService {
     return undefined;
   }
 
-  private report({ id, currencyCode, totalWithTax, lines }: Order): void {
+  private report({ id, currencyCode, totalWithTax, lines }: Order, payment_type: string): void {
     const purchase = {
       transaction_id: id,
       currency: currencyCode.toUpperCase(),
@@ -94,7 +94,7 @@ export class CheckoutService {
         ...{ item_id, item_name: productVariant.name, quantity, price: inEuros(linePriceWithTax) },
       })),
     };
-    void this.analytics.sendEvent(ADD_PAYMENT_INFO, { ...purchase, payment_type: 'CB' });
+    void this.analytics.sendEvent(ADD_PAYMENT_INFO, { ...purchase, payment_type });
     void this.analytics.sendEvent(PURCHASE, purchase);
   }
 }

@@ -1,21 +1,23 @@
-import { Component, computed, inject, input, output, viewChild } from '@angular/core';
+import { Component, computed, DestroyRef, inject, input, output, viewChild } from '@angular/core';
 import { SwipeToActionComponent } from '@core/design/swipe/swipe-to-action.component';
 import { loaded } from '@core/foundation/loading/loaded.base';
 import { thisSheet } from '@core/foundation/modals/this-sheet.base';
 import { thisPassenger } from '@core/foundation/passenger/this-passenger.base';
 import { CbPaymentService } from '@core/payment/card/cb-payment.service';
 import { CbService } from '@core/payment/card/cb.service';
+import { PaymentService } from '@core/payment/methods/payment.service';
 import { getAuthorizePaymentMethodIntersectionFor, isQuantityValid } from '@core/shop/order/order';
 import { OrderService } from '@core/shop/order/order.service';
 import { TranslatePipe } from '@ngx-translate/core';
 import { CheckoutService } from './checkout.service';
 import { PaymentCgvComponent } from './payment-cgv.component';
 import { PaymentPriceComponent } from './payment-price.component';
+import { PaymentSelectorComponent } from './payment-selector.component';
 
-/** The foot of a cart: what it costs, and the swipe that pays it with the default card. */
+/** The foot of a cart: what it costs, and what pays, and the swipe that does. */
 @Component({
   selector: 'app-payment-actions',
-  imports: [PaymentCgvComponent, PaymentPriceComponent, SwipeToActionComponent, TranslatePipe],
+  imports: [PaymentCgvComponent, PaymentPriceComponent, PaymentSelectorComponent, SwipeToActionComponent, TranslatePipe],
   templateUrl: './payment-actions.component.html',
   styleUrl: './payment-actions.component.scss',
 })
@@ -35,17 +37,30 @@ export class PaymentActionsComponent {
   readonly paymentEnd = output<boolean | undefined>();
 
   protected readonly order = this.checkout.order;
-  protected readonly card = inject(CbService).getSelectedCardData;
+  protected readonly isPaying = this.checkout.pay.isBusy;
+  private readonly methods = inject(PaymentService);
   protected readonly cards = loaded(thisPassenger(), () => this.cardPayment.loadCards());
+  protected readonly authorized = computed(() => getAuthorizePaymentMethodIntersectionFor(this.order()));
   /** Another total is on its way. */
   protected readonly isOld = computed(() => this.orders.isChanging() && !this.checkout.pay.isBusy());
   protected readonly isIncompatible = computed(
-    () => !!this.order()?.lines.length && !getAuthorizePaymentMethodIntersectionFor(this.order()).includes('CB'),
+    () => !!this.order()?.lines.length && !this.authorized().includes(this.methods.selectedPaymentMethod()),
   );
   protected readonly canTryToPay = computed(() => {
     const { lines = [], totalWithTax = 0 } = this.order() ?? {};
-    return lines.length > 0 && lines.every(isQuantityValid) && !this.isIncompatible() && (!!this.card() || !totalWithTax);
+    return (
+      lines.length > 0 &&
+      lines.every(isQuantityValid) &&
+      !this.isIncompatible() &&
+      (!totalWithTax || this.methods.current().canPay(totalWithTax))
+    );
   });
+
+  constructor() {
+    // A card that was picked by hand pays this once.
+    const cards = inject(CbService);
+    inject(DestroyRef).onDestroy(() => cards.setSelectedCardId());
+  }
 
   protected async pay(): Promise<void> {
     const isSent = await this.checkout.pay((isPaid) => {

@@ -10,6 +10,7 @@ import { isOver } from '@core/payment/card/card-end';
 import { CbService } from '@core/payment/card/cb.service';
 import { CheckoutService } from '@core/payment/checkout/checkout.service';
 import { PaymentActionsComponent } from '@core/payment/checkout/payment-actions.component';
+import { PaymentService } from '@core/payment/methods/payment.service';
 import { isOnSale } from '@core/shop/catalogue/product';
 import type { Order, OrderLine } from '@core/shop/order/order';
 import { OrderService } from '@core/shop/order/order.service';
@@ -48,8 +49,11 @@ export class CartComponent {
   protected readonly lines = computed(() => this.checkout.order()?.lines.filter(({ id }) => !this.leaving().includes(id)) ?? []);
   protected readonly isOld = computed(() => this.orders.isChanging() && !this.checkout.pay.isBusy());
   private readonly drawnLines = viewChildren(CartLineComponent);
+  private readonly method = inject(PaymentService).selectedPaymentMethod;
   /** What is free needs no card. */
-  private readonly hasExpiredCard = computed(() => isOver(this.card()) && !!this.checkout.order()?.totalWithTax);
+  private readonly hasExpiredCard = computed(
+    () => this.method() === 'CB' && isOver(this.card()) && !!this.checkout.order()?.totalWithTax,
+  );
   protected readonly isInvalid = computed(
     () => this.hasExpiredCard() || this.leaving().length > 0 || !this.drawnLines().every((line) => line.isSettled()),
   );

@@ -12,7 +12,7 @@ import { findShopService, SHOP_LINK } from '@core/foundation/network/shop-link';
 import { OrderService } from '@core/shop/order/order.service';
 import { IonContent } from '@ionic/angular/ion-content';
 import { TranslatePipe } from '@ngx-translate/core';
-import { backButtonBlocker } from './block-back-button.base';
+import { backButtonBlocker } from '@core/foundation/navigation/block-back-button.base';
 import { failedLink } from './result-links';
 
 /** Nothing was paid. The shop empties what is left in the cart. */

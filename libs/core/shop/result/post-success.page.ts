@@ -10,7 +10,7 @@ import { TicketingService } from '@core/tickets/ticketing/ticketing.service';
 import { VALID } from '@core/tickets/validation/valid.sheet';
 import { IonContent } from '@ionic/angular/ion-content';
 import { TranslatePipe } from '@ngx-translate/core';
-import { backButtonBlocker } from './block-back-button.base';
+import { backButtonBlocker } from '@core/foundation/navigation/block-back-button.base';
 import { postSuccessLink } from './result-links';
 
 const RETRIES = 10;

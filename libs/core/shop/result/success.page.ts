@@ -18,7 +18,7 @@ import { OrderService } from '@core/shop/order/order.service';
 import { TicketingService } from '@core/tickets/ticketing/ticketing.service';
 import { IonContent } from '@ionic/angular/ion-content';
 import { TranslatePipe } from '@ngx-translate/core';
-import { backButtonBlocker } from './block-back-button.base';
+import { backButtonBlocker } from '@core/foundation/navigation/block-back-button.base';
 import { successLink } from './result-links';
 
 enum SuccessStepAnimation {

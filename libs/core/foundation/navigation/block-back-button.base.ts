@@ -3,7 +3,7 @@ import { Platform } from '@ionic/angular/platform';
 
 const ABOVE_ALL = 9999;
 
-/** Keeps the phone's back button from leading back into a purchase that is over. The answer frees it again. */
+/** Keeps the phone's back button from leading away, as from a payment. The answer frees it again. */
 export function backButtonBlocker(): () => () => void {
   const platform = inject(Platform);
   return () => {

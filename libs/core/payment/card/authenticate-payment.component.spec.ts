@@ -1,0 +1,32 @@
+import { TestBed } from '@angular/core/testing';
+import { provideTranslateService } from '@ngx-translate/core';
+import { AuthenticatePaymentComponent } from './authenticate-payment.component';
+import { isTrustworthy } from './authenticate-payment.sheet';
+
+it.each([
+  ['https://bank.example.org/3ds', true],
+  ['http://localhost:4300/bank/1', true],
+  ['http://bank.example.org/3ds', false],
+  ['javascript:alert(1)', false],
+  ['', false],
+])('the page %s is shown: %s', (address, isShown) => expect(isTrustworthy(address)).toBe(isShown));
+
+it('believes only the page that it shows, and what lies inside it', async () => {
+  TestBed.configureTestingModule({ providers: [provideTranslateService()] });
+  const fixture = TestBed.createComponent(AuthenticatePaymentComponent);
+  fixture.componentRef.setInput('url', 'http://localhost:1/bank');
+  const sheet = Object.assign(document.createElement('ion-modal'), { dismiss: vi.fn() });
+  document.body.append(sheet);
+  sheet.append(fixture.nativeElement as HTMLElement);
+  await fixture.whenStable();
+  const frame = sheet.querySelector('iframe')?.contentWindow;
+  const stranger = document.body.appendChild(document.createElement('iframe')).contentWindow;
+  const report = (source: Window | null | undefined, type = '3DS-authentication-info') =>
+    window.dispatchEvent(new MessageEvent('message', { source, data: { type, value: 'success' } }));
+
+  report(stranger);
+  report(frame, 'something else');
+  expect(sheet.dismiss).not.toHaveBeenCalled();
+  report(frame);
+  expect(sheet.dismiss).toHaveBeenCalledWith({ data: { success: true }, dismissed: true });
+});

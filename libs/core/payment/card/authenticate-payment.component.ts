@@ -1,0 +1,73 @@
+import { Component, computed, DestroyRef, type ElementRef, inject, input, signal, viewChild } from '@angular/core';
+import { DomSanitizer } from '@angular/platform-browser';
+import { ModalComponent } from '@core/design/frames/modal.component';
+import { thisSheet } from '@core/foundation/modals/this-sheet.base';
+import { TranslatePipe } from '@ngx-translate/core';
+import { backButtonBlocker } from '@core/foundation/navigation/block-back-button.base';
+import { type BANK_QUESTION, isTrustworthy } from './authenticate-payment.sheet';
+
+/** Whoever still waits for the page by then is let out. */
+const WAY_OUT_AFTER_MS = 30_000;
+
+interface Outcome {
+  type?: string;
+  value?: string;
+}
+
+/** Shows the bank's page until it tells how it ended. */
+@Component({
+  selector: 'app-authenticate-payment',
+  imports: [ModalComponent, TranslatePipe],
+  template: `
+    <app-modal [withIonContent]="false" [closeButton]="hasWayOut()">
+      @if (page(); as page) {
+        <iframe #frame [title]="'payments.bankPage' | translate" [src]="page"></iframe>
+      }
+    </app-modal>
+  `,
+  styles: `
+    iframe {
+      flex: 1;
+      width: 100%;
+      height: 100%;
+      border: 0;
+      background: var(--yd-white);
+    }
+  `,
+  host: { '(window:message)': 'listenEventData($event)' },
+})
+export class AuthenticatePaymentComponent {
+  private readonly sanitizer = inject(DomSanitizer);
+  private readonly sheet = thisSheet<typeof BANK_QUESTION>();
+  private readonly frame = viewChild<ElementRef<HTMLIFrameElement>>('frame');
+
+  readonly url = input.required<string>();
+
+  protected readonly page = computed(() =>
+    isTrustworthy(this.url()) ? this.sanitizer.bypassSecurityTrustResourceUrl(this.url()) : null,
+  );
+  protected readonly hasWayOut = signal(false);
+
+  constructor() {
+    const timer = setTimeout(() => this.hasWayOut.set(true), WAY_OUT_AFTER_MS);
+    const freeBackButton = backButtonBlocker()();
+    inject(DestroyRef).onDestroy(() => {
+      clearTimeout(timer);
+      freeBackButton();
+    });
+  }
+
+  protected listenEventData({ data, source }: MessageEvent<Outcome | null>): void {
+    if (data?.type !== '3DS-authentication-info' || !this.isHeard(source)) return;
+    void this.sheet.close({ success: data.value === 'success' });
+  }
+
+  /** The app's own window, the frame, or one inside it: banks nest their pages. */
+  private isHeard(source: MessageEventSource | null): boolean {
+    let from = source as Window | null;
+    if (from === window) return true;
+    const frame = this.frame()?.nativeElement.contentWindow;
+    while (from && from !== frame && from !== from.parent) from = from.parent;
+    return !!frame && from === frame;
+  }
+}

@@ -1,0 +1,43 @@
+import type { PaymentCard, UserState } from '@core/foundation/passenger/user-state';
+
+/** What stands on the picture of a card. Whatever is empty shows its place. */
+export interface CardPicture {
+  number?: string;
+  /** Its owner. */
+  label?: string;
+  /** As it is shown. */
+  expirationDate?: string;
+  cvc?: string;
+  brand?: string;
+}
+
+const BRANDS: [RegExp, string][] = [
+  [/^4/, 'visa'],
+  [/^3[47]/, 'amex'],
+  [/^5[1-5]/, 'mastercard'],
+  [/^6011/, 'discover'],
+  [/^9792/, 'troy'],
+];
+
+export const getCardType = (number: string): string => BRANDS.find(([start]) => start.test(number))?.[1] ?? 'cb';
+
+export const maskCard = (last4?: string | null): string | undefined => (last4 ? `**** **** **** ${last4}` : undefined);
+
+/** The card provider's own id of a saved card. */
+export const providerIdOf = ({ meta }: Pick<PaymentCard, 'meta'>): string | undefined => (meta as { id?: string } | null)?.id;
+
+export const fullNameOf = (user: Pick<UserState, 'firstName' | 'lastName'> | null): string =>
+  [user?.firstName, user?.lastName].filter(Boolean).join(' ');
+
+/** A saved card without a name on it carries its owner's. */
+export function formatCardData(user: UserState | null, card: PaymentCard): CardPicture {
+  const end = card.expirationDate ? new Date(card.expirationDate) : null;
+  const digits = (value: number) => String(value % 100).padStart(2, '0');
+  return {
+    number: maskCard(card.last4),
+    label: card.label ?? fullNameOf(user),
+    expirationDate: end ? `${digits(end.getMonth() + 1)}/${digits(end.getFullYear())}` : undefined,
+    cvc: '***',
+    brand: card.brand ?? undefined,
+  };
+}

@@ -1,0 +1,94 @@
+import { Component, computed, inject, output } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
+import { NonNullableFormBuilder, ReactiveFormsModule, Validators } from '@angular/forms';
+import { IconEnum } from '@core/design/icons/icon-enum';
+import type { DatePickerOptions } from '@core/design/inputs/date/date-options';
+import { DsInputDatepickerComponent } from '@core/design/inputs/date/ds-input-datepicker.component';
+import { DsInputFieldComponent } from '@core/design/inputs/frame/ds-input-field.component';
+import { DsInputTextComponent } from '@core/design/inputs/text/ds-input-text.component';
+import { localNow, toLocalTime } from '@core/foundation/language/local-time';
+import { UserRecordService } from '@core/foundation/passenger/user-record.service';
+import { TranslatePipe } from '@ngx-translate/core';
+import { fullNameOf, getCardType, type CardPicture } from './card-picture';
+import type { CardArea } from './credit-card.component';
+
+const groupDigits = (number: string) => number.replace(/\D/g, '').replace(/(\d{4})(?=\d)/g, '$1 ');
+
+/** Takes a card where the network's provider has no fields of its own. */
+@Component({
+  selector: 'app-own-card-form',
+  imports: [DsInputDatepickerComponent, DsInputFieldComponent, DsInputTextComponent, ReactiveFormsModule, TranslatePipe],
+  template: `
+    <app-ds-input-field [label]="'payments.cardNumber' | translate" [icon]="iconEnum.FAR.faCreditCard">
+      <app-ds-input-text
+        type="number"
+        formName="number"
+        [maxLength]="16"
+        [required]="true"
+        [formGroup]="form"
+        (onFocus)="focused.emit('number')"
+        (onBlur)="focused.emit(undefined)"
+      />
+    </app-ds-input-field>
+    <app-ds-input-field [label]="'payments.cardPerson' | translate" [icon]="iconEnum.FAS.faUser">
+      <app-ds-input-text
+        type="text"
+        formName="label"
+        [required]="true"
+        [formGroup]="form"
+        (onFocus)="focused.emit('label')"
+        (onBlur)="focused.emit(undefined)"
+      />
+    </app-ds-input-field>
+    <div class="row">
+      <app-ds-input-field [label]="'payments.expirationDate' | translate" [icon]="iconEnum.FAR.faCalendarAlt">
+        <app-ds-input-datepicker formName="expirationDate" [options]="expiry" [required]="true" [formGroup]="form" />
+      </app-ds-input-field>
+      <app-ds-input-field [label]="'payments.cvv' | translate">
+        <app-ds-input-text
+          type="number"
+          formName="cvc"
+          [maxLength]="3"
+          [required]="true"
+          [formGroup]="form"
+          (onFocus)="focused.emit('cvc')"
+          (onBlur)="focused.emit(undefined)"
+        />
+      </app-ds-input-field>
+    </div>
+  `,
+  styles: `
+    .row {
+      display: grid;
+      grid-template-columns: 2fr 1fr;
+      gap: 12px;
+    }
+  `,
+})
+export class OwnCardFormComponent {
+  readonly focused = output<CardArea | undefined>();
+
+  protected readonly iconEnum = IconEnum;
+  protected readonly expiry: DatePickerOptions = { presentation: 'month-year', min: localNow().toISODate() ?? undefined };
+  protected readonly form = inject(NonNullableFormBuilder).group({
+    number: ['', Validators.required],
+    label: [fullNameOf(inject(UserRecordService).current()), Validators.required],
+    expirationDate: ['', Validators.required],
+    cvc: ['', Validators.required],
+  });
+  private readonly typed = toSignal(this.form.valueChanges, { initialValue: this.form.getRawValue() });
+
+  readonly picture = computed<CardPicture>(() => {
+    const { number = '', label, expirationDate, cvc } = this.typed();
+    const end = expirationDate ? toLocalTime(expirationDate).toFormat('MM/yy') : undefined;
+    return { number: groupDigits(number), label, expirationDate: end, cvc, brand: getCardType(number) };
+  });
+
+  /** Null while something is missing. */
+  read() {
+    if (this.form.invalid) return null;
+    const { number, label, expirationDate, cvc } = this.form.getRawValue();
+    const { month, year } = toLocalTime(expirationDate);
+    return { isDefault: false, cvc, expMonth: month, expYear: year % 100, number: groupDigits(number), label };
+  }
+}

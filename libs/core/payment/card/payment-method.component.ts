@@ -1,0 +1,120 @@
+import { Component, computed, inject, input, linkedSignal, signal, viewChild } from '@angular/core';
+import { PaymentServiceProvider } from '@core/api/schema.generated';
+import { DsButtonComponent } from '@core/design/buttons/button.component';
+import { ModalComponent } from '@core/design/frames/modal.component';
+import { IconEnum } from '@core/design/icons/icon-enum';
+import { BrowserService } from '@core/foundation/browser/browser.service';
+import { ConfigService } from '@core/foundation/config/config.service';
+import { EnvService } from '@core/foundation/environment/env.service';
+import { I18nService } from '@core/foundation/language/i18n.service';
+import { busy } from '@core/foundation/loading/busy.base';
+import { ModalService } from '@core/foundation/modals/modal.service';
+import { thisSheet } from '@core/foundation/modals/this-sheet.base';
+import { pageLink } from '@core/foundation/navigation/page-link';
+import { PagesService } from '@core/foundation/navigation/pages.service';
+import { NetworkService } from '@core/foundation/network/network.service';
+import { UserLoaderService } from '@core/identity/user/user-loader.service';
+import { getNetworkCardPsp } from '@core/payment/methods/network-card-psp';
+import { TranslatePipe } from '@ngx-translate/core';
+import { CardFieldsComponent } from './card-fields.component';
+import { fullNameOf } from './card-picture';
+import { CbPaymentService } from './cb-payment.service';
+import { CbService } from './cb.service';
+import { CreditCardComponent, type CardArea } from './credit-card.component';
+import { OwnCardFormComponent } from './own-card-form.component';
+import type { CARD_MODAL, CardModalResult } from './payment-method.sheet';
+
+const LISTED_AFTER = { tries: 6, delayMs: 500 };
+
+/** Saves a bank card: what it is for, then the card itself. */
+@Component({
+  selector: 'app-payment-method',
+  imports: [CardFieldsComponent, CreditCardComponent, DsButtonComponent, ModalComponent, OwnCardFormComponent, TranslatePipe],
+  templateUrl: './payment-method.component.html',
+  styleUrls: ['../../shop/product/sheet-parts.scss', './payment-method.component.scss'],
+})
+export class PaymentMethodComponent {
+  private readonly browser = inject(BrowserService);
+  private readonly env = inject(EnvService);
+  private readonly i18n = inject(I18nService);
+  private readonly modals = inject(ModalService);
+  private readonly pages = inject(PagesService);
+  private readonly users = inject(UserLoaderService);
+  private readonly cards = inject(CbService);
+  private readonly cardPayment = inject(CbPaymentService);
+  private readonly sheet = thisSheet<typeof CARD_MODAL>();
+  private readonly isExternalContact = inject(ConfigService).getConfig('global.header.help.redirect_external');
+  private readonly pspUsed = getNetworkCardPsp(inject(NetworkService).current());
+
+  readonly step = input.required<'home' | 'form'>();
+  readonly isOptionnal = input<boolean>();
+  readonly isDeposit = input<boolean>();
+  readonly hasSpecificCGVText = input<string>();
+  readonly redirectAddCard = input<string>();
+
+  protected readonly iconEnum = IconEnum;
+  protected readonly currentStep = linkedSignal(this.step);
+  protected readonly isStripe = this.pspUsed === PaymentServiceProvider.STRIPE;
+  protected readonly focusItem = signal<CardArea | undefined>(undefined);
+  protected readonly help = {
+    ...{ display: true, text: 'payments.help', icon: IconEnum.FAC.FAQ },
+    callback: () => void this.openHelp(),
+  };
+  private readonly fields = viewChild(CardFieldsComponent);
+  private readonly ownForm = viewChild(OwnCardFormComponent);
+  protected readonly picture = computed(() => this.ownForm()?.picture() ?? {});
+
+  protected readonly addCard = busy(async () => {
+    const result = await (this.isStripe ? this.addToProvider() : this.addToNetwork()).catch(() => {
+      // Without the error itself: it may carry what was typed.
+      this.cardPayment.errorAddCard();
+    });
+    if (result) await this.sheet.close(result);
+  });
+
+  protected skip(): void {
+    void this.sheet.close({ skip: true });
+  }
+
+  protected openPolicy(): void {
+    this.browser.open(this.i18n.returnLegalUrlAccordingToLanguage('rgpd'));
+    void this.sheet.close();
+  }
+
+  private async openHelp(): Promise<void> {
+    if (this.isExternalContact) {
+      this.browser.open(this.env.getEnv().customContactUrl);
+      return this.sheet.close();
+    }
+    await this.modals.closeAll();
+    await this.pages.open(pageLink('/help'), {});
+  }
+
+  private async addToProvider(): Promise<CardModalResult | undefined> {
+    const user = await this.users.getReady();
+    const field = this.fields()?.isValid() && this.fields()?.cardNumber();
+    if (!field || !user.firstName || !user.lastName || !user.email) return this.cardPayment.errorAddCard();
+    const isDefault = !this.cards.cards().length || !!this.redirectAddCard();
+    const id = await this.cardPayment.createNewStripeCard(field, fullNameOf(user), user.email, isDefault);
+    return id ? { coming: this.waitUntilListed(id, this.redirectAddCard()) } : undefined;
+  }
+
+  /** Goes on once this sheet has closed. */
+  private async waitUntilListed(id: string, redirect?: string) {
+    const card = await this.cards.fetchCardsOrRetry(id, LISTED_AFTER.tries, LISTED_AFTER.delayMs);
+    if (card && redirect) {
+      await this.cardPayment.setDefaultPaymentCard(card.id).catch((error: unknown) => console.error(error));
+      await this.pages.open(pageLink(redirect), {});
+    }
+    return card;
+  }
+
+  private async addToNetwork(): Promise<CardModalResult | undefined> {
+    const typed = this.ownForm()?.read();
+    if (!typed || !this.pspUsed) return this.cardPayment.errorAddCard();
+    const card = await this.cardPayment.addPaymentCard(this.pspUsed, typed);
+    if (!card) return undefined;
+    await this.cardPayment.successAddCard();
+    return { card };
+  }
+}

@@ -1,0 +1,28 @@
+import { sheet } from '@core/foundation/modals/sheet';
+import type { PaymentCard } from '@core/foundation/passenger/user-state';
+
+interface CardModalGiven {
+  step: 'home' | 'form';
+  /** The passenger may go on without a card, with limited access. */
+  isOptionnal?: boolean;
+  /** A deposit is announced. */
+  isDeposit?: boolean;
+  /** Text of the legal link. */
+  hasSpecificCGVText?: string;
+  /** Where the app goes with the new card, which becomes the default one. */
+  redirectAddCard?: string;
+}
+
+export interface CardModalResult {
+  /** The id of the saved card. */
+  card?: string;
+  /** The card provider has the card; the network lists it in a moment. */
+  coming?: Promise<PaymentCard | undefined>;
+  skip?: true;
+}
+
+/** Saves a bank card. */
+export const CARD_MODAL = sheet<CardModalGiven, CardModalResult>(
+  async () => (await import('./payment-method.component')).PaymentMethodComponent,
+  { cssClass: 'modal modal-payment' },
+);

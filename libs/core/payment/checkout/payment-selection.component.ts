@@ -1,0 +1,55 @@
+import { Component, computed, inject, input, signal } from '@angular/core';
+import { ModalComponent } from '@core/design/frames/modal.component';
+import { IconEnum } from '@core/design/icons/icon-enum';
+import { IconComponent } from '@core/design/icons/icon.component';
+import { LoadedComponent } from '@core/design/lists/loaded.component';
+import { thisSheet } from '@core/foundation/modals/this-sheet.base';
+import { ToasterService } from '@core/foundation/toasts/toaster.service';
+import { CbSelectorComponent } from '@core/payment/card/cb-selector.component';
+import type { PaymentMethodKey } from '@core/payment/methods/payment-method';
+import { PaymentService } from '@core/payment/methods/payment.service';
+import { TranslatePipe } from '@ngx-translate/core';
+
+/** A grid of methods. One that still has something to be chosen takes its place, with that below. */
+@Component({
+  selector: 'app-payment-selection',
+  imports: [CbSelectorComponent, IconComponent, LoadedComponent, ModalComponent, TranslatePipe],
+  templateUrl: './payment-selection.component.html',
+  styleUrl: './payment-selection.component.scss',
+})
+export class PaymentSelectionComponent {
+  private readonly toaster = inject(ToasterService);
+  private readonly sheet = thisSheet();
+  protected readonly methods = inject(PaymentService);
+
+  /** Those that pay all that is bought. */
+  readonly authorized = input.required<string[]>();
+  readonly hidden = input<string[]>();
+
+  protected readonly iconEnum = IconEnum;
+  protected readonly tiles = computed(() =>
+    this.methods
+      .getAvailablePaymentMethods()
+      .filter((key) => !this.hidden()?.includes(key))
+      .sort((a, b) => (a < b ? -1 : 1))
+      .map((key) => ({ key, ...this.methods.getMethod(key) })),
+  );
+  /** What was chosen before shows with its answer. */
+  protected readonly isCompact = signal(!!this.methods.current().selectionStep && this.methods.current().selectionIsDone());
+
+  constructor() {
+    this.methods.refresh();
+  }
+
+  protected choose(key: PaymentMethodKey): void {
+    const method = this.methods.getMethod(key);
+    if (!method.isAccessible()) return this.toaster.enabled({ content: 'payments.selection.noEnabled' });
+    this.methods.selectPaymentMethod(key);
+    if (method.selectionStep) this.isCompact.set(true);
+    else this.close();
+  }
+
+  protected close(): void {
+    void this.sheet.close();
+  }
+}

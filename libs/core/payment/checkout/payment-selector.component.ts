@@ -1,0 +1,79 @@
+import { Component, computed, inject, input } from '@angular/core';
+import { DsButtonLightComponent } from '@core/design/buttons/button-light.component';
+import { IconEnum } from '@core/design/icons/icon-enum';
+import { ModalService } from '@core/foundation/modals/modal.service';
+import { CbService } from '@core/payment/card/cb.service';
+import { PaymentService } from '@core/payment/methods/payment.service';
+import { TranslatePipe } from '@ngx-translate/core';
+import { PAYMENT_SELECTION } from './payment-selection.sheet';
+
+/** What pays, and the way to another method. */
+@Component({
+  selector: 'app-payment-selector',
+  imports: [DsButtonLightComponent, TranslatePipe],
+  template: `
+    @let method = methods.current();
+    @if (method.selectionIsDone()) {
+      @if (method.typeIcon) {
+        <img [src]="method.icon" [alt]="method.name | translate" />
+      } @else {
+        <span
+          >{{ label().start }}<b>{{ label().end || (method.name | translate) }}</b></span
+        >
+      }
+    } @else if (isLoading() || isCardComing()) {
+      <span class="is-loading"></span>
+    } @else {
+      <span>{{ 'payments.title' | translate }}</span>
+    }
+    @if (!isLocked()) {
+      <app-ds-button-light
+        color="var(--yd-primary)"
+        [subText]="(method.selectionIsDone() ? 'tickets.cart.changeCard' : 'payments.select') | translate"
+        [icon]="iconEnum.FAC.BTN_AFTER"
+        (clickElement)="select()"
+      />
+    }
+  `,
+  styles: `
+    :host {
+      display: flex;
+      gap: var(--s12);
+      align-items: center;
+      justify-content: space-between;
+      min-height: 44px;
+      border-top: 1px solid var(--line);
+    }
+    .is-loading {
+      width: 180px;
+      height: 1em;
+    }
+    img {
+      height: 24px;
+    }
+  `,
+})
+export class PaymentSelectorComponent {
+  private readonly modals = inject(ModalService);
+  protected readonly methods = inject(PaymentService);
+  protected readonly isCardComing = inject(CbService).isCardComing;
+
+  /** The methods that pay all that is bought. */
+  readonly authorized = input.required<string[]>();
+  readonly hidden = input<string[]>([]);
+  /** The passenger's cards aren't known yet. */
+  readonly isLoading = input(false);
+  /** It is paying just now. */
+  readonly isLocked = input(false);
+
+  protected readonly iconEnum = IconEnum;
+  /** Of a masked number, what tells it from others stands out. */
+  protected readonly label = computed(() => {
+    const [, start = '', end = ''] = /^([* ]*)(.*)$/.exec(this.methods.current().label?.() ?? '') ?? [];
+    return { start, end };
+  });
+
+  protected select(): void {
+    void this.modals.open(PAYMENT_SELECTION, { authorized: this.authorized(), hidden: this.hidden() });
+  }
+}
