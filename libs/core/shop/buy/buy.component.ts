@@ -5,12 +5,13 @@ import type { Service } from '@core/foundation/network/network';
 import { thisPassenger } from '@core/foundation/passenger/this-passenger.base';
 import { BuyDefaultComponent } from '@core/shop/catalogue/buy-default.component';
 import type { ProductVariant } from '@core/shop/catalogue/product';
+import { BuyDecisionHelperComponent } from '@core/shop/fare-helper/buy-decision-helper.component';
 import { ProductPurchaseService, type Wish } from './product-purchase.service';
 
 /** What a service sells, as the edition presents it, and what a tap on it leads to. */
 @Component({
   selector: 'app-buy',
-  imports: [BuyDefaultComponent],
+  imports: [BuyDecisionHelperComponent, BuyDefaultComponent],
   template: `
     @if (type === 'DEFAULT') {
       <app-buy-default
@@ -20,6 +21,13 @@ import { ProductPurchaseService, type Wish } from './product-purchase.service';
         [loadingButton]="loadingButton()"
         (handleShowDetails)="purchase('viewDetail', $event)"
         (handleProductActionClick)="purchase('press', $event)"
+      />
+    } @else if (type === 'DECISION_HELPER') {
+      <app-buy-decision-helper
+        [entry]="entry()"
+        [loadingButton]="loadingButton()"
+        (handleShowDetails)="purchase('viewDetail', $event)"
+        (handleProductActionClick)="purchase('manageClickOnButtonProduct', $event)"
       />
     }
   `,

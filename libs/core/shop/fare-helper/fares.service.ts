@@ -1,0 +1,64 @@
+import { inject, Service } from '@angular/core';
+import { FaresFetchService } from '@core/api/fares/fares-fetch.service';
+import type { GetFaresSuggestionsQuery } from '@core/api/fares/fares.generated';
+import type { SelectOption } from '@core/design/inputs/select/select-option';
+import { ConfigService } from '@core/foundation/config/config.service';
+import { I18nService } from '@core/foundation/language/i18n.service';
+import { ShopsService } from '@core/shop/order/shops.service';
+
+type Fares = NonNullable<NonNullable<GetFaresSuggestionsQuery['shop']>['fares']>['fares'];
+
+/** What a product costs between two places. */
+export type FareSuggestion = Fares[number];
+
+interface SourceSearch {
+  search?: string;
+  limit?: number;
+}
+
+/** Stands for every place, in any case. */
+const ALL_CODE = 'ALL';
+
+/** What the network's shop sells by origin and destination. Null when it can't be had. */
+@Service()
+export class FaresService {
+  private readonly fares = inject(FaresFetchService);
+  private readonly shops = inject(ShopsService);
+  private readonly i18n = inject(I18nService);
+  private readonly isPricedByTrip = inject(ConfigService).getConfig('shop.buy.decision-helper.use-dynamic-fares');
+
+  async getOrigins({ search, limit }: SourceSearch): Promise<SelectOption[] | null> {
+    const source = { shopId: this.shops.getShopId(), search: { source: { contains: search } }, limit };
+    return this.toOptions((await this.fares.getOrigins(source)).data?.shop?.faresOrigins);
+  }
+
+  async getDestinations({ search, limit }: SourceSearch): Promise<SelectOption[] | null> {
+    const source = { shopId: this.shops.getShopId(), search: { source: { contains: search } }, limit };
+    return this.toOptions((await this.fares.getDestinations(source)).data?.shop?.faresDestinations);
+  }
+
+  /** As the shop wants them listed. Where the trip makes the price, it also makes the name. */
+  async getSuggestions({ origin, destination }: { origin: string; destination: string }): Promise<FareSuggestion[] | null> {
+    const search = { origin: { contains: origin }, destination: { contains: destination } };
+    const { data } = await this.fares.getSuggestions({ shopId: this.shops.getShopId(), search });
+    const fares = data?.shop?.fares?.fares;
+    if (!fares) return null;
+    const shown = this.isPricedByTrip ? fares.map((fare) => this.priceByTrip(fare)) : [...fares];
+    const placeOf = ({ productVariant }: FareSuggestion) => productVariant.customFields?.position ?? 0;
+    return shown.sort((a, b) => placeOf(a) - placeOf(b));
+  }
+
+  private priceByTrip(fare: FareSuggestion): FareSuggestion {
+    const { customPrice: price, productVariant } = fare;
+    const name = `${this.nameOf(fare.origin)} - ${this.nameOf(fare.destination)}`;
+    return { ...fare, productVariant: { ...productVariant, name, translations: [], price, priceWithTax: price } };
+  }
+
+  private toOptions(places: string[] | undefined): SelectOption[] | null {
+    return places?.map((id) => ({ id, name: this.nameOf(id) })) ?? null;
+  }
+
+  private nameOf(place: string): string {
+    return place.toUpperCase() === ALL_CODE ? this.i18n.instant('quenvo.core.shop.buy.decision-helper.all') : place;
+  }
+}
