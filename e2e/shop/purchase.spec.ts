@@ -1,28 +1,13 @@
 import { signIn, text, toast } from '../identity/ways-in.ts';
 import { expect, test, type Page } from '../support/test.ts';
 import { openLink } from '../support/phone.ts';
+import { loseAnswer, swipe } from './paying.ts';
 
 const SHOP = '/shop/buy/ydv2-ostrel:plume';
 const add = (page: Page, product: string) =>
   page.getByRole('button', { name: `${text('quenvo.core.item.addToShoppingCard')} ${product}`, exact: true });
 const cart = (page: Page) => page.locator('app-cart');
-/** What a slide does, by a key. */
 const pay = (page: Page) => cart(page).getByRole('button', { name: text('tickets.cart.scrollToBuy') });
-const swipe = async (page: Page) => {
-  await expect(page.locator('app-swipe-to-action')).not.toHaveClass(/disabled/);
-  await page.waitForTimeout(800); // the sheet is still moving
-  await pay(page).press('Enter');
-};
-/** The next operation of that name is carried out, and its answer never comes. A dropped connection the browser would try again. */
-async function loseAnswer(page: Page, name: string): Promise<void> {
-  let isLost = false;
-  await page.route('**/graphql', async (route) => {
-    if (isLost || !route.request().postData()?.includes(name)) return route.fallback();
-    isLost = true;
-    await route.fetch();
-    await route.abort();
-  });
-}
 const activate = (page: Page) => page.getByRole('button', { name: text('purchase.confirmed.activate') });
 
 test('four taps lead from the home page to a ticket', async ({ signInAs, backend }) => {

@@ -7,10 +7,11 @@ import type { Service as MobilityService } from '@core/foundation/network/networ
 import { thisPassenger, type Passenger } from '@core/foundation/passenger/this-passenger.base';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { ServicesMaasService } from '@core/identity/subscriptions/services-maas.service';
-import { isSmsProduct, readAdditionalInfos, type ProductVariant } from '@core/shop/catalogue/product';
+import { isPaidLater, isSmsProduct, readAdditionalInfos, type ProductVariant } from '@core/shop/catalogue/product';
 import { OrderService } from '@core/shop/order/order.service';
 import { describeOrder } from '@core/shop/order/purchase-report';
 import { ShopsService } from '@core/shop/order/shops.service';
+import { POST_PAYMENT } from '@core/shop/post-payment/post-payment.sheet';
 import { TICKETS } from '@core/shop/product/tickets.sheet';
 import { OrderChecksService } from './order-checks.service';
 
@@ -68,7 +69,8 @@ export class ProductPurchaseService {
     if (isSmsProduct(product)) return this.viewDetail(wish);
     if (!(await this.checks.pass(this.orders.current(), product))) return;
     if (!(await this.services.handleUnsubscribedUserShopAccess(product, service))) return;
-    await this.addToCart(wish);
+    if (isPaidLater(product)) await this.modals.open(POST_PAYMENT, { product, service });
+    else await this.addToCart(wish);
   }
 
   private async addToCart({ product, service, quantity = 1, ...details }: Wish): Promise<void> {

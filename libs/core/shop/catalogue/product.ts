@@ -44,6 +44,10 @@ export function isForSome(fields: Partial<Pick<Fields, 'profiles' | 'ageFrom' | 
 
 export const isSmsProduct = ({ product }: ProductVariant): boolean => product.customFields?.type === 'sms';
 
+/** It may be bought in the cart too: then at once all the same. */
+export const isPaidLater = ({ product }: ProductVariant): boolean =>
+  !!product.customFields?.paymentTypes?.includes('post-payment');
+
 export const isOnlyPaidLater = ({ product: { customFields } }: ProductVariant): boolean =>
   customFields?.paymentTypes?.join() === 'post-payment';
 

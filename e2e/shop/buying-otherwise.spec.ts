@@ -1,0 +1,65 @@
+import { expect, test, texts, type Page } from '../support/test.ts';
+import { loseAnswer, swipe } from './paying.ts';
+
+const text = texts('fr');
+
+const openPayLater = async (page: Page) => {
+  await page.getByLabel(text('quenvo.core.shop.buy.search')).fill('usage');
+  const product = page.locator('app-carding-shop', { hasText: 'Trajet payé à l’usage' }).first();
+  await product.getByRole('button', { name: text('quenvo.core.item.validation') }).click();
+  return page.locator('app-validation');
+};
+
+test('a journey that is paid next month is bought on the spot', async ({ app, backend }) => {
+  const page = await app.open('/shop/buy/ydv2-ostrel:plume', { account: 'ending-card' });
+  const sheet = await openPayLater(page);
+  await sheet.getByRole('button', { name: text('aria.shop.ticket.add') }).click();
+  await expect(sheet).toContainText('3,20 €');
+  await swipe(page);
+  // Left unanswered, the question comes again.
+  await page.getByText(text('payments.cardWillExpireToaster')).click();
+  await swipe(page);
+  await page.getByRole('button', { name: text('other.no') }).click();
+  await expect(page.locator('app-valid')).toContainText('Trajet payé à l’usage');
+  const sent = (await backend.log('CreateOrderAndPay')).map(({ variables }) => variables);
+  expect(sent).toMatchObject([{ items: [{ quantity: 2 }], paymentInput: { paymentMethodCode: 'post-payment' } }]);
+});
+
+test('a payment whose answer got lost is not taken twice', async ({ app, backend, expectErrors }) => {
+  expectErrors(/Error/);
+  const page = await app.open('/shop/buy/ydv2-ostrel:plume', { account: 'complete' });
+  const sheet = await openPayLater(page);
+  await expect(sheet.getByRole('switch')).toBeChecked();
+  await loseAnswer(page, 'CreateOrderAndPay');
+  await swipe(page);
+  await expect(page.locator('app-valid')).toContainText('Trajet payé à l’usage');
+  expect(await backend.log('CreateOrderAndPay')).toHaveLength(1);
+});
+
+test('where the way makes the price, it is asked for first', async ({ app, backend, expectErrors }) => {
+  expectErrors(/Error/);
+  const visit = { edition: 'full', account: 'subscribed', network: 'ydv2-conduent' } as const;
+  const page = await app.open('/shop/buy/conduent:vosca', visit);
+  const choose = async (field: string, place: string) => {
+    await page
+      .locator('app-buy-decision-helper ion-select')
+      .and(page.locator(`#${field}`))
+      .click();
+    await page.locator('ion-action-sheet').getByText(place, { exact: true }).click();
+    await expect(page.locator('ion-action-sheet')).toHaveCount(0);
+  };
+  await choose('origin', 'Centre');
+  await choose('destination', 'Les Capucins');
+  await expect(page.locator('app-carding-shop')).toContainText(['Centre - Les Capucins']);
+  // Nobody buys the fares of another way.
+  await backend.next({ name: 'getFaresSuggestions', error: 'Later' });
+  await choose('origin', text('quenvo.core.shop.buy.decision-helper.all'));
+  await expect(page.getByText(text('quenvo.core.shop.buy.decision-helper.suggestions-fetch-fail'))).toBeVisible();
+  await expect(page.locator('app-carding-shop')).toHaveCount(0);
+  await choose('origin', 'Centre');
+  await page
+    .getByRole('button', { name: text('quenvo.core.item.addToShoppingCard') })
+    .first()
+    .click();
+  await expect(page.locator('app-cart')).toContainText('Centre - Les Capucins');
+});

@@ -1,0 +1,102 @@
+import { inject, Service } from '@angular/core';
+import { OrdersFetchService } from '@core/api/orders/orders-fetch.service';
+import { inTime } from '@core/foundation/connectivity/in-time';
+import { NetworkService } from '@core/foundation/network/network.service';
+import { UserRecordService } from '@core/foundation/passenger/user-record.service';
+import { UserService } from '@core/identity/user/user.service';
+import { CbPaymentService } from '@core/payment/card/cb-payment.service';
+import { JackpotPaymentService } from '@core/payment/wallet/jackpot-payment.service';
+import type { ProductVariant } from '@core/shop/catalogue/product';
+import { isPaid, type Order } from '@core/shop/order/order';
+import { OrderService } from '@core/shop/order/order.service';
+import { ShopsService } from '@core/shop/order/shops.service';
+
+/** From the wallet at once, or from the default card next month. */
+export type DirectMethod = 'wallet' | 'post-payment';
+
+export interface PaymentMeans {
+  hasCard: boolean;
+  /** What is in the wallet, in minor units. Unknown while it can't be asked. */
+  balance?: number;
+  hasWallet: boolean;
+}
+
+/** One purchase past the cart: the order is made and paid in one request. */
+@Service({ autoProvided: false })
+export class DirectPurchaseService {
+  private readonly fetch = inject(OrdersFetchService);
+  private readonly users = inject(UserService);
+  private readonly record = inject(UserRecordService);
+  private readonly networks = inject(NetworkService);
+  private readonly shops = inject(ShopsService);
+  private readonly orders = inject(OrderService);
+  private readonly cards = inject(CbPaymentService);
+  private readonly wallets = inject(JackpotPaymentService);
+
+  /** What was bought before: a new order tells that a payment went through whose answer got lost. */
+  private readonly formerIds = this.listOrders().then(
+    (orders) => orders.map(({ id }) => id),
+    () => undefined,
+  );
+
+  /** Rejects when the cards can't be had. Without its wallet, the card still pays. */
+  async loadMeans(priceCents: number): Promise<PaymentMeans> {
+    const [cards, wallet] = await Promise.all([
+      this.cards.loadCards(),
+      inTime(this.loadWallet(priceCents)).catch((error: unknown) => {
+        console.error(error);
+        return { hasWallet: false };
+      }),
+    ]);
+    return { hasCard: cards.length > 0, ...wallet };
+  }
+
+  /** The order's id; null when nothing was taken, undefined when that isn't known. */
+  async buy(product: ProductVariant, quantity: number, method: DirectMethod): Promise<string | null | undefined> {
+    try {
+      const order = await inTime(this.createOrder(product, quantity, method));
+      this.tellCart(product, order).catch((error: unknown) => console.error(error)); // it is paid, whatever comes of this
+      return order.id;
+    } catch (error) {
+      console.error(error);
+      return this.findLost();
+    }
+  }
+
+  private async createOrder({ id }: ProductVariant, quantity: number, paymentMethodCode: DirectMethod): Promise<Order> {
+    const [userId, network, shopId] = [this.record.getId(), this.networks.current()?.id ?? '', this.shops.getShopId()];
+    const paymentCardMetadata = { userId, account: shopId };
+    const { data } = await this.fetch.createOrderAndPay({
+      items: [{ quantity, productVariantId: id }],
+      shopId,
+      paymentInput: { paymentCardMetadata, network, paymentMethodCode },
+      couponCode: null,
+    });
+    const order = data?.createOrderAndPay.order;
+    if (!order) throw new Error('The purchase has no answer');
+    return order;
+  }
+
+  /** What else lies in the cart stays there. */
+  private tellCart({ product }: ProductVariant, order: Order): Promise<Order | null> {
+    return product.customFields?.autoActivation ? this.orders.getActiveOrder() : this.orders.setState(order);
+  }
+
+  private async findLost(): Promise<string | null | undefined> {
+    const formerIds = await this.formerIds;
+    const orders = formerIds && (await this.listOrders().catch(() => undefined));
+    return orders && (orders.find((order) => isPaid(order) && !formerIds.includes(order.id))?.id ?? null);
+  }
+
+  private async listOrders() {
+    const orders = await inTime(this.users.getOrders());
+    if (!orders) throw new Error('The shop has no answer');
+    return orders.items;
+  }
+
+  private async loadWallet(priceCents: number): Promise<Pick<PaymentMeans, 'balance' | 'hasWallet'>> {
+    await this.users.getReady();
+    const balance = (await this.users.getUserWalletBalance())?.walletBalance ?? 0;
+    return { balance, hasWallet: balance >= priceCents && (await this.wallets.isJackpotActivated()).length > 0 };
+  }
+}

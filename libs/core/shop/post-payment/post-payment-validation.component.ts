@@ -1,0 +1,186 @@
+import { Component, computed, DestroyRef, effect, inject, input, signal, untracked, viewChild, type OnInit } from '@angular/core';
+import type { QuantityEnum } from '@core/design/cards/quantity-enum';
+import { DsQuantityComponent } from '@core/design/cards/quantity.component';
+import { DatePostPaymentPipe } from '@core/design/display/date-post-payment.pipe';
+import { PricePipe } from '@core/design/display/price.pipe';
+import { ModalComponent } from '@core/design/frames/modal.component';
+import { LoadedComponent } from '@core/design/lists/loaded.component';
+import { SwipeToActionComponent } from '@core/design/swipe/swipe-to-action.component';
+import { AnalyticsEvents } from '@core/foundation/analytics/analytics-events';
+import { AnalyticsService } from '@core/foundation/analytics/analytics.service';
+import { ConfigService } from '@core/foundation/config/config.service';
+import { InternetService } from '@core/foundation/connectivity/internet.service';
+import { busy } from '@core/foundation/loading/busy.base';
+import { loaded } from '@core/foundation/loading/loaded.base';
+import { thisSheet } from '@core/foundation/modals/this-sheet.base';
+import { PagesService } from '@core/foundation/navigation/pages.service';
+import type { Service } from '@core/foundation/network/network';
+import { thisPassenger } from '@core/foundation/passenger/this-passenger.base';
+import { ToastType } from '@core/foundation/toasts/toast';
+import { ToasterService } from '@core/foundation/toasts/toaster.service';
+import { CbPaymentService } from '@core/payment/card/cb-payment.service';
+import type { ProductVariant } from '@core/shop/catalogue/product';
+import { boundsOf, stepQuantity } from '@core/shop/product/step-quantity';
+import { postSuccessLink } from '@core/shop/result/result-links';
+import { IonToggle } from '@ionic/angular/ion-toggle';
+import { TranslatePipe } from '@ngx-translate/core';
+import { DirectPurchaseService, type DirectMethod, type PaymentMeans } from './direct-purchase.service';
+
+const { ADD_TO_CART, REMOVE_FROM_CART, ADD_PAYMENT_INFO, PURCHASE } = AnalyticsEvents.ECOMMERCE;
+
+/** How many passengers, paid from the wallet now or from the card next month. */
+@Component({
+  selector: 'app-validation',
+  imports: [
+    DatePostPaymentPipe,
+    DsQuantityComponent,
+    IonToggle,
+    LoadedComponent,
+    ModalComponent,
+    PricePipe,
+    SwipeToActionComponent,
+    TranslatePipe,
+  ],
+  templateUrl: './post-payment-validation.component.html',
+  styleUrls: ['../product/sheet-parts.scss', './post-payment-validation.component.scss'],
+  providers: [DirectPurchaseService],
+})
+export class PostPaymentValidationComponent implements OnInit {
+  private readonly purchases = inject(DirectPurchaseService);
+  private readonly cards = inject(CbPaymentService);
+  private readonly internet = inject(InternetService);
+  private readonly toaster = inject(ToasterService);
+  private readonly analytics = inject(AnalyticsService);
+  private readonly pages = inject(PagesService);
+  private readonly zibo = inject(ConfigService).getConfig('global.image.zibo');
+  private readonly sheet = thisSheet();
+  private readonly swipe = viewChild.required(SwipeToActionComponent);
+
+  readonly product = input.required<ProductVariant>();
+  readonly service = input.required<Service>();
+
+  protected readonly quantityProduct = signal(1);
+  protected readonly isWalletPayment = signal(false);
+  protected readonly means = loaded(thisPassenger(), () => this.purchases.loadMeans(this.product().priceWithTax));
+
+  private readonly fields = computed(() => this.product().product.customFields);
+  protected readonly bounds = computed(() => ({ ...boundsOf(this.fields()), min: this.fields()?.minPassengers ?? 1 }));
+  /** Minor units, as all amounts here. */
+  protected readonly total = computed(() => this.product().priceWithTax * this.quantityProduct());
+  private readonly isCovered = computed(() => (this.means.value()?.balance ?? 0) >= this.total());
+  protected readonly disableSwiper = computed(() => {
+    const isBuyingByAnswer = this.createOrder.isBusy() && !this.onEnd.isBusy();
+    return isBuyingByAnswer || !(this.isWalletPayment() ? this.isCovered() : this.means.value()?.hasCard);
+  });
+
+  /** A question stands, whose answer would act on this purchase. */
+  private isAsking = false;
+
+  constructor() {
+    effect(() => {
+      const means = this.means.value();
+      if (means) untracked(() => this.suggest(means));
+    });
+    inject(DestroyRef).onDestroy(() => {
+      if (this.isAsking) this.toaster.disable();
+      this.eventAnalytics(REMOVE_FROM_CART, false);
+    });
+  }
+
+  ngOnInit(): void {
+    this.eventAnalytics(ADD_TO_CART);
+  }
+
+  protected changeQuantity(step: QuantityEnum): void {
+    this.quantityProduct.update((quantity) => {
+      const next = stepQuantity(quantity, step, this.fields());
+      return next < quantity ? Math.max(next, this.bounds().min) : next;
+    });
+  }
+
+  protected setToggle(isWallet: boolean): void {
+    this.isWalletPayment.set(isWallet);
+    this.toaster.disable();
+    this.isAsking = false;
+    if (isWallet && !this.isCovered()) this.refuse('quenvo.core.modal.validation.needWallet');
+    if (!isWallet && !this.means.value()?.hasCard) this.displayAddCardToaster();
+  }
+
+  /** Without a purchase or a closing sheet, the swipe is ready for another try. */
+  protected readonly onEnd = busy(async () => {
+    const method = await this.findMethod().catch((error: unknown) => {
+      console.error(error);
+      this.toaster.enabled({ content: 'other.checkConnection' });
+    });
+    if (method) await this.createOrder(method);
+    else this.swipe().release();
+  });
+
+  /** None when there is a question to answer first. */
+  private async findMethod(): Promise<DirectMethod | undefined> {
+    if (!this.internet.checkNetworkState()) {
+      this.toaster.enabled({ content: 'other.needConnectionToPayment' });
+      return undefined;
+    }
+    if (this.isWalletPayment()) return 'wallet';
+    if (await this.cards.isCardExpired()) {
+      this.ask('expired-card', 'payments.cardExpiredToasterRedirect', () => this.sheet.close());
+      return undefined;
+    }
+    if (await this.cards.checkIfCardCanPurchase()) return 'post-payment';
+    this.ask('expired-card', 'payments.cardWillExpireToaster', () => this.createOrder('post-payment'));
+    return undefined;
+  }
+
+  private readonly createOrder = busy(async (method: DirectMethod) => {
+    const orderId = await this.purchases.buy(this.product(), this.quantityProduct(), method);
+    if (orderId) {
+      this.eventAnalytics(ADD_PAYMENT_INFO, true, method);
+      this.eventAnalytics(PURCHASE);
+      await this.pages.open(postSuccessLink, { service: this.service(), orderId });
+    } else {
+      this.eventAnalytics(REMOVE_FROM_CART, false);
+      this.toaster.enabled({ content: orderId === null ? 'errors.errorPayment' : 'payments.unknownOutcome' });
+    }
+    await this.sheet.close();
+  });
+
+  /** The wallet pays when it can. */
+  private suggest({ balance = 0, hasWallet, hasCard }: PaymentMeans): void {
+    if (hasWallet) this.isWalletPayment.set(true);
+    else if (balance >= this.product().priceWithTax) this.refuse('quenvo.core.modal.validation.needWalletActivation', 5000);
+    if (!hasCard && !hasWallet) this.displayAddCardToaster();
+  }
+
+  private displayAddCardToaster(): void {
+    this.ask('manage-field', 'quenvo.core.modal.validation.needCb', () => this.sheet.close());
+  }
+
+  /** Whoever says yes wants to see to their cards, and buys nothing now. */
+  private ask(id: string, content: string, sayNo: () => Promise<unknown>): void {
+    const answer = (act: () => Promise<unknown>) => () => {
+      this.isAsking = false;
+      void act();
+    };
+    this.isAsking = true;
+    this.toaster.enabled(
+      {
+        ...{ id, content, type: ToastType.CONFIRM, priority: 1, image: this.zibo.ZIBO_ASK },
+        actions: [{ text: 'other.no' }, { text: 'other.yes' }],
+      },
+      [answer(sayNo), answer(() => this.sheet.close())],
+    );
+  }
+
+  private refuse(content: string, time?: number): void {
+    this.toaster.enabled({ content, time, image: this.zibo.ZIBO_NOT_OK });
+  }
+
+  private eventAnalytics(event: typeof ADD_TO_CART, withItem = true, payment_type?: DirectMethod): void {
+    const { id: item_id, name: item_name, currencyCode, priceWithTax } = this.product();
+    const value = Number((priceWithTax / 100).toFixed(2));
+    const item = { item_id, item_name, quantity: this.quantityProduct(), price: value, item_category: 'post_paiement' };
+    const purchase = { currency: currencyCode.toUpperCase(), value, items: withItem ? [item] : [] };
+    void this.analytics.sendEvent(event, { ...purchase, ...(payment_type && { payment_type }) });
+  }
+}
