@@ -15,7 +15,7 @@ export type ConsumptionRecord = Omit<Consumption, Told> & {
   invoice: InvoiceRecord | null;
 };
 
-export const placeAt = (time: number, label: string | null): ConsumptionPlace => ({
+const placeAt = (time: number, label: string | null): ConsumptionPlace => ({
   ...{ id: null, date: toText(time), label, location: null },
 });
 
