@@ -1,7 +1,6 @@
 import { provideHttpClient } from '@angular/common/http';
 import { HttpTestingController, provideHttpClientTesting } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
-import { ShopsFetchService } from '@core/api/shops/shops-fetch.service';
 import type { EnvConfig } from '@core/foundation/environment/env-config';
 import { EnvService } from '@core/foundation/environment/env.service';
 import { provideTexts } from '@core/foundation/language/i18n.fixture';
@@ -9,6 +8,7 @@ import { NetworkService } from '@core/foundation/network/network.service';
 import { TokenStoreService } from '@core/foundation/passenger/token-store.service';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { AuthService } from '@core/identity/token/auth.service';
+import { ShopsService } from '@core/shop/order/shops.service';
 import { InvoicesService } from './invoices.service';
 
 const settle = () => new Promise((done) => setTimeout(done));
@@ -22,7 +22,7 @@ function setUp() {
       provideHttpClient(),
       provideHttpClientTesting(),
       provideTexts('en'),
-      { provide: ShopsFetchService, useValue: {} },
+      { provide: ShopsService, useValue: { getShopId: () => 'vendure:ydv2-ostrel' } },
       { provide: EnvService, useValue: { getEnv: () => env } },
       { provide: NetworkService, useValue: { current: () => ({ id: 'ydv2-ostrel' }) } },
       { provide: TokenStoreService, useValue: { followSession: () => () => session.isSameUser } },

@@ -6,7 +6,7 @@ import { InternetService } from '@core/foundation/connectivity/internet.service'
 import { provideUser } from '@core/foundation/passenger/user-state.fixture';
 import type { Toast } from '@core/foundation/toasts/toast';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
-import { CbPaymentService } from '@core/payment/card/cb-payment.service';
+import { PaymentService } from '@core/payment/methods/payment.service';
 import type { Order } from '@core/shop/order/order';
 import { aLine, anOrder } from '@core/shop/order/order.fixture';
 import { OrderService } from '@core/shop/order/order.service';
@@ -36,14 +36,14 @@ function setUp({ isOffline, held = cart, answer = paid, states = [] }: Scene) {
   const toast = vi.fn<(toast: Toast) => void>();
   const addPaymentToOrder = vi.fn(async () => ({ data: { addPaymentToOrder: { order: orFail(answer) } } }));
   const getUserOrderState = async () => ({ data: { me: { order: { state: orFail(states.shift() ?? new Error()) } } } });
-  const managePayment = async () => false;
+  const method = { getPaymentData: () => ({}), addPaymentToOrder, managePayment: async () => false };
   TestBed.configureTestingModule({
     providers: [
       ...provideUser(),
       { provide: OrderService, useValue: { current, getActiveOrder: async () => orFail(held), setState: async () => null } },
       { provide: OrdersFetchService, useValue: { getUserOrderState } },
       { provide: ShopsService, useValue: { getShopId: () => 'vendure:ostrel' } },
-      { provide: CbPaymentService, useValue: { addPaymentToOrder, managePayment } },
+      { provide: PaymentService, useValue: { selectedPaymentMethod: () => 'CB', current: () => method } },
       { provide: InternetService, useValue: { checkNetworkState: () => !isOffline } },
       { provide: ToasterService, useValue: { enabled: toast } },
       { provide: AnalyticsService, useValue: { sendEvent: async () => undefined } },
