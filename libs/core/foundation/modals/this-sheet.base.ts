@@ -9,6 +9,11 @@ import type { Sheet } from './sheet';
 export function thisSheet<Of extends Sheet<never, unknown> = Sheet>() {
   const host = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
   return {
+    /** From now on nothing closes it, not even its own button, until it is let go. */
+    hold(isHeld: boolean): void {
+      const modal = host.closest('ion-modal');
+      if (modal) modal.canDismiss = !isHeld;
+    },
     async close(data?: AnswerOf<Of>): Promise<void> {
       const dismissal: ModalDismissal = { data, dismissed: true };
       await host.closest('ion-modal')?.dismiss(dismissal);

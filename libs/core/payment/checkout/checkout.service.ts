@@ -35,7 +35,12 @@ export class CheckoutService {
   /** False when nothing was sent. Else `end` hears whether the order is paid, or nothing when that isn't known, and takes the cart away. */
   readonly pay = busy(async (end: (isPaid: boolean | undefined) => Promise<void>): Promise<boolean> => {
     const order = this.order();
-    if (!order || !(await this.isStillSame(order))) return false;
+    const held = order && (await this.findStill(order));
+    if (!held) return false;
+    if (isPaid(held)) {
+      await end(true);
+      return true;
+    }
     const method = this.methods.selectedPaymentMethod();
     // A lost answer is no lost payment, and a "no" may come from whoever didn't hear the bank's "yes".
     const isSuccess =
@@ -52,14 +57,13 @@ export class CheckoutService {
     computation: ({ current, isBeingPaid }, former) => (isBeingPaid && former ? former.value : current),
   });
 
-  /** Another device, or the end of an offer, may have changed what would be paid. */
-  private async isStillSame(shown: Order): Promise<boolean> {
+  /** Another device, or the end of an offer, may have changed what would be paid: then the passenger looks again. */
+  private async findStill(shown: Order): Promise<Order | null> {
     const isConnected = this.internet.checkNetworkState();
     const order = isConnected ? await this.orders.getActiveOrder().catch(() => undefined) : undefined;
-    const isSame = !!order && !isPaid(order) && sumUp(order) === sumUp(shown);
-    if (!isSame)
-      this.toaster.enabled({ content: order === undefined ? 'other.needConnectionToPayment' : 'tickets.cart.changed' });
-    return isSame;
+    if (order && (isPaid(order) || sumUp(order) === sumUp(shown))) return order;
+    this.toaster.enabled({ content: order === undefined ? 'other.needConnectionToPayment' : 'tickets.cart.changed' });
+    return null;
   }
 
   private async settle(order: Order): Promise<boolean> {

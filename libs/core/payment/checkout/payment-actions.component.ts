@@ -57,17 +57,22 @@ export class PaymentActionsComponent {
   });
 
   constructor() {
+    this.methods.current().refresh?.();
     // A card that was picked by hand pays this once.
     const cards = inject(CbService);
     inject(DestroyRef).onDestroy(() => cards.setSelectedCardId());
   }
 
   protected async pay(): Promise<void> {
+    this.sheet.hold(true);
     const isSent = await this.checkout.pay((isPaid) => {
+      this.sheet.hold(false);
       const closing = this.sheet.close();
       this.paymentEnd.emit(isPaid);
       return closing;
     });
-    if (!isSent) this.swipe().release();
+    if (isSent) return;
+    this.sheet.hold(false);
+    this.swipe().release();
   }
 }

@@ -26,7 +26,9 @@ import { PAYMENT_SELECTION } from './payment-selection.sheet';
     } @else {
       <span>{{ 'payments.title' | translate }}</span>
     }
-    @if (!isLocked()) {
+    @if (isLocked()) {
+      <small role="status">{{ 'payments.underWay' | translate }}</small>
+    } @else {
       <app-ds-button-light
         color="var(--yd-primary)"
         [subText]="(method.selectionIsDone() ? 'tickets.cart.changeCard' : 'payments.select') | translate"
@@ -47,6 +49,10 @@ import { PAYMENT_SELECTION } from './payment-selection.sheet';
     .is-loading {
       width: 180px;
       height: 1em;
+    }
+    small {
+      color: var(--soft);
+      font-size: var(--t14);
     }
     img {
       height: 24px;

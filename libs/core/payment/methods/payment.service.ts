@@ -6,6 +6,7 @@ import { loaded } from '@core/foundation/loading/loaded.base';
 import { NetworkService } from '@core/foundation/network/network.service';
 import { perPassenger } from '@core/foundation/passenger/this-passenger.base';
 import { CbPaymentService } from '@core/payment/card/cb-payment.service';
+import { JackpotService } from '@core/payment/wallet/jackpot.service';
 import { ShopsService } from '@core/shop/order/shops.service';
 import { findEnabledMethods } from './enabled-methods';
 import type { PaymentMethodConfig, PaymentMethodKey } from './payment-method';
@@ -20,7 +21,10 @@ export class PaymentService {
   private readonly usual = inject(ConfigService).getConfig('payment.methods.default') as PaymentMethodKey;
 
   private readonly cards = inject(CbPaymentService).CONFIG;
-  private readonly methods: Partial<Record<PaymentMethodKey, PaymentMethodConfig>> = { CB: this.cards };
+  private readonly methods: Partial<Record<PaymentMethodKey, PaymentMethodConfig>> = {
+    CB: this.cards,
+    wallet: inject(JackpotService).CONFIG,
+  };
 
   /** What the network's shop takes. */
   readonly enabled = loaded(

@@ -59,3 +59,18 @@ test.describe('whoever has paid has the ticket, whatever the phone has heard', (
     await expect(page).toHaveURL(/\/failed$/);
   });
 });
+
+test('the wallet pays what it holds', async ({ app, backend }) => {
+  const page = await app.open('/shop/buy/ydv2-ostrel:plume', { account: 'complete' });
+  await fillCart(page);
+  await page.getByRole('button', { name: text('tickets.cart.changeCard') }).click();
+  await page
+    .locator('app-payment-selection')
+    .getByRole('button', { name: text('tickets.cart.changeCard') })
+    .click();
+  await page.getByRole('button', { name: /20,50/ }).click();
+  await swipe(page);
+  await expect(page).toHaveURL(/\/success$/);
+  const [{ variables }] = await backend.log('addPaymentToOrder');
+  expect(variables).toMatchObject({ paymentInput: { paymentMethodCode: 'wallet' } });
+});
