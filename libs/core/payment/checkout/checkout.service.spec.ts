@@ -57,7 +57,7 @@ afterEach(() => vi.useRealTimers());
 
 it.each<[string, Scene, unknown[]]>([
   ['is paid', {}, [true, true]],
-  ['is refused', { answer: cart }, [true, false]],
+  ['is refused', { answer: cart, states: ['AddingItems'] }, [true, false]],
   ['is paid, but the answer gets lost', { answer: new Error(), states: ['PaymentSettled'] }, [true, true]],
   ['is being paid when the answer gets lost', { answer: new Error(), states: ['ArrangingPayment', 'Delivered'] }, [true, true]],
   ['was not even reached', { answer: new Error(), states: [new Error(), 'AddingItems'] }, [true, false]],
