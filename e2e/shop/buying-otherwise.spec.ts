@@ -25,6 +25,20 @@ test('a journey that is paid next month is bought on the spot', async ({ app, ba
   expect(sent).toMatchObject([{ items: [{ quantity: 2 }], paymentInput: { paymentMethodCode: 'post-payment' } }]);
 });
 
+test('whoever has no card adds one on the way', async ({ app }) => {
+  const page = await app.open('/shop/buy/ydv2-ostrel:plume', { account: 'newcomer' });
+  await openPayLater(page);
+  await page.getByRole('button', { name: text('other.yes') }).click();
+  const save = page.getByRole('button', { name: text('payments.addCard') });
+  await save.click();
+  for (const [field, digits] of Object.entries({ cardNumber: '4242424242424242', cardExpiry: '1230', cardCvc: '123' }))
+    await page.frameLocator(`iframe[title=${field}]`).locator('input').fill(digits);
+  await save.click();
+  await expect(save).toHaveCount(0);
+  await swipe(page);
+  await expect(page.locator('app-valid')).toContainText('Trajet payé à l’usage');
+});
+
 test('a payment whose answer got lost is not taken twice', async ({ app, backend, expectErrors }) => {
   expectErrors(/Error/);
   const page = await app.open('/shop/buy/ydv2-ostrel:plume', { account: 'complete' });

@@ -12,13 +12,16 @@ import { ConfigService } from '@core/foundation/config/config.service';
 import { InternetService } from '@core/foundation/connectivity/internet.service';
 import { busy } from '@core/foundation/loading/busy.base';
 import { loaded } from '@core/foundation/loading/loaded.base';
+import { ModalService } from '@core/foundation/modals/modal.service';
 import { thisSheet } from '@core/foundation/modals/this-sheet.base';
+import { pageLink } from '@core/foundation/navigation/page-link';
 import { PagesService } from '@core/foundation/navigation/pages.service';
 import type { Service } from '@core/foundation/network/network';
 import { thisPassenger } from '@core/foundation/passenger/this-passenger.base';
 import { ToastType } from '@core/foundation/toasts/toast';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { CbPaymentService } from '@core/payment/card/cb-payment.service';
+import { CARD_MODAL } from '@core/payment/card/payment-method.sheet';
 import type { ProductVariant } from '@core/shop/catalogue/product';
 import { boundsOf, stepQuantity } from '@core/shop/product/step-quantity';
 import { postSuccessLink } from '@core/shop/result/result-links';
@@ -52,6 +55,7 @@ export class PostPaymentValidationComponent implements OnInit {
   private readonly toaster = inject(ToasterService);
   private readonly analytics = inject(AnalyticsService);
   private readonly pages = inject(PagesService);
+  private readonly modals = inject(ModalService);
   private readonly zibo = inject(ConfigService).getConfig('global.image.zibo');
   private readonly sheet = thisSheet();
   private readonly swipe = viewChild.required(SwipeToActionComponent);
@@ -67,10 +71,13 @@ export class PostPaymentValidationComponent implements OnInit {
   protected readonly bounds = computed(() => ({ ...boundsOf(this.fields()), min: this.fields()?.minPassengers ?? 1 }));
   /** Minor units, as all amounts here. */
   protected readonly total = computed(() => this.product().priceWithTax * this.quantityProduct());
+  /** Saved since the sheet opened. */
+  private readonly hasNewCard = signal(false);
+  private readonly hasCard = computed(() => this.hasNewCard() || !!this.means.value()?.hasCard);
   private readonly isCovered = computed(() => (this.means.value()?.balance ?? 0) >= this.total());
   protected readonly disableSwiper = computed(() => {
     const isBuyingByAnswer = this.createOrder.isBusy() && !this.onEnd.isBusy();
-    return isBuyingByAnswer || !(this.isWalletPayment() ? this.isCovered() : this.means.value()?.hasCard);
+    return isBuyingByAnswer || !(this.isWalletPayment() ? this.isCovered() : this.hasCard());
   });
 
   /** A question stands, whose answer would act on this purchase. */
@@ -103,7 +110,7 @@ export class PostPaymentValidationComponent implements OnInit {
     this.toaster.disable();
     this.isAsking = false;
     if (isWallet && !this.isCovered()) this.refuse('quenvo.core.modal.validation.needWallet');
-    if (!isWallet && !this.means.value()?.hasCard) this.displayAddCardToaster();
+    if (!isWallet && !this.hasCard()) this.displayAddCardToaster();
   }
 
   /** Without a purchase or a closing sheet, the swipe is ready for another try. */
@@ -124,11 +131,11 @@ export class PostPaymentValidationComponent implements OnInit {
     }
     if (this.isWalletPayment()) return 'wallet';
     if (await this.cards.isCardExpired()) {
-      this.ask('expired-card', 'payments.cardExpiredToasterRedirect', () => this.sheet.close());
+      this.ask('expired-card', 'payments.cardExpiredToasterRedirect', this.seeCards, this.close);
       return undefined;
     }
     if (await this.cards.checkIfCardCanPurchase()) return 'post-payment';
-    this.ask('expired-card', 'payments.cardWillExpireToaster', () => this.createOrder('post-payment'));
+    this.ask('expired-card', 'payments.cardWillExpireToaster', this.seeCards, () => this.createOrder('post-payment'));
     return undefined;
   }
 
@@ -153,11 +160,24 @@ export class PostPaymentValidationComponent implements OnInit {
   }
 
   private displayAddCardToaster(): void {
-    this.ask('manage-field', 'quenvo.core.modal.validation.needCb', () => this.sheet.close());
+    this.ask('manage-field', 'quenvo.core.modal.validation.needCb', this.addCard, this.close);
   }
 
-  /** Whoever says yes wants to see to their cards, and buys nothing now. */
-  private ask(id: string, content: string, sayNo: () => Promise<unknown>): void {
+  private readonly close = () => this.sheet.close();
+
+  private readonly seeCards = async () => {
+    await this.pages.open(pageLink('/account/payments'), {});
+    await this.sheet.close();
+  };
+
+  private readonly addCard = async () => {
+    const { card, coming } = (await this.modals.ask(CARD_MODAL, { step: 'home' })) ?? {};
+    if (!card && !coming) return this.sheet.close();
+    await coming; // it can't pay before it is listed
+    this.hasNewCard.set(true);
+  };
+
+  private ask(id: string, content: string, yes: () => Promise<unknown>, no: () => Promise<unknown>): void {
     const answer = (act: () => Promise<unknown>) => () => {
       this.isAsking = false;
       void act();
@@ -168,7 +188,7 @@ export class PostPaymentValidationComponent implements OnInit {
         ...{ id, content, type: ToastType.CONFIRM, priority: 1, image: this.zibo.ZIBO_ASK },
         actions: [{ text: 'other.no' }, { text: 'other.yes' }],
       },
-      [answer(sayNo), answer(() => this.sheet.close())],
+      [answer(no), answer(yes)],
     );
   }
 
