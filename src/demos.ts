@@ -123,6 +123,7 @@ export const DEMOS: Demo[] = [
     title: 'Position',
     load: () => import('@core/foundation/position/position.demo').then((m) => m.PositionDemo),
   },
+  { id: 'shop', title: 'Shop: products for some', load: () => import('@core/shop/shop.demo').then((m) => m.ShopDemo) },
   { id: 'design/swipe', title: 'Swipe', load: () => import('@core/design/swipe/swipe.demo').then((m) => m.SwipeDemo) },
   { id: 'design/tabs', title: 'Tabs', load: () => import('@core/design/tabs/tabs.demo').then((m) => m.TabsDemo) },
   {

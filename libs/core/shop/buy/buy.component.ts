@@ -1,8 +1,7 @@
-import { Component, computed, effect, inject, input, signal, untracked } from '@angular/core';
+import { Component, computed, inject, input, signal } from '@angular/core';
 import { ConfigService } from '@core/foundation/config/config.service';
 import { busy } from '@core/foundation/loading/busy.base';
 import type { Service } from '@core/foundation/network/network';
-import { thisPassenger } from '@core/foundation/passenger/this-passenger.base';
 import { BuyDefaultComponent } from '@core/shop/catalogue/buy-default.component';
 import type { ProductVariant } from '@core/shop/catalogue/product';
 import { BuyDecisionHelperComponent } from '@core/shop/fare-helper/buy-decision-helper.component';
@@ -50,15 +49,4 @@ export class BuyComponent {
     },
   );
   protected readonly loadingButton = computed(() => (this.purchase.isBusy() ? this.wanted() : undefined));
-
-  constructor() {
-    const passenger = thisPassenger();
-    effect(() => {
-      const service = this.service();
-      this.entry();
-      passenger();
-      // When it fails, the first purchase tries again.
-      untracked(() => this.purchases.prepare(service)).catch((error: unknown) => console.error(error));
-    });
-  }
 }

@@ -7,6 +7,7 @@ import type { Service as MobilityService } from '@core/foundation/network/networ
 import { thisPassenger, type Passenger } from '@core/foundation/passenger/this-passenger.base';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { ServicesMaasService } from '@core/identity/subscriptions/services-maas.service';
+import { CbPaymentService } from '@core/payment/card/cb-payment.service';
 import { isPaidLater, isSmsProduct, readAdditionalInfos, type ProductVariant } from '@core/shop/catalogue/product';
 import { OrderService } from '@core/shop/order/order.service';
 import { describeOrder } from '@core/shop/order/purchase-report';
@@ -38,6 +39,7 @@ export class ProductPurchaseService {
   private readonly checks = inject(OrderChecksService);
   private readonly orders = inject(OrderService);
   private readonly shops = inject(ShopsService);
+  private readonly cards = inject(CbPaymentService);
   private preparation?: { passenger: Passenger | undefined; end: Promise<void> };
 
   /** At each entry of the shop, and for whoever signs in there: nothing is added to what an earlier day left in the cart. */
@@ -74,6 +76,8 @@ export class ProductPurchaseService {
   }
 
   private async addToCart({ product, service, quantity = 1, ...details }: Wish): Promise<void> {
+    // The cart wants them at once.
+    this.cards.loadCards().catch((error: unknown) => console.error(error));
     try {
       await this.waitUntilPrepared(service);
       const shopId = this.shops.getShopId();

@@ -1,4 +1,4 @@
-import { Component, computed, inject, input, linkedSignal, signal, viewChild } from '@angular/core';
+import { Component, computed, effect, inject, input, linkedSignal, signal, untracked, viewChild } from '@angular/core';
 import { DsTabsComponent } from '@core/design/tabs/tabs.component';
 import type { TabDefinition } from '@core/design/tabs/tab-definition';
 import { AnalyticsEvents } from '@core/foundation/analytics/analytics-events';
@@ -8,6 +8,7 @@ import { InternetService } from '@core/foundation/connectivity/internet.service'
 import { PagesService } from '@core/foundation/navigation/pages.service';
 import { NetworkService } from '@core/foundation/network/network.service';
 import { findShopService } from '@core/foundation/network/shop-link';
+import { thisPassenger } from '@core/foundation/passenger/this-passenger.base';
 import { AuthService } from '@core/identity/token/auth.service';
 import { UserService } from '@core/identity/user/user.service';
 import { HeaderHelpButtonComponent } from '@core/shell/headers/header-help-button.component';
@@ -19,6 +20,7 @@ import { WalletComponent } from '@core/tickets/wallet/wallet.component';
 import { IonContent } from '@ionic/angular/ion-content';
 import { TranslatePipe } from '@ngx-translate/core';
 import { BuyComponent } from './buy.component';
+import { ProductPurchaseService } from './product-purchase.service';
 import { shopLink } from './shop-link';
 import { SHOP_TABS, VALIDATION_TABS } from './shop-tabs';
 
@@ -75,6 +77,17 @@ export class ShopPage {
   protected readonly category = computed(() =>
     this.config.getConfig('global.shop.header.show-name') ? this.currentService()?.name : null,
   );
+
+  constructor() {
+    const passenger = thisPassenger();
+    const purchases = inject(ProductPurchaseService);
+    effect(() => {
+      const service = this.entry() && !this.isOffline() ? this.currentService() : undefined;
+      passenger(); // may sign in here
+      // When it fails, the first purchase tries again.
+      if (service) untracked(() => purchases.prepare(service)).catch((error: unknown) => console.error(error));
+    });
+  }
 
   ionViewWillEnter(): void {
     this.entry.update((count) => count + 1);

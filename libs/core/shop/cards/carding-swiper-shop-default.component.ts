@@ -1,0 +1,14 @@
+import { Component, input } from '@angular/core';
+import type { Service } from '@core/foundation/network/network';
+
+/** Stands in for the shop card that a service's module doesn't bring. */
+@Component({
+  selector: 'app-carding-swiper-shop-default',
+  template: `<p>
+    (Swiper Shop) Pas de module de service implémenté pour : <b>{{ service()?.id }}</b>
+  </p>`,
+})
+export class CardingSwiperShopDefaultComponent {
+  readonly service = input<Service | null>();
+  readonly data = input<unknown>();
+}
