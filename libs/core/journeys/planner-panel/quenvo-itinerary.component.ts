@@ -128,11 +128,15 @@ export class QuenvoItineraryComponent {
   private readonly field = viewChild.required(AddressSearchComponent);
   /** The one that the map shows. */
   private readonly activeJourney = signal<ShownJourney | null>(null);
+  private isWaitingForEnd = false;
 
   constructor() {
     effect(() => this.isFocus() && untracked(() => this.toggleFocus('place')));
     effect(() => this.callbackItinerary.emit(this.search.resultJourney()));
     effect(() => this.paintStatusBar());
+    effect(() => {
+      if (this.view() === 'start' && this.ends.trip() && this.isWaitingForEnd) untracked(() => this.getJourneys());
+    });
     effect(() => {
       const [map, trip] = [this.mapComponent(), this.search.trip()];
       if (map && trip) untracked(() => void this.drawing.drawPoints(map, trip));
@@ -196,9 +200,10 @@ export class QuenvoItineraryComponent {
     this.plan(trip);
   }
 
-  /** Nothing happens before both ends are known. */
+  /** As soon as both ends are known: the phone may still look for the passenger. */
   protected getJourneys(): void {
     const trip = this.ends.trip();
+    this.isWaitingForEnd = !trip;
     if (!trip) return;
     this.navigation.stop();
     this.detailJourney.set(null);
