@@ -49,7 +49,8 @@ export class JourneySearchService {
 
   readonly paramsIti = signal(createItineraryParams(this.algorithmType, (key) => this.i18n.instant(key)));
   private readonly search = signal<Search | undefined>(undefined);
-  readonly trip = computed(() => this.search()?.trip);
+  /** New with each search, even between the same ends. */
+  readonly trip = computed(() => this.search()?.trip, { equal: () => false });
   private count = 0;
 
   readonly answer = loaded(

@@ -2,7 +2,7 @@ import { TransferType } from '@core/api/schema.generated';
 import type { Journey } from '@core/journeys/planners/planned-journey';
 import type { Shown } from './shown-journey';
 
-const { BSS_RENT, BSS_SECTIONS, ON_DEMAND_TRANSPORT, PUBLIC_TRANSPORT, STREET_NETWORK } = TransferType;
+const { BSS_RENT, BSS_SECTIONS, ON_DEMAND_TRANSPORT, PUBLIC_TRANSPORT, STREET_NETWORK, WALKING } = TransferType;
 /** A shorter walk to the first ride, or from the last one, goes without saying. */
 const LONG_WALK_S = 500;
 
@@ -25,4 +25,8 @@ export function chainOf({ sections, isMinified }: Pick<Shown<Journey>, 'sections
     const isWalk = transferType === STREET_NETWORK && !isMinified && (!isAtEnd || duration > LONG_WALK_S);
     return isWalk ? [{ kind: 'walk' }] : [];
   });
+}
+
+export function isWalkOnly([first, ...others]: { transferType: TransferType }[]): boolean {
+  return !others.length && (first?.transferType === STREET_NETWORK || first?.transferType === WALKING);
 }

@@ -5,6 +5,7 @@ import { IconEnum } from '@core/design/icons/icon-enum';
 import { IconComponent } from '@core/design/icons/icon.component';
 import type { JourneyKaros } from '@core/journeys/planners/planned-journey';
 import { TranslatePipe } from '@ngx-translate/core';
+import { isWalkOnly } from './journey-chain';
 import { JourneyTimesComponent } from './journey-times.component';
 import { RatingStarsComponent } from './rating-stars.component';
 import type { Shown } from './shown-journey';
@@ -23,6 +24,7 @@ export class KarosItineraryComponent {
   readonly callbackShowDetailItinerary = output<Shown<JourneyKaros>>();
 
   protected readonly iconEnum = IconEnum;
+  protected readonly isWalkOnly = isWalkOnly;
   protected readonly types = TransferType;
 
   protected showDetailItinerary(journey: Shown<JourneyKaros>): void {

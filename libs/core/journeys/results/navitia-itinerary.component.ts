@@ -9,7 +9,7 @@ import { ConfigService } from '@core/foundation/config/config.service';
 import type { ChosenTab } from '@core/journeys/planners/itinerary-params';
 import type { Journey } from '@core/journeys/planners/planned-journey';
 import { TranslatePipe } from '@ngx-translate/core';
-import { chainOf } from './journey-chain';
+import { chainOf, isWalkOnly } from './journey-chain';
 import { JourneyTimesComponent } from './journey-times.component';
 import type { Shown } from './shown-journey';
 
@@ -38,6 +38,7 @@ export class NavitiaItineraryComponent {
   protected readonly buttonColors = this.config.getConfig('navitia.itinerary.display.button.primary')
     ? { text: 'var(--yd-white)', background: 'var(--yd-itinerary-step-button)' }
     : { text: 'var(--yd-black)', background: 'var(--yd-secondary)' };
+  protected readonly isWalkOnly = isWalkOnly;
   protected readonly chain = computed(() => chainOf(this.itinerary()));
 
   protected showDetailItinerary(journey: Shown<Journey>): void {
