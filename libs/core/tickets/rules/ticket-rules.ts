@@ -20,8 +20,20 @@ export type RuledTicket = Pick<
   | 'profiles'
   | 'isPhotoRequired'
   | 'lastValidValidation'
->;
-type Rule = (ticket: RuledTicket, now: DateTime) => boolean;
+> &
+  Partial<Pick<Ticket, 'firstValidation' | 'maxValidationDelay' | 'antiPassback'>> & {
+    /** "all" or "one"; one is enough when it isn't told. */
+    profilesMustHave?: string | null;
+    /** Ids of the networks where it can be validated. */
+    networks?: string[] | null;
+  };
+
+/** What some rules want to know beside the ticket. */
+export interface RuleContext {
+  validation?: { network?: string };
+  userId?: string;
+}
+export type TicketRule = (ticket: RuledTicket, now: DateTime, context?: RuleContext) => boolean;
 
 const UNLIMITED = -1;
 
@@ -48,8 +60,28 @@ function hasPhoto({ isPhotoRequired, passengers }: RuledTicket): boolean {
   return certification === CertificationLevelEnum.CERTIFIED;
 }
 
+function hasProfile({ profiles, profilesMustHave, passengers }: RuledTicket): boolean {
+  if (!profiles?.length) return true;
+  const own = passengers?.[0]?.profiles ?? [];
+  const isHeld = (profile: string) => own.includes(profile);
+  return own.length > 0 && (profilesMustHave === 'all' ? profiles.every(isHeld) : profiles.some(isHeld));
+}
+
+/** Neither too long after the first trip nor too soon after the last one. */
+function isInTime(
+  { nbValidations, firstValidation, maxValidationDelay, lastValidValidation, antiPassback }: RuledTicket,
+  now: DateTime,
+) {
+  if (!nbValidations) return true;
+  const secondsSince = (time: string) => now.diff(toLocalTime(time)).as('seconds');
+  const hasLimit = !!maxValidationDelay && maxValidationDelay !== UNLIMITED;
+  const isTooLate = hasLimit && !!firstValidation && secondsSince(firstValidation.createdAt) > maxValidationDelay;
+  const isTooSoon = !!antiPassback && !!lastValidValidation && secondsSince(lastValidValidation.createdAt) <= antiPassback;
+  return !isTooLate && !isTooSoon;
+}
+
 /** All of them hold for a ticket that can be used. The first passenger's age, profile and photo count. */
-export const VALIDITY_RULES: Record<string, Rule> = {
+export const VALIDITY_RULES: Record<string, TicketRule> = {
   EnabledTicket: ({ enabled }) => !!enabled,
   ValidDate: ({ dateFrom, dateUntil }, now) => toLocalTime(dateFrom) <= now && (!dateUntil || now <= toLocalTime(dateUntil)),
   PassengerCount: ({ passengers, minPassengers, maxPassengers }) => {
@@ -59,7 +91,20 @@ export const VALIDITY_RULES: Record<string, Rule> = {
   ValidationCount: ({ maxValidations, nbValidations }) =>
     !maxValidations || maxValidations === UNLIMITED || (nbValidations ?? 0) <= maxValidations,
   UserAge: isOfAge,
-  UserProfiles: ({ profiles, passengers }) =>
-    !profiles?.length || profiles.some((profile) => !!passengers?.[0]?.profiles?.includes(profile)),
+  UserProfiles: hasProfile,
   IsPhotoRequired: hasPhoto,
 };
+
+const { EnabledTicket, ValidDate, PassengerCount, ...others } = VALIDITY_RULES;
+/** For a ticket that is about to be validated. */
+export const VALIDATION_RULES: Record<string, TicketRule> = {
+  ...{ EnabledTicket, ValidDate, PassengerCount },
+  ValidationDelay: isInTime,
+  ...others,
+};
+
+export const AllowedNetwork: TicketRule = ({ networks }, _now, context) =>
+  !!context?.validation?.network && !!networks?.includes(context.validation.network);
+
+export const UserId: TicketRule = ({ passengers }, _now, context) =>
+  !passengers?.length || passengers.some(({ id }) => id === context?.userId);

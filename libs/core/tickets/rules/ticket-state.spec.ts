@@ -1,6 +1,6 @@
 import { CertificationLevelEnum, IsPhotoRequiredEnum } from '@core/api/schema.generated';
 import type { RuledTicket } from './ticket-rules';
-import { getTicketInformation } from './ticket-state';
+import { canValidateWithErrors, getTicketInformation } from './ticket-state';
 
 const ticket = { enabled: true, dateFrom: '2026-03-01T00:00:00+01:00' } as RuledTicket;
 const rider = (changes: object) => ({ passengers: [{ profiles: [], ...changes }] }) as unknown as Partial<RuledTicket>;
@@ -40,3 +40,16 @@ it.each<[string, Partial<RuledTicket>, string]>([
     'invalid',
   ],
 ])('a ticket %s', (_, changes, state) => expect(getTicketInformation({ ...ticket, ...changes }).state).toBe(state));
+
+const validated = (minutesAgo: number) => ({ createdAt: new Date(Date.now() - minutesAgo * 60_000).toISOString() });
+
+it.each([
+  ['never', { nbValidations: 0, antiPassback: 600 }, 5, []],
+  ['just now', { nbValidations: 1, antiPassback: 600 }, 10, ['ValidationDelay']],
+  ['a while ago', { nbValidations: 1, antiPassback: 599 }, 10, []],
+  ['too long ago', { nbValidations: 1, maxValidationDelay: 3600 }, 61, ['ValidationDelay']],
+  ['long ago, without a limit', { nbValidations: 1, maxValidationDelay: -1 }, 9999, []],
+])('tells whether a ticket can be validated that was so %s', (_, changes, minutesAgo, errors) => {
+  const trip = validated(minutesAgo) as RuledTicket['lastValidValidation'];
+  expect(canValidateWithErrors({ ...ticket, ...changes, firstValidation: trip, lastValidValidation: trip })).toEqual(errors);
+});

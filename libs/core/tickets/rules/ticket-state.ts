@@ -1,5 +1,12 @@
 import { localNow, toLocalTime } from '@core/foundation/language/local-time';
-import { VALIDITY_RULES, type RuledTicket } from './ticket-rules';
+import {
+  AllowedNetwork,
+  type RuleContext,
+  type RuledTicket,
+  type TicketRule,
+  VALIDATION_RULES,
+  VALIDITY_RULES,
+} from './ticket-rules';
 
 export enum TicketState {
   UNDER_VALIDATION = 'under-validation',
@@ -21,10 +28,27 @@ export interface TicketInformation {
   errors: string[];
 }
 
-export const isValidWithErrors = (ticket: RuledTicket): string[] => {
+type Rules = Record<string, TicketRule>;
+
+const getBroken = (rules: Rules, ticket: RuledTicket): string[] => {
   const now = localNow();
-  return Object.keys(VALIDITY_RULES).filter((name) => !VALIDITY_RULES[name](ticket, now));
+  return Object.keys(rules).filter((name) => !rules[name](ticket, now));
 };
+
+/** Tells the log which rule a ticket fails at: the screens show it in other words. */
+const check = (rules: Rules, ticket: RuledTicket, subject = 'Ticket', context?: RuleContext): boolean => {
+  const now = localNow();
+  const broken = Object.keys(rules).find((name) => !rules[name](ticket, now, context));
+  if (broken) console.error(`${subject} failed at rule ${broken}`);
+  return !broken;
+};
+
+export const isValid = (ticket: RuledTicket): boolean => check(VALIDITY_RULES, ticket);
+export const isValidWithErrors = (ticket: RuledTicket): string[] => getBroken(VALIDITY_RULES, ticket);
+export const canValidate = (ticket: RuledTicket): boolean => check(VALIDATION_RULES, ticket);
+export const canValidateWithErrors = (ticket: RuledTicket): string[] => getBroken(VALIDATION_RULES, ticket);
+export const validateValidation = (ticket: RuledTicket, validation?: RuleContext['validation']): boolean =>
+  check({ AllowedNetwork }, ticket, 'Ticket with validation', { validation });
 
 /** What the ticket is good for right now, by the phone's clock. */
 export function getTicketInformation(ticket: RuledTicket): TicketInformation {
