@@ -1,0 +1,46 @@
+import { standNear } from '../map/town-map.ts';
+import { expect, test, texts, type Page } from '../support/test.ts';
+
+const text = texts('fr');
+const tap = (page: Page, key: string) =>
+  page
+    .getByRole('button', { name: text(key), exact: true })
+    .first()
+    .tap();
+
+test('a passenger goes home step by step, and finds the way again tomorrow', async ({ app, backend, page }) => {
+  await standNear(page, 'Gare Centrale', 200, 200);
+  await app.open('/map-quenvo', { account: 'complete' });
+  await tap(page, 'other.itineraryGo');
+  const ownPlaces = page.locator('app-addresses');
+  await expect(ownPlaces).toContainText(/\d\d:\d\d/);
+  await ownPlaces.getByRole('button', { name: text('itinerary.addrDomicile') }).tap();
+  await tap(page, 'itinerary.seeSteps');
+
+  await expect(page.getByRole('listitem').last()).toContainText('12 Rue des Tanneurs');
+  await tap(page, 'aria.list.addFavorite');
+  await expect(page.getByRole('button', { name: text('aria.list.removeFavorite') })).toBeVisible();
+  await expect.poll(() => backend.log('CreateFavorite')).toHaveLength(1);
+
+  await app.go('/map-quenvo');
+  await tap(page, 'other.itineraryGo');
+  await page.locator('app-favorite-routes button', { hasText: '12 Rue des Tanneurs' }).first().tap();
+  await tap(page, 'itinerary.seeSteps');
+  await expect(page.getByRole('button', { name: text('aria.list.removeFavorite') })).toBeVisible();
+});
+
+test('whoever has told where they work is led there', async ({ app, page }) => {
+  await standNear(page, 'Gare Centrale', 200, 200);
+  await app.open('/map-quenvo', { account: 'complete' });
+  await tap(page, 'other.itineraryGo');
+  const work = page.locator('app-addresses').getByRole('button', { name: 'travail' });
+  await work.tap();
+  const sheet = page.locator('app-address-map');
+  await sheet.getByRole('textbox').pressSequentially('40 boulevard de l’univ');
+  await sheet.getByRole('listitem').getByRole('button').first().tap();
+  await tap(page, 'other.validate');
+  await expect(page.getByText(text('account.addresses.add'))).toBeVisible();
+  await expect(work).toContainText(/\d\d:\d\d/);
+  await work.tap();
+  await expect(page.getByRole('button', { name: text('itinerary.seeSteps') }).first()).toBeVisible();
+});
