@@ -63,7 +63,7 @@ it.each<[string, Scene, unknown[]]>([
   ['was not even reached', { answer: new Error(), states: [new Error(), 'AddingItems'] }, [true, false]],
   ['may be paid or not', { answer: new Error() }, [true, undefined, 'payments.unknownOutcome']],
   ['has grown on another device', { held: dearer }, [false, null, 'tickets.cart.changed']],
-  ['was paid on another device', { held: paid }, [false, null, 'tickets.cart.changed']],
+  ['was paid on another device', { held: paid }, [true, true]],
   ['can’t be had', { held: new Error() }, [false, null, 'other.needConnectionToPayment']],
   ['is out of reach', { isOffline: true }, [false, null, 'other.needConnectionToPayment']],
 ])('a cart that %s', async (_, scene, [isSent, outcome, reason]) => {
@@ -74,6 +74,6 @@ it.each<[string, Scene, unknown[]]>([
   await vi.runAllTimersAsync();
   expect(await payment).toBe(isSent);
   expect(end.mock.calls).toEqual(isSent ? [[outcome]] : []);
-  expect(addPaymentToOrder).toHaveBeenCalledTimes(isSent ? 1 : 0);
+  expect(addPaymentToOrder).toHaveBeenCalledTimes(isSent && scene.held !== paid ? 1 : 0);
   expect(toast.mock.lastCall?.[0].content).toBe(reason);
 });
