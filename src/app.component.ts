@@ -20,6 +20,7 @@ import { ToasterComponent } from '@core/foundation/toasts/toaster.component';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { SignInFirstService } from '@core/identity/login-requirement/sign-in-first.service';
 import { CbPaymentService } from '@core/payment/card/cb-payment.service';
+import { PendingPaymentService } from '@core/payment/checkout/pending-payment.service';
 import { FakePositionHeaderComponent } from '@core/shell/banners/fake-position-header.component';
 import { PreprodHeaderComponent } from '@core/shell/banners/preprod-header.component';
 import { FooterPlaceService } from '@core/shell/footer/footer-place.service';
@@ -27,7 +28,7 @@ import { FooterComponent } from '@core/shell/footer/footer.component';
 import { IonApp } from '@ionic/angular/ion-app';
 import { IonRouterOutlet } from '@ionic/angular/ion-router-outlet';
 import { Platform } from '@ionic/angular/platform';
-import { readDeepLink } from './deep-link';
+import { isPaymentReturn, readDeepLink } from './deep-link';
 import { openHomeWhenNothingShows } from './first-page';
 
 /** Priority of the phone's back button, which the UI kit also follows. */
@@ -52,6 +53,7 @@ export class AppComponent {
   private readonly signInFirst = inject(SignInFirstService);
   private readonly modals = inject(ModalService);
   private readonly cardPayment = inject(CbPaymentService);
+  private readonly payments = inject(PendingPaymentService);
   private readonly toastView = viewChild.required<ToasterComponent>('appToaster');
   private readonly outlet = viewChild.required(IonRouterOutlet);
 
@@ -89,17 +91,20 @@ export class AppComponent {
       () => this.preprodBannerIsEnable.set(this.device.isNative && this.switchEnv.getEnv() === 'preprod'),
       () => this.push.batchStarter(),
       () => this.cardPayment.initialize(),
+      () => this.payments.resume(),
     ];
     for (const step of steps) void (async () => step())().catch((error: unknown) => console.error(error));
   }
 
   private manageOpenFromDeepLink(): void {
     void App.addListener('appUrlOpen', ({ url }) => {
+      // Anybody can write such a link: the shop knows what is paid. A window that waits for it stays.
+      if (isPaymentReturn(url)) return void this.payments.resume();
       const target = readDeepLink(url);
       if (!target) return;
       // Done before the way there opens a sheet of its own.
       const page = pageLink(this.router.createUrlTree(['/', ...target.commands]).toString());
-      void this.modals.closeAll().finally(() => this.pages.open(page, target.state ?? {}));
+      void this.modals.closeAll().finally(() => this.pages.open(page, {}));
     });
   }
 

@@ -1,14 +1,15 @@
-import { readDeepLink } from './deep-link';
-
-const returned = (page: string, id: string) => ({ commands: [page], state: { service: { id } } });
+import { isPaymentReturn, readDeepLink } from './deep-link';
 
 it.each([
-  ['plume://external-payments-success?serviceId=vendure:ydv2-ostrel', returned('success', 'vendure:ydv2-ostrel')],
-  ['plume://external-payments-error?state=3&serviceId=a%3Ab&x=1', returned('failed', 'a%3Ab')],
-  ['plume://external-payments-success?other=1', null],
   ['plume://home', { commands: ['home'] }],
   ['plume://schedules/Line?from=mail', { commands: ['schedules', 'Line'] }],
   ['plume://', { commands: [] }],
   ['home', null],
   ['', null],
 ])('%s leads to %j', (url, target) => expect(readDeepLink(url)).toEqual(target));
+
+it.each([
+  ['plume://external-payments-success?serviceId=vendure:ydv2-ostrel', true],
+  ['plume://external-payments-error?state=3&serviceId=a%3Ab&x=1', true],
+  ['plume://home?external-payments-success', false],
+])('%s comes from a payment page: %s', (url, isReturn) => expect(isPaymentReturn(url)).toBe(isReturn));

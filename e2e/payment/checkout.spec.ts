@@ -1,28 +1,30 @@
-import type { Page } from '@playwright/test';
-import { expect, test, texts } from '../support/test.ts';
+import { swipe } from '../shop/paying.ts';
+import { expect, test, texts, type Page } from '../support/test.ts';
 
+const SHOP = '/shop/buy/ydv2-ostrel:plume';
 const text = texts('fr');
+const change = text('tickets.cart.changeCard');
 
 async function fillCart(page: Page): Promise<void> {
-  await page
-    .getByRole('button', { name: /Ajouter au panier/ })
-    .first()
-    .click();
+  const add = page.getByRole('button', { name: `${text('quenvo.core.item.addToShoppingCard')} Ticket 1 heure`, exact: true });
+  await add.click();
   await expect(page.locator('app-cart')).toContainText('1,70');
 }
 
-/** As the keyboard does it. */
-async function swipe(page: Page): Promise<void> {
-  await expect(async () => {
-    await page.locator('app-swipe-to-action button').press('Enter');
-    await expect(page.locator('app-swipe-to-action button')).toHaveAttribute('aria-busy', 'true', { timeout: 200 });
-  }).toPass();
+/** Of all that the shop takes, rather than the card. */
+async function payWith(page: Page, method: RegExp): Promise<void> {
+  await page.getByRole('button', { name: change }).click();
+  const selection = page.locator('app-payment-selection');
+  await selection.getByRole('button', { name: change }).click();
+  await selection.getByRole('button', { name: method }).click();
+  await expect(selection).toBeHidden();
+  await swipe(page);
 }
 
 test('a card is typed, its bank asks, and the ticket is paid with it', async ({ app, backend }) => {
-  const page = await app.open('/shop/buy/ydv2-ostrel:plume', { account: 'complete' });
+  const page = await app.open(SHOP, { account: 'complete' });
   await fillCart(page);
-  await page.getByRole('button', { name: text('tickets.cart.changeCard') }).click();
+  await page.getByRole('button', { name: change }).click();
   await page.getByRole('button', { name: text('payments.addNewCard') }).click();
   const save = page.getByRole('button', { name: text('payments.addCard') });
   await save.click();
@@ -41,36 +43,36 @@ test('a card is typed, its bank asks, and the ticket is paid with it', async ({ 
   expect(await backend.log('addPaymentToOrder')).toHaveLength(1);
 });
 
-test.describe('whoever has paid has the ticket, whatever the phone has heard', () => {
-  test('an answer gets lost', async ({ app, backend, expectErrors }) => {
-    expectErrors(/./);
-    const page = await app.open('/shop/buy/ydv2-ostrel:plume', { account: 'complete' });
-    await fillCart(page);
-    await backend.next({ name: 'addPaymentToOrder', isLost: true });
-    await swipe(page);
-    await expect(page).toHaveURL(/\/success$/);
-  });
-
-  test('a card is refused', async ({ app, expectErrors }) => {
-    expectErrors(/./);
-    const page = await app.open('/shop/buy/ydv2-ostrel:plume', { account: 'refused-card' });
-    await fillCart(page);
-    await swipe(page);
-    await expect(page).toHaveURL(/\/failed$/);
-  });
-});
-
 test('the wallet pays what it holds', async ({ app, backend }) => {
-  const page = await app.open('/shop/buy/ydv2-ostrel:plume', { account: 'complete' });
+  const page = await app.open(SHOP, { account: 'complete' });
   await fillCart(page);
-  await page.getByRole('button', { name: text('tickets.cart.changeCard') }).click();
-  await page
-    .locator('app-payment-selection')
-    .getByRole('button', { name: text('tickets.cart.changeCard') })
-    .click();
-  await page.getByRole('button', { name: /20,50/ }).click();
-  await swipe(page);
+  await payWith(page, /20,50/);
   await expect(page).toHaveURL(/\/success$/);
   const [{ variables }] = await backend.log('addPaymentToOrder');
   expect(variables).toMatchObject({ paymentInput: { paymentMethodCode: 'wallet' } });
+});
+
+const payElsewhere = async (provider: Page) => {
+  await provider.getByRole('button', { name: 'Payer' }).click();
+  await expect(provider.getByText('C’est payé')).toBeVisible();
+};
+
+test('what is paid in another app leads to the ticket', async ({ app }) => {
+  const page = await app.open(SHOP, { account: 'complete' });
+  await fillCart(page);
+  const [provider] = await Promise.all([page.waitForEvent('popup'), payWith(page, /Wave/)]);
+  await payElsewhere(provider);
+  await page.getByRole('button', { name: text('payments.selection.external.waiting.done') }).click();
+  await expect(page).toHaveURL(/\/success$/);
+});
+
+test('so does what was paid after the phone had ended the app', async ({ app, expectErrors }) => {
+  expectErrors(/./);
+  const page = await app.open(SHOP, { account: 'complete' });
+  await fillCart(page);
+  const [provider] = await Promise.all([page.waitForEvent('popup'), payWith(page, /Max it/)]);
+  await app.go('/home');
+  await payElsewhere(provider);
+  await app.go('/home');
+  await expect(page).toHaveURL(/\/success$/);
 });

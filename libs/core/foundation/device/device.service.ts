@@ -1,4 +1,5 @@
 import { inject, Service } from '@angular/core';
+import { App } from '@capacitor/app';
 import { Capacitor } from '@capacitor/core';
 import { Device } from '@capacitor/device';
 import { Platform } from '@ionic/angular/platform';
@@ -24,6 +25,12 @@ export class DeviceService {
 
   isGreaterThan(widthPx = WIDE_SCREEN_PX): boolean {
     return this.platform.width() >= widthPx;
+  }
+
+  /** Whenever the app shows again, also in a browser's tab. The answer ends it. */
+  onReturn(act: () => void): () => void {
+    const listening = App.addListener('resume', act);
+    return () => void listening.then((listener) => listener.remove());
   }
 
   async initializeDeviceId(): Promise<void> {

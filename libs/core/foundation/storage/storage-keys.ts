@@ -29,6 +29,7 @@ const lifetimes = {
   TICKETS: 'session',
   TICKET_QUEUE_VALIDATIONS: 'account',
   MAIL_CODES: 'account',
+  PENDING_PAYMENTS: 'account',
   PHOTOS: 'phone',
 } as const satisfies Record<string, Lifetime>;
 

@@ -1,5 +1,4 @@
 import { inject, linkedSignal, Service } from '@angular/core';
-import { OrdersFetchService } from '@core/api/orders/orders-fetch.service';
 import { AnalyticsEvents } from '@core/foundation/analytics/analytics-events';
 import { AnalyticsService } from '@core/foundation/analytics/analytics.service';
 import { InternetService } from '@core/foundation/connectivity/internet.service';
@@ -10,6 +9,7 @@ import { PaymentService } from '@core/payment/methods/payment.service';
 import { isPaid, type Order } from '@core/shop/order/order';
 import { OrderService } from '@core/shop/order/order.service';
 import { ShopsService } from '@core/shop/order/shops.service';
+import { PendingPaymentService } from './pending-payment.service';
 
 const { ADD_PAYMENT_INFO, PURCHASE } = AnalyticsEvents.ECOMMERCE;
 /** Milliseconds before the shop is asked whether it was paid. */
@@ -24,7 +24,7 @@ const sumUp = ({ totalWithTax, lines }: Order) => JSON.stringify([totalWithTax, 
 @Service()
 export class CheckoutService {
   private readonly record = inject(UserRecordService);
-  private readonly fetch = inject(OrdersFetchService);
+  private readonly pending = inject(PendingPaymentService);
   private readonly orders = inject(OrderService);
   private readonly shops = inject(ShopsService);
   private readonly methods = inject(PaymentService);
@@ -33,7 +33,7 @@ export class CheckoutService {
   private readonly analytics = inject(AnalyticsService);
 
   /** False when nothing was sent. Else `end` hears whether the order is paid, or nothing when that isn't known, and takes the cart away. */
-  readonly pay = busy(async (end: (isPaid: boolean | undefined) => Promise<void>): Promise<boolean> => {
+  readonly pay = busy(async (end: (isPaid: boolean | undefined) => Promise<void>, service?: { id: string }): Promise<boolean> => {
     const order = this.order();
     const held = order && (await this.findStill(order));
     if (!held) return false;
@@ -42,9 +42,11 @@ export class CheckoutService {
       return true;
     }
     const method = this.methods.selectedPaymentMethod();
+    await this.pending.begin(order, service);
     // A lost answer is no lost payment, and a "no" may come from whoever didn't hear the bank's "yes".
     const isSuccess =
-      (await this.settle(order).catch((error: unknown) => console.error(error))) || (await this.findOutcome(order));
+      (await this.settle(order).catch((error: unknown) => console.error(error))) ?? (await this.findOutcome(order));
+    await this.pending.end(order, isSuccess);
     if (isSuccess) this.report(order, method);
     if (isSuccess === undefined) this.toaster.enabled({ content: 'payments.unknownOutcome', time: 8000 });
     await end(isSuccess);
@@ -66,7 +68,8 @@ export class CheckoutService {
     return null;
   }
 
-  private async settle(order: Order): Promise<boolean> {
+  /** Undefined when only the shop can tell. */
+  private async settle(order: Order): Promise<boolean | undefined> {
     const method = this.methods.current();
     const paymentData = method.getPaymentData();
     const [shopId, userId] = [this.shops.getShopId(), this.record.getId()];
@@ -74,17 +77,16 @@ export class CheckoutService {
     const answer = data?.addPaymentToOrder.order;
     if (!answer) throw new Error(`The payment of ${order.id} has no answer`);
     await this.orders.setState(answer);
-    return isPaid(answer) || method.managePayment(answer, paymentData);
+    if (isPaid(answer) || answer.state === 'AddingItems') return isPaid(answer);
+    return (await method.managePayment(answer, paymentData)) || undefined;
   }
 
-  /** As the shop has it. */
-  private async findOutcome({ id: orderId }: Order): Promise<boolean | undefined> {
+  /** As the shop has it, which may take it a moment. */
+  private async findOutcome({ id }: Order): Promise<boolean | undefined> {
     for (const pause of PAUSES) {
       await new Promise((resolve) => setTimeout(resolve, pause));
-      const answer = await this.fetch.getUserOrderState({ orderId, shopId: this.shops.getShopId() }).catch(() => null);
-      const order = answer?.data?.me?.order;
-      if (order && isPaid(order)) return true;
-      if (order?.state === 'AddingItems') return false;
+      const outcome = await this.pending.ask(id);
+      if (outcome !== undefined) return outcome;
     }
     return undefined;
   }

@@ -33,6 +33,9 @@ export class PaymentActionsComponent {
   /** The host's own lock. */
   readonly disabled = input(false);
 
+  /** Where the tickets are found once they are paid. */
+  readonly service = input<{ id: string }>();
+
   /** Whether the order is paid, as its sheet begins to close; nothing when that isn't known. */
   readonly paymentEnd = output<boolean | undefined>();
 
@@ -70,7 +73,7 @@ export class PaymentActionsComponent {
       const closing = this.sheet.close();
       this.paymentEnd.emit(isPaid);
       return closing;
-    });
+    }, this.service());
     if (isSent) return;
     this.sheet.hold(false);
     this.swipe().release();

@@ -6,6 +6,7 @@ import { loaded } from '@core/foundation/loading/loaded.base';
 import { NetworkService } from '@core/foundation/network/network.service';
 import { perPassenger } from '@core/foundation/passenger/this-passenger.base';
 import { CbPaymentService } from '@core/payment/card/cb-payment.service';
+import { MobileMoneyService } from '@core/payment/mobile-money/mobile-money.service';
 import { JackpotService } from '@core/payment/wallet/jackpot.service';
 import { ShopsService } from '@core/shop/order/shops.service';
 import { findEnabledMethods } from './enabled-methods';
@@ -24,6 +25,7 @@ export class PaymentService {
   private readonly methods: Partial<Record<PaymentMethodKey, PaymentMethodConfig>> = {
     CB: this.cards,
     wallet: inject(JackpotService).CONFIG,
+    ...inject(MobileMoneyService).CONFIGS,
   };
 
   /** What the network's shop takes. */

@@ -1,0 +1,71 @@
+import { inject, Service } from '@angular/core';
+import { OrdersFetchService } from '@core/api/orders/orders-fetch.service';
+import { busy } from '@core/foundation/loading/busy.base';
+import { PagesService } from '@core/foundation/navigation/pages.service';
+import { AccountRecordsService } from '@core/foundation/passenger/account-records.service';
+import { StorageKeys } from '@core/foundation/storage/storage-keys';
+import { isPaid, type Order } from '@core/shop/order/order';
+import { ShopsService } from '@core/shop/order/shops.service';
+import { successLink } from '@core/shop/result/result-links';
+
+const { PENDING_PAYMENTS } = StorageKeys.DEFAULT.keys;
+
+interface PendingPayment {
+  order: Order;
+  shopId: string;
+  /** Where its tickets are found. */
+  service?: { id: string };
+}
+
+/** Knows which order is being paid, also when the app ends while a bank or a provider still asks. */
+@Service()
+export class PendingPaymentService {
+  private readonly records = inject(AccountRecordsService);
+  private readonly orders = inject(OrdersFetchService);
+  private readonly shops = inject(ShopsService);
+  private readonly pages = inject(PagesService);
+  /** The checkout that pays it looks after it. */
+  private attended?: string;
+
+  async begin(order: Order, service?: { id: string }): Promise<void> {
+    this.attended = order.id;
+    const payment: PendingPayment = { order, shopId: this.shops.getShopId(), service };
+    await this.keep((all) => [...without(all, order.id), payment]);
+  }
+
+  /** What isn't known stays to be asked for. */
+  async end({ id }: Order, outcome: boolean | undefined): Promise<void> {
+    this.attended = undefined;
+    if (outcome !== undefined) await this.forget(id);
+  }
+
+  /** Whether the order is paid; undefined when the shop doesn't answer, or waits itself. */
+  async ask(orderId: string): Promise<boolean | undefined> {
+    const answer = await this.orders.getUserOrderState({ orderId, shopId: this.shops.getShopId() }).catch(() => null);
+    const order = answer?.data?.me?.order;
+    if (order && isPaid(order)) return true;
+    return order && ['AddingItems', 'Cancelled'].includes(order.state) ? false : undefined;
+  }
+
+  /** After a start, and on the way back from a provider's page: what is paid by now leads to its tickets, once. */
+  readonly resume = busy(async (): Promise<void> => {
+    for (const { order, shopId, service } of await this.records.read<PendingPayment>(PENDING_PAYMENTS)) {
+      if (shopId !== this.shops.getShopId() || order.id === this.attended) continue;
+      const outcome = await this.ask(order.id);
+      if (outcome === undefined || order.id === this.attended) continue;
+      await this.forget(order.id);
+      if (outcome) await this.pages.open(successLink, { order, shopId, service });
+    }
+  });
+
+  private forget(id: string): Promise<void> {
+    return this.keep((all) => without(all, id));
+  }
+
+  /** A phone without room for it pays all the same. */
+  private async keep(change: (all: PendingPayment[]) => PendingPayment[]): Promise<void> {
+    await this.records.change(PENDING_PAYMENTS, change).catch((error: unknown) => console.error(error));
+  }
+}
+
+const without = (all: PendingPayment[], id: string) => all.filter(({ order }) => order.id !== id);

@@ -1,0 +1,53 @@
+import { Component, DestroyRef, inject, input } from '@angular/core';
+import { DsButtonComponent } from '@core/design/buttons/button.component';
+import { ModalComponent } from '@core/design/frames/modal.component';
+import { IconEnum } from '@core/design/icons/icon-enum';
+import { BrowserService } from '@core/foundation/browser/browser.service';
+import { ConfigService } from '@core/foundation/config/config.service';
+import { DeviceService } from '@core/foundation/device/device.service';
+import { busy } from '@core/foundation/loading/busy.base';
+import { thisSheet } from '@core/foundation/modals/this-sheet.base';
+import { ToasterService } from '@core/foundation/toasts/toaster.service';
+import { PendingPaymentService } from '@core/payment/checkout/pending-payment.service';
+import { TranslatePipe } from '@ngx-translate/core';
+import type { EXTERNAL_PAYMENT } from './external-payment.sheet';
+
+/** Stands below the provider's page, and goes as soon as the order is paid. */
+@Component({
+  selector: 'app-external-payment',
+  imports: [DsButtonComponent, ModalComponent, TranslatePipe],
+  templateUrl: './external-payment.component.html',
+  styleUrl: './external-payment.component.scss',
+})
+export class ExternalPaymentComponent {
+  private readonly browser = inject(BrowserService);
+  private readonly toaster = inject(ToasterService);
+  private readonly payments = inject(PendingPaymentService);
+  private readonly sheet = thisSheet<typeof EXTERNAL_PAYMENT>();
+
+  readonly orderId = input.required<string>();
+  readonly paymentAppName = input.required<string>();
+  /** The provider's page. */
+  readonly url = input.required<string>();
+
+  protected readonly iconEnum = IconEnum;
+  protected readonly zibo = inject(ConfigService).getConfig('global.image.zibo').ZIBO_PHOTO;
+
+  constructor() {
+    inject(DestroyRef).onDestroy(inject(DeviceService).onReturn(() => void this.check(false)));
+  }
+
+  protected readonly check = busy(async (isTapped: boolean) => {
+    if (await this.payments.ask(this.orderId())) await this.sheet.close({ success: true });
+    else if (isTapped) this.toaster.enabled({ content: 'payments.selection.external.waiting.notSettled' });
+  });
+
+  protected openPage(event: Event): void {
+    event.preventDefault();
+    this.browser.open(this.url());
+  }
+
+  protected dismiss(): void {
+    void this.sheet.close();
+  }
+}
