@@ -12,6 +12,7 @@ import {
   untracked,
 } from '@angular/core';
 import { DateTime } from 'luxon';
+import { RingComponent } from './ring.component';
 
 export interface TimedDeparture {
   departureDateTime: string | Date | DateTime;
@@ -29,38 +30,12 @@ const getTargetMs = ({ departureDateTime: time, sections }: TimedDeparture): num
 /** A ring that fills from now to a departure, by the real time. */
 @Component({
   selector: 'app-travel-time',
-  template: `
-    <svg aria-hidden="true" [attr.width]="size()" [attr.height]="size()">
-      <circle
-        [attr.cx]="size() / 2"
-        [attr.cy]="size() / 2"
-        [attr.r]="radius()"
-        [attr.stroke-width]="stroke()"
-        [style.stroke]="color()"
-      />
-      <circle
-        class="progress"
-        [attr.cx]="size() / 2"
-        [attr.cy]="size() / 2"
-        [attr.r]="radius()"
-        [attr.stroke-width]="stroke()"
-        [attr.stroke-dasharray]="circumference() + ' ' + circumference()"
-        [attr.stroke-dashoffset]="circumference() * (1 - share())"
-        [style.stroke]="colorExpired()"
-      />
-    </svg>
-  `,
+  imports: [RingComponent],
+  template: `<app-ring [size]="size()" [stroke]="stroke()" [color]="color()" [colorDone]="colorExpired()" [share]="share()" />`,
   styles: `
     :host {
       display: inline-block;
       line-height: 0;
-    }
-    circle {
-      fill: none;
-    }
-    .progress {
-      transform: rotate(-90deg);
-      transform-origin: center;
     }
   `,
 })
@@ -75,8 +50,6 @@ export class TravelTimeComponent {
   readonly intervalTimeOut = input(5000);
   readonly callbackExpired = output();
 
-  protected readonly radius = computed(() => this.size() / 2 - 2);
-  protected readonly circumference = computed(() => 2 * Math.PI * this.radius());
   /** From 0 to 1. */
   protected readonly share = signal(0);
   private readonly countdown = computed(() => ({ originMs: Date.now(), targetMs: getTargetMs(this.departure()), isOver: false }));

@@ -1,0 +1,59 @@
+import { Component, computed, input } from '@angular/core';
+
+/** A circle that fills from twelve o'clock on. */
+@Component({
+  selector: 'app-ring',
+  template: `
+    <svg aria-hidden="true" [attr.width]="size()" [attr.height]="size()">
+      <circle
+        class="base"
+        [attr.cx]="size() / 2"
+        [attr.cy]="size() / 2"
+        [attr.r]="radius()"
+        [attr.stroke-width]="stroke()"
+        [style.stroke]="color()"
+      />
+      <circle
+        class="progress"
+        [attr.cx]="size() / 2"
+        [attr.cy]="size() / 2"
+        [attr.r]="radius()"
+        [attr.stroke-width]="stroke()"
+        [attr.stroke-dasharray]="circumference() + ' ' + circumference()"
+        [attr.stroke-dashoffset]="circumference() * (1 - share())"
+        [style.stroke]="colorDone()"
+      />
+    </svg>
+  `,
+  styles: `
+    :host {
+      display: inline-block;
+      line-height: 0;
+    }
+    svg {
+      overflow: visible;
+    }
+    circle {
+      fill: none;
+    }
+    .base {
+      opacity: var(--ring-base, 1);
+    }
+    .progress {
+      transform: rotate(-90deg);
+      transform-origin: center;
+    }
+  `,
+})
+export class RingComponent {
+  /** Pixels. */
+  readonly size = input.required<number>();
+  readonly stroke = input<number | null>();
+  readonly color = input<string | null>();
+  readonly colorDone = input<string | null>();
+  /** From 0 to 1. */
+  readonly share = input(0);
+
+  protected readonly radius = computed(() => this.size() / 2 - 2);
+  protected readonly circumference = computed(() => 2 * Math.PI * this.radius());
+}
