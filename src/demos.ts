@@ -36,9 +36,9 @@ export const DEMOS: Demo[] = [
   { id: 'design/buttons', title: 'Buttons', load: () => import('@core/design/buttons/button.demo').then((m) => m.ButtonDemo) },
   { id: 'design/cards', title: 'Cards', load: () => import('@core/design/cards/cards.demo').then((m) => m.CardsDemo) },
   {
-    id: 'design/ticket-cards',
+    id: 'tickets/cards',
     title: 'Cards: tickets',
-    load: () => import('@core/design/cards/ticket-cards.demo').then((m) => m.TicketCardsDemo),
+    load: () => import('@core/tickets/cards/ticket-cards.demo').then((m) => m.TicketCardsDemo),
   },
   {
     id: 'schedules/favorites',

@@ -2,7 +2,7 @@ import { Component, effect, input, output, signal, untracked } from '@angular/co
 import type { Time } from '@core/foundation/language/local-time';
 import type { RuledTicket } from '@core/tickets/rules/ticket-rules';
 import { getTicketInformation, TicketState } from '@core/tickets/rules/ticket-state';
-import { RingComponent } from './ring.component';
+import { RingComponent } from '@core/design/gauges/ring.component';
 import { getSpanShare, getTicketShare } from './time-left';
 
 const TIMER_SECONDS = 30;

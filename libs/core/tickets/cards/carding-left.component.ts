@@ -1,5 +1,5 @@
 import { Component, input } from '@angular/core';
-import { DsTimeLeftComponent } from '@core/design/gauges/time-left.component';
+import { DsTimeLeftComponent } from './time-left.component';
 import type { Icon } from '@core/design/icons/icon';
 import { IconComponent } from '@core/design/icons/icon.component';
 import type { RuledTicket } from '@core/tickets/rules/ticket-rules';

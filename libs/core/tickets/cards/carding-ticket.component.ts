@@ -1,7 +1,7 @@
 import { NgTemplateOutlet } from '@angular/common';
 import { Component, computed, input, linkedSignal, output } from '@angular/core';
 import { SpinnerComponent } from '@core/design/buttons/spinner.component';
-import { DsTimeLeftComponent } from '@core/design/gauges/time-left.component';
+import { DsTimeLeftComponent } from './time-left.component';
 import type { Icon } from '@core/design/icons/icon';
 import { IconEnum } from '@core/design/icons/icon-enum';
 import { IconComponent } from '@core/design/icons/icon.component';

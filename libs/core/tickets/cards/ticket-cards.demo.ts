@@ -1,5 +1,5 @@
 import { Component, signal } from '@angular/core';
-import { DsTimeLeftComponent } from '@core/design/gauges/time-left.component';
+import { DsTimeLeftComponent } from './time-left.component';
 import { IconEnum } from '@core/design/icons/icon-enum';
 import { SwipeToActionComponent } from '@core/design/swipe/swipe-to-action.component';
 import type { RuledTicket } from '@core/tickets/rules/ticket-rules';
