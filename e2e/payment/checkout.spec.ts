@@ -21,18 +21,23 @@ async function payWith(page: Page, method: RegExp): Promise<void> {
   await swipe(page);
 }
 
-test('a card is typed, its bank asks, and the ticket is paid with it', async ({ app, backend }) => {
-  const page = await app.open(SHOP, { account: 'complete' });
-  await fillCart(page);
-  await page.getByRole('button', { name: change }).click();
+/** Into the provider's own fields. */
+async function addCard(page: Page, number: string): Promise<void> {
   await page.getByRole('button', { name: text('payments.addNewCard') }).click();
   const save = page.getByRole('button', { name: text('payments.addCard') });
   await save.click();
   const type = (field: string, digits: string) => page.frameLocator(`iframe[title=${field}]`).locator('input').fill(digits);
-  await type('cardNumber', '4000000000003220');
+  await type('cardNumber', number);
   await type('cardExpiry', '1230');
   await type('cardCvc', '123');
   await save.click();
+}
+
+test('a card is typed, its bank asks, and the ticket is paid with it', async ({ app, backend }) => {
+  const page = await app.open(SHOP, { account: 'complete' });
+  await fillCart(page);
+  await page.getByRole('button', { name: change }).click();
+  await addCard(page, '4000000000003220');
   const bank = page.frameLocator('iframe[title="3-D Secure"]').getByRole('button', { name: 'Confirmer' });
   await bank.click();
   await expect(page.locator('app-payment-selector')).toContainText('3220');
@@ -75,4 +80,15 @@ test('so does what was paid after the phone had ended the app', async ({ app, ex
   await payElsewhere(provider);
   await app.go('/home');
   await expect(page).toHaveURL(/\/success$/);
+});
+
+test('who owes something pays it with a new card, one invoice after another', async ({ signInAs }) => {
+  const page = await signInAs('in-debt');
+  const debt = page.locator('app-regularization');
+  await expect(debt).toContainText('4,80');
+  await debt.getByRole('button', { name: text('payments.select') }).click();
+  await addCard(page, '4242424242424242');
+  await expect(debt).toContainText('4242');
+  await swipe(page);
+  await expect(debt.locator('.total')).toContainText('1,60');
 });

@@ -5,8 +5,7 @@ import { EnvService } from '@core/foundation/environment/env.service';
 import { SETTINGS } from '@core/foundation/environment/settings.token';
 import { ModalService } from '@core/foundation/modals/modal.service';
 import { NetworkService } from '@core/foundation/network/network.service';
-import type { PaymentData } from '@core/payment/methods/payment-method';
-import type { Order } from '@core/shop/order/order';
+import type { PaidBy, PaymentData } from '@core/payment/methods/payment-method';
 import { BANK_QUESTION, isTrustworthy } from './authenticate-payment.sheet';
 import { providerIdOf } from './card-picture';
 
@@ -51,12 +50,15 @@ export class CardProviderService {
    * Whether the payment that was added last is paid, once its bank has had its answer. `isByScript`: the provider's script
    * confirms what waits for that.
    */
-  async confirmOrder({ payments }: Pick<Order, 'payments'>, card: PaymentData, isByScript: boolean): Promise<boolean> {
+  async confirmOrder({ payments }: PaidBy, card: PaymentData, isByScript: boolean): Promise<boolean> {
     const payment = payments.at(-1);
     const secret = (payment?.metadata as PublicMetadata | undefined)?.public?.clientSecret;
     if (card && secret && isByScript) return this.confirmCardPayment(secret, card);
     if (['Settled', 'PaymentSettled'].includes(payment?.state ?? '')) return true;
-    return ['Pending', 'Authorized'].includes(payment?.state ?? '') && this.askBank(findBankPage(payment?.metadata));
+    return (
+      ['Pending', 'Authorized', 'PaymentAuthorized'].includes(payment?.state ?? '') &&
+      this.askBank(findBankPage(payment?.metadata))
+    );
   }
 
   /** Shows the bank's page until it reports what its owner said. */

@@ -14,8 +14,7 @@ import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { UserLoaderService } from '@core/identity/user/user-loader.service';
 import { UserPartsService } from '@core/identity/user/user-parts.service';
 import { getNetworkCardPsp } from '@core/payment/methods/network-card-psp';
-import type { AddPaymentRequest, PaymentData, PaymentMethodConfig } from '@core/payment/methods/payment-method';
-import type { Order } from '@core/shop/order/order';
+import type { AddPaymentRequest, PaidBy, PaymentData, PaymentMethodConfig } from '@core/payment/methods/payment-method';
 import { ShopsService } from '@core/shop/order/shops.service';
 import type { StripeCardNumberElement } from '@stripe/stripe-js';
 import { isGoodNextMonth, isOver } from './card-end';
@@ -94,7 +93,7 @@ export class CbPaymentService {
   }
 
   /** Whether the order is paid, once the card's bank has had its answer. */
-  managePayment(order: Pick<Order, 'payments'>, card: PaymentData): Promise<boolean> {
+  managePayment(order: PaidBy, card: PaymentData): Promise<boolean> {
     const isByScript = getNetworkCardPsp(this.networks.current()) === PaymentServiceProvider.STRIPE;
     return this.provider.confirmOrder(order, card, isByScript);
   }

@@ -3,8 +3,10 @@ import { SwipeToActionComponent } from '@core/design/swipe/swipe-to-action.compo
 import { loaded } from '@core/foundation/loading/loaded.base';
 import { thisSheet } from '@core/foundation/modals/this-sheet.base';
 import { thisPassenger } from '@core/foundation/passenger/this-passenger.base';
+import type { DebtInvoice } from '@core/foundation/passenger/user-state';
 import { CbPaymentService } from '@core/payment/card/cb-payment.service';
 import { CbService } from '@core/payment/card/cb.service';
+import { DebtPaymentService } from '@core/payment/debts/debt-payment.service';
 import { PaymentService } from '@core/payment/methods/payment.service';
 import { getAuthorizePaymentMethodIntersectionFor, isQuantityValid } from '@core/shop/order/order';
 import { OrderService } from '@core/shop/order/order.service';
@@ -25,9 +27,12 @@ export class PaymentActionsComponent {
   private readonly orders = inject(OrderService);
   private readonly checkout = inject(CheckoutService);
   private readonly cardPayment = inject(CbPaymentService);
+  private readonly debts = inject(DebtPaymentService);
   private readonly sheet = thisSheet();
   private readonly swipe = viewChild.required(SwipeToActionComponent);
 
+  /** To be settled in the place of the cart: only a saved card does that. */
+  readonly debt = input<DebtInvoice>();
   /** Translation key. */
   readonly textTotal = input('tickets.cart.total');
   /** The host's own lock. */
@@ -39,13 +44,15 @@ export class PaymentActionsComponent {
   /** Whether the order is paid, as its sheet begins to close; nothing when that isn't known. */
   readonly paymentEnd = output<boolean | undefined>();
 
-  protected readonly order = this.checkout.order;
-  protected readonly isPaying = this.checkout.pay.isBusy;
+  protected readonly order = computed(() => this.debt()?.debtOrder ?? this.checkout.order());
+  protected readonly isPaying = computed(() => this.checkout.pay.isBusy() || this.debts.pay.isBusy());
   private readonly methods = inject(PaymentService);
   protected readonly cards = loaded(thisPassenger(), () => this.cardPayment.loadCards());
-  protected readonly authorized = computed(() => getAuthorizePaymentMethodIntersectionFor(this.order()));
+  protected readonly authorized = computed(() =>
+    this.debt() ? ['CB'] : getAuthorizePaymentMethodIntersectionFor(this.checkout.order()),
+  );
   /** Another total is on its way. */
-  protected readonly isOld = computed(() => this.orders.isChanging() && !this.checkout.pay.isBusy());
+  protected readonly isOld = computed(() => !this.debt() && this.orders.isChanging() && !this.checkout.pay.isBusy());
   protected readonly isIncompatible = computed(
     () => !!this.order()?.lines.length && !this.authorized().includes(this.methods.selectedPaymentMethod()),
   );
@@ -53,7 +60,7 @@ export class PaymentActionsComponent {
     const { lines = [], totalWithTax = 0 } = this.order() ?? {};
     return (
       lines.length > 0 &&
-      lines.every(isQuantityValid) &&
+      (!!this.debt() || !!this.checkout.order()?.lines.every(isQuantityValid)) &&
       !this.isIncompatible() &&
       (!totalWithTax || this.methods.current().canPay(totalWithTax))
     );
@@ -68,12 +75,14 @@ export class PaymentActionsComponent {
 
   protected async pay(): Promise<void> {
     this.sheet.hold(true);
-    const isSent = await this.checkout.pay((isPaid) => {
+    const end = (isPaid: boolean | undefined) => {
       this.sheet.hold(false);
       const closing = this.sheet.close();
       this.paymentEnd.emit(isPaid);
       return closing;
-    }, this.service());
+    };
+    const debt = this.debt();
+    const isSent = await (debt ? this.debts.pay(debt, end) : this.checkout.pay(end, this.service()));
     if (isSent) return;
     this.sheet.hold(false);
     this.swipe().release();

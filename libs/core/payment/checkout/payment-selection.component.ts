@@ -1,4 +1,4 @@
-import { Component, computed, inject, input, signal } from '@angular/core';
+import { Component, computed, inject, input, linkedSignal, untracked } from '@angular/core';
 import { ModalComponent } from '@core/design/frames/modal.component';
 import { IconEnum } from '@core/design/icons/icon-enum';
 import { IconComponent } from '@core/design/icons/icon.component';
@@ -24,18 +24,20 @@ export class PaymentSelectionComponent {
 
   /** Those that pay all that is bought. */
   readonly authorized = input.required<string[]>();
-  readonly hidden = input<string[]>();
+  readonly onlyCards = input<boolean>();
 
   protected readonly iconEnum = IconEnum;
   protected readonly tiles = computed(() =>
     this.methods
       .getAvailablePaymentMethods()
-      .filter((key) => !this.hidden()?.includes(key))
+      .filter((key) => key === 'CB' || !this.onlyCards())
       .sort((a, b) => (a < b ? -1 : 1))
       .map((key) => ({ key, ...this.methods.getMethod(key) })),
   );
   /** What was chosen before shows with its answer. */
-  protected readonly isCompact = signal(!!this.methods.current().selectionStep && this.methods.current().selectionIsDone());
+  protected readonly isCompact = linkedSignal(
+    () => this.onlyCards() || (!!this.methods.current().selectionStep && untracked(this.methods.current().selectionIsDone)),
+  );
 
   constructor() {
     this.methods.refresh();

@@ -66,7 +66,8 @@ export class PaymentSelectorComponent {
 
   /** The methods that pay all that is bought. */
   readonly authorized = input.required<string[]>();
-  readonly hidden = input<string[]>([]);
+  /** There is nothing else to choose from. */
+  readonly onlyCards = input(false);
   /** The passenger's cards aren't known yet. */
   readonly isLoading = input(false);
   /** It is paying just now. */
@@ -80,6 +81,6 @@ export class PaymentSelectorComponent {
   });
 
   protected select(): void {
-    void this.modals.open(PAYMENT_SELECTION, { authorized: this.authorized(), hidden: this.hidden() });
+    void this.modals.open(PAYMENT_SELECTION, { authorized: this.authorized(), onlyCards: this.onlyCards() });
   }
 }

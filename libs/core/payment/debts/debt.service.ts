@@ -43,7 +43,7 @@ export class DebtService {
     } finally {
       this.isDisplayed = !!modal;
     }
-    void modal?.onDidDismiss().then(() => (this.isDisplayed = false));
+    void modal?.onWillDismiss().then(() => (this.isDisplayed = false));
   }
 
   /** The time keeps caches from answering. */

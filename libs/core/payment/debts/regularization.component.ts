@@ -1,22 +1,30 @@
 import { DatePipe } from '@angular/common';
 import { Component, DestroyRef, inject, input } from '@angular/core';
-import { Platform } from '@ionic/angular/platform';
 import { TranslatePipe } from '@ngx-translate/core';
-import { first } from 'rxjs';
-import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { PricePipe } from '@core/design/display/price.pipe';
 import { ModalComponent } from '@core/design/frames/modal.component';
 import { ConfigService } from '@core/foundation/config/config.service';
+import { DeviceService } from '@core/foundation/device/device.service';
+import { pageLink } from '@core/foundation/navigation/page-link';
+import { PagesService } from '@core/foundation/navigation/pages.service';
+import { ToasterService } from '@core/foundation/toasts/toaster.service';
+import { UserService } from '@core/identity/user/user.service';
+import { PaymentActionsComponent } from '@core/payment/checkout/payment-actions.component';
+import { PaymentService } from '@core/payment/methods/payment.service';
 import type { DebtInvoice, UserState } from '@core/foundation/passenger/user-state';
 
 /** Tells a passenger what is still to be paid. */
 @Component({
   selector: 'app-regularization',
-  imports: [DatePipe, ModalComponent, PricePipe, TranslatePipe],
+  imports: [DatePipe, ModalComponent, PaymentActionsComponent, PricePipe, TranslatePipe],
   templateUrl: './regularization.component.html',
-  styleUrl: './regularization.component.scss',
+  styleUrls: ['../../shop/product/sheet-parts.scss', './regularization.component.scss'],
 })
 export class RegularizationComponent {
+  private readonly users = inject(UserService);
+  private readonly pages = inject(PagesService);
+  private readonly toaster = inject(ToasterService);
+
   /** The message kept for this passenger; without one, the unpaid journeys are shown. */
   readonly htmlFile = input<string>();
   readonly callbackOnAppResume = input<() => void>();
@@ -26,8 +34,26 @@ export class RegularizationComponent {
 
   constructor() {
     // The message is about a page elsewhere: whoever comes back from there may have paid.
-    inject(Platform)
-      .resume.pipe(first(), takeUntilDestroyed(inject(DestroyRef)))
-      .subscribe(() => this.callbackOnAppResume()?.());
+    const end = inject(DeviceService).onReturn(() => {
+      end();
+      this.callbackOnAppResume()?.();
+    });
+    inject(DestroyRef).onDestroy(end);
+    // Nothing else settles a debt.
+    inject(PaymentService).selectPaymentMethod('CB');
+  }
+
+  protected async payRegularization(isPaid: boolean | undefined): Promise<void> {
+    if (!isPaid) {
+      const content = isPaid === false ? 'payments.debt.debtPaymentProblem' : 'payments.debt.unknownOutcome';
+      return this.toaster.enabled({ content });
+    }
+    try {
+      await this.users.getUser();
+      await this.users.getDebtAndCheck();
+    } catch (error) {
+      console.error(error); // the next start tells
+    }
+    await this.pages.open(pageLink('/home'), {}, { replaceUrl: true });
   }
 }

@@ -9,6 +9,11 @@ export type PaymentMethodKey = 'CB' | 'wallet' | 'bank-transfer' | 'wave' | 'ora
 /** What pays, where that is one of several. */
 export type PaymentData = Pick<PaymentCard, 'id' | 'meta'> | undefined;
 
+/** An order, or a debt, by its payments; the last one counts. */
+export interface PaidBy {
+  payments: Pick<Order['payments'][number], 'state' | 'metadata'>[];
+}
+
 export interface AddPaymentRequest {
   shopId: string;
   userId: string;

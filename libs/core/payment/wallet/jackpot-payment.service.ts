@@ -3,8 +3,7 @@ import { JackpotsFetchService } from '@core/api/jackpots/jackpots-fetch.service'
 import { OrdersFetchService } from '@core/api/orders/orders-fetch.service';
 import { PaymentServiceProvider, SortOrder } from '@core/api/schema.generated';
 import { CardProviderService } from '@core/payment/card/card-provider.service';
-import type { AddPaymentRequest, PaymentData } from '@core/payment/methods/payment-method';
-import type { Order } from '@core/shop/order/order';
+import type { AddPaymentRequest, PaidBy, PaymentData } from '@core/payment/methods/payment-method';
 import { ShopsService } from '@core/shop/order/shops.service';
 
 /** The wallet that a passenger fills in the network's shop. */
@@ -43,7 +42,7 @@ export class JackpotPaymentService {
   }
 
   /** Whether the order is paid. */
-  managePayment(order: Pick<Order, 'payments'>, data: PaymentData): Promise<boolean> {
+  managePayment(order: PaidBy, data: PaymentData): Promise<boolean> {
     return this.provider.confirmOrder(order, data, true);
   }
 }
