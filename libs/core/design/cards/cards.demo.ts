@@ -7,13 +7,14 @@ import { FilterCardingComponent } from './filter-carding.component';
 import { QuantityEnum } from './quantity-enum';
 import { DsQuantityComponent } from './quantity.component';
 import { DsTabsCardingComponent } from './tabs-carding.component';
+import { TicketPaperComponent } from './ticket-paper.component';
 
 const { COMMERCIAL_MODE, FAC, FAR, FAS } = IconEnum;
 const modes = ['BUS', 'TRAMWAY', 'METRO', 'BIKE', 'CAR'] as const;
 
 @Component({
   selector: 'app-cards-demo',
-  imports: [ActionsComponent, DsQuantityComponent, DsTabsCardingComponent, FilterCardingComponent],
+  imports: [ActionsComponent, DsQuantityComponent, DsTabsCardingComponent, FilterCardingComponent, TicketPaperComponent],
   template: `
     <section>
       <h2>Small filters</h2>
@@ -46,6 +47,12 @@ const modes = ['BUS', 'TRAMWAY', 'METRO', 'BIKE', 'CAR'] as const;
     <section>
       <h2>Quantity</h2>
       <app-ds-quantity [min]="1" [max]="5" [value]="quantity()" (changeQuantity)="step($event)" />
+    </section>
+    <section>
+      <h2>A ticket to tear off; several</h2>
+      <app-ticket-paper><p>Ticket 1 heure</p></app-ticket-paper>
+      <br />
+      <app-ticket-paper [isPile]="true"><p>Ticket 1 heure</p></app-ticket-paper>
     </section>
   `,
 })

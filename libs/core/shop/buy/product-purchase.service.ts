@@ -76,8 +76,8 @@ export class ProductPurchaseService {
   }
 
   private async addToCart({ product, service, quantity = 1, ...details }: Wish): Promise<void> {
-    // The cart wants them at once.
-    this.cards.loadCards().catch((error: unknown) => console.error(error));
+    // The cart wants both at once.
+    Promise.all([TICKETS.load(), this.cards.loadCards()]).catch((error: unknown) => console.error(error));
     try {
       await this.waitUntilPrepared(service);
       const shopId = this.shops.getShopId();

@@ -15,6 +15,7 @@ import type { Ticket } from '@core/foundation/passenger/user-state';
 import { walletLink } from '@core/shop/buy/shop-link';
 import type { Order } from '@core/shop/order/order';
 import { OrderService } from '@core/shop/order/order.service';
+import { getTicketInformation, TicketState } from '@core/tickets/rules/ticket-state';
 import { TicketingService } from '@core/tickets/ticketing/ticketing.service';
 import { IonContent } from '@ionic/angular/ion-content';
 import { TranslatePipe } from '@ngx-translate/core';
@@ -33,9 +34,6 @@ const PAUSE = 500;
 const TIME_TO_READ = 2300;
 
 const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
-
-/** Neither in use already nor for a later day. */
-const isToBeActivated = ({ lastValidValidation, dateFrom }: Ticket) => !lastValidValidation && Date.parse(dateFrom) <= Date.now();
 
 /** What is paid becomes tickets here, and leads to them. */
 @Component({
@@ -73,7 +71,12 @@ export class SuccessPage {
   protected readonly isFinished = computed(() => this.stepAnimation() === SuccessStepAnimation.FINISHED);
   protected readonly canValidateAfterPurchase = computed(() => {
     const [ticket] = this.stackTickets();
-    return this.isFinished() && this.order()?.lines.length === 1 && !!ticket && isToBeActivated(ticket);
+    return (
+      this.isFinished() &&
+      this.order()?.lines.length === 1 &&
+      !!ticket &&
+      getTicketInformation(ticket).state === TicketState.UNCOMPOSTED
+    );
   });
   private service?: { id: string };
   private freeBackButton?: () => void;
