@@ -1,5 +1,5 @@
-import { signal, type Provider } from '@angular/core';
-import { NetworkService } from '@core/foundation/network/network.service';
+import { computed, signal, type Provider } from '@angular/core';
+import { aNetwork, provideNetwork } from '@core/foundation/network/network.fixture';
 import { TokenStoreService } from './token-store.service';
 
 /** Who is signed in, and on which network, as `thisPassenger` tells it. Both can change in a test. */
@@ -7,8 +7,8 @@ export function aPassenger(id?: string, networkId = 'ostrel') {
   const owner = signal(id);
   const current = signal({ id: networkId });
   const providers: Provider[] = [
-    { provide: TokenStoreService, useValue: { owner } },
-    { provide: NetworkService, useValue: { current } },
+    { provide: TokenStoreService, useValue: { owner } satisfies Partial<TokenStoreService> },
+    provideNetwork(computed(() => aNetwork(current()))),
   ];
   return { owner, current, providers };
 }

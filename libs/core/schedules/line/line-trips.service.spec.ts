@@ -1,7 +1,7 @@
 import { TestBed } from '@angular/core/testing';
 import { DateTime } from 'luxon';
 import { RoutesFetchService } from '@core/api/routes/routes-fetch.service';
-import { NetworkService } from '@core/foundation/network/network.service';
+import { provideNetwork } from '@core/foundation/network/network.fixture';
 import { GeolocationService } from '@core/foundation/position/geolocation.service';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { aRouteSchedule } from '@core/schedules/timetable/route-schedule.fixture';
@@ -38,7 +38,7 @@ function start(now: string) {
       LineTripsService,
       OwnStopService,
       { provide: RoutesFetchService, useValue: { getByLine } },
-      { provide: NetworkService, useValue: { current: () => ({ id: 'ostrel' }) } },
+      provideNetwork(),
       { provide: GeolocationService, useValue: { currentPosition: { value: null } } },
       { provide: ToasterService, useValue: { enabled: toast } },
     ],

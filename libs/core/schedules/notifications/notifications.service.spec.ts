@@ -11,7 +11,7 @@ import { EnvService } from '@core/foundation/environment/env.service';
 import { SETTINGS } from '@core/foundation/environment/settings.token';
 import { ModalService } from '@core/foundation/modals/modal.service';
 import { PagesService } from '@core/foundation/navigation/pages.service';
-import { NetworkService } from '@core/foundation/network/network.service';
+import { aNetwork, provideNetwork } from '@core/foundation/network/network.fixture';
 import { NotificationStatus } from '@core/foundation/patterns/constants';
 import { LocalDbService } from '@core/foundation/storage/local-db.service';
 import type { UserState } from '@core/foundation/passenger/user-state';
@@ -45,7 +45,7 @@ async function start(): Promise<NotificationsService> {
       { provide: ModalService, useValue: { open: openSheet } },
       { provide: LinesFetchService, useValue: { getAllCached: getLines } },
       { provide: StopsFetchService, useValue: {} },
-      { provide: NetworkService, useValue: { current: () => ({ id: 'ydv2-aubrane' }) } },
+      provideNetwork(aNetwork({ id: 'ydv2-aubrane' })),
       provideUser(user),
       { provide: EnvService, useValue: { getEnv: () => environment } },
       { provide: SETTINGS, useValue: { newsFeed: { production: 'https://news.test', test: 'https://try.test' } } },

@@ -7,7 +7,7 @@ import { provideTexts } from '@core/foundation/language/i18n.fixture';
 import { localNow } from '@core/foundation/language/local-time';
 import { ModalService } from '@core/foundation/modals/modal.service';
 import { PagesService } from '@core/foundation/navigation/pages.service';
-import { NetworkService } from '@core/foundation/network/network.service';
+import { provideNetwork } from '@core/foundation/network/network.fixture';
 import { JourneyService } from '@core/journeys/planners/journey.service';
 import { MapLinkService } from '@core/map/map-page/map-link.service';
 import { aCall } from '@core/schedules/timetable/route-schedule.fixture';
@@ -63,7 +63,7 @@ describe('the page of a stop', () => {
         { provide: DeparturesFetchService, useValue: {} },
         { provide: NearbyStationsService, useValue: { find: async () => ({}), sort: () => [] } },
         { provide: FavoriteStarService, useValue: { isFavorite: () => false } },
-        { provide: NetworkService, useValue: { current: () => ({ id: 'ostrel' }) } },
+        provideNetwork(),
         ...[ModalService, MapLinkService, JourneyService, NavController].map((provide) => ({ provide, useValue: {} })),
       ],
     });
