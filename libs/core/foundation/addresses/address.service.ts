@@ -20,7 +20,7 @@ import {
 } from './convert-place';
 import { UserAddressesService } from './user-addresses.service';
 
-/** Brings every kind of place into one form, and keeps the passenger's addresses. */
+/** Converts every kind of place to an `AddressMap`, and stores the passenger's addresses. */
 @Service()
 export class AddressService {
   private readonly userAddresses = inject(UserAddressesService);
@@ -37,7 +37,7 @@ export class AddressService {
     [AddressMapType.POI]: (poi) => convertPoi(poi, this.pois.getValue()),
   };
 
-  /** Without a place, a record that only tells what is missing; nothing for a type that no place is made into. */
+  /** Without a place, the result has only type, source and `defaultIti`. For a type without a conversion there is no result. */
   convertAddressForMap<T extends keyof Places>(
     place: Places[T] | null | undefined,
     type: T,

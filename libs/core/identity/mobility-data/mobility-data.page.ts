@@ -23,7 +23,7 @@ import { MobilityCardingServiceComponent } from './mobility-carding-service.comp
 import { MobilityDataService } from './mobility-data.service';
 import { ProfileFieldsComponent } from './profile-fields.component';
 
-/** Without a movement for so long, the cards have come to rest. */
+/** The cards stand still once they haven't scrolled for this time. */
 const REST_MS = 150;
 
 /** What the network's mobility services know of the passenger: in common, then service by service. */
@@ -61,7 +61,7 @@ export class MobilityDataPage {
   protected readonly inCheck = ServiceSubscriptionState.IN_CHECK;
   protected readonly activeIndex = signal(0);
   private readonly slides = viewChild<ElementRef<HTMLElement>>('slides');
-  /** The cards on the way don't count. */
+  /** A tap on a tab scrolls to its card; the tabs of the cards in between are not marked. */
   private isLedByTab = false;
   private rest?: ReturnType<typeof setTimeout>;
 
@@ -69,7 +69,7 @@ export class MobilityDataPage {
     effect(() => this.boxes.fill(Object.values(this.data.known.value()?.agreements ?? {}).flat()));
   }
 
-  /** What is shown stays until the newest is there. */
+  /** Loads again at each entry; the former data stays on the page until the answer comes. */
   ionViewWillEnter(): void {
     this.data.known.more();
   }
@@ -87,13 +87,13 @@ export class MobilityDataPage {
     this.activeIndex.set(index);
   }
 
-  /** A swipe marks the tab of the next card on the way, a tap on a tab had marked it before. */
+  /** During a swipe, the tab of the card in view is marked. After a tap on a tab, that one is marked already. */
   protected followSlides(slides: HTMLElement): void {
     const index = Math.round(slides.scrollLeft / slides.clientWidth);
     if (!this.isLedByTab) this.callBackChange(index);
     clearTimeout(this.rest);
     this.rest = setTimeout(() => {
-      // The browser may drop a tap that comes while the cards still move.
+      // Browsers may ignore a scroll order that comes while the cards still move, so it is given again.
       if (index !== this.activeIndex()) slides.scrollTo({ left: this.activeIndex() * slides.clientWidth, behavior: 'instant' });
       else this.isLedByTab = false;
     }, REST_MS);

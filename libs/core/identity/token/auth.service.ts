@@ -33,12 +33,12 @@ export class AuthService {
 
   private client?: KeycloakClient;
   private readonly logoutActions: LogoutAction[] = [];
-  /** Requests that begin from the same stored record share one grant, or one sign-out. */
+  /** Requests that need a new token at the same time share one grant; so do sign-outs. */
   private readonly running = new Map<string, Promise<KeycloakToken | false>>();
   private attempts = 0;
   private credentials?: Promise<boolean | undefined>;
 
-  /** Built anew after every choice of an environment; before that, every grant yields false. */
+  /** Called again after each choice of an environment. Until the first call, every grant yields false. */
   async initKeycloak(): Promise<void> {
     const { clientId, url, credentials } = this.env.getEnv().keycloakConfig;
     this.client = new KeycloakClient({
@@ -67,14 +67,14 @@ export class AuthService {
     return this.share('visitor', former, () => this.renew(former, (client) => client.getAnonymousToken()));
   }
 
-  /** Also the way to read fresh claims, after the e-mail address was verified. What the answer leaves out stays as it was. */
+  /** Also reads fresh claims once the e-mail address is verified. Members that the answer lacks keep their former value. */
   async refreshToken(refreshToken: string): Promise<KeycloakToken | false> {
     const former = await this.tokens.read();
     const refresh = async (client: KeycloakClient) => ({ ...former, ...(await client.refreshToken(refreshToken)) });
     return this.share('refresh', former, () => this.renew(former, refresh));
   }
 
-  /** For a token that the gateway refuses. */
+  /** The gateway has refused that token: the next request gets a new one. */
   readonly expireToken = (accessToken: string): Promise<void> => this.tokens.expire(accessToken);
 
   /**
@@ -86,7 +86,7 @@ export class AuthService {
     const isLast = () => attempt === this.attempts;
     try {
       const answer = await this.getClient().getUserToken(username, password);
-      // Somebody else's record could not be had, so the app offered to sign in: what they left goes first.
+      // The former passenger is still signed in on this device. Their data is removed before the new one's is stored.
       if (isLast() && this.tokens.isOfAnother(answer)) await this.clear();
       if (!isLast()) return null;
       await this.tokens.replace(answer);
@@ -99,13 +99,13 @@ export class AuthService {
     }
   }
 
-  /** Fails, and leaves everything as it was, when the server can't be asked. */
+  /** Rejects when the server can't be reached; the passenger then stays signed in. */
   async logout(): Promise<KeycloakToken | false> {
     const former = await this.tokens.read();
     return this.share('logout', former, async () => {
       const isSameUser = this.tokens.followSession();
       await this.signOutAtServer(former);
-      // Somebody signed in meanwhile: that session is not the one to end.
+      // Somebody else has signed in meanwhile, and stays signed in.
       if (!isSameUser()) return this.getRecordOfNow();
       const visitor = await this.resetAll();
       this.report(AnalyticsEvents.ACCOUNT.LOGOUT, former);
@@ -113,10 +113,10 @@ export class AuthService {
     });
   }
 
-  /** The local half of the sign-out. */
+  /** Signs out on this device only, without a request. */
   async resetAll(): Promise<KeycloakToken | false> {
     await this.clear();
-    // An action may have needed a token before, and the next passenger may already be signed in.
+    // One of the actions may have fetched a token already, and the next passenger may be signed in.
     return this.getRecordOfNow();
   }
 
@@ -129,7 +129,7 @@ export class AuthService {
     return this.credentials;
   }
 
-  /** When it isn't, the passenger is taken to the page that asks for the code of the mail. */
+  /** If it isn't verified, the page opens on which the passenger types the code from the mail. */
   async checkIfUserHaveEmailVerified(token?: FormattedToken): Promise<boolean> {
     try {
       const { email, email_verified } = this.decodeToken(token ?? (await this.getToken()));
@@ -172,12 +172,12 @@ export class AuthService {
 
   private async signOutAtServer(former: KeycloakToken | null): Promise<void> {
     if (!former) throw new Error('Failed to logout: there is no session');
-    // A visitor has none at the server; the app may still show the user whom it has lost.
+    // A visitor has no session at the server. The app may still show a passenger whose token was lost.
     if (!former.refresh_token) return;
     try {
       await this.getClient().logout(former.refresh_token);
     } catch (error) {
-      // The server no longer knows the session: it is signed out.
+      // The server no longer knows the session, so it is over already.
       if (!(error instanceof RefusedError)) throw error;
     }
   }
@@ -188,12 +188,12 @@ export class AuthService {
   ): Promise<KeycloakToken | false> {
     try {
       const stored = await this.tokens.replaceIfStill(former, await grant(this.getClient()));
-      // Signed in or out meanwhile: the request goes with the record of now.
+      // If somebody signed in or out meanwhile, the request takes the token that is stored now.
       return stored ?? this.getRecordOfNow();
     } catch (error) {
-      // Another tab was faster with the same refresh token, or somebody signed in while a visitor's grant got lost.
+      // Another tab has used the same refresh token first, or somebody signed in while the visitor's grant failed.
       if ((await this.tokens.read())?.access_token !== former?.access_token) return this.getRecordOfNow();
-      // Ended on the server, by a new password for instance: kept, it would leave the app without any token.
+      // The server has ended the session, for instance because of a new password.
       if (former?.refresh_token && isRefusal(error)) return this.logout();
       // Callers go on with an empty token; the gateway decides what a visitor may do.
       return false;

@@ -9,9 +9,9 @@ import { findTappedDirection, findTappedTrip, firstStopOf, isToArrive, nextTripA
 import { hoursOf, slotBeside, slotStart, type Side } from './trip-slots';
 
 const FULL_HOURS = 4;
-/** Real times are only true for a moment. */
+/** Real times are loaded again after this time. */
 const KEPT_MS = 25_000;
-/** Who comes back later than that wants to know what runs now. */
+/** After a longer absence the page shows the next vehicle again. */
 const SHORT_WAY_MS = 120_000;
 
 /** The trips of one line, of which one shows at a time. The list grows at the end that the passenger reaches. */
@@ -51,9 +51,9 @@ export class LineTripsService {
 
   private lineId = '';
   private tapped: StopInfos | null = null;
-  /** The trip that is to show again. */
+  /** Id of the trip that stays shown while the trips are loaded again. */
   private followed?: string;
-  /** Replaced with the list shown, so that answers for a former one are known. */
+  /** Replaced with each new list: a late answer for the former one is recognised by it. */
   private list = newList();
   private leftAt = 0;
 
@@ -70,14 +70,14 @@ export class LineTripsService {
     await this.askAgain();
   }
 
-  /** Answers that are still to come change nothing any more. */
+  /** Answers that come later are ignored. */
   leave(): void {
     this.list = newList();
     this.shown.set(null);
     this.leftAt = Date.now();
   }
 
-  /** After a look at a stop everything stands as it was left, and its times follow. False when there is nothing to go on with. */
+  /** Shows the trips as they were when the page was left, and updates their times. False when they have to be loaded anew. */
   comeBack(): boolean {
     if (!this.tripCount() || this.isLoading() || Date.now() - this.leftAt > SHORT_WAY_MS) return false;
     this.list = newList(0);
@@ -114,13 +114,13 @@ export class LineTripsService {
     await this.requestTrips(this.slot());
   }
 
-  /** The same vehicle goes on showing. */
+  /** Loads the trips again; the same vehicle stays shown. */
   async refresh(): Promise<void> {
     this.followed = this.schedule()?.trips[this.activeIndexSlide()]?.id;
     await this.requestTrips(this.slot().minus({ minutes: 1 }), true);
   }
 
-  /** What is known by now of the shown trip and those beside it. Nothing moves, and a bad connection changes nothing. */
+  /** Updates the times of the shown trip and of those beside it, without moving anything. A failure changes nothing. */
   async keepUpToDate(): Promise<void> {
     const { list } = this;
     if (!this.shown() || this.notToday() || Date.now() - list.askedAt < KEPT_MS) return;
@@ -133,12 +133,12 @@ export class LineTripsService {
 
   async changeDirection(): Promise<void> {
     if (!this.arTrips().length || !this.lineHasReturn()) return;
-    this.list = newList(0); // these times are as old as the page
+    this.list = newList(0); // the times of the other direction date from when the page was opened
     this.currentDirection.update((direction) => (direction ? 0 : 1));
     await this.showFirstTrip();
   }
 
-  /** At an end of the list nothing moves, but trips that a bad connection has kept back are asked for again. */
+  /** At an end of the list nothing moves; trips that could not be loaded before are asked for again. */
   slideToPreviousAfter(side: Side): void {
     const { before, after } = this.haveSlideBeforeAndAfter();
     if (side === 'next' ? after : before) this.showTrip(this.activeIndexSlide() + (side === 'next' ? 1 : -1), side);
@@ -166,18 +166,18 @@ export class LineTripsService {
     const sought = this.findFirstTrip();
     this.tapped = null;
     this.followed = undefined;
-    // The page is seen again, long after the tap.
+    // The page is opened again after the tapped vehicle has arrived.
     const isOld = !!tapped?.stopTime && Date.parse(tapped.stopTime) < Date.now() && !isToArrive(this.currentTrip(), sought);
     if (isOld && this.arTrips().length) return this.open(this.lineId, { ...tapped, stopTime: null });
     const trip = sought < 0 ? this.findFirstTrip() : sought;
-    // Trips of the slot before that have ended help nobody.
+    // The slot before was only loaded to find a vehicle still under way; there is none.
     if (trip < 0) this.schedule.set(this.arTrips().at(this.currentDirection()));
     if (this.tripCount()) this.showTrip(trip < 0 ? this.findFormerTrip() : trip, 'next', !isFollowed);
     else this.shown.set(null);
     this.isLoading.set(false);
   }
 
-  /** The vehicle that comes next may have left its first stop in the slot before. */
+  /** Whether the next vehicle may have left its first stop in the slot before. */
   private mayHaveLeftBefore(): boolean {
     const trip = this.findFirstTrip();
     return this.tapped?.stopTime || this.followed ? trip < 0 : trip < 1 && this.isPresent();
@@ -196,7 +196,7 @@ export class LineTripsService {
     return next < 0 ? (stops[0]?.dateTimes.findIndex((_, trip) => isToArrive(stops, trip)) ?? -1) : next;
   }
 
-  /** When all have ended: today's last one, else the first of the chosen hours. */
+  /** For when all trips have ended: the last one today, the first one on another day. */
   private findFormerTrip(): number {
     return this.isPresent() ? this.tripCount() - 1 : 0;
   }
@@ -205,13 +205,13 @@ export class LineTripsService {
     return +this.slot() === +slotStart(localNow());
   }
 
-  /** By the plan: a late vehicle belongs to the slot in which it should have left. */
+  /** By the planned time: a late vehicle belongs to the slot in which it should have left. */
   private slotOf(trip: number): DateTime {
     const planned = firstStopOf(this.currentTrip(), trip)?.dateTimes[trip].arrival.baseDateTime;
     return planned ? slotStart(planned) : this.slot();
   }
 
-  /** Goes on over empty slots until further trips are found. The shown trip stays. */
+  /** Loads one slot after another until one has trips. The shown trip stays. */
   private async extend(side: Side, isOneSlot = false): Promise<void> {
     const { list } = this;
     if (list.extending.has(side)) return;
@@ -220,7 +220,7 @@ export class LineTripsService {
     const edge = this.tripCount() ? this.slotOf(side === 'next' ? this.tripCount() - 1 : 0) : this.slot();
     for (let slot = slotBeside(edge, side, day); slot; slot = isOneSlot ? null : slotBeside(slot, side, day)) {
       if (list.emptySlots.has(+slot)) continue;
-      // Later trips begin a minute early, as the slots before end a minute early.
+      // The slots before end a minute early, so requests for later trips begin a minute early.
       const from = side === 'next' ? slot.minus({ minutes: 1 }) : slot;
       const schedules = await this.timetable.getTrips(this.lineId, from, hoursOf(slot));
       if (!schedules || list !== this.list) break;

@@ -19,7 +19,7 @@ export interface ShownPassage {
   stopDateTime: Pick<PtDateTime, 'arrival'>;
 }
 
-/** One next departure: its line, where it goes, and when. Whoever holds the row handles its tap. */
+/** One next departure: its line, its destination and its time. The parent handles the tap. */
 @Component({
   selector: 'app-carding-one-passage',
   imports: [IconComponent, LineBadgeComponent, PassageTimeComponent, TranslatePipe],
@@ -43,20 +43,20 @@ export class CardingOnePassageComponent {
 
   readonly element = input<ShownPassage | null>();
   readonly isLoading = input<boolean | null>(false);
-  /** A card of its own; else a row of the card that holds it. */
+  /** Draws a card; otherwise a row for the card around it. */
   readonly withBackground = input<boolean | null>(false);
-  /** "allPassages" for a list on a darker ground. */
+  /** "allPassages" in the list of all departures, which has a darker background. */
   readonly type = input<string | null>();
-  /** Tells also what was planned, when the vehicle is early or late. */
+  /** Also shows the planned time when the vehicle is early or late. */
   readonly withReport = input<boolean | null>(false);
-  /** The first row of a card: its time stands on the dark tile. */
+  /** The first departure: its time is shown large, on a dark tile. */
   readonly isNext = input(false);
 
   protected readonly iconEnum = IconEnum;
   protected readonly passage = computed(() => (this.isLoading() ? null : this.element()));
   protected readonly colors = computed(() => getBadgeColors(this.element()?.route.line ?? {}));
   protected readonly destination = computed(() => placeName(this.element()?.route.direction.name));
-  /** Days from today, which ends while somebody waits; a row that waits for its next passage keeps them. */
+  /** How many days from today it leaves. Computed again at each tick, since midnight may pass; kept while the next departure loads. */
   protected readonly dateCompare = linkedSignal<{ planned?: string | null }, number>({
     source: () => ({ now: this.tick(), planned: this.element()?.stopDateTime.arrival.baseDateTime }),
     computation: ({ planned }, before) => (planned ? daysFromToday(planned) : (before?.value ?? 0)),
