@@ -36,5 +36,3 @@ export enum AnalyticsProvider {
   FIREBASE_ANALYTICS = 'FIREBASE_ANALYTICS',
   PLAUSIBLE_ANALYTICS = 'PLAUSIBLE_ANALYTICS',
 }
-
-export const FAVORITES_FETCH_POLICY = 'network-only';

@@ -56,7 +56,7 @@ export class CardingOnePassageComponent {
   protected readonly passage = computed(() => (this.isLoading() ? null : this.element()));
   protected readonly colors = computed(() => getBadgeColors(this.element()?.route.line ?? {}));
   protected readonly destination = computed(() => placeName(this.element()?.route.direction.name));
-  /** How many days from today it leaves. Computed again at each tick, since midnight may pass; kept while the next departure loads. */
+  /** How many days from today it leaves: computed again at each tick, since midnight may pass, and kept while the next one loads. */
   protected readonly dateCompare = linkedSignal<{ planned?: string | null }, number>({
     source: () => ({ now: this.tick(), planned: this.element()?.stopDateTime.arrival.baseDateTime }),
     computation: ({ planned }, before) => (planned ? daysFromToday(planned) : (before?.value ?? 0)),
