@@ -10,8 +10,6 @@ const upwards = [
   '^libs/core/foundation/network/network(-switch)?\\.service\\.ts$',
   '^libs/core/foundation/addresses/user-addresses\\.service\\.ts$',
   '^libs/core/design/swipe/swipe-to-action\\.component\\.ts$',
-  '^libs/core/design/display/departure-hour\\.pipe\\.ts$',
-  '^libs/core/design/account/agreement-card\\.component\\.ts$',
   '^libs/core/design/phone-check/phone-check\\.component\\.ts$',
 ];
 

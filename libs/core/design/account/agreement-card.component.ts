@@ -1,6 +1,6 @@
 import { Component, input, output } from '@angular/core';
 import type { Agreement } from '@core/identity/agreements/agreement';
-import { AgreementRowComponent } from '@core/identity/agreements/agreement-row.component';
+import { AgreementRowComponent } from './agreement-row.component';
 
 export interface AgreementTap {
   agreement: Agreement;

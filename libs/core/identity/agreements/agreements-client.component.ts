@@ -2,6 +2,7 @@ import { Component, computed, DestroyRef, inject, input, signal } from '@angular
 import { IonCheckbox } from '@ionic/angular/ion-checkbox';
 import { Platform } from '@ionic/angular/platform';
 import { TranslatePipe } from '@ngx-translate/core';
+import { AgreementRowComponent } from '@core/design/account/agreement-row.component';
 import { DsButtonComponent } from '@core/design/buttons/button.component';
 import { SelectTranslationPipe } from '@core/design/display/select-translation.pipe';
 import { ModalComponent } from '@core/design/frames/modal.component';
@@ -16,7 +17,6 @@ import { BatchService } from '@core/foundation/push/batch.service';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { UserService } from '@core/identity/user/user.service';
 import type { Agreement, AgreementsBundle } from './agreement';
-import { AgreementRowComponent } from './agreement-row.component';
 
 /** Before everything else that listens to the phone's back button. */
 const FIRST = 9999;

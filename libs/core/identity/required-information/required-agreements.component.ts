@@ -1,7 +1,7 @@
 import { Component, computed, input, output } from '@angular/core';
 import type { FormGroup } from '@angular/forms';
 import type { AgreementText } from '@core/identity/agreements/agreement';
-import { AgreementRowComponent } from '@core/identity/agreements/agreement-row.component';
+import { AgreementRowComponent } from '@core/design/account/agreement-row.component';
 
 /** The agreements of one service, each bound to the control that bears its id. */
 @Component({

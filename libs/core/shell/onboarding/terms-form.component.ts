@@ -7,7 +7,7 @@ import { SelectTranslationPipe } from '@core/design/display/select-translation.p
 import { BrowserService } from '@core/foundation/browser/browser.service';
 import { ConfigService } from '@core/foundation/config/config.service';
 import type { Agreement } from '@core/identity/agreements/agreement';
-import { AgreementRowComponent } from '@core/identity/agreements/agreement-row.component';
+import { AgreementRowComponent } from '@core/design/account/agreement-row.component';
 
 export interface TermsFormUpdate {
   /** By kind of agreement: ticked or not. */

@@ -6,7 +6,7 @@ import { PlainTextPipe } from '@core/design/display/plain-text.pipe';
 import { SelectTranslationPipe } from '@core/design/display/select-translation.pipe';
 import { FieldErrorComponent } from '@core/design/inputs/frame/field-error.component';
 import { ConfigService } from '@core/foundation/config/config.service';
-import type { AgreementText } from './agreement';
+import type { AgreementText } from '@core/identity/agreements/agreement';
 
 /** One agreement with its box, which the words tick too, and the way to its text. */
 @Component({
