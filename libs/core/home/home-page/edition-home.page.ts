@@ -1,6 +1,8 @@
-import { Component, effect, inject, injectAsync, untracked } from '@angular/core';
+import { Component, effect, inject, injectAsync, signal, untracked } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
+import { InternetService } from '@core/foundation/connectivity/internet.service';
 import { NetworkService } from '@core/foundation/network/network.service';
+import { thisPassenger } from '@core/foundation/passenger/this-passenger.base';
 import { GeolocationService } from '@core/foundation/position/geolocation.service';
 import { HeaderHomeComponent } from '@core/shell/headers/header-home.component';
 
@@ -35,7 +37,13 @@ import { HeaderHomeComponent } from '@core/shell/headers/header-home.component';
 export class EditionHomePage {
   private readonly geolocation = inject(GeolocationService);
   private readonly orders = injectAsync(() => import('@core/shop/order/order.service').then((m) => m.OrderService));
+  private readonly ticketing = injectAsync(() =>
+    import('@core/tickets/ticketing/ticketing.service').then((m) => m.TicketingService),
+  );
   protected readonly network = inject(NetworkService).current;
+  private readonly connection = inject(InternetService).current;
+  private readonly passenger = thisPassenger();
+  private readonly isShown = signal(false);
 
   constructor() {
     let former: string | undefined;
@@ -45,11 +53,24 @@ export class EditionHomePage {
       former = id ?? former;
       if (hasMoved) untracked(() => this.emptyCart()).catch((error: unknown) => console.error(error));
     });
+    effect(() => {
+      const canSend = this.isShown() && this.passenger() && this.connection().networkAvailable;
+      if (canSend) untracked(() => this.sendOfflineTrips()).catch((error: unknown) => console.error(error));
+    });
   }
 
   async ionViewDidEnter(): Promise<void> {
+    this.isShown.set(true);
     await this.geolocation.watchPosition();
     await this.geolocation.checkAccuracy();
+  }
+
+  ionViewWillLeave(): void {
+    this.isShown.set(false);
+  }
+
+  private async sendOfflineTrips(): Promise<void> {
+    await (await this.ticketing()).cleanTicketsQueue();
   }
 
   /** Nothing that an earlier visit left is bought on a network that the passenger has moved to. */

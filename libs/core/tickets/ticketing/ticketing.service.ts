@@ -1,21 +1,29 @@
-import { inject, Service } from '@angular/core';
+import { inject, injectAsync, Service } from '@angular/core';
 import { TicketsFetchService } from '@core/api/tickets/tickets-fetch.service';
-import { TicketsSearchTimeFrame, ValidationState } from '@core/api/schema.generated';
+import { DocumentStatus, TicketsSearchTimeFrame, ValidationState } from '@core/api/schema.generated';
 import { selectTranslation } from '@core/design/display/select-translation';
 import { ConfigService } from '@core/foundation/config/config.service';
 import { InternetService } from '@core/foundation/connectivity/internet.service';
 import { I18nService } from '@core/foundation/language/i18n.service';
-import { toLocalTime } from '@core/foundation/language/local-time';
+import { localNow, toDateTimeOffset, toLocalTime } from '@core/foundation/language/local-time';
 import { NetworkService } from '@core/foundation/network/network.service';
-import { LocalDbService } from '@core/foundation/storage/local-db.service';
-import { StorageKeys } from '@core/foundation/storage/storage-keys';
 import { UserRecordService } from '@core/foundation/passenger/user-record.service';
 import type { Ticket } from '@core/foundation/passenger/user-state';
-
-const { name: STORE, keys } = StorageKeys.DEFAULT;
+import { GeolocationService } from '@core/foundation/position/geolocation.service';
+import { EnvService } from '@core/foundation/environment/env.service';
+import { ToasterService } from '@core/foundation/toasts/toaster.service';
+import { PaymentsFetchService } from '@core/api/payments/payments-fetch.service';
+import type { StoredTicket } from '@core/tickets/offline/offline-validation';
+import { TicketingLocalService, type ValidationRequest } from '@core/tickets/offline/ticketing-local.service';
+import { type DecoratedTicket, sortTickets, type TicketSections } from './ticket-sections';
 
 const isInUse = ({ lastValidValidation }: Ticket) =>
   !!lastValidValidation && [ValidationState.VALID, ValidationState.PENDING].includes(lastValidValidation.state);
+
+export interface ValidationResult {
+  isValid: boolean;
+  online: boolean;
+}
 
 /** The passenger's tickets on the current network. */
 @Service()
@@ -24,18 +32,22 @@ export class TicketingService {
   private readonly networks = inject(NetworkService);
   private readonly internet = inject(InternetService);
   private readonly record = inject(UserRecordService);
-  private readonly localDb = inject(LocalDbService);
+  private readonly local = inject(TicketingLocalService);
+  private readonly payments = inject(PaymentsFetchService);
+  private readonly position = inject(GeolocationService);
+  private readonly toaster = inject(ToasterService);
+  private readonly env = inject(EnvService);
   private readonly i18n = inject(I18nService);
-  private readonly isPricedByTrip = inject(ConfigService).getConfig('shop.buy.decision-helper.use-dynamic-fares');
+  private readonly parts = injectAsync(() => import('@core/identity/user/user-parts.service').then((m) => m.UserPartsService));
+  private readonly config = inject(ConfigService);
+  private readonly isPricedByTrip = this.config.getConfig('shop.buy.decision-helper.use-dynamic-fares');
+  private readonly isAllowedOffline = this.config.getConfig('offline.purchase.allow');
 
   /** Without a network, those of the last time; an unknown connection counts as none. */
-  async getTickets(publish = true): Promise<Ticket[]> {
+  async getTickets(publish = true): Promise<StoredTicket[]> {
     const isSameUser = this.record.followSession();
-    const isOnline = !!this.internet.current().networkAvailable;
-    const tickets = isOnline ? await this.getAllTickets() : ((await this.localDb.get<Ticket[]>(STORE, keys.TICKETS)) ?? []);
-    // Signed out meanwhile: these tickets are not for whoever comes next.
+    const tickets = this.isOnline() ? await this.loadTickets() : await this.local.getTicketsLocal();
     if (!isSameUser()) return [];
-    if (isOnline) void this.localDb.set(STORE, keys.TICKETS, tickets);
     this.record.merge('tickets', { tickets }, publish);
     return tickets;
   }
@@ -79,6 +91,85 @@ export class TicketingService {
   checkIfUserProfilesMatchItem({ product }: { product: { customFields: { profiles?: string[] | null } | null } }): boolean {
     const own = this.record.current()?.profiles.map(({ id }) => id) ?? [];
     return !!product.customFields?.profiles?.some((profile) => own.includes(profile));
+  }
+
+  /** Validated now, perhaps by the text of a code on board. `online` is false when the backend has answered nothing. */
+  async validateItem(ticket: Ticket, qrCodeId?: string | null): Promise<ValidationResult> {
+    const request = this.createRequest(ticket, qrCodeId);
+    if (this.isOnline()) {
+      const answer = await this.tickets.validate(request).catch(() => null);
+      const isValid = answer ? (answer.data?.validateTicket ?? true) : false;
+      // A load may fail now: the ticket must not come back as unused.
+      if (isValid) await this.local.markAsValidated(ticket.id).catch((error: unknown) => console.error(error));
+      return { isValid, online: !!answer };
+    }
+    return { isValid: this.isAllowedOffline && (await this.local.saveValidationOnLocal(request)), online: false };
+  }
+
+  /** Switches the renewal as the ticket shows it. Null when that could not be done, which the passenger is told. */
+  async updateRecondutionAuto({ ticketOrderLine, stateOfReconduction }: DecoratedTicket): Promise<boolean | null> {
+    const id = ticketOrderLine?.paymentScheduler?.id ?? '';
+    const input = { enabled: !!stateOfReconduction };
+    const answer = await this.payments.updatePaymentSchedule({ updatePaymentScheduleId: id, input }).catch(() => null);
+    const enabled = answer?.data?.updatePaymentSchedule?.enabled ?? null;
+    if (enabled === null) this.toaster.enabled({ content: 'errors.errorGraphQL' });
+    return enabled;
+  }
+
+  /** By what can be done with them now, and whoever waits for their documents to be checked is told so. */
+  async orderTickets(tickets: StoredTicket[]): Promise<TicketSections> {
+    const sections = await sortTickets(tickets);
+    const isRefused = ({ state }: DecoratedTicket) => !state.profile || !state.age;
+    if (
+      Object.values<DecoratedTicket[]>({ ...sections })
+        .flat()
+        .some(isRefused)
+    )
+      void this.checkIfTicketsNeedToHavePJ();
+    return sections;
+  }
+
+  async checkIfTicketsNeedToHavePJ(): Promise<void> {
+    const user = await (await this.parts()).getDocuments().catch(() => null); // only a hint
+    if (user?.documents?.some(({ status }) => status === DocumentStatus.NEW))
+      this.toaster.enabled({ content: 'quenvo.core.shop.wallet.toasterNewDocuments', time: 6000 });
+  }
+
+  /** The product's own picture, else the logo of whoever drives. */
+  getProductAsset({ completeOrderLine }: Ticket, serviceId: string): string {
+    const folder = serviceId.replace(':', '/');
+    return completeOrderLine?.featuredAsset?.source || `${this.env.getEnv().url_cdn_azure}services/${folder}/logo.svg`;
+  }
+
+  /** Sends the trips that were made without a connection. */
+  cleanTicketsQueue(): Promise<void> {
+    return this.local.validateOfflineTicketQueue();
+  }
+
+  private isOnline(): boolean {
+    return !!this.internet.current().networkAvailable;
+  }
+
+  private createRequest({ id, ticketOrderLine }: Ticket, qrCodeId?: string | null): ValidationRequest {
+    const now = new Date().toISOString();
+    const isYearly = ticketOrderLine?.productVariant.sku.includes('abonnement-annuel');
+    const position = this.position.currentPosition.value?.coords;
+    return {
+      input: {
+        passengers: 1,
+        validationDate: isYearly ? toDateTimeOffset(localNow().startOf('month')) : now,
+        network: this.networks.current()?.id ?? '',
+        ...(position && { coordinates: [position.latitude, position.longitude] }),
+        ...(qrCodeId && { qrCodeId }),
+      },
+      ticketId: id,
+      currentDate: now,
+    };
+  }
+
+  private async loadTickets(): Promise<StoredTicket[]> {
+    const keep = await this.local.beginLoad();
+    return keep(await this.getAllTickets());
   }
 
   private async getAllTickets(offset = 0): Promise<Ticket[]> {

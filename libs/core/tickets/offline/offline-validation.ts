@@ -1,0 +1,27 @@
+import { ValidationState } from '@core/api/schema.generated';
+import { localNow, toDateTimeOffset } from '@core/foundation/language/local-time';
+import type { Ticket } from '@core/foundation/passenger/user-state';
+
+/** As the phone keeps it; `offlineValidation` tells that the backend doesn't know of the trip yet. */
+export type StoredTicket = Ticket & { offlineValidation?: boolean };
+
+/** In use from now on, until the backend tells how long that lasts. */
+export function withValidation(ticket: StoredTicket, isOffline: boolean): StoredTicket {
+  const createdAt = toDateTimeOffset(localNow());
+  const validation: NonNullable<Ticket['lastValidValidation']> = {
+    id: `${ticket.id}${createdAt}`,
+    createdAt,
+    validUntil: toDateTimeOffset(localNow().plus({ months: 3 })),
+    state: ValidationState.VALID,
+    passengers: 1,
+    coordinates: [],
+    externalQrCode: null,
+  };
+  return {
+    ...ticket,
+    lastValidValidation: validation,
+    lastValidationStatus: { id: validation.id, state: ValidationState.VALID },
+    validations: { validations: [...ticket.validations.validations, validation] },
+    ...(isOffline && { offlineValidation: true }),
+  };
+}

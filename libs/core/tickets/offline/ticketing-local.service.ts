@@ -1,0 +1,127 @@
+import { inject, Service } from '@angular/core';
+import type { ValidateItemMutationVariables } from '@core/api/tickets/tickets.generated';
+import { TicketsFetchService } from '@core/api/tickets/tickets-fetch.service';
+import { inTurn } from '@core/foundation/loading/in-turn';
+import { AccountRecordsService } from '@core/foundation/passenger/account-records.service';
+import { LoginState } from '@core/foundation/passenger/keycloak-token';
+import { thisPassenger } from '@core/foundation/passenger/this-passenger.base';
+import { UserRecordService } from '@core/foundation/passenger/user-record.service';
+import { LocalDbService } from '@core/foundation/storage/local-db.service';
+import { StorageKeys } from '@core/foundation/storage/storage-keys';
+import { ToastImage } from '@core/foundation/toasts/toast';
+import { ToasterService } from '@core/foundation/toasts/toaster.service';
+import { type StoredTicket, withValidation } from './offline-validation';
+
+export type ValidationRequest = ValidateItemMutationVariables;
+
+const { name: STORE, keys } = StorageKeys.DEFAULT;
+const QUEUE = keys.TICKET_QUEUE_VALIDATIONS;
+
+const isSameTrip = (a: ValidationRequest, b: ValidationRequest) => a.ticketId === b.ticketId && a.currentDate === b.currentDate;
+/** The gateway has answered, if only by an error: the same request would get the same answer. */
+const isAnswer = (error: unknown) => error instanceof Error && error.name === 'CombinedGraphQLErrors';
+
+/** The tickets as the phone keeps them, and the trips that the backend doesn't know of yet. */
+@Service()
+export class TicketingLocalService {
+  private readonly tickets = inject(TicketsFetchService);
+  private readonly record = inject(UserRecordService);
+  private readonly accounts = inject(AccountRecordsService);
+  private readonly localDb = inject(LocalDbService);
+  private readonly toaster = inject(ToasterService);
+
+  private readonly passenger = thisPassenger();
+  private readonly takeTurn = inTurn();
+  private replay?: Promise<void>;
+  private loads = 0;
+  private newestAnswered = 0;
+  /** For each ticket the last load that began before the backend had told of its validation. */
+  private readonly lastLoadWithout = new Map<string, number>();
+
+  async getTicketsLocal(): Promise<StoredTicket[]> {
+    return (await this.localDb.get<StoredTicket[]>(STORE, keys.TICKETS)) ?? [];
+  }
+
+  /**
+   * Before the backend is asked. What is then made of its answer keeps each validation that it can't know of; when a newer
+   * load has been answered already, its tickets stay.
+   */
+  async beginLoad(): Promise<(answer: StoredTicket[]) => Promise<StoredTicket[]>> {
+    const load = ++this.loads;
+    const isSameUser = this.record.followSession();
+    const queued = new Set((await this.getTicketsQueueValidation()).map(({ ticketId }) => ticketId));
+    const isUnknown = (id: string) => queued.has(id) || (this.lastLoadWithout.get(id) ?? 0) >= load;
+    return (answer) =>
+      this.takeTurn(async () => {
+        const kept = await this.getTicketsLocal();
+        // Signed out meanwhile: these tickets are not for whoever comes next.
+        if (!isSameUser()) return [];
+        if (load < this.newestAnswered) return kept;
+        this.newestAnswered = load;
+        const marked = new Map(kept.filter(({ id }) => isUnknown(id)).map((ticket) => [ticket.id, ticket]));
+        const tickets = answer.map((ticket) => marked.get(ticket.id) ?? ticket);
+        await this.localDb.set(STORE, keys.TICKETS, tickets);
+        return tickets;
+      });
+  }
+
+  /** Shows the ticket as in use, until a load tells more. */
+  markAsValidated(id: string, isOffline = false): Promise<void> {
+    this.lastLoadWithout.set(id, this.loads);
+    const isSameUser = this.record.followSession();
+    return this.takeTurn(async () => {
+      const kept = await this.getTicketsLocal();
+      const tickets = kept.map((ticket) => (ticket.id === id ? withValidation(ticket, isOffline) : ticket));
+      if (!isSameUser()) return;
+      await this.localDb.set(STORE, keys.TICKETS, tickets);
+      this.record.merge('tickets', { tickets });
+    });
+  }
+
+  getTicketsQueueValidation(): Promise<ValidationRequest[]> {
+    return this.accounts.read<ValidationRequest>(QUEUE);
+  }
+
+  /** True once the phone keeps the trip for good. */
+  async saveValidationOnLocal(request: ValidationRequest): Promise<boolean> {
+    try {
+      if (!(await this.accounts.change<ValidationRequest>(QUEUE, (own) => [...own, request]))) {
+        await this.remove(request);
+        return false;
+      }
+    } catch (error) {
+      console.error(error);
+      return false;
+    }
+    await this.markAsValidated(request.ticketId, true).catch((error: unknown) => console.error(error));
+    return true;
+  }
+
+  /** Sends the trips of whoever is signed in, one after another. Each stays until the backend has answered it. */
+  validateOfflineTicketQueue(): Promise<void> {
+    this.replay ??= this.sendQueue().finally(() => (this.replay = undefined));
+    return this.replay;
+  }
+
+  private async sendQueue(): Promise<void> {
+    const isSameUser = this.record.followSession();
+    const passenger = this.passenger()?.id;
+    const isStillHere = () => isSameUser() && this.record.loginState.value !== LoginState.DISCONNECTION;
+    for (const request of await this.getTicketsQueueValidation()) {
+      if (!isStillHere()) return;
+      const error = await this.tickets.validate(request).then(
+        () => null,
+        (failure: unknown) => failure,
+      );
+      if (error && !isStillHere()) return;
+      if (error) this.toaster.enabled({ content: 'tickets.offlineValidationError', image: ToastImage.ZIBO_NOT_OK });
+      if (error && !isAnswer(error)) continue;
+      this.lastLoadWithout.set(request.ticketId, this.loads);
+      await this.remove(request, passenger);
+    }
+  }
+
+  private remove(request: ValidationRequest, passenger = this.passenger()?.id): Promise<boolean> {
+    return this.accounts.change<ValidationRequest>(QUEUE, (own) => own.filter((one) => !isSameTrip(one, request)), passenger);
+  }
+}

@@ -1,0 +1,53 @@
+import type { StoredTicket } from '@core/tickets/offline/offline-validation';
+import { findNextRenewal } from './next-renewal';
+import { sortTickets } from './ticket-sections';
+
+beforeEach(() => {
+  vi.stubEnv('TZ', 'Europe/Paris');
+  vi.useFakeTimers({ toFake: ['Date'], now: new Date('2026-03-18T08:00:00+01:00') });
+});
+afterEach(() => {
+  vi.unstubAllEnvs();
+  vi.useRealTimers();
+});
+
+const [today, tomorrow] = ['2026-03-18T00:00:00+01:00', '2026-03-19T00:00:00+01:00'];
+const aTicket = (own: object = {}) =>
+  ({ id: 't', enabled: true, ready: true, dateFrom: today, ...own }) as unknown as StoredTicket;
+const since = (createdAt: string) => ({ lastValidValidation: { createdAt, validUntil: tomorrow } });
+
+it.each([
+  ['to activate', {}, 'managed', 'waitingValidation', undefined],
+  ['not ready, whatever else', { ready: false, enabled: false }, 'managed', 'notReady', undefined],
+  ['to come', { dateFrom: tomorrow }, 'future', 'future', undefined],
+  ['for the young', { ageUntil: 25 }, 'managed', 'invalid', 'quenvo.core.shop.wallet.activate.actions.pjMissing'],
+  ['blocked', { enabled: false }, 'managed', 'invalid', 'quenvo.core.shop.wallet.activate.errors.EnabledTicket'],
+  ['validated offline, and no longer good', { offlineValidation: true, enabled: false }, 'managed', 'offline', undefined],
+] as const)('puts a ticket %s where it belongs', async (_, own, section, state, text) => {
+  const [ticket] = (await sortTickets([aTicket(own)]))[section];
+  expect([ticket.state.front.state, ticket.state.front.text]).toEqual([state, text]);
+});
+
+it('shows what was validated last first, tells what can be validated again, and drops what is over', async () => {
+  const { activated, managed, future } = await sortTickets([
+    aTicket({ id: 'early', ...since('2026-03-18T07:00:00+01:00'), antiPassback: 3599 }),
+    aTicket({ id: 'late', ...since('2026-03-18T07:59:00+01:00'), antiPassback: 60 }),
+    aTicket({ id: 'over', dateUntil: today }),
+  ]);
+  expect(activated.map(({ id, canRevalidate }) => [id, canRevalidate])).toEqual([
+    ['late', false],
+    ['early', true],
+  ]);
+  expect([managed, future]).toEqual([[], []]);
+});
+
+it.each([
+  ['DTSTART:20260331T220000Z\nRRULE:FREQ=MONTHLY', '2026-03-31T23:59:59+02:00', '01/04/2026'],
+  ['FREQ=MONTHLY;BYMONTHDAY=1', '2026-03-31T23:59:59+02:00', '01/04/2026'],
+  ['DTSTART:20250101T000000Z\nRRULE:FREQ=DAILY;COUNT=2', null, ''],
+  ['every now and then', null, ''],
+  [null, null, ''],
+])('renews by %j after %j on %j', async (rule, until, date) => {
+  vi.spyOn(console, 'warn').mockReturnValue();
+  expect(await findNextRenewal(rule, until)).toBe(date);
+});

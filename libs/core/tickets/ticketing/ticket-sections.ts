@@ -1,0 +1,82 @@
+import { localNow, toLocalTime } from '@core/foundation/language/local-time';
+import type { StoredTicket } from '@core/tickets/offline/offline-validation';
+import { getTicketInformation, type TicketInformation, TicketState } from '@core/tickets/rules/ticket-state';
+import { findNextRenewal } from './next-renewal';
+import { brokenBy, type FrontState, TicketFrontState } from './ticket-front-state';
+
+/** Whether the passenger may use the ticket, and what its card says. */
+export interface TicketUiState {
+  global: boolean;
+  age: boolean;
+  profile: boolean;
+  picture: boolean;
+  front: FrontState;
+}
+
+/** A ticket with what the screens show of it right now. */
+export interface DecoratedTicket extends StoredTicket {
+  info: TicketInformation;
+  state: TicketUiState;
+  canRevalidate: boolean;
+  /** Whether it renews itself; null when it never does. */
+  stateOfReconduction: boolean | null;
+  rRuleDate: string;
+}
+
+export interface TicketSections {
+  activated: DecoratedTicket[];
+  /** To activate, or refused. */
+  managed: DecoratedTicket[];
+  future: DecoratedTicket[];
+}
+
+const SECTIONS: Record<TicketState, keyof TicketSections | undefined> = {
+  [TicketState.UNDER_VALIDATION]: 'activated',
+  [TicketState.UNCOMPOSTED]: 'managed',
+  [TicketState.INVALID]: 'managed',
+  [TicketState.COMING_SOON]: 'future',
+  [TicketState.COMPLETED]: undefined,
+};
+
+const ALL_WELL = { global: true, age: true, profile: true, picture: true };
+
+export function validateRulesTicket(ticket: StoredTicket, { state, errors }: TicketInformation): TicketUiState {
+  if (!ticket.ready) return { ...ALL_WELL, front: TicketFrontState.NOT_READY };
+  if (!errors.length) return { ...ALL_WELL, front: TicketFrontState.WAITING_VALIDATION };
+  if (errors.length === 1 && state === TicketState.COMING_SOON) return { ...ALL_WELL, front: TicketFrontState.FUTURE };
+  if (ticket.offlineValidation) return { ...ALL_WELL, front: TicketFrontState.OFFLINE };
+  const [age, profile, picture] = ['UserAge', 'UserProfiles', 'IsPhotoRequired'].map((rule) => !errors.includes(rule));
+  const global = age && profile && picture;
+  return { global, age, profile, picture, front: global ? brokenBy(errors[0]) : TicketFrontState.INVALID };
+}
+
+/** Neither within the pause after the last trip, nor before the first one. */
+export function canRevalidate({ lastValidValidation, antiPassback }: StoredTicket): boolean {
+  if (!lastValidValidation) return false;
+  const inSeconds = (milliseconds: number) => Math.trunc(milliseconds / 1000);
+  const last = inSeconds(toLocalTime(lastValidValidation.createdAt).toMillis());
+  return last + (antiPassback ?? 0) < inSeconds(localNow().toMillis());
+}
+
+const startOf = ({ lastValidValidation }: StoredTicket) => Date.parse(lastValidValidation?.createdAt ?? '') || 0;
+
+/** By what can be done with them now; those that are over are left out. */
+export async function sortTickets(tickets: StoredTicket[]): Promise<TicketSections> {
+  const sections: TicketSections = { activated: [], managed: [], future: [] };
+  for (const ticket of tickets) {
+    const info = getTicketInformation(ticket);
+    const section = SECTIONS[info.state];
+    const renewal = ticket.ticketOrderLine?.paymentScheduler;
+    if (!section) continue;
+    sections[section].push({
+      ...ticket,
+      info,
+      state: validateRulesTicket(ticket, info),
+      canRevalidate: canRevalidate(ticket),
+      stateOfReconduction: renewal ? renewal.enabled : null,
+      rRuleDate: await findNextRenewal(renewal?.recurrenceRule, ticket.dateUntil),
+    });
+  }
+  sections.activated.sort((a, b) => startOf(b) - startOf(a));
+  return sections;
+}

@@ -1,0 +1,122 @@
+import { signal } from '@angular/core';
+import { TestBed } from '@angular/core/testing';
+import { TicketsFetchService } from '@core/api/tickets/tickets-fetch.service';
+import { ConfigService } from '@core/foundation/config/config.service';
+import { InternetService } from '@core/foundation/connectivity/internet.service';
+import { EnvService } from '@core/foundation/environment/env.service';
+import { I18nService } from '@core/foundation/language/i18n.service';
+import { NetworkService } from '@core/foundation/network/network.service';
+import { AccountRecordsService } from '@core/foundation/passenger/account-records.service';
+import { aUser, provideUser } from '@core/foundation/passenger/user-state.fixture';
+import type { UserState } from '@core/foundation/passenger/user-state';
+import { GeolocationService } from '@core/foundation/position/geolocation.service';
+import { LocalDbService } from '@core/foundation/storage/local-db.service';
+import { ToasterService } from '@core/foundation/toasts/toaster.service';
+import { PaymentsFetchService } from '@core/api/payments/payments-fetch.service';
+import type { StoredTicket } from '@core/tickets/offline/offline-validation';
+import { getTicketInformation } from '@core/tickets/rules/ticket-state';
+import { BehaviorSubject } from 'rxjs';
+import { TicketingService } from './ticketing.service';
+
+const ticket = {
+  ...{ id: 'hour', enabled: true, ready: true, dateFrom: '2026-01-01T00:00:00Z', validations: { validations: [] } },
+  ...{ lastValidValidation: null, passengers: [], profiles: [] },
+} as unknown as StoredTicket;
+const page = (tickets = [ticket]) => ({ data: { me: { tickets: { tickets, pagination: { hasNextPage: false, limit: 20 } } } } });
+const refusal = Object.assign(new Error('No such ticket'), { name: 'CombinedGraphQLErrors' });
+const lost = new TypeError('Failed to fetch');
+
+async function start() {
+  const passenger = signal<UserState | null>(aUser({ id: 'a' }));
+  const connection = signal({ networkAvailable: true });
+  const api = { getAll: vi.fn(async () => page()), validate: vi.fn(async () => ({ data: { validateTicket: true } })) };
+  const toasts = vi.fn();
+  const currentPosition = new BehaviorSubject<{ coords: { latitude: number; longitude: number } } | null>(null);
+  TestBed.configureTestingModule({
+    providers: [
+      provideUser(passenger),
+      { provide: TicketsFetchService, useValue: api },
+      { provide: PaymentsFetchService, useValue: {} },
+      { provide: InternetService, useValue: { current: connection } },
+      { provide: NetworkService, useValue: { current: signal({ id: 'ostrel' }) } },
+      { provide: GeolocationService, useValue: { currentPosition } },
+      { provide: ToasterService, useValue: { enabled: toasts } },
+      { provide: I18nService, useValue: {} },
+      { provide: EnvService, useValue: {} },
+      { provide: ConfigService, useValue: { getConfig: () => true } },
+    ],
+  });
+  await TestBed.inject(LocalDbService).initializeDbLocal('default');
+  await TestBed.inject(LocalDbService).clear('default');
+  const service = TestBed.inject(TicketingService);
+  const getState = async () => getTicketInformation((await service.getTickets())[0]).state;
+  const getQueue = () => TestBed.inject(AccountRecordsService).read('TICKET_QUEUE_VALIDATIONS');
+  return { service, api, connection, passenger, toasts, currentPosition, getState, getQueue };
+}
+
+it('keeps a validated ticket in use until a load that began later tells more', async () => {
+  const { service, api, connection, getState } = await start();
+  await service.getTickets();
+  let answer = (_: ReturnType<typeof page>) => {};
+  api.getAll.mockImplementationOnce(() => new Promise((resolve) => (answer = resolve)));
+  const early = service.getTickets();
+  await vi.waitFor(() => expect(api.getAll).toHaveBeenCalledTimes(2));
+  expect(await service.validateItem(ticket)).toEqual({ isValid: true, online: true });
+  answer(page());
+  expect(getTicketInformation((await early)[0]).state).toBe('under-validation');
+  connection.set({ networkAvailable: false });
+  expect(await getState()).toBe('under-validation');
+  connection.set({ networkAvailable: true });
+  expect(await getState()).toBe('uncomposted');
+});
+
+it('lets the newest of two loads count, whichever ends last', async () => {
+  const { service, api } = await start();
+  let answer = (_: ReturnType<typeof page>) => {};
+  api.getAll.mockImplementationOnce(() => new Promise((resolve) => (answer = resolve)));
+  const old = service.getTickets();
+  await vi.waitFor(() => expect(api.getAll).toHaveBeenCalled());
+  api.getAll.mockResolvedValueOnce(page([{ ...ticket, id: 'new' }]));
+  await service.getTickets();
+  answer(page());
+  expect((await old).map(({ id }) => id)).toEqual(['new']);
+});
+
+it('sends what was validated without a connection once, as it was made, when its passenger is back online', async () => {
+  const { service, api, connection, passenger, toasts, currentPosition, getState, getQueue } = await start();
+  await service.getTickets();
+  connection.set({ networkAvailable: false });
+  expect(await service.validateItem(ticket)).toEqual({ isValid: true, online: false });
+  currentPosition.next({ coords: { latitude: 48.1, longitude: -1.6 } });
+  await service.validateItem({ ...ticket, id: 'day' }, 'BUS-7');
+  const trips = await getQueue();
+  expect(trips).toMatchObject([
+    { ticketId: 'hour', input: { passengers: 1, network: 'ostrel' } },
+    { ticketId: 'day', input: { coordinates: [48.1, -1.6], qrCodeId: 'BUS-7' } },
+  ]);
+  expect(trips[0]).not.toHaveProperty('input.coordinates');
+
+  connection.set({ networkAvailable: true });
+  expect(await getState()).toBe('under-validation'); // the backend doesn't know of it yet
+
+  passenger.set(aUser({ id: 'b' }));
+  await service.cleanTicketsQueue();
+  expect(api.validate).not.toHaveBeenCalled();
+  passenger.set(aUser({ id: 'a' }));
+
+  api.validate.mockRejectedValueOnce(lost).mockRejectedValueOnce(refusal);
+  await Promise.all([service.cleanTicketsQueue(), service.cleanTicketsQueue()]);
+  expect(api.validate.mock.calls).toEqual(trips.map((trip) => [trip]));
+  expect(toasts).toHaveBeenCalledTimes(2);
+  expect(await getQueue()).toEqual([trips[0]]);
+
+  await service.cleanTicketsQueue();
+  expect([await getQueue(), await getState()]).toEqual([[], 'uncomposted']);
+});
+
+it('counts nothing as validated that the backend refused or never heard of', async () => {
+  const { service, api } = await start();
+  api.validate.mockResolvedValueOnce({ data: { validateTicket: false } }).mockRejectedValueOnce(lost);
+  expect(await service.validateItem(ticket)).toEqual({ isValid: false, online: true });
+  expect(await service.validateItem(ticket)).toEqual({ isValid: false, online: false });
+});
