@@ -57,7 +57,7 @@ async function start() {
 it('keeps a validated ticket in use until a load that began later tells more', async () => {
   const { service, api, connection, getState } = await start();
   await service.getTickets();
-  let answer = (_: ReturnType<typeof page>) => {};
+  let answer: (value: ReturnType<typeof page>) => void = vi.fn();
   api.getAll.mockImplementationOnce(() => new Promise((resolve) => (answer = resolve)));
   const early = service.getTickets();
   await vi.waitFor(() => expect(api.getAll).toHaveBeenCalledTimes(2));
@@ -72,7 +72,7 @@ it('keeps a validated ticket in use until a load that began later tells more', a
 
 it('lets the newest of two loads count, whichever ends last', async () => {
   const { service, api } = await start();
-  let answer = (_: ReturnType<typeof page>) => {};
+  let answer: (value: ReturnType<typeof page>) => void = vi.fn();
   api.getAll.mockImplementationOnce(() => new Promise((resolve) => (answer = resolve)));
   const old = service.getTickets();
   await vi.waitFor(() => expect(api.getAll).toHaveBeenCalled());
