@@ -92,3 +92,24 @@ test('who owes something pays it with a new card, one invoice after another', as
   await swipe(page);
   await expect(debt.locator('.total')).toContainText('1,60');
 });
+
+test("the phone's own wallet pays the total", async ({ app, backend, expectErrors }) => {
+  expectErrors(/not implemented|not available|Firebase|Batch token/i);
+  let sheet: { paymentIntentClientSecret: string; paymentSummaryItems: { amount: number }[] } | undefined;
+  const Stripe = {
+    initialize: () => undefined,
+    isGooglePayAvailable: () => undefined,
+    createGooglePay: (options: typeof sheet) => void (sheet = options),
+    presentGooglePay: async () => {
+      const card = { number: '4242424242424242', expMonth: 12, expYear: 2030 };
+      const body = JSON.stringify({ secret: sheet?.paymentIntentClientSecret, card });
+      await fetch(`${backend.url}/provider/confirm`, { method: 'POST', body });
+      return { paymentResult: 'googlePayCompleted' };
+    },
+  };
+  const page = await app.open(SHOP, { account: 'complete', phone: { plugins: { Stripe } } });
+  await fillCart(page);
+  await payWith(page, /Google Pay/);
+  await expect(page).toHaveURL(/\/success$/);
+  expect(sheet?.paymentSummaryItems.at(-1)?.amount).toBe(1.7);
+});

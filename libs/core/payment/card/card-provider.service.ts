@@ -5,7 +5,7 @@ import { EnvService } from '@core/foundation/environment/env.service';
 import { SETTINGS } from '@core/foundation/environment/settings.token';
 import { ModalService } from '@core/foundation/modals/modal.service';
 import { NetworkService } from '@core/foundation/network/network.service';
-import type { PaidBy, PaymentData } from '@core/payment/methods/payment-method';
+import { isSettled, type PaidBy, type PaymentData } from '@core/payment/methods/payment-method';
 import { BANK_QUESTION, isTrustworthy } from './authenticate-payment.sheet';
 import { providerIdOf } from './card-picture';
 
@@ -17,6 +17,10 @@ interface PublicMetadata {
 /** The address of the page on which a card's bank asks its owner. */
 export const findBankPage = (metadata: unknown): string =>
   (metadata as PublicMetadata)?.public?.nextAction?.redirect_to_url?.url ?? '';
+
+/** With which the payment that was added last is confirmed. */
+export const findClientSecret = ({ payments }: PaidBy): string | undefined =>
+  (payments.at(-1)?.metadata as PublicMetadata | undefined)?.public?.clientSecret;
 
 /** The card provider's script, and all that is confirmed with it or with a card's bank. */
 @Service()
@@ -50,11 +54,11 @@ export class CardProviderService {
    * Whether the payment that was added last is paid, once its bank has had its answer. `isByScript`: the provider's script
    * confirms what waits for that.
    */
-  async confirmOrder({ payments }: PaidBy, card: PaymentData, isByScript: boolean): Promise<boolean> {
-    const payment = payments.at(-1);
-    const secret = (payment?.metadata as PublicMetadata | undefined)?.public?.clientSecret;
+  async confirmOrder(order: PaidBy, card: PaymentData, isByScript: boolean): Promise<boolean> {
+    const payment = order.payments.at(-1);
+    const secret = findClientSecret(order);
     if (card && secret && isByScript) return this.confirmCardPayment(secret, card);
-    if (['Settled', 'PaymentSettled'].includes(payment?.state ?? '')) return true;
+    if (isSettled(order)) return true;
     return (
       ['Pending', 'Authorized', 'PaymentAuthorized'].includes(payment?.state ?? '') &&
       this.askBank(findBankPage(payment?.metadata))

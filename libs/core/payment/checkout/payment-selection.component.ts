@@ -6,6 +6,7 @@ import { LoadedComponent } from '@core/design/lists/loaded.component';
 import { thisSheet } from '@core/foundation/modals/this-sheet.base';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { CbSelectorComponent } from '@core/payment/card/cb-selector.component';
+import { DebitSelectorComponent } from '@core/payment/direct-debit/debit-selector.component';
 import type { PaymentMethodKey } from '@core/payment/methods/payment-method';
 import { PaymentService } from '@core/payment/methods/payment.service';
 import { TranslatePipe } from '@ngx-translate/core';
@@ -13,7 +14,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 /** A grid of methods. One that still has something to be chosen takes its place, with that below. */
 @Component({
   selector: 'app-payment-selection',
-  imports: [CbSelectorComponent, IconComponent, LoadedComponent, ModalComponent, TranslatePipe],
+  imports: [CbSelectorComponent, DebitSelectorComponent, IconComponent, LoadedComponent, ModalComponent, TranslatePipe],
   templateUrl: './payment-selection.component.html',
   styleUrl: './payment-selection.component.scss',
 })

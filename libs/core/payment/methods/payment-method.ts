@@ -14,6 +14,8 @@ export interface PaidBy {
   payments: Pick<Order['payments'][number], 'state' | 'metadata'>[];
 }
 
+export const isSettled = ({ payments }: PaidBy): boolean => ['Settled', 'PaymentSettled'].includes(payments.at(-1)?.state ?? '');
+
 export interface AddPaymentRequest {
   shopId: string;
   userId: string;
@@ -31,7 +33,7 @@ export interface PaymentMethodConfig {
   /** What pays by now, such as a card's last digits; without one, the name says enough. */
   label?: () => string | undefined;
   /** A question to the passenger that follows the choice of the method. */
-  selectionStep?: 'card';
+  selectionStep?: 'card' | 'debit';
   /** Whether this passenger can use it on this device. */
   isAccessible: () => boolean;
   /** Nothing more is to be chosen. */

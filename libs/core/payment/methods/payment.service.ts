@@ -6,6 +6,8 @@ import { loaded } from '@core/foundation/loading/loaded.base';
 import { NetworkService } from '@core/foundation/network/network.service';
 import { perPassenger } from '@core/foundation/passenger/this-passenger.base';
 import { CbPaymentService } from '@core/payment/card/cb-payment.service';
+import { DevicePayService } from '@core/payment/device-pay/device-pay.service';
+import { DebitPaymentService } from '@core/payment/direct-debit/debit-payment.service';
 import { MobileMoneyService } from '@core/payment/mobile-money/mobile-money.service';
 import { JackpotService } from '@core/payment/wallet/jackpot.service';
 import { ShopsService } from '@core/shop/order/shops.service';
@@ -21,11 +23,12 @@ export class PaymentService {
   private readonly shops = inject(ShopsService);
   private readonly usual = inject(ConfigService).getConfig('payment.methods.default') as PaymentMethodKey;
 
-  private readonly cards = inject(CbPaymentService).CONFIG;
-  private readonly methods: Partial<Record<PaymentMethodKey, PaymentMethodConfig>> = {
-    CB: this.cards,
+  private readonly methods: Record<PaymentMethodKey, PaymentMethodConfig> = {
+    CB: inject(CbPaymentService).CONFIG,
     wallet: inject(JackpotService).CONFIG,
+    'bank-transfer': inject(DebitPaymentService).CONFIG,
     ...inject(MobileMoneyService).CONFIGS,
+    ...inject(DevicePayService).CONFIGS,
   };
 
   /** What the network's shop takes. */
@@ -48,7 +51,7 @@ export class PaymentService {
   }
 
   getMethod(key: PaymentMethodKey): PaymentMethodConfig {
-    return this.methods[key] ?? this.cards;
+    return this.methods[key];
   }
 
   /** Whoever is about to choose must see what there is now. */

@@ -7,7 +7,7 @@ import { BrowserService } from '@core/foundation/browser/browser.service';
 import { EnvService } from '@core/foundation/environment/env.service';
 import { ModalService } from '@core/foundation/modals/modal.service';
 import { findBankPage } from '@core/payment/card/card-provider.service';
-import type { AddPaymentRequest, PaymentMethodConfig } from '@core/payment/methods/payment-method';
+import { isSettled, type AddPaymentRequest, type PaymentMethodConfig } from '@core/payment/methods/payment-method';
 import type { Order } from '@core/shop/order/order';
 import { EXTERNAL_PAYMENT } from './external-payment.sheet';
 
@@ -65,12 +65,12 @@ export class MobileMoneyService {
   }
 
   /** Whether the order is paid, once the passenger is back. */
-  private async handleExternalPayment({ id: orderId, payments }: Order, paymentAppName: string): Promise<boolean> {
-    const { state = '', metadata } = payments.at(-1) ?? {};
-    if (['Settled', 'PaymentSettled'].includes(state)) return true;
+  private async handleExternalPayment(order: Order, paymentAppName: string): Promise<boolean> {
+    if (isSettled(order)) return true;
+    const { state = '', metadata } = order.payments.at(-1) ?? {};
     const url = findBankPage(metadata);
     if (!['Pending', 'Authorized'].includes(state) || !url) return false;
-    const answer = this.modals.ask(EXTERNAL_PAYMENT, { orderId, paymentAppName, url });
+    const answer = this.modals.ask(EXTERNAL_PAYMENT, { orderId: order.id, paymentAppName, url });
     this.browser.open(url);
     return !!(await answer)?.success;
   }
