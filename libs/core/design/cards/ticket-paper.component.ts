@@ -18,13 +18,14 @@ import { Component, input } from '@angular/core';
       background: var(--yd-white);
       box-shadow: var(--card-shadow);
     }
-    /* The others of a pile. */
+    /* The edges of two more look out below. */
     :host(.pile) {
       margin-bottom: 10px;
       box-shadow:
-        0 5px 0 -2px var(--yd-white),
-        0 6px 0 -2px var(--line),
-        0 10px 0 -4px var(--yd-white),
+        0 1px 0 var(--line),
+        0 8px 0 -3px var(--yd-white),
+        0 9px 0 -3px var(--line),
+        0 16px 0 -6px var(--yd-white),
         var(--card-shadow);
     }
     :host::before,
