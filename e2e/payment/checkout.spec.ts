@@ -93,6 +93,14 @@ test('who owes something pays it with a new card, one invoice after another', as
   await expect(debt.locator('.total')).toContainText('1,60');
 });
 
+test('a message about a debt leads to a page elsewhere, and the app stays where it is', async ({ signInAs, context }) => {
+  const page = await signInAs('debt-message');
+  const outside = context.waitForEvent('page');
+  await page.locator('app-regularization').getByRole('link').click();
+  await expect(await outside).toHaveURL(/\/debts\/debt-message$/);
+  await expect(page).toHaveURL(/\/home$/);
+});
+
 test("the phone's own wallet pays the total", async ({ app, backend, expectErrors }) => {
   expectErrors(/not implemented|not available|Firebase|Batch token/i);
   let sheet: { paymentIntentClientSecret: string; paymentSummaryItems: { amount: number }[] } | undefined;

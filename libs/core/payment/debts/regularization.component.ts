@@ -2,6 +2,7 @@ import { DatePipe } from '@angular/common';
 import { Component, DestroyRef, inject, input } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { PricePipe } from '@core/design/display/price.pipe';
+import { RichTextComponent } from '@core/design/display/rich-text.component';
 import { ModalComponent } from '@core/design/frames/modal.component';
 import { ConfigService } from '@core/foundation/config/config.service';
 import { DeviceService } from '@core/foundation/device/device.service';
@@ -16,7 +17,7 @@ import type { DebtInvoice, UserState } from '@core/foundation/passenger/user-sta
 /** Tells a passenger what is still to be paid. */
 @Component({
   selector: 'app-regularization',
-  imports: [DatePipe, ModalComponent, PaymentActionsComponent, PricePipe, TranslatePipe],
+  imports: [DatePipe, ModalComponent, PaymentActionsComponent, PricePipe, RichTextComponent, TranslatePipe],
   templateUrl: './regularization.component.html',
   styleUrls: ['../../shop/product/sheet-parts.scss', './regularization.component.scss'],
 })
