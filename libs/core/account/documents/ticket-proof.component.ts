@@ -4,6 +4,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { DateTime } from 'luxon';
 import { DocumentType } from '@core/api/schema.generated';
 import { DsButtonComponent } from '@core/design/buttons/button.component';
+import { RichTextComponent } from '@core/design/display/rich-text.component';
 import { IconEnum } from '@core/design/icons/icon-enum';
 import { formatPickedDate } from '@core/design/inputs/date/date-options';
 import { DsInputDatepickerComponent } from '@core/design/inputs/date/ds-input-datepicker.component';
@@ -29,6 +30,7 @@ const FULL_AGE = { years: 18 };
     DsInputDatepickerComponent,
     DsInputFieldComponent,
     LoadedComponent,
+    RichTextComponent,
     TranslatePipe,
   ],
   templateUrl: './ticket-proof.component.html',
