@@ -56,7 +56,11 @@ export class TicketProofComponent {
     wheel: true,
   };
 
-  protected readonly needBirthdate = computed(() => !this.ticket().state.age && !this.users.current()?.attributes.birthdate);
+  /** Only the record can tell that it is missing. */
+  protected readonly needBirthdate = computed(() => {
+    const user = this.users.current();
+    return !!user && !this.ticket().state.age && !user.attributes.birthdate;
+  });
   protected readonly condition = loaded(
     () => this.ticket(),
     (ticket) => this.proofs.getConditions(ticket),

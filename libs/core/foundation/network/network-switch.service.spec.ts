@@ -1,5 +1,6 @@
 import { TestBed } from '@angular/core/testing';
 import { AgreementsService } from '@core/identity/agreements/agreements.service';
+import { aUser } from '@core/foundation/passenger/user-state.fixture';
 import { UserService } from '@core/identity/user/user.service';
 import { TicketingService } from '@core/tickets/ticketing/ticketing.service';
 import { ModalService } from '@core/foundation/modals/modal.service';
@@ -22,7 +23,12 @@ it.each([
       { provide: ModalService, useValue: { open: note('open') } },
       {
         provide: UserService,
-        useValue: { current: () => null, isConnected: () => true, getUser: note('getUser'), manageDebts: note('manageDebts') },
+        useValue: {
+          getReady: async () => aUser(),
+          isConnected: () => true,
+          getUser: note('getUser'),
+          manageDebts: note('manageDebts'),
+        },
       },
       { provide: TicketingService, useValue: { getTickets: async () => [] } },
     ],

@@ -17,7 +17,8 @@ export class NetworkSwitchService {
 
   /** Whoever has a network already first accepts the new one's terms, in a window that then makes the change. */
   async pick(networkId: string, isSwitching: boolean, closeList: () => Promise<void>): Promise<void> {
-    const agreements = await this.agreements.getAgreements(this.users.current(), true, networkId);
+    const user = this.users.isConnected() ? await this.users.getReady() : null;
+    const agreements = await this.agreements.getAgreements(user, true, networkId);
     if (isSwitching && agreements.network.some(({ mandatory }) => mandatory)) {
       await this.modals.open(TERMS_OF_NETWORK, { agreements, networkToUpdate: networkId, showCloseButton: true });
       if (this.users.isConnected()) this.users.manageDebts().catch((error: unknown) => console.error(error));

@@ -91,6 +91,7 @@ export class RequiredInfosComponent {
   }
 
   async initForm(): Promise<true> {
+    if (this.users.isConnected()) await this.users.getReady(); // the forms begin with what the account tells
     const form = await this.services.manageRequirmentsService(this.service(), new FormGroup({}));
     this.form.set(form);
     if (this.withSecretCode()) form.addControl(ProfileField.SECRETCODE, new FormControl('', Validators.required));
