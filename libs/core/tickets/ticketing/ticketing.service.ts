@@ -52,6 +52,11 @@ export class TicketingService {
     return tickets;
   }
 
+  /** Those of the last time. */
+  getKeptTickets(): Promise<StoredTicket[]> {
+    return this.local.getTicketsLocal();
+  }
+
   /** All tickets, as soon as those of the order are among them, in use already if asked for. Rejects when that lasts too long. */
   async fetchTicketFromLastOrderOrRetry(
     orderId: string,

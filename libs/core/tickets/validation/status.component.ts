@@ -1,31 +1,71 @@
-import { Component, inject, input } from '@angular/core';
+import {
+  afterNextRender,
+  Component,
+  computed,
+  DestroyRef,
+  type ElementRef,
+  inject,
+  input,
+  signal,
+  viewChild,
+} from '@angular/core';
+import { IconEnum } from '@core/design/icons/icon-enum';
+import { IconComponent } from '@core/design/icons/icon.component';
 import { ModalComponent } from '@core/design/frames/modal.component';
+import { BrightnessService } from '@core/foundation/device/brightness.service';
+import { thisSheet } from '@core/foundation/modals/this-sheet.base';
 import type { Ticket } from '@core/foundation/passenger/user-state';
-import { TicketingService } from '@core/tickets/ticketing/ticketing.service';
+import { canRevalidate } from '@core/tickets/ticketing/ticket-sections';
+import { TranslatePipe } from '@ngx-translate/core';
+import { ValidTicketComponent } from './valid-ticket.component';
+import type { VALID } from './valid.sheet';
 
-/** A ticket by its name and dates. */
+/** The tickets in use side by side, bright enough for an inspector. */
 @Component({
   selector: 'app-valid',
-  imports: [ModalComponent],
-  template: `
-    <app-modal>
-      <section>
-        <h1>{{ tickets.formattedTicketName(ticket()) }}</h1>
-        <p>{{ tickets.formattedTicketValidation(ticket()) }}</p>
-      </section>
-    </app-modal>
-  `,
-  styles: `
-    section {
-      padding: var(--s32) var(--s16) var(--s48);
-    }
-    p {
-      margin: var(--s8) 0 0;
-    }
-  `,
+  imports: [IconComponent, ModalComponent, TranslatePipe, ValidTicketComponent],
+  templateUrl: './status.component.html',
+  styleUrl: './status.component.scss',
 })
 export class StatusComponent {
-  protected readonly tickets = inject(TicketingService);
+  protected readonly sheet = thisSheet<typeof VALID>();
+  private readonly row = viewChild.required<ElementRef<HTMLElement>>('row');
 
-  readonly ticket = input.required<Ticket>();
+  readonly tickets = input<Ticket[]>([]);
+  readonly ticket = input<Ticket>();
+  readonly index = input(0);
+  readonly clickFromHome = input(false);
+
+  protected readonly iconEnum = IconEnum;
+  protected readonly all = computed(() => {
+    const ticket = this.ticket();
+    return ticket ? [...this.tickets(), ticket] : this.tickets();
+  });
+  private readonly active = signal<Ticket | undefined>(undefined);
+  /** As it was when the ticket came to the middle. */
+  protected readonly canRevalidate = computed(() => {
+    const ticket = this.active();
+    return !!ticket && canRevalidate(ticket);
+  });
+
+  constructor() {
+    const restore = inject(BrightnessService).raise();
+    inject(DestroyRef).onDestroy(() => void restore());
+    afterNextRender(() => {
+      const row = this.row().nativeElement;
+      row.children[this.index()]?.scrollIntoView({ inline: 'center', block: 'nearest', behavior: 'instant' });
+      this.active.set(this.all()[this.index()]);
+    });
+  }
+
+  /** The ticket that is nearest to the middle. */
+  protected follow(): void {
+    const row = this.row().nativeElement;
+    const slide = row.firstElementChild?.clientWidth ?? 1;
+    this.active.set(this.all()[Math.round(row.scrollLeft / slide)]);
+  }
+
+  protected async revalidate(): Promise<void> {
+    if (this.canRevalidate()) await this.sheet.close(this.active());
+  }
 }

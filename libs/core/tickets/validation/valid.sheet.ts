@@ -1,7 +1,17 @@
 import { sheet } from '@core/foundation/modals/sheet';
 import type { Ticket } from '@core/foundation/passenger/user-state';
 
-/** A ticket, as an inspector sees it. */
-export const VALID = sheet<{ ticket: Ticket }>(async () => (await import('./status.component')).StatusComponent, {
+interface Shown {
+  tickets?: Ticket[];
+  /** One more. */
+  ticket?: Ticket;
+  /** Of the one that shows first. */
+  index?: number;
+  /** Without a way to validate again. */
+  clickFromHome?: boolean;
+}
+
+/** Tickets in use, as an inspector sees them. It answers with the one that is to be validated again, for a connection. */
+export const VALID = sheet<Shown, Ticket>(async () => (await import('./status.component')).StatusComponent, {
   cssClass: 'modal modal-validation',
 });

@@ -1,32 +1,64 @@
-import { Component, effect, inject, input, output, untracked } from '@angular/core';
-import { TicketPaperComponent } from '@core/design/cards/ticket-paper.component';
+import { Component, computed, effect, inject, input, output, untracked } from '@angular/core';
+import { SUPPORTING_DOCUMENT } from '@core/account/documents/supporting-document.sheet';
 import { LoadedComponent } from '@core/design/lists/loaded.component';
-import { loaded } from '@core/foundation/loading/loaded.base';
+import { IconEnum } from '@core/design/icons/icon-enum';
+import { IconComponent } from '@core/design/icons/icon.component';
+import { AnalyticsEvents } from '@core/foundation/analytics/analytics-events';
+import { AnalyticsService } from '@core/foundation/analytics/analytics.service';
+import { ConfigService } from '@core/foundation/config/config.service';
+import { busy } from '@core/foundation/loading/busy.base';
 import { ModalService } from '@core/foundation/modals/modal.service';
-import { thisPassenger } from '@core/foundation/passenger/this-passenger.base';
-import type { Ticket } from '@core/foundation/passenger/user-state';
+import type { Service } from '@core/foundation/network/network';
+import { ToasterService } from '@core/foundation/toasts/toaster.service';
+import { DsCardingTicketComponent } from '@core/tickets/cards/carding-ticket.component';
+import type { DecoratedTicket } from '@core/tickets/ticketing/ticket-sections';
 import { TicketingService } from '@core/tickets/ticketing/ticketing.service';
 import { VALID } from '@core/tickets/validation/valid.sheet';
+import { ValidationService } from '@core/tickets/validation/validation.service';
 import { TranslatePipe } from '@ngx-translate/core';
+import { groupAlike, stackFor } from './group-alike';
+import { RenewalComponent } from './renewal.component';
+import { walletTickets } from './wallet-tickets.base';
 
-/** The passenger's tickets, by name and dates. */
+const { CLICK_TICKET_NEED_PJ, CLICK_TICKET_RELOAD, CLICK_TICKET_VALIDATION, VIEW_TICKET_MTICKET } = AnalyticsEvents.TICKETS;
+
+const describe = ({ id, name, service }: DecoratedTicket) => ({ ticket_id: id, ticket_name: name, service_id: service.id });
+
+/** The passenger's tickets: those in use to be shown, those to be used, those to come. */
 @Component({
   selector: 'app-wallet',
-  imports: [LoadedComponent, TicketPaperComponent, TranslatePipe],
+  imports: [DsCardingTicketComponent, IconComponent, LoadedComponent, RenewalComponent, TranslatePipe],
   templateUrl: './wallet.component.html',
   styleUrl: './wallet.component.scss',
 })
 export class WalletComponent {
   private readonly modals = inject(ModalService);
+  private readonly validations = inject(ValidationService);
+  private readonly analytics = inject(AnalyticsService);
+  private readonly toaster = inject(ToasterService);
+  private readonly showOnlyUniqueTickets = inject(ConfigService).getConfig('tickets-display-unique');
   protected readonly ticketing = inject(TicketingService);
 
+  readonly service = input<Service>();
+  readonly offlineMode = input(true);
   /** Another number each time that the page is entered. */
   readonly entry = input(0);
-  /** The ticket that shows as soon as it is there. */
+  /** The ticket that is activated, or shown, as soon as it is there. */
   readonly stateTicketId = input<string>();
   readonly opened = output();
 
-  protected readonly tickets = loaded(thisPassenger(), () => this.ticketing.getTickets());
+  protected readonly iconEnum = IconEnum;
+  protected readonly empty = inject(ConfigService).getConfig('global.image.zibo').ZIBO_WALLET_EMPTY;
+  protected readonly tickets = walletTickets();
+  protected readonly sections = computed(() => {
+    const items = this.tickets.sections();
+    if (!items) return undefined;
+    const future = items.future.filter(({ firstValidation }) => !firstValidation);
+    const group = (list: DecoratedTicket[]) =>
+      this.showOnlyUniqueTickets ? groupAlike(list) : list.map((ticket) => ({ ...ticket, count: 1 }));
+    return { activated: group(items.activated), managed: group(items.managed), future: group(future) };
+  });
+  protected readonly isEmpty = computed(() => !Object.values(this.sections() ?? { none: [0] }).some(({ length }) => length));
 
   constructor() {
     let entry = untracked(this.entry);
@@ -35,13 +67,57 @@ export class WalletComponent {
       entry = this.entry();
     });
     effect(() => {
-      const ticket = this.tickets.value()?.find(({ id }) => id === this.stateTicketId());
-      if (ticket) untracked(() => this.open(ticket));
+      const [id, items] = [this.stateTicketId(), this.tickets.sections()];
+      if (id && items) untracked(() => void this.openBought(id));
     });
   }
 
-  protected open(ticket: Ticket): void {
+  readonly doRefresh = busy(async () => {
+    void this.analytics.sendEvent(CLICK_TICKET_RELOAD);
+    await this.tickets.reload();
+  });
+
+  /** Documents come first where the passenger may not use the ticket without them. */
+  protected async activate(ticket: DecoratedTicket): Promise<void> {
+    const { global, age, profile, picture, front } = ticket.state;
+    if (!global) {
+      void this.analytics.sendEvent(CLICK_TICKET_NEED_PJ, { ...describe(ticket), age, profile, picture });
+      await this.modals.open(SUPPORTING_DOCUMENT, { item: ticket, service: this.service()?.id });
+      return;
+    }
+    if (front.state !== 'waitingValidation') return;
+    void this.analytics.sendEvent(CLICK_TICKET_VALIDATION, describe(ticket));
+    await this.validate(stackFor(ticket, this.tickets.sections()?.managed ?? []));
+  }
+
+  protected async validate(stack: DecoratedTicket[]): Promise<void> {
+    const results = await this.validations.askToValidate(stack, this.service());
+    if (!Object.values(results).includes(true)) return;
+    const { activated } = await this.tickets.reload();
+    const index = activated.findIndex(({ id }) => results[id]);
+    if (index < 0) return;
+    this.toaster.enabled({ content: 'quenvo.core.shop.wallet.validationTicketOK', priority: 5 });
+    await this.show(activated, index);
+  }
+
+  protected async open({ id }: DecoratedTicket): Promise<void> {
+    const activated = this.tickets.sections()?.activated ?? [];
+    const index = activated.findIndex((ticket) => ticket.id === id);
+    if (index >= 0) await this.show(activated, index);
+  }
+
+  private async show(tickets: DecoratedTicket[], index: number): Promise<void> {
+    void this.analytics.sendEvent(VIEW_TICKET_MTICKET);
+    const again = await this.modals.ask(VALID, { tickets, index });
+    const ticket = tickets.find(({ id }) => id === again?.id);
+    if (ticket) await this.validate([ticket]);
+  }
+
+  private async openBought(id: string): Promise<void> {
+    const { activated = [], managed = [] } = this.tickets.sections() ?? {};
+    const [inUse, toUse] = [activated, managed].map((list) => list.find((ticket) => ticket.id === id));
     this.opened.emit();
-    void this.modals.open(VALID, { ticket });
+    if (toUse) await this.activate(toUse);
+    else if (inUse) await this.open(inUse);
   }
 }

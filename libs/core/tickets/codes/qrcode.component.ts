@@ -1,0 +1,89 @@
+import { Component, effect, inject, input, signal, untracked } from '@angular/core';
+import { SpinnerComponent } from '@core/design/buttons/spinner.component';
+import type { Ticket } from '@core/foundation/passenger/user-state';
+import { TranslatePipe } from '@ngx-translate/core';
+import { TicketCodeService } from './ticket-code.service';
+
+/** So long a new code may take until the former one is shown again. */
+const PATIENCE_MS = 5000;
+
+/** What the inspector scans. Another operator's code is renewed as often as that one asks. */
+@Component({
+  selector: 'app-qrcode',
+  imports: [SpinnerComponent, TranslatePipe],
+  template: `
+    @if (picture(); as picture) {
+      <img [src]="picture" [class.old]="isLoading()" [alt]="'aria.ticket.code' | translate" />
+    }
+    @if (isLoading()) {
+      <app-spinner />
+    }
+  `,
+  styles: `
+    :host {
+      display: grid;
+      aspect-ratio: 1;
+      width: 70%;
+      margin: 0 auto;
+      background: #fff;
+      place-items: center;
+    }
+    img,
+    app-spinner {
+      grid-area: 1 / 1;
+    }
+    img {
+      width: 100%;
+      height: 100%;
+      object-fit: contain;
+      image-rendering: pixelated;
+    }
+    .old {
+      filter: blur(8px);
+    }
+    app-spinner {
+      width: 60px;
+    }
+  `,
+})
+export class QrcodeComponent {
+  private readonly codes = inject(TicketCodeService);
+
+  readonly ticket = input.required<Ticket>();
+
+  protected readonly picture = signal<string | null>(null);
+  protected readonly isLoading = signal(false);
+  private asked = 0;
+  private shown = 0;
+
+  constructor() {
+    effect((onCleanup) => {
+      const ticket = this.ticket();
+      const refresh = () => void this.obtain(ticket);
+      untracked(refresh);
+      const seconds = ticket.lastValidValidation?.externalQrCode?.refreshDelay;
+      if (!seconds) return;
+      const timer = setInterval(refresh, seconds * 1000);
+      onCleanup(() => clearInterval(timer));
+    });
+  }
+
+  /** An older answer never takes the place of a newer one. */
+  private async obtain(ticket: Ticket): Promise<void> {
+    const turn = ++this.asked;
+    this.isLoading.set(true);
+    const rest = () => turn === this.asked && this.isLoading.set(false);
+    const patience = setTimeout(() => this.picture() && rest(), PATIENCE_MS);
+    try {
+      const picture = await this.codes.getPicture(ticket);
+      if (turn < this.shown) return;
+      this.shown = turn;
+      this.picture.set(picture);
+    } catch (error) {
+      console.warn(error); // the former code may still be good
+    } finally {
+      clearTimeout(patience);
+      rest();
+    }
+  }
+}

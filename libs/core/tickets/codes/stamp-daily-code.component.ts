@@ -1,0 +1,27 @@
+import { Component, inject } from '@angular/core';
+import { UserService } from '@core/identity/user/user.service';
+
+/** The picture of the day, the same on every phone: an inspector knows it. */
+@Component({
+  selector: 'app-stamp-daily-code',
+  template: `<img alt="yd-compost" [src]="'libs/core/assets/images/stamp-daily-code/yd-compost-' + day + '.svg'" />`,
+  styles: `
+    :host {
+      display: grid;
+      width: 75px;
+      height: 75px;
+      border-radius: 50%;
+      background: var(--yd-sun, #ffc83d);
+      outline: 2px dotted var(--yd-black);
+      outline-offset: -9px;
+      place-items: center;
+    }
+    img {
+      width: 50px;
+      height: 50px;
+    }
+  `,
+})
+export class StampDailyCodeComponent {
+  protected readonly day = inject(UserService).getCryptoValue();
+}

@@ -1,0 +1,79 @@
+import { Component, computed, inject, input, signal, viewChild } from '@angular/core';
+import { DsButtonComponent } from '@core/design/buttons/button.component';
+import { QuantityEnum } from '@core/design/cards/quantity-enum';
+import { DsQuantityComponent } from '@core/design/cards/quantity.component';
+import { ModalComponent } from '@core/design/frames/modal.component';
+import { IconEnum } from '@core/design/icons/icon-enum';
+import { SwipeToActionComponent } from '@core/design/swipe/swipe-to-action.component';
+import { thisSheet } from '@core/foundation/modals/this-sheet.base';
+import type { Service } from '@core/foundation/network/network';
+import { DsCardingTicketComponent } from '@core/tickets/cards/carding-ticket.component';
+import type { DecoratedTicket } from '@core/tickets/ticketing/ticket-sections';
+import { TicketingService } from '@core/tickets/ticketing/ticketing.service';
+import { TranslatePipe } from '@ngx-translate/core';
+import { ValidationService } from './validation.service';
+import type { VALIDATION } from './validation.sheet';
+
+/** The last step before a ticket is used. It tears while the passenger swipes. */
+@Component({
+  selector: 'app-mticket-validation',
+  imports: [
+    DsButtonComponent,
+    DsCardingTicketComponent,
+    DsQuantityComponent,
+    ModalComponent,
+    SwipeToActionComponent,
+    TranslatePipe,
+  ],
+  templateUrl: './mticket-validation.component.html',
+  styles: `
+    section {
+      --ground: var(--yd-back);
+      display: grid;
+      gap: var(--s16);
+      padding: var(--s32) var(--s16);
+    }
+    p {
+      margin: 0;
+    }
+    img {
+      height: 150px;
+      margin: 0 auto;
+    }
+    app-ds-quantity {
+      justify-self: center;
+    }
+  `,
+})
+export class MticketValidationComponent {
+  private readonly sheet = thisSheet<typeof VALIDATION>();
+  private readonly validations = inject(ValidationService);
+  private readonly ticketing = inject(TicketingService);
+  private readonly swipe = viewChild(SwipeToActionComponent);
+
+  readonly service = input<Service>();
+  readonly stack = input.required<DecoratedTicket[]>();
+
+  protected readonly iconEnum = IconEnum;
+  protected readonly quantity = signal(1);
+  protected readonly progress = signal(0);
+  protected readonly needsScan = computed(() => !!this.service()?.qrCodeConfig?.regex);
+  protected readonly name = computed(() => this.ticketing.formattedTicketName(this.stack()[0]));
+  protected readonly picture = computed(() => this.ticketing.getProductAsset(this.stack()[0], this.service()?.id ?? ''));
+
+  protected changeQuantity(step: QuantityEnum): void {
+    const change = step === QuantityEnum.MORE ? 1 : -1;
+    this.quantity.update((quantity) => Math.min(this.stack().length, Math.max(1, quantity + change)));
+  }
+
+  protected async scan(): Promise<void> {
+    await this.sheet.close({ toScan: this.quantity() });
+  }
+
+  /** After a refusal the passenger can try again, or close the sheet. */
+  protected async validate(): Promise<void> {
+    const results = await this.validations.validate(this.stack().slice(0, this.quantity()));
+    if (Object.values(results).includes(true)) await this.sheet.close({ results });
+    else this.swipe()?.release();
+  }
+}

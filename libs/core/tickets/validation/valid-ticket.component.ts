@@ -1,0 +1,72 @@
+import { Component, computed, inject, input, linkedSignal } from '@angular/core';
+import { PictureProfileComponent } from '@core/account/pictures/picture-profile.component';
+import { IconEnum } from '@core/design/icons/icon-enum';
+import { IconComponent } from '@core/design/icons/icon.component';
+import { ConfigService } from '@core/foundation/config/config.service';
+import { toLocalTime } from '@core/foundation/language/local-time';
+import { UserRecordService } from '@core/foundation/passenger/user-record.service';
+import type { Ticket } from '@core/foundation/passenger/user-state';
+import { DsTimeLeftComponent } from '@core/tickets/cards/time-left.component';
+import { QrcodeComponent } from '@core/tickets/codes/qrcode.component';
+import { StampDailyCodeComponent } from '@core/tickets/codes/stamp-daily-code.component';
+import { TicketingService } from '@core/tickets/ticketing/ticketing.service';
+import { SelectTranslationPipe } from '@core/design/display/select-translation.pipe';
+import { TranslatePipe } from '@ngx-translate/core';
+
+const toText = (time: string | null | undefined, format: string) => (time ? toLocalTime(time).toFormat(format) : '');
+
+/** One ticket in use: who travels with it, until when, and its code. */
+@Component({
+  selector: 'app-valid-ticket',
+  imports: [
+    DsTimeLeftComponent,
+    IconComponent,
+    PictureProfileComponent,
+    QrcodeComponent,
+    SelectTranslationPipe,
+    StampDailyCodeComponent,
+    TranslatePipe,
+  ],
+  templateUrl: './valid-ticket.component.html',
+  styleUrl: './valid-ticket.component.scss',
+})
+export class ValidTicketComponent {
+  private readonly record = inject(UserRecordService);
+  private readonly ticketing = inject(TicketingService);
+  private readonly isPricedByTrip = inject(ConfigService).getConfig('shop.buy.decision-helper.use-dynamic-fares');
+
+  readonly ticket = input.required<Ticket>();
+
+  protected readonly iconEnum = IconEnum;
+  /** Without a record, as after a start without a connection, the ticket itself names its passenger. */
+  protected readonly holder = computed(() => {
+    const [first] = this.ticket().passengers;
+    const { firstName, lastName } = this.record.current() ?? { firstName: first?.firstname, lastName: first?.lastname };
+    return [firstName, lastName].filter(Boolean).join(' ');
+  });
+  /** None once it couldn't be had. */
+  protected readonly logo = linkedSignal<string | null>(() =>
+    this.ticketing.getProductAsset(this.ticket(), this.ticket().service.id),
+  );
+  protected readonly count = computed(() => {
+    const passengers = this.ticket().lastValidValidation?.passengers ?? 1;
+    return passengers > 1 ? `${passengers}x ` : '';
+  });
+  protected readonly validatedAt = computed(() => toText(this.ticket().lastValidValidation?.createdAt, 'dd/MM/yy, HH:mm'));
+  protected readonly lastDay = computed(() => toText(this.ticket().dateUntil, 'dd/MM/yy'));
+  protected readonly lastHour = computed(() => toText(this.ticket().dateUntil, 'HH:mm'));
+  protected readonly trip = computed(() => {
+    const { origin, destination } = this.ticket();
+    return this.isPricedByTrip && origin && destination ? { origin, destination } : null;
+  });
+  protected readonly validations = computed(() => {
+    const { validations } = this.ticket().validations;
+    return validations.length > 1
+      ? validations.map(({ id, state, createdAt }) => ({
+          id,
+          hasFailed: state === 'INVALID',
+          time: toText(createdAt, "dd/MM/yy 'à' HH:mm"),
+        }))
+      : [];
+  });
+}

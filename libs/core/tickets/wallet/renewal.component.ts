@@ -1,0 +1,58 @@
+import { Component, computed, inject, input, linkedSignal } from '@angular/core';
+import { IconEnum } from '@core/design/icons/icon-enum';
+import { IconComponent } from '@core/design/icons/icon.component';
+import { busy } from '@core/foundation/loading/busy.base';
+import { ModalService } from '@core/foundation/modals/modal.service';
+import { UserRecordService } from '@core/foundation/passenger/user-record.service';
+import { ToasterService } from '@core/foundation/toasts/toaster.service';
+import { CARD_MODAL } from '@core/payment/card/payment-method.sheet';
+import type { DecoratedTicket } from '@core/tickets/ticketing/ticket-sections';
+import { TicketingService } from '@core/tickets/ticketing/ticketing.service';
+import { TranslatePipe } from '@ngx-translate/core';
+
+/** Whether a pass renews itself, which takes a saved card. */
+@Component({
+  selector: 'app-renewal',
+  imports: [IconComponent, TranslatePipe],
+  template: `
+    <app-icon [icon]="iconEnum.FAC.SUBSCRIBE" />
+    <label>
+      <span>
+        <b>{{ 'quenvo.core.shop.wallet.reconductionAutoTitle' | translate }}</b>
+        @if (ticket().rRuleDate; as date) {
+          {{ 'quenvo.core.shop.wallet.reconductionAutoText' | translate }} {{ date }}
+        }
+      </span>
+      <input type="checkbox" name="reconduction" role="switch" [checked]="isOn()" (click)="$event.preventDefault(); toggle()" />
+    </label>
+  `,
+  styleUrl: './renewal.component.scss',
+})
+export class RenewalComponent {
+  private readonly ticketing = inject(TicketingService);
+  private readonly modals = inject(ModalService);
+  private readonly toaster = inject(ToasterService);
+  private readonly record = inject(UserRecordService);
+
+  readonly ticket = input.required<DecoratedTicket>();
+
+  protected readonly iconEnum = IconEnum;
+  protected readonly isOn = linkedSignal(() => !!this.ticket().stateOfReconduction);
+  private readonly hasCard = computed(() => !!this.record.current()?.paymentCards?.length);
+
+  /** The switch moves once the backend has agreed. */
+  protected readonly toggle = busy(async () => {
+    if (!this.hasCard() && !this.isOn()) {
+      this.toaster.enabled({ content: 'quenvo.core.modal.validation.reconductionNeedCB' });
+      await this.modals.ask(CARD_MODAL, { step: 'home' });
+      return;
+    }
+    const enabled = await this.ticketing.updateRecondutionAuto({ ...this.ticket(), stateOfReconduction: !this.isOn() });
+    if (enabled === null) return;
+    this.isOn.set(enabled);
+    const outcome = enabled
+      ? 'quenvo.core.shop.wallet.reconductionAutoEnable'
+      : 'quenvo.core.shop.wallet.reconductionAutoDisable';
+    this.toaster.enabled({ content: outcome });
+  });
+}

@@ -1,0 +1,75 @@
+import { computed, effect, inject, signal, type Signal, untracked } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
+import { TransferState } from '@core/api/schema.generated';
+import { ClockService } from '@core/foundation/language/clock.service';
+import { loaded, type Loaded } from '@core/foundation/loading/loaded.base';
+import { thisPassenger } from '@core/foundation/passenger/this-passenger.base';
+import { ToasterService } from '@core/foundation/toasts/toaster.service';
+import type { StoredTicket } from '@core/tickets/offline/offline-validation';
+import { sortTickets, type TicketSections } from '@core/tickets/ticketing/ticket-sections';
+import { TicketingService } from '@core/tickets/ticketing/ticketing.service';
+
+/** Whoever stands before an inspector gets the tickets that the phone keeps. */
+const PATIENCE_MS = 3000;
+
+const isOnItsWay = ({ transfers }: StoredTicket) => transfers.some(({ state }) => state === TransferState.PENDING);
+
+export interface WalletTickets extends Loaded<StoredTicket[]> {
+  /** None until the tickets are there; by the clock, a ticket moves to another section by itself. */
+  sections: Signal<TicketSections | undefined>;
+  /** Asks again, and resolves to what stands then, whatever comes of it. */
+  reload(): Promise<TicketSections>;
+}
+
+/** The passenger's tickets, sorted by what can be done with them. Without an answer in time, those that the phone keeps. */
+export function walletTickets(): WalletTickets {
+  const ticketing = inject(TicketingService);
+  const toaster = inject(ToasterService);
+  const passenger = thisPassenger();
+  const tick = toSignal(inject(ClockService).tick);
+
+  const answered = loaded(passenger, () => ticketing.getTickets());
+  const isLate = signal(false);
+  const kept = loaded(
+    () => (isLate() ? passenger() : undefined),
+    () => ticketing.getKeptTickets(),
+  );
+  const value = computed(() => answered.value() ?? (kept.value()?.length ? kept.value() : undefined));
+  const state = computed(() => (value() ? 'loaded' : answered.state()));
+  const sections = signal<TicketSections | undefined>(undefined);
+
+  effect((onCleanup) => {
+    const current = answered.state();
+    isLate.set(current === 'failed');
+    if (current === 'failed' && untracked(value)) toaster.enabled({ content: 'quenvo.core.shop.wallet.notLoaded' });
+    if (current !== 'loading') return;
+    const timer = setTimeout(() => isLate.set(true), PATIENCE_MS);
+    onCleanup(() => clearTimeout(timer));
+  });
+
+  let former: StoredTicket[] | undefined;
+  effect((onCleanup) => {
+    tick();
+    const tickets = value();
+    const isNew = tickets !== former;
+    former = tickets;
+    if (!tickets) return sections.set(undefined);
+    let isOld = false;
+    onCleanup(() => (isOld = true));
+    const shown = tickets.filter((ticket) => !isOnItsWay(ticket));
+    const sorting = untracked(() => (isNew ? ticketing.orderTickets(shown) : sortTickets(shown)));
+    void sorting.then((sorted) => isOld || sections.set(sorted));
+  });
+
+  const reload = async () => {
+    await answered.change(() =>
+      ticketing.getTickets().catch((error: unknown) => {
+        console.warn(error);
+        toaster.enabled({ content: 'quenvo.core.shop.wallet.notLoaded' });
+        return ticketing.getKeptTickets();
+      }),
+    );
+    return sortTickets((value() ?? []).filter((ticket) => !isOnItsWay(ticket)));
+  };
+  return { ...answered, value, state, sections, reload };
+}
