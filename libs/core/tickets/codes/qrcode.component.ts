@@ -13,7 +13,12 @@ const PATIENCE_MS = 5000;
   imports: [SpinnerComponent, TranslatePipe],
   template: `
     @if (picture(); as picture) {
-      <img [src]="picture" [class.old]="isLoading()" [alt]="'aria.ticket.code' | translate" />
+      <img
+        [src]="picture"
+        [class.drawn]="picture.startsWith('data:image/svg')"
+        [class.old]="isLoading()"
+        [alt]="'aria.ticket.code' | translate"
+      />
     }
     @if (isLoading()) {
       <app-spinner />
@@ -22,9 +27,8 @@ const PATIENCE_MS = 5000;
   styles: `
     :host {
       display: grid;
-      aspect-ratio: 1;
-      width: 70%;
-      margin: 0 auto;
+      min-height: 200px;
+      padding: 8px 0;
       background: #fff;
       place-items: center;
     }
@@ -33,10 +37,12 @@ const PATIENCE_MS = 5000;
       grid-area: 1 / 1;
     }
     img {
-      width: 100%;
-      height: 100%;
-      object-fit: contain;
+      width: 70%;
       image-rendering: pixelated;
+    }
+    /* Its own margins are part of the drawing. */
+    .drawn {
+      width: 100%;
     }
     .old {
       filter: blur(8px);

@@ -25,7 +25,7 @@ export class TicketCodeService {
     const { type, value } = lastValidValidation?.externalQrCode ?? {};
     switch (type) {
       case ExternalQrCodeType.ACTOLL:
-        return drawCode(QRCODE, value ? await this.ask(value) : REFUSED).catch(() => drawCode(QRCODE, REFUSED));
+        return this.drawText(value ? await this.ask(value) : REFUSED);
       case ExternalQrCodeType.KUBA:
         return `data:image/png;base64, ${value || REFUSED}`;
       case ExternalQrCodeType.CONDUENT:
@@ -33,6 +33,11 @@ export class TicketCodeService {
       default:
         return drawCode(QRCODE, id);
     }
+  }
+
+  /** Some texts are too long for a code. */
+  private drawText(text: string): Promise<string> {
+    return drawCode(QRCODE, text).catch(() => drawCode(QRCODE, REFUSED));
   }
 
   private async drawBytes(base64?: string): Promise<string> {

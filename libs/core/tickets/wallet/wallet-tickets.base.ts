@@ -1,6 +1,7 @@
 import { computed, effect, inject, signal, type Signal, untracked } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { TransferState } from '@core/api/schema.generated';
+import { InternetService } from '@core/foundation/connectivity/internet.service';
 import { ClockService } from '@core/foundation/language/clock.service';
 import { loaded, type Loaded } from '@core/foundation/loading/loaded.base';
 import { thisPassenger } from '@core/foundation/passenger/this-passenger.base';
@@ -8,6 +9,7 @@ import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import type { StoredTicket } from '@core/tickets/offline/offline-validation';
 import { sortTickets, type TicketSections } from '@core/tickets/ticketing/ticket-sections';
 import { TicketingService } from '@core/tickets/ticketing/ticketing.service';
+import { filter, firstValueFrom } from 'rxjs';
 
 /** Whoever stands before an inspector gets the tickets that the phone keeps. */
 const PATIENCE_MS = 3000;
@@ -28,7 +30,14 @@ export function walletTickets(): WalletTickets {
   const passenger = thisPassenger();
   const tick = toSignal(inject(ClockService).tick);
 
-  const answered = loaded(passenger, () => ticketing.getTickets());
+  const internet = inject(InternetService);
+  const isOnline = computed(() => internet.current().networkAvailable);
+
+  const answered = loaded(passenger, async () => {
+    // Right after the start nothing is known of the connection, and what the phone keeps may be nothing.
+    await firstValueFrom(internet.getState().pipe(filter(({ networkAvailable }) => networkAvailable !== undefined)));
+    return ticketing.getTickets();
+  });
   const isLate = signal(false);
   const kept = loaded(
     () => (isLate() ? passenger() : undefined),
@@ -45,6 +54,12 @@ export function walletTickets(): WalletTickets {
     if (current !== 'loading') return;
     const timer = setTimeout(() => isLate.set(true), PATIENCE_MS);
     onCleanup(() => clearTimeout(timer));
+  });
+
+  let wasOnline = untracked(isOnline);
+  effect(() => {
+    if (wasOnline !== undefined && wasOnline !== isOnline()) untracked(() => answered.refresh());
+    wasOnline = isOnline();
   });
 
   let former: StoredTicket[] | undefined;

@@ -1,0 +1,55 @@
+import { swipe } from '../shop/paying.ts';
+import { readCode } from '../support/read-code.ts';
+import { expect, test, type Locator } from '../support/test.ts';
+
+const WALLET = '/shop/buy/ydv2-ostrel:plume;tab=wallet';
+
+const read = async (ticket: Locator) => {
+  await expect(ticket.getByRole('img', { name: 'Code du titre' })).toBeVisible();
+  await expect(ticket.locator('app-qrcode app-spinner')).toHaveCount(0);
+  return readCode(await ticket.locator('app-qrcode').screenshot());
+};
+
+test('a ticket is validated by a swipe, shown with a code that reads, and still there without a connection', async ({
+  app,
+  context,
+}) => {
+  const page = await app.open(WALLET, { account: 'complete' });
+  const inUse = page.locator('app-wallet').getByRole('button', { name: /Voir$/ });
+  await expect(inUse).toHaveCount(6);
+
+  const toUse = page.getByRole('button', { name: /Centre > Val des Roses.*Valider/ });
+  await toUse.first().click();
+  await swipe(page);
+  const ticket = page.locator('app-valid-ticket').first();
+  await expect(ticket).toContainText('Camille Morvan');
+  await expect(ticket.getByRole('img', { name: 'Code du titre' })).toBeInViewport({ ratio: 1 });
+  expect(await read(ticket)).toMatchObject({ format: 'QRCode', text: expect.stringMatching(/^complete-ydv2-ostrel-\d+$/) });
+
+  await page.getByRole('button', { name: 'Fermer' }).last().click();
+  await expect(inUse).toHaveCount(7);
+  await expect(toUse).toHaveCount(1);
+  await context.setOffline(true);
+  await inUse.first().click();
+  expect((await read(ticket)).format).toBe('QRCode');
+});
+
+test('the codes of other operators read too', async ({ app }) => {
+  const page = await app.open(WALLET, { account: 'complete' });
+  await page.getByRole('button', { name: /Voir$/ }).first().click();
+  const [picture, bytes, asked] = [3, 4, 5].map((place) => page.locator('app-valid-ticket').nth(place));
+  expect(await read(picture)).toMatchObject({ format: 'QRCode', text: expect.stringMatching(/^KUBA:/) });
+  const aztec = await read(bytes);
+  expect([aztec.format, [...aztec.bytes]]).toEqual(['Aztec', Array.from({ length: 256 }, (_, byte) => byte)]);
+  expect(await read(asked)).toMatchObject({ format: 'QRCode', text: expect.stringMatching(/^ACTOLL:/) });
+});
+
+test('who is too old for a ticket is asked for a document, not for a swipe', async ({ app }) => {
+  const page = await app.open(WALLET, { account: 'complete' });
+  await page
+    .getByRole('button', { name: /Corriger$/ })
+    .first()
+    .click();
+  await expect(page.locator('app-supporting-document')).toBeVisible();
+  await expect(page.locator('app-swipe-to-action')).toHaveCount(0);
+});
