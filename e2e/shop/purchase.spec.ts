@@ -19,6 +19,7 @@ test('four taps lead from the home page to a ticket', async ({ signInAs, backend
   await expect(cart(page).getByText(text('tickets.cart.total'))).toBeInViewport({ ratio: 1 });
   await swipe(page);
   await activate(page).click();
+  await swipe(page);
   await expect(page.locator('app-valid')).toContainText('Ticket 1 heure');
   expect(await backend.log('addItemToOrder')).toHaveLength(1);
 });
@@ -45,6 +46,7 @@ test('a bad line costs neither money nor tickets', async ({ app, page, backend, 
   await backend.next({ name: 'convertProductToItem', error: 'Not now', times: 2 });
   await swipe(page);
   await activate(page).click();
+  await swipe(page);
   await expect(page.locator('app-valid')).toContainText('Ticket 1 heure');
 });
 

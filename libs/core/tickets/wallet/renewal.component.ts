@@ -1,10 +1,10 @@
-import { Component, computed, inject, input, linkedSignal } from '@angular/core';
+import { Component, inject, input, linkedSignal } from '@angular/core';
 import { IconEnum } from '@core/design/icons/icon-enum';
 import { IconComponent } from '@core/design/icons/icon.component';
 import { busy } from '@core/foundation/loading/busy.base';
 import { ModalService } from '@core/foundation/modals/modal.service';
-import { UserRecordService } from '@core/foundation/passenger/user-record.service';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
+import { UserPartsService } from '@core/identity/user/user-parts.service';
 import { CARD_MODAL } from '@core/payment/card/payment-method.sheet';
 import type { DecoratedTicket } from '@core/tickets/ticketing/ticket-sections';
 import { TicketingService } from '@core/tickets/ticketing/ticketing.service';
@@ -32,20 +32,19 @@ export class RenewalComponent {
   private readonly ticketing = inject(TicketingService);
   private readonly modals = inject(ModalService);
   private readonly toaster = inject(ToasterService);
-  private readonly record = inject(UserRecordService);
+  private readonly parts = inject(UserPartsService);
 
   readonly ticket = input.required<DecoratedTicket>();
 
   protected readonly iconEnum = IconEnum;
   protected readonly isOn = linkedSignal(() => !!this.ticket().stateOfReconduction);
-  private readonly hasCard = computed(() => !!this.record.current()?.paymentCards?.length);
 
   /** The switch moves once the backend has agreed. */
   protected readonly toggle = busy(async () => {
-    if (!this.hasCard() && !this.isOn()) {
+    if (!this.isOn() && !(await this.hasCard())) {
       this.toaster.enabled({ content: 'quenvo.core.modal.validation.reconductionNeedCB' });
-      await this.modals.ask(CARD_MODAL, { step: 'home' });
-      return;
+      const added = await this.modals.ask(CARD_MODAL, { step: 'home' });
+      if (!added?.card && !added?.coming) return;
     }
     const enabled = await this.ticketing.updateRecondutionAuto({ ...this.ticket(), stateOfReconduction: !this.isOn() });
     if (enabled === null) return;
@@ -55,4 +54,10 @@ export class RenewalComponent {
       : 'quenvo.core.shop.wallet.reconductionAutoDisable';
     this.toaster.enabled({ content: outcome });
   });
+
+  /** When that can't be known now, the backend decides. */
+  private async hasCard(): Promise<boolean> {
+    const user = await this.parts.getPaymentCardsRemote().catch(() => null);
+    return !user || !!user.paymentCards?.length;
+  }
 }
