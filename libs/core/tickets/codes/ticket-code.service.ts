@@ -30,6 +30,9 @@ export class TicketCodeService {
         return `data:image/png;base64, ${value || REFUSED}`;
       case ExternalQrCodeType.CONDUENT:
         return this.drawBytes(value);
+      case ExternalQrCodeType.CB2D_WORDLINE:
+        // Only the vendor's own drawing counts, never the ticket's id.
+        return drawCode(QRCODE, REFUSED);
       default:
         return drawCode(QRCODE, id);
     }
