@@ -1,8 +1,8 @@
-import { inject, Service } from '@angular/core';
+import { computed, inject, Service } from '@angular/core';
 import { CardsFetchService } from '@core/api/cards/cards-fetch.service';
 import { OrdersFetchService } from '@core/api/orders/orders-fetch.service';
 import { PaymentsFetchService } from '@core/api/payments/payments-fetch.service';
-import { PaymentServiceProvider, type PaymentCardWordlineInput } from '@core/api/schema.generated';
+import { PaymentInputOriginEnum, PaymentServiceProvider, type PaymentCardWordlineInput } from '@core/api/schema.generated';
 import { IconEnum } from '@core/design/icons/icon-enum';
 import { ConfigService } from '@core/foundation/config/config.service';
 import { DeviceService } from '@core/foundation/device/device.service';
@@ -18,7 +18,7 @@ import type { AddPaymentRequest, PaidBy, PaymentData, PaymentMethodConfig } from
 import { ShopsService } from '@core/shop/order/shops.service';
 import type { StripeCardNumberElement } from '@stripe/stripe-js';
 import { isGoodNextMonth, isOver } from './card-end';
-import { CardProviderService, findBankPage } from './card-provider.service';
+import { CardProviderService, findBankPage, findClientSecret } from './card-provider.service';
 import { maskCard, providerIdOf } from './card-picture';
 import { CbService } from './cb.service';
 
@@ -39,13 +39,19 @@ export class CbPaymentService {
   private readonly cards = inject(CbService);
   private readonly zibo = inject(ConfigService).getConfig('global.image.zibo');
 
+  private readonly mustSave = inject(ConfigService).getConfig('shop.buy.save.card.mandatory');
+  /** A card may pay that nobody has saved. */
+  readonly canUseNewCard = computed(
+    () => !this.mustSave && getNetworkCardPsp(this.networks.current()) === PaymentServiceProvider.STRIPE,
+  );
+
   readonly CONFIG: PaymentMethodConfig = {
     name: 'payments.selection.cb.name',
     icon: IconEnum.FAR.faCreditCard,
     label: () => maskCard(this.cards.getSelectedCardData()?.last4),
     selectionStep: 'card',
     isAccessible: () => true,
-    selectionIsDone: () => !!this.cards.getSelectedCardData(),
+    selectionIsDone: () => !!this.cards.getSelectedCardData() || this.canUseNewCard(),
     canPay: () => !!this.cards.getSelectedCardData(),
     getPaymentData: () => this.cards.getSelectedCardData(),
     addPaymentToOrder: (request) => this.addPaymentToOrder(request),
@@ -96,6 +102,35 @@ export class CbPaymentService {
   managePayment(order: PaidBy, card: PaymentData): Promise<boolean> {
     const isByScript = getNetworkCardPsp(this.networks.current()) === PaymentServiceProvider.STRIPE;
     return this.provider.confirmOrder(order, card, isByScript);
+  }
+
+  /** A method for one payment, with what is typed into the provider's own fields. */
+  payOnce(card: StripeCardNumberElement, billing_details: { name: string; email: string }, isSaved: boolean, isDefault: boolean) {
+    let providerId: string | undefined;
+    return {
+      getPaymentData: () => undefined,
+      addPaymentToOrder: ({ shopId }: AddPaymentRequest) =>
+        this.orders.addPaymentToOrder({
+          shopId,
+          paymentInput: {
+            network: shopId.replace(/^[^:]*:/, ''),
+            paymentMethodCode: 'stripe',
+            paymentCardMetadata: { savePaymentCard: isSaved, defaultPaymentCard: isDefault },
+            origin: PaymentInputOriginEnum.USER,
+          },
+        }),
+      managePayment: async (order: PaidBy) => {
+        const secret = findClientSecret(order);
+        if (!secret) return false;
+        const provider = await this.provider.load();
+        const { error, paymentIntent } = await provider.confirmCardPayment(secret, { payment_method: { card, billing_details } });
+        const method = paymentIntent?.payment_method;
+        providerId = typeof method === 'string' ? method : method?.id;
+        return !error && paymentIntent.status === 'succeeded';
+      },
+      /** Of the card, once it has paid. */
+      getProviderId: () => providerId,
+    };
   }
 
   /** Saves what is typed into the provider's own fields. Resolves to the provider's id of the card. */

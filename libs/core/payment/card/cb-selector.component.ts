@@ -1,10 +1,11 @@
-import { Component, computed, inject, output, signal } from '@angular/core';
+import { Component, computed, inject, input, output, signal } from '@angular/core';
 import { ModalService } from '@core/foundation/modals/modal.service';
 import { UserRecordService } from '@core/foundation/passenger/user-record.service';
 import type { PaymentCard } from '@core/foundation/passenger/user-state';
 import { TranslatePipe } from '@ngx-translate/core';
 import { AddCreditCardComponent } from './add-credit-card.component';
 import { formatCardData } from './card-picture';
+import { CbPaymentService } from './cb-payment.service';
 import { CbService } from './cb.service';
 import { CreditCardComponent } from './credit-card.component';
 import { CARD_MODAL } from './payment-method.sheet';
@@ -21,9 +22,14 @@ export class CbSelectorComponent {
   private readonly modals = inject(ModalService);
   private readonly user = inject(UserRecordService).current;
 
+  /** What is to be paid can be paid now, also with a card that nobody saves. */
+  readonly canTryToPay = input(false);
+
+  readonly useCard = output();
   /** The passenger has chosen. */
   readonly done = output();
 
+  protected readonly canUseNewCard = inject(CbPaymentService).canUseNewCard;
   protected readonly userCards = computed(() =>
     this.cards.cards().map((card) => ({ card, picture: formatCardData(this.user(), card) })),
   );

@@ -5,6 +5,7 @@ import { InternetService } from '@core/foundation/connectivity/internet.service'
 import { busy } from '@core/foundation/loading/busy.base';
 import { UserRecordService } from '@core/foundation/passenger/user-record.service';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
+import type { PaymentMethodConfig } from '@core/payment/methods/payment-method';
 import { PaymentService } from '@core/payment/methods/payment.service';
 import { isPaid, type Order } from '@core/shop/order/order';
 import { OrderService } from '@core/shop/order/order.service';
@@ -20,6 +21,8 @@ const inEuros = (cents: number) => Number((cents / 100).toFixed(2));
 /** What must not change between the look at a cart and its payment. */
 const sumUp = ({ totalWithTax, lines }: Order) => JSON.stringify([totalWithTax, lines.map(({ id, quantity }) => [id, quantity])]);
 
+type OneWay = Pick<PaymentMethodConfig, 'getPaymentData' | 'addPaymentToOrder' | 'managePayment'>;
+
 /** Pays the cart with the method that the passenger has chosen. */
 @Service()
 export class CheckoutService {
@@ -33,25 +36,31 @@ export class CheckoutService {
   private readonly analytics = inject(AnalyticsService);
 
   /** False when nothing was sent. Else `end` hears whether the order is paid, or nothing when that isn't known, and takes the cart away. */
-  readonly pay = busy(async (end: (isPaid: boolean | undefined) => Promise<void>, service?: { id: string }): Promise<boolean> => {
-    const order = this.order();
-    const held = order && (await this.findStill(order));
-    if (!held) return false;
-    if (isPaid(held)) {
-      await end(true);
+  readonly pay = busy(
+    async (
+      end: (isPaid: boolean | undefined) => Promise<void>,
+      service?: { id: string },
+      method: OneWay = this.methods.current(),
+    ): Promise<boolean> => {
+      const order = this.order();
+      const held = order && (await this.findStill(order));
+      if (!held) return false;
+      if (isPaid(held)) {
+        await end(true);
+        return true;
+      }
+      const key = this.methods.selectedPaymentMethod();
+      await this.pending.begin(order, service);
+      // A lost answer is no lost payment, and a "no" may come from whoever didn't hear the bank's "yes".
+      const isSuccess =
+        (await this.settle(order, method).catch((error: unknown) => console.error(error))) ?? (await this.findOutcome(order));
+      await this.pending.end(order, isSuccess);
+      if (isSuccess) this.report(order, key);
+      if (isSuccess === undefined) this.toaster.enabled({ content: 'payments.unknownOutcome', time: 8000 });
+      await end(isSuccess);
       return true;
-    }
-    const method = this.methods.selectedPaymentMethod();
-    await this.pending.begin(order, service);
-    // A lost answer is no lost payment, and a "no" may come from whoever didn't hear the bank's "yes".
-    const isSuccess =
-      (await this.settle(order).catch((error: unknown) => console.error(error))) ?? (await this.findOutcome(order));
-    await this.pending.end(order, isSuccess);
-    if (isSuccess) this.report(order, method);
-    if (isSuccess === undefined) this.toaster.enabled({ content: 'payments.unknownOutcome', time: 8000 });
-    await end(isSuccess);
-    return true;
-  });
+    },
+  );
 
   /** The cart as it is shown: while it is being paid, it stays as the passenger has seen it. */
   readonly order = linkedSignal<{ current: Order | null; isBeingPaid: boolean }, Order | null>({
@@ -69,8 +78,7 @@ export class CheckoutService {
   }
 
   /** Undefined when only the shop can tell. */
-  private async settle(order: Order): Promise<boolean | undefined> {
-    const method = this.methods.current();
+  private async settle(order: Order, method: OneWay): Promise<boolean | undefined> {
     const paymentData = method.getPaymentData();
     const [shopId, userId] = [this.shops.getShopId(), this.record.getId()];
     const { data } = await method.addPaymentToOrder({ shopId, userId, paymentData });

@@ -1,10 +1,12 @@
 import { Component, computed, DestroyRef, inject, input, output, viewChild } from '@angular/core';
 import { SwipeToActionComponent } from '@core/design/swipe/swipe-to-action.component';
 import { loaded } from '@core/foundation/loading/loaded.base';
+import { ModalService } from '@core/foundation/modals/modal.service';
 import { thisSheet } from '@core/foundation/modals/this-sheet.base';
 import { thisPassenger } from '@core/foundation/passenger/this-passenger.base';
 import type { DebtInvoice } from '@core/foundation/passenger/user-state';
 import { CbPaymentService } from '@core/payment/card/cb-payment.service';
+import { DIRECT_PAYMENT } from '@core/payment/card/cb-direct-payment.sheet';
 import { CbService } from '@core/payment/card/cb.service';
 import { DebtPaymentService } from '@core/payment/debts/debt-payment.service';
 import { PaymentService } from '@core/payment/methods/payment.service';
@@ -28,6 +30,9 @@ export class PaymentActionsComponent {
   private readonly checkout = inject(CheckoutService);
   private readonly cardPayment = inject(CbPaymentService);
   private readonly debts = inject(DebtPaymentService);
+  private readonly cardChoice = inject(CbService);
+  private readonly card = this.cardChoice.getSelectedCardData;
+  private readonly modals = inject(ModalService);
   private readonly sheet = thisSheet();
   private readonly swipe = viewChild.required(SwipeToActionComponent);
 
@@ -56,30 +61,56 @@ export class PaymentActionsComponent {
   protected readonly isIncompatible = computed(
     () => !!this.order()?.lines.length && !this.authorized().includes(this.methods.selectedPaymentMethod()),
   );
+  /** Nothing is saved, and needn't be. */
+  private readonly isCardToBeTyped = computed(
+    () =>
+      !this.debt() &&
+      !!this.order()?.totalWithTax &&
+      this.methods.selectedPaymentMethod() === 'CB' &&
+      !this.card() &&
+      this.cardPayment.canUseNewCard(),
+  );
   protected readonly canTryToPay = computed(() => {
     const { lines = [], totalWithTax = 0 } = this.order() ?? {};
     return (
       lines.length > 0 &&
       (!!this.debt() || !!this.checkout.order()?.lines.every(isQuantityValid)) &&
       !this.isIncompatible() &&
-      (!totalWithTax || this.methods.current().canPay(totalWithTax))
+      (!totalWithTax || this.isCardToBeTyped() || this.methods.current().canPay(totalWithTax))
     );
   });
 
   constructor() {
     this.methods.current().refresh?.();
     // A card that was picked by hand pays this once.
-    const cards = inject(CbService);
-    inject(DestroyRef).onDestroy(() => cards.setSelectedCardId());
+    inject(DestroyRef).onDestroy(() => this.cardChoice.setSelectedCardId());
   }
 
   protected async pay(): Promise<void> {
+    await (this.isCardToBeTyped() ? this.typeCard() : this.payAtOnce());
+  }
+
+  /** One that pays this once. */
+  protected async typeCard(): Promise<void> {
+    this.sheet.hold(true);
+    const answer = await this.modals.ask(DIRECT_PAYMENT, { service: this.service() });
+    this.sheet.hold(false);
+    if (answer) await this.end(answer.isPaid);
+    else this.swipe().release();
+  }
+
+  /** The outcome is told as the closing begins: afterwards nobody would hear it. */
+  protected end(isPaid: boolean | undefined): Promise<void> {
+    const closing = this.sheet.close();
+    this.paymentEnd.emit(isPaid);
+    return closing;
+  }
+
+  private async payAtOnce(): Promise<void> {
     this.sheet.hold(true);
     const end = (isPaid: boolean | undefined) => {
       this.sheet.hold(false);
-      const closing = this.sheet.close();
-      this.paymentEnd.emit(isPaid);
-      return closing;
+      return this.end(isPaid);
     };
     const debt = this.debt();
     const isSent = await (debt ? this.debts.pay(debt, end) : this.checkout.pay(end, this.service()));

@@ -10,6 +10,7 @@ import { DebitSelectorComponent } from '@core/payment/direct-debit/debit-selecto
 import type { PaymentMethodKey } from '@core/payment/methods/payment-method';
 import { PaymentService } from '@core/payment/methods/payment.service';
 import { TranslatePipe } from '@ngx-translate/core';
+import type { PAYMENT_SELECTION } from './payment-selection.sheet';
 
 /** A grid of methods. One that still has something to be chosen takes its place, with that below. */
 @Component({
@@ -20,12 +21,13 @@ import { TranslatePipe } from '@ngx-translate/core';
 })
 export class PaymentSelectionComponent {
   private readonly toaster = inject(ToasterService);
-  private readonly sheet = thisSheet();
+  protected readonly sheet = thisSheet<typeof PAYMENT_SELECTION>();
   protected readonly methods = inject(PaymentService);
 
   /** Those that pay all that is bought. */
   readonly authorized = input.required<string[]>();
   readonly onlyCards = input<boolean>();
+  readonly canTryToPay = input<boolean>();
 
   protected readonly iconEnum = IconEnum;
   protected readonly tiles = computed(() =>
@@ -37,7 +39,7 @@ export class PaymentSelectionComponent {
   );
   /** What was chosen before shows with its answer. */
   protected readonly isCompact = linkedSignal(
-    () => this.onlyCards() || (!!this.methods.current().selectionStep && untracked(this.methods.current().selectionIsDone)),
+    () => this.onlyCards() || (!!this.methods.current().selectionStep && untracked(() => this.methods.current().canPay(0))),
   );
 
   constructor() {

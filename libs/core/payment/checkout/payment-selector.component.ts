@@ -1,4 +1,4 @@
-import { Component, computed, inject, input } from '@angular/core';
+import { Component, computed, inject, input, output } from '@angular/core';
 import { DsButtonLightComponent } from '@core/design/buttons/button-light.component';
 import { IconEnum } from '@core/design/icons/icon-enum';
 import { ModalService } from '@core/foundation/modals/modal.service';
@@ -68,10 +68,14 @@ export class PaymentSelectorComponent {
   readonly authorized = input.required<string[]>();
   /** There is nothing else to choose from. */
   readonly onlyCards = input(false);
+  readonly canTryToPay = input(false);
   /** The passenger's cards aren't known yet. */
   readonly isLoading = input(false);
   /** It is paying just now. */
   readonly isLocked = input(false);
+
+  /** The passenger wants to pay with a card that isn't saved. */
+  readonly cardToBeTyped = output();
 
   protected readonly iconEnum = IconEnum;
   /** Of a masked number, what tells it from others stands out. */
@@ -80,7 +84,9 @@ export class PaymentSelectorComponent {
     return { start, end };
   });
 
-  protected select(): void {
-    void this.modals.open(PAYMENT_SELECTION, { authorized: this.authorized(), onlyCards: this.onlyCards() });
+  protected async select(): Promise<void> {
+    const [authorized, onlyCards, canTryToPay] = [this.authorized(), this.onlyCards(), this.canTryToPay()];
+    const answer = await this.modals.ask(PAYMENT_SELECTION, { authorized, onlyCards, canTryToPay });
+    if (answer?.isCardToBeTyped) this.cardToBeTyped.emit();
   }
 }

@@ -1,0 +1,101 @@
+import { Component, computed, DestroyRef, inject, input, signal, viewChild } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
+import { NonNullableFormBuilder, ReactiveFormsModule, Validators } from '@angular/forms';
+import { DsButtonComponent } from '@core/design/buttons/button.component';
+import { ModalComponent } from '@core/design/frames/modal.component';
+import { PricePipe } from '@core/design/display/price.pipe';
+import { IconEnum } from '@core/design/icons/icon-enum';
+import { DsInputFieldComponent } from '@core/design/inputs/frame/ds-input-field.component';
+import { DsInputTextComponent } from '@core/design/inputs/text/ds-input-text.component';
+import { KeyboardService } from '@core/foundation/device/keyboard.service';
+import { thisSheet } from '@core/foundation/modals/this-sheet.base';
+import { ToastType } from '@core/foundation/toasts/toast';
+import { ToasterService } from '@core/foundation/toasts/toaster.service';
+import { UserLoaderService } from '@core/identity/user/user-loader.service';
+import { CheckoutService } from '@core/payment/checkout/checkout.service';
+import { TranslatePipe } from '@ngx-translate/core';
+import { CardFieldsComponent } from './card-fields.component';
+import type { DIRECT_PAYMENT } from './cb-direct-payment.sheet';
+import { CbPaymentService } from './cb-payment.service';
+import { CbService } from './cb.service';
+
+const LISTED_AFTER = { tries: 4, delayMs: 1000 };
+
+/** Pays with a card that nobody has saved. The passenger may save it along the way. */
+@Component({
+  selector: 'app-cb-direct-payment',
+  imports: [
+    CardFieldsComponent,
+    DsButtonComponent,
+    DsInputFieldComponent,
+    DsInputTextComponent,
+    ModalComponent,
+    PricePipe,
+    ReactiveFormsModule,
+    TranslatePipe,
+  ],
+  templateUrl: './cb-direct-payment.component.html',
+  styleUrls: ['../../shop/product/sheet-parts.scss', './cb-direct-payment.component.scss'],
+})
+export class CbDirectPaymentComponent {
+  private readonly users = inject(UserLoaderService);
+  private readonly cards = inject(CbService);
+  private readonly cardPayment = inject(CbPaymentService);
+  private readonly toaster = inject(ToasterService);
+  private readonly sheet = thisSheet<typeof DIRECT_PAYMENT>();
+  protected readonly checkout = inject(CheckoutService);
+  private readonly fields = viewChild.required(CardFieldsComponent);
+
+  /** Where the tickets are found once they are paid. */
+  readonly service = input<{ id: string }>();
+
+  protected readonly iconEnum = IconEnum;
+  protected readonly userHasPaymentCards = this.cards.cards().length > 0;
+  protected readonly saveCard = signal(false);
+  protected readonly setCardAsDefault = signal(false);
+  protected readonly form = inject(NonNullableFormBuilder).group({
+    cardHolder: ['', [Validators.required, Validators.minLength(3)]],
+  });
+  private readonly formStatus = toSignal(this.form.statusChanges, { initialValue: this.form.status });
+  /** A phone's keyboard leaves no room for more than the fields. */
+  protected readonly isKeyboardOn = signal(false);
+  protected readonly isSubmitEnabled = computed(() => this.formStatus() === 'VALID' && this.fields().isValid());
+
+  constructor() {
+    inject(DestroyRef).onDestroy(inject(KeyboardService).follow((isShown) => this.isKeyboardOn.set(isShown)));
+  }
+
+  /** The first saved card is the default one. */
+  protected saveCardChange(isSaved: boolean): void {
+    this.saveCard.set(isSaved);
+    this.setCardAsDefault.set(isSaved && !this.userHasPaymentCards);
+  }
+
+  protected async submit(): Promise<void> {
+    const card = this.fields().cardNumber();
+    const name = this.form.getRawValue().cardHolder.trim();
+    const email = (await this.users.getReady().catch(() => null))?.email;
+    if (!card || !name || !email) {
+      const content = 'quenvo.core.shop.noCardDirectPayment.validationFailed';
+      return this.toaster.enabled({ type: ToastType.ALERT, content });
+    }
+    const method = this.cardPayment.payOnce(card, { name, email }, this.saveCard(), this.setCardAsDefault());
+    this.sheet.hold(true);
+    await this.checkout.pay(
+      async (isPaid) => {
+        if (isPaid && this.saveCard()) this.tellSaved(method.getProviderId());
+        this.sheet.hold(false);
+        await this.sheet.close({ isPaid });
+      },
+      this.service(),
+      method,
+    );
+    this.sheet.hold(false);
+  }
+
+  private tellSaved(id: string | undefined): void {
+    const content = 'quenvo.core.shop.noCardDirectPayment.cardHasBeenSaved';
+    this.toaster.enabled({ type: ToastType.CONFIRM, content });
+    if (id) void this.cards.fetchCardsOrRetry(id, LISTED_AFTER.tries, LISTED_AFTER.delayMs);
+  }
+}
