@@ -90,7 +90,7 @@ test('who owes something pays it with a new card, one invoice after another', as
   await addCard(page, '4242424242424242');
   await expect(debt).toContainText('4242');
   await swipe(page);
-  await expect(debt.locator('.total')).toContainText('1,60');
+  await expect(debt.locator('.total')).toHaveText([/1,60/]);
 });
 
 test('a message about a debt leads to a page elsewhere, and the app stays where it is', async ({ signInAs, context }) => {
