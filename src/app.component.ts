@@ -19,6 +19,7 @@ import { ToastType } from '@core/foundation/toasts/toast';
 import { ToasterComponent } from '@core/foundation/toasts/toaster.component';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { SignInFirstService } from '@core/identity/login-requirement/sign-in-first.service';
+import { MapLibraryService } from '@core/map/canvas/map-library.service';
 import { CbPaymentService } from '@core/payment/card/cb-payment.service';
 import { PendingPaymentService } from '@core/payment/checkout/pending-payment.service';
 import { FakePositionHeaderComponent } from '@core/shell/banners/fake-position-header.component';
@@ -54,6 +55,7 @@ export class AppComponent {
   private readonly modals = inject(ModalService);
   private readonly cardPayment = inject(CbPaymentService);
   private readonly payments = inject(PendingPaymentService);
+  private readonly mapLibrary = inject(MapLibraryService);
   private readonly toastView = viewChild.required<ToasterComponent>('appToaster');
   private readonly outlet = viewChild.required(IonRouterOutlet);
 
@@ -92,6 +94,7 @@ export class AppComponent {
       () => this.push.batchStarter(),
       () => this.cardPayment.initialize(),
       () => this.payments.resume(),
+      () => this.mapLibrary.loadAhead(),
     ];
     for (const step of steps) void (async () => step())().catch((error: unknown) => console.error(error));
   }

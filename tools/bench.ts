@@ -4,6 +4,7 @@ import { App } from '../e2e/support/app.ts';
 import { Backend } from '../e2e/support/backend.ts';
 import { startBackend } from '../e2e/support/servers.ts';
 import { showsFirstScreen } from './bench/first-screen.ts';
+import { measureMap, type MapTimes } from './bench-map.ts';
 import { measureTimetables } from './bench-timetables.ts';
 import { buildApp } from './build/app-build.ts';
 import { serveApp } from './build/app-server.ts';
@@ -51,6 +52,7 @@ async function main(): Promise<void> {
   console.log(`\n  From the tap on a stop to its first departure: ${Math.round(stopMs)} ms`);
   console.log(`  Longest frame while 1,000 lines are scrolled: ${Math.round(frameMs)} ms (aim: 50)`);
   await browser.close();
+  await tellMap(executablePath, servers[0]?.url ?? '', new Backend(backend.url));
   for (const server of servers) server.close();
   backend.stop();
 }
@@ -119,6 +121,18 @@ function tell([app, empty, signedIn]: [Load, Load, Load]): void {
   console.log(row(`signed in, ${answerMs} ms an answer`, signedIn));
   console.log(row('empty page', empty));
   console.log(`\n  Ratio of the times: ${(app.ms / empty.ms).toFixed(2)} (aim: 2.0, limit: 2.5)`);
+}
+
+/** Chromium draws maps by software here: only beside a bare one do their times say something. */
+async function tellMap(executablePath: string, url: string, backend: Backend): Promise<void> {
+  const args = ['--disable-background-networking', '--use-angle=swiftshader', '--enable-unsafe-swiftshader'];
+  const browser = await chromium.launch({ executablePath, args });
+  const { app, bare } = await measureMap(browser, url, backend, { ...phone, slowness });
+  const row = (what: string, ms: keyof MapTimes, aim: number) =>
+    `  ${what}: ${Math.round(app[ms])} ms, on a bare map ${Math.round(bare[ms])} ms, ratio ${(app[ms] / bare[ms]).toFixed(2)} (aim: ${aim})`;
+  console.log(`\n${row('From the tap on the map’s tab to the first stations', 'pointsMs', 1.5)}`);
+  console.log(row('Longest frame while the map is dragged', 'frameMs', 1.2));
+  await browser.close();
 }
 
 main().catch((error: Error) => {

@@ -7,6 +7,7 @@ import { firstValueFrom } from 'rxjs';
 type MapLibrary = typeof import('maplibre-gl');
 
 const LIMIT_MS = 20_000;
+const FIRST_SCREEN_MS = 2000;
 
 /** The library that draws maps: heavy, and fetched when nobody waits for it. */
 @Service()
@@ -23,12 +24,26 @@ export class MapLibraryService {
     return this.loaded;
   }
 
+  /** Once the first screen stands and the phone has nothing else to do: a tap then finds it there. */
+  async loadAhead(): Promise<void> {
+    await new Promise((done) => setTimeout(done, FIRST_SCREEN_MS));
+    await new Promise<unknown>((done) => (window.requestIdleCallback ?? setTimeout)(done));
+    await this.load().catch(() => undefined); // the first map asks again
+  }
+
   /** When it can't be had, the next call tries again. */
   load(): Promise<MapLibrary> {
     return (this.coming ??= this.fetch().catch((error: unknown) => {
       this.coming = undefined;
       throw error;
     }));
+  }
+
+  /** For a map that is about to be made: the worker that reads its tiles starts too, and stays for the next ones. */
+  async start(): Promise<MapLibrary> {
+    const library = await this.load();
+    library.prewarm();
+    return library;
   }
 
   /** What the ground looks like. */

@@ -30,7 +30,7 @@ export class FakeMap {
 
   fire = (type: string, event = {}) => this.listeners[type]?.forEach((listen) => listen(event));
   on = (type: string, listen: Listener) => void (this.listeners[type] ??= []).push(listen);
-  once = this.on;
+  once = (type: string, listen: Listener) => (type === 'style.load' ? listen({}) : this.on(type, listen));
   loaded = () => true;
   remove = () => undefined;
   getContainer = () => document.body;
@@ -93,5 +93,5 @@ class FakeElement {
 /** In place of the service that fetches the library. */
 export const fakeLibrary = (getStyle: () => Promise<object> = async () => ({})) => {
   const current = { Map: FakeMap, Marker: FakeElement, Popup: FakeElement };
-  return { current, load: async () => current, getStyle };
+  return { current, start: async () => current, getStyle };
 };

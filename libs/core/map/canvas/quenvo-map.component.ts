@@ -33,6 +33,8 @@ export class QuenvoMapComponent extends MapCamera {
   readonly options = input<Omit<MapOptions, 'container'>>();
   /** Where it begins, in place of the network's centre. */
   readonly start = input<CameraOptions | null>();
+  /** The camera stands, but nothing can be drawn yet. */
+  readonly mapIsMade = output();
   readonly mapIsInit = output<boolean>();
 
   readonly state = new BehaviorSubject({ initialize: false });
@@ -49,7 +51,7 @@ export class QuenvoMapComponent extends MapCamera {
     this.failure.set(null);
     this.networkData = this.networks.current();
     const arrival = new Promise((done) => setTimeout(done, ARRIVAL_MS));
-    const found = await Promise.all([this.library.load(), this.library.getStyle(), arrival]).catch(() => null);
+    const found = await Promise.all([this.library.start(), this.library.getStyle(), arrival]).catch(() => null);
     if (this.isGone) return;
     if (!found) return this.failure.set('other.checkConnection');
     const [{ Map }, style] = found;
@@ -65,8 +67,10 @@ export class QuenvoMapComponent extends MapCamera {
       console.error(error); // such as a phone without WebGL
       return this.failure.set('interactiveMap.notSupported');
     }
-    await untilDrawn(this.map);
+    this.mapIsMade.emit();
+    await new Promise((done) => this.map?.once('style.load', done));
     await Promise.all([
+      untilDrawn(this.map),
       this.addPicture('current-loc', `${PICTURES}/user-position.png`),
       this.addPicture('user-orientation', `${PICTURES}/user-orientation.png`),
     ]);
@@ -88,8 +92,8 @@ export class QuenvoMapComponent extends MapCamera {
 }
 
 const untilDrawn = (map: MapLibreMap) =>
-  new Promise<void>((done) => {
-    if (map.loaded()) return done();
-    map.once('load', () => done());
-    map.once('style.load', () => setTimeout(done, GROUND_LIMIT_MS));
+  new Promise<unknown>((done) => {
+    if (map.loaded()) return done(map);
+    map.once('load', done);
+    setTimeout(done, GROUND_LIMIT_MS);
   });

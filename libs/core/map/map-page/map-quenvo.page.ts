@@ -74,7 +74,7 @@ export class MapQuenvoPage {
   protected readonly lines = inject(PageLinesService);
   protected readonly planner = inject(PlannerModeService);
   private readonly selection = inject(SelectionService);
-  private readonly surroundings = inject(SurroundingsService);
+  protected readonly surroundings = inject(SurroundingsService);
   private readonly pois = inject(PagePoisService);
   private readonly lastVisit = inject(LastVisitService);
   private readonly geolocation = inject(GeolocationService);

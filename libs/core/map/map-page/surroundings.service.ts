@@ -32,6 +32,13 @@ export class SurroundingsService {
     });
   }
 
+  /** The camera stands, the ground is still to come. */
+  prepare(map: QuenvoMapComponent): void {
+    this.page.userPosition.set(this.position.geolocationService.currentPosition.value);
+    this.stops.askAhead();
+    this.pois.askAhead(map);
+  }
+
   /** The camera has no goal where nobody knew the passenger's position when the map was made. */
   show(map: QuenvoMapComponent, hasGoal: boolean): void {
     this.isMoved = false;

@@ -4,6 +4,7 @@ import { ConfigService } from '@core/foundation/config/config.service';
 import { uniqueBy } from '@core/foundation/lists/list-operations';
 import type { PoiCategoryConfig } from '@core/foundation/points-of-interest/poi-category-config';
 import { PoisStateService } from '@core/foundation/points-of-interest/pois-state.service';
+import type { QuenvoMapComponent } from '@core/map/canvas/quenvo-map.component';
 import { PoisService, type PoiGroups } from '@core/map/points/pois.service';
 import { PageMapService, STOPS } from './page-map.service';
 
@@ -26,28 +27,22 @@ export class PagePoisService {
   poisList: PoiGroups = {};
   /** Of the types that were last asked for. */
   private asked = '';
+  private first?: Promise<boolean>;
+
+  /** While the ground is being drawn: the camera stands already. */
+  askAhead(map: QuenvoMapComponent): void {
+    this.first = this.ask(map);
+  }
 
   /** Asks for what has come into view, and draws it after `others`. */
   getPois(others?: Promise<unknown>): Promise<void> {
     return this.page.load(async () => {
-      const [map, network] = [this.page.map(), this.page.network()];
-      const types = this.poisType().filter(({ active, error }) => active && error === null);
-      const asked = types.map(({ id }) => id).join();
-      if (!map || !network) return;
-      if (asked !== this.asked) map.oldCoords = undefined;
-      this.asked = asked;
-      const rectangle = map.getMapBounds(true);
-      if (!rectangle) return;
-      try {
-        const sources = [...new Set(types.map(({ source }) => source))];
-        const found = await this.pois.getPoiInRectangle(rectangle, types, sources, network);
-        await others;
-        this.poisList = merge(found ?? {}, this.poisList);
-        if (map === this.page.map() && !this.page.isItinerary()) await this.draw();
-      } catch (error) {
-        console.error(error);
-        map.oldCoords = undefined;
-      }
+      const map = this.page.map();
+      const answer = this.first ?? (map && this.ask(map));
+      this.first = undefined;
+      const isKnown = await answer;
+      await others;
+      if (isKnown && map === this.page.map() && !this.page.isItinerary()) await this.draw();
     });
   }
 
@@ -64,6 +59,25 @@ export class PagePoisService {
   setOpacity(isFull: boolean): void {
     const map = this.page.map();
     if (map) this.pois.setPoisOpacity(isFull, this.poisList, map);
+  }
+
+  /** False when it can't be had; the next question is then for everything. */
+  private async ask(map: QuenvoMapComponent): Promise<boolean> {
+    const types = this.poisType().filter(({ active, error }) => active && error === null);
+    const asked = types.map(({ id }) => id).join();
+    if (asked !== this.asked) map.oldCoords = undefined;
+    this.asked = asked;
+    const [network, rectangle] = [this.page.network(), map.getMapBounds(true)];
+    if (!network || !rectangle) return false;
+    const sources = [...new Set(types.map(({ source }) => source))];
+    try {
+      this.poisList = merge((await this.pois.getPoiInRectangle(rectangle, types, sources, network)) ?? {}, this.poisList);
+      return true;
+    } catch (error) {
+      console.error(error);
+      map.oldCoords = undefined;
+      return false;
+    }
   }
 
   private async draw(): Promise<void> {

@@ -1,5 +1,5 @@
 import { inject, Service } from '@angular/core';
-import { AddressMapSource, AddressMapType } from '@core/foundation/addresses/address-map';
+import { AddressMapSource, AddressMapType, type AddressMap } from '@core/foundation/addresses/address-map';
 import { AddressService } from '@core/foundation/addresses/address.service';
 import { NearestService } from '@core/map/nearby/nearest.service';
 import { PageMapService, STOPS } from './page-map.service';
@@ -13,19 +13,33 @@ export class PageStopsService {
   private readonly nearest = inject(NearestService);
   private readonly addresses = inject(AddressService);
   private questions = 0;
+  private first?: Promise<AddressMap[]>;
+
+  /** While the ground is being drawn. */
+  askAhead(): void {
+    this.first = this.page.userPosition() ? this.ask() : undefined;
+  }
 
   async getCommonTransport(): Promise<void> {
-    const [map, network, position] = [this.page.map(), this.page.network(), this.page.userPosition()];
-    if (!map || !network || !position) return;
+    const map = this.page.map();
+    const answer = this.first ?? this.ask();
+    this.first = undefined;
     const question = ++this.questions;
-    const answer = await this.nearest.getNearestElements(network, position, { withDepartures: true });
-    const stops = answer?.network?.navitia.stopAreas?.stopAreas.flatMap(
-      (stop) => this.addresses.convertAddressForMap(stop, AddressMapType.StopArea, AddressMapSource.Map) ?? [],
-    );
+    const stops = await answer;
     // The passenger has walked on, left the page or begun to plan.
-    if (question !== this.questions || map !== this.page.map() || this.page.isItinerary() || !stops?.length) return;
+    if (!map || question !== this.questions || map !== this.page.map() || this.page.isItinerary() || !stops.length) return;
     const opacity = this.page.selectedAddress() ? DIMMED : 1;
     await map.addItem(stops, STOPS, opacity, '#FFFFFF', this.page.elementColor, 4, 2);
     this.page.moveChosenToTop();
+  }
+
+  private async ask(): Promise<AddressMap[]> {
+    const [network, position] = [this.page.network(), this.page.userPosition()];
+    if (!network || !position) return [];
+    const answer = await this.nearest.getNearestElements(network, position, { withDepartures: true });
+    const stops = answer?.network?.navitia.stopAreas?.stopAreas ?? [];
+    return stops.flatMap(
+      (stop) => this.addresses.convertAddressForMap(stop, AddressMapType.StopArea, AddressMapSource.Map) ?? [],
+    );
   }
 }
