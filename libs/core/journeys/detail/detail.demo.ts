@@ -42,6 +42,7 @@ const place = (name: string): AddressMap => ({ type: AddressMapType.Geocoder, so
   imports: [DetailComponent, DetailKarosComponent, DsButtonLightComponent],
   template: `
     <nav>
+      <h2>A journey</h2>
       <app-ds-button-light color="var(--yd-primary)" text="Next" (clickElement)="index.set(index() + 1)" />
       <app-ds-button-light color="var(--yd-primary)" text="Open" (clickElement)="isOpen.set(!isOpen())" />
       <app-ds-button-light color="var(--yd-primary)" text="By car" (clickElement)="isLift.set(!isLift())" />

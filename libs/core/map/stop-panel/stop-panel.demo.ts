@@ -14,6 +14,7 @@ import { HeaderDetailComponent } from './header-detail.component';
   imports: [DetailStopareaComponent, DsButtonLightComponent, HeaderDetailComponent],
   template: `
     @if (stop(); as stop) {
+      <h2>Stop</h2>
       <app-header-detail [itemParams]="stop" [toggleItinerary]="plan" />
       <p role="status">{{ told() }}</p>
       <app-ds-button-light color="var(--yd-primary)" text="Next stop" (clickElement)="place.set(place() + 1)" />
