@@ -142,4 +142,9 @@ export const DEMOS: Demo[] = [
     title: 'Lines and stops',
     load: () => import('@core/schedules/lists/lists.demo').then((m) => m.ScheduleListsDemo),
   },
+  {
+    id: 'map/vehicles',
+    title: 'Map: vehicles',
+    load: () => import('@core/map/vehicles/vehicles.demo').then((m) => m.VehiclesDemo),
+  },
 ];
