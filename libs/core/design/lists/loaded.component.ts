@@ -69,6 +69,6 @@ export class LoadedComponent {
   protected readonly isEmpty = computed(() => {
     const pages = this.pages();
     const rows = pages ? pages.items() : this.of().value();
-    return Array.isArray(rows) && !rows.length && !pages?.hasMore();
+    return Array.isArray(rows) && !rows.length && !pages?.hasMore() && !this.of().isOld();
   });
 }

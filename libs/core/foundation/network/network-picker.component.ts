@@ -23,6 +23,7 @@ import { NetworkService } from './network.service';
 import { findNetworks, type ListedNetwork } from './picked-networks';
 
 const PAGE_SIZE = 50;
+const SEARCH_PAUSE_MS = 300;
 
 const activeId = (tabs: TabDefinition[]) => tabs.find(({ active }) => active)?.id;
 
@@ -75,6 +76,7 @@ export class NetworkPickerComponent {
       return answer && { rows: answer.networks, hasMore: answer.pagination.hasNextPage };
     },
     (networks) => findNetworks(networks, this.search()),
+    { keepsOld: (former, { sort, osmLevel }) => former.sort === sort && former.osmLevel === osmLevel, pauseMs: SEARCH_PAUSE_MS },
   );
   protected readonly pickedNetworkId = signal<string | null>(null);
 
