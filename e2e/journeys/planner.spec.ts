@@ -1,0 +1,59 @@
+import { standNear, toShow } from '../map/town-map.ts';
+import { test } from '../schedules/rush-hour.ts';
+import { expect, texts, type Page } from '../support/test.ts';
+
+const text = texts('fr');
+const LINE_C3 = '#D8246E';
+
+/** Of the first journey. */
+const stepsOf = (page: Page) => page.getByRole('button', { name: text('itinerary.seeSteps') }).first();
+
+async function searchEnd(page: Page, end: 'departure' | 'arrival', letters: string, name: string): Promise<void> {
+  await page.getByRole('textbox', { name: text(`itinerary.${end}`) }).tap();
+  await page.keyboard.type(letters);
+  await page
+    .locator('app-address-search')
+    .getByRole('button', { name: `Arrêt ${name}` })
+    .tap();
+}
+
+test('from here to a place by its first letters, without a change; news of a late line lead back to the journey', async ({
+  openAtRushHour,
+  page,
+}) => {
+  await standNear(page, 'Les Vignes');
+  await openAtRushHour('/map-quenvo', { stored: { TUTO_NOTIFICATIONS: true } });
+  await page.getByRole('button', { name: text('other.itineraryGo') }).tap();
+  await searchEnd(page, 'arrival', 'campus', 'Campus Sciences');
+  await page.getByRole('button', { name: text('itinerary.options') }).tap();
+  await page.getByRole('button', { name: text('itinerary.algorithmType.transfertText') }).tap();
+  await page.getByRole('button', { name: text('other.validate') }).tap();
+  await toShow(page, LINE_C3, 500);
+  await stepsOf(page).tap();
+  await expect(page.locator('app-journey-sheet')).toContainText('Campus Sciences');
+  await page.getByRole('link', { name: text('itinerary.alert.learnMore') }).tap();
+  await expect(page.getByText('Ligne C3 : jusqu’à 10 minutes de retard')).toBeVisible();
+  await page.getByRole('link', { name: text('aria.header.goBack') }).tap();
+  await expect(page.getByRole('textbox', { name: text('itinerary.arrival') })).toHaveValue(/Campus Sciences/);
+  await expect(stepsOf(page)).toBeVisible();
+});
+
+test('a search that the line lost begins again with one tap, and the trip is there the next time', async ({
+  app,
+  backend,
+  expectErrors,
+  page,
+}) => {
+  expectErrors(/503/, /timed out/);
+  await standNear(page, 'Hôtel de Ville');
+  await backend.next({ name: 'journeysRequestNavitia', status: 503 });
+  await app.open('/map-quenvo');
+  await page.getByRole('button', { name: text('other.itineraryGo') }).tap();
+  await searchEnd(page, 'departure', 'halles', 'Les Halles');
+  await searchEnd(page, 'arrival', 'vieux chene', 'Le Vieux Chêne');
+  await page.getByRole('button', { name: text('other.retry') }).tap();
+  await expect(stepsOf(page)).toBeVisible();
+  await page.getByRole('button', { name: text('aria.header.goBack') }).tap();
+  await page.getByRole('button', { name: /Les Halles.*Le Vieux Chêne/ }).tap();
+  await expect(stepsOf(page)).toBeVisible();
+});
