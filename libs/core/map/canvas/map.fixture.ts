@@ -4,6 +4,7 @@ interface Layer {
   id: string;
   type: string;
   source: string | { data: object };
+  paint?: Record<string, unknown>;
 }
 interface Source {
   data: unknown;
