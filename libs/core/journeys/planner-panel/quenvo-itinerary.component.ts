@@ -91,6 +91,8 @@ export class QuenvoItineraryComponent {
   /** Whoever came to plan begins in the search field. */
   readonly isFocus = input(false);
   readonly loadingData = input(false);
+  /** What the status bar stands on while only the search bar is shown. */
+  readonly sky = input.required<{ color: string; isDark: boolean }>();
 
   readonly toggleItinerary = output<boolean>();
   /** A place that was found on the map, while the planner is closed. */
@@ -274,9 +276,10 @@ export class QuenvoItineraryComponent {
   }
 
   private paintStatusBar(): void {
-    const { statusBar, lightContent, mapboxConfig } = this.env;
+    const { statusBar, lightContent } = this.env;
+    const sky = this.sky();
     if (this.detailJourney()) this.statusbar.setStatusBar(DETAIL_SKY, false, true);
-    else if (this.view() === 'bar') this.statusbar.setStatusBar(mapboxConfig.colorMap, false, true);
+    else if (this.view() === 'bar') this.statusbar.setStatusBar(sky.color, sky.isDark, true);
     else this.statusbar.setStatusBar(statusBar, lightContent, true);
   }
 }

@@ -36,7 +36,8 @@ export class MapActionsComponent {
   private readonly selected = this.page.selectedAddress;
   protected readonly isLine = computed(() => this.selected()?.source === AddressMapSource.Line);
   protected readonly isStop = computed(() => this.selected()?.type === AddressMapType.StopArea);
-  protected readonly isOnMap = computed(() => this.selected()?.source === AddressMapSource.Map);
+  /** A header leads back by itself. */
+  protected readonly isClosable = computed(() => this.selected()?.source !== AddressMapSource.StopArea);
   /** Nobody can be asked about a place of the open map. */
   protected readonly hasHelp = computed(() => this.selected()?.poiCategory?.source !== OPEN_STREET_MAP_SOURCE);
 

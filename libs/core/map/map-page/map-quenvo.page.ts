@@ -3,6 +3,7 @@ import { ChangeDetectorRef, Component, computed, effect, inject, signal, viewChi
 import { NavigationEnd, NavigationSkipped, Router, type Event } from '@angular/router';
 import { IconEnum } from '@core/design/icons/icon-enum';
 import { IconComponent } from '@core/design/icons/icon.component';
+import { getBadgeColors } from '@core/design/lines/line-colors';
 import { AddressMapSource, AddressMapType, type AddressMap } from '@core/foundation/addresses/address-map';
 import { AddressService } from '@core/foundation/addresses/address.service';
 import { AnalyticsEvents } from '@core/foundation/analytics/analytics-events';
@@ -92,7 +93,7 @@ export class MapQuenvoPage {
   protected readonly pin = IconEnum.FAR.faMapPin;
   protected readonly types = AddressMapType;
   protected readonly openMap = OPEN_STREET_MAP_SOURCE;
-  protected readonly mapColor = inject(EnvService).getEnv().mapboxConfig.colorMap;
+  protected readonly env = inject(EnvService).getEnv();
   /** Only then there is a map. */
   protected readonly isCurrentPage = signal(false);
   protected readonly start = signal<CameraOptions>({});
@@ -100,6 +101,14 @@ export class MapQuenvoPage {
   protected readonly hasHeader = computed(
     () => !this.page.isItinerary() && WITH_HEADER.includes(this.page.selectedAddress()?.source),
   );
+  /** The status bar has the colour of what stands below it. */
+  protected readonly sky = computed(() => {
+    const { line } = this.page.selectedAddress() ?? {};
+    if (!this.hasHeader()) return { color: this.env.mapboxConfig.colorMap, isDark: false };
+    if (!line) return { color: this.env.statusBar, isDark: this.env.lightContent };
+    const { background, text } = getBadgeColors(line);
+    return { color: background, isDark: text.toLowerCase() === '#ffffff' };
+  });
   protected readonly startJourney = () => this.planner.toggleItinerary(true);
   private readonly map = viewChild(QuenvoMapComponent);
   private readonly panel = viewChild<PlannerPanel>('panel');
