@@ -1,0 +1,12 @@
+/** Another passenger, as their personal code names them, or the list of a community. */
+export interface OtherPassenger {
+  userId: string;
+  firstName: string;
+  lastName: string;
+}
+
+/** The text of a personal code is "id:first name:last name", perhaps with more behind. Null for any other code, such as an address. */
+export function readPassengerCode(text: string): OtherPassenger | null {
+  const [userId, firstName, lastName] = text.split(':').map((part) => part.trim());
+  return userId && firstName && lastName && !firstName.startsWith('//') ? { userId, firstName, lastName } : null;
+}
