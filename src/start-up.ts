@@ -17,6 +17,7 @@ import { GeolocationService } from '@core/foundation/position/geolocation.servic
 import { SharedComponentService } from '@core/foundation/service-modules/shared-component.service';
 import { LocalDbService } from '@core/foundation/storage/local-db.service';
 import { StorageKeys } from '@core/foundation/storage/storage-keys';
+import { LastSeenService } from '@core/home/home-page/last-seen.service';
 import { AuthService } from '@core/identity/token/auth.service';
 import { UserService } from '@core/identity/user/user.service';
 import { Router } from '@angular/router';
@@ -44,6 +45,7 @@ export async function startUp(): Promise<void> {
   await device.initializeDeviceId();
   await i18n.initialize();
   await openNetwork(networks, injector.get(Router));
+  await injector.get(LastSeenService).read();
   await geolocation.checkAccuracy();
   await flags.initialize();
 }

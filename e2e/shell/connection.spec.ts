@@ -1,5 +1,5 @@
 import { expect, test, texts } from '../support/test.ts';
-import { openMenu } from '../support/passenger.ts';
+import { openMenu, planButton } from '../support/passenger.ts';
 
 const t = texts('fr');
 
@@ -14,7 +14,7 @@ test('a passenger who opens the app while the backend is down is known again whe
   expectErrors(/Http failure response|status code 401|Failed to (fetch|refresh)|DISCONNECTED/);
   await backend.tokens({ access: 1 });
   const page = await signInAs('complete');
-  await expect(page.getByText('Ostrel').first()).toBeVisible();
+  await expect(planButton(page)).toBeVisible();
   await backend.down();
   await app.go('/');
   await expect(page).toHaveURL(/\/home$/);

@@ -62,5 +62,5 @@ test('whoever changes the network from the home page accepts its new terms first
   await accept.click();
   await expect(page.getByText(t('errors.errorGraphQL'))).toBeVisible();
   await accept.click();
-  await expect(page.getByRole('heading', { name: 'Aubrane' })).toBeVisible();
+  await expect(page.locator('app-header-home').getByRole('button', { name: 'Aubrane' })).toBeVisible();
 });

@@ -1,3 +1,4 @@
+import { planButton } from '../support/passenger.ts';
 import { expect, test, texts } from '../support/test.ts';
 
 const t = texts('fr');
@@ -7,7 +8,7 @@ test.use({ serviceWorkers: 'allow' });
 test('without a network the app opens as the passenger left it', async ({ app, context, expectErrors }) => {
   expectErrors(/Failed to fetch|ERR_INTERNET_DISCONNECTED|Unknown Error|504/);
   const page = await app.open();
-  await expect(page.getByText('Ostrel').first()).toBeVisible();
+  await expect(planButton(page)).toBeVisible();
   // The worker answers the page's requests once it has every file of the app.
   const askWorker = async () => {
     await fetch('/index.html');
@@ -17,7 +18,7 @@ test('without a network the app opens as the passenger left it', async ({ app, c
   await context.setOffline(true);
   await app.go('/');
   await expect(page).toHaveURL(/\/home$/);
-  await expect(page.getByText('Ostrel').first()).toBeVisible();
+  await expect(planButton(page)).toBeVisible();
   await page.getByRole('button', { name: t('other.schedule') }).click();
   await expect(page).toHaveURL(/\/schedules\/Line$/);
 });

@@ -1,16 +1,16 @@
-import { openMenu } from '../support/passenger.ts';
+import { openMenu, planButton } from '../support/passenger.ts';
 import { expect, test } from '../support/test.ts';
 
 test('somebody who returns finds the network’s home page', async ({ app }) => {
   const page = await app.open('/');
   await expect(page).toHaveURL(/\/home$/);
-  await expect(page.getByText('Ostrel').first()).toBeVisible();
+  await expect(planButton(page)).toBeVisible();
 });
 
 test('so does somebody who is signed in, and is known before the record comes', async ({ signInAs, backend }) => {
   await backend.next({ name: 'getMe', delayMs: 4000 });
   const page = await signInAs('complete');
-  await expect(page.getByText('Ostrel').first()).toBeVisible();
+  await expect(planButton(page)).toBeVisible();
   const { menu, entry } = await openMenu(page);
   await expect(entry('menu.disconnect')).toBeVisible();
   await expect(entry('menu.connect')).toHaveCount(0);

@@ -6,6 +6,9 @@ import { expect, texts } from './test.ts';
 
 const fr = texts('fr');
 
+/** By what the home page is known in every edition and on every network. */
+export const planButton = (page: Page): Locator => page.getByRole('button', { name: fr('home.goItinerary') });
+
 export const signInWindow = (page: Page): Locator => page.locator('app-credentials');
 
 /** Fills in the sign-in window, which must be open: "in-debt" stands for in-debt@example.org. */

@@ -14,7 +14,7 @@ import { provideIonicAngular } from '@ionic/angular/provide';
   selector: 'app-empty-page',
   imports: [IonContent, IonHeader, IonTitle, IonToolbar],
   template: `<ion-header>
-      <ion-toolbar><ion-title>Ostrel</ion-title></ion-toolbar>
+      <ion-toolbar><ion-title>On va où ?</ion-title></ion-toolbar>
     </ion-header>
     <ion-content />`,
 })

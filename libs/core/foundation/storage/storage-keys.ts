@@ -30,6 +30,7 @@ const lifetimes = {
   TICKET_QUEUE_VALIDATIONS: 'account',
   MAIL_CODES: 'account',
   PENDING_PAYMENTS: 'account',
+  HOME: 'session',
   PHOTOS: 'phone',
 } as const satisfies Record<string, Lifetime>;
 

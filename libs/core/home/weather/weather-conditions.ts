@@ -50,6 +50,9 @@ export interface WeatherLook {
   text: string;
 }
 
+/** Whole degrees Celsius, halves upwards. */
+export const getTemperature = ({ main }: WeatherAnswer): number => Math.round(main?.temp ?? 0);
+
 export function getWeatherLook(answer: WeatherAnswer): WeatherLook | undefined {
   const condition = getWeatherCondition(answer);
   if (!condition) return undefined;

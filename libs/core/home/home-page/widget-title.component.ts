@@ -1,0 +1,49 @@
+import { Component, inject, input, output } from '@angular/core';
+import { IconEnum } from '@core/design/icons/icon-enum';
+import { IconComponent } from '@core/design/icons/icon.component';
+import { ConfigService } from '@core/foundation/config/config.service';
+import { TranslatePipe } from '@ngx-translate/core';
+
+/** What a widget of the home page is called, and where it leads. Both are translation keys. */
+@Component({
+  selector: 'app-widget-title',
+  imports: [IconComponent, TranslatePipe],
+  template: `
+    <h2 [class.section-title]="isUnderlined">{{ text() | translate }}</h2>
+    @if (link(); as link) {
+      <button type="button" [attr.aria-label]="spokenLink()" (click)="opened.emit()">
+        {{ link | translate }}
+        <app-icon [icon]="iconEnum.FAC.BTN_AFTER" />
+      </button>
+    }
+  `,
+  styles: `
+    :host {
+      display: flex;
+      flex-wrap: wrap;
+      align-items: center;
+      justify-content: space-between;
+      gap: 0 12px;
+      min-height: 44px;
+    }
+    button {
+      min-height: 44px;
+      margin-left: auto;
+      color: var(--yd-primary);
+      font: 700 var(--t14) / 1.35 var(--font);
+    }
+    app-icon {
+      margin-left: 4px;
+    }
+  `,
+})
+export class WidgetTitleComponent {
+  protected readonly iconEnum = IconEnum;
+  protected readonly isUnderlined = inject(ConfigService).getConfig('home.h2.underlined');
+
+  readonly text = input.required<string>();
+  readonly link = input<string | null>();
+  /** Where the link's own words don't say enough. */
+  readonly spokenLink = input<string | null>();
+  readonly opened = output();
+}

@@ -1,0 +1,13 @@
+export type DayPart = 'night' | 'morning' | 'afternoon' | 'evening';
+
+const upperBounds: [DayPart, number][] = [
+  ['night', 5.5],
+  ['morning', 9.5],
+  ['afternoon', 18.5],
+];
+
+/** By the phone's own clock. */
+export function getDayPart({ hour, minute }: { hour: number; minute: number }): DayPart {
+  const time = hour + minute / 60;
+  return upperBounds.find(([, bound]) => time < bound)?.[0] ?? 'evening';
+}

@@ -1,0 +1,38 @@
+import { HttpClient } from '@angular/common/http';
+import { inject, Service } from '@angular/core';
+import { firstValueFrom } from 'rxjs';
+import { EnvService } from '@core/foundation/environment/env.service';
+import { SETTINGS } from '@core/foundation/environment/settings.token';
+import { NetworkService } from '@core/foundation/network/network.service';
+import { GeolocationService } from '@core/foundation/position/geolocation.service';
+import { getTemperature, getWeatherLook, type WeatherAnswer, WeatherApi, type WeatherLook } from './weather-conditions';
+
+/** What the sky is like where the passenger is. */
+export interface CurrentWeather extends WeatherLook {
+  temperature: number;
+}
+
+/** Asks for the weather at the passenger's position, or at the network's centre. */
+@Service()
+export class WeatherService {
+  private readonly http = inject(HttpClient);
+  private readonly position = inject(GeolocationService).currentPosition;
+  private readonly network = inject(NetworkService).current;
+  private readonly env = inject(EnvService);
+  private readonly host = inject(SETTINGS).weatherHost;
+
+  /** Null where nobody measures. */
+  async getWeather(): Promise<CurrentWeather | null> {
+    const [longitude, latitude] = this.network()?.region?.center.coordinates ?? [];
+    const { coords } = this.position.value ?? {};
+    const url = this.getWeatherAPIUrl(coords?.latitude ?? latitude, coords?.longitude ?? longitude);
+    const answer = await firstValueFrom(this.http.get<WeatherAnswer>(url));
+    const look = getWeatherLook(answer);
+    return look ? { ...look, temperature: getTemperature(answer) } : null;
+  }
+
+  private getWeatherAPIUrl(latitude: unknown, longitude: unknown): string {
+    const query = { lat: latitude, lon: longitude, appid: this.env.getEnv().weather_token, units: 'metric' };
+    return `${this.host}${WeatherApi.url}?${new URLSearchParams(Object.entries(query).map(([key, value]) => [key, String(value)]))}`;
+  }
+}
