@@ -1,4 +1,5 @@
 import { mapToCanActivate, mapToCanActivateChild, type Routes } from '@angular/router';
+import { AccountHomePage } from '@core/account/hub/account-home.page';
 import { EditionHomePage } from '@core/home/home-page/edition-home.page';
 import { AgreementsPage } from '@core/identity/agreements/agreements.page';
 import { MailVerifPage } from '@core/identity/mail-verification/mail-verif.page';
@@ -60,7 +61,7 @@ export const APP_ROUTES: Routes = [
         path: 'account',
         canActivateChild: mapToCanActivateChild([AuthGuard]),
         children: [
-          { path: '', pathMatch: 'full', redirectTo: '/account/agreements' },
+          { path: '', pathMatch: 'full', component: AccountHomePage },
           { path: 'mobility-data', component: MobilityDataPage },
           { path: 'agreements', component: AgreementsPage },
           { path: 'orders', component: OrdersPage },

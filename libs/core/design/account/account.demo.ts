@@ -1,14 +1,21 @@
 import { Component, signal } from '@angular/core';
 import { AddressCardingComponent } from '@core/account/addresses/address-carding.component';
-import { AddressType, AgreementCategory } from '@core/api/schema.generated';
+import { AddressType, AgreementCategory, CardState } from '@core/api/schema.generated';
 import type { Agreement } from '@core/identity/agreements/agreement';
 import { IconEnum } from '@core/design/icons/icon-enum';
+import { ACCOUNT_INFO_SHORTCUTS } from '@core/foundation/config/account-shortcuts';
 import type { UserAddress } from '@core/foundation/addresses/convert-place';
 import { OrderState } from '@core/foundation/patterns/shared-enums';
+import type { MobilityCard } from '@core/foundation/passenger/user-state';
 import { ZiboImages } from '@core/foundation/pictures/zibo-images';
+import { DsAccountCardComponent } from './account-card.component';
+import { DsAccountCgvComponent } from './account-cgv.component';
 import { DsAccountEmptyComponent } from './account-empty.component';
+import { DsAccountHeaderComponent } from './account-header.component';
 import { DsAccountPageTitleComponent } from './account-page-title.component';
 import { DsAgreementCardComponent, type AgreementTap } from './agreement-card.component';
+import { DsAccountCardingSectionComponent } from './carding-section.component';
+import { DsCardsSwiperComponent } from './cards-swiper.component';
 import { DsOrderCardComponent } from './order-card.component';
 import { DsSupportingCardingComponent } from './supporting-carding.component';
 import { DsYearMonthHeaderComponent } from './year-month-header.component';
@@ -29,13 +36,23 @@ const anAgreement = (category: AgreementCategory, label: string, mandatory: bool
   lastConsent: null,
 });
 
+const aCard = (state: CardState, serial: string | null): MobilityCard => ({
+  ...{ id: state, state, serial, name: null, enabled: state === CardState.ENABLED },
+  ...{ createdAt: '2026-03-12T08:00:00Z', updatedAt: '2026-03-12T08:00:00Z' },
+});
+
 @Component({
   selector: 'app-account-blocks-demo',
   imports: [
     AddressCardingComponent,
+    DsAccountCardComponent,
+    DsAccountCardingSectionComponent,
+    DsAccountCgvComponent,
     DsAccountEmptyComponent,
+    DsAccountHeaderComponent,
     DsAccountPageTitleComponent,
     DsAgreementCardComponent,
+    DsCardsSwiperComponent,
     DsOrderCardComponent,
     DsSupportingCardingComponent,
     DsYearMonthHeaderComponent,
@@ -66,6 +83,39 @@ const anAgreement = (category: AgreementCategory, label: string, mandatory: bool
         (clickElement)="outcome.set('Card')"
       />
       <p role="status">{{ outcome() }}</p>
+    </section>
+    <section>
+      <h2>A name, and while it loads</h2>
+      <app-ds-account-header firstText="Camille" secondText="Morvan" [loading]="true" />
+      <app-ds-account-header />
+    </section>
+    <section>
+      <h2>Shortcuts, one being opened; with a picture; a wide one</h2>
+      <app-ds-account-carding-section
+        title="account.myInfos"
+        [underlined]="true"
+        [cardingTabs]="shortcuts"
+        [opening]="shortcuts[2]"
+        (clickElement)="outcome.set($event.link)"
+      />
+      <app-ds-account-carding-section
+        title="account.conso.title"
+        background="var(--yd-back2)"
+        [img]="zibo"
+        [cardingTabs]="shortcuts.slice(0, 2)"
+        (clickElement)="outcome.set($event.link)"
+      />
+      <app-ds-account-card title="Voir mon QR code" [icon]="icon" (clickElement)="outcome.set('QR code')" />
+    </section>
+    <section>
+      <h2>Mobility cards: in use, without a number yet, handed back</h2>
+      @for (card of cards; track card.id) {
+        <app-ds-cards-swiper [card]="card" [user]="holder" (deleteCard)="outcome.set('Delete ' + $event.serial)" />
+      }
+    </section>
+    <section>
+      <h2>Legal line</h2>
+      <app-ds-account-cgv text="Tes données restent ici." link="En savoir plus" (clickElement)="outcome.set('Legal')" />
     </section>
     <section>
       <h2>Orders of a month</h2>
@@ -101,6 +151,13 @@ export class AccountBlocksDemo {
   protected readonly zibo = ZiboImages.ZIBO_INTERROGATION;
   protected readonly orderStates = OrderState;
   protected readonly states = ['PaymentSettled', 'PaymentAuthorized', 'Cancelled', 'Unheard of'];
+  protected readonly shortcuts = ACCOUNT_INFO_SHORTCUTS;
+  protected readonly holder = { firstName: 'Camille', lastName: 'Morvan' };
+  protected readonly cards = [
+    aCard(CardState.ENABLED, '0039940012'),
+    aCard(CardState.PENDING, null),
+    aCard(CardState.DISABLED, '0039940007'),
+  ];
   protected readonly home = AddressType.HOME;
   protected readonly address: UserAddress = {
     id: 'home',

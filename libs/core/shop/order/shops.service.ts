@@ -25,11 +25,12 @@ export class ShopsService {
     return `vendure:${this.networks.current()?.id}`;
   }
 
-  /** Whether there is a shop, and it answers. */
-  async initStateShopAllowed(): Promise<void> {
+  /** Whether there is a shop, and it answers. Null when that can't be told. */
+  async initStateShopAllowed(): Promise<boolean | null> {
     const hasShop = !!this.networks.current()?.shops?.length;
     const answer = hasShop && (await this.shops.getShopExist({ shopId: this.getShopId() }).catch(() => null));
     this.setStateShopAllowed(!!answer && !!answer.data?.shop);
+    return answer && !!answer.data?.shop;
   }
 
   /** Opens the cart. Its tickets are then found with the given service, else with the network's buses and trams. */

@@ -1,14 +1,23 @@
+import type { RenderOptions } from '@bwip-js/browser';
+
 /** The writer's names of the two drawings that inspectors read. */
 export enum BarcodeType {
   QRCODE = 'qrcode',
   AZTECCODE = 'azteccode',
 }
 
+/** A module of the drawing is two units wide. */
+const BESIDE = { paddingleft: 10, paddingright: 10 };
+
 /** The address of a picture. In an Aztec code "^066" stands for the byte 66; a QR code holds its text as it is. */
-export async function drawCode(type: BarcodeType, text: string): Promise<string> {
+export async function drawCode(
+  type: BarcodeType,
+  text: string,
+  look: Partial<RenderOptions> & { eclevel?: 'L' | 'M' | 'Q' | 'H' } = BESIDE,
+): Promise<string> {
   const { [type]: draw, drawingSVG } = await import('@bwip-js/browser');
   const isAztec = type === BarcodeType.AZTECCODE;
-  const svg = draw({ bcid: type, text, scale: 1, paddingleft: 10, paddingright: 10, parse: isAztec }, drawingSVG());
+  const svg = draw({ bcid: type, text, scale: 1, parse: isAztec, ...look }, drawingSVG());
   return `data:image/svg+xml,${encodeURIComponent(svg)}`;
 }
 

@@ -1,0 +1,135 @@
+import { Component, computed, inject, signal, type Type } from '@angular/core';
+import { Router } from '@angular/router';
+import { IonContent } from '@ionic/angular/ion-content';
+import { TranslatePipe } from '@ngx-translate/core';
+import { PictureProfileComponent } from '@core/account/pictures/picture-profile.component';
+import { DsAccountCardComponent } from '@core/design/account/account-card.component';
+import { DsAccountHeaderComponent } from '@core/design/account/account-header.component';
+import { DsAccountCardingSectionComponent } from '@core/design/account/carding-section.component';
+import { DsButtonComponent } from '@core/design/buttons/button.component';
+import { DynamicComponent } from '@core/design/frames/dynamic.component';
+import { IconEnum } from '@core/design/icons/icon-enum';
+import { LoadedComponent } from '@core/design/lists/loaded.component';
+import type { AccountCardingEntry } from '@core/foundation/config/account-shortcuts';
+import { ConfigService } from '@core/foundation/config/config.service';
+import { busy } from '@core/foundation/loading/busy.base';
+import { loaded } from '@core/foundation/loading/loaded.base';
+import { ModalService } from '@core/foundation/modals/modal.service';
+import { backButtonBlocker } from '@core/foundation/navigation/block-back-button.base';
+import { thisPassenger } from '@core/foundation/passenger/this-passenger.base';
+import { NotificationStatus } from '@core/foundation/patterns/constants';
+import { ToasterService } from '@core/foundation/toasts/toaster.service';
+import { SignOutService } from '@core/identity/token/sign-out.service';
+import { UserService } from '@core/identity/user/user.service';
+import { JackpotPaymentService } from '@core/payment/wallet/jackpot-payment.service';
+import { FAVORITES } from '@core/schedules/lists/favoris.sheet';
+import { ShopsService } from '@core/shop/order/shops.service';
+import { AccountClosureService } from './account-closure.service';
+import { MY_QR_CODE } from './my-qrcode.sheet';
+
+/** The passenger's own space: who they are, and the ways to all that is theirs. */
+@Component({
+  selector: 'app-account-home',
+  imports: [
+    DsAccountCardComponent,
+    DsAccountCardingSectionComponent,
+    DsAccountHeaderComponent,
+    DsButtonComponent,
+    DynamicComponent,
+    IonContent,
+    LoadedComponent,
+    PictureProfileComponent,
+    TranslatePipe,
+  ],
+  templateUrl: './account-home.page.html',
+  styleUrl: './account-home.page.scss',
+})
+export class AccountHomePage {
+  private readonly config = inject(ConfigService);
+  private readonly users = inject(UserService);
+  private readonly shops = inject(ShopsService);
+  private readonly modals = inject(ModalService);
+  private readonly toaster = inject(ToasterService);
+  private readonly router = inject(Router);
+  protected readonly closure = inject(AccountClosureService);
+  private readonly wallet = inject(JackpotPaymentService);
+  private readonly signOut = inject(SignOutService);
+  private readonly passenger = thisPassenger();
+  private readonly blockBackButton = backButtonBlocker();
+  private freeBackButton?: () => void;
+
+  protected readonly iconEnum = IconEnum;
+  protected readonly infoShortcuts = this.config.getConfig('account.carding.account');
+  protected readonly paymentShortcuts = this.config.getConfig('account.carding.paiement');
+  protected readonly consumptionShortcuts = this.config.getConfig('account.carding.consumption');
+  protected readonly hasQrCode = this.config.getConfig('account.display.user.qrcode');
+  protected readonly isUnderlined = this.config.getConfig('account.titles.underlined');
+  protected readonly picture = this.config.getConfig('account.user.show_rpxl')
+    ? this.config.getConfig('global.image.zibo').ZIBO_ACCOUNT
+    : null;
+
+  protected readonly user = this.users.current;
+  /** The record comes after the first page, and not at all on a bad line. */
+  protected readonly record = loaded(this.passenger, () => this.users.getReady());
+  /** Only a network with a shop that answers has something to pay or to count. */
+  protected readonly shop = loaded(this.passenger, () => this.shops.initStateShopAllowed());
+  protected readonly hasShop = computed(() => this.shop.value() === true);
+  protected readonly extras = signal<Type<object>[]>([]);
+  /** The shortcut whose page is being made ready. */
+  protected readonly opening = signal<AccountCardingEntry | null>(null);
+
+  protected readonly logout = busy(() => this.signOut.signOut());
+
+  constructor() {
+    Promise.all(this.config.getConfig('account.section.components').map((load) => load())).then(
+      (components) => this.extras.set(components),
+      (error: unknown) => console.error(error), // the page can do without
+    );
+  }
+
+  ionViewWillEnter(): void {
+    this.shop.refresh();
+    if (!this.user()) this.record.more();
+  }
+
+  ionViewDidEnter(): void {
+    this.freeBackButton = this.blockBackButton();
+  }
+
+  ionViewWillLeave(): void {
+    this.freeBackButton?.();
+  }
+
+  protected async openModalQrCode(): Promise<void> {
+    if (this.user()) await this.modals.open(MY_QR_CODE);
+  }
+
+  protected async redirectPath(entry: AccountCardingEntry): Promise<void> {
+    if (!this.passenger() || this.opening()) return;
+    this.opening.set(entry);
+    try {
+      await this.follow(entry);
+    } finally {
+      this.opening.set(null);
+    }
+  }
+
+  private async follow({ link, modal }: AccountCardingEntry): Promise<void> {
+    if (modal && link === '/account/favorites') {
+      await this.modals.open(FAVORITES);
+      return;
+    }
+    if (link === '/account/jackpot' && !(await this.hasWallet())) return;
+    const isPushed = this.config.getConfig('global.notification.status') === NotificationStatus.PUSH;
+    const isThere = link !== '/account/notifications-settings' || isPushed;
+    if (!isThere || !(await this.router.navigateByUrl(link))) this.toaster.enabled({ content: 'quenvo.core.notAvailableNow' });
+  }
+
+  /** Whoever has none yet can't open one here so far. */
+  private async hasWallet(): Promise<boolean> {
+    const cards = await this.wallet.isJackpotActivated().catch(() => null);
+    if (!cards) this.toaster.enabled({ content: 'jackpot.initError' });
+    else if (!cards.length) this.toaster.enabled({ content: 'quenvo.core.notAvailableNow' });
+    return !!cards?.length;
+  }
+}

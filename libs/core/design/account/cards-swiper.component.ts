@@ -1,0 +1,31 @@
+import { Component, computed, input, output } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+import { CardState } from '@core/api/schema.generated';
+import { IconEnum } from '@core/design/icons/icon-enum';
+import { IconComponent } from '@core/design/icons/icon.component';
+import type { MobilityCard, UserState } from '@core/foundation/passenger/user-state';
+
+const RIBBONS: Partial<Record<CardState, string>> = {
+  [CardState.PENDING]: 'account.cards.pending',
+  [CardState.DISABLED]: 'account.cards.disabled',
+};
+
+/** The face of a mobility card. A card in use can be handed back below it. */
+@Component({
+  selector: 'app-ds-cards-swiper',
+  imports: [IconComponent, TranslatePipe],
+  templateUrl: './cards-swiper.component.html',
+  styleUrl: './cards-swiper.component.scss',
+})
+export class DsCardsSwiperComponent {
+  readonly card = input<MobilityCard | null>();
+  /** Whose name is printed on it. */
+  readonly user = input<Pick<UserState, 'firstName' | 'lastName'> | null>();
+
+  readonly deleteCard = output<MobilityCard>();
+
+  protected readonly iconEnum = IconEnum;
+  protected readonly ribbon = computed(() => RIBBONS[this.card()?.state as CardState]);
+  protected readonly isInUse = computed(() => this.card()?.state === CardState.ENABLED);
+  protected readonly isDisabled = computed(() => this.card()?.state === CardState.DISABLED);
+}
