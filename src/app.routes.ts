@@ -65,6 +65,7 @@ export const APP_ROUTES: Routes = [
           { path: 'mobility-data', component: MobilityDataPage },
           { path: 'agreements', component: AgreementsPage },
           { path: 'orders', component: OrdersPage },
+          { path: 'payments', loadComponent: async () => (await import('@core/payment/saved-cards/payments.page')).PaymentsPage },
           {
             path: 'notifications-settings',
             component: NotificationsSettingsPage,

@@ -2,7 +2,12 @@ import { computed, inject, Service } from '@angular/core';
 import { CardsFetchService } from '@core/api/cards/cards-fetch.service';
 import { OrdersFetchService } from '@core/api/orders/orders-fetch.service';
 import { PaymentsFetchService } from '@core/api/payments/payments-fetch.service';
-import { PaymentInputOriginEnum, PaymentServiceProvider, type PaymentCardWordlineInput } from '@core/api/schema.generated';
+import {
+  PaymentCardAuthenticationStatus,
+  PaymentInputOriginEnum,
+  PaymentServiceProvider,
+  type PaymentCardWordlineInput,
+} from '@core/api/schema.generated';
 import { IconEnum } from '@core/design/icons/icon-enum';
 import { ConfigService } from '@core/foundation/config/config.service';
 import { DeviceService } from '@core/foundation/device/device.service';
@@ -156,6 +161,18 @@ export class CbPaymentService {
     return isEnabled ? created.id : this.errorAddCard();
   }
 
+  /** Saves a card that the provider knows already. True once its bank agrees too; nothing when the answer says neither. */
+  async createSecuredPaymentCardStripe(isDefault: boolean, label: string, paymentMethodId: string, shop: string) {
+    const variables = { card: { isDefault, label, paymentMethodId, shop }, reusable: true };
+    const card = (await this.payments.createSecuredPaymentCardStripe(variables)).data?.createSecuredPaymentCardStripe;
+    if (!card) return undefined;
+    if ('status' in card && card.status === PaymentCardAuthenticationStatus.REQUIRES_ACTION) {
+      if (!(await this.provider.askBank(card.redirectUrl ?? ''))) return !!this.errorAddCard();
+    } else if (!['ENABLED', 'SUCCEEDED'].includes('status' in card ? card.status : card.state)) return undefined;
+    await this.successAddCard();
+    return true;
+  }
+
   /** The only card is the default one; with more, the passenger is asked. */
   async successAddCard(): Promise<void> {
     const cards = [...(await this.loadCards())].sort((a, b) => Date.parse(a.createdAt) - Date.parse(b.createdAt));
@@ -181,15 +198,30 @@ export class CbPaymentService {
     return confirmed;
   }
 
+  /** The same, told to the passenger. */
+  async makeDefault(id: string): Promise<void> {
+    const isDone = !!(await this.setDefaultPaymentCard(id).catch((error: unknown) => console.error(error)));
+    const content = isDone ? 'payments.cardDefault' : 'payments.cardDefaultError';
+    this.toaster.enabled({ id: 'cardDefault', priority: 3, content, image: this.zibo.ZIBO_CHAT });
+  }
+
+  /** Resolves to its id once it is gone; to nothing when it stays. The next card takes the place of the default one. */
+  async removePaymentCard({ id, isDefault }: Pick<PaymentCard, 'id' | 'isDefault'>): Promise<string | undefined> {
+    const isSameUser = this.record.followSession();
+    const answer = await this.cardsFetch.removePaymentCard({ paymentCardId: id }).catch((error: unknown) => console.error(error));
+    const known = answer ? this.cards.cards() : await this.loadCards(); // a lost answer leaves the list to tell
+    const left = known.filter((card) => card.id !== id);
+    if (!answer?.data?.deletePaymentCard && left.length < known.length) return undefined;
+    if (!isSameUser()) return id;
+    this.record.merge('paymentCards', left);
+    if (isDefault && left.length) await this.setDefaultPaymentCard(left[0].id).catch((error: unknown) => console.error(error));
+    return id;
+  }
+
   private setDefaultCardWithToaster(id: string): void {
-    const makeDefault = async () => {
-      const isDone = !!(await this.setDefaultPaymentCard(id).catch((error: unknown) => console.error(error)));
-      const content = isDone ? 'payments.cardDefault' : 'payments.cardDefaultError';
-      this.toaster.enabled({ id: 'cardDefault', content, image: this.zibo.ZIBO_CHAT });
-    };
     this.toaster.enabled({
       ...{ id: 'default-card', type: ToastType.CONFIRM, content: 'payments.askDefault', image: this.zibo.ZIBO_ASK, time: 7000 },
-      actions: [{ text: 'other.no' }, { text: 'other.yes', callback: () => void makeDefault() }],
+      actions: [{ text: 'other.no' }, { text: 'other.yes', callback: () => void this.makeDefault(id) }],
     });
   }
 

@@ -1,0 +1,114 @@
+import { Component, inject, signal, viewChild } from '@angular/core';
+import { CardsService } from '@core/account/mobility-cards/cards.service';
+import { DeletionStrategy } from '@core/api/schema.generated';
+import { DsAccountEmptyComponent } from '@core/design/account/account-empty.component';
+import { IconEnum } from '@core/design/icons/icon-enum';
+import { IconComponent } from '@core/design/icons/icon.component';
+import { LoadedComponent } from '@core/design/lists/loaded.component';
+import { ConfigService } from '@core/foundation/config/config.service';
+import { busy } from '@core/foundation/loading/busy.base';
+import { loaded } from '@core/foundation/loading/loaded.base';
+import { ModalService } from '@core/foundation/modals/modal.service';
+import { PagesService } from '@core/foundation/navigation/pages.service';
+import { thisPassenger } from '@core/foundation/passenger/this-passenger.base';
+import type { PaymentCard } from '@core/foundation/passenger/user-state';
+import { ZiboImages } from '@core/foundation/pictures/zibo-images';
+import { ToastImage, ToastType } from '@core/foundation/toasts/toast';
+import { ToasterService } from '@core/foundation/toasts/toaster.service';
+import { AddCreditCardComponent } from '@core/payment/card/add-credit-card.component';
+import { CardCarouselComponent } from '@core/payment/card/card-carousel.component';
+import { CbPaymentService } from '@core/payment/card/cb-payment.service';
+import { CbService } from '@core/payment/card/cb.service';
+import { CARD_MODAL } from '@core/payment/card/payment-method.sheet';
+import { HeaderPageClassicComponent } from '@core/shell/headers/header-page-classic.component';
+import { ContactService } from '@core/shell/help/contact.service';
+import { IonContent } from '@ionic/angular/ion-content';
+import { TranslatePipe } from '@ngx-translate/core';
+import { paymentsLink } from './payments-link';
+
+/** The passenger's saved bank cards: which one pays by itself, and which ones go. */
+@Component({
+  selector: 'app-payments',
+  imports: [
+    AddCreditCardComponent,
+    CardCarouselComponent,
+    DsAccountEmptyComponent,
+    HeaderPageClassicComponent,
+    IconComponent,
+    IonContent,
+    LoadedComponent,
+    TranslatePipe,
+  ],
+  templateUrl: './payments.page.html',
+  styleUrl: './payments.page.scss',
+})
+export class PaymentsPage {
+  private readonly config = inject(ConfigService);
+  private readonly pages = inject(PagesService);
+  private readonly modals = inject(ModalService);
+  private readonly toaster = inject(ToasterService);
+  private readonly contact = inject(ContactService);
+  private readonly shopRules = inject(CardsService);
+  private readonly cardPayment = inject(CbPaymentService);
+  private readonly carousel = viewChild(CardCarouselComponent);
+
+  protected readonly iconEnum = IconEnum;
+  protected readonly picture = ZiboImages.ZIBO_INTERROGATION;
+  protected readonly cards = inject(CbService).cards;
+  protected readonly isCardComing = inject(CbService).isCardComing;
+  protected readonly loading = loaded(thisPassenger(), () => this.cardPayment.loadCards());
+  /** Known once the passenger has wanted to remove a card. */
+  protected readonly canRemoveLastCard = signal<boolean | undefined>(undefined);
+  private isForCharging = false;
+
+  ionViewWillEnter(): void {
+    this.isForCharging = !!this.pages.enter(paymentsLink).chargingStationPayment;
+    if (this.loading.state() !== 'loading') this.loading.refresh();
+  }
+
+  protected getActiveCard(): PaymentCard | undefined {
+    return this.carousel()?.active();
+  }
+
+  protected defaultCard(card: PaymentCard): void {
+    if (card.isDefault) return;
+    this.ask('default-card', 'payments.confirmDefault', this.config.getConfig('global.image.zibo').ZIBO_ASK, () =>
+      this.cardPayment.makeDefault(card.id),
+    );
+  }
+
+  protected readonly removeCard = busy(async (card: PaymentCard): Promise<void> => {
+    const strategy = await this.shopRules.getCardDeletionStrategy().catch((error: unknown) => console.error(error));
+    if (!strategy) return this.toaster.enabled({ content: 'payments.cardNotRemoved' });
+    const canRemoveAll = strategy === DeletionStrategy.ALL;
+    this.canRemoveLastCard.set(canRemoveAll);
+    if (canRemoveAll || (this.cards().length > 1 && !card.isDefault))
+      return this.ask('remove-card', 'payments.confirmRemove', ToastImage.ZIBO_ASK, () => this.remove(card));
+    if (this.cards().length > 1)
+      return this.toaster.enabled({ id: 'cannotRemoved', content: 'payments.cannotRemoveCard', priority: 3 });
+    this.toaster.enabled({ id: 'cardSecurity', content: 'payments.oneCardSecurity', priority: 3 });
+  });
+
+  protected handleCardLostClick(): void {
+    void this.contact.open(null, 'modal modal-payment');
+  }
+
+  protected async addCard(): Promise<void> {
+    const redirectAddCard = (this.isForCharging && this.config.getConfig('payment.car-charging.redirect-path')) || undefined;
+    await this.modals.ask(CARD_MODAL, { step: 'home', redirectAddCard });
+  }
+
+  /** As urgent as the outcomes: the next question must not wait until the last one's answer has gone. */
+  private ask(id: string, content: string, image: string, answer: () => Promise<void>): void {
+    this.toaster.enabled({
+      ...{ id, content, image, type: ToastType.CONFIRM, priority: 3, time: null },
+      actions: [{ text: 'other.no' }, { text: 'other.yes', callback: () => void answer() }],
+    });
+  }
+
+  private async remove(card: PaymentCard): Promise<void> {
+    const removed = await this.cardPayment.removePaymentCard(card).catch((error: unknown) => console.error(error));
+    const content = removed ? 'payments.cardRemoved' : 'payments.cardNotRemoved';
+    this.toaster.enabled({ id: 'cardRemoved', content, priority: 3 });
+  }
+}
