@@ -55,6 +55,7 @@ export const DEMOS: Demo[] = [
     title: 'Fields: text and date',
     load: () => import('@core/design/inputs/ds-input.demo').then((m) => m.DsInputDemo),
   },
+  { id: 'home/cards', title: 'Home: cards', load: () => import('@core/home/cards/home-cards.demo').then((m) => m.HomeCardsDemo) },
   { id: 'journeys', title: 'Journeys', load: () => import('@core/journeys/journeys.demo').then((m) => m.JourneysDemo) },
   {
     id: 'design/phone-check',

@@ -14,6 +14,9 @@ export const localNow = (): DateTime => DateTime.local({ zone: 'system' });
 export const daysFromToday = (time: Time): number =>
   Math.round(toLocalTime(time).startOf('day').diff(localNow().startOf('day'), 'days').days);
 
+/** Periods of 24 hours: a vehicle after midnight still leaves tonight. */
+export const wholeDaysUntil = (time: Time): number => Math.trunc(toLocalTime(time).diff(localNow()).as('hours') / 24);
+
 /** Whole minutes from now; 0 also while a vehicle is just leaving, less once it has left. */
 export const minutesUntil = (time: Time): number => Math.trunc(toLocalTime(time).diff(localNow()).as('minutes'));
 

@@ -1,9 +1,9 @@
 import { computed, effect, inputBinding, reflectComponentType, untracked, type Type, type ViewContainerRef } from '@angular/core';
 
-/** Shows the component that a service's module brings for a place. Those inputs that it has follow the place's. */
+/** Shows the component that a service's module brings for a place, if there is one. Those inputs that it has follow the place's. */
 export function fillSlot(
   anchor: () => { viewContainerRef: ViewContainerRef },
-  findComponent: () => Type<unknown>,
+  findComponent: () => Type<unknown> | undefined,
   inputs: Record<string, () => unknown>,
 ): void {
   const component = computed(findComponent);
@@ -12,6 +12,7 @@ export function fillSlot(
     untracked(() => {
       const { viewContainerRef } = anchor();
       viewContainerRef.clear();
+      if (!type) return;
       const known = reflectComponentType(type)?.inputs.map(({ templateName }) => templateName);
       const taken = Object.entries(inputs).filter(([name]) => known?.includes(name));
       const bindings = taken.map(([name, value]) => inputBinding(name, value));

@@ -15,7 +15,11 @@ export type NextPassage = Omit<Departure, 'route'> & {
 
 const time = ({ stopDateTime }: NextPassage) => Date.parse(stopDateTime.arrival.rtDateTime ?? '');
 
-const hasLeft = ({ stopDateTime }: Departure): boolean => minutesUntil(stopDateTime.arrival.rtDateTime ?? '') < 0;
+interface Timed {
+  stopDateTime: { arrival: { rtDateTime: string | null } };
+}
+
+export const hasLeft = ({ stopDateTime }: Timed): boolean => minutesUntil(stopDateTime.arrival.rtDateTime ?? '') < 0;
 
 /** All that was known of the line has left: nobody can tell what comes next. */
 export const hasRunOut = ({ departures }: LineAtStop): boolean => departures.length > 0 && departures.every(hasLeft);

@@ -33,6 +33,7 @@ export interface ShownPassage {
     '[class.card]': 'withBackground()',
     '[class.next]': 'isNext()',
     '[class.all-passages]': 'type() === "allPassages"',
+    '[class.still]': '!element() && !isLoading()',
     '(keydown.enter)': '$any($event.currentTarget).click()',
   },
 })
@@ -51,6 +52,12 @@ export class CardingOnePassageComponent {
   readonly withReport = input<boolean | null>(false);
   /** The first departure: its time is shown large, on a dark tile. */
   readonly isNext = input(false);
+  /** Off where the card around it is that of the line. */
+  readonly withLine = input(true);
+  /** Takes the place of the line's badge. */
+  readonly picture = input<string>();
+  /** From which day on the row says so: by itself from midnight. */
+  readonly countDays = input(daysFromToday);
 
   protected readonly iconEnum = IconEnum;
   protected readonly passage = computed(() => (this.isLoading() ? null : this.element()));
@@ -59,7 +66,7 @@ export class CardingOnePassageComponent {
   /** How many days from today it leaves: computed again at each tick, since midnight may pass, and kept while the next one loads. */
   protected readonly dateCompare = linkedSignal<{ planned?: string | null }, number>({
     source: () => ({ now: this.tick(), planned: this.element()?.stopDateTime.arrival.baseDateTime }),
-    computation: ({ planned }, before) => (planned ? daysFromToday(planned) : (before?.value ?? 0)),
+    computation: ({ planned }, before) => (planned ? this.countDays()(planned) : (before?.value ?? 0)),
   });
   protected readonly plannedTime = computed(() => {
     const { baseDateTime, rtDateTime } = this.element()?.stopDateTime.arrival ?? {};
@@ -72,7 +79,8 @@ export class CardingOnePassageComponent {
     if (!passage) return null;
     const { line, direction } = passage.route;
     const [word, towards] = ['other.line', 'aria.navigation.inDirectionOf'].map((key) => this.i18n.instant(key));
+    const lineName = this.withLine() && !this.picture() ? `${word} ${line.code} ` : '';
     const time = this.passageTime.transform(passage.stopDateTime.arrival.rtDateTime, PassageFormat.SPEAKABLE);
-    return `${word} ${line.code} ${towards} ${placeName(direction.label)} ${time}`;
+    return `${lineName}${towards} ${placeName(direction.label)} ${time}`;
   });
 }

@@ -1,0 +1,104 @@
+import { NgTemplateOutlet } from '@angular/common';
+import { Component, computed, inject, input } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
+import { DsButtonLightComponent } from '@core/design/buttons/button-light.component';
+import { IconEnum } from '@core/design/icons/icon-enum';
+import { getBadgeColors } from '@core/design/lines/line-colors';
+import { AnalyticsEvents } from '@core/foundation/analytics/analytics-events';
+import { AnalyticsService } from '@core/foundation/analytics/analytics.service';
+import { ClockService } from '@core/foundation/language/clock.service';
+import { wholeDaysUntil } from '@core/foundation/language/local-time';
+import { PagesService } from '@core/foundation/navigation/pages.service';
+import { lineLink } from '@core/schedules/line/line-link';
+import { hasLeft } from '@core/schedules/stop/next-passages';
+import { CardingOnePassageComponent } from '@core/schedules/stop/passage-row/carding-one-passage.component';
+import { TranslatePipe } from '@ngx-translate/core';
+import {
+  departuresOf,
+  distanceOf,
+  HomeCardType,
+  isLine,
+  isPoi,
+  isStop,
+  type HomeDeparture,
+  type HomeElement,
+} from './home-element';
+
+const ROWS = 3;
+const MODES = '/libs/core/assets/images/type';
+
+/** The next departures of a stop, a railway station or a favourite line, or why there are none. */
+@Component({
+  selector: 'app-carding-swiper-home-body-default',
+  imports: [CardingOnePassageComponent, DsButtonLightComponent, NgTemplateOutlet, TranslatePipe],
+  templateUrl: './carding-swiper-home-body-default.component.html',
+  styleUrl: './carding-swiper-home-body-default.component.scss',
+})
+export class CardingSwiperHomeBodyDefaultComponent {
+  private readonly pages = inject(PagesService);
+  private readonly analytics = inject(AnalyticsService);
+  private readonly tick = toSignal(inject(ClockService).tick);
+
+  readonly data = input<HomeElement | null>();
+  readonly isLoading = input<boolean | null>(false);
+
+  protected readonly iconEnum = IconEnum;
+  protected readonly countDays = wholeDaysUntil;
+  private readonly departures = computed(() => {
+    const element = this.data();
+    return element ? departuresOf(element) : [];
+  });
+  /** Vehicles leave the card also while it can't be brought up to date. */
+  private readonly toCome = computed(() => {
+    this.tick();
+    return this.departures().filter((departure) => !hasLeft(departure));
+  });
+  protected readonly hasRunOut = computed(() => this.departures().length > 0 && !this.toCome().length);
+  protected readonly stop = computed(() => this.find(isStop));
+  protected readonly line = computed(() => this.find(isLine));
+  protected readonly isRailway = computed(() => this.data()?.type === HomeCardType.TRAIN);
+  /** Departures, and the places of those that there aren't. */
+  protected readonly rows = computed(() => {
+    if (!this.departures().length) return [];
+    const shown = this.toCome().slice(0, ROWS);
+    return Array.from({ length: ROWS }, (_, index) => this.describe(shown[index]));
+  });
+  protected readonly lineColor = computed(() => getBadgeColors(this.line() ?? {}));
+  protected readonly modePicture = computed(() => {
+    const mode = this.line()?.commercialMode?.id;
+    return mode && `${MODES}/${mode}.svg`;
+  });
+  protected readonly hasNoDistance = computed(() => {
+    const element = this.data();
+    return !!element && distanceOf(element) === null;
+  });
+
+  /** A line's or a train's row belongs to the card's own tap. */
+  async goToDetailLigne(event: Event, departure: HomeDeparture | null): Promise<void> {
+    const stop = this.stop();
+    if (!departure || !stop || this.isRailway()) return;
+    event.stopPropagation();
+    const { route, stopPoint, stopDateTime } = departure;
+    const { line, direction } = route;
+    void this.analytics.sendEvent(AnalyticsEvents.HOME.CLICK_HOME_GOTO_DETAILLINE, {
+      ...{ stopID: stop.id, stopName: stop.name, lineCode: line.code, lineID: line.id },
+    });
+    const stopInfos = {
+      stopPoint: { ...stopPoint, id: stopPoint.stopArea.id },
+      stopTime: stopDateTime.arrival.baseDateTime,
+      direction,
+    };
+    await this.pages.open(lineLink, { line, stopInfos });
+  }
+
+  private describe(departure: HomeDeparture | undefined): HomeDeparture | null {
+    if (!departure || !this.isRailway()) return departure ?? null;
+    const name = departure.displayDirection ?? departure.route.direction.name;
+    return { ...departure, route: { ...departure.route, direction: { ...departure.route.direction, name, label: name } } };
+  }
+
+  private find<T extends HomeElement>(isSuch: (element: HomeElement) => element is T): T | undefined {
+    const element = this.data();
+    return element && !isPoi(element) && isSuch(element) ? element : undefined;
+  }
+}
