@@ -67,6 +67,10 @@ export const APP_ROUTES: Routes = [
           { path: 'orders', component: OrdersPage },
           { path: 'payments', loadComponent: async () => (await import('@core/payment/saved-cards/payments.page')).PaymentsPage },
           {
+            path: 'addresses',
+            loadComponent: async () => (await import('@core/account/addresses/addresses.page')).AddressesPage,
+          },
+          {
             path: 'notifications-settings',
             component: NotificationsSettingsPage,
             canActivate: mapToCanActivate([TutoNotificationsGuard]),

@@ -4,8 +4,10 @@ import { DsSpinnerComponent } from '@core/design/buttons/ds-spinner.component';
 import { IconEnum } from '@core/design/icons/icon-enum';
 import { IconComponent } from '@core/design/icons/icon.component';
 import type { UserAddress } from '@core/foundation/addresses/convert-place';
+import { busy } from '@core/foundation/loading/busy.base';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { TranslatePipe } from '@ngx-translate/core';
+import { titleOf } from './address-types';
 
 const REFUSAL_MS = 5000;
 
@@ -27,12 +29,13 @@ export class AddressCardingComponent {
   readonly type = input<AddressType | null>();
   /** The backend would let it go, though something may need it. */
   readonly canDelete = input<boolean | null>(false);
+  /** What can be done is being asked for. */
   readonly isLoading = input<boolean | null>(false);
 
   protected readonly icons = IconEnum.FAR;
   protected readonly title = computed(() => {
     const type = this.type();
-    return type ? `account.addresses.${type.toLowerCase()}.title` : 'other.address';
+    return type ? titleOf(type) : 'other.address';
   });
   /** Without an association nothing can need it. */
   protected readonly isKept = computed(() => !!this.address().associations.length && !this.canDelete());
@@ -41,8 +44,9 @@ export class AddressCardingComponent {
     this.setDefault()?.(address);
   }
 
-  protected handleDeleteClick({ id }: UserAddress, isKept: boolean): void {
-    if (!isKept) this.deleteAddress()?.(id);
+  protected readonly handleDeleteClick = busy(async ({ id }: UserAddress, isKept: boolean) => {
+    if (!isKept) await this.deleteAddress()?.(id);
     else this.toaster.enabled({ content: 'account.addresses.canNotDeleteDefaultAddress', time: REFUSAL_MS });
-  }
+  });
+  protected readonly isDeleting = computed(() => !!this.isLoading() || this.handleDeleteClick.isBusy());
 }

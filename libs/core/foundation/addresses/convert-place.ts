@@ -1,4 +1,4 @@
-import type { Equipment, UserAdressInput } from '@core/api/schema.generated';
+import type { AddressType, Equipment, UserAdressInput } from '@core/api/schema.generated';
 import type { FragmentAddressFragment, FragmentPoiStationsFragment } from '@core/api/fragments.generated';
 import type { GeocoderResult } from '@core/foundation/geocoding/geocoder-result';
 import type { PoiCategoryConfig } from '@core/foundation/points-of-interest/poi-category-config';
@@ -7,6 +7,10 @@ import { isStopAreaAccessible } from './wheelchair-access';
 
 export type UserAddress = FragmentAddressFragment;
 export type PointOfInterest = FragmentPoiStationsFragment;
+
+/** What the app offers as the passenger's home, for instance. */
+export const isDefault = ({ associations }: Pick<UserAddress, 'associations'>, type: AddressType): boolean =>
+  associations.some((one) => one.type === type && one.isDefault);
 
 export const readCoord = (coord: Coord): number[] => ('coordinates' in coord ? coord.coordinates : coord);
 

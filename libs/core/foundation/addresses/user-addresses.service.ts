@@ -2,25 +2,24 @@ import { inject, Service } from '@angular/core';
 import type { AddressType, UserAdressInput } from '@core/api/schema.generated';
 import { UsersFetchService } from '@core/api/users/users-fetch.service';
 import { TokenStoreService } from '@core/foundation/passenger/token-store.service';
+import { UserRecordService } from '@core/foundation/passenger/user-record.service';
 import { UserService } from '@core/identity/user/user.service';
 import { ConfigService } from '@core/foundation/config/config.service';
 import type { GeocoderResult } from '@core/foundation/geocoding/geocoder-result';
-import { readHit, type UserAddress } from './convert-place';
+import { isDefault, readHit, type UserAddress } from './convert-place';
 
 /** The postal addresses of the signed-in passenger. */
 @Service()
 export class UserAddressesService {
   private readonly fetch = inject(UsersFetchService);
   private readonly users = inject(UserService);
+  private readonly record = inject(UserRecordService);
   private readonly session = inject(TokenStoreService);
   private readonly config = inject(ConfigService);
 
   readonly getAll = (): UserAddress[] => this.users.current()?.addresses ?? [];
 
-  getDefault(type: AddressType): UserAddress | null {
-    const isDefault = (one: UserAddress['associations'][number]) => one.type === type && one.isDefault;
-    return this.getAll().find(({ associations }) => associations.some(isDefault)) ?? null;
-  }
+  readonly getDefault = (type: AddressType): UserAddress | null => this.getAll().find((one) => isDefault(one, type)) ?? null;
 
   /** The first address of a type becomes its default: only a default one is ever looked for. */
   async create(input: UserAdressInput, type?: AddressType, isDefault = false): Promise<void> {
@@ -46,7 +45,14 @@ export class UserAddressesService {
     await this.fetch.updateAssociateAddressToType({ associateUserAddressToTypesId: id, associations });
   }
 
+  /** It leaves the record at once, whether or not that can be loaded again. */
   async delete(id: string): Promise<void> {
+    const isSameUser = this.session.followSession();
     await this.fetch.deleteAddress({ deleteUserAddressId: id, userId: this.users.current()?.id ?? '' });
+    if (isSameUser())
+      this.record.merge(
+        'addresses',
+        this.getAll().filter((address) => address.id !== id),
+      );
   }
 }

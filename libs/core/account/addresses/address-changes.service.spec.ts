@@ -1,0 +1,80 @@
+import { signal } from '@angular/core';
+import { TestBed } from '@angular/core/testing';
+import { AddressType } from '@core/api/schema.generated';
+import { UsersFetchService } from '@core/api/users/users-fetch.service';
+import type { UserAddress } from '@core/foundation/addresses/convert-place';
+import { provideTexts } from '@core/foundation/language/i18n.fixture';
+import { UserRecordService } from '@core/foundation/passenger/user-record.service';
+import type { UserState } from '@core/foundation/passenger/user-state';
+import { aUser, provideUser } from '@core/foundation/passenger/user-state.fixture';
+import { ToasterService } from '@core/foundation/toasts/toaster.service';
+import { UserService } from '@core/identity/user/user.service';
+import { AddressChangesService } from './address-changes.service';
+
+const home: UserAddress = {
+  ...{ id: 'home', street: '4 Rue Haute', streetLine2: null, zip: '39001', city: 'Ostrel', state: null, company: null },
+  ...{ coordinates: [5, 47], associations: [{ type: AddressType.HOME, isDefault: true }] },
+};
+const work = { ...home, id: 'work', street: '9 Rue Basse', associations: [{ type: AddressType.WORK, isDefault: true }] };
+const lost = async () => Promise.reject(new Error('The answer got lost'));
+
+function setUp({ stored = [home], change = async (): Promise<unknown> => ({}), reload = async () => stored }) {
+  const user = signal<UserState | null>(aUser({ addresses: [home] }));
+  const toasts: string[] = [];
+  const fetch = { createAddress: change, deleteAddress: change, updateAssociateAddressToType: change };
+  TestBed.configureTestingModule({
+    providers: [
+      provideTexts(),
+      provideUser(user),
+      { provide: UsersFetchService, useValue: fetch },
+      { provide: ToasterService, useValue: { enabled: ({ content }: { content: string }) => toasts.push(content) } },
+      {
+        provide: UserService,
+        useValue: { current: user, getAddresses: async () => user.set(aUser({ addresses: await reload() })) },
+      },
+    ],
+  });
+  const record = TestBed.inject(UserRecordService);
+  record.merge = (_, part) => {
+    user.set(aUser({ addresses: part as UserAddress[] }));
+    return user();
+  };
+  return { service: TestBed.inject(AddressChangesService), user, toasts };
+}
+type Service = AddressChangesService;
+
+it.each<[string, (service: Service) => Promise<boolean>, UserAddress[], string, string]>([
+  ['a deletion', (it) => it.delete('home'), [], 'delete', 'errorDeletingAddress'],
+  ['a new address', (it) => it.create({ street: work.street }), [home, work], 'update', 'notSaved'],
+  [
+    'a default one',
+    (it) => it.setDefault(home, AddressType.WORK),
+    [{ ...home, associations: work.associations }],
+    'update',
+    'notSaved',
+  ],
+])('tells %s as done when only its answer got lost, else as failed', async (_, run, stored, done, failed) => {
+  const kept = setUp({ change: lost, stored });
+  expect(await run(kept.service)).toBe(true);
+  expect(kept.toasts).toEqual([`account.addresses.${done}`]);
+  TestBed.resetTestingModule();
+  const refused = setUp({ change: lost });
+  expect(await run(refused.service)).toBe(false);
+  expect(refused.toasts).toEqual([`account.addresses.${failed}`]);
+});
+
+it('takes a deleted address off the list also when that cannot be loaded again', async () => {
+  vi.spyOn(console, 'error').mockReturnValue();
+  const { service, user, toasts } = setUp({ reload: lost });
+  expect(await service.delete('home')).toBe(true);
+  expect(user()?.addresses).toEqual([]);
+  expect(toasts).toEqual(['account.addresses.delete']);
+});
+
+it('says nothing to the next passenger, and takes nothing from their list', async () => {
+  const next = aUser({ id: 'next', addresses: [home] });
+  const { service, user, toasts } = setUp({ change: async () => user.set(next) });
+  expect(await service.delete('home')).toBe(false);
+  expect(user()).toBe(next);
+  expect(toasts).toEqual([]);
+});

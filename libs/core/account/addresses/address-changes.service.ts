@@ -1,0 +1,88 @@
+import { inject, Service } from '@angular/core';
+import { AddressDeletionPermission, type AddressType, type UserAdressInput } from '@core/api/schema.generated';
+import { UsersFetchService } from '@core/api/users/users-fetch.service';
+import { AddressService } from '@core/foundation/addresses/address.service';
+import { isDefault, type UserAddress } from '@core/foundation/addresses/convert-place';
+import { TokenStoreService } from '@core/foundation/passenger/token-store.service';
+import { ToasterService } from '@core/foundation/toasts/toaster.service';
+import { UserService } from '@core/identity/user/user.service';
+
+/** Long enough to decide on another try. */
+const FAILURE_MS = 7000;
+
+interface Change {
+  run: () => Promise<void>;
+  /** Whether the account shows it. */
+  isDone: () => boolean;
+  /** Translation keys. */
+  done: string;
+  failed: string;
+  /** Tries again with what was given; without it the screen still holds that. */
+  again?: () => void;
+}
+
+/** What passengers do to the addresses of their account. Each change tells how it went. */
+@Service()
+export class AddressChangesService {
+  private readonly addresses = inject(AddressService);
+  private readonly fetch = inject(UsersFetchService);
+  private readonly session = inject(TokenStoreService);
+  private readonly toaster = inject(ToasterService);
+  private readonly users = inject(UserService);
+
+  /** Which addresses may be deleted, by id. One without an answer may not. */
+  async findDeletable(): Promise<Partial<Record<string, boolean>>> {
+    const { id: userId, addresses } = await this.users.getReady();
+    const ask = async ({ id: addressId }: UserAddress) => {
+      const answer = await this.fetch.canDeleteUserAddress({ addressId, userId }).catch(() => null);
+      return [addressId, answer?.data?.canDeleteUserAddress === AddressDeletionPermission.ALLOW] as const;
+    };
+    return Object.fromEntries(await Promise.all(addresses.map(ask)));
+  }
+
+  create(input: UserAdressInput): Promise<boolean> {
+    const known = this.addresses.getAllAddress().map(({ id }) => id);
+    return this.change({
+      run: () => this.addresses.createUserAddress(input),
+      isDone: () => this.addresses.getAllAddress().some(({ id, street }) => street === input.street && !known.includes(id)),
+      done: 'account.addresses.update',
+      failed: 'account.addresses.notSaved',
+      again: () => void this.create(input),
+    });
+  }
+
+  setDefault(address: UserAddress, type: AddressType): Promise<boolean> {
+    return this.change({
+      run: () => this.addresses.setDefault(address, type),
+      isDone: () => this.addresses.getAllAddress().some((one) => one.id === address.id && isDefault(one, type)),
+      done: 'account.addresses.update',
+      failed: 'account.addresses.notSaved',
+    });
+  }
+
+  delete(addressId: string): Promise<boolean> {
+    return this.change({
+      run: () => this.addresses.deleteAddress(addressId),
+      isDone: () => !this.addresses.getAllAddress().some(({ id }) => id === addressId),
+      done: 'account.addresses.delete',
+      failed: 'account.addresses.errorDeletingAddress',
+    });
+  }
+
+  /** When only the answer got lost, the account tells that it is done. After a sign-out nothing is said any more. */
+  private async change({ run, isDone, done, failed, again }: Change): Promise<boolean> {
+    const isSameUser = this.session.followSession();
+    const hasAnswer = await run().then(
+      () => true,
+      () => false,
+    );
+    if (!isSameUser()) return false;
+    if (hasAnswer) this.toaster.enabled({ content: done });
+    await this.users.getAddresses().catch((error: unknown) => console.error(error));
+    if (hasAnswer || !isSameUser()) return hasAnswer;
+    const actions = again && [{ text: 'other.retry', callback: () => isSameUser() && again() }];
+    if (isDone()) this.toaster.enabled({ content: done });
+    else this.toaster.enabled({ content: failed, ...(actions && { actions, time: FAILURE_MS }) });
+    return isDone();
+  }
+}

@@ -1,0 +1,42 @@
+import { Component, computed, inject, input, signal } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+import type { AddressType } from '@core/api/schema.generated';
+import { DsButtonComponent } from '@core/design/buttons/button.component';
+import { ModalComponent } from '@core/design/frames/modal.component';
+import { IconEnum } from '@core/design/icons/icon-enum';
+import { IconComponent } from '@core/design/icons/icon.component';
+import { isDefault, type UserAddress } from '@core/foundation/addresses/convert-place';
+import { busy } from '@core/foundation/loading/busy.base';
+import { thisSheet } from '@core/foundation/modals/this-sheet.base';
+import { ADDRESS_TYPES, titleOf } from './address-types';
+import { AddressChangesService } from './address-changes.service';
+
+/** What an address is to be the default for. */
+@Component({
+  selector: 'app-address-type',
+  imports: [DsButtonComponent, IconComponent, ModalComponent, TranslatePipe],
+  templateUrl: './address-type.component.html',
+  styleUrl: './address-type.component.scss',
+})
+export class AddressTypeComponent {
+  private readonly changes = inject(AddressChangesService);
+  private readonly sheet = thisSheet();
+
+  readonly address = input.required<UserAddress>();
+
+  protected readonly icons = IconEnum.FAR;
+  protected readonly titleOf = titleOf;
+  protected readonly choices = computed(() =>
+    ADDRESS_TYPES.map((name) => ({ name, disabled: isDefault(this.address(), name), icon: this.icons.addresses[name] })),
+  );
+  protected readonly chosen = signal<AddressType | undefined>(undefined);
+
+  protected readonly setByDefault = busy(async () => {
+    const type = this.chosen();
+    if (type && (await this.changes.setDefault(this.address(), type))) await this.sheet.close();
+  });
+
+  protected changeData(event: Event): void {
+    this.chosen.set((event.target as HTMLInputElement).value as AddressType);
+  }
+}
