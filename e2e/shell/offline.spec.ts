@@ -9,12 +9,7 @@ test('without a network the app opens as the passenger left it', async ({ app, c
   expectErrors(/Failed to fetch|ERR_INTERNET_DISCONNECTED|Unknown Error|504/);
   const page = await app.open();
   await expect(planButton(page)).toBeVisible();
-  // The worker answers the page's requests once it has every file of the app.
-  const askWorker = async () => {
-    await fetch('/index.html');
-    return (await fetch('/ngsw/state')).text();
-  };
-  await expect.poll(() => page.evaluate(askWorker)).toMatch(/Clients: \S/);
+  await app.waitUntilKept();
   await context.setOffline(true);
   await app.go('/');
   await expect(page).toHaveURL(/\/home$/);

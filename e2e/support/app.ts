@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import { expect, type Page } from '@playwright/test';
 import type { Language } from '../../tools/texts/text-files.ts';
 import type { Backend } from './backend.ts';
 import { imitatePhone, type Phone } from './phone.ts';
@@ -46,6 +46,15 @@ export class App {
   async go(path: string): Promise<Page> {
     await this.page.goto(this.url + path);
     return this.page;
+  }
+
+  /** Until the service worker has every file, and a restart needs no connection. The journey must allow it. */
+  async waitUntilKept(): Promise<void> {
+    const askWorker = async () => {
+      await fetch('/index.html');
+      return (await fetch('/ngsw/state')).text();
+    };
+    await expect.poll(() => this.page.evaluate(askWorker)).toMatch(/Clients: \S/);
   }
 
   private async records(visit: Visit, edition: string): Promise<Record<string, unknown>> {

@@ -61,6 +61,29 @@ describe('InternetService', () => {
     expect(initNetwork).not.toHaveBeenCalled();
   });
 
+  it('leaves a ticket on the screen when the connection returns, and goes home once it is closed', async () => {
+    await router.navigateByUrl('/shop');
+    await service.setState('none');
+    const [close, closeLate] = [service.holdPage(), service.holdPage()];
+    await service.setState('wifi');
+    close(); // another one has taken its place
+    await settle();
+    expect([router.url, service.isPageHeld()]).toEqual(['/shop', true]);
+    closeLate();
+    await settle();
+    expect([router.url, service.isPageHeld()]).toEqual(['/home', false]);
+  });
+
+  it('leaves a passenger who has gone on by then where they are', async () => {
+    await service.setState('none');
+    const close = service.holdPage();
+    await service.setState('wifi');
+    await router.navigateByUrl('/help');
+    close();
+    await settle();
+    expect(router.url).toBe('/help');
+  });
+
   it('loads a network when the connection returns and there is none yet', async () => {
     network.set(null);
     await service.setState('none');

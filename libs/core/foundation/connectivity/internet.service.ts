@@ -1,9 +1,9 @@
-import { inject, injectAsync, Service } from '@angular/core';
+import { computed, inject, injectAsync, Service, signal } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
-import { Router } from '@angular/router';
+import { NavigationEnd, Router } from '@angular/router';
 import { Network as DeviceNetwork, type ConnectionStatus } from '@capacitor/network';
 import { Platform } from '@ionic/angular/platform';
-import { BehaviorSubject, type Observable } from 'rxjs';
+import { BehaviorSubject, filter, type Observable } from 'rxjs';
 import { ServiceCategory } from '@core/api/schema.generated';
 import { ConfigService } from '@core/foundation/config/config.service';
 import { ModalService } from '@core/foundation/modals/modal.service';
@@ -21,13 +21,17 @@ export class InternetService {
   private readonly modals = inject(ModalService);
   private readonly networks = inject(NetworkService);
   private readonly pois = inject(PoisStateService);
-  private readonly owner = inject(TokenStoreService).owner;
+  private readonly tokens = inject(TokenStoreService);
   private readonly services = injectAsync(() =>
     import('@core/identity/subscriptions/services-maas.service').then((m) => m.ServicesMaasService),
   );
 
   private readonly connectivity = new BehaviorSubject<ConnectivityState>({});
   readonly current = toSignal(this.connectivity, { requireSync: true });
+
+  /** The page that stays although the connection is back; it leads home once it is let go. */
+  private readonly held = signal<{ leadsHome: boolean } | undefined>(undefined);
+  readonly isPageHeld = computed(() => !!this.held());
 
   constructor() {
     void inject(Platform)
@@ -60,14 +64,37 @@ export class InternetService {
 
   async setNoNetworkNow(): Promise<void> {
     this.connectivity.next(OFFLINE);
-    if (!this.config.getConfig('offline.purchase.allow')) return;
-    if (!this.owner()) {
+    const held = this.held();
+    if (held) held.leadsHome = false;
+    if (held || !this.config.getConfig('offline.purchase.allow')) return;
+    if (!(await this.tokens.read())?.refresh_token) {
       await this.router.navigate(['home']);
       return;
     }
     const services = await (await this.services()).getServices();
     const transport = services.find(({ category }) => category === ServiceCategory.PUBLIC_TRANSPORT);
-    if (transport) await this.router.navigate([`/shop/buy/${transport.id}`]);
+    const isStillOffline = !this.connectivity.value.networkAvailable;
+    if (transport && isStillOffline) await this.router.navigate([`/shop/buy/${transport.id}`]);
+  }
+
+  /**
+   * What a passenger is showing to an inspector doesn't go away by itself: no page opens until the answer is called, or the
+   * passenger leaves the page.
+   */
+  holdPage(): () => void {
+    const held = { leadsHome: false };
+    this.held.set(held);
+    const letGo = () => {
+      if (this.held() !== held) return;
+      this.held.set(undefined);
+      leaving.unsubscribe();
+      if (held.leadsHome) void this.goHome();
+    };
+    const leaving = this.router.events.pipe(filter((event) => event instanceof NavigationEnd)).subscribe(() => {
+      held.leadsHome = false;
+      letGo();
+    });
+    return letGo;
   }
 
   haveNetwork(): Promise<ConnectionStatus> {
@@ -90,7 +117,12 @@ export class InternetService {
     await apply(await DeviceNetwork.getStatus());
   }
 
-  private goHome(): Promise<boolean> {
-    return this.router.navigate(['/home'], { state: { wasOffline: true } });
+  private async goHome(): Promise<void> {
+    const held = this.held();
+    if (held) {
+      held.leadsHome = true;
+      return;
+    }
+    await this.router.navigate(['/home'], { state: { wasOffline: true } });
   }
 }

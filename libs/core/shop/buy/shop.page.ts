@@ -65,8 +65,8 @@ export class ShopPage {
   /** Just bought: the wallet shows it once. */
   protected readonly ticketToOpen = signal<string | undefined>(undefined);
   private readonly chosen = linkedSignal<TabDefinition['id'] | undefined>(() => this.tab());
-  /** An unknown connection counts as one. */
-  protected readonly isOffline = computed(() => this.internet.current().networkAvailable === false);
+  /** An unknown connection counts as one. A ticket that is being shown keeps its place when the connection returns. */
+  protected readonly isOffline = computed(() => this.internet.current().networkAvailable === false || this.internet.isPageHeld());
   protected readonly tabs = computed(() => {
     const table = this.isOffline() ? VALIDATION_TABS : SHOP_TABS;
     const wanted = table.find(({ id }) => id === this.chosen()) ?? table[0];

@@ -85,9 +85,9 @@ export class TicketingService {
   }
 
   /** From when until when; empty for a ticket without both dates. */
-  formattedTicketValidation({ dateFrom, dateUntil }: Ticket): string {
+  formattedTicketValidation({ dateFrom, dateUntil }: Ticket, format = 'dd/MM/yy'): string {
     if (!dateFrom || !dateUntil) return '';
-    const [from, until] = [dateFrom, dateUntil].map((date) => toLocalTime(date).toFormat('dd/MM/yy'));
+    const [from, until] = [dateFrom, dateUntil].map((date) => toLocalTime(date).toFormat(format));
     const [since, to] = ['validFrom', 'validTo'].map((key) => this.i18n.instant(`quenvo.core.shop.wallet.future.${key}`));
     return `${since} ${from} ${to} ${until}`;
   }

@@ -64,6 +64,7 @@ export class ValidTicketComponent {
     return validations.length > 1
       ? validations.map(({ id, state, createdAt }) => ({
           id,
+          state,
           hasFailed: state === 'INVALID',
           time: toText(createdAt, "dd/MM/yy 'à' HH:mm"),
         }))

@@ -6,11 +6,15 @@ import { IconComponent } from '@core/design/icons/icon.component';
 import { AnalyticsEvents } from '@core/foundation/analytics/analytics-events';
 import { AnalyticsService } from '@core/foundation/analytics/analytics.service';
 import { ConfigService } from '@core/foundation/config/config.service';
+import { EnvService } from '@core/foundation/environment/env.service';
 import { busy } from '@core/foundation/loading/busy.base';
 import { ModalService } from '@core/foundation/modals/modal.service';
 import type { Service } from '@core/foundation/network/network';
+import { perPassenger } from '@core/foundation/passenger/this-passenger.base';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { DsCardingTicketComponent } from '@core/tickets/cards/carding-ticket.component';
+import { StatusOfflineComponent } from '@core/tickets/offline/status-offline.component';
+import { type OfflineActivation, ValidateTicketOfflineComponent } from '@core/tickets/offline/validate-ticket-offline.component';
 import type { DecoratedTicket } from '@core/tickets/ticketing/ticket-sections';
 import { TicketingService } from '@core/tickets/ticketing/ticketing.service';
 import { VALID } from '@core/tickets/validation/valid.sheet';
@@ -27,9 +31,18 @@ const describe = ({ id, name, service }: DecoratedTicket) => ({ ticket_id: id, t
 /** The passenger's tickets: those in use to be shown, those to be used, those to come. */
 @Component({
   selector: 'app-wallet',
-  imports: [DsCardingTicketComponent, IconComponent, LoadedComponent, RenewalComponent, TranslatePipe],
+  imports: [
+    DsCardingTicketComponent,
+    IconComponent,
+    LoadedComponent,
+    RenewalComponent,
+    StatusOfflineComponent,
+    TranslatePipe,
+    ValidateTicketOfflineComponent,
+  ],
   templateUrl: './wallet.component.html',
   styleUrl: './wallet.component.scss',
+  host: { '[class.covered]': '!!(itemToValidate() || shownOffline())' },
 })
 export class WalletComponent {
   private readonly modals = inject(ModalService);
@@ -48,8 +61,14 @@ export class WalletComponent {
   readonly opened = output();
 
   protected readonly iconEnum = IconEnum;
+  protected readonly environment = inject(EnvService).getEnv();
+  protected readonly isGenericTicketImage = inject(ConfigService).getConfig('global.image.services.generic');
   protected readonly empty = inject(ConfigService).getConfig('global.image.zibo').ZIBO_WALLET_EMPTY;
   protected readonly tickets = walletTickets();
+  /** Without a connection these two take the place of the list. */
+  protected readonly itemToValidate = perPassenger<DecoratedTicket | undefined>(() => undefined);
+  protected readonly shownOffline = perPassenger<{ tickets: DecoratedTicket[]; index: number } | undefined>(() => undefined);
+  private offlineTrip?: Promise<void>;
   protected readonly sections = computed(() => {
     const items = this.tickets.sections();
     if (!items) return undefined;
@@ -86,11 +105,13 @@ export class WalletComponent {
       return;
     }
     if (front.state !== 'waitingValidation') return;
+    if (this.offlineMode()) return this.itemToValidate.set(ticket);
     void this.analytics.sendEvent(CLICK_TICKET_VALIDATION, describe(ticket));
     await this.validate(stackFor(ticket, this.tickets.sections()?.managed ?? []));
   }
 
   protected async validate(stack: DecoratedTicket[]): Promise<void> {
+    if (this.offlineMode()) return this.itemToValidate.set(stack[0]);
     const results = await this.validations.askToValidate(stack, this.service());
     if (!Object.values(results).includes(true)) return;
     const { activated } = await this.tickets.reload();
@@ -108,9 +129,24 @@ export class WalletComponent {
 
   private async show(tickets: DecoratedTicket[], index: number): Promise<void> {
     void this.analytics.sendEvent(VIEW_TICKET_MTICKET);
+    if (this.offlineMode()) return this.shownOffline.set({ tickets, index });
     const again = await this.modals.ask(VALID, { tickets, index });
     const ticket = tickets.find(({ id }) => id === again?.id);
     if (ticket) await this.validate([ticket]);
+  }
+
+  protected validateOffline({ item }: OfflineActivation): void {
+    this.offlineTrip = this.ticketing.validateItem(item).then(({ isValid }) => {
+      const outcome = isValid ? 'validationTicketOK' : 'validationTicketNotOK';
+      this.toaster.enabled({ content: `quenvo.core.shop.wallet.${outcome}`, priority: 5 });
+    });
+  }
+
+  protected async showList(): Promise<void> {
+    this.itemToValidate.set(undefined);
+    this.shownOffline.set(undefined);
+    await this.offlineTrip;
+    await this.tickets.reload();
   }
 
   private async openBought(id: string): Promise<void> {

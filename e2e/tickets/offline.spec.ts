@@ -1,0 +1,65 @@
+import { swipe } from '../shop/paying.ts';
+import { openMenu, signIn } from '../support/passenger.ts';
+import { readCode } from '../support/read-code.ts';
+import { expect, test, texts, type Page } from '../support/test.ts';
+
+const t = texts('fr');
+
+test.use({ serviceWorkers: 'allow' });
+
+const WALLET = '/shop/buy/ydv2-ostrel:plume;tab=wallet';
+const inUse = (page: Page) => page.locator('app-wallet').getByRole('button', { name: /Voir$/ });
+
+test('in flight mode, after a restart, a ticket is used and shown; back online its trip counts once, for its passenger', async ({
+  app,
+  backend,
+  context,
+  expectErrors,
+}) => {
+  expectErrors(/Failed to fetch|ERR_INTERNET_DISCONNECTED|Unknown Error|504/);
+  const first = await app.open(WALLET, { edition: 'full', account: 'complete' });
+  await expect(inUse(first).first()).toBeVisible();
+  await app.waitUntilKept();
+
+  await context.setOffline(true);
+  const page = await context.newPage();
+  await page.goto(new URL('/', first.url()).href);
+  await first.close();
+  await page.getByRole('button', { name: /^Carnet de 10 tickets.*Valider$/ }).click();
+  await swipe(page);
+  const ticket = inUse(page).filter({ hasText: 'Carnet de 10 tickets' });
+  await expect(ticket).toBeVisible();
+  await ticket.click();
+  const code = page
+    .locator('app-offline-ticket')
+    .first()
+    .getByRole('img', { name: t('aria.ticket.code') });
+  await expect(code).toBeInViewport({ ratio: 1 });
+  const { text: id } = await readCode(await page.locator('app-offline-ticket app-qrcode').first().screenshot());
+
+  // The inspector is still reading when the train leaves the tunnel.
+  await context.setOffline(false);
+  await expect(page.locator('app-footer nav')).not.toHaveAttribute('inert');
+  await expect(code).toBeVisible();
+  expect(await backend.log('validateItem')).toEqual([]);
+  await page.getByRole('button', { name: t('tickets.myTickets') }).click();
+  await expect(page).toHaveURL(/\/home$/);
+  await expect.poll(async () => (await backend.log('validateItem')).map(({ variables }) => variables['ticketId'])).toEqual([id]);
+
+  // The backend's own view, once for all.
+  const wallet = new URL(WALLET, page.url()).href;
+  await page.goto(wallet);
+  await ticket.click();
+  await expect(page.locator('app-valid-ticket').first().locator('.earlier')).toHaveCount(5);
+
+  await page.goto(new URL('/home', page.url()).href);
+  await (await openMenu(page)).entry('menu.disconnect').click();
+  await expect(page.getByText(t('account.logoutSuccess'))).toBeVisible();
+  await (await openMenu(page)).entry('menu.connect').click();
+  await signIn(page, 'commuter');
+  await expect(page.locator('app-menu')).toContainText('Idris');
+  await page.goto(wallet);
+  await expect(inUse(page)).toHaveCount(1);
+  await expect(ticket).toHaveCount(0);
+  expect(await backend.log('validateItem')).toHaveLength(1);
+});
