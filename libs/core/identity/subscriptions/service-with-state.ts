@@ -1,6 +1,8 @@
 import { ServiceSubscriptionState } from '@core/api/schema.generated';
 import type { Icon } from '@core/design/icons/icon';
+import { IconEnum } from '@core/design/icons/icon-enum';
 import type { Service } from '@core/foundation/network/network';
+import { serviceSlug } from '@core/foundation/network/services';
 
 /** A mobility service with what this passenger may do there. */
 export interface ServiceWithState extends Service {
@@ -12,6 +14,12 @@ export interface ServiceWithState extends Service {
   active: boolean;
   isFavorite: boolean;
 }
+
+/** Its own, else that of all services of its kind. */
+export const serviceIcon = (service?: Pick<Service, 'id' | 'category'> | null): Icon | undefined =>
+  service
+    ? (IconEnum.SERVICES[serviceSlug(service.id).toUpperCase()] ?? IconEnum.SERVICES.MULTINETWORK[service.category])
+    : undefined;
 
 const RANKS: Record<ServiceSubscriptionState, number> = {
   [ServiceSubscriptionState.ENABLED]: 0,

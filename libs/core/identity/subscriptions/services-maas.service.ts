@@ -1,7 +1,6 @@
 import { inject, Service } from '@angular/core';
 import { Validators, type FormGroup, type ValidatorFn } from '@angular/forms';
 import { DocumentType, NetworkUserState, ServiceSubscriptionState, ServiceType, ShopUserState } from '@core/api/schema.generated';
-import { IconEnum } from '@core/design/icons/icon-enum';
 import { AnalyticsEvents } from '@core/foundation/analytics/analytics-events';
 import { AnalyticsService } from '@core/foundation/analytics/analytics.service';
 import { ConfigService } from '@core/foundation/config/config.service';
@@ -20,7 +19,7 @@ import { RequirementFormsService } from '@core/identity/required-information/req
 import { SaveRequirementService } from '@core/identity/required-information/save-requirement.service';
 import { ProfileField } from '@core/identity/user/profile-field';
 import { belongsTo, noFavorites, type MobilitiesFavorites } from './mobilities-favorites';
-import { sortServices, type ServiceWithState } from './service-with-state';
+import { serviceIcon, sortServices, type ServiceWithState } from './service-with-state';
 import { ShopAccessService } from './shop-access.service';
 
 const { name: STORE, keys } = StorageKeys.DEFAULT;
@@ -49,7 +48,7 @@ export class ServicesMaasService {
       return {
         ...service,
         state: this.getListedState(service.id, useUserStates),
-        icon: IconEnum.SERVICES[slug.toUpperCase()] ?? IconEnum.SERVICES.MULTINETWORK[service.category],
+        icon: serviceIcon(service),
         text: this.config.getConfig('multi-network-app') ? `mobilityCategory.${service.category}` : `quenvo.core.${slug}.title`,
         active: false,
         isFavorite: marked.includes(slug),

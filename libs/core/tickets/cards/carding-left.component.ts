@@ -18,7 +18,14 @@ import { CardingType } from './carding-type';
         <img [src]="image()" [alt]="imageAlt()" [class]="typeImage()" />
       }
       @case (types.TIMELEFT) {
-        <app-ds-time-left color="var(--yd-back)" [ticket]="item()" [size]="24" [stroke]="3" [refreshData]="refreshData()" />
+        <app-ds-time-left
+          color="var(--yd-back)"
+          colorDone="var(--yd-back)"
+          [ticket]="item()"
+          [size]="24"
+          [stroke]="3"
+          [refreshData]="refreshData()"
+        />
       }
     }
   `,

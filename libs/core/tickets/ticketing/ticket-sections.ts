@@ -60,23 +60,36 @@ export function canRevalidate({ lastValidValidation, antiPassback }: StoredTicke
 
 const startOf = ({ lastValidValidation }: StoredTicket) => Date.parse(lastValidValidation?.createdAt ?? '') || 0;
 
-/** By what can be done with them now; those that are over are left out. */
-export async function sortTickets(tickets: StoredTicket[]): Promise<TicketSections> {
-  const sections: TicketSections = { activated: [], managed: [], future: [] };
+/** By what can be done with them now, as they stand; those that are over are left out. */
+export function splitTickets(tickets: StoredTicket[]): Record<keyof TicketSections, StoredTicket[]> {
+  const sections: Record<keyof TicketSections, StoredTicket[]> = { activated: [], managed: [], future: [] };
   for (const ticket of tickets) {
-    const info = getTicketInformation(ticket);
-    const section = SECTIONS[info.state];
-    const renewal = ticket.ticketOrderLine?.paymentScheduler;
-    if (!section) continue;
-    sections[section].push({
-      ...ticket,
-      info,
-      state: validateRulesTicket(ticket, info),
-      canRevalidate: canRevalidate(ticket),
-      stateOfReconduction: renewal ? renewal.enabled : null,
-      rRuleDate: await findNextRenewal(renewal?.recurrenceRule, ticket.dateUntil),
-    });
+    const section = SECTIONS[getTicketInformation(ticket).state];
+    if (section) sections[section].push(ticket);
   }
   sections.activated.sort((a, b) => startOf(b) - startOf(a));
   return sections;
+}
+
+export async function sortTickets(tickets: StoredTicket[]): Promise<TicketSections> {
+  const { activated, managed, future } = splitTickets(tickets);
+  const decorateAll = (section: StoredTicket[]) => Promise.all(section.map(decorate));
+  return {
+    activated: await decorateAll(activated),
+    managed: await decorateAll(managed),
+    future: await decorateAll(future),
+  };
+}
+
+async function decorate(ticket: StoredTicket): Promise<DecoratedTicket> {
+  const info = getTicketInformation(ticket);
+  const renewal = ticket.ticketOrderLine?.paymentScheduler;
+  return {
+    ...ticket,
+    info,
+    state: validateRulesTicket(ticket, info),
+    canRevalidate: canRevalidate(ticket),
+    stateOfReconduction: renewal ? renewal.enabled : null,
+    rRuleDate: await findNextRenewal(renewal?.recurrenceRule, ticket.dateUntil),
+  };
 }

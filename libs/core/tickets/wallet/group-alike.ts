@@ -1,17 +1,17 @@
+import type { StoredTicket } from '@core/tickets/offline/offline-validation';
 import type { DecoratedTicket } from '@core/tickets/ticketing/ticket-sections';
 
-export interface CountedTicket extends DecoratedTicket {
-  /** So many alike. */
-  count: number;
-}
+/** So many alike. */
+type Counted<T> = T & { count: number };
+export type CountedTicket = Counted<DecoratedTicket>;
 
-const variantOf = ({ ticketOrderLine }: DecoratedTicket) => ticketOrderLine?.productVariant.id;
+const variantOf = ({ ticketOrderLine }: StoredTicket) => ticketOrderLine?.productVariant.id;
 
 /** One ticket for all of a product, the first of them. Those that weren't bought stand alone. */
-export function groupAlike(tickets: DecoratedTicket[]): CountedTicket[] {
-  const isFirst = (ticket: DecoratedTicket, index: number) =>
+export function groupAlike<T extends StoredTicket>(tickets: T[]): Counted<T>[] {
+  const isFirst = (ticket: T, index: number) =>
     !variantOf(ticket) || tickets.findIndex((one) => variantOf(one) === variantOf(ticket)) === index;
-  const countAlike = (ticket: DecoratedTicket) =>
+  const countAlike = (ticket: T) =>
     variantOf(ticket) ? tickets.filter((one) => variantOf(one) === variantOf(ticket)).length : 1;
   return tickets.filter(isFirst).map((ticket) => ({ ...ticket, count: countAlike(ticket) }));
 }
