@@ -1,6 +1,6 @@
 import type { Edition } from '@core/foundation/environment/edition.token';
 import type { Settings } from '@core/foundation/environment/settings';
-import { EDITION_SERVICE_LIB } from '../../libs/yondra/edition-service-lib';
+import { EDITION_SERVICE_LIB } from '../../libs/yondra/yondra.slots';
 import { EditionConfig } from './config';
 import { createEnvironments } from './environments';
 
