@@ -62,6 +62,10 @@ export const APP_ROUTES: Routes = [
         canActivateChild: mapToCanActivateChild([AuthGuard]),
         children: [
           { path: '', pathMatch: 'full', component: AccountHomePage },
+          {
+            path: 'manage',
+            loadComponent: () => import('@core/account/personal-data/manage.page').then(({ ManagePage }) => ManagePage),
+          },
           { path: 'mobility-data', component: MobilityDataPage },
           { path: 'agreements', component: AgreementsPage },
           { path: 'orders', component: OrdersPage },

@@ -23,6 +23,14 @@ export class ProofsService {
     return [...new Set([...identity, ...selfie, ...(await this.getOthers(ticket, isAgeProven && !selfie.length))])];
   }
 
+  /** What the current network wants to see of passengers with these profiles; null when that can't be told. */
+  async getKindsOfProfiles(ids: string[]): Promise<DocumentType[] | null> {
+    const networkId = this.networks.current()?.id ?? '';
+    const { data } = await this.documents.getRequiredDocumentsByProfiles({ networkId, ids });
+    const kinds = data?.network?.profiles.flatMap(({ requiredDocumentTypes }) => requiredDocumentTypes);
+    return kinds?.map(({ config }) => config.type) ?? null;
+  }
+
   /** The conditions under which a ticket was sold, as rich text. */
   async getConditions({ ticketOrderLine }: TicketToProve): Promise<string> {
     if (!ticketOrderLine) return '';
@@ -35,8 +43,6 @@ export class ProofsService {
   private async getOthers(ticket: TicketToProve | null | undefined, isProven: boolean): Promise<DocumentType[]> {
     const network = this.networks.current();
     if (!ticket?.profiles?.length) return !ticket || isProven ? (network?.documentTypes ?? []).map(({ type }) => type) : [];
-    const asked = { networkId: network?.id ?? '', ids: [...ticket.profiles] };
-    const { data } = await this.documents.getRequiredDocumentsByProfiles(asked);
-    return (data?.network?.profiles ?? []).flatMap((profile) => profile.requiredDocumentTypes.map(({ config }) => config.type));
+    return (await this.getKindsOfProfiles([...ticket.profiles])) ?? [];
   }
 }

@@ -166,11 +166,14 @@ export class FormInputComponent implements OnInit {
     this.withTextChange.emit(detail.value ?? '');
   }
 
-  /** The caller's rules for a phone number know only their own country's numbers, so they end with the first report. */
+  /**
+   * The caller's rules for a phone number know only their own country's numbers, so they end with the first report. A stored
+   * number isn't judged: it was accepted before.
+   */
   protected onPhoneValueChange({ fullPhoneNumber, isValid }: PhoneChange): void {
     const phone = this.getControl('phone');
     const rules = phone?.hasValidator(Validators.required) ? [Validators.required] : [];
-    phone?.setValidators(isValid || !fullPhoneNumber ? rules : [...rules, refusePhoneNumber]);
+    phone?.setValidators(isValid || !fullPhoneNumber || phone.pristine ? rules : [...rules, refusePhoneNumber]);
     phone?.setValue(fullPhoneNumber);
     this.shouldPhoneBeVerified.set(isValid && !this.readonly() && !this.withoutVerif());
     this.caption.set(this.shouldPhoneBeVerified() ? this.i18n.instant('form.input.check') : '');

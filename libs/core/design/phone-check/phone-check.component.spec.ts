@@ -8,7 +8,13 @@ const CODE = 'app-phone-check ion-input';
 const phoneCodeValidated = vi.fn();
 
 const drawPhone = async (phone = '', inputs = {}) => {
-  const controls = { phone: new FormControl(phone, Validators.required), phone_certified: new FormControl(false) };
+  const controls = {
+    phone: new FormControl(phone, Validators.required),
+    phone_certified: new FormControl(false),
+    firstName: new FormControl('As it was when the form was made'),
+    lastName: new FormControl('7', Validators.pattern(/^\D*$/)),
+  };
+  controls.lastName.markAsDirty();
   const field = await drawField(controls, { inputType: 'selectPhone', ...inputs }, { phoneCodeValidated });
   // The phone library comes with its first field.
   await vi.dynamicImportSettled();
@@ -44,7 +50,7 @@ it('writes the full number, and offers to check one that exists', async () => {
   await typePhone('33655667788');
   expect([form.value.phone, isOffered(), find('ion-input').value]).toEqual(['+33655667788', true, '655667788']);
   await typePhone('');
-  expect([form.value.phone, isOffered(), form.valid]).toEqual(['', false, false]);
+  expect([form.value.phone, isOffered(), form.controls.phone.valid]).toEqual(['', false, false]);
 });
 
 it.each([
@@ -68,7 +74,7 @@ it('leaves a stored number as it is, also from a country that is not on offer', 
 it('says that a number is incomplete once the passenger has left it', async () => {
   const { fixture, form, find, typePhone } = await drawPhone();
   await typePhone('06 12 34');
-  expect([find('.form-error'), form.valid]).toEqual([null, false]);
+  expect([find('.form-error'), form.controls.phone.valid]).toEqual([null, false]);
   find('ion-input').dispatchEvent(new CustomEvent('ionBlur', { bubbles: true }));
   await fixture.whenStable();
   expect(find('.form-error').textContent).toContain('Merci de saisir un numéro de téléphone valide');
@@ -82,12 +88,12 @@ it.each([
   expect([isOffered(), form.value.phone]).toEqual([false, '+33611223344']);
 });
 
-it('saves the number, sends the code, then certifies', async () => {
+it('saves the number and nothing old or invalid, sends the code, then certifies', async () => {
   const { find, form, press, typePhone, commit, isOffered } = await drawPhone();
   await typePhone('0611223344');
   await press(RECEIVE);
   expect(account.update.mock.invocationCallOrder[0]).toBeLessThan(sendValidate.mock.invocationCallOrder[0]);
-  expect(account.update).toHaveBeenCalledExactlyOnceWith(form.controls);
+  expect(account.update).toHaveBeenCalledExactlyOnceWith({ phone: form.controls.phone });
   await commit('012345');
   expect(validatePhone).not.toHaveBeenCalled();
   await commit('134120');

@@ -3,7 +3,9 @@ import { FormControl, FormGroup, Validators } from '@angular/forms';
 import { SmsFetchService } from '@core/api/sms/sms-fetch.service';
 import { UsersFetchService } from '@core/api/users/users-fetch.service';
 import { busy } from '@core/foundation/loading/busy.base';
+import { TokenStoreService } from '@core/foundation/passenger/token-store.service';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
+import { changedControls } from '@core/identity/account-changes/changed-controls';
 import { UserService } from '@core/identity/user/user.service';
 import { TranslatePipe } from '@ngx-translate/core';
 import { DsButtonLightComponent } from '@core/design/buttons/button-light.component';
@@ -19,6 +21,7 @@ import { InputCodeComponent } from '@core/design/inputs/text/input-code.componen
   styleUrl: './phone-check.component.scss',
 })
 export class PhoneCheckComponent {
+  private readonly session = inject(TokenStoreService);
   private readonly users = inject(UserService);
   private readonly usersFetch = inject(UsersFetchService);
   private readonly smsFetch = inject(SmsFetchService);
@@ -39,9 +42,10 @@ export class PhoneCheckComponent {
 
   protected readonly sendSmsCode = busy(async (savesFirst = false) => {
     try {
-      if (savesFirst) await this.users.update(this.form().controls);
+      const isSameUser = this.session.followSession();
       const number = this.getNumber();
-      if (number !== this.users.current()?.attributes.phone) await this.users.update(this.form().controls);
+      if (savesFirst || number !== this.users.current()?.attributes.phone) await this.save();
+      if (!isSameUser()) return;
       await this.smsFetch.sendValidate();
       this.numberWithCode = number;
       this.codeHasBeenSent.set(true);
@@ -77,6 +81,12 @@ export class PhoneCheckComponent {
     this.phoneCodeValidated.emit();
     // The number is certified already: the next load of the account will tell the other screens.
     this.users.getAttributeCertification().catch((error: unknown) => console.error(error));
+  }
+
+  /** The code goes to the number that the backend knows. */
+  private async save(): Promise<void> {
+    const { phone } = this.form().controls;
+    await this.users.update({ ...changedControls(this.form()), phone });
   }
 
   private getNumber(): string {

@@ -65,6 +65,7 @@ export class DsInputDatepickerComponent extends FieldInput {
   protected pick(value: string): void {
     this.show(value);
     this.control()?.setValue(value);
+    this.control()?.markAsDirty();
     this.dateSelected.emit(value);
   }
 

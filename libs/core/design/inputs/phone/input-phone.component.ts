@@ -115,7 +115,9 @@ export class InputPhoneComponent extends FieldInput<PhoneChange> {
     if (country.iso2 === this.currentCountry.iso2) return;
     this.currentCountry = country;
     const number = this.phoneNumberControl.value;
-    if (number) this.updateFinalPhoneValue(country.dialCode, number);
+    if (!number) return;
+    this.control()?.markAsDirty();
+    this.updateFinalPhoneValue(country.dialCode, number);
   }
 
   /** Of several countries behind one dial code, the present one stays. */

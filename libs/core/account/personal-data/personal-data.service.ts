@@ -1,0 +1,131 @@
+import { inject, Service } from '@angular/core';
+import { FormControl, FormGroup, Validators, type ValidatorFn } from '@angular/forms';
+import { AttributeDeletionPermission, CanDeleteAttribute } from '@core/api/schema.generated';
+import { UsersFetchService } from '@core/api/users/users-fetch.service';
+import { ConfigService } from '@core/foundation/config/config.service';
+import { NotificationStatus } from '@core/foundation/patterns/constants';
+import { ValidationPatterns } from '@core/foundation/patterns/validation-patterns';
+import { UserRecordService } from '@core/foundation/passenger/user-record.service';
+import type { UserState } from '@core/foundation/passenger/user-state';
+import { ToasterService } from '@core/foundation/toasts/toaster.service';
+import { changedControls } from '@core/identity/account-changes/changed-controls';
+import { UserService } from '@core/identity/user/user.service';
+
+const MANAGE = 'quenvo.core.account.manage.';
+const MASK = '*'.repeat(10);
+
+/** What passengers tell of themselves, and change on their own page. */
+@Service()
+export class PersonalDataService {
+  private readonly users = inject(UserService);
+  private readonly record = inject(UserRecordService);
+  private readonly fetch = inject(UsersFetchService);
+  private readonly config = inject(ConfigService);
+  private readonly toaster = inject(ToasterService);
+
+  /** With what is certified: a field is open or locked from the moment that it is drawn. */
+  async getForm() {
+    const user = await this.users.getReady();
+    if (!user.certificationAttributes) await this.users.getAttributeCertification();
+    return createForm(this.record.current() ?? user);
+  }
+
+  /** Null when that can't be told; the number is locked then. */
+  async canDeletePhone(): Promise<boolean | null> {
+    const asked = { userId: this.record.getId(), attribute: CanDeleteAttribute.PHONE };
+    const answer = (await this.fetch.canDeleteAttribute(asked)).data?.canDeleteAttribute;
+    return answer ? answer !== AttributeDeletionPermission.DENY : null;
+  }
+
+  /** Only what was changed; true when there is nothing left to do on the page. */
+  async save(form: FormGroup): Promise<boolean> {
+    if (form.invalid) {
+      this.toaster.enabled({ content: `${MANAGE}failed` });
+      return false;
+    }
+    const isSameUser = this.record.followSession();
+    try {
+      const outcome = await this.users.update(changedControls(form));
+      if (!isSameUser()) return false;
+      if (outcome === 'update') this.toaster.enabled({ content: `${MANAGE}validation` });
+      return true;
+    } catch (error) {
+      console.error(error);
+      if (isSameUser()) this.toaster.enabled({ content: `${MANAGE}failed` });
+      return false;
+    }
+  }
+
+  /** Deleting a number ends the messages that go there, if there are any. */
+  async askPhoneDeletion(onYes: () => void): Promise<void> {
+    const isSameUser = this.record.followSession();
+    const endsMessages = this.isPushed() && (await this.getsMessages());
+    if (!isSameUser()) return;
+    const content = `${MANAGE}deletePhoneConfirm${endsMessages ? 'WithNotif' : ''}`;
+    this.toaster.enabled({ content, time: null, actions: [{ text: 'other.no' }, { text: 'other.yes', callback: onYes }] });
+  }
+
+  /** True once the backend has deleted the number, whatever follows. */
+  async deletePhone(): Promise<boolean> {
+    const isSameUser = this.record.followSession();
+    try {
+      await this.fetch.deleteAttribute({ userId: this.record.getId(), attribute: CanDeleteAttribute.PHONE });
+    } catch (error) {
+      console.error(error);
+      if (isSameUser()) this.toaster.enabled({ content: `${MANAGE}deletePhoneError` });
+      return false;
+    }
+    if (!isSameUser()) return false;
+    this.forgetPhone();
+    this.followDeletion(isSameUser).catch((error: unknown) => console.error(error));
+    this.toaster.enabled({ content: `${MANAGE}deletePhoneSuccess` });
+    return true;
+  }
+
+  /** Nobody sends messages to a number that is gone. */
+  private async followDeletion(isSameUser: () => boolean): Promise<void> {
+    const agreement = this.isPushed() ? await this.users.getSmsAgreement().catch(() => null) : null;
+    if (agreement && isSameUser()) await this.users.createConsent(agreement.id, false).catch(() => null);
+    if (isSameUser()) await this.users.getUser();
+  }
+
+  private forgetPhone(): void {
+    const user = this.record.current();
+    if (!user) return;
+    this.record.merge('attributes', { ...user.attributes, phone: null });
+    this.record.merge('certificationAttributes', { ...user.certificationAttributes, phone: false });
+  }
+
+  private isPushed(): boolean {
+    return this.config.getConfig('global.notification.status') === NotificationStatus.PUSH;
+  }
+
+  private async getsMessages(): Promise<boolean> {
+    const agreement = await this.users.getSmsAgreement().catch(() => null);
+    return !!agreement?.lastConsent?.consent;
+  }
+}
+
+function createForm({ firstName, lastName, email, attributes, certificationAttributes }: UserState) {
+  const isPhoneCertified = !!certificationAttributes?.['phone'];
+  const name = (stored: string | null) =>
+    new FormControl(stored, acceptStored(stored, [Validators.required, Validators.pattern(ValidationPatterns.NAME)]));
+  const phone = (isPhoneCertified && attributes.phone) || '';
+  return new FormGroup({
+    lastName: name(lastName),
+    firstName: name(firstName),
+    email: new FormControl(email),
+    phone: new FormControl(phone, acceptStored(phone, [Validators.pattern(ValidationPatterns.PHONE)])),
+    phone_certified: new FormControl(isPhoneCertified),
+    birthdate: new FormControl(attributes.birthdate),
+    gender: new FormControl(attributes.gender),
+    profile: new FormControl(''),
+    password: new FormControl(MASK),
+  });
+}
+
+/** Rules are for what is written here: whoever is called otherwise than they expect can still change the rest. */
+const acceptStored =
+  (stored: string | null, rules: ValidatorFn[]): ValidatorFn =>
+  (control) =>
+    control.value === stored ? null : (Validators.compose(rules)?.(control) ?? null);
