@@ -1,4 +1,5 @@
 import { inject, Service } from '@angular/core';
+import { isAnswer } from '@core/api/is-answer';
 import type { ValidateItemMutationVariables } from '@core/api/tickets/tickets.generated';
 import { TicketsFetchService } from '@core/api/tickets/tickets-fetch.service';
 import { inTurn } from '@core/foundation/loading/in-turn';
@@ -18,8 +19,6 @@ const { name: STORE, keys } = StorageKeys.DEFAULT;
 const QUEUE = keys.TICKET_QUEUE_VALIDATIONS;
 
 const isSameTrip = (a: ValidationRequest, b: ValidationRequest) => a.ticketId === b.ticketId && a.currentDate === b.currentDate;
-/** The gateway has answered, if only by an error: the same request would get the same answer. */
-const isAnswer = (error: unknown) => error instanceof Error && error.name === 'CombinedGraphQLErrors';
 
 /** The tickets as the phone keeps them, and the trips that the backend doesn't know of yet. */
 @Service()

@@ -13,9 +13,11 @@ import { GeolocationService } from '@core/foundation/position/geolocation.servic
 import { LocalDbService } from '@core/foundation/storage/local-db.service';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { PaymentsFetchService } from '@core/api/payments/payments-fetch.service';
+import type { ValidationRequest } from '@core/tickets/offline/ticketing-local.service';
 import type { StoredTicket } from '@core/tickets/offline/offline-validation';
 import { getTicketInformation } from '@core/tickets/rules/ticket-state';
 import { BehaviorSubject } from 'rxjs';
+import type { Mock } from 'vitest';
 import { TicketingService } from './ticketing.service';
 
 const ticket = {
@@ -26,10 +28,13 @@ const page = (tickets = [ticket]) => ({ data: { me: { tickets: { tickets, pagina
 const refusal = Object.assign(new Error('No such ticket'), { name: 'CombinedGraphQLErrors' });
 const lost = new TypeError('Failed to fetch');
 
-async function start() {
+async function start(isAllowedOffline = true) {
   const passenger = signal<UserState | null>(aUser({ id: 'a' }));
   const connection = signal({ networkAvailable: true });
-  const api = { getAll: vi.fn(async () => page()), validate: vi.fn(async () => ({ data: { validateTicket: true } })) };
+  const api = {
+    getAll: vi.fn(async () => page()),
+    validate: vi.fn(async (_: ValidationRequest) => ({ data: { validateTicket: true } })),
+  };
   const toasts = vi.fn();
   const currentPosition = new BehaviorSubject<{ coords: { latitude: number; longitude: number } } | null>(null);
   TestBed.configureTestingModule({
@@ -43,7 +48,7 @@ async function start() {
       { provide: ToasterService, useValue: { enabled: toasts } },
       { provide: I18nService, useValue: {} },
       { provide: EnvService, useValue: {} },
-      { provide: ConfigService, useValue: { getConfig: () => true } },
+      { provide: ConfigService, useValue: { getConfig: () => isAllowedOffline } },
     ],
   });
   await TestBed.inject(LocalDbService).initializeDbLocal('default');
@@ -114,9 +119,44 @@ it('sends what was validated without a connection once, as it was made, when its
   expect([await getQueue(), await getState()]).toEqual([[], 'uncomposted']);
 });
 
-it('counts nothing as validated that the backend refused or never heard of', async () => {
+describe('when the answer to a validation gets lost', () => {
+  beforeEach(() => void vi.useFakeTimers({ toFake: ['setTimeout', 'Date'] }));
+  afterEach(() => vi.useRealTimers());
+  const settle = async (result: Promise<unknown>) => {
+    const ended = vi.fn();
+    void result.then(ended);
+    while (!ended.mock.calls.length) await vi.advanceTimersByTimeAsync(100);
+    return result;
+  };
+  const lose = ({ validate }: { validate: Mock }, times: number) => {
+    for (let time = 0; time < times; time++) validate.mockRejectedValueOnce(lost);
+  };
+
+  it('asks for the same trip until the backend has told how the ticket stands', async () => {
+    const { service, api } = await start(false);
+    lose(api, 1);
+    expect(await settle(service.validateItem(ticket))).toEqual({ isValid: true, online: true });
+    lose(api, 4);
+    expect(await settle(service.validateItem(ticket))).toEqual({ isValid: false, online: false });
+    expect(await settle(service.validateItem(ticket))).toEqual({ isValid: true, online: true });
+    lose(api, 3);
+    await settle(service.validateItem(ticket));
+    await settle(service.getTickets());
+    await settle(service.validateItem(ticket));
+    const trips = api.validate.mock.calls.map(([{ currentDate }]) => currentDate);
+    expect(trips.map((time) => [...new Set(trips)].indexOf(time))).toEqual([0, 0, 1, 1, 1, 1, 1, 2, 2, 2, 3]);
+  });
+
+  it('keeps the trip where that is allowed without a connection', async () => {
+    const { service, api, getQueue } = await start();
+    lose(api, 3);
+    expect(await settle(service.validateItem(ticket))).toEqual({ isValid: true, online: false });
+    expect(await settle(getQueue())).toEqual([api.validate.mock.calls[0][0]]);
+  });
+});
+
+it('counts nothing as validated that the backend refused', async () => {
   const { service, api } = await start();
-  api.validate.mockResolvedValueOnce({ data: { validateTicket: false } }).mockRejectedValueOnce(lost);
+  api.validate.mockResolvedValueOnce({ data: { validateTicket: false } });
   expect(await service.validateItem(ticket)).toEqual({ isValid: false, online: true });
-  expect(await service.validateItem(ticket)).toEqual({ isValid: false, online: false });
 });

@@ -1,8 +1,10 @@
 import { inject, injectAsync, Service } from '@angular/core';
+import { isAnswer } from '@core/api/is-answer';
 import { TicketsFetchService } from '@core/api/tickets/tickets-fetch.service';
 import { DocumentStatus, TicketsSearchTimeFrame, ValidationState } from '@core/api/schema.generated';
 import { selectTranslation } from '@core/design/display/select-translation';
 import { ConfigService } from '@core/foundation/config/config.service';
+import { inTime } from '@core/foundation/connectivity/in-time';
 import { InternetService } from '@core/foundation/connectivity/internet.service';
 import { I18nService } from '@core/foundation/language/i18n.service';
 import { localNow, toDateTimeOffset, toLocalTime } from '@core/foundation/language/local-time';
@@ -19,6 +21,9 @@ import { type DecoratedTicket, sortTickets, type TicketSections } from './ticket
 
 const isInUse = ({ lastValidValidation }: Ticket) =>
   !!lastValidValidation && [ValidationState.VALID, ValidationState.PENDING].includes(lastValidValidation.state);
+
+/** A validation is sent so often, and each time so long waited for, until the line counts as broken. */
+const [TRIES, TRY_MS, PAUSE_MS] = [3, 7000, 500];
 
 export interface ValidationResult {
   isValid: boolean;
@@ -42,6 +47,8 @@ export class TicketingService {
   private readonly config = inject(ConfigService);
   private readonly isPricedByTrip = this.config.getConfig('shop.buy.decision-helper.use-dynamic-fares');
   private readonly isAllowedOffline = this.config.getConfig('offline.purchase.allow');
+  /** Sent validations, by ticket, of which the backend hasn't told whether they count. */
+  private readonly undecided = new Map<string, ValidationRequest>();
 
   /** Without a network, those of the last time; an unknown connection counts as none. */
   async getTickets(publish = true): Promise<StoredTicket[]> {
@@ -98,17 +105,19 @@ export class TicketingService {
     return !!product.customFields?.profiles?.some((profile) => own.includes(profile));
   }
 
-  /** Validated now, perhaps by the text of a code on board. `online` is false when the backend has answered nothing. */
+  /**
+   * Validated now, perhaps by the text of a code on board. `online` is false when the backend has decided nothing. Then only
+   * the backend knows whether the trip has begun: until it has told how the ticket stands, another try is the same trip.
+   */
   async validateItem(ticket: Ticket, qrCodeId?: string | null): Promise<ValidationResult> {
-    const request = this.createRequest(ticket, qrCodeId);
-    if (this.isOnline()) {
-      const answer = await this.tickets.validate(request).catch(() => null);
-      const isValid = answer ? (answer.data?.validateTicket ?? true) : false;
-      // A load may fail now: the ticket must not come back as unused.
-      if (isValid) await this.local.markAsValidated(ticket.id).catch((error: unknown) => console.error(error));
-      return { isValid, online: !!answer };
-    }
-    return { isValid: this.isAllowedOffline && (await this.local.saveValidationOnLocal(request)), online: false };
+    const request = this.undecided.get(ticket.id) ?? this.createRequest(ticket, qrCodeId);
+    const answer = this.isOnline() ? await this.ask(request) : null;
+    // A load may fail now: the ticket must not come back as unused.
+    if (answer?.isValid) await this.local.markAsValidated(ticket.id).catch((error: unknown) => console.error(error));
+    if (answer) return answer;
+    const isValid = this.isAllowedOffline && (await this.local.saveValidationOnLocal(request));
+    if (isValid) this.undecided.delete(ticket.id);
+    return { isValid, online: false };
   }
 
   /** Switches the renewal as the ticket shows it. Null when that could not be done, which the passenger is told. */
@@ -142,8 +151,11 @@ export class TicketingService {
 
   /** The product's own picture, else the logo of whoever drives. */
   getProductAsset({ completeOrderLine }: Ticket, serviceId: string): string {
-    const folder = serviceId.replace(':', '/');
-    return completeOrderLine?.featuredAsset?.source || `${this.env.getEnv().url_cdn_azure}services/${folder}/logo.svg`;
+    return completeOrderLine?.featuredAsset?.source || this.getServiceLogo(serviceId);
+  }
+
+  getServiceLogo(serviceId: string): string {
+    return `${this.env.getEnv().url_cdn_azure}services/${serviceId.replace(':', '/')}/logo.svg`;
   }
 
   /** Sends the trips that were made without a connection. */
@@ -153,6 +165,24 @@ export class TicketingService {
 
   private isOnline(): boolean {
     return !!this.internet.current().networkAvailable;
+  }
+
+  /** Null when the line is broken. The same request once more is no second trip. */
+  private async ask(request: ValidationRequest): Promise<ValidationResult | null> {
+    const isSameUser = this.record.followSession();
+    let isRefused = false;
+    for (let tries = TRIES; tries > 0 && !isRefused; tries--) {
+      try {
+        const { data } = await inTime(this.tickets.validate(request), TRY_MS);
+        this.undecided.delete(request.ticketId);
+        return { isValid: data?.validateTicket ?? true, online: true };
+      } catch (error) {
+        isRefused = isAnswer(error) || !isSameUser();
+        if (!isRefused) await new Promise((resolve) => setTimeout(resolve, PAUSE_MS));
+      }
+    }
+    this.undecided.set(request.ticketId, { ...request });
+    return isRefused ? { isValid: false, online: false } : null;
   }
 
   private createRequest({ id, ticketOrderLine }: Ticket, qrCodeId?: string | null): ValidationRequest {
@@ -174,7 +204,10 @@ export class TicketingService {
 
   private async loadTickets(): Promise<StoredTicket[]> {
     const keep = await this.local.beginLoad();
-    return keep(await this.getAllTickets());
+    const former = [...this.undecided];
+    const tickets = await this.getAllTickets();
+    for (const [id, request] of former) if (this.undecided.get(id) === request) this.undecided.delete(id);
+    return keep(tickets);
   }
 
   private async getAllTickets(offset = 0): Promise<Ticket[]> {
