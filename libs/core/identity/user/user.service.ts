@@ -1,4 +1,4 @@
-import { inject, Service } from '@angular/core';
+import { inject, injectAsync, Service } from '@angular/core';
 import { NavController } from '@ionic/angular/nav-controller';
 import { distinctUntilChanged, map, type Observable } from 'rxjs';
 import { OrdersFetchService } from '@core/api/orders/orders-fetch.service';
@@ -13,7 +13,6 @@ import { NetworkService } from '@core/foundation/network/network.service';
 import { BatchService } from '@core/foundation/push/batch.service';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { ShopsService } from '@core/shop/order/shops.service';
-import { Cb2dService } from '@core/tickets/barcode-vendor/cb2d.service';
 import { AccountChangesService } from '@core/identity/account-changes/account-changes.service';
 import { PicturesService } from '@core/identity/account-changes/pictures.service';
 import { SupportingDocumentsService } from '@core/identity/account-changes/supporting-documents.service';
@@ -51,7 +50,7 @@ export class UserService {
   private readonly analytics = inject(AnalyticsService);
   private readonly errors = inject(SentryService);
   private readonly push = inject(BatchService);
-  private readonly barcodes = inject(Cb2dService);
+  private readonly barcodes = injectAsync(() => import('@core/tickets/barcode-vendor/cb2d.service').then((m) => m.Cb2dService));
   private readonly toaster = inject(ToasterService);
   private readonly navigation = inject(NavController);
   private stamp?: { day: string; number: number };
@@ -152,10 +151,16 @@ export class UserService {
     void this.analytics.setUserProperty('email', null);
     this.errors.setUser();
     this.push.setCustomId(null);
-    if (this.barcodes.checkServiceStatus()) this.barcodes.unenroll().catch((error: unknown) => console.error(error));
+    this.forgetPhone().catch((error: unknown) => console.error(error));
     await this.navigation.navigateRoot('/home'); // Ionic keeps other pages, with all that they show
     this.toaster.disable(); // what was told to the former passenger would hold back this
     this.toaster.enabled({ content: 'account.logoutSuccess' });
+  }
+
+  /** Whoever signs in next makes it known under their own name. */
+  private async forgetPhone(): Promise<void> {
+    const barcodes = await this.barcodes();
+    if (barcodes.checkServiceStatus()) await barcodes.unenroll();
   }
 
   private getNetworkId(): string | undefined {

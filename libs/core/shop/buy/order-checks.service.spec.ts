@@ -11,11 +11,13 @@ import { ServicesMaasService } from '@core/identity/subscriptions/services-maas.
 import { UserService } from '@core/identity/user/user.service';
 import type { ProductVariant } from '@core/shop/catalogue/product';
 import { aLine, anOrder } from '@core/shop/order/order.fixture';
+import { Cb2dService } from '@core/tickets/barcode-vendor/cb2d.service';
 import { OrderChecksService } from './order-checks.service';
 
-const [CARD, MIX, SUBSCRIPTION] = [
+const [CARD, MIX, BARCODE, SUBSCRIPTION] = [
   'external_product_need_mobility_card',
   'external_incompatible_with_internal',
+  'check_cb2d_enrolment',
   'external_product_needs_service_subscription',
 ];
 const { ENABLED, DISABLED } = ServiceSubscriptionState;
@@ -32,6 +34,8 @@ interface Scene {
   /** What the service's module offers, and how it ends. */
   activation?: boolean | null;
   required?: string | null;
+  /** How the phone's enrolment ends, for each module that wants one. */
+  enrolments?: (object | undefined)[];
 }
 
 it.each<[string, Scene, string | undefined]>([
@@ -41,6 +45,9 @@ it.each<[string, Scene, string | undefined]>([
   ['which may be any that is enabled', { checks: [CARD], cards: [false, true] }, undefined],
   ['a visitor has none', { checks: [CARD], cards: [true], isVisitor: true }, 'shop.error.requireMobilityCard'],
   ['the first reason counts', { checks: [MIX, CARD] }, 'shop.error.externalIncompatibleWithTicket'],
+  ['no module draws barcodes', { checks: [BARCODE], isVisitor: true }, undefined],
+  ['one enrolment is enough', { checks: [BARCODE], enrolments: [{}, undefined] }, undefined],
+  ['the phone stays unknown', { checks: [BARCODE], enrolments: [{}] }, 'shop.cb2dWordline.enrollment'],
   ['an active service is enough', { checks: [SUBSCRIPTION], state: ENABLED }, undefined],
   ['another one can be activated', { checks: [SUBSCRIPTION], state: DISABLED, activation: true }, undefined],
   ['or not', { checks: [SUBSCRIPTION], activation: false }, 'corvel.activationModal.activationFailed'],
@@ -50,7 +57,11 @@ it.each<[string, Scene, string | undefined]>([
   ['a visitor must sign in', { checks: [SUBSCRIPTION], isVisitor: true }, 'quenvo.core.mobility.connectionMandatory'],
 ])(
   '%s',
-  async (_, { checks, type = 'external', isVisitor, cards = [], state, activation, required = 'aubrane:covoit' }, reason) => {
+  async (
+    _,
+    { checks, type = 'external', isVisitor, cards = [], state, activation, required = 'aubrane:covoit', enrolments },
+    reason,
+  ) => {
     const toast = vi.fn<(toast: Toast) => void>();
     const users = {
       isConnected: () => !isVisitor,
@@ -63,6 +74,7 @@ it.each<[string, Scene, string | undefined]>([
         { provide: ToasterService, useValue: { enabled: toast } },
         { provide: UserService, useValue: users },
         { provide: SignInFirstService, useValue: { ask: async () => !isVisitor } },
+        { provide: Cb2dService, useValue: { checkServiceStatus: () => !!enrolments, enroll: async () => enrolments } },
         { provide: ServicesMaasService, useValue: { openServiceActivationModal: async () => activation } },
         {
           provide: SharedComponentService,
@@ -76,7 +88,7 @@ it.each<[string, Scene, string | undefined]>([
     });
     const product = { product: { customFields: { type } } } as ProductVariant;
     const order = anOrder([aLine({ id: 'hour' })]);
-    expect(await TestBed.inject(OrderChecksService).pass(order, product)).toBe(!reason);
+    expect(await TestBed.inject(OrderChecksService).pass(order, product, 'aubrane:vosca')).toBe(!reason);
     expect(toast.mock.lastCall?.[0].content).toBe(reason);
   },
 );

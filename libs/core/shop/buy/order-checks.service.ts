@@ -1,4 +1,4 @@
-import { inject, Service } from '@angular/core';
+import { inject, injectAsync, Service } from '@angular/core';
 import { Router } from '@angular/router';
 import { ServiceSubscriptionState } from '@core/api/schema.generated';
 import { ConfigService } from '@core/foundation/config/config.service';
@@ -19,7 +19,7 @@ interface Refusal {
 }
 
 /** Null when nothing stands against it. */
-type Check = (order: Order | null, product: ProductVariant) => Promise<Refusal | null>;
+type Check = (order: Order | null, product: ProductVariant, serviceId: string) => Promise<Refusal | null>;
 
 const typeOf = ({ product }: { product: { customFields: { type?: string | null } | null } }) => product.customFields?.type;
 const isOfPartner = (product: ProductVariant) => typeOf(product) === 'external';
@@ -34,6 +34,7 @@ export class OrderChecksService {
   private readonly services = inject(ServicesMaasService);
   private readonly modules = inject(SharedComponentService);
   private readonly router = inject(Router);
+  private readonly barcodes = injectAsync(() => import('@core/tickets/barcode-vendor/cb2d.service').then((m) => m.Cb2dService));
 
   /** By the names in the configuration. */
   private readonly MIDDLEWARE_LIST: Partial<Record<string, Check>> = {
@@ -53,6 +54,14 @@ export class OrderChecksService {
         ? { message: 'shop.error.externalIncompatibleWithTicket' }
         : null;
     },
+    check_cb2d_enrolment: async (_, __, serviceId) => {
+      const barcodes = await this.barcodes();
+      if (!barcodes.checkServiceStatus()) return null;
+      // The phone is made known under a passenger's name.
+      if (!(await this.signInFirst.ask())) return { message: 'quenvo.core.mobility.connectionMandatory' };
+      const failures = await barcodes.enroll(serviceId).catch((error: unknown) => [error]);
+      return failures.every(Boolean) ? { message: 'shop.cb2dWordline.enrollment' } : null;
+    },
     external_product_needs_service_subscription: async (_, product) => {
       const serviceId = this.config.getConfig('shop.buy.paid-mobility-card.required-service');
       if (!serviceId || !isOfPartner(product)) return null;
@@ -64,9 +73,9 @@ export class OrderChecksService {
   };
 
   /** One after another; the first that fails tells why. */
-  async pass(order: Order | null, product: ProductVariant): Promise<boolean> {
+  async pass(order: Order | null, product: ProductVariant, serviceId: string): Promise<boolean> {
     for (const name of this.config.getConfig('shop.add_to_order_middlewares')) {
-      const refusal = await this.MIDDLEWARE_LIST[name]?.(order, product);
+      const refusal = await this.MIDDLEWARE_LIST[name]?.(order, product, serviceId);
       if (!refusal) continue;
       this.toaster.enabled({ content: refusal.message, time: 5000, actions: refusal.actions });
       return false;

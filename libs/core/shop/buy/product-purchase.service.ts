@@ -69,7 +69,7 @@ export class ProductPurchaseService {
   async manageClickOnButtonProduct(wish: Wish): Promise<void> {
     const { product, service } = wish;
     if (isSmsProduct(product)) return this.viewDetail(wish);
-    if (!(await this.checks.pass(this.orders.current(), product))) return;
+    if (!(await this.checks.pass(this.orders.current(), product, service.id))) return;
     if (!(await this.services.handleUnsubscribedUserShopAccess(product, service))) return;
     if (isPaidLater(product)) await this.modals.open(POST_PAYMENT, { product, service });
     else await this.addToCart(wish);

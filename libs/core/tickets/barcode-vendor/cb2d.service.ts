@@ -1,6 +1,7 @@
 import { inject, Service } from '@angular/core';
+import { App } from '@capacitor/app';
 import { SharedComponentService } from '@core/foundation/service-modules/shared-component.service';
-import { Cb2dError, Cb2dErrorCode, type Cb2dScheme } from './cb2d-scheme';
+import { type Cb2dBarcode, Cb2dError, Cb2dErrorCode, type Cb2dFailure, type Cb2dScheme } from './cb2d-scheme';
 import { Cb2dWordlineService } from './cb2d-wordline.service';
 
 /** Serves the service modules whose tickets carry a barcode drawn on the phone. */
@@ -9,12 +10,43 @@ export class Cb2dService {
   private readonly modules = inject(SharedComponentService);
   private readonly wordline = inject(Cb2dWordlineService);
 
+  constructor() {
+    console.log(`[CB2D Wordline] Service ${this.checkServiceStatus() ? 'ENABLED' : 'DISABLED'}`);
+  }
+
   checkServiceStatus(): boolean {
     return this.getSchemes().length > 0;
   }
 
+  async getState(): Promise<string[]> {
+    return Promise.all(this.getEnabledSchemes().map((scheme) => scheme.getState()));
+  }
+
+  /** For each module nothing, or what went wrong. */
+  async enroll(serviceId: string): Promise<(Cb2dFailure | undefined)[]> {
+    return Promise.all(this.getEnabledSchemes().map((scheme) => scheme.enroll(serviceId)));
+  }
+
   async unenroll(): Promise<void[]> {
     return Promise.all(this.getEnabledSchemes().map((scheme) => scheme.unenroll()));
+  }
+
+  async generateQRCode(staticData: string): Promise<Cb2dBarcode> {
+    const [scheme] = this.getEnabledSchemes();
+    return scheme.generateQRCode(await this.getAppId(), staticData);
+  }
+
+  async generateQRCodeWithEnrollRetry(staticData: string, serviceId: string): Promise<Cb2dBarcode | Cb2dFailure> {
+    const [scheme] = this.getEnabledSchemes();
+    return scheme.generateQRCodeWithEnrollRetry(await this.getAppId(), staticData, serviceId);
+  }
+
+  /** A browser has no such id. */
+  private getAppId(): Promise<string> {
+    return App.getInfo().then(
+      ({ id }) => id,
+      () => 'com.quenvo.web',
+    );
   }
 
   private getSchemes(): Cb2dScheme[] {

@@ -1,6 +1,9 @@
-import { Component, signal } from '@angular/core';
+import { Component, inject, signal } from '@angular/core';
 import { DsTimeLeftComponent } from './time-left.component';
 import { IconEnum } from '@core/design/icons/icon-enum';
+import { ModalService } from '@core/foundation/modals/modal.service';
+import { sheet } from '@core/foundation/modals/sheet';
+import type { Ticket } from '@core/foundation/passenger/user-state';
 import { SwipeToActionComponent } from '@core/design/swipe/swipe-to-action.component';
 import type { RuledTicket } from '@core/tickets/rules/ticket-rules';
 import { DsCardingLeftComponent } from './carding-left.component';
@@ -8,6 +11,11 @@ import { CardingRippedComponent } from './carding-ripped.component';
 import { DsCardingTicketComponent } from './carding-ticket.component';
 import { CardingType } from './carding-type';
 import { DsCardingComponent } from './carding.component';
+
+const CONFIRMATION = sheet<{
+  selectedTicket: Ticket;
+  validItemFunction: () => Promise<void>;
+}>(async () => (await import('@core/tickets/validation/validation.component')).ValidationComponent);
 
 const inMinutes = (minutes: number) => new Date(Date.now() + minutes * 60_000).toISOString();
 
@@ -58,6 +66,7 @@ const inMinutes = (minutes: number) => new Date(Date.now() + minutes * 60_000).t
       <app-carding-ripped text="Ticket 1 heure" subText="Valide du 01/03/26 au 31/03/26" [tearPercentage]="tear()" />
       <br />
       <app-swipe-to-action text="Glisse pour valider" (swiperPercentage)="tear.set($event)" />
+      <button type="button" (click)="confirm()">In a sheet</button>
     </section>
     <section>
       <h2>Rings</h2>
@@ -85,6 +94,8 @@ const inMinutes = (minutes: number) => new Date(Date.now() + minutes * 60_000).t
   `,
 })
 export class TicketCardsDemo {
+  private readonly modals = inject(ModalService);
+
   protected readonly icons = IconEnum;
   protected readonly types = CardingType;
   protected readonly taps = signal(0);
@@ -94,4 +105,12 @@ export class TicketCardsDemo {
     dateUntil: inMinutes(45),
     firstValidation: { createdAt: inMinutes(-15) },
   } as unknown as RuledTicket;
+
+  protected async confirm(): Promise<void> {
+    const ticket = { ...this.ticket, name: 'Ticket 1 heure', translations: [], service: { id: 'ydv2-ostrel:plume' } };
+    await this.modals.ask(CONFIRMATION, {
+      selectedTicket: ticket as unknown as Ticket,
+      validItemFunction: () => new Promise((resolve) => setTimeout(resolve, 1000)),
+    });
+  }
 }

@@ -1,6 +1,9 @@
 import { TestBed } from '@angular/core/testing';
 import type { Ticket } from '@core/foundation/passenger/user-state';
+import type { SharedComponentConfig } from '@core/foundation/service-modules/shared-component-config';
+import { SharedComponentService } from '@core/foundation/service-modules/shared-component.service';
 import { AuthService } from '@core/identity/token/auth.service';
+import { Cb2dService } from '@core/tickets/barcode-vendor/cb2d.service';
 import { BarcodeType, drawCode } from './draw-code';
 import { TicketCodeService } from './ticket-code.service';
 
@@ -14,8 +17,10 @@ beforeEach(() => {
 });
 afterEach(() => vi.unstubAllGlobals());
 
-const getPicture = (type: string, value: string) =>
-  TestBed.inject(TicketCodeService).getPicture({ id: 't', lastValidValidation: { externalQrCode: { type, value } } } as Ticket);
+const getPicture = (type: string, value: string, service = 'town:bus') => {
+  const ticket = { id: 't', service: { id: service }, lastValidValidation: { externalQrCode: { type, value } } };
+  return TestBed.inject(TicketCodeService).getPicture(ticket as Ticket);
+};
 
 it('gives the token to safe addresses only, and draws the answer as it is', async () => {
   ask.mockResolvedValueOnce(new Response('A^066')).mockResolvedValueOnce(new Response('no', { status: 401 }));
@@ -35,4 +40,15 @@ it('rejects when the operator doesn’t answer, so that the former code can stay
 it('draws what is no base64 as an error', async () => {
   vi.spyOn(console, 'warn').mockReturnValue();
   expect(await getPicture('CONDUENT', '???')).toBe(await drawCode(AZTECCODE, 'error'));
+});
+
+it('has the vendor’s code drawn for a service whose module wants that, and no other', async () => {
+  const draw = vi.fn(async () => ({ statusCode: 'OK', bitmap: 'AAAA' }));
+  TestBed.overrideProvider(Cb2dService, { useValue: { generateQRCodeWithEnrollRetry: draw } });
+  const module = { serviceId: 'covoit', CB2DService: 'wordline' } as SharedComponentConfig;
+  TestBed.inject(SharedComponentService).addSharedComponentConfig(module);
+  expect(await getPicture('CB2D_WORDLINE', 'data', 'aubrane:covoit')).toBe('data:image/png;base64, AAAA');
+  expect(draw).toHaveBeenCalledWith('data', 'aubrane:covoit');
+  expect(await getPicture('CB2D_WORDLINE', 'data', 'aubrane:vosca')).toBe('data:image/png;base64, error');
+  expect(draw).toHaveBeenCalledOnce();
 });

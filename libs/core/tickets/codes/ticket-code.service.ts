@@ -1,7 +1,9 @@
-import { inject, Service } from '@angular/core';
+import { inject, injectAsync, Service } from '@angular/core';
 import { ExternalQrCodeType } from '@core/api/schema.generated';
 import { inTime } from '@core/foundation/connectivity/in-time';
+import { serviceSlug } from '@core/foundation/network/services';
 import type { Ticket } from '@core/foundation/passenger/user-state';
+import { SharedComponentService } from '@core/foundation/service-modules/shared-component.service';
 import { AuthService } from '@core/identity/token/auth.service';
 import { BarcodeType, drawCode, escapeBytes } from './draw-code';
 
@@ -15,26 +17,42 @@ const isSafe = (address: string): boolean => {
   return protocol === 'https:' || (protocol === 'http:' && ['localhost', '127.0.0.1'].includes(hostname));
 };
 
+const toPicture = (png?: string) => `data:image/png;base64, ${png || REFUSED}`;
+
 /** The picture that an inspector reads: the ticket's own code, or the one of another operator. */
 @Service()
 export class TicketCodeService {
   private readonly auth = inject(AuthService);
+  private readonly modules = inject(SharedComponentService);
+  private readonly barcodes = injectAsync(() => import('@core/tickets/barcode-vendor/cb2d.service').then((m) => m.Cb2dService));
 
   /** Rejects only when the other operator didn't answer. */
-  async getPicture({ id, lastValidValidation }: Ticket): Promise<string> {
+  async getPicture({ id, service, lastValidValidation }: Ticket): Promise<string> {
     const { type, value } = lastValidValidation?.externalQrCode ?? {};
     switch (type) {
       case ExternalQrCodeType.ACTOLL:
         return this.drawText(value ? await this.ask(value) : REFUSED);
       case ExternalQrCodeType.KUBA:
-        return `data:image/png;base64, ${value || REFUSED}`;
+        return toPicture(value);
       case ExternalQrCodeType.CONDUENT:
         return this.drawBytes(value);
       case ExternalQrCodeType.CB2D_WORDLINE:
-        // Only the vendor's own drawing counts, never the ticket's id.
-        return drawCode(QRCODE, REFUSED);
+        return toPicture(value && (await this.drawOnPhone(value, service.id)));
       default:
         return drawCode(QRCODE, id);
+    }
+  }
+
+  /** With the key that the vendor gave this phone, for whom the service's module has one. */
+  private async drawOnPhone(staticData: string, serviceId: string): Promise<string | undefined> {
+    const slug = serviceSlug(serviceId);
+    if (!this.modules.findOneServiceSearchCallback((module) => module.serviceId === slug)?.CB2DService) return undefined;
+    try {
+      const barcode = await (await this.barcodes()).generateQRCodeWithEnrollRetry(staticData, serviceId);
+      return 'bitmap' in barcode ? barcode.bitmap : undefined;
+    } catch (error) {
+      console.warn('[CB2D]\u00a0Fail to generate code', error);
+      return undefined;
     }
   }
 

@@ -26,24 +26,7 @@ import type { VALIDATION } from './validation.sheet';
     TranslatePipe,
   ],
   templateUrl: './mticket-validation.component.html',
-  styles: `
-    section {
-      --ground: var(--yd-back);
-      display: grid;
-      gap: var(--s16);
-      padding: var(--s32) var(--s16);
-    }
-    p {
-      margin: 0;
-    }
-    img {
-      height: 150px;
-      margin: 0 auto;
-    }
-    app-ds-quantity {
-      justify-self: center;
-    }
-  `,
+  styleUrl: './validation.scss',
 })
 export class MticketValidationComponent {
   private readonly sheet = thisSheet<typeof VALIDATION>();
@@ -57,6 +40,7 @@ export class MticketValidationComponent {
   protected readonly iconEnum = IconEnum;
   protected readonly quantity = signal(1);
   protected readonly progress = signal(0);
+  protected readonly isRefused = signal(false);
   protected readonly needsScan = computed(() => !!this.service()?.qrCodeConfig?.regex);
   protected readonly name = computed(() => this.ticketing.formattedTicketName(this.stack()[0]));
   protected readonly picture = computed(() => this.ticketing.getProductAsset(this.stack()[0], this.service()?.id ?? ''));
@@ -67,13 +51,13 @@ export class MticketValidationComponent {
   }
 
   protected async scan(): Promise<void> {
-    await this.sheet.close({ toScan: this.quantity() });
+    await this.sheet.close(this.quantity());
   }
 
-  /** After a refusal the passenger can try again, or close the sheet. */
+  /** What was refused is over here: whoever wants another try starts from the wallet, which knows by then how the ticket stands. */
   protected async validate(): Promise<void> {
-    const results = await this.validations.validate(this.stack().slice(0, this.quantity()));
-    if (Object.values(results).includes(true)) await this.sheet.close({ results });
-    else this.swipe()?.release();
+    if (await this.validations.validate(this.stack().slice(0, this.quantity()))) return this.sheet.close();
+    this.isRefused.set(true);
+    this.swipe()?.release();
   }
 }

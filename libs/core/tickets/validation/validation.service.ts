@@ -1,15 +1,20 @@
-import { inject, Service } from '@angular/core';
+import { inject, injectAsync, Service } from '@angular/core';
 import { SCANNER } from '@core/design/scanner/qrcode-scanner.sheet';
 import { AnalyticsEvents } from '@core/foundation/analytics/analytics-events';
 import { AnalyticsService } from '@core/foundation/analytics/analytics.service';
 import { ModalService } from '@core/foundation/modals/modal.service';
 import type { Service as MobilityService } from '@core/foundation/network/network';
+import { serviceSlug } from '@core/foundation/network/services';
+import { SharedComponentService } from '@core/foundation/service-modules/shared-component.service';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import type { DecoratedTicket } from '@core/tickets/ticketing/ticket-sections';
 import { TicketingService } from '@core/tickets/ticketing/ticketing.service';
-import { VALIDATION, type ValidationResults } from './validation.sheet';
+import { VALIDATION } from './validation.sheet';
 
 const { TICKET_VALIDATED, TICKET_ERROR_VALIDATION } = AnalyticsEvents.TICKETS;
+
+/** Whether each ticket was validated, by its id. */
+type ValidationResults = Record<string, boolean>;
 
 /** Takes the passenger through a validation, and tells how each ticket fared. */
 @Service()
@@ -18,23 +23,32 @@ export class ValidationService {
   private readonly modals = inject(ModalService);
   private readonly toaster = inject(ToasterService);
   private readonly analytics = inject(AnalyticsService);
+  private readonly modules = inject(SharedComponentService);
+  private readonly barcodes = injectAsync(() => import('@core/tickets/barcode-vendor/cb2d.service').then((m) => m.Cb2dService));
+  private tried: ValidationResults = {};
 
-  /** By a swipe, or by a scan of the code on board where the service wants one. */
+  /**
+   * By a swipe, or by a scan of the code on board where the service wants one. Answers how each ticket fared that was tried,
+   * also when the passenger has given up since.
+   */
   async askToValidate(stack: DecoratedTicket[], service?: MobilityService): Promise<ValidationResults> {
-    const answer = await this.modals.ask(VALIDATION, { stack, service });
-    if (!answer) return {};
-    if ('results' in answer) return answer.results;
-    const code = await this.scan(service?.qrCodeConfig?.regex ?? '');
-    return code ? this.validate(stack.slice(0, answer.toScan), code) : {};
+    this.tried = {};
+    const toScan = await this.modals.ask(VALIDATION, { stack, service });
+    const code = toScan && (await this.scan(service?.qrCodeConfig?.regex ?? ''));
+    if (code) await this.validate(stack.slice(0, toScan), code);
+    return this.tried;
   }
 
-  /** One after another. Tickets that the passenger may not use are left out. */
-  async validate(tickets: DecoratedTicket[], code?: string): Promise<ValidationResults> {
+  /** One after another; true when there is one to show. Tickets that the passenger may not use are left out. */
+  async validate(tickets: DecoratedTicket[], code?: string): Promise<boolean> {
+    if (!(await this.enrolPhone(tickets[0].service.id))) {
+      this.toaster.enabled({ content: 'quenvo.core.shop.wallet.validationTicketNotOK', priority: 5 });
+      return false;
+    }
     this.toaster.enabled({ content: 'quenvo.core.shop.wallet.validationTicket', priority: 3, time: 5000 });
-    const results: ValidationResults = {};
     for (const ticket of tickets.filter(({ state }) => state.global)) {
       const { isValid } = await this.ticketing.validateItem(ticket, code);
-      results[ticket.id] = isValid;
+      this.tried[ticket.id] = isValid;
       if (!isValid) this.toaster.enabled({ content: 'quenvo.core.shop.wallet.validationTicketNotOK', priority: 5 });
       void this.analytics.sendEvent(isValid ? TICKET_VALIDATED : TICKET_ERROR_VALIDATION, {
         ticket_id: ticket.id,
@@ -43,7 +57,20 @@ export class ValidationService {
         state: ticket.lastValidValidation?.state,
       });
     }
-    return results;
+    return Object.values(this.tried).includes(true);
+  }
+
+  /** The codes of some services are drawn on the phone, whose key the operator must know by then. */
+  private async enrolPhone(serviceId: string): Promise<boolean> {
+    const slug = serviceSlug(serviceId);
+    if (!this.modules.findOneServiceSearchCallback((module) => module.serviceId === slug)?.CB2DService) return true;
+    try {
+      const failures = await (await this.barcodes()).enroll(serviceId);
+      return failures.some((failure) => !failure);
+    } catch (error) {
+      console.error(error);
+      return false;
+    }
   }
 
   private async scan(expected: string): Promise<string | undefined> {

@@ -2,9 +2,6 @@ import type { Service } from '@core/foundation/network/network';
 import { sheet } from '@core/foundation/modals/sheet';
 import type { DecoratedTicket } from '@core/tickets/ticketing/ticket-sections';
 
-/** Whether each ticket was validated, by its id. */
-export type ValidationResults = Record<string, boolean>;
-
 interface Offered {
   service?: Service;
   /** Alike; the first ones are validated. */
@@ -12,7 +9,7 @@ interface Offered {
 }
 
 /** Confirms a validation: by a swipe, which carries it out; else it answers how many are to be validated by a scan. */
-export const VALIDATION = sheet<Offered, { results: ValidationResults } | { toScan: number }>(
+export const VALIDATION = sheet<Offered, number>(
   async () => (await import('./mticket-validation.component')).MticketValidationComponent,
   { cssClass: 'modal modal-supporting-document' },
 );

@@ -113,7 +113,8 @@ export class WalletComponent {
   protected async validate(stack: DecoratedTicket[]): Promise<void> {
     if (this.offlineMode()) return this.itemToValidate.set(stack[0]);
     const results = await this.validations.askToValidate(stack, this.service());
-    if (!Object.values(results).includes(true)) return;
+    if (!Object.keys(results).length) return;
+    if (!Object.values(results).includes(true)) return this.tickets.refresh();
     const { activated } = await this.tickets.reload();
     const index = activated.findIndex(({ id }) => results[id]);
     if (index < 0) return;
