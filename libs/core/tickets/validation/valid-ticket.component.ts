@@ -4,6 +4,7 @@ import { IconEnum } from '@core/design/icons/icon-enum';
 import { IconComponent } from '@core/design/icons/icon.component';
 import { ConfigService } from '@core/foundation/config/config.service';
 import { toLocalTime } from '@core/foundation/language/local-time';
+import { serviceSlug } from '@core/foundation/network/services';
 import { UserRecordService } from '@core/foundation/passenger/user-record.service';
 import type { Ticket } from '@core/foundation/passenger/user-state';
 import { DsTimeLeftComponent } from '@core/tickets/cards/time-left.component';
@@ -44,6 +45,9 @@ export class ValidTicketComponent {
     const { firstName, lastName } = this.record.current() ?? { firstName: first?.firstname, lastName: first?.lastname };
     return [firstName, lastName].filter(Boolean).join(' ');
   });
+  protected readonly serviceIcon = computed(
+    () => IconEnum.SERVICES[serviceSlug(this.ticket().service.id).toUpperCase()] ?? IconEnum.FAR.faBus,
+  );
   /** None once it couldn't be had. */
   protected readonly logo = linkedSignal<string | null>(() =>
     this.ticketing.getProductAsset(this.ticket(), this.ticket().service.id),

@@ -1,5 +1,6 @@
-import { Component, computed, effect, inject, input, output, untracked } from '@angular/core';
+import { Component, computed, effect, inject, input, output, signal, untracked } from '@angular/core';
 import { SUPPORTING_DOCUMENT } from '@core/account/documents/supporting-document.sheet';
+import { NoDataComponent } from '@core/design/frames/no-data.component';
 import { LoadedComponent } from '@core/design/lists/loaded.component';
 import { IconEnum } from '@core/design/icons/icon-enum';
 import { IconComponent } from '@core/design/icons/icon.component';
@@ -17,10 +18,13 @@ import { StatusOfflineComponent } from '@core/tickets/offline/status-offline.com
 import { type OfflineActivation, ValidateTicketOfflineComponent } from '@core/tickets/offline/validate-ticket-offline.component';
 import type { DecoratedTicket } from '@core/tickets/ticketing/ticket-sections';
 import { TicketingService } from '@core/tickets/ticketing/ticketing.service';
+import { OperatorCodeService } from '@core/tickets/validation/operator-code.service';
 import { VALID } from '@core/tickets/validation/valid.sheet';
 import { ValidationService } from '@core/tickets/validation/validation.service';
+import type { RefresherCustomEvent } from '@ionic/angular';
 import { TranslatePipe } from '@ngx-translate/core';
 import { groupAlike, stackFor } from './group-alike';
+import { RefreshTicketsComponent } from './refresh-tickets.component';
 import { RenewalComponent } from './renewal.component';
 import { walletTickets } from './wallet-tickets.base';
 
@@ -35,6 +39,8 @@ const describe = ({ id, name, service }: DecoratedTicket) => ({ ticket_id: id, t
     DsCardingTicketComponent,
     IconComponent,
     LoadedComponent,
+    NoDataComponent,
+    RefreshTicketsComponent,
     RenewalComponent,
     StatusOfflineComponent,
     TranslatePipe,
@@ -47,9 +53,11 @@ const describe = ({ id, name, service }: DecoratedTicket) => ({ ticket_id: id, t
 export class WalletComponent {
   private readonly modals = inject(ModalService);
   private readonly validations = inject(ValidationService);
+  private readonly codes = inject(OperatorCodeService);
   private readonly analytics = inject(AnalyticsService);
   private readonly toaster = inject(ToasterService);
-  private readonly showOnlyUniqueTickets = inject(ConfigService).getConfig('tickets-display-unique');
+  private readonly config = inject(ConfigService);
+  private readonly showOnlyUniqueTickets = this.config.getConfig('tickets-display-unique');
   protected readonly ticketing = inject(TicketingService);
 
   readonly service = input<Service>();
@@ -62,9 +70,13 @@ export class WalletComponent {
 
   protected readonly iconEnum = IconEnum;
   protected readonly environment = inject(EnvService).getEnv();
-  protected readonly isGenericTicketImage = inject(ConfigService).getConfig('global.image.services.generic');
-  protected readonly empty = inject(ConfigService).getConfig('global.image.zibo').ZIBO_WALLET_EMPTY;
+  protected readonly isGenericTicketImage = this.config.getConfig('global.image.services.generic');
+  protected readonly zibo = this.config.getConfig('global.image.zibo');
+  protected readonly showServiceName = this.config.getConfig('global.wallet.service-name');
+  protected readonly displayServiceNameSubtitle = this.config.getConfig('global.wallet.service-name-subtitle');
   protected readonly tickets = walletTickets();
+  /** Tickets whose operator is still making their code. */
+  protected readonly waiting = signal<string[]>([]);
   /** Without a connection these two take the place of the list. */
   protected readonly itemToValidate = perPassenger<DecoratedTicket | undefined>(() => undefined);
   protected readonly shownOffline = perPassenger<{ tickets: DecoratedTicket[]; index: number } | undefined>(() => undefined);
@@ -72,12 +84,24 @@ export class WalletComponent {
   protected readonly sections = computed(() => {
     const items = this.tickets.sections();
     if (!items) return undefined;
-    const future = items.future.filter(({ firstValidation }) => !firstValidation);
     const group = (list: DecoratedTicket[]) =>
       this.showOnlyUniqueTickets ? groupAlike(list) : list.map((ticket) => ({ ...ticket, count: 1 }));
-    return { activated: group(items.activated), managed: group(items.managed), future: group(future) };
+    return { activated: group(items.activated), managed: group(items.managed), future: group(items.future) };
   });
   protected readonly isEmpty = computed(() => !Object.values(this.sections() ?? { none: [0] }).some(({ length }) => length));
+  /** What can be used now, and later on. */
+  protected readonly unused = computed(() => {
+    const { managed = [], future = [] } = this.sections() ?? {};
+    const now = this.offlineMode()
+      ? { title: 'quenvo.core.shop.wallet.activate.titleOffline', text: 'quenvo.core.shop.wallet.activate.textOffline' }
+      : { title: 'quenvo.core.shop.wallet.activate.title', text: 'quenvo.core.shop.wallet.activate.text' };
+    const later = { title: 'quenvo.core.shop.wallet.future.title', text: 'quenvo.core.shop.wallet.future.text' };
+    return [
+      ...(managed.length ? [{ ...now, isNow: true, tickets: managed }] : []),
+      // Of those that were validated ahead of time only the section tells.
+      ...(future.length ? [{ ...later, isNow: false, tickets: future.filter((ticket) => !ticket.firstValidation) }] : []),
+    ];
+  });
 
   constructor() {
     let entry = untracked(this.entry);
@@ -95,6 +119,11 @@ export class WalletComponent {
     void this.analytics.sendEvent(CLICK_TICKET_RELOAD);
     await this.tickets.reload();
   });
+
+  protected async pull(event?: RefresherCustomEvent): Promise<void> {
+    await this.doRefresh();
+    event?.detail.complete();
+  }
 
   /** Documents come first where the passenger may not use the ticket without them. */
   protected async activate(ticket: DecoratedTicket): Promise<void> {
@@ -129,9 +158,15 @@ export class WalletComponent {
   }
 
   private async show(tickets: DecoratedTicket[], index: number): Promise<void> {
+    const complete = await this.waitForCode(tickets[index]);
     void this.analytics.sendEvent(VIEW_TICKET_MTICKET);
-    if (this.offlineMode()) return this.shownOffline.set({ tickets, index });
-    const again = await this.modals.ask(VALID, { tickets, index });
+    if (!complete) {
+      this.toaster.enabled({ content: 'quenvo.core.shop.wallet.validationTicketNotOK' });
+      return;
+    }
+    const shown = { tickets: tickets.with(index, complete), index };
+    if (this.offlineMode()) return this.shownOffline.set(shown);
+    const again = await this.modals.ask(VALID, shown);
     const ticket = tickets.find(({ id }) => id === again?.id);
     if (ticket) await this.validate([ticket]);
   }
@@ -148,6 +183,17 @@ export class WalletComponent {
     this.shownOffline.set(undefined);
     await this.offlineTrip;
     await this.tickets.reload();
+  }
+
+  /** Null when the operator gives the ticket no code. */
+  private async waitForCode(ticket: DecoratedTicket): Promise<DecoratedTicket | null> {
+    if (!this.codes.isMissing(ticket)) return ticket;
+    const { id } = ticket;
+    this.waiting.update((ids) => [...ids, id]);
+    const complete = await this.codes.waitFor(ticket);
+    this.waiting.update((ids) => ids.filter((one) => one !== id));
+    this.tickets.refresh();
+    return complete && { ...ticket, ...complete };
   }
 
   private async openBought(id: string): Promise<void> {
