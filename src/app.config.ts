@@ -8,11 +8,21 @@ import {
   provideAppInitializer,
   type ApplicationConfig,
 } from '@angular/core';
-import { provideRouter, RouteReuseStrategy, withComponentInputBinding, withRouterConfig, type Routes } from '@angular/router';
+import {
+  provideRouter,
+  RouteReuseStrategy,
+  withComponentInputBinding,
+  withNavigationErrorHandler,
+  withPreloading,
+  withRouterConfig,
+  type Routes,
+} from '@angular/router';
 import { provideServiceWorker } from '@angular/service-worker';
+import type { Gateway } from '@core/api/client/gateway';
 import { GATEWAY } from '@core/api/client/gateway.token';
 import { SHOP_ID } from '@core/api/cards/shop-id.token';
 import { Capacitor } from '@capacitor/core';
+import { isLostScript, renewOldPage } from '@core/foundation/device/renew-page';
 import { createMultiTranslateLoader } from '@core/foundation/language/translation-loader';
 import { EDITION, type Edition } from '@core/foundation/environment/edition.token';
 import type { Settings } from '@core/foundation/environment/settings';
@@ -25,6 +35,7 @@ import { IonicRouteStrategy } from '@ionic/angular/ionic-route-strategy';
 import { provideIonicAngular } from '@ionic/angular/provide';
 import { provideTranslateService, TranslateLoader } from '@ngx-translate/core';
 import { fadeNavAnimation } from './fade-nav-animation';
+import { PreloadInTurn } from './preload-in-turn.service';
 import { startUp } from './start-up';
 
 const NO_REPORTS: ErrorReports = Promise.resolve(null);
@@ -42,8 +53,14 @@ export const createAppConfig = (
     { provide: ERROR_REPORTS, useValue: errorReports },
     { provide: ErrorHandler, useExisting: ReportingErrorHandler },
     provideHttpClient(),
-    // A tap that leads to a page which this edition lacks changes nothing.
-    provideRouter(routes, withComponentInputBinding(), withRouterConfig({ resolveNavigationPromiseOnError: true })),
+    provideRouter(
+      routes,
+      withComponentInputBinding(),
+      // A tap that leads to a page which this edition lacks changes nothing.
+      withRouterConfig({ resolveNavigationPromiseOnError: true }),
+      withPreloading(PreloadInTurn),
+      withNavigationErrorHandler(({ error }) => void (isLostScript(error) && renewOldPage())),
+    ),
     { provide: RouteReuseStrategy, useClass: IonicRouteStrategy },
     provideIonicAngular({
       mode: 'md',
@@ -77,7 +94,13 @@ export const createAppConfig = (
 /** A file that can't be had now is asked for again with the next request. */
 function loadGateway() {
   const injector = inject(Injector);
-  return () => import('./graphql-clients').then(({ GraphqlClients }) => injector.get(GraphqlClients));
+  let clients: Promise<Gateway> | undefined;
+  const load = async () => injector.get((await import('./graphql-clients')).GraphqlClients);
+  return () =>
+    (clients ??= load().catch((error: unknown) => {
+      clients = undefined;
+      throw error;
+    }));
 }
 
 /** The reports then tell how long each navigation took. */

@@ -1,41 +1,24 @@
 import { mapToCanActivate, mapToCanActivateChild, type Routes } from '@angular/router';
-import { AccountHomePage } from '@core/account/hub/account-home.page';
 import { EditionHomePage } from '@core/home/home-page/edition-home.page';
-import { AgreementsPage } from '@core/identity/agreements/agreements.page';
-import { MailVerifPage } from '@core/identity/mail-verification/mail-verif.page';
-import { MobilityDataPage } from '@core/identity/mobility-data/mobility-data.page';
-import { MapQuenvoPage } from '@core/map/map-page/map-quenvo.page';
-import { SchedulesPage } from '@core/schedules/lists/schedules.page';
-import { DetailLinePage } from '@core/schedules/line/detail-line.page';
-import { NotificationDetailPage } from '@core/schedules/notifications/centre/notification-detail.page';
-import { NotificationsPage } from '@core/schedules/notifications/centre/notifications.page';
-import { NotificationsSettingsPage } from '@core/schedules/notifications/settings/notifications-settings.page';
-import { TutoNotificationsPage } from '@core/schedules/notifications/tutorial/tuto-notifications.page';
-import { DetailStopPage } from '@core/schedules/stop/detail-stop.page';
 import { AuthGuard } from '@core/shell/guards/auth.guard';
 import { CheckVersionGuard } from '@core/shell/guards/check-version.guard';
 import { MailVerifiedGuard } from '@core/shell/guards/mail-verified.guard';
 import { NewcomerGuard } from '@core/shell/guards/newcomer.guard';
 import { TermsGuard } from '@core/shell/guards/terms.guard';
 import { TutoNotificationsGuard } from '@core/shell/guards/tuto-notifications.guard';
-import { HelpPage } from '@core/shell/help/help.page';
 import { ChatbotPage } from '@core/shell/onboarding/chatbot.page';
-import { ChangelogPage } from '@core/shell/settings/changelog.page';
-import { SettingPage } from '@core/shell/settings/setting.page';
 import { InitPage } from '@core/shell/start-pages/init.page';
 import { NoNetworksPage } from '@core/shell/start-pages/no-networks.page';
-import { ShopPage } from '@core/shop/buy/shop.page';
-import { FailedPage } from '@core/shop/result/failed.page';
-import { PostSuccessPage } from '@core/shop/result/post-success.page';
-import { SuccessPage } from '@core/shop/result/success.page';
-import { TutoPage } from '@core/shell/tutorial/tuto.page';
 import { UpdateMandatoryPage } from '@core/shell/update/update-mandatory.page';
-import { OrdersPage } from '@core/shop/history/orders.page';
 
-/** The first match wins. An address that has no route changes nothing. */
+/** The first match wins. An address that has no route changes nothing. What no start shows is loaded right after the first page. */
 export const APP_ROUTES: Routes = [
   { path: 'chatbot', component: ChatbotPage, canActivate: mapToCanActivate([CheckVersionGuard, NewcomerGuard]) },
-  { path: 'mail-verif', component: MailVerifPage, canActivate: mapToCanActivate([CheckVersionGuard]) },
+  {
+    path: 'mail-verif',
+    loadComponent: async () => (await import('@core/identity/mail-verification/mail-verif.page')).MailVerifPage,
+    canActivate: mapToCanActivate([CheckVersionGuard]),
+  },
   { path: 'update-mandatory', component: UpdateMandatoryPage },
   {
     path: '',
@@ -43,32 +26,54 @@ export const APP_ROUTES: Routes = [
     children: [
       { path: '', pathMatch: 'full', redirectTo: '/home' },
       { path: 'home', component: EditionHomePage },
-      { path: 'help', component: HelpPage },
-      { path: 'settings', component: SettingPage },
+      { path: 'help', loadComponent: async () => (await import('@core/shell/help/help.page')).HelpPage },
+      { path: 'settings', loadComponent: async () => (await import('@core/shell/settings/setting.page')).SettingPage },
       { path: 'init', component: InitPage },
-      { path: 'changelog', component: ChangelogPage },
+      { path: 'changelog', loadComponent: async () => (await import('@core/shell/settings/changelog.page')).ChangelogPage },
       { path: 'no-networks', component: NoNetworksPage },
-      { path: 'map-quenvo', component: MapQuenvoPage },
-      { path: 'notifications', component: NotificationsPage, canActivate: mapToCanActivate([TutoNotificationsGuard]) },
-      { path: 'tuto-notifications', component: TutoNotificationsPage },
-      { path: 'notification-detail', component: NotificationDetailPage },
-      { path: 'tuto', component: TutoPage },
-      { path: 'shop', children: [{ path: ':tab/:service', component: ShopPage }] },
-      { path: 'success', component: SuccessPage },
-      { path: 'post-success', component: PostSuccessPage },
-      { path: 'failed', component: FailedPage },
+      { path: 'map-quenvo', loadComponent: async () => (await import('@core/map/map-page/map-quenvo.page')).MapQuenvoPage },
+      {
+        path: 'notifications',
+        loadComponent: async () => (await import('@core/schedules/notifications/centre/notifications.page')).NotificationsPage,
+        canActivate: mapToCanActivate([TutoNotificationsGuard]),
+      },
+      {
+        path: 'tuto-notifications',
+        loadComponent: async () =>
+          (await import('@core/schedules/notifications/tutorial/tuto-notifications.page')).TutoNotificationsPage,
+      },
+      {
+        path: 'notification-detail',
+        loadComponent: async () =>
+          (await import('@core/schedules/notifications/centre/notification-detail.page')).NotificationDetailPage,
+      },
+      { path: 'tuto', loadComponent: async () => (await import('@core/shell/tutorial/tuto.page')).TutoPage },
+      {
+        path: 'shop',
+        children: [{ path: ':tab/:service', loadComponent: async () => (await import('@core/shop/buy/shop.page')).ShopPage }],
+      },
+      { path: 'success', loadComponent: async () => (await import('@core/shop/result/success.page')).SuccessPage },
+      { path: 'post-success', loadComponent: async () => (await import('@core/shop/result/post-success.page')).PostSuccessPage },
+      { path: 'failed', loadComponent: async () => (await import('@core/shop/result/failed.page')).FailedPage },
       {
         path: 'account',
         canActivateChild: mapToCanActivateChild([AuthGuard]),
         children: [
-          { path: '', pathMatch: 'full', component: AccountHomePage },
           {
-            path: 'manage',
-            loadComponent: () => import('@core/account/personal-data/manage.page').then(({ ManagePage }) => ManagePage),
+            path: '',
+            pathMatch: 'full',
+            loadComponent: async () => (await import('@core/account/hub/account-home.page')).AccountHomePage,
           },
-          { path: 'mobility-data', component: MobilityDataPage },
-          { path: 'agreements', component: AgreementsPage },
-          { path: 'orders', component: OrdersPage },
+          { path: 'manage', loadComponent: async () => (await import('@core/account/personal-data/manage.page')).ManagePage },
+          {
+            path: 'mobility-data',
+            loadComponent: async () => (await import('@core/identity/mobility-data/mobility-data.page')).MobilityDataPage,
+          },
+          {
+            path: 'agreements',
+            loadComponent: async () => (await import('@core/identity/agreements/agreements.page')).AgreementsPage,
+          },
+          { path: 'orders', loadComponent: async () => (await import('@core/shop/history/orders.page')).OrdersPage },
           { path: 'payments', loadComponent: async () => (await import('@core/payment/saved-cards/payments.page')).PaymentsPage },
           {
             path: 'addresses',
@@ -76,7 +81,8 @@ export const APP_ROUTES: Routes = [
           },
           {
             path: 'notifications-settings',
-            component: NotificationsSettingsPage,
+            loadComponent: async () =>
+              (await import('@core/schedules/notifications/settings/notifications-settings.page')).NotificationsSettingsPage,
             canActivate: mapToCanActivate([TutoNotificationsGuard]),
           },
         ],
@@ -84,9 +90,15 @@ export const APP_ROUTES: Routes = [
       {
         path: 'schedules',
         children: [
-          { path: 'detail-stop', component: DetailStopPage },
-          { path: 'detail-line', component: DetailLinePage },
-          { path: ':tab', component: SchedulesPage },
+          {
+            path: 'detail-stop',
+            loadComponent: async () => (await import('@core/schedules/stop/detail-stop.page')).DetailStopPage,
+          },
+          {
+            path: 'detail-line',
+            loadComponent: async () => (await import('@core/schedules/line/detail-line.page')).DetailLinePage,
+          },
+          { path: ':tab', loadComponent: async () => (await import('@core/schedules/lists/schedules.page')).SchedulesPage },
         ],
       },
     ],

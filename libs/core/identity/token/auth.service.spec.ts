@@ -129,6 +129,18 @@ describe('grants and sign-outs that cross each other', () => {
     expect(auth.decodeToken(await auth.getToken()).sub).toBe('watched');
   });
 
+  it('signs nobody in from a closed window once the next one has opened', async () => {
+    vi.spyOn(TestBed.inject(ModalService), 'ask').mockResolvedValue(undefined);
+    await auth.openCredentials();
+    const answer = server.hold('password');
+    const late = auth.login('complete@example.org', 'password');
+    await vi.waitFor(() => expect(server.requests).toEqual(['password']));
+    await auth.openCredentials();
+    answer();
+    expect(await late).toBeNull();
+    expect(auth.decodeToken(await auth.getToken()).sub).not.toBe('complete');
+  });
+
   it('stays signed out when a refresh answers after the sign-out', async () => {
     await keep(user({ expirationDate: past }));
     const answerRefresh = server.hold('refresh_token');

@@ -122,10 +122,13 @@ export class AuthService {
 
   /**
    * What the sign-in window closed with: true after a sign-in, false by its button, nothing when swiped away.
-   * Whoever asks while it is open waits for the same one.
+   * Whoever asks while it is open waits for the same one. A new window may be somebody else's: an attempt that was sent off
+   * in the one before no longer signs anybody in.
    */
   openCredentials(activeTab: CredentialsTab = 'login'): Promise<boolean | undefined> {
-    this.credentials ??= this.modals.ask(CREDENTIALS, { activeTab }).finally(() => (this.credentials = undefined));
+    if (this.credentials) return this.credentials;
+    this.attempts++;
+    this.credentials = this.modals.ask(CREDENTIALS, { activeTab }).finally(() => (this.credentials = undefined));
     return this.credentials;
   }
 

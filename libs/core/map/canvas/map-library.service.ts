@@ -1,5 +1,6 @@
 import { DOCUMENT, inject, Service } from '@angular/core';
 import type { StyleSpecification } from '@maplibre/maplibre-gl-style-spec';
+import { whenIdle } from '@core/foundation/device/when-idle';
 import { EnvService } from '@core/foundation/environment/env.service';
 import { HttpClient } from '@angular/common/http';
 import { firstValueFrom } from 'rxjs';
@@ -27,7 +28,7 @@ export class MapLibraryService {
   /** Once the first screen stands and the phone has nothing else to do: a tap then finds it there. */
   async loadAhead(): Promise<void> {
     await new Promise((done) => setTimeout(done, FIRST_SCREEN_MS));
-    await new Promise<unknown>((done) => (window.requestIdleCallback ?? setTimeout)(done));
+    await whenIdle();
     await this.load().catch(() => undefined); // the first map asks again
   }
 
