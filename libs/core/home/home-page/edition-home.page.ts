@@ -1,25 +1,10 @@
 import { Component, computed } from '@angular/core';
-import { HomeCtaComponent } from '@core/home/call-to-action/cta.component';
-import { HomeFavoritesComponent } from '@core/home/favorites/home-favorites.component';
-import { SwiperHomeComponent } from '@core/home/nearby/swiper-home.component';
-import { SwiperShopComponent } from '@core/home/shop-widget/swiper-shop.component';
-import { HomeWeatherComponent } from '@core/home/weather/weather.component';
-import { HeaderHomeComponent } from '@core/shell/headers/header-home.component';
-import { IonContent } from '@ionic/angular/ion-content';
-import { HomePage } from './home.page';
+import { HOME_PARTS, HomePage } from './home.page';
 
 /** The region's home page: tickets have their place there also on a network without a shop. */
 @Component({
   selector: 'app-home',
-  imports: [
-    HeaderHomeComponent,
-    HomeCtaComponent,
-    HomeFavoritesComponent,
-    HomeWeatherComponent,
-    IonContent,
-    SwiperHomeComponent,
-    SwiperShopComponent,
-  ],
+  imports: HOME_PARTS,
   templateUrl: './home.page.html',
   styleUrl: './home.page.scss',
 })

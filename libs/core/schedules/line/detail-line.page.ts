@@ -10,6 +10,7 @@ import { StatusbarService } from '@core/foundation/status-bar/statusbar.service'
 import { FooterPlaceService } from '@core/shell/footer/footer-place.service';
 import { HeaderDetailScheduleComponent } from '@core/shell/headers/header-detail-schedule.component';
 import type { RefresherCustomEvent } from '@ionic/angular';
+import { AnimationsService } from '@core/home/home-page/animations.service';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonRefresher } from '@ionic/angular/ion-refresher';
 import { IonRefresherContent } from '@ionic/angular/ion-refresher-content';
@@ -56,6 +57,7 @@ export class DetailLinePage {
   private readonly statusbar = inject(StatusbarService);
   private readonly clock = inject(ClockService);
   private readonly vehicle = inject(MovingVehicleService);
+  private readonly animations = inject(AnimationsService);
   private readonly areTabsLowered = inject(FooterPlaceService).isLowered;
   protected readonly trips = inject(LineTripsService);
 
@@ -87,6 +89,7 @@ export class DetailLinePage {
 
   constructor() {
     effect(() => this.areTabsLowered.set(this.isScrolling()));
+    effect(() => this.trips.isLoading() || this.animations.animationDetailLine());
     afterRenderEffect(() => {
       const shown = this.trips.shown();
       if (shown?.isNewList && !this.trips.isLoading()) this.scrollToOwnStop();

@@ -1,0 +1,80 @@
+import { Component, computed, inject, type OnInit, resource, signal } from '@angular/core';
+import { ModalComponent } from '@core/design/frames/modal.component';
+import { ListComponent } from '@core/design/lists/list.component';
+import { SelectedComponent } from '@core/design/lists/selected.component';
+import { ConfigCatService } from '@core/foundation/flags/config-cat.service';
+import { NetworkService } from '@core/foundation/network/network.service';
+import { TranslatePipe } from '@ngx-translate/core';
+import type { HomeWidget } from './home-widget';
+import { WidgetService } from './widget.service';
+
+const TICKETS = 'tickets';
+
+/** The sheet in which a passenger chooses and orders what the home page shows. Each change counts at once. */
+@Component({
+  selector: 'app-widget',
+  imports: [ListComponent, ModalComponent, SelectedComponent, TranslatePipe],
+  templateUrl: './widget.component.html',
+  styles: `
+    header {
+      padding: 24px 16px 16px;
+    }
+    p {
+      margin: 8px 0 0;
+    }
+    .lists {
+      display: grid;
+      gap: 16px;
+      padding: 0 16px 16px;
+    }
+  `,
+})
+export class WidgetComponent implements OnInit {
+  private readonly widgets = inject(WidgetService);
+  private readonly flags = inject(ConfigCatService);
+  private readonly network = inject(NetworkService).current;
+
+  protected readonly all = signal<HomeWidget[]>([]);
+  /** In their order on the page, then those that were added last. */
+  protected readonly selected = signal<HomeWidget[]>([]);
+  /** A test of two variants calls the tickets "ticketsB" here; they are never stored under that name. */
+  private readonly isTested = resource({ loader: () => this.flags.getKey('abTesting') });
+  protected readonly named = computed(() =>
+    this.selected().map((widget) =>
+      widget.name === TICKETS && this.isTested.value() ? { ...widget, name: 'ticketsB' } : widget,
+    ),
+  );
+
+  async ngOnInit(): Promise<void> {
+    const all = await this.widgets.getComputedWidgets();
+    const canBuy = !!this.network()?.shops?.length;
+    this.all.set(all);
+    this.selected.set(
+      all
+        .filter(({ isSelectedElement, name }) => isSelectedElement && (canBuy || !name.includes(TICKETS)))
+        .sort((a, b) => a.position - b.position),
+    );
+  }
+
+  /** A widget keeps its place on the page while it is away. */
+  protected async toggleSelected({ id }: HomeWidget): Promise<void> {
+    const all = this.all().map((widget) =>
+      widget.id === id ? { ...widget, isSelectedElement: !widget.isSelectedElement } : widget,
+    );
+    const toggled = all.find((widget) => widget.id === id);
+    const others = this.selected().filter((widget) => widget.id !== id);
+    this.selected.set(toggled?.isSelectedElement ? [...others, toggled] : others);
+    await this.store(all);
+  }
+
+  protected async callbackDrag(ordered: HomeWidget[]): Promise<void> {
+    const moved = ordered.map(({ id }, position) => ({ ...this.all().find((widget) => widget.id === id)!, position }));
+    this.selected.set(moved);
+    await this.store([...moved, ...this.all().filter(({ id }) => !moved.some((widget) => widget.id === id))]);
+  }
+
+  private async store(all: HomeWidget[]): Promise<void> {
+    this.all.set(all);
+    await this.widgets.store(all);
+  }
+}
