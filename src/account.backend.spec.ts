@@ -102,7 +102,11 @@ it('changes personal data, and only what differs', async () => {
   expect(await users.update(form)).toBe('no_update');
 });
 
-it('leaves nothing of a deleted account behind', async () => {
+it.each([
+  ['deleted account', {}],
+  ['deleted account when the answer got lost', { isLost: true }],
+])('leaves nothing of a %s behind', async (_, next) => {
+  await control('next', { name: 'anonymizeUserMutation', ...next });
   expect(await users.delete()).toBeUndefined();
   expect(users.isConnected()).toBe(false);
   expect(auth.decodeToken(await auth.getToken()).sub).toMatch(/^service-account/);

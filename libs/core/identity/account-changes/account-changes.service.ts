@@ -1,16 +1,19 @@
 import { inject, Service } from '@angular/core';
 import { ConsentsFetchService } from '@core/api/consents/consents-fetch.service';
 import { EmailsFetchService } from '@core/api/emails/emails-fetch.service';
+import type { UpdateUserMutationVariables } from '@core/api/users/users.generated';
 import { UsersFetchService } from '@core/api/users/users-fetch.service';
 import { AnalyticsEvents } from '@core/foundation/analytics/analytics-events';
 import { AnalyticsService } from '@core/foundation/analytics/analytics.service';
 import { EnvService } from '@core/foundation/environment/env.service';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
+import { BiometricService } from '@core/identity/sign-in/biometric.service';
 import { AuthService } from '@core/identity/token/auth.service';
 import { UserLoaderService } from '@core/identity/user/user-loader.service';
 import { UserPartsService } from '@core/identity/user/user-parts.service';
 import { AccountRecordsService } from '@core/foundation/passenger/account-records.service';
 import { UserRecordService } from '@core/foundation/passenger/user-record.service';
+import type { UserState } from '@core/foundation/passenger/user-state';
 import { ContactService } from '@core/shell/help/contact.service';
 import { findPersonalChanges, type PersonalData } from './personal-changes';
 import { PicturesService } from './pictures.service';
@@ -27,6 +30,7 @@ export class AccountChangesService {
   private readonly consents = inject(ConsentsFetchService);
   private readonly emails = inject(EmailsFetchService);
   private readonly auth = inject(AuthService);
+  private readonly biometrics = inject(BiometricService);
   private readonly env = inject(EnvService);
   private readonly analytics = inject(AnalyticsService);
   private readonly contact = inject(ContactService);
@@ -36,10 +40,19 @@ export class AccountChangesService {
   readonly update = async (data: PersonalData): Promise<'update' | 'no_update'> => {
     const changes = findPersonalChanges(await this.loader.getReady(), data);
     if (!changes) return 'no_update';
+    const isSameUser = this.record.followSession();
     await this.users.update(changes);
-    await this.loader.getUser();
+    if (isSameUser()) await this.loader.getUser().catch(() => isSameUser() && this.adopt(changes));
     return 'update';
   };
+
+  /** They are saved, though the record can't be had; what is certified may have changed with them. */
+  private adopt({ userId: _, attributes, ...own }: UpdateUserMutationVariables): void {
+    const user = this.record.current();
+    if (!user) return;
+    const adopted = { ...user, ...own, attributes: { ...user.attributes, ...attributes }, certificationAttributes: undefined };
+    this.record.user.next(adopted as UserState);
+  }
 
   /** Marks the account as one of this platform, once; nobody waits for it. */
   readonly updateQuenvoAccount = (): void => {
@@ -62,24 +75,37 @@ export class AccountChangesService {
     this.toaster.enabled({ content: isSent ? 'account.resetPassword' : 'account.resetPasswordFail' });
   };
 
-  /** Resolves to what went wrong; the passenger can then ask for it in a message. */
+  /** The account for good, with all that the phone holds of it. Resolves to what went wrong; a message can then ask for it. */
   readonly delete = async (): Promise<unknown> => {
     this.pictures.forget();
     const isSameUser = this.record.followSession();
     const userId = this.record.getId();
+    const email = this.record.current()?.email;
     try {
       const { clientId } = this.env.getEnv().keycloakConfig;
       await this.users.anonymize({ userId, clientId });
     } catch (error) {
-      this.toaster.enabled({ content: 'errors.errorAno', time: 5000 });
-      await this.contact.open();
-      return error;
+      // Somebody else has the phone by now.
+      if (!isSameUser()) return error;
+      await this.renewToken();
+      if (isSameUser()) {
+        this.toaster.enabled({ content: 'errors.errorAno', time: 5000 });
+        await this.contact.open();
+        return error;
+      }
     }
     await this.accountRecords.forget(userId);
+    if (email) await this.biometrics.forget(email);
     // The server has nobody left to sign out.
     if (isSameUser()) await this.auth.resetAll();
     return undefined;
   };
+
+  /** The answer may have got lost after the account was gone: its token is refused then, which signs out. */
+  private async renewToken(): Promise<void> {
+    const { refresh_token } = await this.auth.getToken();
+    if (refresh_token) await this.auth.refreshToken(refresh_token).catch((error: unknown) => console.error(error));
+  }
 }
 
 const isDone = [() => true, () => false] as const;

@@ -20,6 +20,16 @@ export class BiometricService {
     await this.ask((store) => store.setCredentials(entry)).catch(() => console.error('The credentials could not be kept'));
   }
 
+  /** Once that account is gone. The safe may hold another passenger's sign-in, which stays. */
+  async forget(username: string): Promise<void> {
+    if (!this.device.isNative) return;
+    const entry = await this.read().catch(() => null);
+    if (entry?.username.toLowerCase() !== username.toLowerCase()) return;
+    await this.ask((store) => store.deleteCredentials({ server: this.getServer() })).catch((error: unknown) =>
+      console.error(error),
+    );
+  }
+
   async hasCredentials(): Promise<boolean> {
     return this.read().then(
       () => true,
