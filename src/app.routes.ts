@@ -80,6 +80,14 @@ export const APP_ROUTES: Routes = [
             loadComponent: async () => (await import('@core/account/addresses/addresses.page')).AddressesPage,
           },
           {
+            path: 'consumption',
+            loadComponent: async () => (await import('@core/consumption/history/consumption.page')).ConsumptionPage,
+          },
+          {
+            path: 'consumption-detail',
+            loadComponent: async () => (await import('@core/consumption/history/consumption-detail.page')).ConsumptionDetailPage,
+          },
+          {
             path: 'notifications-settings',
             loadComponent: async () =>
               (await import('@core/schedules/notifications/settings/notifications-settings.page')).NotificationsSettingsPage,

@@ -18,8 +18,8 @@ import {
 export class CommunitiesFetchService extends FetchService {
   readonly getById = this.send(GetCommunityGQL, 'no-cache');
   readonly getAll = this.send(GetCommunitiesGQL, 'no-cache');
-  readonly getMember = this.send(GetMemberGQL);
-  readonly getMemberConsumptions = this.send(GetMemberConsumptionsGQL);
+  readonly getMember = this.send(GetMemberGQL, 'no-cache');
+  readonly getMemberConsumptions = this.send(GetMemberConsumptionsGQL, 'no-cache');
   readonly getMemberConsumptionsInRange = this.send(GetMonthMemberCommunityGQL, 'no-cache');
   readonly create = this.send(CreateCommunityGQL, 'no-cache');
   readonly inviteMember = this.send(InviteMemberToCommunityGQL);

@@ -1,25 +1,31 @@
-import { Component, inject } from '@angular/core';
+import { Component, computed, inject, input, resource, signal } from '@angular/core';
 import { FormControl, FormGroup, ReactiveFormsModule } from '@angular/forms';
 import { DsButtonComponent } from '@core/design/buttons/button.component';
 import { ModalComponent } from '@core/design/frames/modal.component';
 import { IconEnum } from '@core/design/icons/icon-enum';
+import { IconComponent } from '@core/design/icons/icon.component';
 import { DsInputDatepickerComponent } from '@core/design/inputs/date/ds-input-datepicker.component';
 import type { DatePickerOptions } from '@core/design/inputs/date/date-options';
 import { DsInputFieldComponent } from '@core/design/inputs/frame/ds-input-field.component';
 import { localNow } from '@core/foundation/language/local-time';
 import { thisSheet } from '@core/foundation/modals/this-sheet.base';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
+import { ServicesMaasService } from '@core/identity/subscriptions/services-maas.service';
 import { TranslatePipe } from '@ngx-translate/core';
 import type { FILTER_CONSUMPTION } from './filter-consumption.sheet';
 import { isWithin } from './period';
 
-/** Chooses the days whose orders are shown; without any, all of them are. */
+/** Every service, or none of them. */
+const [ALL, NONE] = ['ALL', 'NONE'];
+
+/** Chooses the days, and perhaps the service, whose uses or orders are shown; without any, all of them are. */
 @Component({
   selector: 'app-filter-consumption',
   imports: [
     DsButtonComponent,
     DsInputDatepickerComponent,
     DsInputFieldComponent,
+    IconComponent,
     ModalComponent,
     ReactiveFormsModule,
     TranslatePipe,
@@ -29,7 +35,19 @@ import { isWithin } from './period';
 })
 export class FilterConsumptionComponent {
   private readonly toaster = inject(ToasterService);
+  private readonly maas = inject(ServicesMaasService);
   protected readonly sheet = thisSheet<typeof FILTER_CONSUMPTION>();
+
+  /** The ids of those that can be chosen. */
+  readonly listServices = input<string[]>([]);
+  readonly isOrder = input(false);
+
+  private readonly known = resource({ loader: () => this.maas.getServices() });
+  protected readonly services = computed(() => {
+    const known = this.known.hasValue() && !this.isOrder() ? this.known.value() : [];
+    return this.listServices().flatMap((id) => known.find((service) => service.id === id) ?? []);
+  });
+  protected readonly choice = signal(ALL);
 
   protected readonly icons = IconEnum;
   /** Without a day to begin with, whoever means today would have to choose it. */
@@ -40,11 +58,21 @@ export class FilterConsumptionComponent {
     end: new FormControl<string | null>(null),
   });
 
+  protected isActive(service = ALL): boolean {
+    return this.choice() === ALL || this.choice() === service;
+  }
+
+  protected toggleAll(): void {
+    this.choice.update((choice) => (choice === ALL ? NONE : ALL));
+  }
+
   protected async filter(): Promise<void> {
+    const choice = this.choice();
+    if (choice === NONE) return this.refuse('quenvo.core.account.consumption.toaster');
     const { start, end } = this.form.getRawValue();
     if (!!start !== !!end) return this.refuse('quenvo.core.account.consumption.filter.errorDate');
     if (end && !isWithin(end, { start, end: null })) return this.refuse('quenvo.core.account.consumption.filter.errorEnd');
-    await this.sheet.close({ start, end });
+    await this.sheet.close({ service: choice === ALL ? undefined : choice, start, end });
   }
 
   private refuse(content: string): void {

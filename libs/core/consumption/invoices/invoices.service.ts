@@ -13,8 +13,9 @@ import { AuthService } from '@core/identity/token/auth.service';
 import { ShopsService } from '@core/shop/order/shops.service';
 import { firstValueFrom } from 'rxjs';
 
+/** An invoice without an address of its own is drawn for its order's id. */
 export interface InvoicedOrder {
-  id: string;
+  id?: string;
   invoice?: { pdf?: string | null } | null;
 }
 
@@ -46,7 +47,8 @@ export class InvoicesService {
   }
 
   /** Of an invoice that has no address of its own: it is drawn when somebody asks for it. */
-  private findPrinter(orderId: string): string {
+  private findPrinter(orderId?: string): string {
+    if (!orderId) throw new Error('Without an order there is no invoice');
     const { urlPdfTool, url_invoice } = this.env.getEnv();
     const shop = `shopId=${this.shops.getShopId()}&languageCode=${this.i18n.returnKnownLanguage()}`;
     return `${urlPdfTool}${url_invoice}?orderId=${orderId}&${shop}`;

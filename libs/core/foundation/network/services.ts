@@ -36,3 +36,6 @@ export const OPEN_STREET_MAP_SOURCE = SourcesEnum.OPENSTREETMAP;
 
 /** The part of a service id after its first ":", which picks module, icon, colour and texts. */
 export const serviceSlug = (serviceId: string): string => serviceId.split(':')[1] ?? '';
+
+/** The theme's own for that service, else the network's. */
+export const serviceColor = (serviceId: string): string => `var(--yd-${serviceSlug(serviceId)}, var(--yd-primary))`;

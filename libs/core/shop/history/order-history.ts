@@ -18,12 +18,6 @@ const { SETTLED, DELIVRED, REFUNDED } = ORDER_STATES;
 export const hasInvoice = ({ total, state }: Pick<PastOrder, 'total' | 'state'>): boolean =>
   total > 0 && [SETTLED, DELIVRED, REFUNDED].includes(state);
 
-const latestFirst = (a: { id: number }, b: { id: number }) => b.id - a.id;
-
 /** By the month in which they were placed. Within it they keep their order: an old cart may have been paid long after it was begun. */
-export function groupOrders(orders: PastOrder[], language: string): YearGroup<PastOrder>[] {
-  const years: YearGroup<PastOrder>[] = [];
-  for (const order of orders) groupByYearMonth(order, ({ orderPlacedAt }) => orderPlacedAt, undefined, years, language);
-  for (const { months } of years) months.sort(latestFirst);
-  return years.sort(latestFirst);
-}
+export const groupOrders = (orders: PastOrder[], language: string): YearGroup<PastOrder>[] =>
+  groupByYearMonth(orders, ({ orderPlacedAt }) => orderPlacedAt, language);

@@ -77,7 +77,7 @@ export class OrdersPage {
   }
 
   protected async openFilterModal(): Promise<void> {
-    const period = await this.modals.ask(FILTER_CONSUMPTION);
+    const period = await this.modals.ask(FILTER_CONSUMPTION, { isOrder: true });
     if (!period) return;
     this.period.set(period);
     await this.content().scrollToTop();

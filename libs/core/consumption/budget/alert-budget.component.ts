@@ -1,0 +1,81 @@
+import {
+  afterRenderEffect,
+  Component,
+  CUSTOM_ELEMENTS_SCHEMA,
+  type ElementRef,
+  inject,
+  input,
+  linkedSignal,
+  viewChild,
+} from '@angular/core';
+import { type Budget, ConsumptionService } from '@core/consumption/history/consumption.service';
+import { DsButtonComponent } from '@core/design/buttons/button.component';
+import { ModalComponent } from '@core/design/frames/modal.component';
+import { IconEnum } from '@core/design/icons/icon-enum';
+import { busy } from '@core/foundation/loading/busy.base';
+import { thisSheet } from '@core/foundation/modals/this-sheet.base';
+import { IonRange } from '@ionic/angular/ion-range';
+import { TranslatePipe } from '@ngx-translate/core';
+import { register, type SwiperContainer } from 'swiper/element';
+import type { ALERT_BUDGET } from './alert-budget.sheet';
+
+register();
+
+const HIGHEST = 100;
+const CAROUSEL = { slidesPerView: 4.5, centeredSlides: true, slideToClickedSlide: true };
+
+/** From 1 on, so that nobody gives up a budget by opening its sheet. */
+const amountOf = ({ maxAmount }: Budget) => Math.min(Math.max(Math.round(maxAmount / 100), 1), HIGHEST);
+
+/** Sets the monthly sum from which on the passenger is warned, by a carousel or a slider. 0 gives it up. */
+@Component({
+  selector: 'app-alert-budget',
+  imports: [DsButtonComponent, IonRange, ModalComponent, TranslatePipe],
+  templateUrl: './alert-budget.component.html',
+  styleUrl: './alert-budget.component.scss',
+  schemas: [CUSTOM_ELEMENTS_SCHEMA],
+})
+export class AlertBudgetComponent {
+  private readonly consumptions = inject(ConsumptionService);
+  private readonly sheet = thisSheet<typeof ALERT_BUDGET>();
+  private readonly carousel = viewChild.required<ElementRef<SwiperContainer>>('carousel');
+
+  readonly numberBudget = input<Budget | null>();
+
+  protected readonly icon = IconEnum.FAR.faCheckCircle;
+  protected readonly amounts = Array.from({ length: HIGHEST + 1 }, (_, amount) => amount);
+  protected readonly marks = [1, 50, HIGHEST];
+  /** Whole euros, or whatever the network's currency is. */
+  protected readonly amount = linkedSignal(() => {
+    const budget = this.numberBudget();
+    return budget ? amountOf(budget) : 1;
+  });
+
+  constructor() {
+    afterRenderEffect(() => {
+      const [element, amount] = [this.carousel().nativeElement, this.amount()];
+      if (element.swiper) return void (element.swiper.activeIndex !== amount && element.swiper.slideTo(amount, 0));
+      Object.assign(element, CAROUSEL, { initialSlide: amount }).initialize();
+    });
+  }
+
+  protected readonly save = busy(async () => {
+    const [amount, budget] = [this.amount(), this.numberBudget()];
+    if (amount) return this.sheet.close(await this.consumptions.setAlertBudget(amount * 100));
+    const isGone = budget && (await this.consumptions.deleteAlertBudget(budget.id));
+    return this.sheet.close(isGone ? { ...budget, maxAmount: 0 } : undefined);
+  });
+
+  /** While it is being built, the carousel tells of places too. */
+  protected follow(): void {
+    const { swiper } = this.carousel().nativeElement as Partial<SwiperContainer>;
+    if (swiper) this.amount.set(swiper.activeIndex);
+  }
+
+  protected step(event: KeyboardEvent): void {
+    const step = { ArrowRight: 1, ArrowUp: 1, ArrowLeft: -1, ArrowDown: -1 }[event.key];
+    if (!step) return;
+    event.preventDefault();
+    this.amount.update((amount) => Math.min(Math.max(amount + step, 0), HIGHEST));
+  }
+}

@@ -1,0 +1,76 @@
+import { Component, computed, inject, input } from '@angular/core';
+import { countOf, type ServiceTotals } from '@core/consumption/history/consumption';
+import { PricePipe } from '@core/design/display/price.pipe';
+import { ConfigService } from '@core/foundation/config/config.service';
+import { serviceColor, serviceSlug } from '@core/foundation/network/services';
+import { TranslatePipe } from '@ngx-translate/core';
+
+/** What the month has cost at each service that was used. */
+@Component({
+  selector: 'app-ds-consumption-month',
+  imports: [PricePipe, TranslatePipe],
+  template: `
+    @if (used().length) {
+      <ul>
+        @for (one of used(); track one.service.id) {
+          <li>
+            <span class="dot" [style.background]="colorOf(one.service.id)"></span>
+            <span class="name">
+              {{ one.service.name }}
+              @if (hasText) {
+                <small>- {{ 'quenvo.core.' + slugOf(one.service.id) + '.title' | translate }}</small>
+              }
+            </span>
+            <b>{{ one.totalPrice | price }}</b>
+          </li>
+        }
+      </ul>
+    }
+  `,
+  styles: `
+    ul {
+      margin: 0;
+      padding: 0 var(--s16);
+      border-radius: var(--yd-radius);
+      background: var(--yd-carding);
+      box-shadow: var(--card-shadow);
+      color: var(--yd-carding-content);
+      list-style: none;
+    }
+    li {
+      display: flex;
+      align-items: center;
+      gap: var(--s8);
+      min-height: 44px;
+    }
+    li + li {
+      border-top: 1px solid var(--line);
+    }
+    .dot {
+      flex: none;
+      width: 8px;
+      height: 8px;
+      border-radius: 50%;
+    }
+    .name {
+      flex: 1;
+      min-width: 0;
+      overflow-wrap: anywhere;
+    }
+    small {
+      color: var(--soft);
+      font-size: var(--t14);
+    }
+    b {
+      font-variant-numeric: tabular-nums;
+    }
+  `,
+})
+export class DsConsumptionMonthComponent {
+  readonly servicesConsumption = input<ServiceTotals[]>([]);
+
+  protected readonly hasText = inject(ConfigService).getConfig('account.consumptions.show_service_text');
+  protected readonly used = computed(() => this.servicesConsumption().filter(countOf));
+  protected readonly slugOf = serviceSlug;
+  protected readonly colorOf = serviceColor;
+}

@@ -1,0 +1,126 @@
+import { inject, Service } from '@angular/core';
+import { CommunitiesFetchService } from '@core/api/communities/communities-fetch.service';
+import type { GetCommunityQuery, GetMemberConsumptionsQuery, GetMemberQuery } from '@core/api/communities/communities.generated';
+import { SortOrder, TicketsSearchTimeFrame, type UpdateMemberRole } from '@core/api/schema.generated';
+import { type ConsumptionTotals, thisMonth, toTotals } from '@core/consumption/history/consumption';
+import { NetworkService } from '@core/foundation/network/network.service';
+import { UserRecordService } from '@core/foundation/passenger/user-record.service';
+import { UploadsService } from '@core/identity/account-changes/uploads.service';
+import { ShopsService } from '@core/shop/order/shops.service';
+
+export type Community = NonNullable<GetCommunityQuery['community']>;
+/** Routes to a member's page have the `id`; pictures, roles, removals and gifts the `userId`. */
+export type CommunityMember = Community['members'][number];
+
+type AnyMember = NonNullable<NonNullable<GetMemberQuery['community']>['member']>;
+/** What only administrators see. */
+export type Member = Extract<AnyMember, { __typename?: 'Member' }>;
+export type SimplifiedMember = Extract<AnyMember, { __typename?: 'SimplifiedMember' }>;
+
+type MemberOfUses = NonNullable<NonNullable<GetMemberConsumptionsQuery['community']>['member']>;
+export type MemberConsumptions = Extract<MemberOfUses, { consumptions: unknown }>;
+
+/**
+ * Groups of passengers who help each other out. Everything here rejects when the gateway refuses or can't be reached. The
+ * passenger's own communities are part of their record (`getCommunities` of `UserService`).
+ */
+@Service()
+export class CommunityService {
+  private readonly communities = inject(CommunitiesFetchService);
+  private readonly networks = inject(NetworkService);
+  private readonly record = inject(UserRecordService);
+  private readonly shops = inject(ShopsService);
+  private readonly uploads = inject(UploadsService);
+
+  createCommunity(name: string) {
+    return this.communities.create({ input: { adminId: this.record.getId(), name, network: this.getNetworkId() } });
+  }
+
+  /** What the invitation's link ends with. With an address, the gateway sends the link there too. */
+  async inviteMemberToCommunity(communityId: string, email?: string): Promise<string | undefined> {
+    const answer = await this.communities.inviteMember({ input: { communityId, ...(email && { email }) } });
+    return answer.data?.inviteMemberToCommunity;
+  }
+
+  updateCommunityName(communityId: string, name: string) {
+    return this.communities.updateName({ communityId, input: { name } });
+  }
+
+  deleteCommunity(communityId: string) {
+    return this.communities.delete({ input: { communityId } });
+  }
+
+  /** Also for whoever leaves. */
+  deleteMemberFromCommunity(communityId: string, userId: string) {
+    return this.communities.deleteMember({ input: { communityId, userId } });
+  }
+
+  updateMemberInCommunity(communityId: string, userId: string, role: UpdateMemberRole) {
+    return this.communities.updateMember({ input: { communityId, userId, role } });
+  }
+
+  async getCommunityById(communityId: string): Promise<Community> {
+    const { data } = await this.communities.getById({ communityId, network: this.getNetworkId() });
+    return known(data?.community);
+  }
+
+  /** With one member in it, as far as the passenger may know about them. */
+  async getMember(communityId: string, memberId: string, walletBalance: boolean, offset = 0) {
+    const network = this.getNetworkId();
+    const { data } = await this.communities.getMember({
+      ...{ communityId, network, memberId, walletBalance, offset },
+      search: { shopAccount: this.shops.getShopId() },
+      networks: [network],
+      timeFrames: [TicketsSearchTimeFrame.NOW, TicketsSearchTimeFrame.FUTURE],
+    });
+    return known(data?.community);
+  }
+
+  /** Nothing for whoever may not follow that member. */
+  async getMemberConsumptions(
+    memberId: string,
+    limit: number,
+    offset: number,
+    communityId: string,
+  ): Promise<MemberConsumptions | undefined> {
+    const network = this.getNetworkId();
+    const { data } = await this.communities.getMemberConsumptions({
+      ...{ memberId, communityId, network, limit, offset },
+      sort: { createdAt: SortOrder.DESC },
+      search: { network: { eq: network } },
+    });
+    const member = data?.community?.member;
+    return member && 'consumptions' in member ? member : undefined;
+  }
+
+  /** Of the current month. */
+  async getTotalMemberConsumptions(memberId: string, communityId: string): Promise<ConsumptionTotals> {
+    const network = this.getNetworkId();
+    const { members } = await this.getCommunityById(communityId);
+    const search = { from: thisMonth(), network: { eq: network } };
+    const { data } = await this.communities.getMemberConsumptionsInRange({
+      ...{ memberId, communityId, network, search, searchSubscription: { network } },
+      consumptionsSearch: { ...search, userId: members.find(({ id }) => id === memberId)?.userId },
+    });
+    const member = data?.community?.member;
+    if (!member || !('consumptions' in member)) throw new Error('Only administrators follow what a member uses');
+    return toTotals(member);
+  }
+
+  /** As an address of its data; null for whoever has none. */
+  getProfilePicture(userId: string): Promise<string | null> {
+    return this.uploads.fetchPicture(userId, Math.floor(Date.now() / 1000));
+  }
+
+  private getNetworkId(): string {
+    const network = this.networks.current();
+    if (!network) throw new Error('No network is loaded');
+    return network.id;
+  }
+}
+
+/** Whoever has left it is told that it doesn't exist. */
+function known<T>(community: T): NonNullable<T> {
+  if (!community) throw new Error('There is no such community');
+  return community;
+}

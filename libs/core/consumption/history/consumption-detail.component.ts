@@ -1,0 +1,58 @@
+import { DatePipe, TitleCasePipe } from '@angular/common';
+import { Component, computed, inject, input } from '@angular/core';
+import { InvoiceDownloadComponent } from '@core/consumption/invoices/invoice-download.component';
+import { ServiceBadgeComponent } from '@core/consumption/cards/service-badge.component';
+import { DistanceFormatPipe } from '@core/design/display/distance-format.pipe';
+import { DurationHourFormatPipe } from '@core/design/display/duration-hour-format.pipe';
+import { PricePipe } from '@core/design/display/price.pipe';
+import { SelectTranslationPipe } from '@core/design/display/select-translation.pipe';
+import { ConfigService } from '@core/foundation/config/config.service';
+import { toLocalTime } from '@core/foundation/language/local-time';
+import { serviceSlug } from '@core/foundation/network/services';
+import { TranslatePipe } from '@ngx-translate/core';
+import { type Consumption, ConsumptionType, titleOf } from './consumption';
+
+type Info = NonNullable<Consumption['transportInfo']>;
+
+/** All that is known of one use. */
+@Component({
+  selector: 'app-consumption-detail',
+  imports: [
+    DatePipe,
+    DistanceFormatPipe,
+    DurationHourFormatPipe,
+    InvoiceDownloadComponent,
+    PricePipe,
+    SelectTranslationPipe,
+    ServiceBadgeComponent,
+    TitleCasePipe,
+    TranslatePipe,
+  ],
+  templateUrl: './consumption-detail.component.html',
+  styleUrl: './consumption-detail.component.scss',
+})
+export class ConsumptionDetailComponent {
+  private readonly withInvoice = inject(ConfigService).getConfig('account.consumptions.has_invoice');
+
+  readonly consumption = input.required<Consumption>();
+
+  protected readonly title = computed(() => titleOf(this.consumption()));
+  protected readonly slug = computed(() => serviceSlug(this.consumption().service.id));
+  protected readonly ride = computed(() => this.infoOf(ConsumptionType.PUBLIC_TRANSPORT));
+  protected readonly bike = computed(() => this.infoOf(ConsumptionType.BIKE_SHARING));
+  protected readonly car = computed(() => this.infoOf(ConsumptionType.CAR_SHARING));
+  protected readonly charge = computed(() => this.infoOf(ConsumptionType.CAR_CHARGING));
+  /** Of what a member has used, neither is told. */
+  protected readonly hasInvoice = computed(
+    () => this.withInvoice && !!(this.consumption().invoice?.pdf || this.consumption().order?.id),
+  );
+  protected readonly duration = computed(() => {
+    const { from, to } = this.consumption();
+    return to && toLocalTime(to.date).diff(toLocalTime(from.date));
+  });
+
+  private infoOf<Type extends Info['__typename']>(type: Type): Extract<Info, { __typename?: Type }> | null {
+    const info = this.consumption().transportInfo;
+    return info?.__typename === type ? (info as Extract<Info, { __typename?: Type }>) : null;
+  }
+}

@@ -1,0 +1,63 @@
+import { Component, computed, input } from '@angular/core';
+import { PricePipe } from '@core/design/display/price.pipe';
+import { serviceColor } from '@core/foundation/network/services';
+import { TranslatePipe } from '@ngx-translate/core';
+import { type ConsumptionTotals, percentServiceConsumption } from './consumption';
+
+/** Degrees between two arcs. */
+const GAP = 2;
+const HALF_CIRCLE = 180;
+
+/** What the month has cost so far, below an arc for each service's share of its uses. */
+@Component({
+  selector: 'app-consumption-gauge',
+  imports: [PricePipe, TranslatePipe],
+  template: `
+    <svg viewBox="0 0 250 125" aria-hidden="true">
+      <path class="base" [attr.d]="halfCircle" />
+      @for (arc of arcs(); track arc.serviceId) {
+        <path
+          pathLength="180"
+          [attr.d]="halfCircle"
+          [attr.stroke-dasharray]="arc.length + ' 360'"
+          [attr.stroke-dashoffset]="-arc.start"
+          [style.stroke]="arc.color"
+        />
+      }
+    </svg>
+    @if (totals()?.totalConsumption; as month) {
+      <p>
+        <b>{{ month.totalPrice | price }}</b>
+        <span>
+          {{ 'quenvo.core.account.consumption.details.' + (month.totalCount > 1 ? 'trips' : 'trip') | translate }}
+          {{ 'quenvo.core.account.consumption.details.stats' | translate }}
+        </span>
+      </p>
+    } @else {
+      <p><span class="sum is-loading"></span></p>
+    }
+  `,
+  styleUrl: './consumption-gauge.component.scss',
+})
+export class ConsumptionGaugeComponent {
+  /** Without them, only the shape of what comes. */
+  readonly totals = input<ConsumptionTotals>();
+  /** Then only the gaps part the services. */
+  readonly hasOneColor = input(false);
+
+  protected readonly halfCircle = 'M6 125a119 119 0 0 1 238 0';
+  protected readonly arcs = computed(() => {
+    const { services = [], totalConsumption } = this.totals() ?? {};
+    if (!totalConsumption?.totalCount) return [];
+    let end = 0;
+    return percentServiceConsumption(services, totalConsumption.totalCount)
+      .filter(({ number }) => number)
+      .map(({ number, serviceId }) => {
+        const [start, angle] = [end, Math.round(number * HALF_CIRCLE) / 100];
+        end += angle;
+        // The last one ends with the half circle. A tiny share can still be seen.
+        const length = end > HALF_CIRCLE - GAP ? angle : Math.max(angle - GAP, 0.5);
+        return { serviceId, start, length, color: this.hasOneColor() ? 'var(--yd-yondra)' : serviceColor(serviceId) };
+      });
+  });
+}

@@ -1,0 +1,68 @@
+import { Component, computed, input } from '@angular/core';
+import {
+  BikeServices,
+  BusServices,
+  CarChargingServices,
+  CarServices,
+  ParkingServices,
+  VlsServices,
+} from '@core/foundation/network/services';
+import { countOf, type ServiceTotals } from './consumption';
+
+/** By its name in the picture file, which is also that of its place in the theme. */
+const FAMILIES: Record<string, readonly string[]> = {
+  parking: ParkingServices,
+  bus: BusServices,
+  recharge: CarChargingServices,
+  voiture: CarServices,
+  vls: VlsServices,
+  velo: BikeServices,
+};
+
+/** A street of all the ways on which the passenger can travel; those not taken this month are pale. */
+@Component({
+  selector: 'app-consumption-image',
+  template: `
+    @for (family of families(); track family.name) {
+      <svg aria-hidden="true" [class]="family.name" [style]="family.place" [class.idle]="!family.isUsed">
+        <use [attr.href]="'assets/images/consumption/consumption-image.svg#' + family.name" />
+      </svg>
+    }
+  `,
+  styles: `
+    :host {
+      --cell: min(var(--yd-consumption-grid-cell-size), 28.4px);
+      display: grid;
+      grid-template-columns: repeat(20, var(--cell));
+      grid-auto-rows: var(--cell);
+    }
+    svg {
+      width: 100%;
+      height: 100%;
+    }
+    .idle {
+      opacity: 0.2;
+    }
+    .velo {
+      transform: scaleX(var(--yd-consumption-velo-flip));
+    }
+  `,
+})
+export class ConsumptionImageComponent {
+  readonly services = input<ServiceTotals[]>([]);
+
+  protected readonly families = computed(() =>
+    Object.entries(FAMILIES).flatMap(([name, ids]) => {
+      const first = this.services().find(({ service }) => ids.includes(service.id));
+      return first ? [{ name, place: placeOf(name), isUsed: countOf(first) > 0 }] : [];
+    }),
+  );
+}
+
+function placeOf(name: string): Record<string, string> {
+  const cells = (side: string) => `var(--yd-consumption-${name}-${side})`;
+  return {
+    'grid-column': `${cells('x')} / span ${cells('width')}`,
+    'grid-row': `${cells('y')} / span ${cells('height')}`,
+  };
+}

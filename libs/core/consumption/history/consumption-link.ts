@@ -1,0 +1,11 @@
+import type { MemberConsumptions } from '@core/consumption/communities/community.service';
+import { pageLink } from '@core/foundation/navigation/page-link';
+import type { Consumption } from './consumption';
+
+/** Whose uses are looked at, if not one's own. */
+export type SpecificUser = Pick<MemberConsumptions, 'userId' | 'id' | 'firstName' | 'lastName'>;
+
+export const consumptionLink = pageLink<{ data: Consumption; specificUser?: SpecificUser }>(
+  '/account/consumption-detail',
+  '/account/consumption',
+);

@@ -1,0 +1,76 @@
+import { inject, Service } from '@angular/core';
+import { BudgetsFetchService } from '@core/api/budgets/budgets-fetch.service';
+import type { GetBudgetQuery } from '@core/api/budgets/budgets.generated';
+import { ConsumptionsFetchService } from '@core/api/consumptions/consumptions-fetch.service';
+import { SortOrder } from '@core/api/schema.generated';
+import type { Page } from '@core/foundation/loading/loaded.base';
+import { NetworkService } from '@core/foundation/network/network.service';
+import { UserRecordService } from '@core/foundation/passenger/user-record.service';
+import { ToasterService } from '@core/foundation/toasts/toaster.service';
+import { ShopsService } from '@core/shop/order/shops.service';
+import { type Consumption, type ConsumptionTotals, thisMonth, toTotals } from './consumption';
+
+/** So many uses come at a time. */
+export const PAGE_SIZE = 25;
+
+/** The passenger is told when a month's uses reach `maxAmount` cents. Nothing is blocked then. */
+export type Budget = Pick<NonNullable<NonNullable<GetBudgetQuery['me']>['budget']>, 'id' | 'maxAmount'>;
+
+/** What the passenger has used on the current network, what it cost, and from which sum on to be warned. */
+@Service()
+export class ConsumptionService {
+  private readonly consumptions = inject(ConsumptionsFetchService);
+  private readonly networks = inject(NetworkService);
+  private readonly record = inject(UserRecordService);
+  private readonly budgets = inject(BudgetsFetchService);
+  private readonly shops = inject(ShopsService);
+  private readonly toaster = inject(ToasterService);
+
+  /** The last recorded first. */
+  async getConsumptions(offset: number): Promise<Page<Consumption> | null> {
+    const search = { network: { eq: this.networks.current()?.id } };
+    const answer = await this.consumptions.getAll({ limit: PAGE_SIZE, offset, sort: { createdAt: SortOrder.DESC }, search });
+    const page = answer.data?.me?.consumptions;
+    return page ? { rows: page.consumptions, hasMore: page.pagination.hasNextPage } : null;
+  }
+
+  /** Of the current month. */
+  async getTotalConsumptions(): Promise<ConsumptionTotals | null> {
+    const network = this.networks.current()?.id;
+    const search = { from: thisMonth(), network: { eq: network } };
+    const consumptionsSearch = { ...search, userId: this.record.getId() };
+    const answer = await this.consumptions.getTotal({ search, searchSubscription: { network }, consumptionsSearch });
+    return answer.data?.me ? toTotals(answer.data.me) : null;
+  }
+
+  /** Null for whoever has set none. */
+  async getAlertBudget(): Promise<Budget | null> {
+    const { data } = await this.budgets.get({ shop: this.shops.getShopId() });
+    if (!data?.me) throw new Error('The answer holds no passenger');
+    return data.me.budget;
+  }
+
+  /** In cents. Nothing when that failed, which the passenger is told. */
+  setAlertBudget(maxAmount: number): Promise<Budget | undefined> {
+    const saving = this.budgets.set({ maxAmount, shop: this.shops.getShopId() });
+    return this.tell(
+      saving.then(({ data }) => data?.setBudget),
+      'success',
+    );
+  }
+
+  /** True once it is gone. */
+  async deleteAlertBudget(id: string): Promise<boolean> {
+    const deletion = this.budgets.delete({ deleteBudgetId: id });
+    return !!(await this.tell(
+      deletion.then(({ data }) => data?.deleteBudget),
+      'successDelete',
+    ));
+  }
+
+  private async tell<T>(change: Promise<T>, success: string): Promise<T | undefined> {
+    const outcome = await change.catch((error: unknown) => void console.error(error));
+    this.toaster.enabled({ content: `quenvo.core.account.consumption.alert.${outcome ? success : 'error'}` });
+    return outcome ?? undefined;
+  }
+}

@@ -1,0 +1,74 @@
+import type { GetConsumptionsQuery, GetTotalConsumptionsQuery } from '@core/api/consumptions/consumptions.generated';
+import { localNow, toLocalTime } from '@core/foundation/language/local-time';
+import { groupByYearMonth, type YearGroup } from '@core/foundation/lists/group-by-year-month';
+import { isWithin, type Period } from './period';
+
+type OwnConsumption = NonNullable<GetConsumptionsQuery['me']>['consumptions']['consumptions'][number];
+type OwnOrder = NonNullable<OwnConsumption['order']>;
+
+/** One use of a service. Of what a community's member uses, only the currency of the order is told, and no invoice. */
+export type Consumption = Omit<OwnConsumption, 'invoice' | 'order'> & {
+  invoice?: OwnConsumption['invoice'];
+  order: (Pick<OwnOrder, 'currencyCode'> & Partial<OwnOrder>) | null;
+};
+
+/** What kind of use it is, by the type of its `transportInfo`. */
+export const ConsumptionType = {
+  PUBLIC_TRANSPORT: 'PublicTransport',
+  BIKE_SHARING: 'BikeSharing',
+  CAR_SHARING: 'CarSharing',
+  CAR_CHARGING: 'CarCharging',
+} as const;
+
+/** Some titles come in parts. */
+export const titleOf = ({ title }: Consumption): string | null => (title.vars.length ? title.vars[0].value : title.text);
+
+type MonthAnswer = Omit<NonNullable<GetTotalConsumptionsQuery['me']>, '__typename'>;
+type Uses = MonthAnswer['consumptions'];
+
+/** Of a service that somebody has subscribed to. */
+export type ServiceTotals = MonthAnswer['serviceSubscriptions'][number] & { totalPrice: number };
+
+/** Of one month. Prices are in major units, such as euros; the counts include what has no price yet. */
+export interface ConsumptionTotals {
+  totalConsumption: { totalCount: number; totalPrice: number };
+  services: ServiceTotals[];
+}
+
+/** Cents are added up as whole numbers, and divided once. */
+const sumUp = ({ consumptions }: Uses): number => consumptions.reduce((cents, { price }) => cents + (price ?? 0), 0) / 100;
+
+export const toTotals = ({ consumptions, serviceSubscriptions }: MonthAnswer): ConsumptionTotals => ({
+  totalConsumption: { totalCount: consumptions.pagination.totalCount, totalPrice: sumUp(consumptions) },
+  services: serviceSubscriptions.map((one) => ({ ...one, totalPrice: sumUp(one.service.consumptions) })),
+});
+
+export const countOf = ({ service }: Pick<ServiceTotals, 'service'>): number => service.consumptions.pagination.totalCount;
+
+/** How much of the month's uses each service has, in percent. */
+export const percentServiceConsumption = (services: ServiceTotals[], totalCount: number) =>
+  services.map((one) => ({ number: (countOf(one) * 100) / totalCount, serviceId: one.service.id }));
+
+/** The current month by the phone's clock, as the gateway's searches want it: without an offset. */
+export function thisMonth() {
+  const [first, last] = [localNow().startOf('month'), localNow().endOf('month')];
+  return { between: { start: first.toFormat("yyyy-MM-dd'T'00:00:00"), end: last.toFormat("yyyy-MM-dd'T'23:59:59") } };
+}
+
+export interface ConsumptionFilter extends Period {
+  /** Its id; without one, all of them. */
+  service?: string;
+}
+
+export const isChosen = ({ from, service }: Consumption, filter: ConsumptionFilter): boolean =>
+  isWithin(from.date, filter) && (!filter.service || filter.service === service.id);
+
+const startOf = ({ from }: Consumption) => toLocalTime(from.date).toMillis();
+
+/** By the month in which they began, the latest first. They come by when they were recorded, which may be much later. */
+export const manageConsumptionByDate = (consumptions: Consumption[], language: string): YearGroup<Consumption>[] =>
+  groupByYearMonth(
+    consumptions.toSorted((a, b) => startOf(b) - startOf(a)),
+    ({ from }) => from.date,
+    language,
+  );

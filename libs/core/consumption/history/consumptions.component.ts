@@ -1,0 +1,164 @@
+import { Component, computed, inject, input, signal } from '@angular/core';
+import { ALERT_BUDGET } from '@core/consumption/budget/alert-budget.sheet';
+import { CommunityService } from '@core/consumption/communities/community.service';
+import { DsAccountPageTitleComponent } from '@core/design/account/account-page-title.component';
+import { DsYearMonthHeaderComponent } from '@core/design/account/year-month-header.component';
+import { DsButtonComponent } from '@core/design/buttons/button.component';
+import { DsAlertBudgetComponent } from '@core/consumption/cards/alert-budget.component';
+import { DsConsumptionCardComponent } from '@core/consumption/cards/consumption-card.component';
+import { DsConsumptionMonthComponent } from '@core/consumption/cards/consumption-month.component';
+import { CapitalizePipe } from '@core/design/display/capitalize.pipe';
+import { IconEnum } from '@core/design/icons/icon-enum';
+import { LoadedComponent } from '@core/design/lists/loaded.component';
+import { ConfigService } from '@core/foundation/config/config.service';
+import { I18nService } from '@core/foundation/language/i18n.service';
+import { loaded, paged, type Page } from '@core/foundation/loading/loaded.base';
+import { ModalService } from '@core/foundation/modals/modal.service';
+import { pageLink } from '@core/foundation/navigation/page-link';
+import { PagesService } from '@core/foundation/navigation/pages.service';
+import { NetworkService } from '@core/foundation/network/network.service';
+import { completeLink, SHOP_LINK } from '@core/foundation/network/shop-link';
+import { thisPassenger } from '@core/foundation/passenger/this-passenger.base';
+import { HeaderHelpButtonComponent } from '@core/shell/headers/header-help-button.component';
+import { HeaderPageClassicComponent } from '@core/shell/headers/header-page-classic.component';
+import { IonContent } from '@ionic/angular/ion-content';
+import { TranslatePipe } from '@ngx-translate/core';
+import { type Consumption, type ConsumptionFilter, isChosen, manageConsumptionByDate } from './consumption';
+import { ConsumptionGaugeComponent } from './consumption-gauge.component';
+import { ConsumptionImageComponent } from './consumption-image.component';
+import { consumptionLink, type SpecificUser } from './consumption-link';
+import { type Budget, ConsumptionService, PAGE_SIZE } from './consumption.service';
+import { FILTER_CONSUMPTION } from './filter-consumption.sheet';
+
+const EVERYTHING: ConsumptionFilter = { start: null, end: null };
+
+const TITLES = {
+  own: {
+    surtitle: 'quenvo.core.account.consumption.surtitle',
+    list: 'quenvo.core.account.consumption.details.title',
+    hint: 'quenvo.core.account.consumption.details.subtitle',
+  },
+  member: {
+    surtitle: 'communities.consumptions.title',
+    list: 'communities.consumptions.detail',
+    hint: 'communities.consumptions.description',
+  },
+};
+
+interface UsesPage extends Page<Consumption> {
+  /** Whose they are, when they are not one's own. */
+  member?: SpecificUser;
+}
+
+/** What somebody has used, month by month, and this month's sum: the passenger, or a member of a community of theirs. */
+@Component({
+  selector: 'app-consumptions',
+  imports: [
+    CapitalizePipe,
+    ConsumptionGaugeComponent,
+    ConsumptionImageComponent,
+    DsAccountPageTitleComponent,
+    DsAlertBudgetComponent,
+    DsButtonComponent,
+    DsConsumptionCardComponent,
+    DsConsumptionMonthComponent,
+    DsYearMonthHeaderComponent,
+    HeaderHelpButtonComponent,
+    HeaderPageClassicComponent,
+    IonContent,
+    LoadedComponent,
+    TranslatePipe,
+  ],
+  templateUrl: './consumptions.component.html',
+  styleUrl: './consumptions.component.scss',
+})
+export class ConsumptionsComponent {
+  private readonly consumptions = inject(ConsumptionService);
+  private readonly communities = inject(CommunityService);
+  private readonly config = inject(ConfigService);
+  private readonly i18n = inject(I18nService);
+  private readonly modals = inject(ModalService);
+  private readonly pages = inject(PagesService);
+
+  /** Without one, the passenger's own uses are shown. */
+  readonly communityMemberId = input<string>();
+  readonly communityId = input('');
+
+  protected readonly icon = IconEnum.FAC.MOBILITY;
+  protected readonly hasContactForm = this.config.getConfig('contact-one-form');
+  protected readonly network = inject(NetworkService).current;
+  protected readonly hasOneColor = computed(() => !!this.network()?.id.includes('ydv2'));
+  protected readonly showAlertBudget = computed(
+    () => !this.communityMemberId() && this.config.getConfig('account.consumptions.alert-budget'),
+  );
+
+  private readonly passenger = thisPassenger();
+  private readonly subject = computed(() => {
+    const passenger = this.passenger();
+    return passenger && { passenger, memberId: this.communityMemberId(), communityId: this.communityId() };
+  });
+  protected readonly totals = loaded(this.subject, ({ memberId, communityId }) =>
+    memberId ? this.communities.getTotalMemberConsumptions(memberId, communityId) : this.consumptions.getTotalConsumptions(),
+  );
+  protected readonly budget = loaded(
+    () => (this.showAlertBudget() ? this.passenger() : undefined),
+    async (): Promise<{ budget: Budget | null }> => ({ budget: await this.consumptions.getAlertBudget() }),
+  );
+  protected readonly filter = signal(EVERYTHING);
+  protected readonly uses = paged<unknown, Consumption, UsesPage>(
+    this.subject,
+    (page) => this.load(page * PAGE_SIZE),
+    (uses) => uses.filter((use) => isChosen(use, this.filter())),
+  );
+  /** Their name comes with the first page. */
+  protected readonly member = computed(() => this.uses.value()?.[0]?.member);
+  protected readonly hasNone = computed(() => !!this.uses.value()?.every(({ rows }) => !rows.length));
+  private readonly language = signal(this.i18n.returnKnownLanguage());
+  protected readonly titles = computed(() => {
+    this.language();
+    const say = (key: string) => this.i18n.instant(key);
+    const { surtitle, list, hint } = this.communityMemberId() ? TITLES.member : TITLES.own;
+    const { firstName = '', lastName = '' } = this.member() ?? {};
+    return { surtitle: `${say(surtitle)}${firstName} ${lastName}`, list: `${say(list)}${firstName}`, hint };
+  });
+  protected readonly years = computed(() => manageConsumptionByDate(this.uses.items(), this.language()));
+
+  /** For whoever comes back to the page, which the kit keeps. */
+  refresh(): void {
+    this.language.set(this.i18n.returnKnownLanguage());
+    for (const source of [this.totals, this.budget, this.uses]) if (source.state() !== 'loading') source.refresh();
+  }
+
+  protected async openFilterModal(): Promise<void> {
+    const enabled = this.totals.value()?.services.filter(({ service }) => service.enabled) ?? [];
+    const filter = await this.modals.ask(FILTER_CONSUMPTION, { listServices: enabled.map(({ service }) => service.id) });
+    if (filter) this.filter.set(filter);
+  }
+
+  protected async openBudgetModal(): Promise<void> {
+    const numberBudget = this.budget.value()?.budget;
+    const saved = await this.modals.ask(ALERT_BUDGET, { numberBudget });
+    if (saved) await this.budget.change(async () => ({ budget: saved.maxAmount ? saved : null }));
+    // What became of a change without an answer, the backend knows.
+    else this.budget.refresh();
+  }
+
+  protected async openDetail(data: Consumption): Promise<void> {
+    await this.pages.open(consumptionLink, { data, specificUser: this.member() });
+  }
+
+  protected async travel(): Promise<void> {
+    const link = this.config.getConfig('global.have_mobility') ? '/mobility/home' : completeLink(SHOP_LINK, this.network());
+    await this.pages.open(pageLink(link), {});
+  }
+
+  private async load(offset: number): Promise<UsesPage | null> {
+    const memberId = this.communityMemberId();
+    if (!memberId) return this.consumptions.getConsumptions(offset);
+    const member = await this.communities.getMemberConsumptions(memberId, PAGE_SIZE, offset, this.communityId());
+    if (!member) return null;
+    const { consumptions, pagination } = member.consumptions;
+    const { userId, id, firstName, lastName } = member;
+    return { rows: consumptions, hasMore: pagination.hasNextPage, member: { userId, id, firstName, lastName } };
+  }
+}
