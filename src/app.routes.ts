@@ -74,6 +74,7 @@ export const APP_ROUTES: Routes = [
             loadComponent: async () => (await import('@core/identity/agreements/agreements.page')).AgreementsPage,
           },
           { path: 'orders', loadComponent: async () => (await import('@core/shop/history/orders.page')).OrdersPage },
+          { path: 'jackpot', loadComponent: async () => (await import('@core/payment/wallet/jackpot.page')).JackpotPage },
           { path: 'payments', loadComponent: async () => (await import('@core/payment/saved-cards/payments.page')).PaymentsPage },
           {
             path: 'addresses',

@@ -10,11 +10,10 @@ import { PaymentService } from '@core/payment/methods/payment.service';
 import { isPaid, type Order } from '@core/shop/order/order';
 import { OrderService } from '@core/shop/order/order.service';
 import { ShopsService } from '@core/shop/order/shops.service';
+import { askUntilKnown } from './ask-until-known';
 import { PendingPaymentService } from './pending-payment.service';
 
 const { ADD_PAYMENT_INFO, PURCHASE } = AnalyticsEvents.ECOMMERCE;
-/** Milliseconds before the shop is asked whether it was paid. */
-const PAUSES = [0, 1000, 2000];
 
 const inEuros = (cents: number) => Number((cents / 100).toFixed(2));
 
@@ -53,7 +52,8 @@ export class CheckoutService {
       await this.pending.begin(order, service);
       // A lost answer is no lost payment, and a "no" may come from whoever didn't hear the bank's "yes".
       const isSuccess =
-        (await this.settle(order, method).catch((error: unknown) => console.error(error))) ?? (await this.findOutcome(order));
+        (await this.settle(order, method).catch((error: unknown) => console.error(error))) ??
+        (await askUntilKnown(() => this.pending.ask(order.id)));
       await this.pending.end(order, isSuccess);
       if (isSuccess) this.report(order, key);
       if (isSuccess === undefined) this.toaster.enabled({ content: 'payments.unknownOutcome', time: 8000 });
@@ -87,16 +87,6 @@ export class CheckoutService {
     await this.orders.setState(answer);
     if (isPaid(answer) || answer.state === 'AddingItems') return isPaid(answer);
     return (await method.managePayment(answer, paymentData)) || undefined;
-  }
-
-  /** As the shop has it, which may take it a moment. */
-  private async findOutcome({ id }: Order): Promise<boolean | undefined> {
-    for (const pause of PAUSES) {
-      await new Promise((resolve) => setTimeout(resolve, pause));
-      const outcome = await this.pending.ask(id);
-      if (outcome !== undefined) return outcome;
-    }
-    return undefined;
   }
 
   private report({ id, currencyCode, totalWithTax, lines }: Order, payment_type: string): void {

@@ -1,25 +1,72 @@
 import { inject, Service } from '@angular/core';
 import { JackpotsFetchService } from '@core/api/jackpots/jackpots-fetch.service';
 import { OrdersFetchService } from '@core/api/orders/orders-fetch.service';
-import { PaymentServiceProvider, SortOrder } from '@core/api/schema.generated';
+import {
+  OperationTypeEnum,
+  PaymentInputOriginEnum,
+  PaymentServiceProvider,
+  SortOrder,
+  WalletTransferState,
+} from '@core/api/schema.generated';
+import { inTime } from '@core/foundation/connectivity/in-time';
+import { ModalService } from '@core/foundation/modals/modal.service';
+import { NetworkService } from '@core/foundation/network/network.service';
+import { perPassenger } from '@core/foundation/passenger/this-passenger.base';
+import { UserRecordService } from '@core/foundation/passenger/user-record.service';
+import type { PaymentCard } from '@core/foundation/passenger/user-state';
+import { ToasterService } from '@core/foundation/toasts/toaster.service';
+import { providerIdOf } from '@core/payment/card/card-picture';
 import { CardProviderService } from '@core/payment/card/card-provider.service';
+import { CbPaymentService } from '@core/payment/card/cb-payment.service';
+import { askUntilKnown } from '@core/payment/checkout/ask-until-known';
+import { PendingPaymentService } from '@core/payment/checkout/pending-payment.service';
 import type { AddPaymentRequest, PaidBy, PaymentData } from '@core/payment/methods/payment-method';
+import { NewOrdersService } from '@core/shop/order/new-orders.service';
+import type { Order } from '@core/shop/order/order';
 import { ShopsService } from '@core/shop/order/shops.service';
+import { toCents } from './amount';
+import { JACKPOT_ACTIVATION } from './jackpot-activation.sheet';
+
+/** So many of the latest operations tell whether a transfer is among them whose answer got lost. */
+const LATEST = 10;
 
 /** The wallet that a passenger fills in the network's shop. */
 @Service()
 export class JackpotPaymentService {
   private readonly jackpots = inject(JackpotsFetchService);
   private readonly orders = inject(OrdersFetchService);
+  private readonly newOrders = inject(NewOrdersService);
   private readonly shops = inject(ShopsService);
+  private readonly networks = inject(NetworkService);
+  private readonly record = inject(UserRecordService);
+  private readonly pending = inject(PendingPaymentService);
   private readonly provider = inject(CardProviderService);
+  private readonly cardPayment = inject(CbPaymentService);
+  private readonly modals = inject(ModalService);
+  private readonly toaster = inject(ToasterService);
+  private readonly walletCard = perPassenger<(PaymentData & { isDefault: boolean }) | undefined>(() => undefined);
 
   /** The cards that stand for it; none before it is activated. Rejects without an answer. */
   async isJackpotActivated() {
+    const isSameUser = this.record.followSession();
     const search = { psps: [PaymentServiceProvider.WALLET], shop: this.shops.getShopId() };
     const { data } = await this.jackpots.getWalletCard({ search });
     if (!data?.me) throw new Error('The answer holds no wallet');
+    if (isSameUser()) this.walletCard.set(data.me.paymentCards[0]);
     return data.me.paymentCards;
+  }
+
+  async presentModalActivation(): Promise<void> {
+    await this.modals.ask(JACKPOT_ACTIVATION);
+  }
+
+  /** Whoever has a wallet already keeps it. */
+  async activation(): Promise<boolean> {
+    const card = { label: 'Wallet card', shop: this.shops.getShopId() };
+    const answer = await this.jackpots.createWalletPaymentCard({ card }).catch((error: unknown) => console.error(error));
+    const isActive = !!answer?.data?.createPaymentCardWallet;
+    this.toaster.enabled({ content: isActive ? 'jackpot.activationSuccess' : 'jackpot.initError' });
+    return isActive;
   }
 
   /** What it holds, and a page of what came and went, the latest first. Rejects without an answer. */
@@ -28,6 +75,58 @@ export class JackpotPaymentService {
     const { data } = await this.jackpots.getJackpot({ search, limit, offset, sort: { createdAt: SortOrder.DESC } });
     if (!data?.me) throw new Error('The answer holds no wallet');
     return data.me;
+  }
+
+  isJackpotDefaultPaymentMethod(): boolean {
+    return !!this.walletCard()?.isDefault;
+  }
+
+  async setJackpotDefaultPaymentMethod(): Promise<void> {
+    const card = this.walletCard();
+    const id = card && providerIdOf(card);
+    if (id) await this.cardPayment.makeDefault(id);
+  }
+
+  /** What a top-up buys. */
+  async getJackpotProductId(): Promise<string> {
+    const networkId = this.getNetworkId();
+    const options = { filter: { slug: { eq: `${networkId}-cagnotte` } } };
+    const { data } = await this.jackpots.getNetworkJackpot({ networkId, options });
+    const id = data?.network?.shops[0]?.products.items[0]?.variants[0]?.id;
+    if (!id) throw new Error('The shop has no top-up');
+    return id;
+  }
+
+  /** Fills the wallet from a saved card, by an amount in major units. Whether that is paid; undefined when it isn't known. */
+  async creditJackpot(amount: number, card: PaymentCard): Promise<boolean | undefined> {
+    const [productId, findNew] = await inTime(Promise.all([this.getJackpotProductId(), this.newOrders.watch()]));
+    let orderId: string | undefined;
+    try {
+      const order = await inTime(this.orderCredit(amount, card, productId));
+      orderId = order.id;
+      if (await this.managePayment(order, card)) return true;
+    } catch (error) {
+      console.error(error);
+    }
+    return askUntilKnown(async () => {
+      if (orderId) return this.pending.ask(orderId);
+      // Only the answer may have got lost: then there is an order that wasn't there before.
+      const orders = await findNew().catch(() => undefined);
+      return orders?.length ? this.pending.ask(orders[0].id) : orders && false;
+    });
+  }
+
+  /**
+   * Sends an amount in major units to another wallet. How that went; null when nothing was sent, undefined when it isn't known.
+   */
+  async transferCredit(amount: number, receiver: string, isByEmail: boolean): Promise<WalletTransferState | null | undefined> {
+    const former = (await inTime(this.listSent())).map(({ id }) => id);
+    const to = isByEmail ? { receiverEmail: receiver } : { receiverId: receiver };
+    const input = { amount: toCents(amount), shopAccount: this.shops.getShopId(), ...to };
+    const state = await inTime(this.jackpots.transferWallet({ input })).catch((error: unknown) => console.error(error));
+    if (state) return state;
+    const sent = await askUntilKnown(() => inTime(this.listSent()).catch(() => undefined));
+    return sent && (sent.some(({ id }) => !former.includes(id)) ? WalletTransferState.SUCCESS : null);
   }
 
   async addPaymentToOrder({ shopId, userId }: AddPaymentRequest) {
@@ -44,5 +143,30 @@ export class JackpotPaymentService {
   /** Whether the order is paid. */
   managePayment(order: PaidBy, data: PaymentData): Promise<boolean> {
     return this.provider.confirmOrder(order, data, true);
+  }
+
+  private async listSent() {
+    const { operations } = (await this.getJackpot(LATEST, 0)).walletOperations;
+    return operations.filter(({ type }) => type === OperationTypeEnum.TRANSFER_DEBIT);
+  }
+
+  private async orderCredit(amount: number, card: PaymentCard, productVariantId: string): Promise<Order> {
+    const paymentCardMetadata = { userId: this.record.getId(), paymentMethodId: providerIdOf(card), withPaymentIntent: true };
+    const { data } = await this.orders.createOrderAndPay({
+      items: [{ date: new Date().toISOString(), quantity: 1, customPrice: toCents(amount), productVariantId }],
+      shopId: this.shops.getShopId(),
+      paymentInput: {
+        network: this.getNetworkId(),
+        paymentMethodCode: card.psp.toLowerCase(),
+        paymentCardMetadata,
+        origin: PaymentInputOriginEnum.USER,
+      },
+    });
+    if (!data?.createOrderAndPay.order) throw new Error('The top-up has no answer');
+    return data.createOrderAndPay.order;
+  }
+
+  private getNetworkId(): string {
+    return this.networks.current()?.id ?? '';
   }
 }

@@ -8,6 +8,7 @@ import { CbPaymentService } from '@core/payment/card/cb-payment.service';
 import { JackpotPaymentService } from '@core/payment/wallet/jackpot-payment.service';
 import type { ProductVariant } from '@core/shop/catalogue/product';
 import { isPaid, type Order } from '@core/shop/order/order';
+import { NewOrdersService } from '@core/shop/order/new-orders.service';
 import { OrderService } from '@core/shop/order/order.service';
 import { ShopsService } from '@core/shop/order/shops.service';
 
@@ -33,11 +34,10 @@ export class DirectPurchaseService {
   private readonly cards = inject(CbPaymentService);
   private readonly wallets = inject(JackpotPaymentService);
 
-  /** What was bought before: a new order tells that a payment went through whose answer got lost. */
-  private readonly formerIds = this.listOrders().then(
-    (orders) => orders.map(({ id }) => id),
-    () => undefined,
-  );
+  /** A new order tells that a payment went through whose answer got lost. */
+  private readonly findNew = inject(NewOrdersService)
+    .watch()
+    .catch(() => undefined);
 
   /** Rejects when the cards can't be had. Without its wallet, the card still pays. */
   async loadMeans(priceCents: number): Promise<PaymentMeans> {
@@ -83,15 +83,8 @@ export class DirectPurchaseService {
   }
 
   private async findLost(): Promise<string | null | undefined> {
-    const formerIds = await this.formerIds;
-    const orders = formerIds && (await this.listOrders().catch(() => undefined));
-    return orders && (orders.find((order) => isPaid(order) && !formerIds.includes(order.id))?.id ?? null);
-  }
-
-  private async listOrders() {
-    const orders = await inTime(this.users.getOrders());
-    if (!orders) throw new Error('The shop has no answer');
-    return orders.items;
+    const orders = await (await this.findNew)?.().catch(() => undefined);
+    return orders && (orders.find(isPaid)?.id ?? null);
   }
 
   private async loadWallet(priceCents: number): Promise<Pick<PaymentMeans, 'balance' | 'hasWallet'>> {

@@ -1,0 +1,117 @@
+import { Component, computed, inject, input, linkedSignal, signal } from '@angular/core';
+import { WalletTransferState } from '@core/api/schema.generated';
+import { DsButtonComponent } from '@core/design/buttons/button.component';
+import { PricePipe } from '@core/design/display/price.pipe';
+import { PriceService } from '@core/design/display/price.service';
+import { ModalComponent } from '@core/design/frames/modal.component';
+import { IconEnum } from '@core/design/icons/icon-enum';
+import { IconComponent } from '@core/design/icons/icon.component';
+import { FindPassengerComponent } from '@core/design/scanner/find-passenger.component';
+import { ConfigService } from '@core/foundation/config/config.service';
+import { I18nService } from '@core/foundation/language/i18n.service';
+import { busy } from '@core/foundation/loading/busy.base';
+import { thisSheet } from '@core/foundation/modals/this-sheet.base';
+import type { OtherPassenger } from '@core/foundation/passenger/passenger-code';
+import { ToasterService } from '@core/foundation/toasts/toaster.service';
+import { UserService } from '@core/identity/user/user.service';
+import { TranslatePipe } from '@ngx-translate/core';
+import { readAmount } from './amount';
+import { AmountComponent } from './amount.component';
+import { JackpotPaymentService } from './jackpot-payment.service';
+import { JackpotStep } from './jackpot-step';
+import type { JACKPOT_TRANSFER } from './jackpot-transfer.sheet';
+
+const REFUSALS: Partial<Record<WalletTransferState, string>> = {
+  INSUFFICIENT_BALANCE: 'jackpot.insufficientBalance',
+  AMOUNT_NOT_FOUND: 'jackpot.invalidAmount',
+  AMOUNT_NOT_VALID: 'jackpot.invalidAmount',
+  NOT_ALLOWED_TO_SAME_ACCOUNT: 'tickets.transfer.sendToMe',
+  RECEIVER_AND_EMAIL_NOT_EXIST: 'jackpot.noUserFound',
+  USER_NO_WALLET_CARD: 'jackpot.noUserFound',
+  INVALID_TRANSFER_ARGS: 'jackpot.invalidArgs',
+};
+
+/** To whom, then how much, then that it is there. */
+@Component({
+  selector: 'app-jackpot-transfer',
+  imports: [AmountComponent, DsButtonComponent, FindPassengerComponent, IconComponent, ModalComponent, PricePipe, TranslatePipe],
+  templateUrl: './jackpot-transfer.component.html',
+  styleUrl: './jackpot-sheet.scss',
+})
+export class JackpotTransferComponent {
+  private readonly users = inject(UserService);
+  private readonly wallet = inject(JackpotPaymentService);
+  private readonly toaster = inject(ToasterService);
+  private readonly i18n = inject(I18nService);
+  private readonly prices = inject(PriceService);
+  private readonly sheet = thisSheet<typeof JACKPOT_TRANSFER>();
+
+  readonly step = input.required<JackpotStep>();
+  readonly amountJackpotBallance = input.required<number>();
+  readonly specificUser = input<OtherPassenger>();
+  readonly callback = input<() => void>();
+
+  protected readonly iconEnum = IconEnum;
+  protected readonly steps = JackpotStep;
+  protected readonly currentStep = linkedSignal(this.step);
+  /** An e-mail address, or whom a code or the opener has named. */
+  protected readonly receiver = linkedSignal<string | OtherPassenger | undefined>(this.specificUser);
+  protected readonly isReceiverTyped = computed(() => typeof this.receiver() === 'string');
+  /** Whom the address belongs to; the transfer doesn't wait for that. */
+  private readonly userFound = signal<{ email: string; firstName: string | null; lastName: string | null } | undefined>(
+    undefined,
+  );
+  protected readonly receiverName = computed(() => {
+    const receiver = this.receiver();
+    const named = typeof receiver === 'string' && this.userFound()?.email === receiver ? this.userFound() : receiver;
+    return typeof named === 'object' ? [named.firstName, named.lastName].filter(Boolean).join(' ') : named;
+  });
+
+  protected readonly range = computed(() => ({ min: 0, max: this.amountJackpotBallance() }));
+  protected readonly typed = signal(String(inject(ConfigService).getConfig('account.jackpot.range').min));
+  protected readonly price = computed(() => readAmount(this.typed()));
+  protected readonly isAmountValid = computed(() => {
+    const price = this.price();
+    return price !== null && price <= this.amountJackpotBallance();
+  });
+
+  protected choose(receiver: string | OtherPassenger): void {
+    this.receiver.set(receiver);
+    this.currentStep.set(JackpotStep.AMOUNT_STEP);
+    if (typeof receiver === 'string') void this.findUser(receiver);
+  }
+
+  protected modifyUser(): void {
+    this.receiver.set(undefined);
+    this.currentStep.set(JackpotStep.CHOOSE_USER);
+  }
+
+  protected readonly transferCredit = busy(async () => {
+    const [price, receiver] = [this.price(), this.receiver()];
+    if (!price) {
+      const value = this.prices.format(0);
+      return this.toaster.enabled({ content: this.i18n.instant('jackpot.amountTransferError', { value }) });
+    }
+    if (!receiver) return;
+    const [id, isByEmail] = typeof receiver === 'string' ? [receiver, true] : [receiver.userId, false];
+    this.sheet.hold(true);
+    // Rejects before anything is sent.
+    const state = await this.wallet.transferCredit(price, id, isByEmail).catch((error: unknown) => (console.error(error), null));
+    this.sheet.hold(false);
+    if (state === WalletTransferState.SUCCESS) return this.currentStep.set(JackpotStep.OK_STEP);
+    const refusal = state === undefined ? 'jackpot.unknownTransfer' : (state && REFUSALS[state]) || 'jackpot.transferError';
+    this.toaster.enabled({ content: refusal });
+    await this.sheet.close();
+  });
+
+  protected completedProcessConfirm(): void {
+    this.callback()?.();
+    void this.sheet.close();
+  }
+
+  private async findUser(email: string): Promise<void> {
+    const answer = await this.users.getUserByEmail(email).catch(() => null); // its address names it well enough
+    const user = answer?.data?.userByEmail;
+    if (user) this.userFound.set({ ...user, email });
+  }
+}

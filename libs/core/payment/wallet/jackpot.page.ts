@@ -1,0 +1,121 @@
+import { DatePipe } from '@angular/common';
+import { Component, computed, effect, inject, signal, untracked } from '@angular/core';
+import { OperationTypeEnum } from '@core/api/schema.generated';
+import { DsButtonComponent } from '@core/design/buttons/button.component';
+import { PricePipe } from '@core/design/display/price.pipe';
+import { ActionBarComponent } from '@core/design/frames/action-bar.component';
+import { IconEnum } from '@core/design/icons/icon-enum';
+import { IconComponent } from '@core/design/icons/icon.component';
+import { LoadedComponent } from '@core/design/lists/loaded.component';
+import { paged, type Page } from '@core/foundation/loading/loaded.base';
+import { ModalService } from '@core/foundation/modals/modal.service';
+import { thisPassenger } from '@core/foundation/passenger/this-passenger.base';
+import { HeaderPageClassicComponent } from '@core/shell/headers/header-page-classic.component';
+import { IonContent } from '@ionic/angular/ion-content';
+import { TranslatePipe } from '@ngx-translate/core';
+import { JACKPOT_CREDIT } from './jackpot-credit.sheet';
+import { JackpotPaymentService } from './jackpot-payment.service';
+import { JackpotStep } from './jackpot-step';
+import { JACKPOT_TRANSFER } from './jackpot-transfer.sheet';
+
+type Wallet = Awaited<ReturnType<JackpotPaymentService['getJackpot']>>;
+type Operation = Wallet['walletOperations']['operations'][number];
+
+interface WalletPart extends Page<Operation> {
+  balance: Wallet['walletBalanceWithCurrency'];
+  /** Before it is, nobody can fill it. */
+  isActivated: boolean;
+}
+
+const PER_PAGE = 25;
+const { CREDIT, DEBIT, TRANSFER_CREDIT, TRANSFER_DEBIT } = OperationTypeEnum;
+const ORDERS = [CREDIT, DEBIT];
+const TRANSFERS = [TRANSFER_CREDIT, TRANSFER_DEBIT];
+
+/** What the passenger's wallet holds, and what came and went. */
+@Component({
+  selector: 'app-jackpot',
+  imports: [
+    ActionBarComponent,
+    DatePipe,
+    DsButtonComponent,
+    HeaderPageClassicComponent,
+    IconComponent,
+    IonContent,
+    LoadedComponent,
+    PricePipe,
+    TranslatePipe,
+  ],
+  templateUrl: './jackpot.page.html',
+  styleUrl: './jackpot.page.scss',
+})
+export class JackpotPage {
+  private readonly payment = inject(JackpotPaymentService);
+  private readonly modals = inject(ModalService);
+
+  protected readonly iconEnum = IconEnum;
+  protected readonly filter = signal<OperationTypeEnum[]>([]);
+  protected readonly filters = [
+    { types: ORDERS, icon: IconEnum.FAR.faShoppingBag, text: 'jackpot.allOrders' },
+    { types: TRANSFERS, icon: IconEnum.FAR.faExchange, text: 'jackpot.allTransfers' },
+  ];
+  protected readonly operations = paged<unknown, Operation, WalletPart>(
+    thisPassenger(),
+    (page) => this.load(page),
+    (operations) => operations.filter(({ type }) => !this.filter().length || this.filter().includes(type)),
+  );
+  /** As the latest answer has it. */
+  protected readonly wallet = computed(() => this.operations.value()?.at(-1));
+
+  private readonly isInView = signal(false);
+
+  constructor() {
+    effect(() => {
+      if (this.isInView() && this.wallet()?.isActivated === false) void untracked(() => this.activate());
+    });
+  }
+
+  ionViewWillEnter(): void {
+    this.isInView.set(true);
+    if (this.operations.state() !== 'loading') this.operations.refresh();
+  }
+
+  ionViewWillLeave(): void {
+    this.isInView.set(false);
+  }
+
+  protected isTransfer({ type }: Operation): boolean {
+    return TRANSFERS.includes(type);
+  }
+
+  /** The same tile again shows everything. */
+  protected showFilterOperation(types: OperationTypeEnum[]): void {
+    this.filter.update((former) => (former.includes(types[0]) ? [] : types));
+  }
+
+  protected async activate(): Promise<void> {
+    await this.payment.presentModalActivation();
+    this.operations.refresh();
+  }
+
+  protected async creditJackpot(): Promise<void> {
+    await this.modals.ask(JACKPOT_CREDIT, { step: JackpotStep.CREDIT_CARD_CHOICE_STEP });
+    this.operations.refresh();
+  }
+
+  protected async transferJackpot(): Promise<void> {
+    const amountJackpotBallance = (this.wallet()?.balance.amount ?? 0) / 100;
+    await this.modals.ask(JACKPOT_TRANSFER, { step: JackpotStep.CHOOSE_USER, amountJackpotBallance });
+    this.operations.refresh();
+  }
+
+  private async load(page: number): Promise<WalletPart> {
+    const [wallet, cards] = await Promise.all([
+      this.payment.getJackpot(PER_PAGE, page * PER_PAGE),
+      this.payment.isJackpotActivated(),
+    ]);
+    const { operations, pagination } = wallet.walletOperations;
+    const balance = wallet.walletBalanceWithCurrency;
+    return { rows: operations, hasMore: pagination.hasNextPage, balance, isActivated: cards.length > 0 };
+  }
+}

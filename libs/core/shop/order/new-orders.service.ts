@@ -1,0 +1,21 @@
+import { inject, Service } from '@angular/core';
+import { inTime } from '@core/foundation/connectivity/in-time';
+import { UserService } from '@core/identity/user/user.service';
+
+/** Finds an order by its being new, for whoever never learnt its id since the answer got lost. */
+@Service()
+export class NewOrdersService {
+  private readonly users = inject(UserService);
+
+  /** Keeps in mind what there is. What this resolves to finds what has come since. Both reject without an answer. */
+  async watch() {
+    const former = (await this.list()).map(({ id }) => id);
+    return async () => (await this.list()).filter(({ id }) => !former.includes(id));
+  }
+
+  private async list() {
+    const orders = await inTime(this.users.getOrders());
+    if (!orders) throw new Error('The shop has no answer');
+    return orders.items;
+  }
+}
