@@ -33,7 +33,12 @@ import { DsButtonComponent } from '@core/design/buttons/button.component';
       color: var(--yd-carding-content);
       text-align: center;
     }
+    /* In a card that is higher than needed, they stand in the middle. */
     .words {
+      display: flex;
+      flex: 1 0 auto;
+      flex-direction: column;
+      justify-content: center;
       width: 100%;
       margin-bottom: 16px;
     }

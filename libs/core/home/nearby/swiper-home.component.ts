@@ -1,27 +1,178 @@
-import { Component, inject, input } from '@angular/core';
+import { Component, computed, inject, input, linkedSignal, signal, viewChild } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
+import { DsTabsCardingComponent } from '@core/design/cards/tabs-carding.component';
+import { NoDataComponent } from '@core/design/frames/no-data.component';
+import { IconEnum } from '@core/design/icons/icon-enum';
+import { IconComponent } from '@core/design/icons/icon.component';
+import { TabStorageKey } from '@core/design/tabs/stored-tab';
+import type { TabDefinition } from '@core/design/tabs/tab-definition';
+import { TabMemoryService } from '@core/design/tabs/tab-memory.service';
+import { AnalyticsEvents } from '@core/foundation/analytics/analytics-events';
+import { AnalyticsService } from '@core/foundation/analytics/analytics.service';
+import { ConfigService } from '@core/foundation/config/config.service';
+import { ClockService } from '@core/foundation/language/clock.service';
+import { loaded } from '@core/foundation/loading/loaded.base';
 import { PagesService } from '@core/foundation/navigation/pages.service';
+import { NetworkService } from '@core/foundation/network/network.service';
+import { GeolocationService } from '@core/foundation/position/geolocation.service';
+import { CardCarouselComponent } from '@core/home/cards/card-carousel.component';
+import { CardingSwiperHomeComponent } from '@core/home/cards/carding-swiper-home.component';
+import { HomeCardLinkService } from '@core/home/cards/home-card-link.service';
+import { departuresOf, isPoi, type HomeElement } from '@core/home/cards/home-element';
+import { keepFresh } from '@core/home/cards/keep-fresh.base';
+import { placeOfPassenger } from '@core/home/cards/place-of-passenger.base';
+import { LastSeenService } from '@core/home/home-page/last-seen.service';
 import { WidgetTitleComponent } from '@core/home/home-page/widget-title.component';
 import { mapLink } from '@core/map/map-page/map-link';
+import type { NearestElement } from '@core/map/nearby/nearest-element';
+import { hasLeft } from '@core/schedules/stop/next-passages';
+import { TranslatePipe } from '@ngx-translate/core';
+import { NearbyElementsService } from './nearby-elements.service';
+import { NearbyMapComponent } from './nearby-map.component';
+import { listNearbyTabs } from './nearby-tabs';
 
-/** What leaves around the passenger. */
+/** By then the passenger has walked on, and vehicles have changed their plans. */
+const KEPT_MS = 600_000;
+/** Half of all passengers answer the question for their position later, or never. */
+const PATIENCE_MS = 10_000;
+
+interface Surroundings {
+  elements: NearestElement[];
+  /** When they were asked for. */
+  at: number;
+}
+
+/** What leaves around the passenger, as cards and on a small map. */
 @Component({
   selector: 'app-swiper-home',
-  imports: [WidgetTitleComponent],
-  template: `
-    @if (withTitle()) {
-      <app-widget-title text="home.proximityTitle" link="home.interactiveMap" (opened)="openMap()" />
-    }
-  `,
+  imports: [
+    CardCarouselComponent,
+    CardingSwiperHomeComponent,
+    DsTabsCardingComponent,
+    IconComponent,
+    NearbyMapComponent,
+    NoDataComponent,
+    TranslatePipe,
+    WidgetTitleComponent,
+  ],
+  templateUrl: './swiper-home.component.html',
+  styleUrl: './swiper-home.component.scss',
 })
 export class SwiperHomeComponent {
+  private readonly config = inject(ConfigService);
   private readonly pages = inject(PagesService);
+  private readonly link = inject(HomeCardLinkService);
+  private readonly analytics = inject(AnalyticsService);
+  private readonly nearby = inject(NearbyElementsService);
+  private readonly geolocation = inject(GeolocationService);
+  private readonly lastSeen = inject(LastSeenService);
+  private readonly tabMemory = inject(TabMemoryService);
+  private readonly tick = toSignal(inject(ClockService).tick);
+  protected readonly network = inject(NetworkService).current;
 
+  /** Changes nothing. */
   readonly allowTTS = input(false);
   readonly withTitle = input(false);
   /** The page around it is in view: only then is anything asked for. */
   readonly inScreen = input(false);
 
-  protected async openMap(): Promise<void> {
+  protected readonly iconEnum = IconEnum;
+  protected readonly noStopPicture = this.config.getConfig('global.image.zibo').ZIBO_NO_STOP;
+  private readonly hasFilters = this.config.getConfig('global.show_mobility_filters');
+  private readonly tabOptions = {
+    hasOwnIcons: this.config.getConfig('mobility.icon.specific-network'),
+    withBikes: this.config.getConfig('bypass-vls-filters'),
+  };
+
+  protected readonly tabs = linkedSignal(() => listNearbyTabs(this.network(), this.tabOptions));
+  protected readonly showsTabs = computed(() => this.hasFilters && this.tabs().length > 2);
+  private readonly selectedTab = computed(() => this.tabs().find(({ active }) => active) ?? this.tabs()[0]);
+  private readonly wasShown = linkedSignal<boolean, boolean>({
+    source: this.inScreen,
+    computation: (isShown, before) => isShown || !!before?.value,
+  });
+
+  protected readonly place = placeOfPassenger(this.inScreen);
+  /** Asked for here only while nothing is known: the page itself follows the passenger. */
+  protected readonly position = loaded(
+    () => (this.wasShown() && !this.place() ? 'position' : undefined),
+    async () => ((await this.geolocation.getIfGPSisAvailable()) ? this.geolocation.getCurrentPosition() : null),
+    { limitMs: PATIENCE_MS },
+  );
+  protected readonly around = loaded(
+    () => {
+      const [place, networkId] = [this.place(), this.network()?.id];
+      return this.wasShown() && place && networkId ? { networkId, tab: this.selectedTab().id, place } : undefined;
+    },
+    ({ tab, place }) => this.ask(tab, place),
+    { keepsOld: (former, current) => former.tab === current.tab && former.networkId === current.networkId },
+  );
+  /** What stands stays until there is something newer, also when that can't be had. */
+  private readonly latest = linkedSignal<{ key: string; answer?: Surroundings }, Surroundings | undefined>({
+    source: () => ({ key: `${this.network()?.id} ${this.selectedTab().id}`, answer: this.around.value() }),
+    computation: ({ key, answer }, before) => {
+      if (answer) return answer;
+      if (before) return before.source.key === key ? before.value : undefined;
+      return this.lastSeen.get<Surroundings>('nearest', KEPT_MS);
+    },
+  });
+  protected readonly elements = computed(() => {
+    this.tick();
+    const latest = this.latest();
+    if (!latest || Date.now() - latest.at > KEPT_MS) return undefined;
+    const current = latest.elements.filter((element) => isPoi(element) || !departuresOf(element).every(hasLeft));
+    return current.length || !latest.elements.length ? current : undefined;
+  });
+  protected readonly problem = computed(() => {
+    if (this.elements()?.length) return undefined;
+    if (this.elements()) return 'empty';
+    if (!this.place() && this.position.state() === 'failed') return 'position';
+    return this.around.state() === 'failed' ? 'answer' : undefined;
+  });
+  /** Cards, or their places. */
+  protected readonly slides = computed<{ id: string; element?: HomeElement }[]>(
+    () => this.elements()?.map((element) => ({ id: element.id, element })) ?? [{ id: 'first' }, { id: 'second' }],
+  );
+
+  protected readonly hasMap = signal(true);
+  private readonly carousel = viewChild<CardCarouselComponent<{ id: string; element?: HomeElement }>>(CardCarouselComponent);
+  protected readonly active = computed(() => this.carousel()?.active()?.element);
+
+  private readonly markAsked = keepFresh(this.inScreen, () => this.around.refresh());
+
+  async returnCallBackTabs(tabs: TabDefinition[]): Promise<void> {
+    this.tabs.set(tabs);
+    await this.tabMemory.store(TabStorageKey.NEAREST_HOME, this.selectedTab().id);
+  }
+
+  async interactiveMap(): Promise<void> {
+    void this.analytics.sendEvent(AnalyticsEvents.HOME.CLICK_HOME_GOTO_PLAN);
     await this.pages.open(mapLink, {});
+  }
+
+  /** On the stop or station of the card in view. */
+  async clickMap(): Promise<void> {
+    await this.link.openOnMap(this.active());
+  }
+
+  toggleMap(): void {
+    this.hasMap.update((isShown) => !isShown);
+  }
+
+  protected categoryOf(element: HomeElement): string {
+    return isPoi(element) ? element.poiCategory.category : '';
+  }
+
+  private async ask(
+    tabId: TabDefinition['id'],
+    place: Parameters<NearbyElementsService['find']>[1],
+  ): Promise<Surroundings | null> {
+    this.markAsked();
+    const tab = this.tabs().find(({ id }) => id === tabId);
+    const elements = tab && (await this.nearby.find(tab, place));
+    if (!elements) return null;
+    const surroundings = { elements, at: Date.now() };
+    if (tabId === this.tabs()[0].id) this.lastSeen.keep('nearest', surroundings);
+    return surroundings;
   }
 }

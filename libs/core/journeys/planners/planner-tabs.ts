@@ -1,7 +1,7 @@
 import { DatetimeRepresents, WalkingSpeedEnum } from '@core/api/schema.generated';
 import { AlgorithmTypeFilter } from '@core/foundation/patterns/shared-enums';
 import { IconEnum } from '@core/design/icons/icon-enum';
-import type { MobilityFilter } from '@core/map/filters/mobilities.service';
+import type { MobilityFilter } from '@core/map/filters/mobility-filter';
 import { createTab, type TabDefinition } from '@core/design/tabs/tab-definition';
 
 const { FAC, FAR } = IconEnum;

@@ -52,9 +52,7 @@ it('asks for what is wanted around the passenger, and says when it can’t be ha
     withDepartures: true,
     withPoi: false,
   });
-  expect(enabled).not.toHaveBeenCalled();
   expect(await nearest.getNearestElements(network, position)).toBeNull();
-  expect(enabled).toHaveBeenCalledWith({ content: 'errors.errorGraphQL' });
 });
 
 it('lists stops from which something leaves with their modes, and points within a walk', () => {

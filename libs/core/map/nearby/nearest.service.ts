@@ -45,7 +45,7 @@ export class NearestService {
   private readonly internet = inject(InternetService);
   private readonly toaster = inject(ToasterService);
 
-  /** Only what the options ask for; null when it can't be had. */
+  /** Only what the options ask for; null when it can't be had, which whoever asks tells. */
   async getNearestElements(
     network: Pick<Network, 'id' | 'name'>,
     position: DevicePosition,
@@ -69,7 +69,6 @@ export class NearestService {
         withVehicle,
       })
       .catch(() => null);
-    if (!answer?.data) this.toaster.enabled({ content: 'errors.errorGraphQL' });
     return answer?.data ?? null;
   }
 

@@ -2,20 +2,18 @@ import { computed, effect, inject, Service, signal, type Signal } from '@angular
 import { FavoritesFetchService } from '@core/api/favorites/favorites-fetch.service';
 import { ALL_TAB, MAP_FILTER_TABS } from './favorite-tabs';
 import { TabStorageKey, withStoredTab } from '@core/design/tabs/stored-tab';
+import { TabMemoryService } from '@core/design/tabs/tab-memory.service';
 import type { TabDefinition } from '@core/design/tabs/tab-definition';
 import type { AddressMap, AddressMapType, Trip } from '@core/foundation/addresses/address-map';
 import { ClockService } from '@core/foundation/language/clock.service';
 import { inTurn } from '@core/foundation/loading/in-turn';
 import { loaded, type Loaded } from '@core/foundation/loading/loaded.base';
 import { perPassenger, thisPassenger } from '@core/foundation/passenger/this-passenger.base';
-import { LocalDbService } from '@core/foundation/storage/local-db.service';
-import { StorageKeys } from '@core/foundation/storage/storage-keys';
 import { throttleTime } from 'rxjs';
 import { FavoriteContext } from './favorite-kinds';
 import { FavoritePlacesService } from './favorite-places.service';
 import { convertTapped, describeFavorite, keyOf, TYPES, type FavoritePlace, type SavedFavorite } from './saved-favorite';
 
-const { name: STORE, keys } = StorageKeys.DEFAULT;
 const PAGE_SIZE = 25;
 const LIMIT_MS = 20_000;
 
@@ -33,7 +31,7 @@ export type FavoritesList = Loaded<AddressMap[]> & { count: Signal<number | unde
 export class FavoritesService {
   private readonly fetch = inject(FavoritesFetchService);
   private readonly places = inject(FavoritePlacesService);
-  private readonly localDb = inject(LocalDbService);
+  private readonly tabMemory = inject(TabMemoryService);
   private readonly clock = inject(ClockService);
   private readonly passenger = thisPassenger();
 
@@ -146,8 +144,7 @@ export class FavoritesService {
     if (context === FavoriteContext.HOME) return [{ ...ALL_TAB }];
     const kinds: unknown[] = [ALL_TAB.id, ...(await this.getUserFavorites()).map(({ ptObject }) => TYPES[ptObject])];
     const tabs = MAP_FILTER_TABS.filter(({ id }) => kinds.includes(id)).map((tab) => ({ ...tab }));
-    const chosen = await this.localDb.get<Partial<Record<TabStorageKey, unknown>>>(STORE, keys.TABS);
-    return withStoredTab(tabs, chosen?.[TabStorageKey.FAVORITES_MAP]);
+    return withStoredTab(tabs, await this.tabMemory.read(TabStorageKey.FAVORITES_MAP));
   }
 
   /** Another device may have done it already: only what is still to be done is sent. */

@@ -3,12 +3,11 @@ import { toSignal } from '@angular/core/rxjs-interop';
 import { FormControl, FormGroup } from '@angular/forms';
 import type { PhysicalMode } from '@core/api/schema.generated';
 import { TabStorageKey, withStoredTab } from '@core/design/tabs/stored-tab';
+import { TabMemoryService } from '@core/design/tabs/tab-memory.service';
 import type { TabDefinition } from '@core/design/tabs/tab-definition';
 import { AddressMapType } from '@core/foundation/addresses/address-map';
 import { paged } from '@core/foundation/loading/loaded.base';
 import { NetworkService } from '@core/foundation/network/network.service';
-import { LocalDbService } from '@core/foundation/storage/local-db.service';
-import { StorageKeys } from '@core/foundation/storage/storage-keys';
 import { SelectableFavoritesList } from './selectable-favorites-list.base';
 import { type ListKind, TimetableListsService } from './timetable-lists.service';
 
@@ -17,15 +16,12 @@ export const ALL_MODES = 'all';
 
 const SEARCH_PAUSE_MS = 300;
 const { Line, StopArea } = AddressMapType;
-const { name: STORE, keys } = StorageKeys.DEFAULT;
-
-type StoredTabs = Partial<Record<TabStorageKey, unknown>>;
 const storageKeyOf = (kind: ListKind) => (kind === StopArea ? TabStorageKey.STOPS_SCHEDULES : TabStorageKey.LINES_SCHEDULES);
 
 /** Base of the pages that list the network's lines or stops: page by page, searched by text, narrowed to one mode. */
 export abstract class SchedulesSelectableList extends SelectableFavoritesList {
   private readonly lists = inject(TimetableListsService);
-  private readonly localDb = inject(LocalDbService);
+  private readonly tabMemory = inject(TabMemoryService);
   protected readonly network = inject(NetworkService).current;
 
   readonly searchForm = new FormGroup({
@@ -77,14 +73,10 @@ export abstract class SchedulesSelectableList extends SelectableFavoritesList {
   }
 
   async getTabDb(kind: ListKind, filters: TabDefinition[]): Promise<TabDefinition[]> {
-    return withStoredTab(filters, (await this.readTabs())[storageKeyOf(kind)]);
+    return withStoredTab(filters, await this.tabMemory.read(storageKeyOf(kind)));
   }
 
   async updateTabDb(kind: ListKind, filterId: string): Promise<void> {
-    await this.localDb.set(STORE, keys.TABS, { ...(await this.readTabs()), [storageKeyOf(kind)]: filterId });
-  }
-
-  private async readTabs(): Promise<StoredTabs> {
-    return (await this.localDb.get<StoredTabs>(STORE, keys.TABS)) ?? {};
+    await this.tabMemory.store(storageKeyOf(kind), filterId);
   }
 }

@@ -3,7 +3,7 @@ import { IconEnum } from '@core/design/icons/icon-enum';
 import type { TabDefinition } from '@core/design/tabs/tab-definition';
 import { SourcesEnum } from '@core/foundation/network/services';
 import { MobilityType } from '@core/foundation/points-of-interest/mobility-type';
-import type { MobilityFilter } from '@core/map/filters/mobilities.service';
+import type { MobilityFilter } from '@core/map/filters/mobility-filter';
 
 type Id = TabDefinition['id'];
 

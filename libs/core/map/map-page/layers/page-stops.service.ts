@@ -1,6 +1,7 @@
 import { inject, Service } from '@angular/core';
 import { AddressMapSource, AddressMapType, type AddressMap } from '@core/foundation/addresses/address-map';
 import { AddressService } from '@core/foundation/addresses/address.service';
+import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { NearestService } from '@core/map/nearby/nearest.service';
 import { PageMapService, STOPS } from './page-map.service';
 
@@ -12,6 +13,7 @@ export class PageStopsService {
   private readonly page = inject(PageMapService);
   private readonly nearest = inject(NearestService);
   private readonly addresses = inject(AddressService);
+  private readonly toaster = inject(ToasterService);
   private questions = 0;
   private first?: Promise<AddressMap[]>;
 
@@ -37,6 +39,7 @@ export class PageStopsService {
     const [network, position] = [this.page.network(), this.page.userPosition()];
     if (!network || !position) return [];
     const answer = await this.nearest.getNearestElements(network, position, { withDepartures: true });
+    if (!answer) this.toaster.enabled({ content: 'errors.errorGraphQL' });
     const stops = answer?.network?.navitia.stopAreas?.stopAreas ?? [];
     return stops.flatMap(
       (stop) => this.addresses.convertAddressForMap(stop, AddressMapType.StopArea, AddressMapSource.Map) ?? [],

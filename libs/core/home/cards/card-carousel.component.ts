@@ -1,0 +1,87 @@
+import {
+  afterRenderEffect,
+  Component,
+  computed,
+  contentChild,
+  type ElementRef,
+  input,
+  linkedSignal,
+  TemplateRef,
+  untracked,
+  viewChild,
+} from '@angular/core';
+import { NgTemplateOutlet } from '@angular/common';
+
+/** So many bullets show on each side of the active one. */
+const BULLETS = 2;
+
+interface Slide {
+  id?: string;
+}
+
+/** Cards side by side, which the browser itself lets snap. Whatever comes or goes, the card in view stays in view. */
+@Component({
+  selector: 'app-card-carousel',
+  imports: [NgTemplateOutlet],
+  template: `
+    <div #track class="track" (scroll)="follow()">
+      @for (item of items(); track item.id) {
+        <div class="slide"><ng-container [ngTemplateOutlet]="card()" [ngTemplateOutletContext]="{ $implicit: item }" /></div>
+      }
+    </div>
+    <div class="bullets" aria-hidden="true">
+      @for (item of items().length > 1 ? items() : []; track item.id) {
+        <button
+          type="button"
+          tabindex="-1"
+          [class.active]="$index === activeIndex()"
+          [hidden]="isFar($index)"
+          (click)="show($index, 'smooth')"
+        ></button>
+      }
+    </div>
+  `,
+  styleUrl: './card-carousel.component.scss',
+})
+export class CardCarouselComponent<Item extends Slide> {
+  readonly items = input.required<readonly Item[]>();
+
+  protected readonly card = contentChild.required(TemplateRef);
+  private readonly track = viewChild.required<ElementRef<HTMLElement>>('track');
+  /** The card in view; where that one has gone, the one that took its place. */
+  readonly activeIndex = linkedSignal<readonly Item[], number>({
+    source: this.items,
+    computation: (items, former) => {
+      if (!former) return 0;
+      const index = items.findIndex(({ id }) => id === former.source[former.value]?.id);
+      const hasCommon = items.some(({ id }) => former.source.some((one) => one.id === id));
+      return index >= 0 ? index : hasCommon ? Math.min(former.value, items.length - 1) : 0;
+    },
+  });
+  readonly active = computed(() => this.items()[this.activeIndex()] as Item | undefined);
+
+  constructor() {
+    afterRenderEffect(() => {
+      this.items();
+      untracked(() => this.show(this.activeIndex(), 'instant'));
+    });
+  }
+
+  protected follow(): void {
+    const { scrollLeft } = this.track().nativeElement;
+    const slides = [...this.track().nativeElement.children] as HTMLElement[];
+    const distances = slides.map((slide) => Math.abs(slide.offsetLeft - slides[0].offsetLeft - scrollLeft));
+    this.activeIndex.set(Math.max(distances.indexOf(Math.min(...distances)), 0));
+  }
+
+  protected show(index: number, behavior: 'smooth' | 'instant'): void {
+    const { children, scrollLeft } = this.track().nativeElement;
+    const [first, wanted] = [children[0], children[index]] as (HTMLElement | undefined)[];
+    const left = (wanted?.offsetLeft ?? 0) - (first?.offsetLeft ?? 0);
+    if (Math.abs(left - scrollLeft) > 1) this.track().nativeElement.scrollTo?.({ left, behavior });
+  }
+
+  protected isFar(index: number): boolean {
+    return Math.abs(index - this.activeIndex()) > BULLETS;
+  }
+}

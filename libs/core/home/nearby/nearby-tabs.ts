@@ -1,0 +1,42 @@
+import { createTab, type TabDefinition } from '@core/design/tabs/tab-definition';
+import { IconEnum } from '@core/design/icons/icon-enum';
+import type { Network } from '@core/foundation/network/network';
+import { uniqueBy } from '@core/foundation/lists/list-operations';
+import { serviceSlug } from '@core/foundation/network/services';
+import { MobilityType } from '@core/foundation/points-of-interest/mobility-type';
+import { listFilters, type MobilityFilter } from '@core/map/filters/mobility-filter';
+import { ALL_TAB } from '@core/schedules/favorites/favorite-tabs';
+
+const { FAC, MOBILITIES, SERVICES } = IconEnum;
+export const PUBLIC_TRANSPORT = 'PUBLIC_TRANSPORT';
+const BIKES = MobilityType.BICYCLE_RENTAL.toUpperCase();
+
+interface Options {
+  /** Modes have the network's own drawings. */
+  hasOwnIcons: boolean;
+  /** There is a tab for shared bikes in any case. */
+  withBikes: boolean;
+}
+
+const isMode = ({ type }: MobilityFilter) => type === 'CommercialModeEntity';
+
+/** By what the surroundings can be narrowed: everything, the network's modes, and the stations of its services. */
+export function listNearbyTabs(network: Network | null, { hasOwnIcons, withBikes }: Options): TabDefinition[] {
+  const services = network?.services.map(({ id }) => serviceSlug(id)) ?? [];
+  const ownIcon = (source: string) => `${source}_${network?.id.replaceAll('-', '')}`.toUpperCase();
+  const tabs = listFilters(network)
+    .filter((one) => isMode(one) || services.includes(one.source))
+    .reverse()
+    .map((one) => {
+      const { source, label } = one;
+      const modeIcon = MOBILITIES[hasOwnIcons ? ownIcon(source) : source];
+      const icon = isMode(one) ? modeIcon : SERVICES[source.toUpperCase()];
+      return createTab(source, source.toLowerCase(), false, {
+        icon,
+        category: isMode(one) ? PUBLIC_TRANSPORT : label.toUpperCase(),
+      });
+    });
+  const bikes = createTab(MobilityType.BICYCLE_RENTAL, '', false, { ariaLabel: 'mobilityType.BSS', icon: FAC.CYCLE_TERMINAL });
+  const lacksBikes = withBikes && !tabs.some(({ category }) => category === BIKES);
+  return [{ ...ALL_TAB }, ...(lacksBikes ? [bikes] : []), ...uniqueBy(tabs, 'id')];
+}

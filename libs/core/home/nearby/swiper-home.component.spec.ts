@@ -1,0 +1,131 @@
+import { inputBinding, signal } from '@angular/core';
+import { DeferBlockBehavior, TestBed } from '@angular/core/testing';
+import { provideTranslateService } from '@ngx-translate/core';
+import { BehaviorSubject } from 'rxjs';
+import { provideTexts } from '@core/foundation/language/i18n.fixture';
+import { PagesService } from '@core/foundation/navigation/pages.service';
+import { provideNetwork } from '@core/foundation/network/network.fixture';
+import type { DevicePosition } from '@core/foundation/position/device-position';
+import { GeolocationService } from '@core/foundation/position/geolocation.service';
+import { HomeCardLinkService } from '@core/home/cards/home-card-link.service';
+import { aDeparture, aStop } from '@core/home/cards/home-element.fixture';
+import { LastSeenService } from '@core/home/home-page/last-seen.service';
+import { NearbyElementsService } from './nearby-elements.service';
+import { SwiperHomeComponent } from './swiper-home.component';
+
+/** So many metres from where the passenger was first. */
+const at = (metres: number): DevicePosition => ({
+  coords: { longitude: 5, latitude: 47 + metres / 111_195, accuracy: 10 },
+  timestamp: 0,
+});
+const stops = (...names: string[]) => names.map((name) => aStop({ id: name, name, departures: [aDeparture(20)] }));
+
+const find = vi.fn();
+const getCurrentPosition = vi.fn();
+const keep = vi.fn();
+const openOnMap = vi.fn();
+let currentPosition: BehaviorSubject<DevicePosition | null>;
+let seen: unknown;
+
+async function open() {
+  const inScreen = signal(true);
+  const fixture = TestBed.createComponent(SwiperHomeComponent, { bindings: [inputBinding('inScreen', inScreen)] });
+  const host = fixture.nativeElement as HTMLElement;
+  const settle = (ms = 50) => vi.advanceTimersByTimeAsync(ms);
+  await settle();
+  const names = () => [...host.querySelectorAll('app-carding-swiper-home h3')].map((name) => name.textContent);
+  const problem = () => host.querySelector('app-no-data h2')?.textContent.trim();
+  const press = async (selector: string) => {
+    host.querySelector<HTMLElement>(selector)?.click();
+    await settle();
+  };
+  return { host, inScreen, settle, names, problem, press };
+}
+
+beforeEach(() => {
+  vi.useFakeTimers({ now: new Date('2026-03-18T10:00:00') });
+  for (const mock of [find, getCurrentPosition, keep, openOnMap]) mock.mockReset();
+  currentPosition = new BehaviorSubject<DevicePosition | null>(at(0));
+  seen = undefined;
+  TestBed.configureTestingModule({
+    deferBlockBehavior: DeferBlockBehavior.Manual,
+    providers: [
+      provideTranslateService(),
+      provideTexts(),
+      provideNetwork(),
+      { provide: GeolocationService, useValue: { currentPosition, getCurrentPosition, getIfGPSisAvailable: async () => true } },
+      { provide: NearbyElementsService, useValue: { find } },
+      { provide: LastSeenService, useValue: { keep, get: () => seen } },
+      { provide: HomeCardLinkService, useValue: { openOnMap } },
+      { provide: PagesService, useValue: {} },
+    ],
+  });
+});
+afterEach(() => void vi.useRealTimers());
+
+it('keeps what stands until there is something newer, asks again when that is due or the passenger has gone on, and rests when left', async () => {
+  find.mockResolvedValue(stops('Gare'));
+  const { inScreen, settle, names, problem } = await open();
+  currentPosition.next(at(49));
+  await settle();
+  expect([names(), find.mock.calls.length]).toEqual([['Arrêt Gare'], 1]);
+
+  find.mockResolvedValue(null);
+  currentPosition.next(at(51));
+  await settle();
+  expect([names(), problem(), find.mock.calls.length]).toEqual([['Arrêt Gare'], undefined, 2]);
+  find.mockResolvedValue(stops('Port'));
+  await settle(30_000);
+  expect([names(), find.mock.calls.length]).toEqual([['Arrêt Port'], 3]);
+
+  inScreen.set(false);
+  currentPosition.next(at(900));
+  await settle(60_000);
+  expect(find.mock.calls.length).toBe(3);
+  inScreen.set(true);
+  await settle();
+  expect(find.mock.lastCall?.[1]).toEqual(at(900));
+});
+
+it('says whether the position, the answer or the departures are missing, and tries again', async () => {
+  currentPosition.next(null);
+  getCurrentPosition.mockResolvedValue(null);
+  const { problem, press, names } = await open();
+  expect(problem()).toBe('widget.noPosition');
+  getCurrentPosition.mockImplementation(async () => currentPosition.next(at(0)));
+  find.mockResolvedValue(null);
+  await press('app-no-data button');
+  expect(problem()).toBe('schedule.notLoaded');
+  find.mockResolvedValue([]);
+  await press('app-no-data button');
+  expect(problem()).toBe('widget.nearestEmpty');
+  expect(names()).toEqual([]);
+});
+
+it('tells after a while that nobody has answered the question for the position', async () => {
+  currentPosition.next(null);
+  getCurrentPosition.mockReturnValue(new Promise(() => undefined));
+  const { problem, settle } = await open();
+  expect(problem()).toBeUndefined();
+  await settle(10_000);
+  expect(problem()).toBe('widget.noPosition');
+});
+
+it('begins with what it showed last, as long as that is true', async () => {
+  find.mockReturnValue(new Promise(() => undefined));
+  const later = aStop({ id: 'Port', name: 'Port', departures: [aDeparture(-2)] });
+  seen = { at: Date.now() - 550_000, elements: [...stops('Gare'), later] };
+  const { names, settle } = await open();
+  expect(names()).toEqual(['Arrêt Gare']);
+  await settle(60_000);
+  expect(names()).toEqual([]);
+});
+
+it('leads from its map to the stop in view', async () => {
+  find.mockResolvedValue(stops('Gare', 'Port'));
+  const { host, press } = await open();
+  const [, second] = host.querySelectorAll<HTMLElement>('.bullets button');
+  expect(second).toBeDefined();
+  await press('.over');
+  expect(openOnMap).toHaveBeenCalledWith(expect.objectContaining({ id: 'Gare' }));
+});
