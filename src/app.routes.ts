@@ -52,6 +52,7 @@ export const APP_ROUTES: Routes = [
         path: 'shop',
         children: [{ path: ':tab/:service', loadComponent: async () => (await import('@core/shop/buy/shop.page')).ShopPage }],
       },
+      { path: 'wallet', loadComponent: async () => (await import('@core/tickets/wallet-page/wallet.page')).WalletPage },
       { path: 'success', loadComponent: async () => (await import('@core/shop/result/success.page')).SuccessPage },
       { path: 'post-success', loadComponent: async () => (await import('@core/shop/result/post-success.page')).PostSuccessPage },
       { path: 'failed', loadComponent: async () => (await import('@core/shop/result/failed.page')).FailedPage },

@@ -63,3 +63,14 @@ test('in flight mode, after a restart, a ticket is used and shown; back online i
   await expect(ticket).toHaveCount(0);
   expect(await backend.log('validateItem')).toHaveLength(1);
 });
+
+test('the page of all tickets opens with them after a restart without a connection', async ({ app, context, expectErrors }) => {
+  expectErrors(/Failed to fetch|ERR_INTERNET_DISCONNECTED|Unknown Error|504/);
+  const page = await app.open('/wallet', { account: 'complete' });
+  await expect(page.getByRole('tab')).toHaveCount(1);
+  await expect(inUse(page)).toHaveCount(6);
+  await app.waitUntilKept();
+  await context.setOffline(true);
+  await app.go('/wallet');
+  await expect(inUse(page)).toHaveCount(6);
+});

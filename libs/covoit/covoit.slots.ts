@@ -4,6 +4,7 @@ import { CovoitActivationComponent } from './activation/covoit-activation.compon
 import { CovoitMobilityCardComponent } from './covoit-mobility-card.component';
 import { CovoitPoiDetailComponent } from './covoit-poi-detail.component';
 import { CovoitSecretCodeComponent } from './covoit-secret-code.component';
+import { CovoitWalletComponent } from './covoit-wallet.component';
 
 export const COVOIT_SERVICE_LIB: SharedComponentConfig = {
   serviceId: SourcesEnum.COVOIT,
@@ -14,6 +15,7 @@ export const COVOIT_SERVICE_LIB: SharedComponentConfig = {
     [SharedComponentSlot.SECRET_CODE_COMPONENT]: CovoitSecretCodeComponent,
     [SharedComponentSlot.DETAIL_POI_SERVICE_COMPONENT]: CovoitPoiDetailComponent,
     [SharedComponentSlot.MOBILITY_CARD_COMPONENT]: CovoitMobilityCardComponent,
+    [SharedComponentSlot.WALLET_ACCOUNT]: CovoitWalletComponent,
     [SharedComponentSlot.SERVICE_ACTIVATION_MODAL_COMPONENT]: CovoitActivationComponent,
   },
 };

@@ -1,0 +1,38 @@
+import { Component, input } from '@angular/core';
+import { IconEnum } from '@core/design/icons/icon-enum';
+import { IconComponent } from '@core/design/icons/icon.component';
+import type { Service } from '@core/foundation/network/network';
+import { WalletComponent } from '@core/tickets/wallet/wallet.component';
+import { TranslatePipe } from '@ngx-translate/core';
+
+/** The tickets of those who share a car, which a driver checks. */
+@Component({
+  selector: 'app-covoit-wallet',
+  imports: [IconComponent, TranslatePipe, WalletComponent],
+  template: `
+    <p><app-icon [icon]="icon" /> {{ 'covoit.wallet' | translate }}</p>
+    @defer (on immediate) {
+      <app-wallet [service]="service()" [offlineMode]="!!offlineMode()" [entry]="entry()" />
+    }
+  `,
+  styles: `
+    p {
+      display: flex;
+      align-items: center;
+      gap: var(--s12);
+      margin: var(--s12) 0;
+    }
+    app-icon {
+      color: var(--yd-covoit);
+      font-size: 32px;
+    }
+  `,
+})
+export class CovoitWalletComponent {
+  readonly service = input<Service>();
+  readonly offlineMode = input<boolean>();
+  /** Another number each time that the page is entered. */
+  readonly entry = input(0);
+
+  protected readonly icon = IconEnum.SERVICES['COVOIT'];
+}
