@@ -78,6 +78,20 @@ export const APP_ROUTES: Routes = [
           { path: 'jackpot', loadComponent: async () => (await import('@core/payment/wallet/jackpot.page')).JackpotPage },
           { path: 'payments', loadComponent: async () => (await import('@core/payment/saved-cards/payments.page')).PaymentsPage },
           {
+            path: 'cards',
+            children: [
+              { path: 'list', loadComponent: async () => (await import('@core/account/mobility-cards/cards.page')).CardsPage },
+              {
+                path: 'add',
+                loadComponent: async () => (await import('@core/account/mobility-cards/add-card.page')).AddCardPage,
+              },
+              {
+                path: 'link',
+                loadComponent: async () => (await import('@core/account/mobility-cards/link-card.page')).LinkCardPage,
+              },
+            ],
+          },
+          {
             path: 'addresses',
             loadComponent: async () => (await import('@core/account/addresses/addresses.page')).AddressesPage,
           },

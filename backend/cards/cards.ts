@@ -9,6 +9,9 @@ const refuse = (message: string, code: string) => new GraphQLError(message, { ex
 
 const disabled = (card: CardRecord): CardRecord => ({ ...card, state: 'DISABLED', enabled: false, updatedAt: daysAgo(0) });
 
+/** Cards are printed in groups, and typed without. */
+const digitsOf = (serial: string) => serial.replace(/\W/g, '');
+
 interface Wanted {
   owner: string;
   network: string;
@@ -20,14 +23,21 @@ interface Wanted {
 export function giveCard(state: State, { owner, network: id, serial }: Wanted): CardRecord {
   const network = state.networks.find((one) => one.id === id);
   if (!network) throw refuse(`There is no network ${id}`, 'NOT_FOUND');
-  const known = serial ? state.cards.find((card) => card.serial === serial) : undefined;
+  const known = serial ? state.cards.find((card) => card.serial && digitsOf(card.serial) === digitsOf(serial)) : undefined;
   if (known && known.owner !== owner) throw refuse('This card belongs to another account', 'CARD_TAKEN');
   const others = ownedBy(state.cards, { id: owner }).filter((card) => card.network === id && card.state !== 'DISABLED');
   const policy = network.cardIssuer?.allowCreation;
   if (policy === 'IF_NONE_EXIST' && others.length) throw refuse('There is a card already', 'CARD_EXISTS');
   const replaced = policy === 'DISABLE_OLD' || (policy === 'DISABLE_OLD_ON_UPDATE' && serial) ? others : [];
   const card: CardRecord = {
-    ...{ id: known?.id ?? randomUUID(), owner, network: id, name: 'Carte de mobilité', serial, enabled: true },
+    ...{
+      id: known?.id ?? randomUUID(),
+      owner,
+      network: id,
+      name: 'Carte de mobilité',
+      serial: known?.serial ?? serial,
+      enabled: true,
+    },
     ...{ state: serial ? 'ENABLED' : 'PENDING', createdAt: known?.createdAt ?? daysAgo(0), updatedAt: daysAgo(0) },
   };
   const kept = state.cards.filter((one) => one !== known);

@@ -1,7 +1,7 @@
 import { drawAreas } from '../fares/areas.ts';
 import { notFound, page, picture, route } from '../route.ts';
 import { linePlan } from './line-plan.ts';
-import { networkLogo, orderLogo } from './logos.ts';
+import { mobilityCard, networkLogo, orderLogo } from './logos.ts';
 import { PRODUCT_PICTURES } from './products.ts';
 import { servicePicture } from './scenes.ts';
 
@@ -32,6 +32,11 @@ export const contentRoutes = [
   route('GET', '/content/logo-home/:network.png', ({ backend, params }) => {
     const network = backend.state.networks.find(({ id }) => id === params['network']);
     return network ? picture(orderLogo(network)) : notFound();
+  }),
+
+  route('GET', '/content/services/:network/card.png', ({ backend, params }) => {
+    const network = backend.state.networks.find(({ id }) => id === params['network']);
+    return network ? picture(mobilityCard(network)) : notFound();
   }),
 
   route('GET', '/content/services/:owner/:service/:kind.svg', ({ params }) => {

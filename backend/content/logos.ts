@@ -21,3 +21,13 @@ export const networkLogo = ({ id, name }: { id: string; name: string }) => (id =
 
 /** The same for white paper. */
 export const orderLogo = (network: { id: string; name: string }) => networkLogo(network).replaceAll('#fff', '#194894');
+
+/** The plastic card of a network's passengers: its logo over hills, and a chip. */
+export const mobilityCard = (network: {
+  id: string;
+  name: string;
+}) => `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 320 202">
+<clipPath id="edge"><rect width="320" height="202" rx="18"/></clipPath><g clip-path="url(#edge)"><rect width="320" height="202" fill="#194894"/>
+<path d="M0 150 70 96l54 40 76-70 120 86v50H0Z" fill="#fff" opacity=".1"/><path d="M0 176 90 140l80 30 90-44 60 26v50H0Z" fill="#fff" opacity=".12"/>
+<rect x="24" y="82" width="44" height="34" rx="7" fill="#ffc83d"/><path d="M24 99h44M39 82v34M53 82v34" stroke="#c98f12" stroke-width="2"/></g>
+${networkLogo(network).replace('<svg ', '<svg x="24" y="20" height="36" width="150" preserveAspectRatio="xMinYMid" ')}</svg>`;

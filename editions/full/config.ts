@@ -26,6 +26,9 @@ export const FullConfig: ConfigOverlay = {
   'account.consumptions.alert-budget': true,
   'account.consumptions.has_invoice': true,
   'account.manage.profile': true,
+  'account.section.components': [
+    async () => (await import('@core/account/mobility-cards/cards-shortcut.component')).CardsShortcutComponent,
+  ],
   'geolocation-switch-network-enabled': true,
   'global.biometric': true,
   'global.notification.status': NotificationStatus.XML,

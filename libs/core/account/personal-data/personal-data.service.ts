@@ -1,5 +1,5 @@
 import { inject, Service } from '@angular/core';
-import { FormControl, FormGroup, Validators, type ValidatorFn } from '@angular/forms';
+import { FormControl, FormGroup, Validators } from '@angular/forms';
 import { AttributeDeletionPermission, CanDeleteAttribute } from '@core/api/schema.generated';
 import { UsersFetchService } from '@core/api/users/users-fetch.service';
 import { ConfigService } from '@core/foundation/config/config.service';
@@ -8,6 +8,7 @@ import { ValidationPatterns } from '@core/foundation/patterns/validation-pattern
 import { UserRecordService } from '@core/foundation/passenger/user-record.service';
 import type { UserState } from '@core/foundation/passenger/user-state';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
+import { acceptStored } from '@core/identity/account-changes/accept-stored';
 import { changedControls } from '@core/identity/account-changes/changed-controls';
 import { UserService } from '@core/identity/user/user.service';
 
@@ -123,9 +124,3 @@ function createForm({ firstName, lastName, email, attributes, certificationAttri
     password: new FormControl(MASK),
   });
 }
-
-/** Rules are for what is written here: whoever is called otherwise than they expect can still change the rest. */
-const acceptStored =
-  (stored: string | null, rules: ValidatorFn[]): ValidatorFn =>
-  (control) =>
-    control.value === stored ? null : (Validators.compose(rules)?.(control) ?? null);

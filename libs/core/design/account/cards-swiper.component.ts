@@ -1,6 +1,7 @@
 import { Component, computed, input, output } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { CardState } from '@core/api/schema.generated';
+import { DsSpinnerComponent } from '@core/design/buttons/ds-spinner.component';
 import { IconEnum } from '@core/design/icons/icon-enum';
 import { IconComponent } from '@core/design/icons/icon.component';
 import type { MobilityCard, UserState } from '@core/foundation/passenger/user-state';
@@ -13,7 +14,7 @@ const RIBBONS: Partial<Record<CardState, string>> = {
 /** The face of a mobility card. A card in use can be handed back below it. */
 @Component({
   selector: 'app-ds-cards-swiper',
-  imports: [IconComponent, TranslatePipe],
+  imports: [DsSpinnerComponent, IconComponent, TranslatePipe],
   templateUrl: './cards-swiper.component.html',
   styleUrl: './cards-swiper.component.scss',
 })
@@ -21,6 +22,8 @@ export class DsCardsSwiperComponent {
   readonly card = input<MobilityCard | null>();
   /** Whose name is printed on it. */
   readonly user = input<Pick<UserState, 'firstName' | 'lastName'> | null>();
+  /** It is being handed back. */
+  readonly isLeaving = input(false);
 
   readonly deleteCard = output<MobilityCard>();
 

@@ -5,6 +5,7 @@ interface AzureAddress {
   postalCode?: string;
   countrySubdivision?: string;
   country?: string;
+  countryCode?: string;
   freeformAddress?: string;
 }
 

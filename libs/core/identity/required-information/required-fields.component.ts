@@ -1,10 +1,10 @@
 import { Component, computed, inject, input, output } from '@angular/core';
-import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
-import { FormControl, FormGroup, Validators } from '@angular/forms';
+import type { FormGroup } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
 import { PictureProfileComponent } from '@core/account/pictures/picture-profile.component';
 import type { Icon } from '@core/design/icons/icon';
 import { IconEnum } from '@core/design/icons/icon-enum';
+import { PickedAddressComponent } from '@core/design/inputs/address/picked-address.component';
 import { birthdateOptions } from '@core/design/inputs/date/date-options';
 import { DsInputDatepickerComponent } from '@core/design/inputs/date/ds-input-datepicker.component';
 import type { FormInputType } from '@core/design/inputs/form-input-type';
@@ -49,6 +49,7 @@ const NOTES: Partial<Record<string, string>> = {
     DsInputFieldComponent,
     FieldErrorComponent,
     FormInputComponent,
+    PickedAddressComponent,
     PictureProfileComponent,
     TranslatePipe,
   ],
@@ -59,22 +60,23 @@ export class RequiredFieldsComponent {
   private readonly i18n = inject(I18nService);
 
   readonly form = input.required<FormGroup>();
+  /** The controls to be shown; else all that are known here. */
+  readonly names = input<readonly string[]>();
   readonly withSecretCode = input(false);
   /** The names of controls to be marked. */
   readonly missing = input<readonly string[]>([]);
   readonly pictureChange = output<boolean>();
 
-  /** Half an address would be taken for the first one that begins like it: the form only gets what is picked, or complete. */
-  protected readonly typed = new FormGroup({ address: new FormControl('', Validators.required) });
-  protected readonly hasPicture = computed(() => this.form().contains(ProfileField.PICTURE));
+  protected readonly hasPicture = computed(() => this.shown().includes(ProfileField.PICTURE));
   /** An empty date of birth is picked, not typed. */
   protected readonly birthdateOptions = birthdateOptions();
 
+  private readonly shown = computed(() => this.names() ?? Object.keys(this.form().controls));
   protected readonly fields = computed(() => {
     const form = this.form();
-    const haveBothNames = form.contains(ProfileField.LASTNAME) && form.contains(ProfileField.FIRSTNAME);
+    const haveBothNames = [ProfileField.LASTNAME, ProfileField.FIRSTNAME].every((name) => this.shown().includes(name));
     // The row of the names stands where the first name does, the last name at its left.
-    const names = Object.keys(form.controls).flatMap((name) => {
+    const names = this.shown().flatMap((name) => {
       if (!haveBothNames) return [name];
       return name === ProfileField.LASTNAME ? [] : name === ProfileField.FIRSTNAME ? [ProfileField.LASTNAME, name] : [name];
     });
@@ -86,20 +88,10 @@ export class RequiredFieldsComponent {
     });
   });
 
-  constructor() {
-    this.typed.valueChanges.pipe(takeUntilDestroyed()).subscribe(() => this.form().get(ProfileField.ADDRESS)?.reset(''));
-  }
-
   /** For fields that don't say themselves what is missing. */
   protected note(name: string): string {
     const isUnverified = name === ProfileField.PHONE && this.missing().includes(ProfileField.PHONE_CERTIFIED);
     const key = isUnverified ? 'form.missing.phone' : this.missing().includes(name) && NOTES[name];
     return key ? this.i18n.instant(key) : '';
-  }
-
-  protected keepAddress(address: string): void {
-    const control = this.form().get(ProfileField.ADDRESS);
-    control?.setValue(address);
-    control?.markAsDirty();
   }
 }

@@ -3,7 +3,7 @@ import type { FormGroup } from '@angular/forms';
 import { AgreementCategory } from '@core/api/schema.generated';
 import { AddressService } from '@core/foundation/addresses/address.service';
 import { GeocoderService } from '@core/foundation/geocoding/geocoder.service';
-import type { GeocoderResult } from '@core/foundation/geocoding/geocoder-result';
+import { findMeantHit } from '@core/foundation/geocoding/meant-hit';
 import { TokenStoreService } from '@core/foundation/passenger/token-store.service';
 import type { Agreement } from '@core/identity/agreements/agreement';
 import { ProfileField } from '@core/identity/user/profile-field';
@@ -32,7 +32,7 @@ export class SaveRequirementService {
   private async saveAddress(text: string): Promise<void> {
     const isSameUser = this.session.followSession();
     const hits = await this.geocoder.search_address(text, false);
-    const found = hits.find(({ label }) => label.trim() === text) ?? hits.find((hit) => isMeant(hit, text));
+    const found = findMeantHit(hits, text);
     if (found && isSameUser()) await this.addresses.setAddressToAccountFromString(found);
   }
 
@@ -40,12 +40,4 @@ export class SaveRequirementService {
     await new Promise((resolve) => setTimeout(resolve, BOX_MS));
     await this.users.createConsent(id, !!form.controls[id]?.value);
   }
-}
-
-/** A geocoder offers its best guess, which may lie in another street or town. */
-function isMeant({ rawData }: GeocoderResult, text: string): boolean {
-  const { streetNumber = '', streetName, postalCode } = 'address' in rawData ? rawData.address : {};
-  return [streetNumber, streetName, postalCode].every(
-    (part) => part !== undefined && text.toLowerCase().includes(part.toLowerCase()),
-  );
 }

@@ -101,7 +101,8 @@ export class OrderChecksService {
     return cards.some(({ enabled }) => enabled);
   }
 
-  private async activate(serviceId: string): Promise<Refusal | null> {
+  /** Opens what activates the service, for those who need it first. */
+  async activate(serviceId: string): Promise<Refusal | null> {
     const component = this.modules.findComponent(serviceId, SharedComponentSlot.SERVICE_ACTIVATION_MODAL_COMPONENT);
     const isActivated =
       component && (await this.services.openServiceActivationModal({ id: serviceId }, component, true, this.router.url));

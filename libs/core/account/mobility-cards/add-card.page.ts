@@ -1,0 +1,111 @@
+import { Component, inject, signal } from '@angular/core';
+import { FormControl, type FormGroup } from '@angular/forms';
+import { IonCheckbox } from '@ionic/angular/ion-checkbox';
+import { IonContent } from '@ionic/angular/ion-content';
+import { TranslatePipe } from '@ngx-translate/core';
+import { PROFILE_DOCUMENT } from '@core/account/documents/profile-document.sheet';
+import { DsButtonComponent } from '@core/design/buttons/button.component';
+import { IconEnum } from '@core/design/icons/icon-enum';
+import { PickedAddressComponent } from '@core/design/inputs/address/picked-address.component';
+import { FormInputComponent } from '@core/design/inputs/form-input.component';
+import { followValidity } from '@core/design/inputs/frame/follow-validity.base';
+import { LoadedComponent } from '@core/design/lists/loaded.component';
+import { ConfigService } from '@core/foundation/config/config.service';
+import { busy } from '@core/foundation/loading/busy.base';
+import { loaded } from '@core/foundation/loading/loaded.base';
+import { ModalService } from '@core/foundation/modals/modal.service';
+import { pageLink } from '@core/foundation/navigation/page-link';
+import { PagesService } from '@core/foundation/navigation/pages.service';
+import { thisPassenger } from '@core/foundation/passenger/this-passenger.base';
+import { ToasterService } from '@core/foundation/toasts/toaster.service';
+import { RequiredFieldsComponent } from '@core/identity/required-information/required-fields.component';
+import { ProfileField } from '@core/identity/user/profile-field';
+import { HeaderPageClassicComponent } from '@core/shell/headers/header-page-classic.component';
+import { CardDocumentsComponent } from './card-documents.component';
+import { CardFormService } from './card-form.service';
+import { addCardLink, type CardErrand } from './card-links';
+import { CardSubmissionService } from './card-submission.service';
+import { CardWaysService } from './card-ways.service';
+
+/** Asks the network for a card, with all that it wants to know before. */
+@Component({
+  selector: 'app-add-card-page',
+  imports: [
+    CardDocumentsComponent,
+    DsButtonComponent,
+    FormInputComponent,
+    HeaderPageClassicComponent,
+    IonCheckbox,
+    IonContent,
+    LoadedComponent,
+    PickedAddressComponent,
+    RequiredFieldsComponent,
+    TranslatePipe,
+  ],
+  templateUrl: './add-card.page.html',
+  styleUrls: ['../page.scss', './card-form.scss'],
+})
+export class AddCardPage {
+  private readonly forms = inject(CardFormService);
+  private readonly submissions = inject(CardSubmissionService);
+  private readonly ways = inject(CardWaysService);
+  private readonly config = inject(ConfigService);
+  private readonly modals = inject(ModalService);
+  private readonly pages = inject(PagesService);
+  private readonly toaster = inject(ToasterService);
+  private errand: CardErrand = {};
+
+  protected readonly iconEnum = IconEnum;
+  protected readonly list = this.config.getConfig('account.cards.add.requiredInformations');
+  /** In their order; the address has a place of its own among them. */
+  protected readonly blocks = splitAt('ADDRESS', this.list.requiredAttributes).map((names) =>
+    names.map((name) => ProfileField[name as keyof typeof ProfileField] ?? name.toLowerCase()),
+  );
+  protected readonly hasAddress = this.list.requiredAttributes.includes('ADDRESS');
+  protected readonly attributesForm = loaded(thisPassenger(), () => this.forms.createForm(this.list));
+  protected readonly isComplete = followValidity(() => this.attributesForm.value());
+  /** The card is sent to the home address. */
+  protected readonly showDeliveryAddress = signal(false);
+
+  ionViewWillEnter(): void {
+    this.errand = this.pages.enter(addCardLink);
+  }
+
+  protected updateShowDeliveryAddress(form: FormGroup, isSame: boolean): void {
+    this.showDeliveryAddress.set(isSame);
+    form.setControl('deliveryAddress', isSame ? new FormControl(form.get('address')?.value) : this.forms.createDelivery());
+  }
+
+  protected keepPicture(form: FormGroup, hasPicture: boolean): void {
+    form.get(ProfileField.PICTURE)?.setValue(hasPicture || null);
+  }
+
+  protected setFormControlHasValid(form: FormGroup, type: string): void {
+    form.get(type)?.setValue(true);
+  }
+
+  protected readonly openProfileModal = busy(async (form: FormGroup) => {
+    const answer = await this.modals.ask(PROFILE_DOCUMENT);
+    if (answer) form.get('profile')?.setValue(answer.profile);
+  });
+
+  protected readonly submitUpdate = busy(async () => {
+    const service = this.submissions.findMissingService();
+    if (service && !(await this.submissions.activate(service))) return;
+    const form = this.attributesForm.value();
+    if (!form?.valid) return this.toaster.enabled({ content: 'account.cards.add.formError' });
+    this.toaster.disable(); // a document's news would hold back what comes of the request
+    const home = form.get('address')?.value as string | undefined;
+    const delivery = (form.get('shipping') ?? form.get('deliveryAddress'))?.value as string | undefined;
+    const destination = this.showDeliveryAddress() ? home : delivery;
+    if (!(await this.submissions.request(form, this.list, destination))) return;
+    const shop = this.config.getConfig('shop.buy.paid-mobility-card.service-redirection');
+    if (service && shop) await this.pages.open(pageLink(`/shop/buy/${shop}`), {});
+    else await this.ways.leaveForm(this.errand);
+  });
+}
+
+function splitAt<T>(mark: T, list: readonly T[]): T[][] {
+  const at = list.indexOf(mark);
+  return at < 0 ? [[...list]] : [list.slice(0, at), list.slice(at + 1)];
+}

@@ -1,0 +1,96 @@
+import { inject, Service } from '@angular/core';
+import { FormControl, FormGroup, Validators, type AbstractControl, type ValidationErrors } from '@angular/forms';
+import { isValidIBAN } from 'ibantools';
+import { AddressType } from '@core/api/schema.generated';
+import type { RequiredInformations } from '@core/foundation/config/default-config';
+import { UserRecordService } from '@core/foundation/passenger/user-record.service';
+import type { UserState } from '@core/foundation/passenger/user-state';
+import { ValidationPatterns } from '@core/foundation/patterns/validation-patterns';
+import { acceptStored } from '@core/identity/account-changes/accept-stored';
+import { formatBirthdate } from '@core/identity/required-information/requirement-forms.service';
+import { ProfileField } from '@core/identity/user/profile-field';
+import { UserService } from '@core/identity/user/user.service';
+
+const { required, requiredTrue, pattern } = Validators;
+const { PHONE_2, SHIPPING_ADDRESS } = ValidationPatterns;
+
+/** As banks exchange it. */
+export const toElectronicIban = (iban: string): string => iban.replace(/\s/g, '').toUpperCase();
+
+/** Builds what a network wants to know before it hands out a card, filled with what the account tells. */
+@Service()
+export class CardFormService {
+  private readonly users = inject(UserService);
+  private readonly user = inject(UserRecordService).current;
+
+  /** Once the account has told all that it knows, and what of it is certified. */
+  async createForm(infos: RequiredInformations, withDelivery = true): Promise<FormGroup> {
+    const user = await this.users.getReady();
+    if (!user.certificationAttributes) await this.users.getAttributeCertification();
+    return this.initForm(infos, withDelivery);
+  }
+
+  /** The record must be there: a form of before would ask for what is known. */
+  readonly initForm = (infos: Partial<RequiredInformations>, withDelivery = true): FormGroup => {
+    const { requiredAttributes = [], requiredDocuments = [], requiredSpecific = [] } = infos;
+    const controls = Object.assign(
+      {},
+      ...requiredAttributes.map((name) => this.createAttribute(name, withDelivery)),
+      ...requiredDocuments.map((type) => ({ [type]: new FormControl(false, requiredTrue) })),
+      ...requiredSpecific.map(({ value }) => ({ [value]: this.createSpecific(value) })),
+    ) as Record<string, FormControl>;
+    return new FormGroup(controls);
+  };
+
+  /** Empty when the account has none for that. */
+  readonly describeAddress = (type: AddressType): string => {
+    const address = this.user()?.addresses.find(({ associations }) => associations.some((one) => one.type === type));
+    return address ? `${address.street}, ${address.zip} ${address.city}` : '';
+  };
+
+  readonly validateIban = ({ value }: AbstractControl<string | null>): ValidationErrors | null =>
+    !value || isValidIBAN(toElectronicIban(value)) ? null : { iban: { value } };
+
+  readonly createDelivery = (): FormControl => new FormControl(this.describeAddress(AddressType.SHIPPING), required);
+
+  private createAttribute(attribute: string, withDelivery: boolean): Record<string, FormControl> {
+    const user = this.user();
+    const isPhoneCertified = !!user?.certificationAttributes?.['phone'];
+    const phone = (isPhoneCertified && user?.attributes.phone) || '';
+    switch (attribute) {
+      case 'PHONE':
+        return {
+          phone: new FormControl(phone, [required, acceptStored(phone, [pattern(PHONE_2)])]),
+          phone_certified: new FormControl(isPhoneCertified, requiredTrue),
+        };
+      case 'BIRTHDATE':
+        return { birthdate: new FormControl(formatBirthdate(user?.attributes.birthdate), required) };
+      case 'ADDRESS':
+        return {
+          address: new FormControl(this.describeAddress(AddressType.HOME), required),
+          ...(withDelivery && { deliveryAddress: this.createDelivery() }),
+        };
+      case 'PROFILE':
+        return { [ProfileField.PICTURE]: new FormControl(null, required) };
+      default: {
+        const name = ProfileField[attribute as keyof typeof ProfileField] ?? attribute.toLowerCase();
+        return { [name]: new FormControl(findValue(user, name), required) };
+      }
+    }
+  }
+
+  private createSpecific(name: string): FormControl {
+    if (name === 'iban') return new FormControl('', [required, this.validateIban]);
+    if (name !== 'shipping') return new FormControl('', required);
+    return new FormControl(this.describeAddress(AddressType.SHIPPING), [required, checkShippingAddress]);
+  }
+}
+
+const findValue = (user: UserState | null, name: string): unknown => {
+  const known = { ...user?.attributes, ...user } as Record<string, unknown>;
+  return known[name] ?? '';
+};
+
+/** Streets are written with signs that the pattern doesn't know. */
+const checkShippingAddress = ({ value }: AbstractControl<string | null>) =>
+  pattern(SHIPPING_ADDRESS)(new FormControl(value?.replace(/[’.()/]/g, "'")));

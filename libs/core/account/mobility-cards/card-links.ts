@@ -1,0 +1,11 @@
+import { pageLink } from '@core/foundation/navigation/page-link';
+
+/** Where the passenger comes from: a card may be one step of something else. */
+export interface CardErrand {
+  /** The mobility service that is being activated. */
+  activatingServiceId?: string;
+}
+
+export const cardsLink = pageLink<CardErrand>('/account/cards/list');
+export const addCardLink = pageLink<CardErrand>('/account/cards/add');
+export const linkCardLink = pageLink<CardErrand>('/account/cards/link');

@@ -1,0 +1,90 @@
+import { inject, Service } from '@angular/core';
+import type { FormGroup } from '@angular/forms';
+import { AddressType, ServiceSubscriptionState } from '@core/api/schema.generated';
+import { AddressService } from '@core/foundation/addresses/address.service';
+import { ConfigService } from '@core/foundation/config/config.service';
+import type { RequiredInformations } from '@core/foundation/config/default-config';
+import { NetworkService } from '@core/foundation/network/network.service';
+import { UserRecordService } from '@core/foundation/passenger/user-record.service';
+import { ToasterService } from '@core/foundation/toasts/toaster.service';
+import { changedControls } from '@core/identity/account-changes/changed-controls';
+import { UserService } from '@core/identity/user/user.service';
+import { OrderChecksService } from '@core/shop/buy/order-checks.service';
+import { CardAddressesService } from './card-addresses.service';
+import { CardFormService, toElectronicIban } from './card-form.service';
+import { CardsService } from './cards.service';
+
+const { HOME, SHIPPING } = AddressType;
+
+/** Sends the forms of the cards: what is new in them stays in the account, then the network gets the wish. */
+@Service()
+export class CardSubmissionService {
+  private readonly cards = inject(CardsService);
+  private readonly forms = inject(CardFormService);
+  private readonly kept = inject(CardAddressesService);
+  private readonly addresses = inject(AddressService);
+  private readonly checks = inject(OrderChecksService);
+  private readonly config = inject(ConfigService);
+  private readonly networks = inject(NetworkService);
+  private readonly record = inject(UserRecordService);
+  private readonly users = inject(UserService);
+  private readonly toaster = inject(ToasterService);
+
+  /** The service that the card is for, when it is not active yet. Networks without it ask for none. */
+  findMissingService(): string | null {
+    const id = this.config.getConfig('shop.buy.paid-mobility-card.required-service');
+    const isMissing =
+      id && this.networks.getService(id) && this.record.getServiceSubscriptionState(id) !== ServiceSubscriptionState.ENABLED;
+    return isMissing ? id : null;
+  }
+
+  async activate(serviceId: string): Promise<boolean> {
+    const isSameUser = this.record.followSession();
+    const refusal = await this.checks.activate(serviceId);
+    if (refusal && isSameUser()) this.toaster.enabled({ content: refusal.message });
+    return !refusal && isSameUser();
+  }
+
+  /** False when what the form holds could not be kept; then nothing is asked for, and the form stays as it is. */
+  request(form: FormGroup, { requiredSpecific }: RequiredInformations, destination?: string): Promise<boolean> {
+    const isSameUser = this.record.followSession();
+    const metadata = Object.fromEntries(
+      requiredSpecific.filter(({ isMeta }) => isMeta).map(({ value }) => [value, readValue(form, value)]),
+    );
+    const given = [
+      [textOf(form, 'address'), HOME],
+      [destination, SHIPPING],
+    ] as const;
+    return this.afterKeeping('account.cards.add.formError', isSameUser, async () => {
+      for (const [text, type] of given)
+        if (text && isSameUser() && !(await this.addresses.getAddressUser(type))) await this.kept.keep(text, type);
+      if (isSameUser()) await this.users.update(changedControls(form));
+      if (isSameUser()) await this.cards.addCard(null, metadata, destination);
+      return true;
+    });
+  }
+
+  /** True once the card is in the account. */
+  link(serial: string, address?: string): Promise<boolean> {
+    const isSameUser = this.record.followSession();
+    return this.afterKeeping('account.cards.link.formError', isSameUser, async () => {
+      if (address && address !== this.forms.describeAddress(HOME)) await this.kept.keep(address, HOME);
+      return isSameUser() && this.cards.addCard(serial);
+    });
+  }
+
+  private async afterKeeping(failure: string, isSameUser: () => boolean, run: () => Promise<boolean>): Promise<boolean> {
+    try {
+      return (await run()) && isSameUser();
+    } catch (error) {
+      console.error(error);
+      if (isSameUser()) this.toaster.enabled({ content: failure });
+      return false;
+    }
+  }
+}
+
+const textOf = (form: FormGroup, name: string): string => String(form.get(name)?.value ?? '');
+
+const readValue = (form: FormGroup, name: string): string =>
+  name === 'iban' ? toElectronicIban(textOf(form, name)) : textOf(form, name);

@@ -1,0 +1,38 @@
+import { inject, Service } from '@angular/core';
+import { CardState } from '@core/api/schema.generated';
+import { ModalService } from '@core/foundation/modals/modal.service';
+import { pageLink } from '@core/foundation/navigation/page-link';
+import { PagesService } from '@core/foundation/navigation/pages.service';
+import { UserRecordService } from '@core/foundation/passenger/user-record.service';
+import type { MobilityCard } from '@core/foundation/passenger/user-state';
+import { addCardLink, cardsLink, type CardErrand } from './card-links';
+import { CARDS_CONFIRMATION } from './cards-confirmation.sheet';
+import { CardsService } from './cards.service';
+
+const servicesLink = pageLink<CardErrand>('/mobility/home');
+const INSTEAD = { direction: 'back', replaceUrl: true } as const;
+
+/** Where the pages of the cards lead. */
+@Service()
+export class CardWaysService {
+  private readonly cards = inject(CardsService);
+  private readonly record = inject(UserRecordService);
+  private readonly modals = inject(ModalService);
+  private readonly pages = inject(PagesService);
+
+  /** To a new card. Whoever has one is warned first. */
+  async openRequest(errand: CardErrand, known?: MobilityCard[]): Promise<void> {
+    const isSameUser = this.record.followSession();
+    // Without an answer the request itself finds out.
+    const cards = known ?? (await this.cards.getMobilityCards().catch(() => []));
+    if (!isSameUser()) return;
+    if (cards.some(({ state }) => state !== CardState.DISABLED)) await this.modals.open(CARDS_CONFIRMATION);
+    else await this.pages.open(addCardLink, errand);
+  }
+
+  /** From a form that is done: back to the service for which the card was wanted, else to the cards. */
+  async leaveForm(errand: CardErrand): Promise<void> {
+    const isBack = !!errand.activatingServiceId && (await this.pages.open(servicesLink, errand, INSTEAD));
+    if (!isBack) await this.pages.open(cardsLink, errand, INSTEAD);
+  }
+}

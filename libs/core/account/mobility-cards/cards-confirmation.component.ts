@@ -1,0 +1,55 @@
+import { Component, inject } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+import { DsButtonComponent } from '@core/design/buttons/button.component';
+import { ModalComponent } from '@core/design/frames/modal.component';
+import { IconEnum } from '@core/design/icons/icon-enum';
+import { ConfigService } from '@core/foundation/config/config.service';
+import { thisSheet } from '@core/foundation/modals/this-sheet.base';
+import { PagesService } from '@core/foundation/navigation/pages.service';
+import { addCardLink } from './card-links';
+
+/** Warns before a new card takes the place of the one in use. */
+@Component({
+  selector: 'app-cards-confirmation',
+  imports: [DsButtonComponent, ModalComponent, TranslatePipe],
+  template: `
+    <app-modal>
+      <div class="sheet">
+        <h1>{{ 'account.cards.modal.title' | translate }}</h1>
+        <img alt="" [src]="picture" />
+        <p>{{ 'account.cards.modal.text' | translate }}</p>
+        <app-ds-button
+          background="var(--yd-button)"
+          [imageUrl]="icon"
+          [text]="'other.continue' | translate"
+          (clickElement)="redirectTo()"
+        />
+      </div>
+    </app-modal>
+  `,
+  styles: `
+    .sheet {
+      padding: var(--s24) var(--s16);
+    }
+    img {
+      display: block;
+      width: 160px;
+      margin: var(--s16) auto 0;
+    }
+    p {
+      margin: var(--s16) 0 var(--s24);
+    }
+  `,
+})
+export class CardsConfirmationComponent {
+  private readonly pages = inject(PagesService);
+  private readonly sheet = thisSheet();
+
+  protected readonly icon = IconEnum.FAR.faCheckCircle;
+  protected readonly picture = inject(ConfigService).getConfig('global.image.zibo').ZIBO_WARNING;
+
+  protected async redirectTo(): Promise<void> {
+    await this.sheet.close();
+    await this.pages.open(addCardLink, {});
+  }
+}
