@@ -28,6 +28,17 @@ export const DEMOS: Demo[] = [
     load: () => import('@core/design/account/account.demo').then((m) => m.AccountBlocksDemo),
   },
   {
+    id: 'account/closure',
+    title: 'Account: closed by others',
+    load: () => import('@core/account/hub/closure.demo').then((m) => m.ClosureDemo),
+  },
+  {
+    id: 'account/preferences',
+    title: 'Account: travel preferences',
+    load: () => import('@core/account/hub/preferences.page').then((m) => m.PreferencesPage),
+    isPage: true,
+  },
+  {
     id: 'design/animations',
     title: 'Animations',
     load: () => import('@core/design/styles/animations.demo').then((m) => m.AnimationsDemo),
