@@ -4,6 +4,7 @@ import { App } from '../e2e/support/app.ts';
 import { Backend } from '../e2e/support/backend.ts';
 import { startBackend } from '../e2e/support/servers.ts';
 import { showsFirstScreen } from './bench/first-screen.ts';
+import { measureJourneys } from './bench-journeys.ts';
 import { measureMap, type MapTimes } from './bench-map.ts';
 import { measureTimetables } from './bench-timetables.ts';
 import { buildApp } from './build/app-build.ts';
@@ -12,7 +13,8 @@ import { endAll } from './run/children.ts';
 import { needChromium } from './run/chromium.ts';
 
 const help = `Compares the app's first screen, a visitor's and that of somebody signed in on a slow line, with an empty page of the
-same UI kit, and times the opening of a stop and the scrolling of 1,000 lines, on a browser slowed down four times
+same UI kit, and times the opening of a stop, the scrolling of 1,000 lines, the map and the search of a trip, on a browser
+slowed down four times
 
   npm run bench`;
 
@@ -132,6 +134,8 @@ async function tellMap(executablePath: string, url: string, backend: Backend): P
     `  ${what}: ${Math.round(app[ms])} ms, on a bare map ${Math.round(bare[ms])} ms, ratio ${(app[ms] / bare[ms]).toFixed(2)} (aim: ${aim})`;
   console.log(`\n${row('From the tap on the map’s tab to the first stations', 'pointsMs', 1.5)}`);
   console.log(row('Longest frame while the map is dragged', 'frameMs', 1.2));
+  const tripMs = await measureJourneys(browser, url, backend, { ...phone, slowness });
+  console.log(`  From the tap on a recent trip to its first journey: ${Math.round(tripMs)} ms (aim: 1000)`);
   await browser.close();
 }
 
