@@ -1,4 +1,5 @@
 import { Component, computed, effect, inject, input, output, signal, untracked } from '@angular/core';
+import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { SUPPORTING_DOCUMENT } from '@core/account/documents/supporting-document.sheet';
 import { NoDataComponent } from '@core/design/frames/no-data.component';
 import { LoadedComponent } from '@core/design/lists/loaded.component';
@@ -22,7 +23,9 @@ import { OperatorCodeService } from '@core/tickets/validation/operator-code.serv
 import { VALID } from '@core/tickets/validation/valid.sheet';
 import { ValidationService } from '@core/tickets/validation/validation.service';
 import type { RefresherCustomEvent } from '@ionic/angular';
+import { NavigationEnd, Router } from '@angular/router';
 import { TranslatePipe } from '@ngx-translate/core';
+import { filter } from 'rxjs';
 import { groupAlike, stackFor } from './group-alike';
 import { RefreshTicketsComponent } from './refresh-tickets.component';
 import { RenewalComponent } from './renewal.component';
@@ -104,6 +107,13 @@ export class WalletComponent {
   });
 
   constructor() {
+    // Whoever leaves the page finds the list when they return, and has their screen's own brightness back.
+    inject(Router)
+      .events.pipe(
+        filter((event) => event instanceof NavigationEnd),
+        takeUntilDestroyed(),
+      )
+      .subscribe(() => this.closeOfflineScreen());
     let entry = untracked(this.entry);
     effect(() => {
       if (entry !== this.entry()) untracked(() => this.tickets.refresh());
@@ -179,10 +189,14 @@ export class WalletComponent {
   }
 
   protected async showList(): Promise<void> {
-    this.itemToValidate.set(undefined);
-    this.shownOffline.set(undefined);
+    this.closeOfflineScreen();
     await this.offlineTrip;
     await this.tickets.reload();
+  }
+
+  private closeOfflineScreen(): void {
+    this.itemToValidate.set(undefined);
+    this.shownOffline.set(undefined);
   }
 
   /** Null when the operator gives the ticket no code. */
