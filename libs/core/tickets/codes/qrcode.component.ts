@@ -19,6 +19,8 @@ const PATIENCE_MS = 5000;
         [class.old]="isLoading()"
         [alt]="'aria.ticket.code' | translate"
       />
+    } @else if (!isLoading()) {
+      <p>{{ 'tickets.validation.noCode' | translate }}</p>
     }
     @if (isLoading()) {
       <app-spinner />
@@ -39,6 +41,10 @@ const PATIENCE_MS = 5000;
     img {
       width: 70%;
       image-rendering: pixelated;
+    }
+    p {
+      margin: 0 var(--s16);
+      text-align: center;
     }
     /* Its own margins are part of the drawing. */
     .drawn {

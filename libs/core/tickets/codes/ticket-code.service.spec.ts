@@ -34,6 +34,8 @@ it('gives the token to safe addresses only, and draws the answer as it is', asyn
 
 it('rejects when the operator doesn’t answer, so that the former code can stay', async () => {
   ask.mockRejectedValueOnce(new TypeError('Failed to fetch'));
+  ask.mockResolvedValueOnce(new Response('', { status: 504 }));
+  await expect(getPicture('ACTOLL', 'https://operator.example')).rejects.toThrow();
   await expect(getPicture('ACTOLL', 'https://operator.example')).rejects.toThrow();
 });
 

@@ -74,6 +74,8 @@ export class TicketCodeService {
     if (!isSafe(address)) return REFUSED;
     const { access_token: Authorization } = await this.auth.getToken();
     const answer = await inTime(fetch(address, { headers: { Authorization } }));
+    // Without a connection a service worker answers so, in the operator's place.
+    if (answer.status >= 500) throw new Error(`No answer from ${address}: ${answer.status}`);
     return answer.ok ? answer.text() : REFUSED;
   }
 }
