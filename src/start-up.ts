@@ -47,7 +47,7 @@ export async function startUp(): Promise<void> {
   await openNetwork(networks, injector.get(Router));
   await injector.get(LastSeenService).read();
   await geolocation.checkAccuracy();
-  await flags.initialize();
+  flags.initialize();
 }
 
 /** Somebody who returns sees the network of the last run at once; the gateway is asked when the first page stands. */

@@ -51,13 +51,13 @@ for (const [name, update] of [
   });
 }
 
-test('a file that never answers is waited for three seconds', async ({ app, page }) => {
+test('nobody waits for a file that never answers', async ({ app, page }) => {
   await page.route('**/yondra/update/**', () => undefined);
   await app.open('/', aPhone());
   await expect(page).toHaveURL(/\/home$/);
 });
 
-test('a mandatory version in the store lets nobody past, not even by the back button', async ({ app, page }) => {
+test('a mandatory version in the store lets nobody past, not even by the back button or the next start', async ({ app, page }) => {
   await describe(page, { version: '10.0.10', mandatory: true, type: 'store' });
   await app.open('/', aPhone());
   await expect(page.getByText('Nouvelle version : 10.0.10')).toBeVisible();
@@ -65,6 +65,10 @@ test('a mandatory version in the store lets nobody past, not even by the back bu
   const store = page.waitForEvent('popup');
   await page.getByRole('button', install).click();
   expect((await store).url()).toMatch(/\/stores\/android$/);
+  await expect(page).toHaveURL(/\/update-mandatory$/);
+  await page.unroute('**/yondra/update/**');
+  await page.route('**/yondra/update/**', () => undefined);
+  await app.go('/');
   await expect(page).toHaveURL(/\/update-mandatory$/);
 });
 

@@ -1,6 +1,9 @@
 import { provideHttpClient } from '@angular/common/http';
 import { HttpTestingController, provideHttpClientTesting } from '@angular/common/http/testing';
+import { DOCUMENT } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
+import { NavigationEnd, Router } from '@angular/router';
+import { Subject } from 'rxjs';
 import { AuthService } from '@core/identity/token/auth.service';
 import { DeviceService } from '@core/foundation/device/device.service';
 import { LocalDbService } from '@core/foundation/storage/local-db.service';
@@ -13,6 +16,8 @@ const environment = (name: string) => ({ name, version: 'production-10.0.9', url
 describe('SwitchEnvService', () => {
   const auth = { resetAll: vi.fn(), initKeycloak: vi.fn() };
   const localDb = { clear: vi.fn() };
+  const events = new Subject<NavigationEnd>();
+  const reload = vi.fn();
 
   function start(isNative: boolean): SwitchEnvService {
     vi.clearAllMocks();
@@ -20,6 +25,8 @@ describe('SwitchEnvService', () => {
       providers: [
         provideHttpClient(),
         provideHttpClientTesting(),
+        { provide: Router, useValue: { events } },
+        { provide: DOCUMENT, useValue: Object.create(document, { location: { value: { reload } } }) as Document },
         { provide: AuthService, useValue: auth },
         { provide: LocalDbService, useValue: localDb },
         { provide: DeviceService, useValue: { isNative } },
@@ -44,25 +51,40 @@ describe('SwitchEnvService', () => {
   });
 
   const listed = (environment: string, version = '10.0.9') => ({ version, environment });
-  it.each([
-    ['a listed change signs out', 'production', [listed('preprod'), listed('production')], 'preprod', true],
-    ['the same environment keeps the session', 'preprod', [listed('preprod')], 'preprod', false],
-    ['another version is not ours', 'production', [listed('preprod', '10.0.9-beta')], 'production', false],
-    ['an unknown name means production', 'production', [listed('violet')], 'production', false],
-    ['without the list, back to production', 'preprod', null, 'production', true],
-  ])('%s', async (_case, stored, list, expected, resets) => {
-    localStorage.setItem('env', stored);
-    const service = start(true);
-    const done = service.initializeEnv();
-    const request = TestBed.inject(HttpTestingController).expectOne(({ url }) =>
-      url.startsWith('https://cdn/versions/environments/ostrel.json?time='),
-    );
+  const answer = async (list: object[] | null) => {
+    const isList = ({ url }: { url: string }) => url.startsWith('https://cdn/versions/environments/ostrel.json?time=');
+    const request = await vi.waitFor(() => TestBed.inject(HttpTestingController).expectOne(isList));
     if (list) request.flush(list);
     else request.error(new ProgressEvent('offline'));
+  };
+  const nameOf = (service: SwitchEnvService) => [service.getEnv(), TestBed.inject(EnvService).getEnv()];
+
+  it.each([
+    ['a listed change signs out and starts anew', 'production', [listed('preprod'), listed('production')], 'preprod'],
+    ['the same environment goes on', 'preprod', [listed('preprod')], 'preprod'],
+    ['another version is not ours', 'production', [listed('preprod', '10.0.9-beta')], 'production'],
+    ['an unknown name means production', 'preprod', [listed('violet')], 'production'],
+    ['no list changes nothing', 'preprod', null, 'preprod'],
+  ])('starts on that of the last run at once: %s', async (_case, told, list, expected) => {
+    localStorage.setItem('env', told);
+    const service = start(true);
+    await service.initializeEnv();
+    expect(nameOf(service)).toEqual([told, environment(told)]);
+    events.next(new NavigationEnd(1, '/', '/home'));
+    await answer(list);
+    const isChanged = expected === told ? 0 : 1;
+    await vi.waitFor(() => expect(reload).toHaveBeenCalledTimes(isChanged));
+    expect([auth.resetAll, localDb.clear].map(({ mock }) => mock.calls.length)).toEqual([isChanged, isChanged]);
+    expect(localStorage.getItem('env')).toBe(expected);
+  });
+
+  it('waits for the list at the very first start', async () => {
+    localStorage.clear();
+    const service = start(true);
+    const done = service.initializeEnv();
+    await answer([listed('preprod')]);
     await done;
-    expect(service.getEnv()).toBe(expected);
-    expect(TestBed.inject(EnvService).getEnv()).toMatchObject({ name: expected });
-    expect(auth.resetAll).toHaveBeenCalledTimes(resets ? 1 : 0);
-    expect(localDb.clear).toHaveBeenCalledTimes(resets ? 1 : 0);
+    expect(nameOf(service)).toEqual(['preprod', environment('preprod')]);
+    expect(auth.resetAll).not.toHaveBeenCalled();
   });
 });

@@ -1,7 +1,9 @@
 import { HttpClient } from '@angular/common/http';
-import { inject, Service } from '@angular/core';
+import { DOCUMENT, inject, Service } from '@angular/core';
+import { Router } from '@angular/router';
 import { firstValueFrom } from 'rxjs';
 import { AuthService } from '@core/identity/token/auth.service';
+import { afterNextPage } from '@core/foundation/device/after-next-page.base';
 import { DeviceService } from '@core/foundation/device/device.service';
 import { LocalDbService } from '@core/foundation/storage/local-db.service';
 import { StorageKeys } from '@core/foundation/storage/storage-keys';
@@ -25,6 +27,8 @@ export class SwitchEnvService {
   private readonly http = inject(HttpClient);
   private readonly device = inject(DeviceService);
   private readonly edition = inject(EDITION);
+  private readonly router = inject(Router);
+  private readonly document = inject(DOCUMENT);
   private name?: EnvironmentName;
 
   getEnv(): EnvironmentName {
@@ -42,6 +46,7 @@ export class SwitchEnvService {
     return name;
   }
 
+  /** What the last run was told counts at once. When that has changed meanwhile, the app starts anew. */
   async initializeEnv(): Promise<void> {
     const { defaultEnvironment, remoteEnvironmentSwitch } = this.edition.build;
     if (!this.device.isNative || remoteEnvironmentSwitch === 'false') {
@@ -49,11 +54,24 @@ export class SwitchEnvService {
       await this.setEnv(defaultEnvironment);
       return;
     }
-    const name = await this.getListedEnvironment();
-    await this.setEnv(name, this.getEnv() !== name);
+    const told = this.readStored();
+    if (!told) {
+      await this.setEnv((await this.getListedEnvironment()) ?? 'production');
+      return;
+    }
+    await this.setEnv(told);
+    void afterNextPage(this.router).then(() => this.followList(told));
   }
 
-  private async getListedEnvironment(): Promise<EnvironmentName> {
+  private async followList(running: EnvironmentName): Promise<void> {
+    const listed = await this.getListedEnvironment();
+    if (!listed || listed === running) return;
+    await this.setEnv(listed, true).catch((error: unknown) => console.error(error));
+    this.document.location.reload();
+  }
+
+  /** Null when the list can't be had, which tells nothing. */
+  private async getListedEnvironment(): Promise<EnvironmentName | null> {
     const version = this.edition.environments.production.version.split('-')[1] ?? '1.0.0';
     try {
       const list = await this.fetchList();
@@ -66,9 +84,8 @@ export class SwitchEnvService {
       console.log(`[ENVIRONMENT] => Start on : ${name.toUpperCase()} / Version ${version} on server found`);
       return name;
     } catch {
-      // Without the list the app still has to start.
-      console.log('[ENVIRONMENT] => Start on : PRODUCTION / Error on server');
-      return 'production';
+      console.log(`[ENVIRONMENT] => Start on : ${this.getEnv().toUpperCase()} / Error on server`);
+      return null;
     }
   }
 

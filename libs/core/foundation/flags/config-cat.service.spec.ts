@@ -1,3 +1,5 @@
+import { NavigationEnd, Router } from '@angular/router';
+import { Subject } from 'rxjs';
 import { TestBed } from '@angular/core/testing';
 import { DeviceService } from '@core/foundation/device/device.service';
 import type { EnvConfig } from '@core/foundation/environment/env-config';
@@ -5,44 +7,43 @@ import { EnvService } from '@core/foundation/environment/env.service';
 import { LocalDbService } from '@core/foundation/storage/local-db.service';
 import { ConfigCatService } from './config-cat.service';
 
-const client = vi.hoisted(() => ({ forceRefreshAsync: vi.fn(), getValueAsync: vi.fn() }));
+const getValue = vi.hoisted(() => vi.fn());
+const client = vi.hoisted(() => ({ forceRefreshAsync: vi.fn(), waitForReady: vi.fn(), snapshot: () => ({ getValue }) }));
 vi.mock('@configcat/sdk/browser', async (original) => ({ ...(await original<object>()), getClient: () => client }));
 
 describe('ConfigCatService', () => {
-  const start = async (configcat: string | undefined, isNative: boolean) => {
+  const events = new Subject<NavigationEnd>();
+  const start = (configcat: string | undefined, isNative: boolean) => {
     vi.clearAllMocks();
     vi.spyOn(console, 'log').mockReturnValue();
     TestBed.configureTestingModule({
       providers: [
+        { provide: Router, useValue: { events } },
         { provide: DeviceService, useValue: { isNative } },
         { provide: LocalDbService, useValue: { get: () => Promise.resolve('device-1') } },
       ],
     });
     TestBed.inject(EnvService).setEnv({ configcat } as EnvConfig);
     const service = TestBed.inject(ConfigCatService);
-    await service.initialize();
+    service.initialize();
+    events.next(new NavigationEnd(1, '/', '/home'));
     return service;
   };
 
-  it('answers for this device, false by default', async () => {
-    client.getValueAsync.mockResolvedValue(true);
-    const service = await start('key', true);
-    expect(client.forceRefreshAsync).toHaveBeenCalledOnce();
-    expect(await service.getKey('abTesting')).toBe(true);
-    expect(client.getValueAsync).toHaveBeenCalledWith('abTesting', false, expect.objectContaining({ identifier: 'device-1' }));
-  });
-
-  it('lets the app start when the flags cannot be had', async () => {
+  it('answers for this device by what the last run was told, and asks for the next one', async () => {
     vi.spyOn(console, 'error').mockReturnValue();
     client.forceRefreshAsync.mockRejectedValueOnce(new Error('no network'));
-    await expect(start('key', true)).resolves.toBeDefined();
+    getValue.mockReturnValue(true);
+    expect(await start('key', true).getKey('abTesting')).toBe(true);
+    expect(getValue).toHaveBeenCalledWith('abTesting', false, expect.objectContaining({ identifier: 'device-1' }));
+    expect(client.forceRefreshAsync).toHaveBeenCalledOnce();
   });
 
   it.each([
     [undefined, true],
     ['key', false],
   ])('answers nothing with key %s on a phone: %s', async (key, isNative) => {
-    expect(await (await start(key, isNative)).getKey('abTesting')).toBeUndefined();
+    expect(await start(key, isNative).getKey('abTesting')).toBeUndefined();
     expect(client.forceRefreshAsync).not.toHaveBeenCalled();
   });
 });

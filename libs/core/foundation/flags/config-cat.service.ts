@@ -1,5 +1,7 @@
 import { inject, Service } from '@angular/core';
-import type { IConfigCatClient } from '@configcat/sdk/browser';
+import { Router } from '@angular/router';
+import type { IConfigCatClientSnapshot } from '@configcat/sdk/browser';
+import { afterNextPage } from '@core/foundation/device/after-next-page.base';
 import { DeviceService } from '@core/foundation/device/device.service';
 import { EnvService } from '@core/foundation/environment/env.service';
 import { LocalDbService } from '@core/foundation/storage/local-db.service';
@@ -7,40 +9,48 @@ import { StorageKeys } from '@core/foundation/storage/storage-keys';
 
 const { name: STORE, keys } = StorageKeys.DEFAULT;
 const TAG = '[CONFIG CAT] => ';
-/** The first screen waits for the answer. */
 const REFRESH_TIMEOUT_MS = 3000;
 
-/** Remote switches: fetched once at the start, then the same for the whole run. */
+/** Remote switches, as the last run was told: the same for the whole run, which asks for those of the next one. */
 @Service()
 export class ConfigCatService {
   private readonly device = inject(DeviceService);
   private readonly env = inject(EnvService);
   private readonly localDb = inject(LocalDbService);
-  private client?: IConfigCatClient;
+  private readonly router = inject(Router);
+  private flags: Promise<IConfigCatClientSnapshot | null> = Promise.resolve(null);
 
-  async initialize(): Promise<void> {
+  initialize(): void {
     const key = this.env.getEnv().configcat;
     if (!key) {
       console.log(`${TAG}Not key defined for this app & env, it's normal if you have not ConfigCat on this app.`);
       return;
     }
     if (!this.device.isNative) return;
-    try {
-      const { createConsoleLogger, getClient, LogLevel, PollingMode } = await import('@configcat/sdk/browser');
-      const logger = createConsoleLogger(LogLevel.Error);
-      this.client = getClient(key, PollingMode.ManualPoll, { logger, requestTimeoutMs: REFRESH_TIMEOUT_MS });
-      await this.client.forceRefreshAsync();
-    } catch (error) {
-      // Without fresh flags the app starts with those of the last run, else with none.
-      console.error(TAG, error);
-    }
+    this.flags = afterNextPage(this.router)
+      .then(() => this.read(key))
+      .catch((error: unknown) => {
+        console.error(TAG, error);
+        return null;
+      });
+  }
+
+  private async read(key: string): Promise<IConfigCatClientSnapshot> {
+    const { createConsoleLogger, getClient, LogLevel, PollingMode } = await import('@configcat/sdk/browser');
+    const logger = createConsoleLogger(LogLevel.Error);
+    const client = getClient(key, PollingMode.ManualPoll, { logger, requestTimeoutMs: REFRESH_TIMEOUT_MS });
+    await client.waitForReady();
+    const flags = client.snapshot();
+    client.forceRefreshAsync().catch((error: unknown) => console.error(TAG, error));
+    return flags;
   }
 
   /** Nothing where no flags were fetched, which callers read as false. */
   async getKey(flag: string): Promise<boolean | undefined> {
-    if (!this.client) return undefined;
+    const flags = await this.flags;
+    if (!flags) return undefined;
     const { User } = await import('@configcat/sdk/browser');
     const deviceId = await this.localDb.get<string>(STORE, keys.UUID);
-    return this.client.getValueAsync(flag, false, new User(deviceId ?? ''));
+    return flags.getValue(flag, false, new User(deviceId ?? ''));
   }
 }

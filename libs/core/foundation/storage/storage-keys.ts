@@ -32,6 +32,7 @@ const lifetimes = {
   PENDING_PAYMENTS: 'account',
   HOME: 'session',
   PHOTOS: 'phone',
+  UPDATE: 'phone',
 } as const satisfies Record<string, Lifetime>;
 
 export type StorageKey = keyof typeof lifetimes;

@@ -3,13 +3,18 @@ import { HttpTestingController, provideHttpClientTesting } from '@angular/common
 import { TestBed } from '@angular/core/testing';
 import { DeviceService } from '@core/foundation/device/device.service';
 import { EnvService } from '@core/foundation/environment/env.service';
+import { ModalService } from '@core/foundation/modals/modal.service';
 import { PagesService } from '@core/foundation/navigation/pages.service';
+import { LocalDbService } from '@core/foundation/storage/local-db.service';
 import { LiveUpdateService, type Bundle } from '@core/shell/update/live-update.service';
 import type { UpdateDescriptor } from '@core/shell/update/update-descriptor';
 import { updateMandatoryLink } from '@core/shell/update/update-mandatory-link';
 import { CheckVersionGuard } from './check-version.guard';
 
 const open = vi.fn(async () => true);
+/** What the phone keeps of the answer. */
+let told: unknown = null;
+const localDb = { get: async () => told, set: async (_store: string, _key: string, value: unknown) => (told = value) };
 const liveUpdates = {
   getCurrentVersion: vi.fn(),
   getLatest: vi.fn(),
@@ -18,6 +23,7 @@ const liveUpdates = {
 };
 
 function setUp({ isNative = true, production = true, version = 'production-10.0.9', running = 'builtin', latest = {} } = {}) {
+  TestBed.resetTestingModule();
   vi.clearAllMocks();
   vi.spyOn(console, 'log').mockReturnValue();
   liveUpdates.getCurrentVersion.mockResolvedValue(running);
@@ -27,6 +33,8 @@ function setUp({ isNative = true, production = true, version = 'production-10.0.
       provideHttpClient(),
       provideHttpClientTesting(),
       { provide: PagesService, useValue: { open } },
+      { provide: LocalDbService, useValue: localDb },
+      { provide: ModalService, useValue: { closeAll: async () => undefined } },
       { provide: DeviceService, useValue: { isNative } },
       { provide: EnvService, useValue: { getEnv: () => ({ production, version, networkID: 'ydv2-ostrel' }) } },
       { provide: LiveUpdateService, useValue: liveUpdates },
@@ -34,14 +42,17 @@ function setUp({ isNative = true, production = true, version = 'production-10.0.
   });
   const guard = TestBed.inject(CheckVersionGuard);
   const http = TestBed.inject(HttpTestingController);
+  /** Whether the first page opens, and what is known once the answer is there. */
   return async (answer: Partial<UpdateDescriptor> | string | null) => {
-    const isAllowed = guard.canActivate();
+    const isLetIn = guard.canActivate();
     const request = http.expectOne(({ url }) => url.includes('/yondra/update/ydv2-ostrel/config.json?time='));
     if (answer === null) request.error(new ProgressEvent('timeout'));
     else request.flush(answer);
-    return isAllowed;
+    return [await isLetIn, await guard.isAllowed];
   };
 }
+
+beforeEach(() => void (told = null));
 
 const store = (version: string, mandatory = true) => ({ version, mandatory, type: 'store' as const });
 const bundle = (version: string, mandatory = false) => ({ version, mandatory, type: 'codepush' as const });
@@ -63,8 +74,14 @@ it.each([
   ['a mandatory bundle announced before it is on offer', bundle('10.2.0', true), { running: '10.1.0' }, true],
   ['a newer bundle than one whose name is no version', bundle('10.1.0', true), { running: '6e351b4f-69a7' }, false],
 ])('%s', async (_, descriptor, situation, isAllowed) => {
-  expect(await setUp(situation)(descriptor)).toBe(isAllowed);
+  expect(await setUp(situation)(descriptor)).toEqual([true, isAllowed]);
   expect(open).toHaveBeenCalledTimes(isAllowed ? 0 : 1);
+});
+
+it('lets nobody in who was told in the last run, until the update is there', async () => {
+  await setUp()(store('10.0.10'));
+  expect([await setUp()(null), open.mock.calls.length]).toEqual([[false, false], 1]);
+  expect([await setUp({ version: 'production-10.0.10' })(null), open.mock.calls.length]).toEqual([[true, true], 0]);
 });
 
 it('tells the update page what is wanted', async () => {
@@ -81,7 +98,7 @@ it('names a bundle by the announced version when its own name is none', async ()
 
 it('fetches an optional bundle once a run, for the next start', async () => {
   const check = setUp();
-  expect([await check(bundle('10.1.0')), await check(bundle('10.1.0'))]).toEqual([true, true]);
+  for (const _ of [1, 2]) expect(await check(bundle('10.1.0'))).toEqual([true, true]);
   expect(liveUpdates.download.mock.calls).toEqual([['10.1.0', 'https://bundles/10.1.0']]);
   await vi.waitFor(() => expect(liveUpdates.selectForNextStart).toHaveBeenCalledWith('10.1.0'));
 });

@@ -6,22 +6,31 @@ import { inTime } from '@core/foundation/connectivity/in-time';
 import { DeviceService } from '@core/foundation/device/device.service';
 import { EnvService } from '@core/foundation/environment/env.service';
 import { SETTINGS } from '@core/foundation/environment/settings.token';
+import { ModalService } from '@core/foundation/modals/modal.service';
 import { PagesService } from '@core/foundation/navigation/pages.service';
+import { LocalDbService } from '@core/foundation/storage/local-db.service';
+import { StorageKeys } from '@core/foundation/storage/storage-keys';
 import { appVersion } from '@core/shell/update/app-version';
 import { LiveUpdateService } from '@core/shell/update/live-update.service';
 import type { MandatoryUpdate, UpdateDescriptor } from '@core/shell/update/update-descriptor';
 import { updateMandatoryLink } from '@core/shell/update/update-mandatory-link';
 
-/** A file or client that never answers must not hold back the first page. */
+/** A client that never answers must not keep the next look from being the last word. */
 const ANSWER_MS = 3000;
+const { name: STORE, keys } = StorageKeys.DEFAULT;
 
-/** Sends the passenger to the update page when this version may no longer be used. */
+/**
+ * Sends the passenger to the update page when this version may no longer be used. What the last run was told counts at once;
+ * nobody waits for the answer of now, which may still open that page over another one.
+ */
 @Service()
 export class CheckVersionGuard {
   private readonly http = inject(HttpClient);
   private readonly pages = inject(PagesService);
   private readonly env = inject(EnvService);
   private readonly device = inject(DeviceService);
+  private readonly localDb = inject(LocalDbService);
+  private readonly modals = inject(ModalService);
   private readonly liveUpdates = inject(LiveUpdateService);
   private readonly updateHost = inject(SETTINGS).updateHost;
   /** A new bundle is looked for once a run. */
@@ -30,27 +39,35 @@ export class CheckVersionGuard {
   /** The newest answer. */
   isAllowed: Promise<boolean> = Promise.resolve(true);
 
-  canActivate(): Promise<boolean> {
+  async canActivate(): Promise<boolean> {
     console.log('[CheckVersion GUARD]: canActivate');
-    // Whatever fails here, the passenger gets in.
-    this.isAllowed = this.check().catch(() => true);
-    return this.isAllowed;
-  }
-
-  private async check(): Promise<boolean> {
-    const { production, version } = this.env.getEnv();
     const asked = this.getDescriptor();
-    if (!this.device.isNative || !production) {
-      asked.catch(() => null); // nothing here depends on the answer, so no page waits for it
+    if (!this.device.isNative || !this.env.getEnv().production) {
+      asked.catch(() => null); // nothing here depends on the answer
       return true;
     }
+    const told = await this.localDb.get<UpdateDescriptor>(STORE, keys.UPDATE).catch(() => null);
+    const mayStay = !this.isForcedByStore(told);
+    // Whatever fails here, the passenger gets in.
+    this.isAllowed = this.check(asked, mayStay).catch(() => mayStay);
+    if (!mayStay && told) await this.redirectToUpdateMandatoryPage(this.env.getEnv().version, told.version);
+    return mayStay;
+  }
+
+  private async check(asked: Promise<UpdateDescriptor>, isIn: boolean): Promise<boolean> {
     const descriptor = await asked;
-    const isNewer = compareVersions(descriptor.version, appVersion(version) ?? '') > 0;
-    if (!isNewer || !descriptor.mandatory || descriptor.type !== 'store') {
-      return this.initCodePushSystem(descriptor, descriptor.version, version);
-    }
-    await this.redirectToUpdateMandatoryPage(version, descriptor.version);
+    const { version } = this.env.getEnv();
+    await this.localDb.set(STORE, keys.UPDATE, descriptor);
+    if (!this.isForcedByStore(descriptor)) return this.initCodePushSystem(descriptor, descriptor.version, version);
+    if (isIn) await this.redirectToUpdateMandatoryPage(version, descriptor.version);
     return false;
+  }
+
+  /** A spoilt file or version forces nobody. */
+  private isForcedByStore(descriptor: UpdateDescriptor | null): boolean {
+    const running = appVersion(this.env.getEnv().version);
+    if (!descriptor?.mandatory || descriptor.type !== 'store' || !running) return false;
+    return validate(descriptor.version) && compareVersions(descriptor.version, running) > 0;
   }
 
   async initCodePushSystem(descriptor: UpdateDescriptor, newVersion: string, environmentVersion: string): Promise<boolean> {
@@ -80,12 +97,13 @@ export class CheckVersionGuard {
     await this.liveUpdates.selectForNextStart(bundleId);
   }
 
-  redirectToUpdateMandatoryPage(
+  async redirectToUpdateMandatoryPage(
     currentVersion: string,
     newVersion: string,
     from: MandatoryUpdate['from'] = 'store',
     url?: string,
   ): Promise<boolean> {
+    await this.modals.closeAll();
     return this.pages.open(updateMandatoryLink, { update: { currentVersion, newVersion, from, url } });
   }
 

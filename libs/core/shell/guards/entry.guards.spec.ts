@@ -2,6 +2,7 @@ import { TestBed } from '@angular/core/testing';
 import { provideRouter, Router, type UrlTree } from '@angular/router';
 import type { KeycloakToken } from '@core/foundation/passenger/keycloak-token';
 import { formatToken } from '@core/foundation/passenger/token-dates';
+import { ModalService } from '@core/foundation/modals/modal.service';
 import { TokenStoreService } from '@core/foundation/passenger/token-store.service';
 import { LocalDbService } from '@core/foundation/storage/local-db.service';
 import { aToken } from '@core/identity/token/identity-server.fixture';
@@ -42,6 +43,7 @@ async function setUp(stored: { TERMS?: unknown; KEYCLOAK_TOKEN?: KeycloakToken }
       { provide: LocalDbService, useValue: { get: async (_: string, key: keyof typeof stored) => stored[key] ?? null } },
       { provide: AuthService, useValue: auth },
       { provide: UserService, useValue: users },
+      { provide: ModalService, useValue: {} },
     ],
   });
   await TestBed.inject(TokenStoreService).read();
