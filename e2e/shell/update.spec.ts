@@ -57,7 +57,10 @@ test('nobody waits for a file that never answers', async ({ app, page }) => {
   await expect(page).toHaveURL(/\/home$/);
 });
 
-test('a mandatory version in the store lets nobody past, not even by the back button or the next start', async ({ app, page }) => {
+test('a mandatory version in the store lets nobody past, not even by the back button or the next start', async ({
+  app,
+  page,
+}) => {
   await describe(page, { version: '10.0.10', mandatory: true, type: 'store' });
   await app.open('/', aPhone());
   await expect(page.getByText('Nouvelle version : 10.0.10')).toBeVisible();

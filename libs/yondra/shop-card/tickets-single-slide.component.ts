@@ -45,6 +45,8 @@ export class TicketsSingleSlideComponent {
 
   /** None while they are on their way. */
   readonly items = input<{ activated: StoredTicket[] }>();
+  /** They can't be had: the wallet tells more. */
+  readonly isUnknown = input(false);
   readonly service = input<Service | null>();
   /** What was tapped has run out meanwhile. */
   readonly expired = output();
@@ -58,6 +60,7 @@ export class TicketsSingleSlideComponent {
   );
 
   protected readonly texts = computed(() => {
+    if (!this.items()) return { title: 'quenvo.core.home.swiperShop.tickets', action: 'other.notLoaded' };
     const [title, action] = TEXTS[Math.min(this.inUse().length, 2)] ?? [];
     return { title: title ?? '', action: `specific.yondra.cardingSwiperShop.${action}` };
   });
@@ -65,7 +68,7 @@ export class TicketsSingleSlideComponent {
 
   protected async open(): Promise<void> {
     if (this.inUse().length === 1) return this.viewDetail(this.inUse());
-    return this.goToPage(this.inUse().length ? 'wallet' : 'buy');
+    return this.goToPage(this.inUse().length || !this.items() ? 'wallet' : 'buy');
   }
 
   private async viewDetail(tickets: StoredTicket[]): Promise<void> {

@@ -22,7 +22,12 @@ import { TicketsSingleSlideComponent } from './tickets-single-slide.component';
   template: `
     @if (service()?.enabled) {
       @if (ticketsSingleSlide) {
-        <app-tickets-single-slide [items]="items()" [service]="service()" (expired)="answer.refresh()" />
+        <app-tickets-single-slide
+          [items]="items()"
+          [isUnknown]="answer.state() === 'failed'"
+          [service]="service()"
+          (expired)="answer.refresh()"
+        />
       } @else {
         @defer (on immediate) {
           <app-tickets-multiple-slides
@@ -89,12 +94,13 @@ export class YondraCardingSwiperShopComponent {
   }
 
   /** Right after the start nothing is known of the connection, and what the phone keeps may be nothing. */
-  private async getTickets(): Promise<StoredTicket[]> {
+  private async getTickets(): Promise<StoredTicket[] | null> {
     await firstValueFrom(this.internet.getState().pipe(filter(({ networkAvailable }) => networkAvailable !== undefined)));
     const ticketing = await this.ticketing();
-    return ticketing.getTickets(false).catch((error: unknown) => {
+    return ticketing.getTickets(false).catch(async (error: unknown) => {
       console.warn(error);
-      return ticketing.getKeptTickets();
+      const kept = await ticketing.getKeptTickets();
+      return kept.length ? kept : null;
     });
   }
 }

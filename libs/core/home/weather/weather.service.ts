@@ -21,13 +21,13 @@ export class WeatherService {
   private readonly env = inject(EnvService);
   private readonly host = inject(SETTINGS).weatherHost;
 
-  /** Null where nobody measures. */
+  /** Null where nobody measures, and when it can't be had: the greeting does without. */
   async getWeather(): Promise<CurrentWeather | null> {
     const [longitude, latitude] = this.network()?.region?.center.coordinates ?? [];
     const { coords } = this.position.value ?? {};
     const url = this.getWeatherAPIUrl(coords?.latitude ?? latitude, coords?.longitude ?? longitude);
-    const answer = await firstValueFrom(this.http.get<WeatherAnswer>(url));
-    const look = getWeatherLook(answer);
+    const answer = await firstValueFrom(this.http.get<WeatherAnswer>(url)).catch(() => null);
+    const look = answer && getWeatherLook(answer);
     return look ? { ...look, temperature: getTemperature(answer) } : null;
   }
 
