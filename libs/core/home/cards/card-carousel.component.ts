@@ -4,6 +4,7 @@ import {
   computed,
   contentChild,
   type ElementRef,
+  inject,
   input,
   linkedSignal,
   TemplateRef,
@@ -11,6 +12,7 @@ import {
   viewChild,
 } from '@angular/core';
 import { NgTemplateOutlet } from '@angular/common';
+import { DeviceService } from '@core/foundation/device/device.service';
 
 /** So many bullets show on each side of the active one. */
 const BULLETS = 2;
@@ -44,6 +46,8 @@ interface Slide {
   styleUrl: './card-carousel.component.scss',
 })
 export class CardCarouselComponent<Item extends Slide> {
+  private readonly device = inject(DeviceService);
+
   readonly items = input.required<readonly Item[]>();
 
   protected readonly card = contentChild.required(TemplateRef);
@@ -59,6 +63,10 @@ export class CardCarouselComponent<Item extends Slide> {
     },
   });
   readonly active = computed(() => this.items()[this.activeIndex()] as Item | undefined);
+  /** All cards in view: two on a wide screen. */
+  readonly shown = computed(() =>
+    this.items().slice(this.activeIndex(), this.activeIndex() + (this.device.isGreaterThan() ? 2 : 1)),
+  );
 
   constructor() {
     afterRenderEffect(() => {

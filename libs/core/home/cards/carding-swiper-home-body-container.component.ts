@@ -17,9 +17,10 @@ export class CardingSwiperHomeBodyContainerComponent {
   private readonly anchor = viewChild.required(CardingSwiperHomeBodyHostDirective);
 
   readonly data = input<HomeElement | null>();
+  readonly isLoading = input<boolean | null>(false);
 
   constructor() {
-    fillSlot(this.anchor, () => this.findBody(), { data: this.data });
+    fillSlot(this.anchor, () => this.findBody(), { data: this.data, isLoading: this.isLoading });
   }
 
   private findBody(): Type<unknown> | undefined {

@@ -40,6 +40,7 @@ export class CardingSwiperHomeBodyDefaultComponent {
   private readonly tick = toSignal(inject(ClockService).tick);
 
   readonly data = input<HomeElement | null>();
+  /** What it shows is from before, and something newer on its way. */
   readonly isLoading = input<boolean | null>(false);
 
   protected readonly iconEnum = IconEnum;
@@ -53,7 +54,7 @@ export class CardingSwiperHomeBodyDefaultComponent {
     this.tick();
     return this.departures().filter((departure) => !hasLeft(departure));
   });
-  protected readonly hasRunOut = computed(() => this.departures().length > 0 && !this.toCome().length);
+  protected readonly hasRunOut = computed(() => this.departures().length > 0 && !this.toCome().length && !this.isLoading());
   protected readonly stop = computed(() => this.find(isStop));
   protected readonly line = computed(() => this.find(isLine));
   protected readonly isRailway = computed(() => this.data()?.type === HomeCardType.TRAIN);

@@ -43,6 +43,8 @@ export class CardingSwiperHomeComponent {
   /** Changes nothing: a distance shows when it is known. */
   readonly needGeoloc = input<boolean | null>(false);
   readonly data = input<HomeElement | null>();
+  /** From before, while something newer is on its way. */
+  readonly isOld = input(false);
 
   protected readonly iconEnum = IconEnum;
   protected readonly lineType: string = HomeCardType.LINE;

@@ -28,3 +28,7 @@ export function departuresOf(element: HomeElement): HomeDeparture[] {
   if (isPoi(element)) return [];
   return (isLine(element) ? element.stopArea?.departures : element.departures) ?? [];
 }
+
+/** The way of each line is by far the largest part of an answer, and no card draws it. */
+export const withoutShapes = <T extends HomeDeparture>(departures: readonly T[]): T[] =>
+  departures.map((one) => ({ ...one, route: { ...one.route, line: { ...one.route.line, geojson: null } } }));

@@ -1,10 +1,114 @@
-import { Component, input } from '@angular/core';
+import { Component, computed, effect, inject, injectAsync, input, signal, untracked, viewChild } from '@angular/core';
+import { NoDataComponent } from '@core/design/frames/no-data.component';
+import { IconEnum } from '@core/design/icons/icon-enum';
+import { IconComponent } from '@core/design/icons/icon.component';
+import type { TabDefinition } from '@core/design/tabs/tab-definition';
+import { I18nService } from '@core/foundation/language/i18n.service';
+import { ModalService } from '@core/foundation/modals/modal.service';
 import type { Network } from '@core/foundation/network/network';
+import { thisPassenger } from '@core/foundation/passenger/this-passenger.base';
+import { inView } from '@core/home/cards/in-view.base';
+import { lastStanding } from '@core/home/cards/last-standing.base';
+import { whenSettled } from '@core/home/cards/when-settled';
+import { LastSeenService } from '@core/home/home-page/last-seen.service';
+import { WidgetTitleComponent } from '@core/home/home-page/widget-title.component';
+import { AuthService } from '@core/identity/token/auth.service';
+import { FAVORITES } from '@core/schedules/lists/favoris.sheet';
+import { TranslatePipe } from '@ngx-translate/core';
+import { FavoriteCardsComponent } from './favorite-cards.component';
+import type { FavoriteCard, FavoriteDeparturesService } from './favorite-departures.service';
 
 /** What leaves from the passenger's favourites. */
-@Component({ selector: 'app-home-favorites', template: '' })
+@Component({
+  selector: 'app-home-favorites',
+  imports: [FavoriteCardsComponent, IconComponent, NoDataComponent, TranslatePipe, WidgetTitleComponent],
+  template: `
+    <app-widget-title
+      text="home.favouriteTitle"
+      [link]="cards()?.length ? 'home.favouriteFilter' : null"
+      [spokenLink]="spokenLink()"
+      (opened)="openModalFav()"
+    />
+    @if (cards(); as cards) {
+      @if (cards.length) {
+        <app-favorite-cards [cards]="cards" [tabs]="tabs()" [isOld]="isOld()" (added)="openModalFav()" />
+      } @else {
+        <button type="button" class="paper" (click)="openModalFav()">
+          <span>{{ 'home.noFavouriteText' | translate }}</span>
+          <img alt="" src="assets/images/home/no-fav-home.svg" />
+          <b>{{ 'home.addFavourite' | translate }} <app-icon [icon]="iconEnum.FAC.BTN_AFTER" /></b>
+        </button>
+      }
+    } @else if (source()?.hasFailed()) {
+      <app-no-data heading="other.notLoaded" text="other.checkConnection" action="other.retry" (acted)="source()?.askAgain()" />
+    } @else {
+      <app-favorite-cards [cards]="places" />
+    }
+  `,
+  styleUrl: './no-favorite.scss',
+})
 export class HomeFavoritesComponent {
+  private readonly i18n = inject(I18nService);
+  private readonly modals = inject(ModalService);
+  private readonly auth = inject(AuthService);
+  private readonly lastSeen = inject(LastSeenService);
+  private readonly passenger = thisPassenger();
+  private readonly departures = injectAsync(() =>
+    import('./favorite-departures.service').then((m) => m.FavoriteDeparturesService),
+  );
+
+  /** Changes nothing: favourites belong to the network of now. */
   readonly currentNetwork = input<Network | null>();
   /** The page around it is in view: only then is anything asked for. */
   readonly inScreen = input(false);
+
+  protected readonly iconEnum = IconEnum;
+  protected readonly places = [{ id: 'first' }, { id: 'second' }];
+  protected readonly source = signal<FavoriteDeparturesService | undefined>(undefined);
+  protected readonly tabs = signal<TabDefinition[]>([]);
+  private readonly standing = lastStanding(
+    () => JSON.stringify(this.passenger()),
+    () => this.source()?.cards(),
+    () => this.lastSeen.get<FavoriteCard[]>('favorites'),
+  );
+  protected readonly cards = computed(() => (this.passenger() ? this.standing() : []));
+  protected readonly isOld = computed(() => !this.source()?.cards() && !this.source()?.hasFailed());
+  protected readonly spokenLink = computed(() =>
+    ['home.favouriteFilter', 'home.favouriteTitle'].map((key) => this.i18n.instant(key)).join(' '),
+  );
+
+  private readonly isOnScreen = inView();
+  private readonly isSettled = signal(false);
+  private readonly list = viewChild(FavoriteCardsComponent);
+
+  constructor() {
+    void whenSettled().then(() => this.isSettled.set(true));
+    effect(() => {
+      const isDue = this.inScreen() && this.passenger() && (this.isSettled() || this.isOnScreen());
+      if (isDue) untracked(() => this.start()).catch((error: unknown) => console.error(error));
+    });
+    effect(() => {
+      const isShown = this.inScreen() && this.isOnScreen();
+      this.source()?.isShown.set(this.inScreen());
+      this.source()?.idsInView.set((isShown && this.list()?.idsInView()) || []);
+    });
+    effect(() => {
+      const cards = this.source()?.cards();
+      if (cards) untracked(() => this.lastSeen.keep('favorites', cards));
+    });
+  }
+
+  /** Picks favourites, or signs in first. */
+  async openModalFav(): Promise<void> {
+    if (!this.passenger()) return void (await this.auth.openCredentials());
+    await this.modals.ask(FAVORITES);
+    this.source()?.askAgain();
+  }
+
+  private async start(): Promise<void> {
+    if (this.source()) return;
+    const source = await this.departures();
+    this.source.set(source);
+    this.tabs.set(await source.getTabs());
+  }
 }

@@ -6,6 +6,7 @@ import { NetworkService } from '@core/foundation/network/network.service';
 import { serviceSlug } from '@core/foundation/network/services';
 import type { PhysicalMode } from '@core/api/schema.generated';
 import type { DevicePosition } from '@core/foundation/position/device-position';
+import { withoutShapes } from '@core/home/cards/home-element';
 import type { NearestElement, NearestPoi, NearestStop } from '@core/map/nearby/nearest-element';
 import { NearestService, type NearestOptions } from '@core/map/nearby/nearest.service';
 import { ALL_TAB } from '@core/schedules/favorites/favorite-tabs';
@@ -35,8 +36,9 @@ export class NearbyElementsService {
     const answer = network && (await this.nearest.getNearestElements(network, position, this.describe(tab)));
     if (!answer?.network) return null;
     const { navitia, pois } = answer.network;
-    const stops = navitia.stopAreas ? this.nearest.manageDepartures(navitia.stopAreas, position) : [];
-    return chooseNearby(stops.map(withoutShapes), this.nearest.managePois(pois?.pois ?? [], position), tab.id === ALL_TAB.id);
+    const found = navitia.stopAreas ? this.nearest.manageDepartures(navitia.stopAreas, position) : [];
+    const stops = found.map((stop) => ({ ...stop, departures: withoutShapes(stop.departures) }));
+    return chooseNearby(stops, this.nearest.managePois(pois?.pois ?? [], position), tab.id === ALL_TAB.id);
   }
 
   private describe({ id, category }: Pick<TabDefinition, 'id' | 'category'>): NearestOptions {
@@ -47,12 +49,3 @@ export class NearbyElementsService {
     return { withDepartures: true, withPoi: true, sources };
   }
 }
-
-/** The way of each line is by far the largest part of an answer, and no card draws it. */
-const withoutShapes = (stop: NearestStop): NearestStop => ({
-  ...stop,
-  departures: stop.departures.map((one) => ({
-    ...one,
-    route: { ...one.route, line: { ...one.route.line, geojson: null } },
-  })),
-});

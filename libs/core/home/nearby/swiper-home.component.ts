@@ -20,6 +20,7 @@ import { CardingSwiperHomeComponent } from '@core/home/cards/carding-swiper-home
 import { HomeCardLinkService } from '@core/home/cards/home-card-link.service';
 import { departuresOf, isPoi, type HomeElement } from '@core/home/cards/home-element';
 import { keepFresh } from '@core/home/cards/keep-fresh.base';
+import { lastStanding } from '@core/home/cards/last-standing.base';
 import { placeOfPassenger } from '@core/home/cards/place-of-passenger.base';
 import { LastSeenService } from '@core/home/home-page/last-seen.service';
 import { WidgetTitleComponent } from '@core/home/home-page/widget-title.component';
@@ -107,15 +108,11 @@ export class SwiperHomeComponent {
     ({ tab, place }) => this.ask(tab, place),
     { keepsOld: (former, current) => former.tab === current.tab && former.networkId === current.networkId },
   );
-  /** What stands stays until there is something newer, also when that can't be had. */
-  private readonly latest = linkedSignal<{ key: string; answer?: Surroundings }, Surroundings | undefined>({
-    source: () => ({ key: `${this.network()?.id} ${this.selectedTab().id}`, answer: this.around.value() }),
-    computation: ({ key, answer }, before) => {
-      if (answer) return answer;
-      if (before) return before.source.key === key ? before.value : undefined;
-      return this.lastSeen.get<Surroundings>('nearest', KEPT_MS);
-    },
-  });
+  private readonly latest = lastStanding(
+    () => `${this.network()?.id} ${this.selectedTab().id}`,
+    () => this.around.value(),
+    () => this.lastSeen.get<Surroundings>('nearest', KEPT_MS),
+  );
   protected readonly elements = computed(() => {
     this.tick();
     const latest = this.latest();

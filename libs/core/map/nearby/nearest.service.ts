@@ -26,6 +26,8 @@ export interface NearestOptions {
   withVehicle?: boolean;
 }
 
+type Tell = (id: string, place: string, name?: string) => undefined;
+
 /** Metres. */
 const STOPS_WITHIN = 600;
 const DEPARTURES_WITHIN = 500;
@@ -96,21 +98,24 @@ export class NearestService {
       .filter(({ distance }) => distance < POIS_WITHIN);
   }
 
+  /** Each one that can't be had is told, unless nobody waits for it. */
   async getFavorites(
     network: Pick<Network, 'id'>,
     favorites: AddressMap[],
     position: DevicePosition | null,
+    isQuiet = false,
   ): Promise<FavoriteDepartures> {
+    const tell: Tell = (id, place, name) => (isQuiet ? undefined : this.tell(id, place, name));
     const ofType = (wanted: AddressMapType) => favorites.filter(({ type }) => type === wanted);
     const [stops, lines] = await Promise.all([
-      Promise.all(ofType(AddressMapType.StopArea).map((stop) => this.getStop(network.id, stop, position))),
-      Promise.all(ofType(AddressMapType.Line).map((line) => this.getLine(network.id, line, position))),
+      Promise.all(ofType(AddressMapType.StopArea).map((stop) => this.getStop(network.id, stop, position, tell))),
+      Promise.all(ofType(AddressMapType.Line).map((line) => this.getLine(network.id, line, position, tell))),
     ]);
     return { [AddressMapType.StopArea]: stops, [AddressMapType.Line]: lines };
   }
 
   /** A stop is found again by where it is. */
-  private async getStop(networkId: string, { name, coord }: AddressMap, position: DevicePosition | null) {
+  private async getStop(networkId: string, { name, coord }: AddressMap, position: DevicePosition | null, tell: Tell) {
     const asked = { networkId, coord: coord as [number, number], limit: 1, fromDatetime: localNow().toISO() };
     try {
       const { data } = await this.departures.getStopAreas(asked);
@@ -120,11 +125,11 @@ export class NearestService {
         ({ ...stop, dateTime: nowAsText(), type: 'stops', distance: this.distanceTo(stop, position) } satisfies FavoriteStop)
       );
     } catch {
-      return this.tell('failedGetStop', '$stop', name);
+      return tell('failedGetStop', '$stop', name);
     }
   }
 
-  private async getLine(networkId: string, { id, name, line }: AddressMap, position: DevicePosition | null) {
+  private async getLine(networkId: string, { id, name, line }: AddressMap, position: DevicePosition | null, tell: Tell) {
     const coord = position ? toCoord(position) : ([null, null] as [null, null]);
     const own = { id, ...line, type: 'lines' as const };
     try {
@@ -133,7 +138,7 @@ export class NearestService {
       const found = stopArea ? { stopArea, distance: this.distanceTo(stopArea, position) } : { name, stopArea: null };
       return { ...own, ...found } satisfies FavoriteLine;
     } catch {
-      return this.tell('failedGetLine', '$line', name);
+      return tell('failedGetLine', '$line', name);
     }
   }
 
