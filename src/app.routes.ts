@@ -104,6 +104,10 @@ export const APP_ROUTES: Routes = [
             loadComponent: async () => (await import('@core/consumption/history/consumption-detail.page')).ConsumptionDetailPage,
           },
           {
+            path: 'transfers',
+            loadComponent: async () => (await import('@core/consumption/transfers/transfers.page')).TransfersPage,
+          },
+          {
             path: 'notifications-settings',
             loadComponent: async () =>
               (await import('@core/schedules/notifications/settings/notifications-settings.page')).NotificationsSettingsPage,

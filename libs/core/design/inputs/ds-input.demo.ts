@@ -1,6 +1,7 @@
 import { Component, signal } from '@angular/core';
 import { FormControl, FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
 import { IconEnum } from '@core/design/icons/icon-enum';
+import { DsDaterangeComponent } from './date/ds-daterange.component';
 import { DsInputDatepickerComponent } from './date/ds-input-datepicker.component';
 import { DsInputFieldComponent } from './frame/ds-input-field.component';
 import { DsInputTextComponent } from './text/ds-input-text.component';
@@ -9,6 +10,7 @@ import { InputItineraryComponent } from './text/input-itinerary.component';
 @Component({
   selector: 'app-ds-input-demo',
   imports: [
+    DsDaterangeComponent,
     DsInputDatepickerComponent,
     DsInputFieldComponent,
     DsInputTextComponent,
@@ -57,6 +59,10 @@ import { InputItineraryComponent } from './text/input-itinerary.component';
       </app-ds-input-field>
     </section>
     <section>
+      <h2>From when until when</h2>
+      <app-ds-input-daterange [formGroup]="range" [options]="departure" />
+    </section>
+    <section>
       <h2>Journey, without a frame</h2>
       <app-input-itinerary [inputForm]="form" inputModel="from" placeholder="Départ" hasShadow="light" />
       <br />
@@ -76,6 +82,7 @@ export class DsInputDemo {
   } as const;
   protected readonly expiration = { min: '2026-01-01', presentation: 'month-year' } as const;
   protected readonly departure = { presentation: 'date-time', wheel: false } as const;
+  protected readonly range = new FormGroup({ start: new FormControl(null), end: new FormControl(null) });
   protected readonly form = new FormGroup({
     email: new FormControl('', [Validators.required, Validators.email]),
     password: new FormControl('Trajet-2027!'),

@@ -11,7 +11,7 @@ import { Component, input, output } from '@angular/core';
         <span class="notch"></span>
       </div>
     } @else {
-      <button type="button" class="body" (click)="clicked.emit()">
+      <button type="button" class="body" [attr.aria-pressed]="isPressed()" (click)="clicked.emit()">
         @if (smallTextHeader(); as text) {
           <span class="label">{{ text }}</span>
         }
@@ -82,6 +82,8 @@ export class DsCardingComponent {
   readonly border = input<string>();
   readonly backgroundNotch = input('var(--yd-back1)');
   readonly loading = input(false);
+  /** For a card that can be chosen: whether it is. */
+  readonly isPressed = input<boolean>();
   readonly smallTextHeader = input<string | null>();
   readonly clicked = output();
 }

@@ -36,6 +36,8 @@ export class TicketingLocalService {
   private newestAnswered = 0;
   /** For each ticket the last load that began before the backend had told of its validation. */
   private readonly lastLoadWithout = new Map<string, number>();
+  /** For each ticket that was given away the last load that began before, and so may still bring it. */
+  private readonly lastLoadWith = new Map<string, number>();
 
   async getTicketsLocal(): Promise<StoredTicket[]> {
     return (await this.localDb.get<StoredTicket[]>(STORE, keys.TICKETS)) ?? [];
@@ -58,7 +60,8 @@ export class TicketingLocalService {
         if (load < this.newestAnswered) return kept;
         this.newestAnswered = load;
         const marked = new Map(kept.filter(({ id }) => isUnknown(id)).map((ticket) => [ticket.id, ticket]));
-        const tickets = answer.map((ticket) => marked.get(ticket.id) ?? ticket);
+        const own = answer.filter(({ id }) => (this.lastLoadWith.get(id) ?? 0) < load);
+        const tickets = own.map((ticket) => marked.get(ticket.id) ?? ticket);
         await this.localDb.set(STORE, keys.TICKETS, tickets);
         return tickets;
       });
@@ -67,14 +70,13 @@ export class TicketingLocalService {
   /** Shows the ticket as in use, until a load tells more. */
   markAsValidated(id: string, isOffline = false): Promise<void> {
     this.lastLoadWithout.set(id, this.loads);
-    const isSameUser = this.record.followSession();
-    return this.takeTurn(async () => {
-      const kept = await this.getTicketsLocal();
-      const tickets = kept.map((ticket) => (ticket.id === id ? withValidation(ticket, isOffline) : ticket));
-      if (!isSameUser()) return;
-      await this.localDb.set(STORE, keys.TICKETS, tickets);
-      this.record.merge('tickets', { tickets });
-    });
+    return this.change((kept) => kept.map((ticket) => (ticket.id === id ? withValidation(ticket, isOffline) : ticket)));
+  }
+
+  /** They belong to somebody else from now on: nobody here can show them any more, with or without a connection. */
+  removeGiven(ids: string[]): Promise<void> {
+    for (const id of ids) this.lastLoadWith.set(id, this.loads);
+    return this.change((kept) => kept.filter(({ id }) => !ids.includes(id)));
   }
 
   getTicketsQueueValidation(): Promise<ValidationRequest[]> {
@@ -100,6 +102,16 @@ export class TicketingLocalService {
   validateOfflineTicketQueue(): Promise<void> {
     this.replay ??= this.sendQueue().finally(() => (this.replay = undefined));
     return this.replay;
+  }
+
+  private change(change: (kept: StoredTicket[]) => StoredTicket[]): Promise<void> {
+    const isSameUser = this.record.followSession();
+    return this.takeTurn(async () => {
+      const tickets = change(await this.getTicketsLocal());
+      if (!isSameUser()) return;
+      await this.localDb.set(STORE, keys.TICKETS, tickets);
+      this.record.merge('tickets', { tickets });
+    });
   }
 
   private async sendQueue(): Promise<void> {

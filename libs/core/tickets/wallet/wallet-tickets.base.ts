@@ -1,20 +1,18 @@
 import { computed, effect, inject, signal, type Signal, untracked } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
-import { TransferState } from '@core/api/schema.generated';
 import { InternetService } from '@core/foundation/connectivity/internet.service';
 import { ClockService } from '@core/foundation/language/clock.service';
 import { loaded, type Loaded } from '@core/foundation/loading/loaded.base';
 import { thisPassenger } from '@core/foundation/passenger/this-passenger.base';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import type { StoredTicket } from '@core/tickets/offline/offline-validation';
+import { isOnItsWay } from '@core/tickets/rules/can-be-given';
 import { sortTickets, type TicketSections } from '@core/tickets/ticketing/ticket-sections';
 import { TicketingService } from '@core/tickets/ticketing/ticketing.service';
 import { filter, firstValueFrom } from 'rxjs';
 
 /** Whoever stands before an inspector gets the tickets that the phone keeps. */
 const PATIENCE_MS = 3000;
-
-const isOnItsWay = ({ transfers }: StoredTicket) => transfers.some(({ state }) => state === TransferState.PENDING);
 
 export interface WalletTickets extends Loaded<StoredTicket[]> {
   /** None until the tickets are there; by the clock, a ticket moves to another section by itself. */

@@ -1,6 +1,7 @@
 import { Component, computed, effect, inject, input, output, signal, untracked } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { SUPPORTING_DOCUMENT } from '@core/account/documents/supporting-document.sheet';
+import { TRANSFER } from '@core/consumption/transfers/transfer.sheet';
 import { NoDataComponent } from '@core/design/frames/no-data.component';
 import { LoadedComponent } from '@core/design/lists/loaded.component';
 import { IconEnum } from '@core/design/icons/icon-enum';
@@ -17,6 +18,7 @@ import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { DsCardingTicketComponent } from '@core/tickets/cards/carding-ticket.component';
 import { StatusOfflineComponent } from '@core/tickets/offline/status-offline.component';
 import { type OfflineActivation, ValidateTicketOfflineComponent } from '@core/tickets/offline/validate-ticket-offline.component';
+import { canBeGiven } from '@core/tickets/rules/can-be-given';
 import type { DecoratedTicket } from '@core/tickets/ticketing/ticket-sections';
 import { TicketingService } from '@core/tickets/ticketing/ticketing.service';
 import { OperatorCodeService } from '@core/tickets/validation/operator-code.service';
@@ -31,7 +33,8 @@ import { RefreshTicketsComponent } from './refresh-tickets.component';
 import { RenewalComponent } from './renewal.component';
 import { walletTickets } from './wallet-tickets.base';
 
-const { CLICK_TICKET_NEED_PJ, CLICK_TICKET_RELOAD, CLICK_TICKET_VALIDATION, VIEW_TICKET_MTICKET } = AnalyticsEvents.TICKETS;
+const { CLICK_TICKET_NEED_PJ, CLICK_TICKET_RELOAD, CLICK_TICKET_TRANSFER, CLICK_TICKET_VALIDATION, VIEW_TICKET_MTICKET } =
+  AnalyticsEvents.TICKETS;
 
 const describe = ({ id, name, service }: DecoratedTicket) => ({ ticket_id: id, ticket_name: name, service_id: service.id });
 
@@ -72,6 +75,7 @@ export class WalletComponent {
   readonly opened = output();
 
   protected readonly iconEnum = IconEnum;
+  protected readonly canBeGiven = canBeGiven;
   protected readonly environment = inject(EnvService).getEnv();
   protected readonly isGenericTicketImage = this.config.getConfig('global.image.services.generic');
   protected readonly zibo = this.config.getConfig('global.image.zibo');
@@ -179,6 +183,13 @@ export class WalletComponent {
     const again = await this.modals.ask(VALID, shown);
     const ticket = tickets.find(({ id }) => id === again?.id);
     if (ticket) await this.validate([ticket]);
+  }
+
+  /** Which ones go, and to whom, is chosen there. */
+  protected async openModalTransfer(): Promise<void> {
+    void this.analytics.sendEvent(CLICK_TICKET_TRANSFER);
+    await this.modals.ask(TRANSFER);
+    await this.tickets.reload();
   }
 
   protected validateOffline({ item }: OfflineActivation): void {

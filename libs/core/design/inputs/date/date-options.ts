@@ -11,6 +11,8 @@ export interface DatePickerOptions {
   value?: string;
   /** Wheels rather than a calendar. */
   wheel?: boolean;
+  /** Those that can be chosen, such as "0,30". */
+  minuteValues?: string;
 }
 
 export type DateValue = string | Date | null | undefined;

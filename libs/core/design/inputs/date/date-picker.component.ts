@@ -26,6 +26,7 @@ import { SpokenDateDirective } from './spoken-date.directive';
           [max]="range().max"
           [value]="options().value"
           [presentation]="options().presentation ?? 'date'"
+          [minuteValues]="options().minuteValues"
           [preferWheel]="options().wheel ?? true"
           [showDefaultTitle]="!!options().header"
           [locale]="locale"

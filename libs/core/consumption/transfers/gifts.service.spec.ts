@@ -1,0 +1,59 @@
+import { TestBed } from '@angular/core/testing';
+import { TransferState } from '@core/api/schema.generated';
+import { TransfersFetchService } from '@core/api/transfers/transfers-fetch.service';
+import { InternetService } from '@core/foundation/connectivity/internet.service';
+import { TokenStoreService } from '@core/foundation/passenger/token-store.service';
+import { ToasterService } from '@core/foundation/toasts/toaster.service';
+import { TicketingLocalService } from '@core/tickets/offline/ticketing-local.service';
+import { TicketingService } from '@core/tickets/ticketing/ticketing.service';
+import { GiftsService } from './gifts.service';
+
+const refusal = Object.assign(new Error('No such passenger'), { name: 'CombinedGraphQLErrors' });
+const lost = new Error('Failed to fetch');
+
+/** What each call meets, and the tickets that the backend still lists afterwards. */
+async function give(calls: Record<string, Error | null>, still: string[] | null, networkAvailable = true) {
+  const removeGiven = vi.fn(() => Promise.resolve());
+  const toaster = { enabled: vi.fn() };
+  const transferById = vi.fn(async ({ ticketId }: { ticketId: string }) => {
+    const error = calls[ticketId];
+    if (error) throw error;
+  });
+  const getTickets = async () => {
+    if (!still) throw lost;
+    return still.map((id) => ({ id, transfers: id === 'on-its-way' ? [{ state: TransferState.PENDING }] : [] }));
+  };
+  TestBed.configureTestingModule({
+    providers: [
+      { provide: TransfersFetchService, useValue: { transferById } },
+      { provide: TicketingService, useValue: { getTickets } },
+      { provide: TicketingLocalService, useValue: { removeGiven } },
+      { provide: InternetService, useValue: { current: () => ({ networkAvailable }) } },
+      { provide: TokenStoreService, useValue: { followSession: () => () => true } },
+      { provide: ToasterService, useValue: toaster },
+    ],
+  });
+  await TestBed.inject(GiftsService).send(Object.keys(calls), { userId: 'ana' });
+  const told = toaster.enabled.mock.calls.map(([{ content }]) => (content as string).replace('tickets.transfer.toaster', ''));
+  return { told, removed: removeGiven.mock.calls };
+}
+
+it('sends each ticket by itself, and takes what was given out of the phone at once', async () => {
+  const { told, removed } = await give({ a: null, b: refusal, c: null }, ['b']);
+  expect(told).toEqual(['Success', 'Error', 'Success']);
+  expect(removed).toEqual([[['a', 'c']]]);
+});
+
+it.each([
+  ['gone', [], true, 'Success'],
+  ['on-its-way', ['on-its-way'], true, 'Success'],
+  ['here', ['here'], true, 'Error'],
+  ['anywhere', null, true, 'Unknown'],
+  // The phone's own list would still have it.
+  ['anywhere', ['anywhere'], false, 'Unknown'],
+])(
+  'of a lost answer the backend’s list decides: the ticket is %s among %j (online: %s)',
+  async (id, still, isOnline, outcome) => {
+    expect((await give({ [id]: lost }, still, isOnline)).told).toEqual([outcome]);
+  },
+);

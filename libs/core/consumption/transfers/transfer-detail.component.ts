@@ -1,0 +1,60 @@
+import { DatePipe, NgTemplateOutlet } from '@angular/common';
+import { Component, computed, inject, input } from '@angular/core';
+import { TransferState } from '@core/api/schema.generated';
+import { PictureProfileComponent } from '@core/account/pictures/picture-profile.component';
+import { PricePipe } from '@core/design/display/price.pipe';
+import { SelectTranslationPipe } from '@core/design/display/select-translation.pipe';
+import { ModalComponent } from '@core/design/frames/modal.component';
+import { IconEnum } from '@core/design/icons/icon-enum';
+import { IconComponent } from '@core/design/icons/icon.component';
+import { loaded } from '@core/foundation/loading/loaded.base';
+import { thisPassenger } from '@core/foundation/passenger/this-passenger.base';
+import { DefaultImages } from '@core/foundation/patterns/constants';
+import { UserService } from '@core/identity/user/user.service';
+import { TranslatePipe } from '@ngx-translate/core';
+import { fullName, type Transfer, unitPriceOf } from './transfer';
+
+const TRANSFER_STATE_KEYS: Record<TransferState, string> = {
+  [TransferState.OK]: 'ok',
+  [TransferState.PENDING]: 'pending',
+  [TransferState.ERROR]: 'error',
+};
+
+/** Who gave what to whom, and what it was worth. */
+@Component({
+  selector: 'app-transfer-detail',
+  imports: [
+    DatePipe,
+    IconComponent,
+    ModalComponent,
+    NgTemplateOutlet,
+    PictureProfileComponent,
+    PricePipe,
+    SelectTranslationPipe,
+    TranslatePipe,
+  ],
+  templateUrl: './transfer-detail.component.html',
+  styleUrl: './transfer-detail.component.scss',
+})
+export class TransferDetailComponent {
+  private readonly users = inject(UserService);
+  private readonly passenger = thisPassenger();
+
+  readonly transfer = input.required<Transfer>();
+
+  protected readonly icons = IconEnum;
+  protected readonly avatar = DefaultImages.DEFAULT.AVATAR_DEFAULT_IMAGE;
+  protected readonly isSender = computed(() => this.transfer().fromUser.id === this.passenger()?.id);
+  /** For an address without an account, the history has it. */
+  protected readonly other = computed(() => {
+    const { fromUser, toUser, histories } = this.transfer();
+    if (!this.isSender()) return fullName(fromUser);
+    return toUser ? fullName(toUser) : histories.histories[0]?.title;
+  });
+  protected readonly picture = loaded(
+    () => ({ id: (this.isSender() ? this.transfer().toUser : this.transfer().fromUser)?.id }),
+    ({ id }) => this.users.getOtherUserProfilPicture(id),
+  );
+  protected readonly state = computed(() => `transfert.states.${TRANSFER_STATE_KEYS[this.transfer().state]}`);
+  protected readonly price = computed(() => unitPriceOf(this.transfer()));
+}

@@ -1,0 +1,16 @@
+import type { GetTransfersQuery } from '@core/api/transfers/transfers.generated';
+
+/** A ticket that went from one passenger to another, as both of them find it. */
+export type Transfer = NonNullable<GetTransfersQuery['me']>['transfers']['transfers'][number];
+
+/** A name without its missing parts. */
+export const fullName = (user?: { firstName?: string | null; lastName?: string | null } | null): string =>
+  [user?.firstName, user?.lastName].filter(Boolean).join(' ');
+
+/** In major units, such as euros: one of all the tickets that the product holds. None for a product without such a number. */
+export function unitPriceOf({ ticket }: Transfer): { amount: number; currency: string } | null {
+  const { productVariant } = ticket.completeOrderLine ?? {};
+  const fields = productVariant?.product.customFields;
+  if (!productVariant || !fields) return null;
+  return { amount: productVariant.priceWithTax / (fields.groupQuantity || 1) / 100, currency: productVariant.currencyCode };
+}

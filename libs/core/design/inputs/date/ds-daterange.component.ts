@@ -1,0 +1,146 @@
+import { afterNextRender, Component, computed, inject, input, output, signal } from '@angular/core';
+import type { FormGroup } from '@angular/forms';
+import { FormatErrorPipe } from '@core/design/display/format-error.pipe';
+import { IconEnum } from '@core/design/icons/icon-enum';
+import { DsInputFieldComponent } from '@core/design/inputs/frame/ds-input-field.component';
+import { FieldErrorComponent } from '@core/design/inputs/frame/field-error.component';
+import { followControl } from '@core/design/inputs/frame/follow-control.base';
+import { localNow, toDateTimeOffset, toLocalTime } from '@core/foundation/language/local-time';
+import { ToasterService } from '@core/foundation/toasts/toaster.service';
+import type { InputCustomEvent } from '@ionic/angular';
+import { IonInput } from '@ionic/angular/ion-input';
+import { TranslatePipe } from '@ngx-translate/core';
+import { type DatePickerOptions, type DateValue, formatPickedDate } from './date-options';
+import { DatePickerComponent } from './date-picker.component';
+
+type Side = 'start' | 'end';
+
+/** The end lies so many days after the start at most. */
+const LONGEST = { days: 5 };
+const SIDES: { name: Side; label: string }[] = [
+  { name: 'start', label: 'specific.aubrane.citiz.startAt' },
+  { name: 'end', label: 'specific.aubrane.citiz.endAt' },
+];
+
+/** From when until when, from now on. Both are controls of the caller's form. */
+@Component({
+  selector: 'app-ds-input-daterange',
+  imports: [DatePickerComponent, DsInputFieldComponent, FieldErrorComponent, FormatErrorPipe, IonInput, TranslatePipe],
+  template: `
+    @for (side of sides; track side.name) {
+      <div>
+        <app-ds-input-field [label]="side.label | translate" [icon]="icon">
+          <ion-input
+            aria-haspopup="dialog"
+            [class]="'field__input ' + shadowStyle() + ' ' + customCssClass()"
+            [attr.aria-label]="side.label | translate"
+            [name]="side.name"
+            [value]="texts()[side.name]"
+            [readonly]="isReadOnly()"
+            [required]="required()"
+            (click)="open(side.name)"
+            (keydown.enter)="open(side.name)"
+            (ionInput)="onChange.emit($event)"
+            (ionFocus)="onFocus.emit($event)"
+            (ionBlur)="onBlur.emit($event)"
+          />
+        </app-ds-input-field>
+        <app-field-error kind="form-error-ds" [message]="errors() | formatError" />
+      </div>
+    }
+    <app-date-picker
+      [name]="label() | translate"
+      [options]="pickerOptions()"
+      [isOpen]="isOpen()"
+      (picked)="pick($event)"
+      (closed)="isOpen.set(false)"
+    />
+  `,
+  styles: `
+    :host {
+      display: grid;
+      grid-template-columns: 1fr 1fr;
+      gap: var(--s12);
+    }
+  `,
+})
+export class DsDaterangeComponent {
+  private readonly toaster = inject(ToasterService);
+
+  /** With the controls "start" and "end". */
+  readonly formGroup = input.required<FormGroup>();
+  readonly isReadOnly = input(true);
+  /** Shows the start that the form has already. */
+  readonly isInit = input(false);
+  readonly required = input(true);
+  readonly shadowStyle = input('no-shadow');
+  readonly customCssClass = input('');
+  /** Of the title's key only the beginning; its bounds follow the clock. */
+  readonly options = input<DatePickerOptions>({});
+  /** Shown in place of the form's start. */
+  readonly defaultValue = input<DateValue>();
+  readonly showErrors = input(true);
+
+  readonly onBlur = output<CustomEvent>();
+  readonly onFocus = output<CustomEvent>();
+  readonly onChange = output<InputCustomEvent>();
+  readonly dateSelected = output<string>();
+
+  protected readonly icon = IconEnum.FAR.faCalendarAlt;
+  protected readonly sides = SIDES;
+  protected readonly texts = signal<Record<Side, string>>({ start: '', end: '' });
+  protected readonly isOpen = signal(false);
+  private readonly edited = signal<Side>('start');
+  private readonly followed = followControl(this.formGroup, this.edited);
+  protected readonly errors = computed(() => (this.showErrors() && this.followed.isTouched() ? this.followed.errors() : null));
+  protected readonly label = computed(() => SIDES.find(({ name }) => name === this.edited())?.label ?? '');
+  private readonly bounds = signal<DatePickerOptions>({});
+  protected readonly pickerOptions = computed((): DatePickerOptions => {
+    const { header, ...options } = this.options();
+    const title = header && `${header}.${this.edited()}At`;
+    return { ...options, ...this.bounds(), minuteValues: '0,15,30,45', ...(title && { header: title }) };
+  });
+
+  constructor() {
+    afterNextRender(() => {
+      const start = this.valueOf('start');
+      if ((this.isInit() || this.defaultValue()) && start) this.show('start', this.defaultValue() || start);
+    });
+  }
+
+  /** Another start makes the former end void. */
+  protected open(side: Side): void {
+    const start = this.valueOf('start');
+    if (side === 'end' && !start) {
+      this.toaster.enabled({ content: 'specific.aubrane.citiz.startFirst' });
+      return;
+    }
+    if (side === 'start') {
+      this.formGroup().controls['end'].setValue(null);
+      this.show('end', null);
+      this.bounds.set({ min: toDateTimeOffset(localNow()) });
+    } else {
+      const first = toLocalTime(String(start));
+      const [min, max] = [first, first.plus(LONGEST)].map((time) => time.toFormat("yyyy-MM-dd'T'HH:mm:ss"));
+      this.bounds.set({ min, max, value: min });
+    }
+    this.edited.set(side);
+    this.isOpen.set(true);
+  }
+
+  protected pick(value: string): void {
+    const control = this.formGroup().controls[this.edited()];
+    control.setValue(value, { emitEvent: false });
+    this.show(this.edited(), value);
+    this.dateSelected.emit(value);
+  }
+
+  private valueOf(side: Side): DateValue {
+    return this.formGroup().controls[side].value as DateValue;
+  }
+
+  private show(side: Side, value: DateValue): void {
+    const text = formatPickedDate(value, this.options().presentation);
+    this.texts.update((texts) => ({ ...texts, [side]: text }));
+  }
+}
