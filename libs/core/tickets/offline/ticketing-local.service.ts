@@ -125,7 +125,8 @@ export class TicketingLocalService {
         (failure: unknown) => failure,
       );
       if (error && !isStillHere()) return;
-      if (error) this.toaster.enabled({ content: 'tickets.offlineValidationError', image: ToastImage.ZIBO_NOT_OK });
+      // The news of the returning connection is still up.
+      if (error) this.toaster.enabled({ content: 'tickets.offlineValidationError', image: ToastImage.ZIBO_NOT_OK, priority: 3 });
       if (error && !isAnswer(error)) continue;
       this.lastLoadWithout.set(request.ticketId, this.loads);
       await this.remove(request, passenger);
