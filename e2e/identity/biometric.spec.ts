@@ -1,21 +1,5 @@
-import type { Phone } from '../support/phone.ts';
+import { aSafe } from '../support/phone.ts';
 import { expect, pressInMenu, signIn, signInWindow, test, text, toast } from './ways-in.ts';
-
-/** A phone that recognises its owner, and keeps what it is given. */
-function aSafe(): NonNullable<Phone['plugins']> {
-  let entry: { server: string } | undefined;
-  return {
-    NativeBiometric: {
-      isAvailable: () => ({ isAvailable: true }),
-      verifyIdentity: () => undefined,
-      setCredentials: (credentials: { server: string }) => void (entry = credentials),
-      getCredentials: ({ server }: { server: string }) => {
-        if (entry?.server !== server) throw new Error('Nothing is kept');
-        return entry;
-      },
-    },
-  };
-}
 
 test('a finger signs in whoever did so with the password before', async ({ app, expectErrors }) => {
   // This phone has none of the other plugins, and the backend no tickets yet.

@@ -38,3 +38,20 @@ export const openLink = (page: Page, url: string): Promise<void> =>
     };
     Capacitor.Plugins.App.notifyListeners('appUrlOpen', { url: link });
   }, url);
+
+/** A phone that recognises its owner, and keeps what it is given. */
+export function aSafe(): Plugins {
+  let entry: { server: string } | undefined;
+  return {
+    NativeBiometric: {
+      isAvailable: () => ({ isAvailable: true }),
+      verifyIdentity: () => undefined,
+      setCredentials: (credentials: { server: string }) => void (entry = credentials),
+      getCredentials: ({ server }: { server: string }) => {
+        if (entry?.server !== server) throw new Error('Nothing is kept');
+        return entry;
+      },
+      deleteCredentials: () => (entry = undefined),
+    },
+  };
+}

@@ -40,3 +40,21 @@ export const stored = (page: Page, key: string): Promise<unknown> =>
       }),
     key,
   );
+
+/** All that the app keeps on the device, as one text to search in. */
+export const allStored = (page: Page): Promise<string> =>
+  page.evaluate(
+    () =>
+      new Promise((done, failed) => {
+        const request = indexedDB.open('_yondrastorage');
+        request.onerror = () => failed(request.error);
+        request.onsuccess = () => {
+          const all = request.result.transaction('_settings').objectStore('_settings').getAll();
+          all.onerror = () => failed(all.error);
+          all.onsuccess = () => {
+            request.result.close();
+            done(JSON.stringify([all.result, { ...localStorage }, { ...sessionStorage }]));
+          };
+        };
+      }),
+  );

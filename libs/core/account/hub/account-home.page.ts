@@ -122,14 +122,15 @@ export class AccountHomePage {
     if (link === '/account/jackpot' && !(await this.hasWallet())) return;
     const isPushed = this.config.getConfig('global.notification.status') === NotificationStatus.PUSH;
     const isThere = link !== '/account/notifications-settings' || isPushed;
-    if (!isThere || !(await this.router.navigateByUrl(link))) this.toaster.enabled({ content: 'quenvo.core.notAvailableNow' });
+    const isOpen = isThere && (await this.router.navigateByUrl(link).catch(() => false));
+    if (!isOpen) this.toaster.enabled({ content: 'quenvo.core.notAvailableNow' });
   }
 
-  /** Whoever has none yet can't open one here so far. */
+  /** Whoever has none yet is offered one, which opens its page by itself. */
   private async hasWallet(): Promise<boolean> {
     const cards = await this.wallet.isJackpotActivated().catch(() => null);
     if (!cards) this.toaster.enabled({ content: 'jackpot.initError' });
-    else if (!cards.length) this.toaster.enabled({ content: 'quenvo.core.notAvailableNow' });
+    else if (!cards.length) await this.wallet.presentModalActivation();
     return !!cards?.length;
   }
 }

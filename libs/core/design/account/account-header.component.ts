@@ -6,7 +6,7 @@ import { Component, input } from '@angular/core';
   template: `
     @if (loading()) {
       <h1>
-        <span>{{ firstText() }}</span>
+        <span>{{ firstText() }}</span>&ngsp;
         <span>{{ secondText() }}</span>
       </h1>
     } @else {
