@@ -1,4 +1,5 @@
 import { join } from 'node:path';
+import { acceptNewTerms } from '../support/passenger.ts';
 import { expect, test, texts, type Page } from '../support/test.ts';
 
 const text = texts('fr');
@@ -6,19 +7,11 @@ const SERVICES = 'quenvo.core.account.mobilityData.services.';
 const PHOTO = join(import.meta.dirname, '../../assets/images/tuto/accueil.png');
 const aubrane = { edition: 'full', network: 'ydv2-aubrane' } as const;
 
-/** Aubrane asks everybody for new terms. */
-async function acceptTerms(page: Page): Promise<void> {
-  const terms = page.locator('app-agreements-client');
-  await terms.getByRole('checkbox').click();
-  await terms.getByRole('button', { name: text('quenvo.core.agreements.button') }).click();
-  await expect(terms).toHaveCount(0);
-}
-
 const shownCard = (page: Page) => page.locator('app-mobility-carding-service:not([inert])');
 
 test('each active service shows what it knows of the passenger', async ({ app }) => {
   const page = await app.open('/account/mobility-data', { ...aubrane, account: 'subscribed' });
-  await acceptTerms(page);
+  await acceptNewTerms(page);
   await expect(page.locator('.tabs').getByRole('button')).toHaveCount(3);
   await expect(shownCard(page)).toContainText('Vosca');
   await expect(shownCard(page).getByText(text(`${SERVICES}typeDocuments.ID_CARD`))).toHaveCount(2);

@@ -29,6 +29,14 @@ export async function acceptTerms(page: Page): Promise<void> {
   await expect(page).toHaveURL(/\/home$/);
 }
 
+/** Aubrane asks everybody for new terms, in a sheet over the page. */
+export async function acceptNewTerms(page: Page): Promise<void> {
+  const terms = page.locator('app-agreements-client');
+  await terms.getByRole('checkbox').click();
+  await terms.getByRole('button', { name: fr('quenvo.core.agreements.button') }).click();
+  await expect(terms).toHaveCount(0);
+}
+
 export async function openMenu(page: Page, t = fr) {
   await page
     .getByRole('navigation')

@@ -1,4 +1,5 @@
 import { swipe } from '../shop/paying.ts';
+import { acceptNewTerms } from '../support/passenger.ts';
 import { readCode } from '../support/read-code.ts';
 import { expect, test, type Locator } from '../support/test.ts';
 
@@ -31,7 +32,7 @@ test('a ticket is validated by a swipe, shown with a code that reads, and still 
   await expect(toUse).toHaveCount(1);
   await context.setOffline(true);
   await inUse.first().click();
-  expect((await read(ticket)).format).toBe('QRCode');
+  expect((await read(page.locator('app-offline-ticket').first())).format).toBe('QRCode');
 });
 
 test('the codes of other operators read too', async ({ app }) => {
@@ -52,4 +53,28 @@ test('who is too old for a ticket is asked for a document, not for a swipe', asy
     .click();
   await expect(page.locator('app-supporting-document')).toBeVisible();
   await expect(page.locator('app-swipe-to-action')).toHaveCount(0);
+});
+
+test('a validation whose answer gets lost costs no second trip', async ({ app, backend }) => {
+  const page = await app.open(WALLET, { account: 'complete' });
+  await page.getByRole('button', { name: /^Carnet de 10 tickets.*Valider$/ }).click();
+  // The browser itself repeats what a broken connection has swallowed.
+  await backend.next({ name: 'validateItem', isLost: true, times: 3 });
+  await swipe(page);
+  const ticket = page.locator('app-valid-ticket').first();
+  await expect(ticket.locator('.earlier')).toHaveCount(5);
+  const sent = (await backend.log('validateItem')).map(({ variables }) => variables['currentDate']);
+  expect([sent.length > 1, new Set(sent).size]).toEqual([true, 1]);
+});
+
+test('a shared car’s ticket wants a scan, and has its code drawn on the phone', async ({ app, backend }) => {
+  const visit = { edition: 'full', network: 'ydv2-aubrane', account: 'subscribed' } as const;
+  const page = await app.open('/shop/buy/aubrane:vosca;tab=wallet', visit);
+  await acceptNewTerms(page);
+  await page.getByRole('button', { name: /^Place en covoiturage.*Valider$/ }).click();
+  await page.getByRole('button', { name: 'Scanner le code' }).click();
+  expect(await read(page.locator('app-valid-ticket').first())).toMatchObject({ format: 'Aztec', text: 'CB2D SAMPLE' });
+  const [{ variables }] = await backend.log('validateItem');
+  expect(variables['input']).toMatchObject({ qrCodeId: expect.stringMatching(/^https:/) });
+  expect((await backend.log('Enrollment')).map((request) => request.variables['service'])).toEqual(['aubrane:covoit']);
 });

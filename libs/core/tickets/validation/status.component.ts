@@ -20,6 +20,9 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { ValidTicketComponent } from './valid-ticket.component';
 import type { VALID } from './valid.sheet';
 
+/** Until the sheet stands. */
+const OPENING_MS = 300;
+
 /** The tickets in use side by side, bright enough for an inspector. */
 @Component({
   selector: 'app-valid',
@@ -48,6 +51,9 @@ export class StatusComponent {
     return !!ticket && canRevalidate(ticket);
   });
 
+  /** The wanted ticket comes before its neighbours: an inspector is waiting. */
+  protected readonly hasOpened = signal(false);
+
   constructor() {
     const restore = inject(BrightnessService).raise();
     inject(DestroyRef).onDestroy(() => void restore());
@@ -55,6 +61,7 @@ export class StatusComponent {
       const row = this.row().nativeElement;
       row.children[this.index()]?.scrollIntoView({ inline: 'center', block: 'nearest', behavior: 'instant' });
       this.active.set(this.all()[this.index()]);
+      setTimeout(() => this.hasOpened.set(true), OPENING_MS);
     });
   }
 

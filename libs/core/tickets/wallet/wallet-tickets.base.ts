@@ -75,13 +75,17 @@ export function walletTickets(): WalletTickets {
   });
 
   const reload = async () => {
-    await answered.change(() =>
-      ticketing.getTickets().catch((error: unknown) => {
-        console.warn(error);
+    const askAgain = async (standing: StoredTicket[] = []) => {
+      try {
+        return await ticketing.getTickets();
+      } catch (error) {
         toaster.enabled({ content: 'quenvo.core.shop.wallet.notLoaded' });
-        return ticketing.getKeptTickets();
-      }),
-    );
+        const tickets = await ticketing.getKeptTickets();
+        if (tickets.length || standing.length) return tickets;
+        throw error; // there may be some that this phone hasn't seen yet
+      }
+    };
+    await answered.change(askAgain).catch((error: unknown) => console.warn(error));
     return sortTickets((value() ?? []).filter((ticket) => !isOnItsWay(ticket)));
   };
   return { ...answered, value, state, sections, reload };

@@ -1,0 +1,52 @@
+import { TestBed } from '@angular/core/testing';
+import { AnalyticsService } from '@core/foundation/analytics/analytics.service';
+import { ModalService } from '@core/foundation/modals/modal.service';
+import type { SharedComponentConfig } from '@core/foundation/service-modules/shared-component-config';
+import { SharedComponentService } from '@core/foundation/service-modules/shared-component.service';
+import { ToasterService } from '@core/foundation/toasts/toaster.service';
+import { Cb2dService } from '@core/tickets/barcode-vendor/cb2d.service';
+import type { DecoratedTicket } from '@core/tickets/ticketing/ticket-sections';
+import { TicketingService } from '@core/tickets/ticketing/ticketing.service';
+import { ValidationService } from './validation.service';
+
+const REFUSED = 'quenvo.core.shop.wallet.validationTicketNotOK';
+const aTicket = (id: string, global = true) =>
+  ({ id, name: id, service: { id: 'aubrane:covoit' }, state: { global } }) as unknown as DecoratedTicket;
+
+function start(enroll: () => Promise<unknown[]> = async () => [undefined]) {
+  const validateItem = vi.fn(async ({ id }: DecoratedTicket, _code?: string) => ({ isValid: id !== 'refused' }));
+  const toasts: string[] = [];
+  TestBed.configureTestingModule({
+    providers: [
+      { provide: TicketingService, useValue: { validateItem } },
+      { provide: ModalService, useValue: {} },
+      { provide: Cb2dService, useValue: { enroll } },
+      { provide: ToasterService, useValue: { enabled: ({ content }: { content: string }) => toasts.push(content) } },
+      { provide: AnalyticsService, useValue: { sendEvent: async () => undefined } },
+    ],
+  });
+  const module = { serviceId: 'covoit', CB2DService: 'wordline' } as SharedComponentConfig;
+  TestBed.inject(SharedComponentService).addSharedComponentConfig(module);
+  return { service: TestBed.inject(ValidationService), validateItem, toasts };
+}
+
+it('goes on after a refusal, and leaves out what the passenger may not use', async () => {
+  const { service, validateItem, toasts } = start();
+  const tickets = [aTicket('refused'), aTicket('forbidden', false), aTicket('good')];
+  expect(await service.validate(tickets, 'BUS-7')).toBe(true);
+  expect(validateItem.mock.calls.map(([{ id }, code]) => [id, code])).toEqual([
+    ['refused', 'BUS-7'],
+    ['good', 'BUS-7'],
+  ]);
+  expect(toasts.filter((text) => text === REFUSED)).toHaveLength(1);
+});
+
+it.each<[string, () => Promise<unknown[]>]>([
+  ['is refused', async () => [{ error: 'UNKNOWN_ERROR' }]],
+  ['fails', () => Promise.reject(new Error('lost'))],
+])('tells it like a refusal when the phone’s enrolment %s', async (_, enroll) => {
+  vi.spyOn(console, 'error').mockReturnValue();
+  const { service, validateItem, toasts } = start(enroll);
+  expect(await service.validate([aTicket('good')])).toBe(false);
+  expect([toasts, validateItem.mock.calls]).toEqual([[REFUSED], []]);
+});
