@@ -45,6 +45,12 @@ export const DEMOS: Demo[] = [
   },
   { id: 'identity/account', title: 'Account', load: () => import('@core/identity/account.demo').then((m) => m.AccountDemo) },
   { id: 'design/buttons', title: 'Buttons', load: () => import('@core/design/buttons/button.demo').then((m) => m.ButtonDemo) },
+  {
+    id: 'account/cards',
+    title: 'Cards: request of a mobility card',
+    load: () => import('@core/account/mobility-cards/cards.demo').then((m) => m.CardsDemo),
+    isPage: true,
+  },
   { id: 'design/cards', title: 'Cards', load: () => import('@core/design/cards/cards.demo').then((m) => m.CardsDemo) },
   {
     id: 'tickets/cards',

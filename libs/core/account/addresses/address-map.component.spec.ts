@@ -87,6 +87,10 @@ it('returns the chosen address, once it is found and while the map shows it', as
   await tap('app-ds-button');
   const address = { street: '4 Rue Basse', city: 'Ostrel', zip: '39001', coordinates: [5, 47] };
   expect(close).toHaveBeenLastCalledWith({ data: address, dismissed: true });
+  host.querySelector('ion-input')!.dispatchEvent(new CustomEvent('ionInput', { detail: { value: '4 rue ha' } }));
+  await fixture.whenStable();
+  await tap('app-ds-button');
+  expect(close).toHaveBeenCalledTimes(1);
   await tap('app-ds-button-light');
   expect(close).toHaveBeenLastCalledWith({ data: undefined, dismissed: true });
 });

@@ -1,5 +1,5 @@
 import { Component, computed, DestroyRef, effect, inject, input, signal, untracked, viewChild } from '@angular/core';
-import { toSignal } from '@angular/core/rxjs-interop';
+import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
 import { FormControl, FormGroup } from '@angular/forms';
 import { PrivacyLineComponent } from '@core/account/documents/privacy-line.component';
 import { AddressType } from '@core/api/schema.generated';
@@ -81,6 +81,8 @@ export class AddressMapComponent {
 
   constructor() {
     inject(DestroyRef).onDestroy(inject(KeyboardService).follow((isShown) => this.keyboardUp.set(isShown)));
+    // What is written now is no longer the address that was chosen.
+    this.form.valueChanges.pipe(takeUntilDestroyed()).subscribe(() => this.chosenText.set(''));
     effect(() => {
       const place = coordinatesOf(this.selectedAddress());
       if (place) untracked(() => this.map()?.jumpTo({ center: place, zoom: CLOSE }));

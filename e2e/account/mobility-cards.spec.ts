@@ -1,0 +1,45 @@
+import { swipe } from '../shop/paying.ts';
+import { expect, test, texts, type Page } from '../support/test.ts';
+
+const text = texts('fr');
+const tap = (page: Page, key: string) =>
+  page
+    .getByRole('button', { name: text(key), exact: true })
+    .last()
+    .click();
+const cards = (page: Page) => page.locator('app-cards-page app-ds-cards-swiper');
+
+test('whoever has no card asks for one, pays it and finds it on its way', async ({ app, backend }) => {
+  const page = await app.open('/account/cards/list', { account: 'complete', edition: 'full' });
+  const request = async () => {
+    await tap(page, 'account.cards.requestCard');
+    await page.getByRole('checkbox', { name: text('account.cards.add.checkbox') }).click();
+    await page.getByRole('textbox', { name: 'IBAN' }).fill('fr76 3000 6000 0112 3456 7890 189');
+    const proof = { name: 'proof.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF-1.4') };
+    await page.locator('app-card-documents input').setInputFiles(proof);
+    await tap(page, 'account.cards.addCard');
+    await expect(page.locator('app-cart')).toContainText('5,00');
+  };
+  await request();
+  await page.getByRole('button', { name: text('aria.modal.close') }).click();
+  await request();
+  expect(await backend.log('addItemToOrder')).toHaveLength(1);
+
+  await swipe(page);
+  await expect(page).toHaveURL(/\/success$/);
+  await app.go('/account/cards/list');
+  await expect(cards(page)).toContainText([text('account.cards.pending')]);
+});
+
+test('a card in hand is linked by its number, and handed back', async ({ app, backend }) => {
+  const page = await app.open('/account/cards/list', { account: 'complete', edition: 'full' });
+  await tap(page, 'account.cards.associate');
+  await page.getByRole('textbox', { name: text('account.cards.cardNumber') }).fill('0042 1180');
+  await backend.next({ name: 'CreateCard', isLost: true });
+  await tap(page, 'other.validate');
+  await expect(cards(page)).toContainText(['0042 1180']);
+
+  await tap(page, 'account.cards.deleteCard');
+  await tap(page, 'other.yes');
+  await expect(cards(page)).toContainText([text('account.cards.disabled')]);
+});

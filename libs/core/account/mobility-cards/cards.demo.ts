@@ -1,0 +1,57 @@
+import { Component, inject } from '@angular/core';
+import { ConfigService } from '@core/foundation/config/config.service';
+import { type ConfigKey, type RequiredInformations } from '@core/foundation/config/default-config';
+import { NetworkService } from '@core/foundation/network/network.service';
+import { AuthService } from '@core/identity/token/auth.service';
+import { UserService } from '@core/identity/user/user.service';
+import { AddCardPage } from './add-card.page';
+
+/** All that an edition can ask for. */
+const EVERYTHING: RequiredInformations = {
+  requiredAttributes: ['PROFILE', 'LASTNAME', 'EMAIL', 'GENDER', 'BIRTHDATE', 'PHONE', 'ADDRESS'],
+  requiredDocuments: ['ID_CARD_SINGLE_FILE', 'DRIVER_LICENSE', 'BANK_ACCOUNT_STATEMENT', 'PASSPORT'],
+  requiredSpecific: [
+    { value: 'shipping', isMeta: false },
+    { value: 'profile', isMeta: true },
+  ],
+};
+
+/** The request for a card with every block that it can have. */
+@Component({
+  selector: 'app-cards-demo',
+  imports: [AddCardPage],
+  template: `
+    @if (users.current()) {
+      <app-add-card-page class="ion-page" />
+    } @else {
+      <button type="button" (click)="auth.openCredentials()">Sign in</button>
+    }
+  `,
+  styles: `
+    button {
+      margin: auto;
+      padding: var(--s16);
+      color: var(--yd-primary);
+    }
+  `,
+  host: { class: 'ion-page' },
+  providers: [
+    {
+      provide: ConfigService,
+      useFactory: () => {
+        const config = inject(ConfigService, { skipSelf: true });
+        return {
+          getConfig: (key: ConfigKey) => (key === 'account.cards.add.requiredInformations' ? EVERYTHING : config.getConfig(key)),
+        };
+      },
+    },
+  ],
+})
+export class CardsDemo {
+  protected readonly auth = inject(AuthService);
+  protected readonly users = inject(UserService);
+
+  constructor() {
+    void inject(NetworkService).initNetwork('ydv2-aubrane');
+  }
+}
