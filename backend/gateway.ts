@@ -16,6 +16,9 @@ const yoga = createYoga<Context>({
   logging: 'error',
 });
 
+/** By the id that the app gives to whatever changes something. */
+const answers = new Map<string, Promise<Response>>();
+
 export async function answerGraphql(request: Request, backend: Backend): Promise<Response> {
   const { account, refusal } = callerOf(request, backend);
   if (refusal) {
@@ -23,5 +26,11 @@ export async function answerGraphql(request: Request, backend: Backend): Promise
     return Response.json({ errors }, { status: 401 });
   }
   const { state, control } = backend;
-  return yoga.fetch(request, { state, control, account, address: new URL(request.url).origin });
+  const { extensions } = (await request.clone().json()) as { extensions?: { requestId?: string } };
+  const id = extensions?.requestId;
+  const former = id && answers.get(id);
+  if (former) return (await former).clone();
+  const answer = Promise.resolve(yoga.fetch(request, { state, control, account, address: new URL(request.url).origin }));
+  if (id) answers.set(id, answer);
+  return (await answer).clone();
 }

@@ -17,7 +17,8 @@ test('the wallet is filled and shared, once each, although answers get lost', as
   const credit = 'app-jackpot-credit';
   await press('jackpot.credit');
   await page.locator(credit).getByRole('textbox').fill('19,99');
-  await loseAnswer(page, 'CreateOrderAndPay');
+  // The browser sends it again by itself.
+  await backend.next({ name: 'CreateOrderAndPay', isLost: true });
   await press('jackpot.credit', credit);
   await press('jackpot.allIsOk', credit);
   await expect(balance).toHaveText(/^40,49/);

@@ -30,7 +30,10 @@ export function createGraphqlClientLinks(
   getEnvironment: () => EnvConfig,
 ): ApolloLink {
   const request = new ApolloLink((operation, forward) => {
-    const isWriterHere = operation.operationType === 'mutation' ? auth?.followWriter() : undefined;
+    const isMutation = operation.operationType === 'mutation';
+    const isWriterHere = isMutation ? auth?.followWriter() : undefined;
+    // A browser sends a request again by itself when its connection breaks: by this the gateway knows that it has it already.
+    if (isMutation) operation.extensions['requestId'] = crypto.getRandomValues(new Uint32Array(4)).join('-');
     const { headers } = operation.getContext();
     const authorize = async () => {
       const environment = getEnvironment();
@@ -40,6 +43,7 @@ export function createGraphqlClientLinks(
       operation.setContext({
         uri: clientName === DEFAULT_CLIENT ? environment.url_api_graphql : environment.endpoints_services[clientName],
         headers: { ...(headers as Record<string, string> | undefined), Authorization, ...mobToken },
+        includeExtensions: isMutation,
       });
       return Authorization;
     };
