@@ -136,6 +136,7 @@ export const DEMOS: Demo[] = [
     title: 'Passages',
     load: () => import('@core/schedules/stop/passage-row/passage-row.demo').then((m) => m.PassageRowDemo),
   },
+  { id: 'payment', title: 'Payment', load: () => import('@core/payment/payment.demo').then((m) => m.PaymentDemo) },
   {
     id: 'design/pictures',
     title: 'Pictures',

@@ -3,6 +3,7 @@ import { PaymentServiceProvider } from '@core/api/schema.generated';
 import { DsButtonComponent } from '@core/design/buttons/button.component';
 import { ModalComponent } from '@core/design/frames/modal.component';
 import { IconEnum } from '@core/design/icons/icon-enum';
+import { IconComponent } from '@core/design/icons/icon.component';
 import { BrowserService } from '@core/foundation/browser/browser.service';
 import { ConfigService } from '@core/foundation/config/config.service';
 import { EnvService } from '@core/foundation/environment/env.service';
@@ -13,9 +14,11 @@ import { thisSheet } from '@core/foundation/modals/this-sheet.base';
 import { pageLink } from '@core/foundation/navigation/page-link';
 import { PagesService } from '@core/foundation/navigation/pages.service';
 import { NetworkService } from '@core/foundation/network/network.service';
+import type { PaymentCard } from '@core/foundation/passenger/user-state';
 import { UserLoaderService } from '@core/identity/user/user-loader.service';
 import { getNetworkCardPsp } from '@core/payment/methods/network-card-psp';
 import { TranslatePipe } from '@ngx-translate/core';
+import { CardChoiceComponent } from './card-choice.component';
 import { CardFieldsComponent } from './card-fields.component';
 import { fullNameOf } from './card-picture';
 import { CbPaymentService } from './cb-payment.service';
@@ -29,7 +32,16 @@ const LISTED_AFTER = { tries: 6, delayMs: 500 };
 /** Saves a bank card: what it is for, then the card itself. */
 @Component({
   selector: 'app-payment-method',
-  imports: [CardFieldsComponent, CreditCardComponent, DsButtonComponent, ModalComponent, OwnCardFormComponent, TranslatePipe],
+  imports: [
+    CardChoiceComponent,
+    CardFieldsComponent,
+    CreditCardComponent,
+    DsButtonComponent,
+    IconComponent,
+    ModalComponent,
+    OwnCardFormComponent,
+    TranslatePipe,
+  ],
   templateUrl: './payment-method.component.html',
   styleUrls: ['../../shop/product/sheet-parts.scss', './payment-method.component.scss'],
 })
@@ -46,11 +58,12 @@ export class PaymentMethodComponent {
   private readonly isExternalContact = inject(ConfigService).getConfig('global.header.help.redirect_external');
   private readonly pspUsed = getNetworkCardPsp(inject(NetworkService).current());
 
-  readonly step = input.required<'home' | 'form'>();
+  readonly step = input.required<'home' | 'choice' | 'form'>();
   readonly isOptionnal = input<boolean>();
   readonly isDeposit = input<boolean>();
   readonly hasSpecificCGVText = input<string>();
   readonly redirectAddCard = input<string>();
+  readonly cardSelected = input<Pick<PaymentCard, 'id'>>();
 
   protected readonly iconEnum = IconEnum;
   protected readonly currentStep = linkedSignal(this.step);
@@ -74,6 +87,15 @@ export class PaymentMethodComponent {
 
   protected skip(): void {
     void this.sheet.close({ skip: true });
+  }
+
+  protected choose(chosen?: CardModalResult): void {
+    void this.sheet.close(chosen);
+  }
+
+  protected goBack(): void {
+    const card = this.cardSelected()?.id;
+    this.choose(card ? { card } : undefined);
   }
 
   protected openPolicy(): void {
