@@ -8,11 +8,11 @@ import { GeolocationService } from '@core/foundation/position/geolocation.servic
 const NEW_SURROUNDINGS_METRES = 50;
 
 /** Where the passenger is: another value only once they have gone on a bit, and only while it is shown. */
-export function placeOfPassenger(isShown: () => boolean): Signal<DevicePosition | null> {
+export function placeOfPassenger(isShown: () => boolean, newFromMetres = NEW_SURROUNDINGS_METRES): Signal<DevicePosition | null> {
   const geoUtils = inject(GeoUtilsService);
   const position = toSignal(inject(GeolocationService).currentPosition, { requireSync: true });
   const isFar = (one: DevicePosition, other: DevicePosition) =>
-    geoUtils.getDistanceBetweenTwoPointNew(...toEnds(one, other)) >= NEW_SURROUNDINGS_METRES;
+    geoUtils.getDistanceBetweenTwoPointNew(...toEnds(one, other)) >= newFromMetres;
   return linkedSignal<{ now: DevicePosition | null; isSeen: boolean }, DevicePosition | null>({
     source: () => ({ now: position(), isSeen: isShown() }),
     computation: ({ now, isSeen }, before) => {

@@ -1,6 +1,6 @@
 import { Component, computed, inject, input, output } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
-import { ADDRESS_MAP } from '@core/account/addresses/address-map.sheet';
+import { PlaceAddressService } from '@core/account/addresses/place-address.service';
 import { AddressType } from '@core/api/schema.generated';
 import { DsButtonLightComponent } from '@core/design/buttons/button-light.component';
 import { IconEnum } from '@core/design/icons/icon-enum';
@@ -17,7 +17,6 @@ import { GeolocationService } from '@core/foundation/position/geolocation.servic
 import { GeoUtilsService } from '@core/foundation/position/geo-utils.service';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { AuthService } from '@core/identity/token/auth.service';
-import { UserService } from '@core/identity/user/user.service';
 import { JourneyService } from '@core/journeys/planners/journey.service';
 import { TranslatePipe } from '@ngx-translate/core';
 import { TRIPS_FAVORIS } from './trips-favoris.sheet';
@@ -39,7 +38,7 @@ export class AddressesComponent {
   private readonly modals = inject(ModalService);
   private readonly toaster = inject(ToasterService);
   private readonly auth = inject(AuthService);
-  private readonly users = inject(UserService);
+  private readonly placing = inject(PlaceAddressService);
   private readonly passenger = thisPassenger();
   private readonly currentPosition = toSignal(inject(GeolocationService).currentPosition, { requireSync: true });
 
@@ -100,15 +99,6 @@ export class AddressesComponent {
   private async placeModalOptions(type: AddressType, address?: AddressMap): Promise<void> {
     if (!this.passenger()) return void (await this.auth.openCredentials());
     if (address) return this.callbackClickAddress.emit(address);
-    const input = await this.modals.ask(ADDRESS_MAP, { type });
-    if (!input) return;
-    try {
-      await this.addresses.createUserAddress(input, type);
-    } catch {
-      return this.toaster.enabled({ content: 'errors.errorGraphQL' });
-    }
-    this.toaster.enabled({ content: 'account.addresses.add' });
-    // Saved already: the tile shows it at the next load, should this one fail.
-    await this.users.getAddresses().catch((error: unknown) => console.error(error));
+    await this.placing.place(type);
   }
 }

@@ -1,0 +1,90 @@
+import { computed, effect, inject, injectAsync, signal, untracked, type Signal } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
+import type { AddressType } from '@core/api/schema.generated';
+import type { TimedDeparture } from '@core/design/gauges/travel-time.component';
+import { UserAddressesService } from '@core/foundation/addresses/user-addresses.service';
+import type { UserAddress } from '@core/foundation/addresses/convert-place';
+import { ClockService } from '@core/foundation/language/clock.service';
+import { loaded } from '@core/foundation/loading/loaded.base';
+import { thisPassenger } from '@core/foundation/passenger/this-passenger.base';
+import { GeoUtilsService } from '@core/foundation/position/geo-utils.service';
+import { lastStanding } from '@core/home/cards/last-standing.base';
+import { placeOfPassenger } from '@core/home/cards/place-of-passenger.base';
+
+/** Nearer, one is there already. */
+const THERE_METRES = 100;
+/** Whoever rides on has another way home. */
+const ANOTHER_WAY_METRES = 1000;
+/** The departure may be missed by a moment; then the next one is asked for. */
+const NEXT_AFTER_MS = 10_000;
+/** A walk begins within its first minute, and the next answer takes its time. */
+const GONE_AFTER_MS = 100_000;
+
+/** The next journey to a passenger's address, or that there is none. */
+export interface Travel {
+  addressId?: string;
+  arrival?: string | null;
+  journey?: TimedDeparture;
+}
+
+interface TravelTime {
+  address: Signal<UserAddress | null>;
+  /** While there is still time to catch it. */
+  travel: Signal<Travel | undefined>;
+  /** The journey has left: a moment later there is the next one. */
+  expire: () => void;
+}
+
+const isToCome = ({ arrival, journey }: Travel): boolean => {
+  const departure = journey?.departureDateTime;
+  const limit = typeof departure === 'string' ? Date.parse(departure) + GONE_AFTER_MS : Date.parse(arrival ?? '');
+  return limit > Date.now();
+};
+
+/** When a passenger who leaves now is at home or at work. Planned while `isDue`; `kept` is what was known at the last visit. */
+export function travelTime(type: AddressType, isDue: () => boolean, kept: () => Travel | undefined): TravelTime {
+  const addresses = inject(UserAddressesService);
+  const geoUtils = inject(GeoUtilsService);
+  const passenger = thisPassenger();
+  const tick = toSignal(inject(ClockService).tick);
+  const journeys = injectAsync(() => import('@core/journeys/planners/journey.service').then((m) => m.JourneyService));
+
+  const address = computed(() => (passenger() ? addresses.getDefault(type) : null));
+  const place = placeOfPassenger(isDue);
+  const start = placeOfPassenger(isDue, ANOTHER_WAY_METRES);
+  const isAway = computed(() => {
+    const [here, to] = [place()?.coords, address()?.coordinates];
+    return !!here && !!to && geoUtils.getDistanceBetweenTwoPointNew([here.longitude, here.latitude], to) > THERE_METRES;
+  });
+  const wasDue = signal(false);
+  const planned = loaded(
+    () => (wasDue() && isAway() ? { passenger: passenger(), to: address()?.coordinates, from: start()?.coords } : undefined),
+    async (): Promise<Travel | null> => {
+      const answer = await (await journeys()).calulateJourneyTravelTime(type);
+      if (!answer || answer.travelTime === null) return null;
+      const { travelTime: arrival, journey } = answer;
+      const sections = journey?.sections?.map(() => null) ?? [];
+      return {
+        addressId: address()?.id,
+        arrival,
+        ...(journey && sections.length && { journey: { departureDateTime: journey.departureDateTime, sections } }),
+      };
+    },
+    { keepsOld: true },
+  );
+  const latest = lastStanding(() => JSON.stringify(passenger()), planned.value, kept);
+  const travel = computed(() => {
+    tick();
+    const [value, to] = [latest(), address()];
+    // Until the passenger's record is there, what was known at the last visit holds.
+    const isOther = !!to && (value?.addressId !== to.id || (!!place() && !isAway()));
+    return value?.arrival && !isOther && isToCome(value) ? value : undefined;
+  });
+  effect(() => {
+    if (!isDue()) return;
+    wasDue.set(true);
+    // Each return is a new try for what has passed, or was never found.
+    untracked(() => travel() || planned.refresh());
+  });
+  return { address, travel, expire: () => void setTimeout(() => planned.refresh(), NEXT_AFTER_MS) };
+}
