@@ -23,6 +23,11 @@ export const DEMOS: Demo[] = [
     load: () => import('../libs/covoit/covoit.demo').then((m) => m.CovoitDemo),
   },
   {
+    id: 'consumption',
+    title: 'Consumption and transfers',
+    load: () => import('@core/consumption/cards/consumption-cards.demo').then((m) => m.ConsumptionCardsDemo),
+  },
+  {
     id: 'design/account',
     title: 'Account blocks',
     load: () => import('@core/design/account/account.demo').then((m) => m.AccountBlocksDemo),

@@ -31,6 +31,13 @@ import { TranslatePipe } from '@ngx-translate/core';
     }
   `,
   styles: `
+    :host {
+      display: block;
+    }
+    /* Takes no place in a list of cards. */
+    :host:empty {
+      display: none;
+    }
     .card {
       display: flex;
       align-items: center;

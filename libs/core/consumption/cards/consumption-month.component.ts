@@ -28,6 +28,13 @@ import { TranslatePipe } from '@ngx-translate/core';
     }
   `,
   styles: `
+    :host {
+      display: block;
+    }
+    /* Takes no place in a list of cards. */
+    :host:empty {
+      display: none;
+    }
     ul {
       margin: 0;
       padding: 0 var(--s16);

@@ -44,6 +44,7 @@ const { FAR, MOBILITIES, SERVICES } = IconEnum;
       height: 22px;
       border: 2px solid var(--yd-carding);
       border-radius: 50%;
+      background: var(--yd-carding);
       color: var(--soft);
       font-size: 14px;
     }

@@ -28,7 +28,6 @@ import { TranslatePipe } from '@ngx-translate/core';
   styles: `
     :host {
       display: block;
-      height: 100%;
     }
     .card {
       display: flex;

@@ -60,7 +60,7 @@ import { InputItineraryComponent } from './text/input-itinerary.component';
     </section>
     <section>
       <h2>From when until when</h2>
-      <app-ds-input-daterange [formGroup]="range" [options]="departure" />
+      <app-ds-input-daterange [formGroup]="range" />
     </section>
     <section>
       <h2>Journey, without a frame</h2>

@@ -5,11 +5,12 @@ import { IconEnum } from '@core/design/icons/icon-enum';
 import { DsInputFieldComponent } from '@core/design/inputs/frame/ds-input-field.component';
 import { FieldErrorComponent } from '@core/design/inputs/frame/field-error.component';
 import { followControl } from '@core/design/inputs/frame/follow-control.base';
-import { localNow, toDateTimeOffset, toLocalTime } from '@core/foundation/language/local-time';
+import { localNow, toLocalTime } from '@core/foundation/language/local-time';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import type { InputCustomEvent } from '@ionic/angular';
 import { IonInput } from '@ionic/angular/ion-input';
 import { TranslatePipe } from '@ngx-translate/core';
+import type { DateTime } from 'luxon';
 import { type DatePickerOptions, type DateValue, formatPickedDate } from './date-options';
 import { DatePickerComponent } from './date-picker.component';
 
@@ -17,6 +18,10 @@ type Side = 'start' | 'end';
 
 /** The end lies so many days after the start at most. */
 const LONGEST = { days: 5 };
+/** Minutes. */
+const QUARTER = 15;
+const toPickerTime = (time: DateTime) => time.toFormat("yyyy-MM-dd'T'HH:mm:ss");
+
 const SIDES: { name: Side; label: string }[] = [
   { name: 'start', label: 'specific.aubrane.citiz.startAt' },
   { name: 'end', label: 'specific.aubrane.citiz.endAt' },
@@ -28,8 +33,8 @@ const SIDES: { name: Side; label: string }[] = [
   imports: [DatePickerComponent, DsInputFieldComponent, FieldErrorComponent, FormatErrorPipe, IonInput, TranslatePipe],
   template: `
     @for (side of sides; track side.name) {
-      <div>
-        <app-ds-input-field [label]="side.label | translate" [icon]="icon">
+      <app-ds-input-field [label]="side.label | translate" [icon]="icon">
+        <div class="field-part">
           <ion-input
             aria-haspopup="dialog"
             [class]="'field__input ' + shadowStyle() + ' ' + customCssClass()"
@@ -44,9 +49,9 @@ const SIDES: { name: Side; label: string }[] = [
             (ionFocus)="onFocus.emit($event)"
             (ionBlur)="onBlur.emit($event)"
           />
-        </app-ds-input-field>
-        <app-field-error kind="form-error-ds" [message]="errors() | formatError" />
-      </div>
+          <app-field-error kind="form-error-ds" [message]="errors() | formatError" />
+        </div>
+      </app-ds-input-field>
     }
     <app-date-picker
       [name]="label() | translate"
@@ -59,7 +64,7 @@ const SIDES: { name: Side; label: string }[] = [
   styles: `
     :host {
       display: grid;
-      grid-template-columns: 1fr 1fr;
+      grid-template-columns: repeat(2, minmax(0, 1fr));
       gap: var(--s12);
     }
   `,
@@ -118,10 +123,11 @@ export class DsDaterangeComponent {
     if (side === 'start') {
       this.formGroup().controls['end'].setValue(null);
       this.show('end', null);
-      this.bounds.set({ min: toDateTimeOffset(localNow()) });
+      const now = localNow();
+      this.bounds.set({ min: toPickerTime(now), value: toPickerTime(now.plus({ minutes: QUARTER - (now.minute % QUARTER) })) });
     } else {
       const first = toLocalTime(String(start));
-      const [min, max] = [first, first.plus(LONGEST)].map((time) => time.toFormat("yyyy-MM-dd'T'HH:mm:ss"));
+      const [min, max] = [first, first.plus(LONGEST)].map(toPickerTime);
       this.bounds.set({ min, max, value: min });
     }
     this.edited.set(side);
