@@ -2,6 +2,7 @@ import { mapToCanActivate, mapToCanActivateChild, type Routes } from '@angular/r
 import { EditionHomePage } from '@core/home/home-page/edition-home.page';
 import { AuthGuard } from '@core/shell/guards/auth.guard';
 import { CheckVersionGuard } from '@core/shell/guards/check-version.guard';
+import { DeveloperGuard } from '@core/shell/guards/developer.guard';
 import { MailVerifiedGuard } from '@core/shell/guards/mail-verified.guard';
 import { NewcomerGuard } from '@core/shell/guards/newcomer.guard';
 import { TermsGuard } from '@core/shell/guards/terms.guard';
@@ -28,6 +29,13 @@ export const APP_ROUTES: Routes = [
       { path: 'home', component: EditionHomePage },
       { path: 'help', loadComponent: async () => (await import('@core/shell/help/help.page')).HelpPage },
       { path: 'settings', loadComponent: async () => (await import('@core/shell/settings/setting.page')).SettingPage },
+      { path: 'diagnostic', loadComponent: async () => (await import('@core/shell/diagnostic/diagnostic.page')).DiagnosticPage },
+      { path: 'debuggueur', loadComponent: async () => (await import('@core/shell/developer/debuggueur.page')).DebuggueurPage },
+      {
+        path: 'settings-dev',
+        loadComponent: async () => (await import('@core/shell/developer/settings-dev.page')).SettingsDevPage,
+        canActivate: mapToCanActivate([DeveloperGuard]),
+      },
       { path: 'init', component: InitPage },
       { path: 'changelog', loadComponent: async () => (await import('@core/shell/settings/changelog.page')).ChangelogPage },
       { path: 'no-networks', component: NoNetworksPage },

@@ -153,6 +153,11 @@ export const DEMOS: Demo[] = [
     load: () => import('@core/foundation/position/position.demo').then((m) => m.PositionDemo),
   },
   { id: 'shop', title: 'Shop: products for some', load: () => import('@core/shop/shop.demo').then((m) => m.ShopDemo) },
+  {
+    id: 'shell/diagnostic',
+    title: 'Check of the phone: steps that nothing opens',
+    load: () => import('@core/shell/diagnostic/steps/steps.demo').then((m) => m.DiagnosticStepsDemo),
+  },
   { id: 'design/swipe', title: 'Swipe', load: () => import('@core/design/swipe/swipe.demo').then((m) => m.SwipeDemo) },
   { id: 'design/tabs', title: 'Tabs', load: () => import('@core/design/tabs/tabs.demo').then((m) => m.TabsDemo) },
   {

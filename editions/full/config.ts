@@ -1,5 +1,6 @@
 import type { ConfigOverlay } from '@core/foundation/config/default-config';
 import { ACCOUNT_INFO_SHORTCUTS, ACCOUNT_PAYMENT_SHORTCUTS } from '@core/foundation/config/account-shortcuts';
+import { menuEntry } from '@core/foundation/config/menu-items';
 import { IconEnum } from '@core/design/icons/icon-enum';
 import type { TabDefinition } from '@core/design/tabs/tab-definition';
 import { SourcesEnum } from '@core/foundation/network/services';
@@ -38,7 +39,11 @@ export const FullConfig: ConfigOverlay = {
   'itinerary.tad.conditions': true,
   'itinerary.type': PlannerType.OTP,
   'map.excluded.services': ['designa'],
-  'main.menu.items': createMenu(SHOP_LINK, true),
+  'main.menu.items': createMenu(SHOP_LINK, true, [
+    menuEntry('diagnostic.page.header', 'modal', {
+      modal: { component: 'DiagnosticComponent', props: {}, cssClass: 'modal modal-diagnostic' },
+    }),
+  ]),
   'network.can-choose': true,
   'offline.purchase.allow': true,
   'shop.add_to_order_middlewares': [

@@ -14,8 +14,8 @@ const DEFAULT_WIDGETS = [
   homeWidget(3, 'favorites', 'FAVORITES', 3),
 ];
 
-/** With a way to the planner of its own, or only by the map. */
-export const createMenu = (shopLink: string, hasPlanner = false): MenuItem[] => [
+/** With a way to the planner of its own, or only by the map, and more help where there is any. */
+export const createMenu = (shopLink: string, hasPlanner = false, help: MenuItem[] = []): MenuItem[] => [
   menuEntry('quenvo.core.menu.mobility', '', {
     arrayElementsParent: [
       menuEntry('quenvo.core.menu.publicTransport', '', {
@@ -48,6 +48,7 @@ export const createMenu = (shopLink: string, hasPlanner = false): MenuItem[] => 
       menuEntry('quenvo.core.menu.support', 'modal', {
         modal: { component: 'HelpMessageComponent', props: { service: null }, cssClass: 'modal modal-help' },
       }),
+      ...help,
     ],
   }),
 ];

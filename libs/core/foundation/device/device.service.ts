@@ -37,6 +37,11 @@ export class DeviceService {
     await this.localDb.set(StorageKeys.DEFAULT.name, StorageKeys.DEFAULT.keys.UUID, await this.createDeviceId());
   }
 
+  /** As it was set at this start. */
+  async readDeviceId(): Promise<string> {
+    return (await this.localDb.get<string>(StorageKeys.DEFAULT.name, StorageKeys.DEFAULT.keys.UUID)) ?? '';
+  }
+
   /** A phone keeps its id; a browser, or a phone that reports none, gets a new one each time. */
   async createDeviceId(): Promise<string> {
     const identifier = this.isNative

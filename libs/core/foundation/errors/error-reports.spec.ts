@@ -56,7 +56,9 @@ it('sends errors from before the library was there, with user and trail, but no 
   TestBed.inject(SentryService).setUser();
   TestBed.inject(ReportingErrorHandler).handleError(new Error('GET https://x.org/map?key=s3cret'));
   TestBed.inject(SentryService).sendEvent('Picture capture fail', { message: 'ADD_PICTURE', url: '/a?key=s3cret' });
+  TestBed.inject(SentryService).sendEvent('Picture capture fail', { message: 'AGAIN' });
   await vi.waitFor(() => expect(sent.join()).toContain('ADD_PICTURE'));
+  await vi.waitFor(() => expect(sent.join()).toContain('AGAIN'));
   const all = sent.join();
   expect(all).toContain('GET https://x.org/map');
   expect(all).toContain('"release":"ydv2-ostrel@production-1.2.3"');

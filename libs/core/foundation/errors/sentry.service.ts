@@ -10,9 +10,20 @@ export interface ReportedUser {
 @Service()
 export class SentryService {
   private readonly reports = inject(ERROR_REPORTS);
+  private sent = 0;
 
   sendEvent(message: string, extra: Record<string, unknown> = {}, level: 'info' | 'warning' | 'error' = 'warning'): void {
-    void this.reports.then((sdk) => sdk?.captureMessage(message, { level, extra }));
+    // The library drops what equals the event before, by its text alone: a print of its own gets it past, and isn't sent.
+    const print = `event ${++this.sent}`;
+    void this.reports.then((sdk) =>
+      sdk?.captureMessage(message, (scope) =>
+        scope
+          .setLevel(level)
+          .setExtras(extra)
+          .setFingerprint([print])
+          .addEventProcessor((event) => ({ ...event, fingerprint: undefined })),
+      ),
+    );
     console.log(`[${message} - ${level}]`, extra);
   }
 

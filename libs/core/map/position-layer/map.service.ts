@@ -89,4 +89,12 @@ export class MapService {
 }
 
 /** With each zoom level, everything is twice as long. */
-const growTo = (pixels: number): ExpressionSpecification => ['interpolate', ['exponential', 2], ['zoom'], 0, 0, MAX_ZOOM, pixels];
+export const growTo = (pixels: number): ExpressionSpecification => [
+  'interpolate',
+  ['exponential', 2],
+  ['zoom'],
+  0,
+  0,
+  MAX_ZOOM,
+  pixels,
+];

@@ -6,10 +6,12 @@ import type { MenuItem } from '@core/foundation/config/menu-items';
 import { InternetService } from '@core/foundation/connectivity/internet.service';
 import { pageLink } from '@core/foundation/navigation/page-link';
 import { PagesService } from '@core/foundation/navigation/pages.service';
+import { ModalService } from '@core/foundation/modals/modal.service';
 import { thisSheet } from '@core/foundation/modals/this-sheet.base';
 import { NetworkService } from '@core/foundation/network/network.service';
 import { completeLink } from '@core/foundation/network/shop-link';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
+import { DIAGNOSTIC } from '@core/shell/diagnostic/diagnostic.sheet';
 import { ContactService } from '@core/shell/help/contact.service';
 import { serviceOfTitle } from './menu-entry';
 
@@ -23,6 +25,7 @@ export class MenuNavigationService {
   private readonly internet = inject(InternetService);
   private readonly browser = inject(BrowserService);
   private readonly contact = inject(ContactService);
+  private readonly modals = inject(ModalService);
   private readonly sheet = thisSheet();
   private readonly toaster = inject(ToasterService);
   private readonly config = inject(ConfigService);
@@ -56,6 +59,7 @@ export class MenuNavigationService {
   async openModal({ component, props, cssClass }: NonNullable<MenuItem['modal']>): Promise<void> {
     await this.sheet.close();
     if (component === 'HelpMessageComponent') await this.contact.open(props.service as string | null, cssClass);
+    else if (component === 'DiagnosticComponent') await this.modals.open({ ...DIAGNOSTIC, cssClass }, props);
     else console.log(`MENU Component: Service ${component} not found`);
   }
 

@@ -20,6 +20,7 @@ import { TokenStoreService } from '@core/foundation/passenger/token-store.servic
 import { UserRecordService } from '@core/foundation/passenger/user-record.service';
 import { ServicesMaasService } from '@core/identity/subscriptions/services-maas.service';
 import { SignOutService } from '@core/identity/token/sign-out.service';
+import { DeveloperModeService } from '@core/shell/developer/developer-mode.service';
 import { MenuAccountComponent } from './menu-account.component';
 import type { MenuSituation } from './menu-entry';
 import { MenuNavigationService } from './menu-navigation.service';
@@ -60,6 +61,7 @@ export class MenuComponent {
   private readonly services = inject(ServicesMaasService);
   private readonly signOut = inject(SignOutService);
   private readonly navigation = inject(MenuNavigationService);
+  private readonly developerMode = inject(DeveloperModeService);
 
   protected readonly icons = IconEnum;
   protected readonly env = inject(EnvService).getEnv();
@@ -69,6 +71,7 @@ export class MenuComponent {
   protected readonly canSwitchNetwork = this.config.getConfig('geolocation-switch-network-enabled');
   protected readonly hasTad = this.config.getConfig('main.menu.tad');
   protected readonly legalLinks = LEGAL_LINKS.filter(({ kind }) => this.env.legalsUrls[kind]);
+  protected readonly isDeveloper = resource({ loader: () => this.developerMode.isOn() });
   protected readonly userIsConnected = computed(() => !!this.owner());
 
   /** As the passenger's subscriptions stand when the menu opens, or as soon as they are known. */
@@ -86,6 +89,10 @@ export class MenuComponent {
   protected async handleSwitchNetwork(): Promise<void> {
     await this.navigation.redirectTo('/home');
     await this.modals.ask(NETWORK_PICKER);
+  }
+
+  protected openDeveloperTools(): Promise<void> {
+    return this.navigation.redirectTo('/settings-dev');
   }
 
   protected openSettings(): Promise<void> {

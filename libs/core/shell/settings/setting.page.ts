@@ -10,12 +10,17 @@ import { EnvService } from '@core/foundation/environment/env.service';
 import { SwitchEnvService } from '@core/foundation/environment/switch-env.service';
 import { I18nService } from '@core/foundation/language/i18n.service';
 import { SettingsLanguages } from '@core/foundation/language/languages';
+import { ModalService } from '@core/foundation/modals/modal.service';
 import { ToastType } from '@core/foundation/toasts/toast';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { UserService } from '@core/identity/user/user.service';
+import { QUICK_TEST } from '@core/shell/developer/debuggueur.sheet';
 import { HeaderPageClassicComponent } from '@core/shell/headers/header-page-classic.component';
 import { appVersion } from '@core/shell/update/app-version';
-import { DeveloperModeService } from './developer-mode.service';
+import { DeveloperModeService } from '@core/shell/developer/developer-mode.service';
+
+const PRESS_MS = 250;
+const OPENED_MS = 1000;
 
 /** The version that runs, and the language in which it speaks. */
 @Component({
@@ -31,6 +36,7 @@ export class SettingPage {
   private readonly switchEnv = inject(SwitchEnvService);
   private readonly users = inject(UserService);
   private readonly toaster = inject(ToasterService);
+  private readonly modals = inject(ModalService);
   private readonly developerMode = inject(DeveloperModeService);
 
   protected readonly zibo = this.config.getConfig('global.image.zibo');
@@ -47,6 +53,9 @@ export class SettingPage {
   /** As last asked for; its texts may still be on their way. */
   private language = this.i18n.getLang().code as string;
   private iteratorDevMode = 0;
+  /** Begins when a finger comes down; what it opens is not for a tap. */
+  private press?: ReturnType<typeof setTimeout>;
+  private isPress = false;
 
   constructor() {
     this.onChanges();
@@ -92,7 +101,22 @@ export class SettingPage {
     if (this.users.isConnected()) await this.users.update({ attributes: { locale: this.i18n.returnKnownLanguage() } });
   }
 
+  /** Held for a moment, the version opens the quick test a second later. */
+  protected startInterval(): void {
+    this.isPress = false;
+    clearTimeout(this.press);
+    this.press = setTimeout(() => {
+      this.isPress = true;
+      this.press = setTimeout(() => void this.modals.open(QUICK_TEST), OPENED_MS);
+    }, PRESS_MS);
+  }
+
+  protected endPress(): void {
+    if (!this.isPress) clearTimeout(this.press);
+  }
+
   protected devMode(): void {
+    if (this.isPress) return;
     if (!this.developerMode.isStaff(this.users.current()?.email)) return;
     void this.developerMode.tap(this.iteratorDevMode++);
   }

@@ -20,6 +20,10 @@ export class DeveloperModeService {
     return !!this.staffDomain && email?.split('@').at(-1) === this.staffDomain;
   }
 
+  async isOn(): Promise<boolean> {
+    return (await this.localDb.get(StorageKeys.DEFAULT.name, StorageKeys.DEFAULT.keys.IS_DEVELOPER)) === true;
+  }
+
   /** `earlierTaps` counts from 0. */
   async tap(earlierTaps: number): Promise<void> {
     const toast = { time: 5000, type: ToastType.CONFIRM };

@@ -1,0 +1,4 @@
+import { pageLink } from '@core/foundation/navigation/page-link';
+
+/** Confirms that a report has been sent. */
+export const debuggueurLink = pageLink('/debuggueur');

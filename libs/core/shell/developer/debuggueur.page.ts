@@ -1,0 +1,85 @@
+import { Component, inject, resource } from '@angular/core';
+import { DsButtonLightComponent } from '@core/design/buttons/button-light.component';
+import { DsButtonComponent } from '@core/design/buttons/button.component';
+import { IconEnum } from '@core/design/icons/icon-enum';
+import { ConfigService } from '@core/foundation/config/config.service';
+import { DeviceService } from '@core/foundation/device/device.service';
+import { pageLink } from '@core/foundation/navigation/page-link';
+import { PagesService } from '@core/foundation/navigation/pages.service';
+import { IonContent } from '@ionic/angular/ion-content';
+import { TranslatePipe } from '@ngx-translate/core';
+
+/** The report is on its way; support asks for its number. */
+@Component({
+  selector: 'app-debuggueur',
+  imports: [DsButtonComponent, DsButtonLightComponent, IonContent, TranslatePipe],
+  template: `
+    <ion-content>
+      <div class="page">
+        <img alt="Confirmation" [src]="picture" />
+        <h1>{{ 'debuggueur.validated' | translate }}</h1>
+        <p>{{ 'debuggueur.validatedText' | translate }}</p>
+        <app-ds-button
+          background="var(--yd-white)"
+          textColor="var(--yd-primary)"
+          [text]="uuid.value()"
+          (clickElement)="copyUuid()"
+        />
+        <footer>
+          <p>{{ 'debuggueur.working' | translate }}</p>
+          <app-ds-button-light
+            subText=" "
+            [text]="'debuggueur.goHome' | translate"
+            [icon]="iconEnum.FAC.BTN_AFTER"
+            (clickElement)="goHome()"
+          />
+        </footer>
+      </div>
+    </ion-content>
+  `,
+  styles: `
+    ion-content {
+      --background: var(--yd-success);
+    }
+    .page {
+      display: flex;
+      flex-direction: column;
+      gap: var(--s16);
+      max-width: 600px;
+      min-height: 100%;
+      margin: 0 auto;
+      padding: var(--s32) var(--s16);
+      color: var(--yd-white);
+    }
+    img {
+      width: 220px;
+      margin: 0 auto;
+    }
+    h1,
+    p {
+      margin: 0;
+    }
+    app-ds-button {
+      overflow-wrap: anywhere;
+    }
+    footer {
+      margin-top: auto;
+    }
+  `,
+})
+export class DebuggueurPage {
+  private readonly device = inject(DeviceService);
+  private readonly pages = inject(PagesService);
+
+  protected readonly iconEnum = IconEnum;
+  protected readonly picture = inject(ConfigService).getConfig('global.image.zibo').ZIBO_OK;
+  protected readonly uuid = resource({ loader: () => this.device.readDeviceId() });
+
+  protected copyUuid(): void {
+    navigator.clipboard.writeText(this.uuid.value() ?? '').catch(() => null); // it can be read out too
+  }
+
+  protected async goHome(): Promise<void> {
+    await this.pages.open(pageLink('/home'), {});
+  }
+}

@@ -1,0 +1,33 @@
+import { inject, Service } from '@angular/core';
+import { DeviceService } from '@core/foundation/device/device.service';
+import { PlatformEnum } from '@core/foundation/device/platform';
+
+type Rectangle = Pick<DOMRect, 'x' | 'y' | 'width' | 'height'>;
+
+/** The picture of the phone's rear camera, laid over the page. A browser has none. */
+@Service()
+export class CameraPreviewService {
+  private readonly device = inject(DeviceService);
+  /** Each call waits for the one before: a camera that is still starting can't be stopped. */
+  private last: Promise<unknown> = Promise.resolve();
+
+  start({ x, y, width, height }: Rectangle): void {
+    const factor = this.device.getPlatformDevice() === PlatformEnum.ANDROID ? 1 : 1.5;
+    const place = { x: Math.round(x * factor), y: Math.round(y * factor), width: Math.round(width), height: Math.round(height) };
+    this.run(async () => {
+      const { CameraPreview } = await import('@capacitor-community/camera-preview');
+      await CameraPreview.start({ ...place, position: 'rear', disableAudio: true });
+    });
+  }
+
+  stop(): void {
+    this.run(async () => {
+      const { CameraPreview } = await import('@capacitor-community/camera-preview');
+      await CameraPreview.stop();
+    });
+  }
+
+  private run(step: () => Promise<void>): void {
+    if (this.device.isNative) this.last = this.last.then(step).catch((error: unknown) => console.warn('[CAMERA]', error));
+  }
+}

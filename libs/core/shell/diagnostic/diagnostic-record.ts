@@ -1,0 +1,36 @@
+/** Null as long as the test was never ended. */
+type TestState = boolean | null;
+
+/** What the passenger has found out about this phone. */
+export interface DiagnosticRecord {
+  GEOLOCATION: { state: TestState; precise: boolean | null; otherApp: boolean | null };
+  CAMERA: { state: TestState; acceptPermission: boolean; hardwareIsGood: boolean };
+}
+
+export const NOTHING_TESTED: DiagnosticRecord = {
+  GEOLOCATION: { state: null, precise: null, otherApp: null },
+  CAMERA: { state: null, acceptPermission: false, hardwareIsGood: false },
+};
+
+/** None: the beginning, or the page's overview. */
+export type DiagnosticStep =
+  | 'starter'
+  | 'geolocation'
+  | 'geolocation-from-starter'
+  | 'camera'
+  | 'thanks-good'
+  | 'thanks-fail'
+  | 'picture'
+  | 'payment'
+  | 'skipPicture'
+  | null
+  | undefined
+  | false;
+
+export function countTests({ CAMERA, GEOLOCATION }: DiagnosticRecord): { done: number; toDo: number } {
+  const states = [CAMERA.state, GEOLOCATION.state];
+  return {
+    done: states.filter((state) => typeof state === 'boolean').length,
+    toDo: states.filter((state) => state === null).length,
+  };
+}

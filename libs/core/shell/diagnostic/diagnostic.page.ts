@@ -1,0 +1,81 @@
+import { Component, computed, inject, signal } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
+import { DsButtonComponent } from '@core/design/buttons/button.component';
+import { IconEnum } from '@core/design/icons/icon-enum';
+import { IconComponent } from '@core/design/icons/icon.component';
+import { ConfigService } from '@core/foundation/config/config.service';
+import { EnvService } from '@core/foundation/environment/env.service';
+import { PagesService } from '@core/foundation/navigation/pages.service';
+import { StatusbarService } from '@core/foundation/status-bar/statusbar.service';
+import { HeaderPageClassicComponent } from '@core/shell/headers/header-page-classic.component';
+import { IonContent } from '@ionic/angular/ion-content';
+import { TranslatePipe } from '@ngx-translate/core';
+import { diagnosticLink } from './diagnostic-link';
+import { countTests, type DiagnosticStep, NOTHING_TESTED } from './diagnostic-record';
+import { DiagnosticState } from './diagnostic-state.service';
+import { DiagnosticStepsComponent } from './diagnostic-steps.component';
+
+const { DIAGNOSTIC } = IconEnum;
+const TESTS = [
+  {
+    field: 'GEOLOCATION',
+    step: 'geolocation',
+    title: 'diagnostic.page.geolocation',
+    pictures: { ok: DIAGNOSTIC.GEOLOC_OK, ko: DIAGNOSTIC.GEOLOC_KO, toDo: DIAGNOSTIC.GEOLOC_TODO },
+  },
+  {
+    field: 'CAMERA',
+    step: 'camera',
+    title: 'diagnostic.page.validation',
+    pictures: { ok: DIAGNOSTIC.CAMERA_OK, ko: DIAGNOSTIC.CAMERA_KO, toDo: DIAGNOSTIC.CAMERA_TODO },
+  },
+] as const;
+
+/** What has been checked on this phone, and the way to each test. */
+@Component({
+  selector: 'app-diagnostic',
+  imports: [DiagnosticStepsComponent, DsButtonComponent, HeaderPageClassicComponent, IconComponent, IonContent, TranslatePipe],
+  templateUrl: './diagnostic.page.html',
+  styleUrl: './diagnostic.page.scss',
+})
+export class DiagnosticPage {
+  private readonly state = inject(DiagnosticState);
+  private readonly pages = inject(PagesService);
+  private readonly statusbar = inject(StatusbarService);
+  private readonly env = inject(EnvService);
+
+  protected readonly iconEnum = IconEnum;
+  protected readonly picture = inject(ConfigService).getConfig('global.image.zibo').ZIBO_DIAGNOSTIC;
+  protected readonly stepDiagnostic = signal<DiagnosticStep>(null);
+  private readonly diagnostic = toSignal(this.state.getState());
+  protected readonly counts = computed(() => countTests(this.diagnostic() ?? NOTHING_TESTED));
+  protected readonly tests = computed(() =>
+    TESTS.map(({ field, pictures, ...test }) => {
+      const { state } = (this.diagnostic() ?? NOTHING_TESTED)[field];
+      const look = state === null ? 'toDo' : state === true ? 'ok' : 'ko';
+      return { ...test, look, picture: pictures[look], result: state === null ? '0 / 1' : '1 / 1' };
+    }),
+  );
+
+  async ionViewWillEnter(): Promise<void> {
+    this.stepDiagnostic.set(this.pages.enter(diagnosticLink).stepDiagnostic);
+    this.state.setState(await this.state.read());
+  }
+
+  /** A test ends with the page: its camera must not stay on behind another one. */
+  ionViewWillLeave(): void {
+    this.stepDiagnostic.set(null);
+  }
+
+  protected changeStep(step: DiagnosticStep): void {
+    this.stepDiagnostic.set(step);
+    if (step) return;
+    const { statusBar, lightContent } = this.env.getEnv();
+    this.statusbar.setStatusBar(statusBar, lightContent, true);
+  }
+
+  protected openStarterDiagnostic(): void {
+    this.changeStep('geolocation-from-starter');
+    this.statusbar.setStatusBar('#F3F6FF', false, true);
+  }
+}

@@ -1,0 +1,64 @@
+import { Component, input } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+
+const PICTURES = 'libs/core/assets/images/diagnostic/';
+
+/** One question a screen: what it is about, and the answers where the thumb is. Texts are keys, with simple markup. */
+@Component({
+  selector: 'app-diagnostic-screen',
+  imports: [TranslatePipe],
+  template: `
+    <h1>
+      {{ heading() | translate }}
+      @if (heading2(); as second) {
+        <br />{{ second | translate }}
+      }
+    </h1>
+    @if (text(); as text) {
+      <p [innerHTML]="text | translate"></p>
+    }
+    <ng-content select="[before]" />
+    @if (picture(); as name) {
+      <img alt="" [src]="pictures + name + '.svg'" />
+    }
+    <ng-content />
+    <div class="answers"><ng-content select="[answers]" /></div>
+  `,
+  styles: `
+    :host {
+      display: flex;
+      flex: 1 0 auto;
+      flex-direction: column;
+      padding: var(--s24) var(--s16) var(--s16);
+    }
+    h1 {
+      margin: 0 0 var(--s12);
+    }
+    p {
+      margin: 0 0 var(--s12);
+    }
+    img {
+      flex: 0 1 240px;
+      width: 100%;
+      min-height: 120px;
+      margin: var(--s16) auto;
+      object-fit: contain;
+    }
+    .answers {
+      display: grid;
+      gap: var(--s12);
+      margin-top: auto;
+      padding-top: var(--s16);
+    }
+  `,
+})
+export class ScreenComponent {
+  protected readonly pictures = PICTURES;
+
+  readonly heading = input.required<string>();
+  /** On the next line. */
+  readonly heading2 = input<string>();
+  readonly text = input<string>();
+  /** Its file's name. */
+  readonly picture = input<string>();
+}

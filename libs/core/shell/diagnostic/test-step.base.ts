@@ -1,0 +1,37 @@
+import { ElementRef, inject } from '@angular/core';
+import { ConfigService } from '@core/foundation/config/config.service';
+import { SentryService } from '@core/foundation/errors/sentry.service';
+import { thisSheet } from '@core/foundation/modals/this-sheet.base';
+import { UserRecordService } from '@core/foundation/passenger/user-record.service';
+import { ToasterService } from '@core/foundation/toasts/toaster.service';
+import type { DiagnosticRecord } from './diagnostic-record';
+import { DiagnosticState } from './diagnostic-state.service';
+
+/** What both tests share: where they stand, and what becomes of their outcome. */
+export function testStep(name: 'geolocation' | 'camera') {
+  const host = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
+  const state = inject(DiagnosticState);
+  const toaster = inject(ToasterService);
+  const reports = inject(SentryService);
+  const user = inject(UserRecordService).current;
+  const zibo = inject(ConfigService).getConfig('global.image.zibo');
+  // As it is when the test begins.
+  const record = state.read();
+  return {
+    sheet: thisSheet(),
+    /** On the page rather than in the sheet, which can lie above that page. */
+    isOnPage: () => !!host.closest('#diagnostic-content'),
+    /** With all that earlier tests have found. */
+    save: async (change: (found: DiagnosticRecord) => DiagnosticRecord): Promise<void> => state.save(change(await record)),
+    tell(isPassed: boolean): void {
+      const outcome = isPassed ? 'testOK' : 'testKO';
+      const image = isPassed ? zibo.ZIBO_OK : zibo.ZIBO_NOT_OK;
+      toaster.enabled({ id: outcome, content: `diagnostic.${name}.${outcome}`, image });
+    },
+    /** Only for whoever has agreed. */
+    report(answers: object): void {
+      const message = `ERROR_DIAGNOSTIC_${name.toUpperCase()}`;
+      reports.sendEvent('User accept to share data', { message, ...answers, user: user() }, 'info');
+    },
+  };
+}
