@@ -95,9 +95,8 @@ export class AddCardPage {
     const form = this.attributesForm.value();
     if (!form?.valid) return this.toaster.enabled({ content: 'account.cards.add.formError' });
     this.toaster.disable(); // a document's news would hold back what comes of the request
-    const home = form.get('address')?.value as string | undefined;
-    const delivery = (form.get('shipping') ?? form.get('deliveryAddress'))?.value as string | undefined;
-    const destination = this.showDeliveryAddress() ? home : delivery;
+    const where = form.get('shipping') ?? form.get(this.showDeliveryAddress() ? 'address' : 'deliveryAddress');
+    const destination = where?.value as string | undefined;
     if (!(await this.submissions.request(form, this.list, destination))) return;
     const shop = this.config.getConfig('shop.buy.paid-mobility-card.service-redirection');
     if (service && shop) await this.pages.open(pageLink(`/shop/buy/${shop}`), {});

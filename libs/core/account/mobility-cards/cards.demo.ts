@@ -1,9 +1,9 @@
 import { Component, inject } from '@angular/core';
 import { ConfigService } from '@core/foundation/config/config.service';
-import { type ConfigKey, type RequiredInformations } from '@core/foundation/config/default-config';
+import type { ConfigKey, RequiredInformations } from '@core/foundation/config/default-config';
 import { NetworkService } from '@core/foundation/network/network.service';
+import { thisPassenger } from '@core/foundation/passenger/this-passenger.base';
 import { AuthService } from '@core/identity/token/auth.service';
-import { UserService } from '@core/identity/user/user.service';
 import { AddCardPage } from './add-card.page';
 
 /** All that an edition can ask for. */
@@ -21,7 +21,7 @@ const EVERYTHING: RequiredInformations = {
   selector: 'app-cards-demo',
   imports: [AddCardPage],
   template: `
-    @if (users.current()) {
+    @if (passenger()) {
       <app-add-card-page class="ion-page" />
     } @else {
       <button type="button" (click)="auth.openCredentials()">Sign in</button>
@@ -49,7 +49,7 @@ const EVERYTHING: RequiredInformations = {
 })
 export class CardsDemo {
   protected readonly auth = inject(AuthService);
-  protected readonly users = inject(UserService);
+  protected readonly passenger = thisPassenger();
 
   constructor() {
     void inject(NetworkService).initNetwork('ydv2-aubrane');

@@ -1,0 +1,91 @@
+import { signal } from '@angular/core';
+import { TestBed } from '@angular/core/testing';
+import { FormControl, FormGroup } from '@angular/forms';
+import { AddressType, ServiceSubscriptionState } from '@core/api/schema.generated';
+import { AddressService } from '@core/foundation/addresses/address.service';
+import { ConfigService } from '@core/foundation/config/config.service';
+import { NetworkService } from '@core/foundation/network/network.service';
+import type { UserState } from '@core/foundation/passenger/user-state';
+import { aUser, provideUser } from '@core/foundation/passenger/user-state.fixture';
+import { ToasterService } from '@core/foundation/toasts/toaster.service';
+import { UserService } from '@core/identity/user/user.service';
+import { OrderChecksService } from '@core/shop/buy/order-checks.service';
+import { CardAddressesService } from './card-addresses.service';
+import { CardSubmissionService } from './card-submission.service';
+import { CardsService } from './cards.service';
+
+const SERVICE = 'town:car-pool';
+
+function setUp({ hasService = true, user = aUser(), meets = {} as Partial<Record<string, () => unknown>> } = {}) {
+  const current = signal<UserState | null>(user);
+  const sent: unknown[][] = [];
+  const answer =
+    (name: string) =>
+    async (...given: unknown[]) => {
+      sent.push([name, ...given]);
+      return meets[name]?.() ?? true;
+    };
+  const fake = (token: object, value: object) => ({ provide: token, useValue: value });
+  TestBed.configureTestingModule({
+    providers: [
+      provideUser(current),
+      fake(CardsService, { addCard: answer('ask') }),
+      fake(CardAddressesService, { keep: answer('keep') }),
+      fake(AddressService, { getAddressUser: async () => null }),
+      fake(OrderChecksService, {}),
+      fake(ConfigService, { getConfig: () => SERVICE }),
+      fake(NetworkService, { getService: () => (hasService ? {} : undefined) }),
+      fake(UserService, { update: async (controls: object) => answer('update')(...Object.keys(controls)) }),
+      fake(ToasterService, { enabled: ({ content }: { content: string }) => sent.push([content]) }),
+    ],
+  });
+  return { service: TestBed.inject(CardSubmissionService), sent, current };
+}
+
+const subscribed = (state: ServiceSubscriptionState) =>
+  aUser({ serviceSubscriptions: [{ service: { id: SERVICE }, state }] as UserState['serviceSubscriptions'] });
+
+it.each([
+  ['nowhere else', { hasService: false }, null],
+  ['by whoever has none', {}, SERVICE],
+  ['while it is being checked', { user: subscribed(ServiceSubscriptionState.IN_CHECK) }, SERVICE],
+  ['not again', { user: subscribed(ServiceSubscriptionState.ENABLED) }, null],
+])('wants its service to be active where there is one, %s', (_, given, expected) =>
+  expect(setUp(given).service.findMissingService()).toBe(expected),
+);
+
+const infos = { requiredAttributes: [], requiredDocuments: [], requiredSpecific: [{ value: 'iban', isMeta: true }] };
+const createForm = () => {
+  const form = new FormGroup({
+    firstName: new FormControl('Camille'),
+    gender: new FormControl('OTHER'),
+    address: new FormControl('4 Rue Haute'),
+    iban: new FormControl('fr76 3000 6000 0112 3456 7890 189'),
+  });
+  form.controls.gender.markAsDirty();
+  return form;
+};
+const keptHome = ['keep', '4 Rue Haute', AddressType.HOME];
+
+it('keeps what is new before it asks for the card', async () => {
+  const { service, sent } = setUp();
+  expect(await service.request(createForm(), infos, '9 Rue Basse')).toBe(true);
+  expect(sent).toEqual([
+    keptHome,
+    ['keep', '9 Rue Basse', AddressType.SHIPPING],
+    ['update', 'gender'],
+    ['ask', null, { iban: 'FR7630006000011234567890189' }, '9 Rue Basse'],
+  ]);
+});
+
+it('asks for nothing when that fails, nor for the next passenger', async () => {
+  vi.spyOn(console, 'error').mockReturnValue();
+  const failing = setUp({ meets: { keep: () => Promise.reject(new Error()) } });
+  expect(await failing.service.request(createForm(), infos)).toBe(false);
+  expect(failing.sent).toEqual([keptHome, ['account.cards.add.formError']]);
+
+  TestBed.resetTestingModule();
+  const left = setUp({ meets: { keep: () => left.current.set(aUser({ id: 'next' })) } });
+  expect(await left.service.request(createForm(), infos, '9 Rue Basse')).toBe(false);
+  expect(left.sent).toEqual([keptHome]);
+});
