@@ -18,9 +18,10 @@ const PATIENCE_MS = 5000;
         [class.drawn]="picture.startsWith('data:image/svg')"
         [class.old]="isLoading()"
         [alt]="'aria.ticket.code' | translate"
+        (error)="refuse()"
       />
     } @else if (!isLoading()) {
-      <p>{{ 'tickets.validation.noCode' | translate }}</p>
+      <p>{{ reason() | translate }}</p>
     }
     @if (isLoading()) {
       <app-spinner />
@@ -64,6 +65,8 @@ export class QrcodeComponent {
   readonly ticket = input.required<Ticket>();
 
   protected readonly picture = signal<string | null>(null);
+  /** Translation key: why there is none. */
+  protected readonly reason = signal('tickets.validation.noCode');
   protected readonly isLoading = signal(false);
   private asked = 0;
   private shown = 0;
@@ -78,6 +81,12 @@ export class QrcodeComponent {
       const timer = setInterval(refresh, seconds * 1000);
       onCleanup(() => clearInterval(timer));
     });
+  }
+
+  /** What the operator gave is no picture. */
+  protected refuse(): void {
+    this.picture.set(null);
+    this.reason.set('tickets.validation.brokenCode');
   }
 
   /** An older answer never takes the place of a newer one. */

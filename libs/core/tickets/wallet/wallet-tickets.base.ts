@@ -48,10 +48,15 @@ export function walletTickets(): WalletTickets {
   effect((onCleanup) => {
     const current = answered.state();
     isLate.set(current === 'failed');
-    if (current === 'failed' && untracked(value)) toaster.enabled({ content: 'quenvo.core.shop.wallet.notLoaded' });
     if (current !== 'loading') return;
     const timer = setTimeout(() => isLate.set(true), PATIENCE_MS);
     onCleanup(() => clearTimeout(timer));
+  });
+
+  // Without any, the page itself tells.
+  const isOutdated = computed(() => answered.state() === 'failed' && !!value());
+  effect(() => {
+    if (isOutdated()) untracked(() => toaster.enabled({ content: 'quenvo.core.shop.wallet.notLoaded' }));
   });
 
   let wasOnline = untracked(isOnline);

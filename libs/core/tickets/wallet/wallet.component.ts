@@ -118,9 +118,10 @@ export class WalletComponent {
         takeUntilDestroyed(),
       )
       .subscribe(() => this.closeOfflineScreen());
-    let entry = untracked(this.entry);
+    let entry = 0; // the page is made before it is entered
     effect(() => {
-      if (entry !== this.entry()) untracked(() => this.tickets.refresh());
+      const isReturn = !!entry && entry !== this.entry();
+      if (isReturn) untracked(() => this.tickets.refresh());
       entry = this.entry();
     });
     effect(() => {
@@ -153,7 +154,13 @@ export class WalletComponent {
     await this.validate(stackFor(ticket, this.tickets.sections()?.managed ?? []));
   }
 
-  protected async validate(stack: DecoratedTicket[]): Promise<void> {
+  /** For a change of vehicles. */
+  protected async revalidate(ticket: DecoratedTicket): Promise<void> {
+    if (!this.offlineMode()) void this.analytics.sendEvent(CLICK_TICKET_VALIDATION, describe(ticket));
+    await this.validate([ticket]);
+  }
+
+  private async validate(stack: DecoratedTicket[]): Promise<void> {
     if (this.offlineMode()) return this.itemToValidate.set(stack[0]);
     const results = await this.validations.askToValidate(stack, this.service());
     if (!Object.keys(results).length) return;
