@@ -26,6 +26,8 @@ export class ValidationService {
   private readonly modules = inject(SharedComponentService);
   private readonly barcodes = injectAsync(() => import('@core/tickets/barcode-vendor/cb2d.service').then((m) => m.Cb2dService));
   private tried: ValidationResults = {};
+  /** It goes on when the passenger closes the sheet. */
+  private running?: Promise<boolean>;
 
   /**
    * By a swipe, or by a scan of the code on board where the service wants one. Answers how each ticket fared that was tried,
@@ -33,14 +35,21 @@ export class ValidationService {
    */
   async askToValidate(stack: DecoratedTicket[], service?: MobilityService): Promise<ValidationResults> {
     this.tried = {};
+    this.running = undefined;
     const toScan = await this.modals.ask(VALIDATION, { stack, service });
     const code = toScan && (await this.scan(service?.qrCodeConfig?.regex ?? ''));
-    if (code) await this.validate(stack.slice(0, toScan), code);
+    if (code) void this.validate(stack.slice(0, toScan), code);
+    await this.running;
     return this.tried;
   }
 
   /** One after another; true when there is one to show. Tickets that the passenger may not use are left out. */
-  async validate(tickets: DecoratedTicket[], code?: string): Promise<boolean> {
+  validate(tickets: DecoratedTicket[], code?: string): Promise<boolean> {
+    this.running = this.validateEach(tickets, code);
+    return this.running;
+  }
+
+  private async validateEach(tickets: DecoratedTicket[], code?: string): Promise<boolean> {
     if (!(await this.enrolPhone(tickets[0].service.id))) {
       this.toaster.enabled({ content: 'quenvo.core.shop.wallet.validationTicketNotOK', priority: 5 });
       return false;

@@ -80,17 +80,17 @@ export function walletTickets(): WalletTickets {
   });
 
   const reload = async () => {
-    const askAgain = async (standing: StoredTicket[] = []) => {
-      try {
-        return await ticketing.getTickets();
-      } catch (error) {
-        toaster.enabled({ content: 'quenvo.core.shop.wallet.notLoaded' });
-        const tickets = await ticketing.getKeptTickets();
-        if (tickets.length || standing.length) return tickets;
-        throw error; // there may be some that this phone hasn't seen yet
-      }
-    };
-    await answered.change(askAgain).catch((error: unknown) => console.warn(error));
+    const answer = ticketing.getTickets().catch((error: unknown) => {
+      console.warn(error);
+      toaster.enabled({ content: 'quenvo.core.shop.wallet.notLoaded' });
+      return null;
+    });
+    const isLate = new Promise<'late'>((resolve) => setTimeout(() => resolve('late'), PATIENCE_MS));
+    const first = await Promise.race([answer, isLate]);
+    const tickets = first === 'late' || !first ? await ticketing.getKeptTickets() : first;
+    // Without any, there may still be some that this phone hasn't seen yet.
+    if (tickets === first || tickets.length) await answered.change(async () => tickets);
+    if (first === 'late') void answer.then((late) => late && answered.change(async () => late));
     return sortTickets((value() ?? []).filter((ticket) => !isOnItsWay(ticket)));
   };
   return { ...answered, value, state, sections, reload };
