@@ -6,6 +6,7 @@ import { PictureProfileComponent } from '@core/account/pictures/picture-profile.
 import { DsAccountCardComponent } from '@core/design/account/account-card.component';
 import { DsAccountHeaderComponent } from '@core/design/account/account-header.component';
 import { DsAccountCardingSectionComponent } from '@core/design/account/carding-section.component';
+import { DsButtonLightComponent } from '@core/design/buttons/button-light.component';
 import { DsButtonComponent } from '@core/design/buttons/button.component';
 import { DynamicComponent } from '@core/design/frames/dynamic.component';
 import { IconEnum } from '@core/design/icons/icon-enum';
@@ -35,6 +36,7 @@ import { MY_QR_CODE } from './my-qrcode.sheet';
     DsAccountCardingSectionComponent,
     DsAccountHeaderComponent,
     DsButtonComponent,
+    DsButtonLightComponent,
     DynamicComponent,
     IonContent,
     LoadedComponent,
@@ -71,6 +73,7 @@ export class AccountHomePage {
   protected readonly user = this.users.current;
   /** The record comes after the first page, and not at all on a bad line. */
   protected readonly record = loaded(this.passenger, () => this.users.getReady());
+  protected readonly hasFailed = computed(() => !this.user() && this.record.state() === 'failed');
   /** Only a network with a shop that answers has something to pay or to count. */
   protected readonly shop = loaded(this.passenger, () => this.shops.initStateShopAllowed());
   protected readonly hasShop = computed(() => this.shop.value() === true);

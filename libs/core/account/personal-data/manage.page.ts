@@ -77,7 +77,7 @@ export class ManagePage {
   });
 
   protected readonly askPhoneDeletion = busy(() => this.data.askPhoneDeletion(() => void this.deletePhone()));
-  private readonly deletePhone = busy(async () => {
+  protected readonly deletePhone = busy(async () => {
     if (await this.data.deletePhone()) this.emptyPhone();
   });
 

@@ -98,6 +98,8 @@ export class FormInputComponent implements OnInit {
   readonly withStartIcon = input<boolean | null>();
   readonly showAddUnknownAddress = input<boolean | null>(true);
   readonly deletable = input<boolean | null>();
+  /** What was asked for by the caption or the delete button is on its way. */
+  readonly isWaiting = input<boolean | null>();
   /** Names the message about a locked field. */
   readonly lockClickTradKey = input<string | null>();
 

@@ -68,6 +68,12 @@ export class PhoneCheckComponent {
     if (this.shouldPhoneBeVerified()) await this.sendSmsCode(true);
   }
 
+  /** Else Enter would send the form in which the number stands. To leave the field reports the code. */
+  protected commitCode(event: Event): void {
+    event.preventDefault();
+    (event.target as HTMLElement).blur();
+  }
+
   protected async onCodeChange(): Promise<void> {
     const { code } = this.codeGroup.controls;
     if (code.invalid || this.isChecking()) return;

@@ -36,6 +36,8 @@ export abstract class FieldFrame {
   readonly withExpand = input<boolean | null>();
   readonly withVisibilityToggle = input<boolean | null>();
   readonly disabled = input<boolean | null>();
+  /** What a button at the end of the field began is on its way. */
+  readonly isWaiting = input<boolean | null>();
   /** Sides that touch another field. */
   readonly squaredSide = input<('left' | 'right')[]>([]);
 

@@ -1,5 +1,6 @@
 import { Component, input, ViewEncapsulation } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
+import { DsSpinnerComponent } from '@core/design/buttons/ds-spinner.component';
 import type { Icon } from '@core/design/icons/icon';
 import { IconComponent } from '@core/design/icons/icon.component';
 import { FieldFrame } from './field-frame.base';
@@ -8,7 +9,7 @@ import { FieldLabelComponent } from './field-label.component';
 /** The frame of `app-form-input`. */
 @Component({
   selector: 'app-input-field',
-  imports: [FieldLabelComponent, IconComponent, TranslatePipe],
+  imports: [DsSpinnerComponent, FieldLabelComponent, IconComponent, TranslatePipe],
   templateUrl: './field-frame.html',
   styleUrl: './field-frame.scss',
   encapsulation: ViewEncapsulation.None,
