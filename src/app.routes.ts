@@ -8,6 +8,7 @@ import { NewcomerGuard } from '@core/shell/guards/newcomer.guard';
 import { TermsGuard } from '@core/shell/guards/terms.guard';
 import { TutoNotificationsGuard } from '@core/shell/guards/tuto-notifications.guard';
 import { ChatbotPage } from '@core/shell/onboarding/chatbot.page';
+import { TutoServiceGuard } from '@core/shell/guards/tuto-service.guard';
 import { InitPage } from '@core/shell/start-pages/init.page';
 import { NoNetworksPage } from '@core/shell/start-pages/no-networks.page';
 import { UpdateMandatoryPage } from '@core/shell/update/update-mandatory.page';
@@ -59,6 +60,20 @@ export const APP_ROUTES: Routes = [
       {
         path: 'shop',
         children: [{ path: ':tab/:service', loadComponent: async () => (await import('@core/shop/buy/shop.page')).ShopPage }],
+      },
+      {
+        path: 'mobility',
+        children: [
+          {
+            path: 'home',
+            loadComponent: async () => (await import('@core/home/mobility/mobility-home.page')).MobilityHomePage,
+            canActivate: mapToCanActivate([TutoServiceGuard]),
+          },
+          {
+            path: 'tuto',
+            loadComponent: async () => (await import('@core/home/mobility/services-tuto.component')).ServicesTutoComponent,
+          },
+        ],
       },
       { path: 'wallet', loadComponent: async () => (await import('@core/tickets/wallet-page/wallet.page')).WalletPage },
       { path: 'success', loadComponent: async () => (await import('@core/shop/result/success.page')).SuccessPage },

@@ -53,18 +53,13 @@ const SERVICES: Record<string, ServicePicture> = {
   tobrik: { glyph: 'bicycle', colour: '#194894', vehicle: cargoBike },
 };
 
-const roofs = `<g fill="#F6C78E"><path d="M8 176V112L36 94L64 112V176ZM74 176V82H112V176ZM150 176V104a24 24 0 0 1 48 0V176ZM214 176V70L232 52L250 70V176ZM262 176V96H312V176ZM328 176V110a24 24 0 0 1 48 0V176Z"/></g>
-<g fill="#EBAA68"><path d="M30 176V132L56 116L82 132V176ZM116 176V126H158V176ZM236 176V136L262 122L288 136V176ZM344 176V128H390V176Z"/></g>`;
-const tree = (x: number) =>
-  `<path d="M${x} 176V146" stroke="#8B5A33" stroke-width="6"/><circle cx="${x}" cy="132" r="19" fill="#2F8F63"/>`;
-
 const logo = ({ glyph, colour }: ServicePicture) =>
   `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 96 96"><rect width="96" height="96" rx="24" fill="${colour}"/>
 <path transform="translate(18 18) scale(.234)" fill="#fff" d="${GLYPHS[glyph]}"/></svg>`;
 
+/** Stands on the ink line before the town that the app draws. */
 const illustration = ({ vehicle, colour }: ServicePicture) =>
-  `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 400 200"><circle cx="300" cy="70" r="46" fill="#FFC83D"/>${roofs}${tree(24)}${tree(378)}
-${vehicle(colour)}<path d="M0 177.500H400" stroke="${INK}" stroke-width="3"/></svg>`;
+  `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 400 176">${vehicle(colour)}</svg>`;
 
 const help = ({ vehicle, colour }: ServicePicture) =>
   `<svg xmlns="http://www.w3.org/2000/svg" viewBox="50 0 310 200">${vehicle(colour)}<path d="M60 177.500H350" stroke="${INK}" stroke-width="3" stroke-linecap="round"/>

@@ -15,8 +15,7 @@ import { CovoitActivationComponent } from './activation/covoit-activation.compon
   selector: 'app-covoit-mobility-card',
   imports: [DsButtonComponent, IconComponent, TranslatePipe],
   template: `
-    <app-icon [icon]="icon" />
-    <h3>{{ service()?.name }}</h3>
+    <h3><app-icon [icon]="icon" /> {{ service()?.name }}</h3>
     <p>{{ 'covoit.card.' + state() | translate }}</p>
     @if (canActivate()) {
       <app-ds-button background="var(--yd-covoit)" [text]="'covoit.activate' | translate" (clickElement)="activate()" />
@@ -35,7 +34,10 @@ import { CovoitActivationComponent } from './activation/covoit-activation.compon
       font-size: 40px;
     }
     h3 {
-      margin: var(--s8) 0 var(--s4);
+      display: flex;
+      gap: var(--s12);
+      align-items: center;
+      margin: 0 0 var(--s8);
       font-size: var(--t20);
       font-weight: 900;
       line-height: 1.1;

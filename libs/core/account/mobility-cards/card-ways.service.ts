@@ -1,15 +1,13 @@
 import { inject, Service } from '@angular/core';
 import { CardState } from '@core/api/schema.generated';
 import { ModalService } from '@core/foundation/modals/modal.service';
-import { pageLink } from '@core/foundation/navigation/page-link';
 import { PagesService } from '@core/foundation/navigation/pages.service';
 import { UserRecordService } from '@core/foundation/passenger/user-record.service';
 import type { MobilityCard } from '@core/foundation/passenger/user-state';
-import { addCardLink, cardsLink, type CardErrand } from './card-links';
+import { addCardLink, cardsLink, servicesLink, type CardErrand } from './card-links';
 import { CARDS_CONFIRMATION } from './cards-confirmation.sheet';
 import { CardsService } from './cards.service';
 
-const servicesLink = pageLink<CardErrand>('/mobility/home');
 const INSTEAD = { direction: 'back', replaceUrl: true } as const;
 
 /** Where the pages of the cards lead. */

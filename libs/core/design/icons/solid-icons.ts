@@ -4,10 +4,12 @@ import {
   phosphorMinusBold,
   phosphorCheckBold,
   phosphorPlusBold,
+  phosphorProhibitBold,
 } from '@ng-icons/phosphor-icons/bold';
 import {
   phosphorBusFill,
   phosphorCaretDoubleRightFill,
+  phosphorPauseFill,
   phosphorPlayFill,
   phosphorStarFill,
   phosphorStarHalfFill,
@@ -23,10 +25,12 @@ import { phosphorGenderIntersex, phosphorHouse, phosphorUser } from '@ng-icons/p
 /** Strong icons, for chosen things and coloured discs. */
 export const FAS = {
   faArrowRight: { svg: phosphorArrowRightBold },
+  faBan: { svg: phosphorProhibitBold },
   faBus: { svg: phosphorBusFill },
   faCheck: { svg: phosphorCheckBold },
   faChevronDoubleRight: { svg: phosphorCaretDoubleRightFill },
   faMinus: { svg: phosphorMinusBold },
+  faPause: { svg: phosphorPauseFill },
   faPersonSign: { svg: phosphorUserSoundFill },
   faPlay: { svg: phosphorPlayFill },
   faPlus: { svg: phosphorPlusBold },

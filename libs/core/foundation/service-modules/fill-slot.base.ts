@@ -13,10 +13,15 @@ export function fillSlot(
       const { viewContainerRef } = anchor();
       viewContainerRef.clear();
       if (!type) return;
-      const known = reflectComponentType(type)?.inputs.map(({ templateName }) => templateName);
-      const taken = Object.entries(inputs).filter(([name]) => known?.includes(name));
+      const taken = Object.entries(inputsOf(type, inputs));
       const bindings = taken.map(([name, value]) => inputBinding(name, value));
       viewContainerRef.createComponent(type, { bindings });
     });
   });
+}
+
+/** Of what there is for it, only what the component takes. */
+export function inputsOf<Value>(type: Type<unknown>, given: Record<string, Value>): Record<string, Value> {
+  const known = reflectComponentType(type)?.inputs.map(({ templateName }) => templateName);
+  return Object.fromEntries(Object.entries(given).filter(([name]) => known?.includes(name)));
 }

@@ -7,6 +7,19 @@ import type { Service } from '@core/foundation/network/network';
   template: `<p>
     (Carding Mobility) Pas de module de service implémenté pour : <b>{{ service()?.id }}</b>
   </p>`,
+  styles: `
+    :host {
+      display: block;
+      padding: var(--s16);
+      border-radius: var(--yd-radius);
+      background: var(--yd-white);
+      box-shadow: var(--card-shadow);
+    }
+    p {
+      margin: 0;
+      overflow-wrap: break-word;
+    }
+  `,
 })
 export class MobilityCardFallbackComponent {
   readonly service = input<Service | null>();

@@ -31,24 +31,27 @@ interface Slide {
         <div class="slide"><ng-container [ngTemplateOutlet]="card()" [ngTemplateOutletContext]="{ $implicit: item }" /></div>
       }
     </div>
-    <div class="bullets" aria-hidden="true">
-      @for (item of items().length > 1 ? items() : []; track item.id) {
-        <button
-          type="button"
-          tabindex="-1"
-          [class.active]="$index === activeIndex()"
-          [hidden]="isFar($index)"
-          (click)="show($index, 'smooth')"
-        ></button>
-      }
-    </div>
+    @if (hasBullets()) {
+      <div class="bullets" aria-hidden="true">
+        @for (item of items().length > 1 ? items() : []; track item.id) {
+          <button
+            type="button"
+            tabindex="-1"
+            [class.active]="$index === activeIndex()"
+            [hidden]="isFar($index)"
+            (click)="show($index, 'smooth')"
+          ></button>
+        }
+      </div>
+    }
   `,
   styleUrl: './card-carousel.component.scss',
 })
 export class CardCarouselComponent<Item extends Slide> {
   private readonly device = inject(DeviceService);
 
-  readonly items = input.required<readonly Item[]>();
+  readonly items = input<readonly Item[]>([]);
+  readonly hasBullets = input(true);
 
   protected readonly card = contentChild.required(TemplateRef);
   private readonly track = viewChild.required<ElementRef<HTMLElement>>('track');
@@ -73,6 +76,13 @@ export class CardCarouselComponent<Item extends Slide> {
       this.items();
       untracked(() => this.show(this.activeIndex(), 'instant'));
     });
+  }
+
+  /** Goes to a neighbour, or jumps past several cards. */
+  select(index: number): void {
+    const isNeighbour = Math.abs(index - this.activeIndex()) === 1;
+    this.activeIndex.set(index);
+    this.show(index, isNeighbour ? 'smooth' : 'instant');
   }
 
   protected follow(): void {

@@ -12,7 +12,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { nameCard } from './card-name';
 import { CardingSwiperHomeBodyContainerComponent } from './carding-swiper-home-body-container.component';
 import { HomeCardLinkService } from './home-card-link.service';
-import { distanceOf, HomeCardType, isLine, isStop, type HomeElement } from './home-element';
+import { distanceOf, HomeCardType, isLine, isPoi, isStop, type HomeElement } from './home-element';
 
 /** Something around the passenger, or a favourite, with what can be had there next. Its tap leads there. */
 @Component({
@@ -28,6 +28,7 @@ import { distanceOf, HomeCardType, isLine, isStop, type HomeElement } from './ho
   styleUrl: './carding-swiper-home.component.scss',
   host: {
     '[class.carding-line]': 'type() === lineType',
+    '[class.low]': 'isLow()',
     '[attr.aria-hidden]': 'isLoading() || null',
     '(click)': 'openDetailStop(data())',
   },
@@ -55,6 +56,8 @@ export class CardingSwiperHomeComponent {
     const { code, color, textColor } = element;
     return { colors: getBadgeColors(element), badge: { code, color: textColor, textColor: color } };
   });
+  /** A station has no departures: its card is only as high as it needs to be. */
+  protected readonly isLow = computed(() => this.isA(isPoi));
   protected readonly isRailway = computed(() => this.type() === HomeCardType.TRAIN);
   protected readonly icon = computed(() => nameCard(this.type() ?? '', this.mobilityType() ?? '').icon);
   protected readonly name = computed(() => {

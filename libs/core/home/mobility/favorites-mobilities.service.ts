@@ -1,0 +1,52 @@
+import { inject, Service } from '@angular/core';
+import { EnvService } from '@core/foundation/environment/env.service';
+import { inTurn } from '@core/foundation/loading/in-turn';
+import type { Service as MobilityService } from '@core/foundation/network/network';
+import { serviceSlug } from '@core/foundation/network/services';
+import { LocalDbService } from '@core/foundation/storage/local-db.service';
+import { StorageKeys } from '@core/foundation/storage/storage-keys';
+import type { MobilitiesFavorites } from '@core/identity/subscriptions/mobilities-favorites';
+import { ServicesMaasService } from '@core/identity/subscriptions/services-maas.service';
+
+const { name: STORE, keys } = StorageKeys.DEFAULT;
+
+/** Keeps on the phone which mobility services a passenger wants first. */
+@Service()
+export class FavoritesMobilitiesService {
+  private readonly localDb = inject(LocalDbService);
+  private readonly env = inject(EnvService);
+  private readonly services = inject(ServicesMaasService);
+  private readonly inTurn = inTurn();
+
+  readonly isFavoriteServiceEnabled = (): boolean => !!this.env.getEnv().favoriteService;
+
+  /** A favourite no more, or one from now on. */
+  async setMobilityFavorite({ id }: Pick<MobilityService, 'id'>): Promise<void> {
+    const slug = serviceSlug(id);
+    await this.change((record) => ({
+      ...record,
+      services: record.services.map((one) => (one.service === slug ? { ...one, isFavorite: !one.isFavorite } : one)),
+      network: id.split(':')[0],
+    }));
+  }
+
+  /** Favourites come first, or not any more. */
+  async activateFavoriteSystem(): Promise<void> {
+    await this.change((record) => ({ ...record, isActivated: !record.isActivated }));
+    await this.services.getServices();
+  }
+
+  async isActivated(): Promise<boolean> {
+    return !!(await this.read())?.isActivated;
+  }
+
+  /** The list of services makes the first record. */
+  private change(update: (record: MobilitiesFavorites) => MobilitiesFavorites): Promise<void> {
+    return this.inTurn(async () => {
+      const record = await this.read();
+      if (record) await this.localDb.set(STORE, keys.MOBILITIES_FAVORITES, update(record));
+    });
+  }
+
+  private readonly read = () => this.localDb.get<MobilitiesFavorites>(STORE, keys.MOBILITIES_FAVORITES);
+}

@@ -1,0 +1,16 @@
+import { Component } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+
+/** What the home page tells of a meeting point nearby. */
+@Component({
+  selector: 'app-covoit-home-body',
+  imports: [TranslatePipe],
+  template: `<p>{{ 'covoit.meetingPoint' | translate }}</p>`,
+  styles: `
+    p {
+      margin: 0;
+      padding: var(--s4) var(--s16) var(--s16);
+    }
+  `,
+})
+export class CovoitHomeBodyComponent {}
