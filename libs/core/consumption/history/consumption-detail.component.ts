@@ -1,4 +1,4 @@
-import { DatePipe, TitleCasePipe } from '@angular/common';
+import { DatePipe, DecimalPipe, TitleCasePipe } from '@angular/common';
 import { Component, computed, inject, input } from '@angular/core';
 import { InvoiceDownloadComponent } from '@core/consumption/invoices/invoice-download.component';
 import { ServiceBadgeComponent } from '@core/consumption/cards/service-badge.component';
@@ -19,6 +19,7 @@ type Info = NonNullable<Consumption['transportInfo']>;
   selector: 'app-consumption-detail',
   imports: [
     DatePipe,
+    DecimalPipe,
     DistanceFormatPipe,
     DurationHourFormatPipe,
     InvoiceDownloadComponent,

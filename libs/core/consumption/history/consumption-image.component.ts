@@ -7,7 +7,12 @@ import {
   ParkingServices,
   VlsServices,
 } from '@core/foundation/network/services';
-import { countOf, type ServiceTotals } from './consumption';
+
+/** A service that somebody has subscribed to, and how often it was used this month. */
+export interface ServiceUse {
+  id: string;
+  count: number;
+}
 
 /** By its name in the picture file, which is also that of its place in the theme. */
 const FAMILIES: Record<string, readonly string[]> = {
@@ -49,12 +54,12 @@ const FAMILIES: Record<string, readonly string[]> = {
   `,
 })
 export class ConsumptionImageComponent {
-  readonly services = input<ServiceTotals[]>([]);
+  readonly services = input<ServiceUse[]>([]);
 
   protected readonly families = computed(() =>
     Object.entries(FAMILIES).flatMap(([name, ids]) => {
-      const first = this.services().find(({ service }) => ids.includes(service.id));
-      return first ? [{ name, place: placeOf(name), isUsed: countOf(first) > 0 }] : [];
+      const first = this.services().find(({ id }) => ids.includes(id));
+      return first ? [{ name, place: placeOf(name), isUsed: first.count > 0 }] : [];
     }),
   );
 }

@@ -1,4 +1,4 @@
-import { Component, computed, inject, input, signal } from '@angular/core';
+import { Component, computed, type ElementRef, inject, input, signal, viewChild } from '@angular/core';
 import { ALERT_BUDGET } from '@core/consumption/budget/alert-budget.sheet';
 import { CommunityService } from '@core/consumption/communities/community.service';
 import { DsAccountPageTitleComponent } from '@core/design/account/account-page-title.component';
@@ -19,17 +19,19 @@ import { PagesService } from '@core/foundation/navigation/pages.service';
 import { NetworkService } from '@core/foundation/network/network.service';
 import { completeLink, SHOP_LINK } from '@core/foundation/network/shop-link';
 import { thisPassenger } from '@core/foundation/passenger/this-passenger.base';
+import { UserRecordService } from '@core/foundation/passenger/user-record.service';
 import { HeaderHelpButtonComponent } from '@core/shell/headers/header-help-button.component';
 import { HeaderPageClassicComponent } from '@core/shell/headers/header-page-classic.component';
 import { IonContent } from '@ionic/angular/ion-content';
 import { TranslatePipe } from '@ngx-translate/core';
-import { type Consumption, type ConsumptionFilter, isChosen, manageConsumptionByDate } from './consumption';
+import { type Consumption, type ConsumptionFilter, countOf, isChosen, manageConsumptionByDate } from './consumption';
 import { ConsumptionGaugeComponent } from './consumption-gauge.component';
-import { ConsumptionImageComponent } from './consumption-image.component';
+import { ConsumptionImageComponent, type ServiceUse } from './consumption-image.component';
 import { consumptionLink, type SpecificUser } from './consumption-link';
 import { type Budget, ConsumptionService, PAGE_SIZE } from './consumption.service';
 import { FILTER_CONSUMPTION } from './filter-consumption.sheet';
 
+const USUAL_ROWS = 4;
 const EVERYTHING: ConsumptionFilter = { start: null, end: null };
 
 const TITLES = {
@@ -84,6 +86,7 @@ export class ConsumptionsComponent {
   readonly communityMemberId = input<string>();
   readonly communityId = input('');
 
+  private readonly list = viewChild<ElementRef<HTMLElement>>('list');
   protected readonly icon = IconEnum.FAC.MOBILITY;
   protected readonly hasContactForm = this.config.getConfig('contact-one-form');
   protected readonly network = inject(NetworkService).current;
@@ -110,6 +113,18 @@ export class ConsumptionsComponent {
     (page) => this.load(page * PAGE_SIZE),
     (uses) => uses.filter((use) => isChosen(use, this.filter())),
   );
+  private readonly user = inject(UserRecordService).current;
+  /** Their picture stands before it is known how often they were used. */
+  protected readonly services = computed((): ServiceUse[] => {
+    const totals = this.totals.value()?.services;
+    if (totals) return totals.map((one) => ({ id: one.service.id, count: countOf(one) }));
+    return this.user()?.serviceSubscriptions.map(({ service: { id } }) => ({ id, count: 0 })) ?? [];
+  });
+  /** So many services will have been used this month, as far as that can be told: what stands below shouldn't jump. */
+  protected readonly expectedRows = computed(() => {
+    const latest = this.years()[0]?.months[0]?.items ?? [];
+    return new Set(latest.map(({ service }) => service.id)).size || Math.min(this.services().length, USUAL_ROWS);
+  });
   /** Their name comes with the first page. */
   protected readonly member = computed(() => this.uses.value()?.[0]?.member);
   protected readonly hasNone = computed(() => !!this.uses.value()?.every(({ rows }) => !rows.length));
@@ -132,7 +147,9 @@ export class ConsumptionsComponent {
   protected async openFilterModal(): Promise<void> {
     const enabled = this.totals.value()?.services.filter(({ service }) => service.enabled) ?? [];
     const filter = await this.modals.ask(FILTER_CONSUMPTION, { listServices: enabled.map(({ service }) => service.id) });
-    if (filter) this.filter.set(filter);
+    if (!filter) return;
+    this.filter.set(filter);
+    this.list()?.nativeElement.scrollIntoView({ behavior: 'smooth' });
   }
 
   protected async openBudgetModal(): Promise<void> {

@@ -1,0 +1,68 @@
+import { acceptNewTerms } from '../support/passenger.ts';
+import { expect, test, texts, type Page } from '../support/test.ts';
+
+const text = texts('fr');
+const NETWORK = 'ydv2-ostrel';
+const WALLET = `/shop/buy/${NETWORK}:plume;tab=wallet`;
+
+const readNewest = (page: Page) => page.locator('app-ds-transfer-card').first();
+
+test('a ticket that leaves one passenger arrives with the other, once, and both find it among their transfers', async ({
+  app,
+  backend,
+  page,
+}) => {
+  await app.open(WALLET, { account: 'complete' });
+  await page
+    .getByRole('button', { name: text('quenvo.core.shop.wallet.activate.actions.transfer') })
+    .first()
+    .click();
+  const sheet = page.locator('app-transfer');
+  await sheet.getByRole('textbox').fill('subscribed@example.org');
+  await sheet.getByRole('button', { name: text('tickets.transfer.title') }).click();
+  const tickets = sheet.locator('app-ds-carding');
+  await tickets.first().click();
+  const count = await tickets.count();
+
+  // The ticket goes, and the passenger, who hears nothing of it, taps again.
+  await backend.next({ name: 'TransferTicketByEmail', isLost: true, delayMs: 500 });
+  await sheet.getByRole('button', { name: text('tickets.transfer.title') }).dblclick();
+  await expect(page.getByText(text('tickets.transfer.toasterSuccess'))).toBeVisible();
+  await expect(sheet).toBeHidden();
+  await page
+    .getByRole('button', { name: text('quenvo.core.shop.wallet.activate.actions.transfer') })
+    .first()
+    .click();
+  await sheet.getByRole('textbox').fill('subscribed@example.org');
+  await sheet.getByRole('button', { name: text('tickets.transfer.title') }).click();
+  await expect(tickets).toHaveCount(count - 1);
+
+  await app.go('/account/transfers');
+  await expect(readNewest(page)).toContainText(`${text('transfert.senderTitle')} Noé`);
+  const given = await page.locator('app-ds-transfer-card b').first().innerText();
+
+  await app.open('/account/transfers', { account: 'subscribed' });
+  await expect(readNewest(page)).toContainText(`${text('transfert.receiverTitle')} Camille`);
+  await expect(readNewest(page)).toContainText(given);
+});
+
+const inCents = (price: string) => Number(price.replace(/\D/g, ''));
+
+test('this month’s total is the sum of its cards, however far one scrolls', async ({ app }) => {
+  const page = await app.open('/account/consumption', { edition: 'full', account: 'subscribed', network: 'ydv2-aubrane' });
+  await acceptNewTerms(page);
+  const total = inCents(await page.locator('app-consumption-gauge b').innerText());
+  await page.mouse.move(200, 500);
+  await expect(async () => {
+    await page.mouse.wheel(0, 3000);
+    await expect(page.locator('app-ds-year-month-header').nth(1)).toBeVisible({ timeout: 200 });
+  }).toPass();
+  const rows = await page.locator('app-ds-year-month-header, app-ds-consumption-card .price').allInnerTexts();
+  const isPrice = (row: string) => row.includes('€');
+  const thisMonth = rows.slice(
+    1,
+    rows.findIndex((row, index) => index > 0 && !isPrice(row)),
+  );
+  expect(thisMonth.length).toBeGreaterThan(25);
+  expect(thisMonth.reduce((sum, price) => sum + inCents(price), 0)).toBe(total);
+});
