@@ -32,6 +32,13 @@ import { ADDRESS_TYPES } from './address-types';
   ],
   templateUrl: './addresses.page.html',
   styleUrls: ['../page.scss', '../carousel.scss'],
+  styles: `
+    /* As high as a card with what can be done to it. */
+    .place {
+      height: 192px;
+      border-radius: var(--yd-radius);
+    }
+  `,
 })
 export class AddressesPage {
   private readonly changes = inject(AddressChangesService);

@@ -1,4 +1,5 @@
 import { Component, inject } from '@angular/core';
+import { DsButtonComponent } from '@core/design/buttons/button.component';
 import { ConfigService } from '@core/foundation/config/config.service';
 import type { ConfigKey, RequiredInformations } from '@core/foundation/config/default-config';
 import { NetworkService } from '@core/foundation/network/network.service';
@@ -19,19 +20,22 @@ const EVERYTHING: RequiredInformations = {
 /** The request for a card with every block that it can have. */
 @Component({
   selector: 'app-cards-demo',
-  imports: [AddCardPage],
+  imports: [AddCardPage, DsButtonComponent],
   template: `
     @if (passenger()) {
       <app-add-card-page class="ion-page" />
     } @else {
-      <button type="button" (click)="auth.openCredentials()">Sign in</button>
+      <section>
+        <h2>Whoever is signed in asks for a card with every block that the form can have</h2>
+        <app-ds-button text="Sign in" background="var(--yd-primary)" (clickElement)="auth.openCredentials()" />
+      </section>
     }
   `,
   styles: `
-    button {
-      margin: auto;
-      padding: var(--s16);
-      color: var(--yd-primary);
+    section {
+      display: grid;
+      gap: var(--s16);
+      padding: var(--s24) var(--s16);
     }
   `,
   host: { class: 'ion-page' },
