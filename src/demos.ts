@@ -78,6 +78,11 @@ export const DEMOS: Demo[] = [
     load: () => import('@core/design/inputs/ds-input.demo').then((m) => m.DsInputDemo),
   },
   { id: 'home/cards', title: 'Home: cards', load: () => import('@core/home/cards/home-cards.demo').then((m) => m.HomeCardsDemo) },
+  {
+    id: 'home/widgets',
+    title: 'Home: widgets',
+    load: () => import('@core/home/favorites/home-widgets.demo').then((m) => m.HomeWidgetsDemo),
+  },
   { id: 'journeys', title: 'Journeys', load: () => import('@core/journeys/journeys.demo').then((m) => m.JourneysDemo) },
   {
     id: 'design/phone-check',

@@ -1,0 +1,3 @@
+import { sheet } from '@core/foundation/modals/sheet';
+
+export const SHAKE = sheet(async () => (await import('./shake.component')).ShakeComponent);
