@@ -1,4 +1,4 @@
-import { Component, computed, inject, signal } from '@angular/core';
+import { ChangeDetectorRef, Component, computed, inject, signal } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { DsButtonComponent } from '@core/design/buttons/button.component';
 import { IconEnum } from '@core/design/icons/icon-enum';
@@ -43,6 +43,7 @@ export class DiagnosticPage {
   private readonly pages = inject(PagesService);
   private readonly statusbar = inject(StatusbarService);
   private readonly env = inject(EnvService);
+  private readonly view = inject(ChangeDetectorRef);
 
   protected readonly iconEnum = IconEnum;
   protected readonly picture = inject(ConfigService).getConfig('global.image.zibo').ZIBO_DIAGNOSTIC;
@@ -65,6 +66,7 @@ export class DiagnosticPage {
   /** A test ends with the page: its camera must not stay on behind another one. */
   ionViewWillLeave(): void {
     this.stepDiagnostic.set(null);
+    this.view.detectChanges(); // a left page isn't drawn any more
   }
 
   protected changeStep(step: DiagnosticStep): void {

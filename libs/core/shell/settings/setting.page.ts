@@ -67,6 +67,10 @@ export class SettingPage {
     this.languageForm.setValue({ language: this.language });
   }
 
+  ionViewWillLeave(): void {
+    clearTimeout(this.press);
+  }
+
   private onChanges(): void {
     this.languageForm.controls.language.valueChanges
       .pipe(

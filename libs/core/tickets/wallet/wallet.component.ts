@@ -1,4 +1,4 @@
-import { Component, computed, effect, inject, input, output, signal, untracked } from '@angular/core';
+import { ChangeDetectorRef, Component, computed, effect, inject, input, output, signal, untracked } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { SUPPORTING_DOCUMENT } from '@core/account/documents/supporting-document.sheet';
 import { TRANSFER } from '@core/consumption/transfers/transfer.sheet';
@@ -111,13 +111,17 @@ export class WalletComponent {
   });
 
   constructor() {
+    const view = inject(ChangeDetectorRef);
     // Whoever leaves the page finds the list when they return, and has their screen's own brightness back.
     inject(Router)
       .events.pipe(
-        filter((event) => event instanceof NavigationEnd),
+        filter((event) => event instanceof NavigationEnd && !!(this.itemToValidate() || this.shownOffline())),
         takeUntilDestroyed(),
       )
-      .subscribe(() => this.closeOfflineScreen());
+      .subscribe(() => {
+        this.closeOfflineScreen();
+        view.detectChanges(); // a left page isn't drawn any more
+      });
     let entry = 0; // the page is made before it is entered
     effect(() => {
       const isReturn = !!entry && entry !== this.entry();
