@@ -1,5 +1,5 @@
 import { expect, test, texts, type Page } from '../support/test.ts';
-import { loseAnswer, swipe } from './paying.ts';
+import { chooseZone, loseAnswer, swipe } from './paying.ts';
 
 const text = texts('fr');
 
@@ -54,23 +54,15 @@ test('where the way makes the price, it is asked for first', async ({ app, backe
   expectErrors(/Error/);
   const visit = { edition: 'full', account: 'subscribed', network: 'ydv2-conduent' } as const;
   const page = await app.open('/shop/buy/conduent:vosca', visit);
-  const choose = async (field: string, place: string) => {
-    await page
-      .locator('app-buy-decision-helper ion-select')
-      .and(page.locator(`#${field}`))
-      .click();
-    await page.locator('ion-action-sheet').getByText(place, { exact: true }).click();
-    await expect(page.locator('ion-action-sheet')).toHaveCount(0);
-  };
-  await choose('origin', 'Centre');
-  await choose('destination', 'Les Capucins');
+  await chooseZone(page, 'origin', 'Centre');
+  await chooseZone(page, 'destination', 'Les Capucins');
   await expect(page.locator('app-carding-shop')).toContainText(['Centre - Les Capucins']);
   // Nobody buys the fares of another way.
   await backend.next({ name: 'getFaresSuggestions', error: 'Later' });
-  await choose('origin', text('quenvo.core.shop.buy.decision-helper.all'));
+  await chooseZone(page, 'origin', text('quenvo.core.shop.buy.decision-helper.all'));
   await expect(page.getByText(text('quenvo.core.shop.buy.decision-helper.suggestions-fetch-fail'))).toBeVisible();
   await expect(page.locator('app-carding-shop')).toHaveCount(0);
-  await choose('origin', 'Centre');
+  await chooseZone(page, 'origin', 'Centre');
   await page
     .getByRole('button', { name: text('quenvo.core.item.addToShoppingCard') })
     .first()

@@ -18,3 +18,13 @@ export async function loseAnswer(page: Page, name: string): Promise<void> {
     await route.abort();
   });
 }
+
+/** Where the way makes the price. */
+export async function chooseZone(page: Page, field: 'origin' | 'destination', place: string): Promise<void> {
+  await page
+    .locator('app-buy-decision-helper ion-select')
+    .and(page.locator(`#${field}`))
+    .click();
+  await page.locator('ion-action-sheet').getByText(place, { exact: true }).click();
+  await expect(page.locator('ion-action-sheet')).toHaveCount(0);
+}

@@ -3,8 +3,11 @@ import { ModalController } from '@ionic/angular/modal-controller';
 import { provideTranslateService } from '@ngx-translate/core';
 import { ModalService } from './modal.service';
 
+const never = () => new Promise(() => undefined);
+const neverDismissed = { onWillDismiss: never, onDidDismiss: never };
+
 it('opens one sheet for two quick taps, and another one later', async () => {
-  const create = vi.fn(async () => ({ onWillDismiss: () => new Promise(() => undefined), present: async () => undefined }));
+  const create = vi.fn(async () => ({ ...neverDismissed, present: async () => undefined }));
   TestBed.configureTestingModule({
     providers: [provideTranslateService(), { provide: ModalController, useValue: { create } }],
   });
@@ -22,7 +25,7 @@ it.each([
   const sheet = {
     backdropDismiss,
     dismiss: vi.fn(),
-    onWillDismiss: () => new Promise(() => undefined),
+    ...neverDismissed,
     present: async () => undefined,
   };
   TestBed.configureTestingModule({

@@ -110,8 +110,16 @@ export class ModalService {
       return [data?.data];
     });
     this.answers.set(modal, answers);
+    void modal.onDidDismiss().then(() => freePage(modal));
     await modal.present();
     this.toDisplay.next({ status: true, state: 'componentReady' });
     return modal;
   }
+}
+
+/** Of two sheets that close at the same time, the kit takes neither for the last one, and leaves the page mute to screen readers. */
+function freePage(closed: HTMLIonModalElement): void {
+  if ([...document.querySelectorAll('ion-modal')].some((modal) => modal !== closed)) return;
+  document.querySelector('ion-router-outlet')?.removeAttribute('aria-hidden');
+  document.body.classList.remove('backdrop-no-scroll');
 }

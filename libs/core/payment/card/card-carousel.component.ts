@@ -1,4 +1,4 @@
-import { Component, computed, inject, input, output, signal } from '@angular/core';
+import { afterRenderEffect, Component, computed, type ElementRef, inject, input, output, signal, viewChild } from '@angular/core';
 import { UserRecordService } from '@core/foundation/passenger/user-record.service';
 import type { PaymentCard } from '@core/foundation/passenger/user-state';
 import { formatCardData } from './card-picture';
@@ -28,6 +28,17 @@ export class CardCarouselComponent {
   protected readonly position = signal(0);
   /** The card in view. */
   readonly active = computed<PaymentCard | undefined>(() => this.saved()[this.position()] ?? this.saved()[0]);
+
+  private readonly list = viewChild.required<ElementRef<HTMLElement>>('list');
+
+  constructor() {
+    // A card that has just become the default one is what the passenger wants to see.
+    const first = computed(() => this.saved().at(0)?.id);
+    afterRenderEffect(() => {
+      first();
+      this.list().nativeElement.scrollTo({ left: 0 });
+    });
+  }
 
   protected follow(event: Event): void {
     const list = event.target as HTMLElement;

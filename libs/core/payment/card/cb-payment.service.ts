@@ -27,6 +27,9 @@ import { CardProviderService, findBankPage, findClientSecret } from './card-prov
 import { maskCard, providerIdOf } from './card-picture';
 import { CbService } from './cb.service';
 
+/** Whoever saves a card tells the network a moment later. */
+export const LISTED_AFTER = { tries: 6, delayMs: 500 };
+
 /** Pays with bank cards, and saves them. */
 @Service()
 export class CbPaymentService {
@@ -169,17 +172,16 @@ export class CbPaymentService {
     if ('status' in card && card.status === PaymentCardAuthenticationStatus.REQUIRES_ACTION) {
       if (!(await this.provider.askBank(card.redirectUrl ?? ''))) return !!this.errorAddCard();
     } else if (!['ENABLED', 'SUCCEEDED'].includes('status' in card ? card.status : card.state)) return undefined;
-    await this.successAddCard();
+    await this.successAddCard(paymentMethodId);
     return true;
   }
 
-  /** The only card is the default one; with more, the passenger is asked. */
-  async successAddCard(): Promise<void> {
-    const cards = [...(await this.loadCards())].sort((a, b) => Date.parse(a.createdAt) - Date.parse(b.createdAt));
-    const newest = cards.at(-1);
-    if (!newest) return;
-    if (cards.length === 1) await this.setDefaultPaymentCard(newest.id);
-    else this.setDefaultCardWithToaster(newest.id);
+  /** Once the new card is listed: the only one is the default one; with more, the passenger is asked. */
+  async successAddCard(id: string): Promise<PaymentCard | undefined> {
+    const card = await this.cards.fetchCardsOrRetry(id, LISTED_AFTER.tries, LISTED_AFTER.delayMs);
+    if (card && this.cards.cards().length > 1) this.setDefaultCardWithToaster(card.id);
+    else if (card) await this.setDefaultPaymentCard(card.id).catch((error: unknown) => console.error(error));
+    return card;
   }
 
   /** Resolves to its id, or to nothing when the answer doesn't confirm it. */

@@ -40,10 +40,14 @@ export class CbService {
     this.directPaymentClosed.next();
   }
 
-  /** A card that the provider has just saved, once it is listed; nothing when it isn't after so many more tries. */
-  async fetchCardsOrRetry(providerId: string, count: number, delay: number): Promise<PaymentCard | undefined> {
+  /**
+   * A card that was just saved, by its own id or the provider's, once it is listed; nothing when it isn't after so many more
+   * tries.
+   */
+  async fetchCardsOrRetry(newId: string, count: number, delay: number): Promise<PaymentCard | undefined> {
+    const isNew = (card: PaymentCard) => [card.id, providerIdOf(card)].includes(newId);
     const find = async () => {
-      const card = (await this.parts.getPaymentCardsRemote())?.paymentCards?.find((one) => providerIdOf(one) === providerId);
+      const card = (await this.parts.getPaymentCardsRemote())?.paymentCards?.find(isNew);
       if (!card) throw new Error('Card not found');
       return card;
     };

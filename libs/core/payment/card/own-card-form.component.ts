@@ -1,5 +1,5 @@
 import { Component, computed, inject, output } from '@angular/core';
-import { toSignal } from '@angular/core/rxjs-interop';
+import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
 import { NonNullableFormBuilder, ReactiveFormsModule, Validators } from '@angular/forms';
 import { IconEnum } from '@core/design/icons/icon-enum';
 import type { DatePickerOptions } from '@core/design/inputs/date/date-options';
@@ -12,6 +12,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { fullNameOf, getCardType, type CardPicture } from './card-picture';
 import type { CardArea } from './credit-card.component';
 
+const NUMBER_LENGTH = 16;
 const groupDigits = (number: string) => number.replace(/\D/g, '').replace(/(\d{4})(?=\d)/g, '$1 ');
 
 /** Takes a card where the network's provider has no fields of its own. */
@@ -23,7 +24,7 @@ const groupDigits = (number: string) => number.replace(/\D/g, '').replace(/(\d{4
       <app-ds-input-text
         type="number"
         formName="number"
-        [maxLength]="16"
+        [maxLength]="numberLength"
         [required]="true"
         [formGroup]="form"
         (onFocus)="focused.emit('number')"
@@ -69,6 +70,8 @@ export class OwnCardFormComponent {
   readonly focused = output<CardArea | undefined>();
 
   protected readonly iconEnum = IconEnum;
+  /** With the blanks that a phone fills in. */
+  protected readonly numberLength = NUMBER_LENGTH + 3;
   protected readonly expiry: DatePickerOptions = { presentation: 'month-year', min: localNow().toISODate() ?? undefined };
   protected readonly form = inject(NonNullableFormBuilder).group({
     number: ['', Validators.required],
@@ -83,6 +86,14 @@ export class OwnCardFormComponent {
     const end = expirationDate ? toLocalTime(expirationDate).toFormat('MM/yy') : undefined;
     return { number: groupDigits(number), label, expirationDate: end, cvc, brand: getCardType(number) };
   });
+
+  constructor() {
+    const { number } = this.form.controls;
+    number.valueChanges.pipe(takeUntilDestroyed()).subscribe((typed) => {
+      const digits = typed.replace(/\D/g, '').slice(0, NUMBER_LENGTH);
+      if (digits !== typed) number.setValue(digits);
+    });
+  }
 
   /** Null while something is missing. */
   read() {

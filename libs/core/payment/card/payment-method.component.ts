@@ -21,13 +21,11 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { CardChoiceComponent } from './card-choice.component';
 import { CardFieldsComponent } from './card-fields.component';
 import { fullNameOf } from './card-picture';
-import { CbPaymentService } from './cb-payment.service';
+import { CbPaymentService, LISTED_AFTER } from './cb-payment.service';
 import { CbService } from './cb.service';
 import { CreditCardComponent, type CardArea } from './credit-card.component';
 import { OwnCardFormComponent } from './own-card-form.component';
 import type { CARD_MODAL, CardModalResult } from './payment-method.sheet';
-
-const LISTED_AFTER = { tries: 6, delayMs: 500 };
 
 /** Saves a bank card: what it is for, then the card itself. */
 @Component({
@@ -134,9 +132,7 @@ export class PaymentMethodComponent {
   private async addToNetwork(): Promise<CardModalResult | undefined> {
     const typed = this.ownForm()?.read();
     if (!typed || !this.pspUsed) return this.cardPayment.errorAddCard();
-    const card = await this.cardPayment.addPaymentCard(this.pspUsed, typed);
-    if (!card) return undefined;
-    await this.cardPayment.successAddCard();
-    return { card };
+    const id = await this.cardPayment.addPaymentCard(this.pspUsed, typed);
+    return id ? { coming: this.cardPayment.successAddCard(id) } : undefined;
   }
 }

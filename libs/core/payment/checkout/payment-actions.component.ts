@@ -70,6 +70,10 @@ export class PaymentActionsComponent {
       !this.card() &&
       this.cardPayment.canUseNewCard(),
   );
+  /** The passenger has just saved a card: until it is listed, another one would pay. */
+  protected readonly isCardComing = computed(
+    () => this.cardChoice.isCardComing() && this.methods.selectedPaymentMethod() === 'CB',
+  );
   protected readonly canTryToPay = computed(() => {
     const { lines = [], totalWithTax = 0 } = this.order() ?? {};
     return (

@@ -2,7 +2,6 @@ import { Component, computed, inject, input, output } from '@angular/core';
 import { DsButtonLightComponent } from '@core/design/buttons/button-light.component';
 import { IconEnum } from '@core/design/icons/icon-enum';
 import { ModalService } from '@core/foundation/modals/modal.service';
-import { CbService } from '@core/payment/card/cb.service';
 import { PaymentService } from '@core/payment/methods/payment.service';
 import { TranslatePipe } from '@ngx-translate/core';
 import { PAYMENT_SELECTION } from './payment-selection.sheet';
@@ -13,7 +12,9 @@ import { PAYMENT_SELECTION } from './payment-selection.sheet';
   imports: [DsButtonLightComponent, TranslatePipe],
   template: `
     @let method = methods.current();
-    @if (method.selectionIsDone()) {
+    @if (isCardComing()) {
+      <span class="is-loading"></span>
+    } @else if (method.selectionIsDone()) {
       @if (method.typeIcon) {
         <img [src]="method.icon" [alt]="method.name | translate" />
       } @else {
@@ -21,7 +22,7 @@ import { PAYMENT_SELECTION } from './payment-selection.sheet';
           >{{ label().start }}<b>{{ label().end || (method.name | translate) }}</b></span
         >
       }
-    } @else if (isLoading() || isCardComing()) {
+    } @else if (isLoading()) {
       <span class="is-loading"></span>
     } @else {
       <span>{{ 'payments.title' | translate }}</span>
@@ -62,7 +63,6 @@ import { PAYMENT_SELECTION } from './payment-selection.sheet';
 export class PaymentSelectorComponent {
   private readonly modals = inject(ModalService);
   protected readonly methods = inject(PaymentService);
-  protected readonly isCardComing = inject(CbService).isCardComing;
 
   /** The methods that pay all that is bought. */
   readonly authorized = input.required<string[]>();
@@ -71,6 +71,8 @@ export class PaymentSelectorComponent {
   readonly canTryToPay = input(false);
   /** The passenger's cards aren't known yet. */
   readonly isLoading = input(false);
+  /** The one that was just saved isn't there yet. */
+  readonly isCardComing = input(false);
   /** It is paying just now. */
   readonly isLocked = input(false);
 
