@@ -17,8 +17,9 @@ import { TranslatePipe } from '@ngx-translate/core';
             <span class="dot" [style.background]="colorOf(one.service.id)"></span>
             <span class="name">
               {{ one.service.name }}
-              @if (hasText) {
-                <small>- {{ 'quenvo.core.' + slugOf(one.service.id) + '.title' | translate }}</small>
+              @let kind = 'quenvo.core.' + slugOf(one.service.id) + '.title' | translate;
+              @if (hasText && kind !== one.service.name) {
+                <small>- {{ kind }}</small>
               }
             </span>
             <b>{{ one.totalPrice | price }}</b>
