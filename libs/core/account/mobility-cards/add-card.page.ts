@@ -14,7 +14,6 @@ import { ConfigService } from '@core/foundation/config/config.service';
 import { busy } from '@core/foundation/loading/busy.base';
 import { loaded } from '@core/foundation/loading/loaded.base';
 import { ModalService } from '@core/foundation/modals/modal.service';
-import { pageLink } from '@core/foundation/navigation/page-link';
 import { PagesService } from '@core/foundation/navigation/pages.service';
 import { thisPassenger } from '@core/foundation/passenger/this-passenger.base';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
@@ -99,8 +98,7 @@ export class AddCardPage {
     const destination = where?.value as string | undefined;
     if (!(await this.submissions.request(form, this.list, destination))) return;
     const shop = this.config.getConfig('shop.buy.paid-mobility-card.service-redirection');
-    if (service && shop) await this.pages.open(pageLink(`/shop/buy/${shop}`), {});
-    else await this.ways.leaveForm(this.errand);
+    await this.ways.leaveForm(this.errand, service && shop);
   });
 }
 

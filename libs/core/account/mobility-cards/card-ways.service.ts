@@ -1,10 +1,13 @@
+import { Location } from '@angular/common';
 import { inject, Service } from '@angular/core';
 import { CardState } from '@core/api/schema.generated';
 import { ModalService } from '@core/foundation/modals/modal.service';
+import { withParams } from '@core/foundation/navigation/page-link';
 import { PagesService } from '@core/foundation/navigation/pages.service';
 import { UserRecordService } from '@core/foundation/passenger/user-record.service';
 import type { MobilityCard } from '@core/foundation/passenger/user-state';
-import { addCardLink, cardsLink, servicesLink, type CardErrand } from './card-links';
+import { shopLink } from '@core/shop/buy/shop-link';
+import { addCardLink, cardsLink, linkCardLink, servicesLink, type CardErrand } from './card-links';
 import { CARDS_CONFIRMATION } from './cards-confirmation.sheet';
 import { CardsService } from './cards.service';
 
@@ -15,6 +18,7 @@ const INSTEAD = { direction: 'back', replaceUrl: true } as const;
 export class CardWaysService {
   private readonly cards = inject(CardsService);
   private readonly record = inject(UserRecordService);
+  private readonly location = inject(Location);
   private readonly modals = inject(ModalService);
   private readonly pages = inject(PagesService);
 
@@ -28,8 +32,13 @@ export class CardWaysService {
     else await this.pages.open(addCardLink, errand);
   }
 
-  /** From a form that is done: back to the service for which the card was wanted, else to the cards. */
-  async leaveForm(errand: CardErrand): Promise<void> {
+  /**
+   * From a form that is done: to the shop that waits for the card, or back to the service for which it was wanted, else to the
+   * cards. Whoever has gone elsewhere meanwhile stays there.
+   */
+  async leaveForm(errand: CardErrand, shop?: string | null): Promise<void> {
+    if (![addCardLink.address, linkCardLink.address].includes(this.location.path())) return;
+    if (shop) return void (await this.pages.open(withParams(shopLink, { tab: 'buy', service: shop }), {}));
     const isBack = !!errand.activatingServiceId && (await this.pages.open(servicesLink, errand, INSTEAD));
     if (!isBack) await this.pages.open(cardsLink, errand, INSTEAD);
   }
