@@ -37,8 +37,9 @@ test('a ticket is validated by a swipe, shown with a code that reads, and still 
 
 test('the codes of other operators read too', async ({ app }) => {
   const page = await app.open(WALLET, { account: 'complete' });
-  await page.getByRole('button', { name: /Voir$/ }).first().click();
+  await page.getByRole('button', { name: /^Ticket journée.*Voir$/ }).click();
   const [picture, bytes, asked] = [3, 4, 5].map((place) => page.locator('app-valid-ticket').nth(place));
+  await expect(picture.getByRole('heading').first()).toBeInViewport({ ratio: 1 });
   expect(await read(picture)).toMatchObject({ format: 'QRCode', text: expect.stringMatching(/^KUBA:/) });
   const aztec = await read(bytes);
   expect([aztec.format, [...aztec.bytes]]).toEqual(['Aztec', Array.from({ length: 256 }, (_, byte) => byte)]);

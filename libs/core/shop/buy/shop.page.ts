@@ -61,7 +61,8 @@ export class ShopPage {
   protected readonly hasOneForm = this.config.getConfig('contact-one-form');
   /** Counts the entries: the page is kept when it is left. */
   protected readonly entry = signal(0);
-  private opening?: number;
+  /** Null before the first entry; an opening by the address alone has no number. */
+  private opening: number | null | undefined = null;
   /** Just bought: the wallet shows it once. */
   protected readonly ticketToOpen = signal<string | undefined>(undefined);
   private readonly chosen = linkedSignal<TabDefinition['id'] | undefined>(() => this.tab());

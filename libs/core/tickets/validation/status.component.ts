@@ -55,14 +55,23 @@ export class StatusComponent {
   protected readonly hasOpened = signal(false);
 
   constructor() {
+    const destroyRef = inject(DestroyRef);
     const restore = inject(BrightnessService).raise();
-    inject(DestroyRef).onDestroy(() => void restore());
+    destroyRef.onDestroy(() => void restore());
     afterNextRender(() => {
-      const row = this.row().nativeElement;
-      row.children[this.index()]?.scrollIntoView({ inline: 'center', block: 'nearest', behavior: 'instant' });
-      this.active.set(this.all()[this.index()]);
-      setTimeout(() => this.hasOpened.set(true), OPENING_MS);
+      // The sheet has no size before it begins to rise.
+      const rising = new ResizeObserver(() => this.row().nativeElement.clientWidth && this.begin(rising));
+      rising.observe(this.row().nativeElement);
+      destroyRef.onDestroy(() => rising.disconnect());
     });
+  }
+
+  private begin(rising: ResizeObserver): void {
+    rising.disconnect();
+    const slide = this.row().nativeElement.children[this.index()];
+    slide?.scrollIntoView({ inline: 'center', block: 'nearest', behavior: 'instant' });
+    this.active.set(this.all()[this.index()]);
+    setTimeout(() => this.hasOpened.set(true), OPENING_MS);
   }
 
   /** The ticket that is nearest to the middle. */
