@@ -45,7 +45,7 @@ type Service = AddressChangesService;
 
 it.each<[string, (service: Service) => Promise<boolean>, UserAddress[], string, string]>([
   ['a deletion', (it) => it.delete('home'), [], 'delete', 'errorDeletingAddress'],
-  ['a new address', (it) => it.create({ street: work.street }), [home, work], 'update', 'notSaved'],
+  ['a new address', (it) => it.create({ street: work.street, zip: work.zip }), [home, work], 'update', 'notSaved'],
   [
     'a default one',
     (it) => it.setDefault(home, AddressType.WORK),

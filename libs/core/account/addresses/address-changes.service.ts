@@ -40,14 +40,20 @@ export class AddressChangesService {
     return Object.fromEntries(await Promise.all(addresses.map(ask)));
   }
 
-  create(input: UserAdressInput): Promise<boolean> {
-    const known = this.addresses.getAllAddress().map(({ id }) => id);
+  /** With a type it becomes the default for that, also when the account has it already. */
+  create(input: UserAdressInput, type?: AddressType): Promise<boolean> {
+    const former = this.addresses.getAllAddress();
+    const isMeant = ({ street, zip }: UserAddress) => street === input.street && zip === input.zip;
+    const known = type && former.find(isMeant);
     return this.change({
-      run: () => this.addresses.createUserAddress(input),
-      isDone: () => this.addresses.getAllAddress().some(({ id, street }) => street === input.street && !known.includes(id)),
-      done: 'account.addresses.update',
+      run: () => (known ? this.addresses.setDefault(known, type) : this.addresses.createUserAddress(input, type)),
+      isDone: () => {
+        const found = this.addresses.getAllAddress().filter(isMeant);
+        return type ? found.some((one) => isDefault(one, type)) : found.length > former.filter(isMeant).length;
+      },
+      done: `account.addresses.${type ? 'add' : 'update'}`,
       failed: 'account.addresses.notSaved',
-      again: () => void this.create(input),
+      again: () => void this.create(input, type),
     });
   }
 

@@ -6,8 +6,12 @@ import { TokenStoreService } from './token-store.service';
 export function aPassenger(id?: string, networkId = 'ostrel') {
   const owner = signal(id);
   const current = signal({ id: networkId });
+  const followSession = () => {
+    const now = owner();
+    return () => now === owner();
+  };
   const providers: Provider[] = [
-    { provide: TokenStoreService, useValue: { owner } satisfies Partial<TokenStoreService> },
+    { provide: TokenStoreService, useValue: { owner, followSession } satisfies Partial<TokenStoreService> },
     provideNetwork(computed(() => aNetwork(current()))),
   ];
   return { owner, current, providers };

@@ -1,6 +1,7 @@
 import { inputBinding, outputBinding } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { AddressType, type UserAdressInput } from '@core/api/schema.generated';
+import { UsersFetchService } from '@core/api/users/users-fetch.service';
 import { AddressService } from '@core/foundation/addresses/address.service';
 import { ModalService } from '@core/foundation/modals/modal.service';
 import { aPassenger } from '@core/foundation/passenger/passenger.fixture';
@@ -19,7 +20,7 @@ async function draw({ passenger = 'ana', metres = 5000 }: { passenger?: string; 
   const position = { coords: { longitude: 5, latitude: 47 } };
   const openCredentials = vi.fn();
   const ask = vi.fn<() => Promise<UserAdressInput | undefined>>();
-  const createUserAddress = vi.fn();
+  const createUserAddress = vi.fn(async () => undefined);
   const toast = vi.fn();
   const calulateJourneyTravelTime = vi.fn(async () => ({ travelTime: '2026-03-18T14:05:00' }));
   TestBed.configureTestingModule({
@@ -28,13 +29,18 @@ async function draw({ passenger = 'ana', metres = 5000 }: { passenger?: string; 
       ...aPassenger(passenger || undefined).providers,
       {
         provide: AddressService,
-        useValue: { createUserAddress, getAddressForMap: (type: AddressType) => (type === AddressType.HOME ? home : {}) },
+        useValue: {
+          createUserAddress,
+          getAllAddress: () => [],
+          getAddressForMap: (type: AddressType) => (type === AddressType.HOME ? home : {}),
+        },
       },
       { provide: AuthService, useValue: { openCredentials } },
       { provide: GeolocationService, useValue: { currentPosition: new BehaviorSubject(position) } },
       { provide: JourneyService, useValue: { calulateJourneyTravelTime } },
       { provide: ModalService, useValue: { ask } },
       { provide: ToasterService, useValue: { enabled: toast } },
+      { provide: UsersFetchService, useValue: {} },
       { provide: UserService, useValue: { getAddresses: async () => undefined } },
     ],
   });
@@ -77,7 +83,7 @@ it('asks where one works, and again after it could not be saved', async () => {
   await tap(toWork);
   await tap(toWork);
   expect(createUserAddress.mock.calls).toEqual(Array(2).fill([address, AddressType.WORK]));
-  expect(toasts()).toEqual(['errors.errorGraphQL', 'account.addresses.add']);
+  expect(toasts()).toEqual(['account.addresses.notSaved', 'account.addresses.add']);
   expect(chosen).not.toHaveBeenCalled();
 });
 
