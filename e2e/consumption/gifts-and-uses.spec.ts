@@ -66,3 +66,21 @@ test('this month’s total is the sum of its cards, however far one scrolls', as
   expect(thisMonth.length).toBeGreaterThan(25);
   expect(thisMonth.reduce((sum, price) => sum + inCents(price), 0)).toBe(total);
 });
+
+test('a budget is changed once, however hasty the tap, and given up at 0', async ({ app, backend }) => {
+  const page = await app.open('/account/consumption', { edition: 'full', account: 'subscribed', network: 'ydv2-aubrane' });
+  await acceptNewTerms(page);
+  const [card, sheet] = [page.locator('app-ds-alert-budget'), page.locator('app-alert-budget')];
+  const set = async (...keys: string[]) => {
+    await card.getByRole('button').click();
+    for (const key of keys) await sheet.getByRole('spinbutton').press(key);
+    await sheet.getByRole('button', { name: text('quenvo.core.account.consumption.alert.modal.validate') }).dblclick();
+    await expect(sheet).toHaveCount(0);
+  };
+  await set('End', 'ArrowLeft');
+  await expect(card).toContainText('99,00');
+  await set('Home');
+  await expect(card).toContainText(text('quenvo.core.account.consumption.alert.create'));
+  await set('Home'); // there is nothing left to give up
+  expect([await backend.log('SetBudget'), await backend.log('DeleteBudget')].map(({ length }) => length)).toEqual([1, 1]);
+});

@@ -24,6 +24,11 @@ register();
 const HIGHEST = 100;
 const CAROUSEL = { slidesPerView: 4.5, centeredSlides: true, slideToClickedSlide: true };
 
+const STEPS: Partial<Record<string, number>> = {
+  ...{ ArrowRight: 1, ArrowUp: 1, End: HIGHEST },
+  ...{ ArrowLeft: -1, ArrowDown: -1, Home: -HIGHEST },
+};
+
 /** From 1 on, so that nobody gives up a budget by opening its sheet. */
 const amountOf = ({ maxAmount }: Budget) => Math.min(Math.max(Math.round(maxAmount / 100), 1), HIGHEST);
 
@@ -73,7 +78,7 @@ export class AlertBudgetComponent {
   }
 
   protected step(event: KeyboardEvent): void {
-    const step = { ArrowRight: 1, ArrowUp: 1, ArrowLeft: -1, ArrowDown: -1 }[event.key];
+    const step = STEPS[event.key];
     if (!step) return;
     event.preventDefault();
     this.amount.update((amount) => Math.min(Math.max(amount + step, 0), HIGHEST));

@@ -18,7 +18,7 @@ import { pageLink } from '@core/foundation/navigation/page-link';
 import { PagesService } from '@core/foundation/navigation/pages.service';
 import { NetworkService } from '@core/foundation/network/network.service';
 import { completeLink, SHOP_LINK } from '@core/foundation/network/shop-link';
-import { thisPassenger } from '@core/foundation/passenger/this-passenger.base';
+import { type Passenger, thisPassenger } from '@core/foundation/passenger/this-passenger.base';
 import { UserRecordService } from '@core/foundation/passenger/user-record.service';
 import { HeaderHelpButtonComponent } from '@core/shell/headers/header-help-button.component';
 import { HeaderPageClassicComponent } from '@core/shell/headers/header-page-classic.component';
@@ -39,13 +39,22 @@ const TITLES = {
     surtitle: 'quenvo.core.account.consumption.surtitle',
     list: 'quenvo.core.account.consumption.details.title',
     hint: 'quenvo.core.account.consumption.details.subtitle',
+    failure: 'quenvo.core.account.consumption.notLoaded',
   },
   member: {
     surtitle: 'communities.consumptions.title',
     list: 'communities.consumptions.detail',
     hint: 'communities.consumptions.description',
+    failure: 'other.notLoaded',
   },
 };
+
+/** Without a member, the passenger. */
+interface Subject {
+  passenger: Passenger;
+  memberId?: string;
+  communityId: string;
+}
 
 interface UsesPage extends Page<Consumption> {
   /** Whose they are, when they are not one's own. */
@@ -96,7 +105,7 @@ export class ConsumptionsComponent {
   );
 
   private readonly passenger = thisPassenger();
-  private readonly subject = computed(() => {
+  private readonly subject = computed((): Subject | undefined => {
     const passenger = this.passenger();
     return passenger && { passenger, memberId: this.communityMemberId(), communityId: this.communityId() };
   });
@@ -108,9 +117,9 @@ export class ConsumptionsComponent {
     async (): Promise<{ budget: Budget | null }> => ({ budget: await this.consumptions.getAlertBudget() }),
   );
   protected readonly filter = signal(EVERYTHING);
-  protected readonly uses = paged<unknown, Consumption, UsesPage>(
+  protected readonly uses = paged<Subject, Consumption, UsesPage>(
     this.subject,
-    (page) => this.load(page * PAGE_SIZE),
+    (page, subject) => this.load(subject, page * PAGE_SIZE),
     (uses) => uses.filter((use) => isChosen(use, this.filter())),
   );
   private readonly user = inject(UserRecordService).current;
@@ -132,9 +141,9 @@ export class ConsumptionsComponent {
   protected readonly titles = computed(() => {
     this.language();
     const say = (key: string) => this.i18n.instant(key);
-    const { surtitle, list, hint } = this.communityMemberId() ? TITLES.member : TITLES.own;
+    const { surtitle, list, ...others } = this.communityMemberId() ? TITLES.member : TITLES.own;
     const { firstName = '', lastName = '' } = this.member() ?? {};
-    return { surtitle: `${say(surtitle)}${firstName} ${lastName}`, list: `${say(list)}${firstName}`, hint };
+    return { surtitle: `${say(surtitle)}${firstName} ${lastName}`, list: `${say(list)}${firstName}`, ...others };
   });
   protected readonly years = computed(() => manageConsumptionByDate(this.uses.items(), this.language()));
 
@@ -169,10 +178,9 @@ export class ConsumptionsComponent {
     await this.pages.open(pageLink(link), {});
   }
 
-  private async load(offset: number): Promise<UsesPage | null> {
-    const memberId = this.communityMemberId();
+  private async load({ memberId, communityId }: Subject, offset: number): Promise<UsesPage | null> {
     if (!memberId) return this.consumptions.getConsumptions(offset);
-    const member = await this.communities.getMemberConsumptions(memberId, PAGE_SIZE, offset, this.communityId());
+    const member = await this.communities.getMemberConsumptions(memberId, PAGE_SIZE, offset, communityId);
     if (!member) return null;
     const { consumptions, pagination } = member.consumptions;
     const { userId, id, firstName, lastName } = member;
