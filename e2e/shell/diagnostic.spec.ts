@@ -99,3 +99,29 @@ test('staff stand where they want without leaving the desk, then start afresh; n
   await app.go('/');
   await expect(page).toHaveURL(/\/chatbot$/);
 });
+
+test('a press on the version, not a tap, leads to a quick test, whose one report has the number to quote', async ({
+  app,
+  context,
+  expectErrors,
+}) => {
+  expectErrors(/DISCONNECTED/); // the other pages are still on their way
+  const page = await app.open('/settings');
+  const sent: string[] = [];
+  page.on('console', (message) => {
+    if (message.text().startsWith('[Quick test')) sent.push(message.text());
+  });
+  const version = page.getByText('(production)');
+  await version.click();
+  await version.click({ delay: 400 });
+  await expect(page.locator('app-debuggueur')).toBeVisible();
+  await context.setOffline(true);
+  await press(page, 'debuggueur.submit');
+  await expect(page.getByText(t('other.needConnection'))).toBeVisible();
+  await context.setOffline(false);
+  await page.getByRole('switch').last().click();
+  await press(page, 'debuggueur.submit');
+  const number = page.locator('app-debuggueur').getByRole('button', { name: /^web_/ });
+  await expect(number).toBeVisible();
+  expect(sent).toEqual([expect.stringContaining((await number.textContent())?.trim() ?? 'no number')]);
+});

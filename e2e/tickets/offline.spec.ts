@@ -1,6 +1,7 @@
 import { swipe } from '../shop/paying.ts';
 import { openMenu, signIn } from '../support/passenger.ts';
 import { readCode } from '../support/read-code.ts';
+import { stored } from '../support/storage.ts';
 import { expect, test, texts, type Page } from '../support/test.ts';
 
 const t = texts('fr');
@@ -45,6 +46,7 @@ test('in flight mode, after a restart, a ticket is used and shown; back online i
   await page.getByRole('button', { name: t('tickets.myTickets') }).click();
   await expect(page).toHaveURL(/\/home$/);
   await expect.poll(async () => (await backend.log('validateItem')).map(({ variables }) => variables['ticketId'])).toEqual([id]);
+  await expect.poll(() => stored(page, 'TICKET_QUEUE_VALIDATIONS')).toEqual([]);
 
   // The backend's own view, once for all.
   const wallet = new URL(WALLET, page.url()).href;
