@@ -8,6 +8,7 @@ import { IconEnum } from '@core/design/icons/icon-enum';
 import { DsInputFieldComponent } from '@core/design/inputs/frame/ds-input-field.component';
 import { DsInputTextComponent } from '@core/design/inputs/text/ds-input-text.component';
 import { KeyboardService } from '@core/foundation/device/keyboard.service';
+import { busy } from '@core/foundation/loading/busy.base';
 import { thisSheet } from '@core/foundation/modals/this-sheet.base';
 import { ToastType } from '@core/foundation/toasts/toast';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
@@ -71,7 +72,7 @@ export class CbDirectPaymentComponent {
     this.setCardAsDefault.set(isSaved && !this.userHasPaymentCards);
   }
 
-  protected async submit(): Promise<void> {
+  protected readonly submit = busy(async (): Promise<void> => {
     const card = this.fields().cardNumber();
     const name = this.form.getRawValue().cardHolder.trim();
     const email = (await this.users.getReady().catch(() => null))?.email;
@@ -91,7 +92,7 @@ export class CbDirectPaymentComponent {
       method,
     );
     this.sheet.hold(false);
-  }
+  });
 
   private tellSaved(id: string | undefined): void {
     const content = 'quenvo.core.shop.noCardDirectPayment.cardHasBeenSaved';

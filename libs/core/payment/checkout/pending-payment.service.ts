@@ -1,4 +1,5 @@
 import { inject, Service } from '@angular/core';
+import { Subject } from 'rxjs';
 import { OrdersFetchService } from '@core/api/orders/orders-fetch.service';
 import { busy } from '@core/foundation/loading/busy.base';
 import { PagesService } from '@core/foundation/navigation/pages.service';
@@ -26,6 +27,9 @@ export class PendingPaymentService {
   private readonly pages = inject(PagesService);
   /** The checkout that pays it looks after it. */
   private attended?: string;
+  private readonly returned = new Subject<void>();
+  /** The passenger comes back from a provider, who says so: whoever waits for that payment asks for it. */
+  readonly onReturn = this.returned.asObservable();
 
   async begin(order: Order, service?: { id: string }): Promise<void> {
     this.attended = order.id;
@@ -49,6 +53,7 @@ export class PendingPaymentService {
 
   /** After a start, and on the way back from a provider's page: what is paid by now leads to its tickets, once. */
   readonly resume = busy(async (): Promise<void> => {
+    this.returned.next();
     for (const { order, shopId, service } of await this.records.read<PendingPayment>(PENDING_PAYMENTS)) {
       if (shopId !== this.shops.getShopId() || order.id === this.attended) continue;
       const outcome = await this.ask(order.id);

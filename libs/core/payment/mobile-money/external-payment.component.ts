@@ -1,4 +1,5 @@
 import { Component, DestroyRef, inject, input } from '@angular/core';
+import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { DsButtonComponent } from '@core/design/buttons/button.component';
 import { ModalComponent } from '@core/design/frames/modal.component';
 import { IconEnum } from '@core/design/icons/icon-enum';
@@ -35,6 +36,7 @@ export class ExternalPaymentComponent {
 
   constructor() {
     inject(DestroyRef).onDestroy(inject(DeviceService).onReturn(() => void this.check(false)));
+    this.payments.onReturn.pipe(takeUntilDestroyed()).subscribe(() => void this.check(false));
   }
 
   protected readonly check = busy(async (isTapped: boolean) => {
