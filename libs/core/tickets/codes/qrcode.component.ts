@@ -12,7 +12,7 @@ const PATIENCE_MS = 5000;
   selector: 'app-qrcode',
   imports: [SpinnerComponent, TranslatePipe],
   template: `
-    @if (picture(); as picture) {
+    @if (picture() ?? (isLoading() ? place() : null); as picture) {
       <img
         [src]="picture"
         [class.drawn]="picture.startsWith('data:image/svg')"
@@ -65,6 +65,8 @@ export class QrcodeComponent {
   readonly ticket = input.required<Ticket>();
 
   protected readonly picture = signal<string | null>(null);
+  /** In the place of another operator's code until that is there: blurred, no device reads it. */
+  protected readonly place = signal<string | null>(null);
   /** Translation key: why there is none. */
   protected readonly reason = signal('tickets.validation.noCode');
   protected readonly isLoading = signal(false);
@@ -76,6 +78,7 @@ export class QrcodeComponent {
       const ticket = this.ticket();
       const refresh = () => void this.obtain(ticket);
       untracked(refresh);
+      if (ticket.lastValidValidation?.externalQrCode) void this.codes.getOwnCode(ticket).then((code) => this.place.set(code));
       const seconds = ticket.lastValidValidation?.externalQrCode?.refreshDelay;
       if (!seconds) return;
       const timer = setInterval(refresh, seconds * 1000);

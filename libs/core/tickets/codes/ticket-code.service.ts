@@ -39,8 +39,12 @@ export class TicketCodeService {
       case ExternalQrCodeType.CB2D_WORDLINE:
         return toPicture(value && (await this.drawOnPhone(value, service.id)));
       default:
-        return drawCode(QRCODE, id);
+        return this.getOwnCode({ id });
     }
+  }
+
+  getOwnCode({ id }: Pick<Ticket, 'id'>): Promise<string> {
+    return drawCode(QRCODE, id);
   }
 
   /** With the key that the vendor gave this phone, for whom the service's module has one. */

@@ -144,8 +144,15 @@ export class WalletComponent {
     event?.detail.complete();
   }
 
+  protected async tap(ticket: DecoratedTicket): Promise<void> {
+    const { global, front } = ticket.state;
+    const isToValidate = global && front.state === 'waitingValidation' && !this.offlineMode();
+    if (isToValidate) void this.analytics.sendEvent(CLICK_TICKET_VALIDATION, describe(ticket));
+    await this.activate(ticket);
+  }
+
   /** Documents come first where the passenger may not use the ticket without them. */
-  protected async activate(ticket: DecoratedTicket): Promise<void> {
+  private async activate(ticket: DecoratedTicket): Promise<void> {
     const { global, age, profile, picture, front } = ticket.state;
     if (!global) {
       void this.analytics.sendEvent(CLICK_TICKET_NEED_PJ, { ...describe(ticket), age, profile, picture });
@@ -153,8 +160,6 @@ export class WalletComponent {
       return;
     }
     if (front.state !== 'waitingValidation') return;
-    if (this.offlineMode()) return this.itemToValidate.set(ticket);
-    void this.analytics.sendEvent(CLICK_TICKET_VALIDATION, describe(ticket));
     await this.validate(stackFor(ticket, this.tickets.sections()?.managed ?? []));
   }
 
