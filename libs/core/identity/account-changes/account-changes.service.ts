@@ -80,7 +80,7 @@ export class AccountChangesService {
     this.pictures.forget();
     const isSameUser = this.record.followSession();
     const userId = this.record.getId();
-    const email = this.record.current()?.email;
+    const email = (await this.loader.getReady().catch(() => null))?.email;
     try {
       const { clientId } = this.env.getEnv().keycloakConfig;
       await this.users.anonymize({ userId, clientId });
