@@ -131,6 +131,46 @@ export const APP_ROUTES: Routes = [
             loadComponent: async () => (await import('@core/consumption/transfers/transfers.page')).TransfersPage,
           },
           {
+            path: 'communities',
+            children: [
+              {
+                path: '',
+                loadComponent: async () => (await import('@core/consumption/communities/my-communities.page')).MyCommunitiesPage,
+              },
+              {
+                path: 'create',
+                loadComponent: async () =>
+                  (await import('@core/consumption/communities/community-create-update.page')).CommunityCreateUpdatePage,
+              },
+              {
+                path: 'update/:idCommunity',
+                loadComponent: async () =>
+                  (await import('@core/consumption/communities/community-create-update.page')).CommunityCreateUpdatePage,
+              },
+              {
+                path: 'community/invite',
+                loadComponent: async () =>
+                  (await import('@core/consumption/communities/community-invite-member.page')).CommunityInviteMemberPage,
+              },
+              {
+                path: 'community/:idCommunity',
+                loadComponent: async () =>
+                  (await import('@core/consumption/communities/community-details.page')).CommunityDetailsPage,
+              },
+              {
+                path: 'community/:idCommunity/member/:idMember',
+                loadComponent: async () =>
+                  (await import('@core/consumption/communities/community-member.page')).CommunityMemberPage,
+              },
+              {
+                path: 'community/:idCommunity/member/:idMember/consumptions',
+                loadComponent: async () =>
+                  (await import('@core/consumption/communities/community-member-consumptions.page'))
+                    .CommunityMemberConsumptionsPage,
+              },
+            ],
+          },
+          {
             path: 'notifications-settings',
             loadComponent: async () =>
               (await import('@core/schedules/notifications/settings/notifications-settings.page')).NotificationsSettingsPage,

@@ -69,6 +69,16 @@ export class App {
   }
 }
 
+/** What the scanner reads from now on: a browser has no camera for it. */
+export const toScan = (page: Page, text: string): Promise<unknown> =>
+  page.addInitScript((qrText) => {
+    document.addEventListener('readystatechange', () => {
+      const settings = document.getElementById('settings');
+      if (document.readyState !== 'interactive' || !settings) return;
+      settings.textContent = JSON.stringify({ ...JSON.parse(settings.textContent ?? '{}'), qrText });
+    });
+  }, text);
+
 const inSeconds = (seconds: unknown) => new Date(Date.now() + Number(seconds) * 1000).toISOString();
 
 const withDates = (token: Record<string, unknown>) => ({

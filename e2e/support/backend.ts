@@ -27,7 +27,7 @@ export class Backend {
   clock = (at: string) => this.post('clock', { at });
   /** The town gets so many lines in all. */
   lines = (count: number) => this.post('lines', { count });
-  outbox = () => this.get<{ to: string; kind: string; code: string }[]>('outbox');
+  outbox = () => this.get<{ to: string; kind: string; code: string; link?: string }[]>('outbox');
 
   /** The app's requests since the last reset, or those of one operation or path. */
   async log(name?: string): Promise<LogEntry[]> {

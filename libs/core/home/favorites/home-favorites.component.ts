@@ -7,7 +7,7 @@ import { I18nService } from '@core/foundation/language/i18n.service';
 import { ModalService } from '@core/foundation/modals/modal.service';
 import type { Network } from '@core/foundation/network/network';
 import { thisPassenger } from '@core/foundation/passenger/this-passenger.base';
-import { inView } from '@core/home/cards/in-view.base';
+import { inView } from '@core/foundation/device/in-view.base';
 import { lastStanding } from '@core/home/cards/last-standing.base';
 import { whenSettled } from '@core/home/cards/when-settled';
 import { LastSeenService } from '@core/home/home-page/last-seen.service';

@@ -1,0 +1,49 @@
+import { toScan } from '../support/app.ts';
+import { expect, test, texts, type Page } from '../support/test.ts';
+
+const text = texts('fr');
+const COMMUNITIES = '/account/communities';
+
+const answer = (page: Page, key: string) => page.locator('app-toaster').getByRole('button', { name: text(key) });
+const confirm = (page: Page) => answer(page, 'other.yes').click();
+
+test('somebody founds a community, invites a friend by e-mail, who joins, becomes co-administrator and leaves', async ({
+  app,
+  backend,
+  page,
+}) => {
+  await app.open(COMMUNITIES, { account: 'complete' });
+  await page.getByRole('button', { name: text('communities.list.create') }).click();
+  await page.getByRole('textbox').fill('Les <i>voisins</i>');
+  await page.getByRole('button', { name: text('communities.create.button'), exact: true }).dblclick();
+  const rows = page.locator('app-my-communities li');
+  await expect(rows.filter({ hasText: 'Les <i>voisins</i>' })).toHaveCount(1);
+  await rows.filter({ hasText: 'voisins' }).getByRole('button').click();
+  await page.getByRole('button', { name: text('communities.list.invite') }).click();
+  await page.getByRole('textbox').fill('subscribed@example.org');
+  await page.getByRole('button', { name: text('communities.invite.email.send') }).click();
+  await expect(page.getByText(text('communities.invite.email.confirm'))).toBeVisible();
+  const link = (await backend.outbox()).at(-1)?.link ?? '';
+
+  const id = new URL(link).searchParams.get('communityId');
+  const code = JSON.stringify({
+    value: link,
+    invitationInformations: { firstName: 'Camille', lastName: 'Morvan', communityId: id },
+  });
+  await toScan(page, code);
+  await app.open(COMMUNITIES, { account: 'subscribed' });
+  await page.getByRole('button', { name: text('communities.list.join') }).click();
+  await page.getByRole('button', { name: text('communities.confirmation.accept') }).click();
+  await expect(page.locator('app-community-details li')).toHaveCount(2);
+
+  await app.open(`${COMMUNITIES}/community/${id}`, { account: 'complete' });
+  await page.getByRole('button', { name: /Noé/ }).click();
+  await page.locator('ion-toggle').click();
+  await expect(page.getByText(text('communities.role.CO_ADMIN'))).toBeVisible();
+
+  await app.open(`${COMMUNITIES}/community/${id}`, { account: 'subscribed' });
+  await expect(page.getByRole('button', { name: text('communities.list.invite') })).toBeVisible();
+  await page.getByRole('button', { name: text('communities.member.leave') }).click();
+  await confirm(page);
+  await expect(page.locator('app-my-communities li').filter({ hasText: 'voisins' })).toHaveCount(0);
+});

@@ -1,0 +1,198 @@
+import { Component, computed, inject, input, linkedSignal, signal, viewChild } from '@angular/core';
+import { CommunityRole, UpdateMemberRole } from '@core/api/schema.generated';
+import { DsAccountCardComponent } from '@core/design/account/account-card.component';
+import { PricePipe } from '@core/design/display/price.pipe';
+import { IconEnum } from '@core/design/icons/icon-enum';
+import { IconComponent } from '@core/design/icons/icon.component';
+import { LoadedComponent } from '@core/design/lists/loaded.component';
+import { TRANSFER } from '@core/consumption/transfers/transfer.sheet';
+import { ConfigService } from '@core/foundation/config/config.service';
+import { I18nService } from '@core/foundation/language/i18n.service';
+import { busy } from '@core/foundation/loading/busy.base';
+import { loaded } from '@core/foundation/loading/loaded.base';
+import { ModalService } from '@core/foundation/modals/modal.service';
+import { withParams } from '@core/foundation/navigation/page-link';
+import { PagesService } from '@core/foundation/navigation/pages.service';
+import { thisPassenger } from '@core/foundation/passenger/this-passenger.base';
+import { UserRecordService } from '@core/foundation/passenger/user-record.service';
+import { escapeHtml } from '@core/foundation/toasts/escape-html';
+import { ToasterService } from '@core/foundation/toasts/toaster.service';
+import { UserService } from '@core/identity/user/user.service';
+import { JackpotStep } from '@core/payment/wallet/jackpot-step';
+import { JACKPOT_TRANSFER } from '@core/payment/wallet/jackpot-transfer.sheet';
+import { HeaderPageClassicComponent } from '@core/shell/headers/header-page-classic.component';
+import { canBeGiven } from '@core/tickets/rules/can-be-given';
+import { TicketingService } from '@core/tickets/ticketing/ticketing.service';
+import { IonContent } from '@ionic/angular/ion-content';
+import { IonToggle } from '@ionic/angular/ion-toggle';
+import { NavController } from '@ionic/angular/nav-controller';
+import { TranslatePipe } from '@ngx-translate/core';
+import { memberConsumptionsLink, memberLink } from './community-links';
+import { CommunityRoleLabel } from './community-role-label';
+import { CommunityService } from './community.service';
+import { askToLeave, TOLD } from './leaving-toast';
+import { MemberPictureComponent } from './member-picture.component';
+
+const { ADMIN, CO_ADMIN, MEMBER } = CommunityRoleLabel;
+
+/** One member of a community, and what the passenger may do for them or, by role, with them. */
+@Component({
+  selector: 'app-community-member',
+  imports: [
+    DsAccountCardComponent,
+    HeaderPageClassicComponent,
+    IconComponent,
+    IonContent,
+    IonToggle,
+    LoadedComponent,
+    MemberPictureComponent,
+    PricePipe,
+    TranslatePipe,
+  ],
+  templateUrl: './community-member.page.html',
+  styleUrl: './communities.scss',
+  styles: `
+    .who {
+      --size: 96px;
+      display: grid;
+      justify-items: center;
+      gap: var(--s12);
+      margin-bottom: var(--s24);
+      text-align: center;
+    }
+    .rows + .rows {
+      margin-top: var(--s12);
+    }
+    ion-toggle {
+      width: 100%;
+    }
+  `,
+})
+export class CommunityMemberPage {
+  private readonly communities = inject(CommunityService);
+  private readonly users = inject(UserService);
+  private readonly ticketing = inject(TicketingService);
+  private readonly record = inject(UserRecordService);
+  private readonly modals = inject(ModalService);
+  private readonly pages = inject(PagesService);
+  private readonly nav = inject(NavController);
+  private readonly toaster = inject(ToasterService);
+  private readonly i18n = inject(I18nService);
+  private readonly config = inject(ConfigService);
+  private readonly zibo = this.config.getConfig('global.image.zibo');
+  private readonly passenger = thisPassenger();
+
+  readonly idCommunity = input.required<string>();
+  readonly idMember = input.required<string>();
+
+  protected readonly icons = IconEnum;
+  protected readonly configActionsMember = {
+    transferTickets: this.config.getConfig('account.commus.transferTicket.enabled'),
+    transferJackpot: this.config.getConfig('account.commus.transferJackpot.enabled'),
+  };
+  private readonly userRole = signal<CommunityRoleLabel | undefined>(undefined);
+  private readonly picture = viewChild(MemberPictureComponent);
+
+  protected readonly answer = loaded(
+    () => this.passenger() && { ...this.passenger(), community: this.idCommunity(), member: this.idMember() },
+    async ({ community, member }) => {
+      const [shown] = await Promise.all([
+        this.communities.getMember(community, member, this.configActionsMember.transferJackpot),
+        this.refreshOwn(),
+      ]);
+      return shown.member && { ...shown, member: shown.member };
+    },
+  );
+  protected readonly community = this.answer.value;
+  protected readonly member = computed(() => this.community()?.member);
+  /** Only administrators are told what a member holds; the role that the passenger came with may be withdrawn by now. */
+  protected readonly whole = computed(() => {
+    const member = this.member();
+    return member?.__typename === 'Member' ? member : undefined;
+  });
+  protected readonly summary = computed(() => (this.userRole() === MEMBER ? undefined : this.whole()));
+  protected readonly canFollow = computed(() => !!this.whole() && [ADMIN, CO_ADMIN].some((role) => role === this.userRole()));
+  protected readonly canUserProcessAction = computed(() => {
+    const member = this.whole();
+    return !!member && (this.userRole() === ADMIN || (this.userRole() === CO_ADMIN && member.role === CommunityRole.MEMBER));
+  });
+  protected readonly toggleRole = linkedSignal(() => this.member()?.role === CommunityRole.CO_ADMIN);
+  protected readonly userHasTickets = computed(() => !!this.record.current()?.tickets?.tickets.some(canBeGiven));
+  protected readonly balance = computed(() => this.record.current()?.walletBalance ?? 0);
+
+  ionViewWillEnter(): void {
+    this.userRole.set(this.pages.enter(memberLink).userRole);
+    this.answer.refresh();
+  }
+
+  protected async giveTickets(): Promise<void> {
+    const member = this.member();
+    if (!member) return;
+    if (!this.userHasTickets()) return this.forbid('communities.transfer.forbidden');
+    const profilPicture = this.picture()?.picture.value();
+    await this.modals.ask(TRANSFER, { specificUser: { ...member, profilPicture } });
+    this.answer.refresh();
+  }
+
+  protected async giveMoney(): Promise<void> {
+    const member = this.member();
+    if (!member) return;
+    if (this.balance() <= 0) return this.forbid('communities.wallet.forbidden');
+    const amountJackpotBallance = this.balance() / 100;
+    await this.modals.ask(JACKPOT_TRANSFER, { step: JackpotStep.AMOUNT_STEP, specificUser: member, amountJackpotBallance });
+    this.answer.refresh();
+  }
+
+  protected openConsumption(): void {
+    const link = withParams(memberConsumptionsLink, { idCommunity: this.idCommunity(), idMember: this.idMember() });
+    void this.pages.open(link, {});
+  }
+
+  protected readonly changeRole = busy(async (isCoAdmin: boolean) => {
+    const member = this.member();
+    if (!member) return;
+    this.toggleRole.set(isCoAdmin);
+    const role = isCoAdmin ? UpdateMemberRole.CO_ADMIN : UpdateMemberRole.MEMBER;
+    try {
+      const { data } = await this.communities.updateMemberInCommunity(this.idCommunity(), member.userId, role);
+      const name = this.i18n.instant(`communities.role.${data?.updateMemberInCommunity.role ?? role}`);
+      const content = ` ${this.i18n.instant('communities.member.updateRole')}${name}`;
+      this.toaster.enabled({ content, image: this.zibo.ZIBO_OK });
+    } catch (error) {
+      console.error(error);
+      this.toggleRole.set(!isCoAdmin);
+      this.toaster.enabled({ content: 'errors.errorGraphQL' });
+    }
+    this.answer.refresh();
+  });
+
+  protected remove(): void {
+    this.toaster.enabled(askToLeave('communities.member.leaveByAdminRequest', this.zibo, () => void this.finishRemoval()));
+  }
+
+  private readonly finishRemoval = busy(async () => {
+    const [community, member] = [this.community(), this.member()];
+    if (!community || !member) return;
+    const content = this.i18n.instant('communities.member.leaveByAdminConfirm') + escapeHtml(community.name);
+    const isDone = await this.communities.deleteMemberFromCommunity(this.idCommunity(), member.userId).then(
+      () => true,
+      (error: unknown) => console.error(error),
+    );
+    this.toaster.enabled(isDone ? { ...TOLD, content } : { content: 'errors.errorGraphQL' });
+    this.nav.back();
+  });
+
+  private forbid(content: string): void {
+    this.toaster.enabled({ content, image: this.zibo.ZIBO_NOT_OK });
+  }
+
+  /** What the passenger can give. Without it the page still shows who that is. */
+  private async refreshOwn(): Promise<void> {
+    const needsTickets = this.configActionsMember.transferTickets && !this.record.current()?.tickets;
+    const parts = [
+      this.configActionsMember.transferJackpot && this.users.getUserWalletBalance(),
+      needsTickets && this.ticketing.getTickets(),
+    ];
+    await Promise.all(parts).catch((error: unknown) => console.error(error));
+  }
+}

@@ -1,0 +1,8 @@
+import { sheet } from '@core/foundation/modals/sheet';
+import type { Community } from './community.service';
+
+/** A code that lets its reader into a community. */
+export const COMMUNITY_QR_CODE = sheet<{ community: Pick<Community, 'id' | 'name'> }>(
+  async () => (await import('./community-qrcode.component')).CommunityQrcodeComponent,
+  { cssClass: 'modal' },
+);

@@ -1,0 +1,21 @@
+import { readInvitation, writeInvitation } from './invitation';
+
+const BASE = 'https://invite.example.org/community';
+const LINK = `${BASE}/join?communityId=tanneurs&code=7`;
+const WHO = { firstName: 'Noé', lastName: 'Lambert-Fournier' };
+const withMembers = (members: object) =>
+  JSON.stringify({ ...JSON.parse(writeInvitation(LINK, WHO, { id: 'tanneurs' })), ...members });
+
+it('reads what another phone shows', () => {
+  const invitation = { value: LINK, invitationInformations: { ...WHO, communityId: 'tanneurs' } };
+  expect(readInvitation(writeInvitation(LINK, WHO, { id: 'tanneurs' }), BASE)).toEqual(invitation);
+});
+
+it.each([
+  ['a passenger’s own code', 'complete:Camille:Morvan'],
+  ['a number', '7'],
+  ['a link without a code', withMembers({ value: `${BASE}/join?communityId=tanneurs` })],
+  ['a link to another house', withMembers({ value: LINK.replace('invite.', 'evil.') })],
+  ['one from nobody', withMembers({ invitationInformations: undefined })],
+  ['one to nowhere', withMembers({ invitationInformations: WHO })],
+])('takes %s for no invitation', (_, text) => expect(readInvitation(text, BASE)).toBeNull());

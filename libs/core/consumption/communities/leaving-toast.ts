@@ -1,0 +1,10 @@
+import type { ZiboPictures } from '@core/foundation/pictures/zibo-images';
+import { ToastType, type Toast } from '@core/foundation/toasts/toast';
+
+export const TOLD = { time: 5000 };
+
+/** Before somebody leaves, or a whole community goes. */
+export const askToLeave = (content: string, { ZIBO_ASK }: Pick<ZiboPictures, 'ZIBO_ASK'>, leave: () => void): Toast => ({
+  ...{ id: 'community-remove-ask', type: ToastType.CONFIRM, image: ZIBO_ASK, time: 5000, content },
+  actions: [{ text: 'other.no' }, { text: 'other.yes', callback: leave }],
+});

@@ -1,0 +1,38 @@
+import { Component, input, resource } from '@angular/core';
+import { BarcodeType, drawCode } from './draw-code';
+
+/** What another passenger's phone reads. Readable with a third of it hidden, as by a scratched screen; its edge is one module wide. */
+@Component({
+  selector: 'app-qr-code',
+  template: `
+    @if (picture.value(); as picture) {
+      <img [alt]="label()" [src]="picture" />
+    }
+  `,
+  styles: `
+    :host {
+      display: block;
+      box-sizing: border-box;
+      width: 80%;
+      padding: 12px;
+      margin: var(--s24) auto var(--s32);
+      aspect-ratio: 1;
+      border-radius: var(--yd-radius);
+      background: #fff;
+      box-shadow: var(--card-shadow);
+    }
+    img {
+      display: block;
+      width: 100%;
+    }
+  `,
+})
+export class QrCodeComponent {
+  readonly text = input<string>();
+  readonly label = input('');
+
+  protected readonly picture = resource({
+    params: () => this.text(),
+    loader: ({ params }) => drawCode(BarcodeType.QRCODE, params, { eclevel: 'H', padding: 2 }),
+  });
+}
