@@ -1,6 +1,6 @@
 import { Service } from '@angular/core';
-import { distance } from '@turf/distance';
 import { nearestPointOnLine } from '@turf/nearest-point-on-line';
+import { metresBetween, toNumbers } from './metres-between';
 
 type Coordinates = readonly (number | string)[];
 interface Located {
@@ -16,10 +16,7 @@ interface StopEntry {
 export class GeoUtilsService {
   readonly defaultUnit = 'meters';
 
-  /** Metres as the crow flies, to the centimetre. */
-  getDistanceBetweenTwoPointNew(from: Coordinates, to: Coordinates): number {
-    return Number(distance(toNumbers(from), toNumbers(to), { units: this.defaultUnit }).toFixed(2));
-  }
+  readonly getDistanceBetweenTwoPointNew = metresBetween;
 
   /** The last stop passed by whoever travels along the stops; the position is [latitude, longitude]. */
   findNearest<T extends StopEntry>([latitude, longitude]: Coordinates, entries: readonly T[]): { stop: T; index: number } {
@@ -38,10 +35,4 @@ export class GeoUtilsService {
     const coordinates = [(lon1 + lon2) / 2, (lat1 + lat2) / 2];
     return { type: 'Feature' as const, properties: {}, geometry: { type: 'Point' as const, coordinates } };
   }
-}
-
-function toNumbers(point: Coordinates): [number, number] {
-  const [longitude, latitude] = point.map(Number);
-  if (!Number.isFinite(longitude) || !Number.isFinite(latitude)) throw new Error('Coordinates must be numbers');
-  return [longitude, latitude];
 }

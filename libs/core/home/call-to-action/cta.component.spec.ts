@@ -30,6 +30,12 @@ const aJourney = (departure: number, arrival: number) => {
   return { travelTime, journey: { departureDateTime, sections: [{}, {}] } };
 };
 
+/** What a tap needs is fetched then. */
+async function settleImport(): Promise<void> {
+  await vi.dynamicImportSettled();
+  await vi.advanceTimersByTimeAsync(50);
+}
+
 async function open(metresFromHome?: number, owner?: string) {
   const passenger = aPassenger(owner);
   const home = metresFromHome === undefined ? null : { id: 'home', coordinates: north(metresFromHome) };
@@ -54,8 +60,7 @@ async function open(metresFromHome?: number, owner?: string) {
   const host = fixture.nativeElement as HTMLElement;
   const settle = (ms = 50) => vi.advanceTimersByTimeAsync(ms);
   await settle(3000);
-  await vi.dynamicImportSettled();
-  await settle();
+  await settleImport();
   const [, homeButton, workButton] = host.querySelectorAll('button');
   const time = () => homeButton.querySelector('b')?.textContent;
   return { passenger, inScreen, settle, time, homeButton, workButton };
@@ -106,12 +111,15 @@ it('plans the way to a known address, has an unknown one placed, once at a time,
   const { passenger, settle, homeButton, workButton } = await open(2000, 'anna');
   homeButton.click();
   await settle();
+  await settleImport();
   expect(openOnMap.mock.lastCall).toMatchObject([{ id: 'home' }, 'UserAddress', 'HomeCTA', true]);
   for (const button of [workButton, workButton]) button.click();
   await settle();
+  await settleImport();
   expect(place.mock.calls).toEqual([['WORK']]);
   passenger.owner.set(undefined);
   workButton.click();
   await settle();
+  await settleImport();
   expect([place.mock.calls.length, openCredentials.mock.calls.length]).toEqual([1, 1]);
 });

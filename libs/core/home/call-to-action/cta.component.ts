@@ -1,5 +1,4 @@
-import { Component, effect, inject, input, signal, untracked } from '@angular/core';
-import { PlaceAddressService } from '@core/account/addresses/place-address.service';
+import { Component, effect, inject, injectAsync, input, signal, untracked } from '@angular/core';
 import { AddressType } from '@core/api/schema.generated';
 import { TravelTimeComponent } from '@core/design/gauges/travel-time.component';
 import { IconEnum } from '@core/design/icons/icon-enum';
@@ -17,7 +16,6 @@ import { whenSettled } from '@core/home/cards/when-settled';
 import { LastSeenService } from '@core/home/home-page/last-seen.service';
 import { AuthService } from '@core/identity/token/auth.service';
 import { UserService } from '@core/identity/user/user.service';
-import { MapLinkService } from '@core/map/map-page/map-link.service';
 import { mapLink } from '@core/map/map-page/map-link';
 import { TranslatePipe } from '@ngx-translate/core';
 import { travelTime, type Travel } from './travel-time.base';
@@ -33,8 +31,10 @@ type Kept = Partial<Record<AddressType, Travel>>;
 })
 export class HomeCtaComponent {
   private readonly pages = inject(PagesService);
-  private readonly mapLinks = inject(MapLinkService);
-  private readonly placing = inject(PlaceAddressService);
+  private readonly mapLinks = injectAsync(() => import('@core/map/map-page/map-link.service').then((m) => m.MapLinkService));
+  private readonly placing = injectAsync(() =>
+    import('@core/account/addresses/place-address.service').then((m) => m.PlaceAddressService),
+  );
   private readonly users = inject(UserService);
   private readonly auth = inject(AuthService);
   private readonly toaster = inject(ToasterService);
@@ -74,7 +74,7 @@ export class HomeCtaComponent {
   async goToItineraryPage(address?: UserAddress): Promise<void> {
     void this.analytics.sendEvent(AnalyticsEvents.HOME.CLICK_HOME_HEREWEGO);
     if (!address) return void (await this.pages.open(mapLink, {}));
-    await this.mapLinks.open(address, AddressMapType.UserAddress, AddressMapSource.HomeCTA, true);
+    await (await this.mapLinks()).open(address, AddressMapType.UserAddress, AddressMapSource.HomeCTA, true);
   }
 
   protected readTime({ arrival }: Travel): string {
@@ -101,6 +101,6 @@ export class HomeCtaComponent {
     if (!isKnown) return this.toaster.enabled({ content: 'errors.errorGraphQL' });
     const known = address();
     if (known) await this.goToItineraryPage(known);
-    else await this.placing.place(type);
+    else await (await this.placing()).place(type);
   }
 }

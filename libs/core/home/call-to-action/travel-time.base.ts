@@ -7,7 +7,7 @@ import type { UserAddress } from '@core/foundation/addresses/convert-place';
 import { ClockService } from '@core/foundation/language/clock.service';
 import { loaded } from '@core/foundation/loading/loaded.base';
 import { thisPassenger } from '@core/foundation/passenger/this-passenger.base';
-import { GeoUtilsService } from '@core/foundation/position/geo-utils.service';
+import { metresBetween } from '@core/foundation/position/metres-between';
 import { lastStanding } from '@core/home/cards/last-standing.base';
 import { placeOfPassenger } from '@core/home/cards/place-of-passenger.base';
 
@@ -44,7 +44,6 @@ const isToCome = ({ arrival, journey }: Travel): boolean => {
 /** When a passenger who leaves now is at home or at work. Planned while `isDue`; `kept` is what was known at the last visit. */
 export function travelTime(type: AddressType, isDue: () => boolean, kept: () => Travel | undefined): TravelTime {
   const addresses = inject(UserAddressesService);
-  const geoUtils = inject(GeoUtilsService);
   const passenger = thisPassenger();
   const tick = toSignal(inject(ClockService).tick);
   const journeys = injectAsync(() => import('@core/journeys/planners/journey.service').then((m) => m.JourneyService));
@@ -54,7 +53,7 @@ export function travelTime(type: AddressType, isDue: () => boolean, kept: () => 
   const start = placeOfPassenger(isDue, ANOTHER_WAY_METRES);
   const isAway = computed(() => {
     const [here, to] = [place()?.coords, address()?.coordinates];
-    return !!here && !!to && geoUtils.getDistanceBetweenTwoPointNew([here.longitude, here.latitude], to) > THERE_METRES;
+    return !!here && !!to && metresBetween([here.longitude, here.latitude], to) > THERE_METRES;
   });
   const wasDue = signal(false);
   const planned = loaded(

@@ -70,6 +70,7 @@ it.each([
 ])('leads from %s, and only there', async (_, create, address, given) => {
   const { rows } = await show(create());
   rows()[0].click();
+  await vi.waitFor(() => expect(open).toHaveBeenCalled());
   expect(open.mock.calls).toMatchObject([[{ address }, given]]);
 });
 
@@ -82,7 +83,7 @@ it.each([
   chargingPath = path;
   const { host } = await show(element);
   host.click();
-  expect(open.mock.lastCall).toMatchObject([{ address }, given]);
+  await vi.waitFor(() => expect(open.mock.lastCall).toMatchObject([{ address }, given]));
 });
 
 it('stays without a body where two modules claim its kind', async () => {

@@ -1,4 +1,4 @@
-import { Component, computed, inject, input } from '@angular/core';
+import { Component, computed, inject, injectAsync, input } from '@angular/core';
 import { placeName } from '@core/design/display/place-name';
 import { IconEnum } from '@core/design/icons/icon-enum';
 import { IconComponent } from '@core/design/icons/icon.component';
@@ -11,7 +11,6 @@ import { CardingOnePassageComponent } from '@core/schedules/stop/passage-row/car
 import { TranslatePipe } from '@ngx-translate/core';
 import { nameCard } from './card-name';
 import { CardingSwiperHomeBodyContainerComponent } from './carding-swiper-home-body-container.component';
-import { HomeCardLinkService } from './home-card-link.service';
 import { distanceOf, HomeCardType, isLine, isPoi, isStop, type HomeElement } from './home-element';
 
 /** Something around the passenger, or a favourite, with what can be had there next. Its tap leads there. */
@@ -35,7 +34,7 @@ import { distanceOf, HomeCardType, isLine, isPoi, isStop, type HomeElement } fro
 })
 export class CardingSwiperHomeComponent {
   private readonly i18n = inject(I18nService);
-  private readonly link = inject(HomeCardLinkService);
+  private readonly link = injectAsync(() => import('./home-card-link.service').then((m) => m.HomeCardLinkService));
 
   /** A kind of card, who runs a station, or "loading". */
   readonly type = input<string | null>();
@@ -85,7 +84,7 @@ export class CardingSwiperHomeComponent {
   });
 
   async openDetailStop(data: HomeElement | null | undefined): Promise<void> {
-    if (data && !this.isLoading()) await this.link.open(data);
+    if (data && !this.isLoading()) await (await this.link()).open(data);
   }
 
   private isA(isSuch: (element: HomeElement) => boolean): boolean {

@@ -30,11 +30,10 @@ export function listNearbyTabs(network: Network | null, { hasOwnIcons, withBikes
     .map((one) => {
       const { source, label } = one;
       const modeIcon = MOBILITIES[hasOwnIcons ? ownIcon(source) : source];
-      const icon = isMode(one) ? modeIcon : SERVICES[source.toUpperCase()];
-      return createTab(source, source.toLowerCase(), false, {
-        icon,
-        category: isMode(one) ? PUBLIC_TRANSPORT : label.toUpperCase(),
-      });
+      const look = isMode(one)
+        ? { icon: modeIcon, ariaLabel: label, category: PUBLIC_TRANSPORT }
+        : { icon: SERVICES[source.toUpperCase()], ariaLabel: `quenvo.core.${source}.title`, category: label.toUpperCase() };
+      return createTab(source, source.toLowerCase(), false, look);
     });
   const bikes = createTab(MobilityType.BICYCLE_RENTAL, '', false, { ariaLabel: 'mobilityType.BSS', icon: FAC.CYCLE_TERMINAL });
   const lacksBikes = withBikes && !tabs.some(({ category }) => category === BIKES);

@@ -127,5 +127,6 @@ it('leads from its map to the stop in view', async () => {
   const [, second] = host.querySelectorAll<HTMLElement>('.bullets button');
   expect(second).toBeDefined();
   await press('.over');
+  await vi.dynamicImportSettled();
   expect(openOnMap).toHaveBeenCalledWith(expect.objectContaining({ id: 'Gare' }));
 });

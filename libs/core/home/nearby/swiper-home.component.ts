@@ -1,4 +1,4 @@
-import { Component, computed, inject, input, linkedSignal, signal, viewChild } from '@angular/core';
+import { Component, computed, inject, injectAsync, input, linkedSignal, signal, viewChild } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { DsTabsCardingComponent } from '@core/design/cards/tabs-carding.component';
 import { NoDataComponent } from '@core/design/frames/no-data.component';
@@ -17,7 +17,6 @@ import { NetworkService } from '@core/foundation/network/network.service';
 import { GeolocationService } from '@core/foundation/position/geolocation.service';
 import { CardCarouselComponent } from '@core/home/cards/card-carousel.component';
 import { CardingSwiperHomeComponent } from '@core/home/cards/carding-swiper-home.component';
-import { HomeCardLinkService } from '@core/home/cards/home-card-link.service';
 import { departuresOf, isPoi, type HomeElement } from '@core/home/cards/home-element';
 import { keepFresh } from '@core/home/cards/keep-fresh.base';
 import { lastStanding } from '@core/home/cards/last-standing.base';
@@ -62,7 +61,7 @@ interface Surroundings {
 export class SwiperHomeComponent {
   private readonly config = inject(ConfigService);
   private readonly pages = inject(PagesService);
-  private readonly link = inject(HomeCardLinkService);
+  private readonly link = injectAsync(() => import('@core/home/cards/home-card-link.service').then((m) => m.HomeCardLinkService));
   private readonly analytics = inject(AnalyticsService);
   private readonly nearby = inject(NearbyElementsService);
   private readonly geolocation = inject(GeolocationService);
@@ -149,7 +148,7 @@ export class SwiperHomeComponent {
 
   /** On the stop or station of the card in view. */
   async clickMap(): Promise<void> {
-    await this.link.openOnMap(this.active());
+    await (await this.link()).openOnMap(this.active());
   }
 
   toggleMap(): void {

@@ -11,7 +11,7 @@ import { localNow } from '@core/foundation/language/local-time';
 import type { Network } from '@core/foundation/network/network';
 import { OPEN_STREET_MAP_SOURCE } from '@core/foundation/network/services';
 import type { DevicePosition } from '@core/foundation/position/device-position';
-import { GeoUtilsService } from '@core/foundation/position/geo-utils.service';
+import { metresBetween } from '@core/foundation/position/metres-between';
 import { escapeHtml } from '@core/foundation/toasts/escape-html';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import type { FavoriteDepartures, FavoriteLine, FavoriteStop, NearestPoi, NearestStop, StopAreasAround } from './nearest-element';
@@ -42,7 +42,6 @@ const toCoord = ({ coords }: DevicePosition): [number, number] => [coords.longit
 export class NearestService {
   private readonly departures = inject(DeparturesFetchService);
   private readonly env = inject(EnvService);
-  private readonly geoUtils = inject(GeoUtilsService);
   private readonly i18n = inject(I18nService);
   private readonly internet = inject(InternetService);
   private readonly toaster = inject(ToasterService);
@@ -92,7 +91,7 @@ export class NearestService {
     return pois
       .map((poi) => {
         const { source } = poi.poiCategory;
-        const distance = this.geoUtils.getDistanceBetweenTwoPointNew(toCoord(position), poi.coord);
+        const distance = metresBetween(toCoord(position), poi.coord);
         return { ...poi, dateTime: new Date(), typeTab: [source], type: source, distance };
       })
       .filter(({ distance }) => distance < POIS_WITHIN);
@@ -143,7 +142,7 @@ export class NearestService {
   }
 
   private distanceTo({ coord }: { coord: { coordinates: number[] } }, position: DevicePosition | null): number | null {
-    return position && this.geoUtils.getDistanceBetweenTwoPointNew(toCoord(position), coord.coordinates);
+    return position && metresBetween(toCoord(position), coord.coordinates);
   }
 
   /** Without a connection every favourite would fail: that is told elsewhere. */

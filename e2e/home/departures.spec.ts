@@ -1,0 +1,76 @@
+import { openMenu, signIn, signInWindow } from '../support/passenger.ts';
+import { expect, test, texts, type Page } from '../support/test.ts';
+
+const text = texts('fr');
+const around = (page: Page) => page.locator('app-swiper-home');
+const favorites = (page: Page) => page.locator('app-home-favorites');
+/** Of one card; places of what is on its way are no links. */
+const rows = (page: Page, index = 0) => around(page).locator('.slide').nth(index).locator('app-carding-one-passage[role=link]');
+
+// Between the stops, a few steps from "Hôtel de Ville".
+test.use({ geolocation: { longitude: 5.3046, latitude: 47.052, accuracy: 10 } });
+
+test('at the stop, the next departures are read without a tap, and lead to their line and stop', async ({ app, context }) => {
+  await context.grantPermissions(['geolocation']);
+  const page = await app.open();
+  await expect(rows(page)).toHaveCount(3);
+  await expect(rows(page).last()).toBeInViewport({ ratio: 1 });
+  const next = await rows(page).first().locator('.destination').innerText();
+  await rows(page).first().click();
+  await expect(page).toHaveURL(/detail-line$/);
+  await expect(page.locator('app-detail-line')).toContainText(next.trim());
+
+  await page.goBack();
+  await around(page).locator('.bullets button').nth(1).click();
+  await expect(rows(page, 1).first()).toBeInViewport({ ratio: 1 });
+  const card = around(page).locator('.slide').nth(1);
+  const name = await card.getByRole('heading').innerText();
+  await card.getByRole('link', { name: text('aria.home.moreInfo') }).click();
+  await expect(page).toHaveURL(/detail-stop$/);
+  await expect(page.locator('app-detail-stop')).toContainText(name.replace(`${text('other.stop')} `, ''));
+  await page.goBack();
+  await expect(rows(page, 1).first()).toBeInViewport({ ratio: 1 });
+});
+
+test('whoever lets the phone tell where they are later on sees the stops then', async ({ app, context }) => {
+  const page = await app.open();
+  const problem = around(page).locator('app-no-data');
+  await expect(problem).toContainText(text('widget.noPosition'));
+  await context.grantPermissions(['geolocation']);
+  await problem.getByRole('button').click();
+  await expect(rows(page)).toHaveCount(3);
+  // The map was there before the position.
+  await around(page).locator('.map').scrollIntoViewIfNeeded();
+  await expect(around(page).locator('.maplibregl-popup')).toHaveText('Hôtel de Ville');
+});
+
+test('what a passenger saw is there again on a dead line, and gone for the next one', async ({
+  app,
+  context,
+  backend,
+  expectErrors,
+}) => {
+  expectErrors(/Http failure|Failed to fetch/);
+  await context.grantPermissions(['geolocation']);
+  const page = await app.open('/home', { account: 'complete' });
+  const home = page.getByRole('button', { name: new RegExp(`^${text('home.backHome')}`) });
+  await expect(favorites(page).getByRole('heading', { level: 3 }).first()).toBeVisible();
+  await expect(home).toContainText(/\d\d:\d\d/);
+
+  await backend.down();
+  await app.go('/home');
+  await expect(favorites(page).getByRole('heading', { level: 3 }).first()).toBeVisible();
+  await expect(rows(page).first().locator('app-passage-time')).toBeVisible();
+  await expect(home).toContainText(/\d\d:\d\d/);
+
+  await backend.down(false);
+  await app.go('/home');
+  await (await openMenu(page)).entry('menu.disconnect').click();
+  await expect(page.getByText(text('account.logoutSuccess'))).toBeVisible();
+  await expect(favorites(page)).toContainText(text('home.noFavouriteText'));
+  await expect(home).not.toContainText(/\d\d:\d\d/);
+  await favorites(page).getByText(text('home.addFavourite')).click();
+  await signIn(page, 'watched');
+  await expect(signInWindow(page)).toHaveCount(0);
+  await expect(favorites(page)).toContainText(text('home.noFavouriteText'));
+});
