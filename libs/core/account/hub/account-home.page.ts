@@ -91,7 +91,7 @@ export class AccountHomePage {
   }
 
   ionViewWillEnter(): void {
-    this.shop.refresh();
+    this.shop.more();
     if (!this.user()) this.record.more();
   }
 
