@@ -35,7 +35,7 @@ const TESTS = ['user', 'shop', 'mTicket', 'lines'] as const;
     TranslatePipe,
   ],
   templateUrl: './debuggueur.component.html',
-  styleUrl: './debuggueur.component.scss',
+  styleUrls: ['./debuggueur.component.scss', '../diagnostic/steps/toggles.scss'],
 })
 export class DebuggueurComponent {
   private readonly sheet = thisSheet();

@@ -1,14 +1,14 @@
 import { Component } from '@angular/core';
 import { SelectTranslationPipe } from '@core/design/display/select-translation.pipe';
-import { IconComponent } from '@core/design/icons/icon.component';
 import { QrcodeComponent } from '@core/tickets/codes/qrcode.component';
+import { TicketDatesComponent } from '@core/tickets/validation/ticket-dates.component';
 import { ValidTicketComponent } from '@core/tickets/validation/valid-ticket.component';
 import { TranslatePipe } from '@ngx-translate/core';
 
 /** A ticket in use with all that the phone knows of it by itself: no picture, no stamp. */
 @Component({
   selector: 'app-offline-ticket',
-  imports: [IconComponent, QrcodeComponent, SelectTranslationPipe, TranslatePipe],
+  imports: [QrcodeComponent, SelectTranslationPipe, TicketDatesComponent, TranslatePipe],
   templateUrl: './offline-ticket.component.html',
   styleUrls: ['../validation/valid-ticket.component.scss', './offline-ticket.component.scss'],
 })

@@ -3,7 +3,6 @@ import { PictureProfileComponent } from '@core/account/pictures/picture-profile.
 import { IconEnum } from '@core/design/icons/icon-enum';
 import { IconComponent } from '@core/design/icons/icon.component';
 import { ConfigService } from '@core/foundation/config/config.service';
-import { toLocalTime } from '@core/foundation/language/local-time';
 import { serviceSlug } from '@core/foundation/network/services';
 import { UserRecordService } from '@core/foundation/passenger/user-record.service';
 import type { Ticket } from '@core/foundation/passenger/user-state';
@@ -13,8 +12,8 @@ import { StampDailyCodeComponent } from '@core/tickets/codes/stamp-daily-code.co
 import { TicketingService } from '@core/tickets/ticketing/ticketing.service';
 import { SelectTranslationPipe } from '@core/design/display/select-translation.pipe';
 import { TranslatePipe } from '@ngx-translate/core';
-
-const toText = (time: string | null | undefined, format: string) => (time ? toLocalTime(time).toFormat(format) : '');
+import { TicketDatesComponent } from './ticket-dates.component';
+import { ticketTime } from './ticket-time';
 
 /** One ticket in use: who travels with it, until when, and its code. */
 @Component({
@@ -26,6 +25,7 @@ const toText = (time: string | null | undefined, format: string) => (time ? toLo
     QrcodeComponent,
     SelectTranslationPipe,
     StampDailyCodeComponent,
+    TicketDatesComponent,
     TranslatePipe,
   ],
   templateUrl: './valid-ticket.component.html',
@@ -56,9 +56,6 @@ export class ValidTicketComponent {
     const passengers = this.ticket().lastValidValidation?.passengers ?? 1;
     return passengers > 1 ? `${passengers}x ` : '';
   });
-  protected readonly validatedAt = computed(() => toText(this.ticket().lastValidValidation?.createdAt, 'dd/MM/yy, HH:mm'));
-  protected readonly lastDay = computed(() => toText(this.ticket().dateUntil, 'dd/MM/yy'));
-  protected readonly lastHour = computed(() => toText(this.ticket().dateUntil, 'HH:mm'));
   protected readonly trip = computed(() => {
     const { origin, destination } = this.ticket();
     return this.isPricedByTrip && origin && destination ? { origin, destination } : null;
@@ -70,7 +67,7 @@ export class ValidTicketComponent {
           id,
           state,
           hasFailed: state === 'INVALID',
-          time: toText(createdAt, "dd/MM/yy 'à' HH:mm"),
+          time: ticketTime(createdAt, "dd/MM/yy 'à' HH:mm"),
         }))
       : [];
   });

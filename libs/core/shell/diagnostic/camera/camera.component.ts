@@ -1,6 +1,4 @@
 import { Component, DestroyRef, type ElementRef, inject, input, linkedSignal, output, signal, viewChild } from '@angular/core';
-import { PrivacyLineComponent } from '@core/account/documents/privacy-line.component';
-import { DsButtonLightComponent } from '@core/design/buttons/button-light.component';
 import { DsButtonComponent } from '@core/design/buttons/button.component';
 import { IconEnum } from '@core/design/icons/icon-enum';
 import { CameraPermissionService } from '@core/foundation/device/camera-permission.service';
@@ -8,11 +6,12 @@ import { busy } from '@core/foundation/loading/busy.base';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import type { DiagnosticStep } from '@core/shell/diagnostic/diagnostic-record';
 import { ConsentComponent } from '@core/shell/diagnostic/steps/consent.component';
+import { IntroComponent } from '@core/shell/diagnostic/steps/intro.component';
 import { ScreenComponent } from '@core/shell/diagnostic/steps/screen.component';
-import { SkipComponent } from '@core/shell/diagnostic/steps/skip.component';
 import { testStep } from '@core/shell/diagnostic/test-step.base';
 import { TranslatePipe } from '@ngx-translate/core';
 import { CameraPreviewService } from './camera-preview.service';
+import { QuestionComponent } from './question.component';
 
 /** The preview's place doesn't move any more. */
 const SETTLED_MS = 701;
@@ -20,15 +19,7 @@ const SETTLED_MS = 701;
 /** Whether the phone's camera shows anything, and if not, why. */
 @Component({
   selector: 'app-camera',
-  imports: [
-    ConsentComponent,
-    DsButtonComponent,
-    DsButtonLightComponent,
-    PrivacyLineComponent,
-    ScreenComponent,
-    SkipComponent,
-    TranslatePipe,
-  ],
+  imports: [ConsentComponent, DsButtonComponent, IntroComponent, QuestionComponent, ScreenComponent, TranslatePipe],
   templateUrl: './camera.component.html',
   styleUrl: './camera.component.scss',
 })

@@ -1,5 +1,4 @@
 import { Component, DestroyRef, inject, input, linkedSignal, output, signal, viewChild } from '@angular/core';
-import { PrivacyLineComponent } from '@core/account/documents/privacy-line.component';
 import { DsButtonLightComponent } from '@core/design/buttons/button-light.component';
 import { DsButtonComponent } from '@core/design/buttons/button.component';
 import { RangeJaugeComponent } from '@core/design/gauges/range-jauge.component';
@@ -15,7 +14,7 @@ import { growTo, MapService } from '@core/map/position-layer/map.service';
 import type { DiagnosticStep } from '@core/shell/diagnostic/diagnostic-record';
 import { ConsentComponent } from '@core/shell/diagnostic/steps/consent.component';
 import { ScreenComponent } from '@core/shell/diagnostic/steps/screen.component';
-import { SkipComponent } from '@core/shell/diagnostic/steps/skip.component';
+import { IntroComponent } from '@core/shell/diagnostic/steps/intro.component';
 import { testStep } from '@core/shell/diagnostic/test-step.base';
 import { IonToggle } from '@ionic/angular/ion-toggle';
 import { TranslatePipe } from '@ngx-translate/core';
@@ -32,16 +31,15 @@ const GRADES = ['correct', 'imprecise', 'incorrect'];
     ConsentComponent,
     DsButtonComponent,
     DsButtonLightComponent,
+    IntroComponent,
     IonToggle,
-    PrivacyLineComponent,
     QuenvoMapComponent,
     RangeJaugeComponent,
     ScreenComponent,
-    SkipComponent,
     TranslatePipe,
   ],
   templateUrl: './geolocation.component.html',
-  styleUrl: './geolocation.component.scss',
+  styleUrls: ['./geolocation.component.scss', '../steps/toggles.scss'],
 })
 export class GeolocationComponent {
   private readonly geolocation = inject(GeolocationService);
