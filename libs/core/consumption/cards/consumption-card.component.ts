@@ -1,11 +1,12 @@
 import { DatePipe } from '@angular/common';
 import { Component, computed, inject, input } from '@angular/core';
-import { type Consumption, ConsumptionType, titleOf } from '@core/consumption/history/consumption';
+import { type Consumption, titleOf } from '@core/consumption/history/consumption';
 import { PricePipe } from '@core/design/display/price.pipe';
 import { selectTranslation } from '@core/design/display/select-translation';
 import { IconEnum } from '@core/design/icons/icon-enum';
 import { IconComponent } from '@core/design/icons/icon.component';
 import { I18nService } from '@core/foundation/language/i18n.service';
+import { ConsumptionType } from '@core/foundation/patterns/shared-enums';
 import { TranslatePipe } from '@ngx-translate/core';
 import { ServiceBadgeComponent } from './service-badge.component';
 

@@ -9,10 +9,11 @@ import { SelectTranslationPipe } from '@core/design/display/select-translation.p
 import { ConfigService } from '@core/foundation/config/config.service';
 import { toLocalTime } from '@core/foundation/language/local-time';
 import { serviceSlug } from '@core/foundation/network/services';
+import { ConsumptionType } from '@core/foundation/patterns/shared-enums';
 import { TranslatePipe } from '@ngx-translate/core';
-import { type Consumption, ConsumptionType, titleOf } from './consumption';
+import { type Consumption, titleOf } from './consumption';
 
-type Info = NonNullable<Consumption['transportInfo']>;
+type InfoOf<Type extends ConsumptionType> = Extract<Consumption['transportInfo'], { __typename?: `${Type}` }>;
 
 /** All that is known of one use. */
 @Component({
@@ -30,7 +31,7 @@ type Info = NonNullable<Consumption['transportInfo']>;
     TranslatePipe,
   ],
   templateUrl: './consumption-detail.component.html',
-  styleUrl: './consumption-detail.component.scss',
+  styleUrls: ['../../design/lists/facts.scss', './consumption-detail.component.scss'],
 })
 export class ConsumptionDetailComponent {
   private readonly withInvoice = inject(ConfigService).getConfig('account.consumptions.has_invoice');
@@ -52,8 +53,8 @@ export class ConsumptionDetailComponent {
     return to && toLocalTime(to.date).diff(toLocalTime(from.date));
   });
 
-  private infoOf<Type extends Info['__typename']>(type: Type): Extract<Info, { __typename?: Type }> | null {
+  private infoOf<Type extends ConsumptionType>(type: Type): InfoOf<Type> | null {
     const info = this.consumption().transportInfo;
-    return info?.__typename === type ? (info as Extract<Info, { __typename?: Type }>) : null;
+    return info?.__typename === type ? (info as InfoOf<Type>) : null;
   }
 }

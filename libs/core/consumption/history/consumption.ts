@@ -12,14 +12,6 @@ export type Consumption = Omit<OwnConsumption, 'invoice' | 'order'> & {
   order: (Pick<OwnOrder, 'currencyCode'> & Partial<OwnOrder>) | null;
 };
 
-/** What kind of use it is, by the type of its `transportInfo`. */
-export const ConsumptionType = {
-  PUBLIC_TRANSPORT: 'PublicTransport',
-  BIKE_SHARING: 'BikeSharing',
-  CAR_SHARING: 'CarSharing',
-  CAR_CHARGING: 'CarCharging',
-} as const;
-
 /** Some titles come in parts. */
 export const titleOf = ({ title }: Consumption): string | null => (title.vars.length ? title.vars[0].value : title.text);
 

@@ -34,7 +34,7 @@ const TRANSFER_STATE_KEYS: Record<TransferState, string> = {
     TranslatePipe,
   ],
   templateUrl: './transfer-detail.component.html',
-  styleUrl: './transfer-detail.component.scss',
+  styleUrls: ['../../design/lists/facts.scss', './transfer-detail.component.scss'],
 })
 export class TransferDetailComponent {
   private readonly users = inject(UserService);
