@@ -23,10 +23,15 @@ export class SharedComponentService {
     return found[0];
   }
 
+  /** A service's own module, if it has one. */
+  findModule(serviceId: string): SharedComponentConfig | undefined {
+    const slug = serviceSlug(serviceId);
+    return this.findOneServiceSearchCallback((config) => config.serviceId === slug);
+  }
+
   /** What a service's own module shows in that place; nothing without such a module. */
   findComponent(serviceId: string, slot: SharedComponentSlot): Type<unknown> | undefined {
-    const slug = serviceSlug(serviceId);
-    return this.findOneServiceSearchCallback((config) => config.serviceId === slug)?.availableComponents[slot];
+    return this.findModule(serviceId)?.availableComponents[slot];
   }
 
   resetSharedComponentService(): void {

@@ -1,7 +1,6 @@
 import { inject, injectAsync, Service } from '@angular/core';
 import { ExternalQrCodeType } from '@core/api/schema.generated';
 import { inTime } from '@core/foundation/connectivity/in-time';
-import { serviceSlug } from '@core/foundation/network/services';
 import type { Ticket } from '@core/foundation/passenger/user-state';
 import { SharedComponentService } from '@core/foundation/service-modules/shared-component.service';
 import { AuthService } from '@core/identity/token/auth.service';
@@ -49,8 +48,7 @@ export class TicketCodeService {
 
   /** With the key that the vendor gave this phone, for whom the service's module has one. */
   private async drawOnPhone(staticData: string, serviceId: string): Promise<string | undefined> {
-    const slug = serviceSlug(serviceId);
-    if (!this.modules.findOneServiceSearchCallback((module) => module.serviceId === slug)?.CB2DService) return undefined;
+    if (!this.modules.findModule(serviceId)?.CB2DService) return undefined;
     try {
       const barcode = await (await this.barcodes()).generateQRCodeWithEnrollRetry(staticData, serviceId);
       return 'bitmap' in barcode ? barcode.bitmap : undefined;

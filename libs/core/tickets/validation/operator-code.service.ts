@@ -1,7 +1,6 @@
 import { inject, Service } from '@angular/core';
 import { ConfigService } from '@core/foundation/config/config.service';
 import { InternetService } from '@core/foundation/connectivity/internet.service';
-import { serviceSlug } from '@core/foundation/network/services';
 import type { Ticket } from '@core/foundation/passenger/user-state';
 import { SharedComponentService } from '@core/foundation/service-modules/shared-component.service';
 import { TicketingService } from '@core/tickets/ticketing/ticketing.service';
@@ -19,8 +18,7 @@ export class OperatorCodeService {
   private readonly isOptional = inject(ConfigService).getConfig('bypass.cb2d.validation.error');
 
   isMissing(ticket: Ticket): boolean {
-    const slug = serviceSlug(ticket.service.id);
-    const module = this.modules.findOneServiceSearchCallback(({ serviceId }) => serviceId === slug);
+    const module = this.modules.findModule(ticket.service.id);
     // Without a connection none would come: the ticket shows as it is.
     return !!module?.haveExternalQRCode && !hasCode(ticket) && !!this.internet.current().networkAvailable;
   }

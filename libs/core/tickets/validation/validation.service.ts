@@ -4,7 +4,6 @@ import { AnalyticsEvents } from '@core/foundation/analytics/analytics-events';
 import { AnalyticsService } from '@core/foundation/analytics/analytics.service';
 import { ModalService } from '@core/foundation/modals/modal.service';
 import type { Service as MobilityService } from '@core/foundation/network/network';
-import { serviceSlug } from '@core/foundation/network/services';
 import { SharedComponentService } from '@core/foundation/service-modules/shared-component.service';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import type { DecoratedTicket } from '@core/tickets/ticketing/ticket-sections';
@@ -71,8 +70,7 @@ export class ValidationService {
 
   /** The codes of some services are drawn on the phone, whose key the operator must know by then. */
   private async enrolPhone(serviceId: string): Promise<boolean> {
-    const slug = serviceSlug(serviceId);
-    if (!this.modules.findOneServiceSearchCallback((module) => module.serviceId === slug)?.CB2DService) return true;
+    if (!this.modules.findModule(serviceId)?.CB2DService) return true;
     try {
       const failures = await (await this.barcodes()).enroll(serviceId);
       return failures.some((failure) => !failure);
