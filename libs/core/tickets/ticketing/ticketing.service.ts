@@ -22,8 +22,8 @@ import { type DecoratedTicket, sortTickets, type TicketSections } from './ticket
 const isInUse = ({ lastValidValidation }: Ticket) =>
   !!lastValidValidation && [ValidationState.VALID, ValidationState.PENDING].includes(lastValidValidation.state);
 
-/** A validation is sent so often, and each time so long waited for, until the line counts as broken. */
-const [TRIES, TRY_MS, PAUSE_MS] = [3, 7000, 500];
+/** A validation is sent so often until the line counts as broken. */
+const [TRIES, PAUSE_MS] = [3, 500];
 
 export interface ValidationResult {
   isValid: boolean;
@@ -47,6 +47,8 @@ export class TicketingService {
   private readonly config = inject(ConfigService);
   private readonly isPricedByTrip = this.config.getConfig('shop.buy.decision-helper.use-dynamic-fares');
   private readonly isAllowedOffline = this.config.getConfig('offline.purchase.allow');
+  /** So long an answer may take: less where the phone can keep the trip, for somebody is getting on. */
+  private readonly patienceMs = this.isAllowedOffline ? 2500 : 7000;
   /** Sent validations, by ticket, of which the backend hasn't told whether they count. */
   private readonly undecided = new Map<string, ValidationRequest>();
 
@@ -173,7 +175,7 @@ export class TicketingService {
     let isRefused = false;
     for (let tries = TRIES; tries > 0 && !isRefused; tries--) {
       try {
-        const { data } = await inTime(this.tickets.validate(request), TRY_MS);
+        const { data } = await inTime(this.tickets.validate(request), this.patienceMs);
         this.undecided.delete(request.ticketId);
         return { isValid: data?.validateTicket ?? true, online: true };
       } catch (error) {
