@@ -1,6 +1,7 @@
 import { DatePipe } from '@angular/common';
 import { Component, computed, effect, inject, signal, untracked } from '@angular/core';
 import { OperationTypeEnum } from '@core/api/schema.generated';
+import { DsAccountEmptyComponent } from '@core/design/account/account-empty.component';
 import { DsButtonComponent } from '@core/design/buttons/button.component';
 import { PricePipe } from '@core/design/display/price.pipe';
 import { ActionBarComponent } from '@core/design/frames/action-bar.component';
@@ -10,6 +11,7 @@ import { LoadedComponent } from '@core/design/lists/loaded.component';
 import { paged, type Page } from '@core/foundation/loading/loaded.base';
 import { ModalService } from '@core/foundation/modals/modal.service';
 import { thisPassenger } from '@core/foundation/passenger/this-passenger.base';
+import { ZiboImages } from '@core/foundation/pictures/zibo-images';
 import { HeaderPageClassicComponent } from '@core/shell/headers/header-page-classic.component';
 import { IonContent } from '@ionic/angular/ion-content';
 import { TranslatePipe } from '@ngx-translate/core';
@@ -38,6 +40,7 @@ const TRANSFERS = [TRANSFER_CREDIT, TRANSFER_DEBIT];
   imports: [
     ActionBarComponent,
     DatePipe,
+    DsAccountEmptyComponent,
     DsButtonComponent,
     HeaderPageClassicComponent,
     IconComponent,
@@ -54,6 +57,7 @@ export class JackpotPage {
   private readonly modals = inject(ModalService);
 
   protected readonly iconEnum = IconEnum;
+  protected readonly picture = ZiboImages.ZIBO_INTERROGATION;
   protected readonly filter = signal<OperationTypeEnum[]>([]);
   protected readonly filters = [
     { types: ORDERS, icon: IconEnum.FAR.faShoppingBag, text: 'jackpot.allOrders' },
@@ -70,8 +74,10 @@ export class JackpotPage {
   private readonly isInView = signal(false);
 
   constructor() {
+    // Once for each visit.
+    const isMissing = computed(() => this.isInView() && this.wallet()?.isActivated === false);
     effect(() => {
-      if (this.isInView() && this.wallet()?.isActivated === false) void untracked(() => this.activate());
+      if (isMissing()) void untracked(() => this.activate());
     });
   }
 
