@@ -63,6 +63,11 @@ export class CardFieldsComponent {
   }
 
   private isMounted = false;
+  private elements: StripeCardNumberElement[] = [];
+
+  focus(area: CardArea): void {
+    this.elements[FIELDS.findIndex((field) => field.area === area)]?.focus();
+  }
 
   private mount(provider: Stripe, places: readonly ElementRef<HTMLElement>[], destroyRef: DestroyRef): void {
     this.isMounted = true;
@@ -88,6 +93,7 @@ export class CardFieldsComponent {
     ];
     // The provider's types know each field's events by its name only.
     const all = [number, expiry, cvc] as unknown as StripeCardNumberElement[];
+    this.elements = all;
     all.forEach((field, index) => {
       const { type, area } = FIELDS[index];
       field.on('focus', () => this.focused.emit(area));

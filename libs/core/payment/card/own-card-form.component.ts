@@ -1,4 +1,4 @@
-import { Component, computed, inject, output } from '@angular/core';
+import { Component, computed, inject, output, viewChildren } from '@angular/core';
 import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
 import { NonNullableFormBuilder, ReactiveFormsModule, Validators } from '@angular/forms';
 import { IconEnum } from '@core/design/icons/icon-enum';
@@ -67,6 +67,8 @@ const groupDigits = (number: string) => number.replace(/\D/g, '').replace(/(\d{4
   `,
 })
 export class OwnCardFormComponent {
+  private readonly inputs = viewChildren(DsInputTextComponent);
+
   readonly focused = output<CardArea | undefined>();
 
   protected readonly iconEnum = IconEnum;
@@ -93,6 +95,13 @@ export class OwnCardFormComponent {
       const digits = typed.replace(/\D/g, '').slice(0, NUMBER_LENGTH);
       if (digits !== typed) number.setValue(digits);
     });
+  }
+
+  /** The date has a picker in the place of a field. */
+  focus(area: CardArea): void {
+    void this.inputs()
+      .find(({ formName }) => formName() === area)
+      ?.setFocus();
   }
 
   /** Null while something is missing. */

@@ -71,8 +71,8 @@ export class PaymentMethodComponent {
     ...{ display: true, text: 'payments.help', icon: IconEnum.FAC.FAQ },
     callback: () => void this.openHelp(),
   };
-  private readonly fields = viewChild(CardFieldsComponent);
-  private readonly ownForm = viewChild(OwnCardFormComponent);
+  protected readonly fields = viewChild(CardFieldsComponent);
+  protected readonly ownForm = viewChild(OwnCardFormComponent);
   protected readonly picture = computed(() => this.ownForm()?.picture() ?? {});
 
   protected readonly addCard = busy(async () => {
