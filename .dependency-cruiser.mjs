@@ -6,9 +6,6 @@ const rule = (name, from, to) => ({ name, severity: 'error', from, to });
 /** What the ground floor still takes from the rooms above. The list only gets shorter. */
 const upwards = [
   '^libs/core/foundation/config/default-config\\.ts$',
-  '^libs/core/foundation/environment/switch-env\\.service\\.ts$',
-  '^libs/core/foundation/network/network(-switch)?\\.service\\.ts$',
-  '^libs/core/foundation/addresses/user-addresses\\.service\\.ts$',
   '^libs/core/design/swipe/swipe-to-action\\.component\\.ts$',
   '^libs/core/design/phone-check/phone-check\\.component\\.ts$',
 ];

@@ -8,7 +8,7 @@ import { AnalyticsService } from '@core/foundation/analytics/analytics.service';
 import { NetworkType } from '@core/foundation/connectivity/connectivity-state';
 import { InternetService } from '@core/foundation/connectivity/internet.service';
 import { DeviceService } from '@core/foundation/device/device.service';
-import { SwitchEnvService } from '@core/foundation/environment/switch-env.service';
+import { SwitchEnvService } from '@core/shell/update/switch-env.service';
 import { ModalService } from '@core/foundation/modals/modal.service';
 import { pageLink } from '@core/foundation/navigation/page-link';
 import { PagesService } from '@core/foundation/navigation/pages.service';

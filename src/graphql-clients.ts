@@ -7,7 +7,7 @@ import { POSSIBLE_TYPES } from '@core/api/client/possible-types';
 import { DeviceService } from '@core/foundation/device/device.service';
 import { EDITION } from '@core/foundation/environment/edition.token';
 import type { EnvConfig } from '@core/foundation/environment/env-config';
-import { SwitchEnvService } from '@core/foundation/environment/switch-env.service';
+import { SwitchEnvService } from '@core/shell/update/switch-env.service';
 import { MobService } from '@core/identity/second-provider/mob.service';
 import { AuthService } from '@core/identity/token/auth.service';
 import { HttpLink } from 'apollo-angular/http';

@@ -6,7 +6,7 @@ import { ConfigService } from '@core/foundation/config/config.service';
 import { afterNextPage } from '@core/foundation/device/after-next-page.base';
 import { DeviceService } from '@core/foundation/device/device.service';
 import { EDITION } from '@core/foundation/environment/edition.token';
-import { SwitchEnvService } from '@core/foundation/environment/switch-env.service';
+import { SwitchEnvService } from '@core/shell/update/switch-env.service';
 import { ConfigCatService } from '@core/foundation/flags/config-cat.service';
 import { I18nService } from '@core/foundation/language/i18n.service';
 import type { Network } from '@core/foundation/network/network';

@@ -1,8 +1,9 @@
+import { signal } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { AddressType, Equipment } from '@core/api/schema.generated';
 import { UsersFetchService } from '@core/api/users/users-fetch.service';
-import { TokenStoreService } from '@core/foundation/passenger/token-store.service';
-import { UserService } from '@core/identity/user/user.service';
+import { aUser, provideUser } from '@core/foundation/passenger/user-state.fixture';
+import type { UserState } from '@core/foundation/passenger/user-state';
 import { I18nService } from '@core/foundation/language/i18n.service';
 import { PoisStateService } from '@core/foundation/points-of-interest/pois-state.service';
 import { AddressMapSource, AddressMapType, type AddressMap } from './address-map';
@@ -29,20 +30,23 @@ it.each([
 ])('writes %d metres as %s', (distance, text) => expect(AddressService.formatDistance({ distance })).toBe(text));
 
 describe('AddressService', () => {
-  const users = { createAddress: vi.fn(), associateAddressToType: vi.fn() };
-  const home = { id: 'a1', street: '4 rue Haute', zip: '39001', city: 'Ostrel', coordinates: [5, 47] };
-  let me: { id: string; addresses: object[] } | null;
+  const users = { getAddresses: vi.fn(), createAddress: vi.fn(), associateAddressToType: vi.fn() };
+  const home = {
+    ...{ id: 'a1', street: '4 rue Haute', streetLine2: null, zip: '39001', city: 'Ostrel', state: null, company: null },
+    coordinates: [5, 47],
+  };
+  const me = signal<UserState | null>(null);
   let service: AddressService;
 
   beforeEach(() => {
     vi.resetAllMocks();
-    me = { id: 'ana', addresses: [{ ...home, associations: [{ type: AddressType.HOME, isDefault: true }] }] };
+    me.set(aUser({ addresses: [{ ...home, associations: [{ type: AddressType.HOME, isDefault: true }] }] }));
+    users.getAddresses.mockResolvedValue({ data: { me: { addresses: [] } } });
     users.createAddress.mockResolvedValue({ data: { createUserAddress: { id: 'a2' } } });
     TestBed.configureTestingModule({
       providers: [
         { provide: UsersFetchService, useValue: users },
-        { provide: UserService, useValue: { current: () => me, getAddresses: async () => me } },
-        { provide: TokenStoreService, useValue: { followSession: () => () => true } },
+        provideUser(me),
         { provide: I18nService, useValue: { instant: (key: string) => key } },
         {
           provide: PoisStateService,
@@ -103,7 +107,7 @@ describe('AddressService', () => {
     await service.createUserAddress({ street: 'rue Basse' });
     const associated = users.associateAddressToType.mock.calls.map(([{ associations }]) => associations as unknown);
     expect(associated).toEqual([[{ type: 'HOME', isDefault: false }], [{ type: 'WORK', isDefault: true }]]);
-    me = null;
+    me.set(null);
     expect([service.getAllAddress(), await service.getAddressUser(AddressType.HOME)]).toEqual([[], null]);
   });
 

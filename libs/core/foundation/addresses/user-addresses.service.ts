@@ -1,9 +1,7 @@
 import { inject, Service } from '@angular/core';
 import type { AddressType, UserAdressInput } from '@core/api/schema.generated';
 import { UsersFetchService } from '@core/api/users/users-fetch.service';
-import { TokenStoreService } from '@core/foundation/passenger/token-store.service';
 import { UserRecordService } from '@core/foundation/passenger/user-record.service';
-import { UserService } from '@core/identity/user/user.service';
 import { ConfigService } from '@core/foundation/config/config.service';
 import type { GeocoderResult } from '@core/foundation/geocoding/geocoder-result';
 import { isDefault, readHit, type UserAddress } from './convert-place';
@@ -12,18 +10,16 @@ import { isDefault, readHit, type UserAddress } from './convert-place';
 @Service()
 export class UserAddressesService {
   private readonly fetch = inject(UsersFetchService);
-  private readonly users = inject(UserService);
   private readonly record = inject(UserRecordService);
-  private readonly session = inject(TokenStoreService);
   private readonly config = inject(ConfigService);
 
-  readonly getAll = (): UserAddress[] => this.users.current()?.addresses ?? [];
+  readonly getAll = (): UserAddress[] => this.record.current()?.addresses ?? [];
 
   readonly getDefault = (type: AddressType): UserAddress | null => this.getAll().find((one) => isDefault(one, type)) ?? null;
 
   /** The first address of a type becomes its default: only a default one is ever looked for. */
   async create(input: UserAdressInput, type?: AddressType, isDefault = false): Promise<void> {
-    const isSameUser = this.session.followSession();
+    const isSameUser = this.record.followSession();
     const answer = await this.fetch.createAddress({ input: { ...input } });
     const id = answer.data?.createUserAddress.id;
     if (!id) throw new Error('The address was not created');
@@ -36,7 +32,7 @@ export class UserAddressesService {
     const input = { ...readHit(hit), countryCode: this.config.getConfig('global.countrySet') };
     await this.create(input, type);
     // Saved already: the account shows it at its next load, should this one fail.
-    this.users.getAddresses().catch((error: unknown) => console.error(error));
+    this.record.load('addresses', this.fetch.getAddresses()).catch((error: unknown) => console.error(error));
     return input;
   }
 
@@ -47,8 +43,8 @@ export class UserAddressesService {
 
   /** It leaves the record at once, whether or not that can be loaded again. */
   async delete(id: string): Promise<void> {
-    const isSameUser = this.session.followSession();
-    await this.fetch.deleteAddress({ deleteUserAddressId: id, userId: this.users.current()?.id ?? '' });
+    const isSameUser = this.record.followSession();
+    await this.fetch.deleteAddress({ deleteUserAddressId: id, userId: this.record.getId() });
     if (isSameUser())
       this.record.merge(
         'addresses',

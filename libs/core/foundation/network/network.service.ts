@@ -5,7 +5,6 @@ import { DateTime, Settings as DateSettings } from 'luxon';
 import { BehaviorSubject, firstValueFrom } from 'rxjs';
 import { NetworksFetchService } from '@core/api/networks/networks-fetch.service';
 import { FaresConfig } from '@core/api/schema.generated';
-import { WidgetService } from '@core/home/widgets/widget.service';
 import { ConfigService } from '@core/foundation/config/config.service';
 import { inTime } from '@core/foundation/connectivity/in-time';
 import { EnvService } from '@core/foundation/environment/env.service';
@@ -38,7 +37,6 @@ export class NetworkService {
   private readonly geocoder = inject(GeocoderService);
   private readonly geolocation = inject(GeolocationService);
   private readonly pois = inject(PoisStateService);
-  private readonly widgets = inject(WidgetService);
   private readonly http = inject(HttpClient);
 
   private readonly network = new BehaviorSubject<Network | null>(null);
@@ -144,8 +142,7 @@ export class NetworkService {
   }
 
   async resetWidgets(): Promise<void> {
-    await this.localDb.remove(STORE, keys.WIDGETS);
-    await this.localDb.set(STORE, keys.WIDGETS, [...this.widgets.getWidgetList()]);
+    await this.localDb.set(STORE, keys.WIDGETS, this.config.getConfig('home.widgets.items'));
   }
 
   getService(id: string): MobilityService | undefined {

@@ -2,7 +2,7 @@ import { inject, Service } from '@angular/core';
 import { I18nService } from '@core/foundation/language/i18n.service';
 import { pageLink } from '@core/foundation/navigation/page-link';
 import { PagesService } from '@core/foundation/navigation/pages.service';
-import { NetworkSwitchService } from '@core/foundation/network/network-switch.service';
+import { NetworkSwitchService } from '@core/shell/network-choice/network-switch.service';
 import { NetworkService } from '@core/foundation/network/network.service';
 import { LocalDbService, type SwitchNetwork } from '@core/foundation/storage/local-db.service';
 import { StorageKeys } from '@core/foundation/storage/storage-keys';

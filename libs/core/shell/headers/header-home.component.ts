@@ -10,7 +10,7 @@ import type { HeaderIcon } from '@core/foundation/config/default-config';
 import { EnvService } from '@core/foundation/environment/env.service';
 import { ModalService } from '@core/foundation/modals/modal.service';
 import type { Network } from '@core/foundation/network/network';
-import { NETWORK_PICKER } from '@core/foundation/network/network-picker.sheet';
+import { NETWORK_PICKER } from '@core/shell/network-choice/network-picker.sheet';
 import { NetworkService } from '@core/foundation/network/network.service';
 import { afterPaint } from '@core/foundation/device/after-paint';
 import { NotificationStatus } from '@core/foundation/patterns/constants';

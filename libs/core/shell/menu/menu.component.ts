@@ -14,7 +14,7 @@ import { I18nService } from '@core/foundation/language/i18n.service';
 import { busy } from '@core/foundation/loading/busy.base';
 import { ModalService } from '@core/foundation/modals/modal.service';
 import { thisSheet } from '@core/foundation/modals/this-sheet.base';
-import { NETWORK_PICKER } from '@core/foundation/network/network-picker.sheet';
+import { NETWORK_PICKER } from '@core/shell/network-choice/network-picker.sheet';
 import { NetworkService } from '@core/foundation/network/network.service';
 import { TokenStoreService } from '@core/foundation/passenger/token-store.service';
 import { UserRecordService } from '@core/foundation/passenger/user-record.service';

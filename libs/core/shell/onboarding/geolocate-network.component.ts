@@ -5,7 +5,7 @@ import { CapitalizePipe } from '@core/design/display/capitalize.pipe';
 import { IconEnum } from '@core/design/icons/icon-enum';
 import { inTime } from '@core/foundation/connectivity/in-time';
 import { ModalService } from '@core/foundation/modals/modal.service';
-import { NETWORK_PICKER } from '@core/foundation/network/network-picker.sheet';
+import { NETWORK_PICKER } from '@core/shell/network-choice/network-picker.sheet';
 import { NetworkService } from '@core/foundation/network/network.service';
 import { GeolocationService } from '@core/foundation/position/geolocation.service';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';

@@ -7,7 +7,7 @@ import { catchError, distinctUntilChanged, EMPTY, from, switchMap } from 'rxjs';
 import { FormInputComponent } from '@core/design/inputs/form-input.component';
 import { ConfigService } from '@core/foundation/config/config.service';
 import { EnvService } from '@core/foundation/environment/env.service';
-import { SwitchEnvService } from '@core/foundation/environment/switch-env.service';
+import { SwitchEnvService } from '@core/shell/update/switch-env.service';
 import { I18nService } from '@core/foundation/language/i18n.service';
 import { SettingsLanguages } from '@core/foundation/language/languages';
 import { ModalService } from '@core/foundation/modals/modal.service';

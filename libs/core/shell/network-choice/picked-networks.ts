@@ -1,4 +1,4 @@
-import type { NetworksPage } from './network';
+import type { NetworksPage } from '@core/foundation/network/network';
 
 /** What a list of networks shows of each. */
 export type ListedNetwork = NetworksPage['networks'][number];

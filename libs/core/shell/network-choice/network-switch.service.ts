@@ -4,7 +4,7 @@ import { AgreementsService } from '@core/identity/agreements/agreements.service'
 import { UserService } from '@core/identity/user/user.service';
 import { TicketingService } from '@core/tickets/ticketing/ticketing.service';
 import { ModalService } from '@core/foundation/modals/modal.service';
-import { NetworkService } from './network.service';
+import { NetworkService } from '@core/foundation/network/network.service';
 
 /** Takes the passenger to the network picked in the list. */
 @Service()

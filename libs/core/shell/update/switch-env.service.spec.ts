@@ -7,8 +7,8 @@ import { Subject } from 'rxjs';
 import { AuthService } from '@core/identity/token/auth.service';
 import { DeviceService } from '@core/foundation/device/device.service';
 import { LocalDbService } from '@core/foundation/storage/local-db.service';
-import { EDITION } from './edition.token';
-import { EnvService } from './env.service';
+import { EDITION } from '@core/foundation/environment/edition.token';
+import { EnvService } from '@core/foundation/environment/env.service';
 import { SwitchEnvService } from './switch-env.service';
 
 const environment = (name: string) => ({ name, version: 'production-10.0.9', url_cdn_azure: 'https://cdn/' });

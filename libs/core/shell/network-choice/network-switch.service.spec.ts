@@ -5,7 +5,7 @@ import { UserService } from '@core/identity/user/user.service';
 import { TicketingService } from '@core/tickets/ticketing/ticketing.service';
 import { ModalService } from '@core/foundation/modals/modal.service';
 import { NetworkSwitchService } from './network-switch.service';
-import { NetworkService } from './network.service';
+import { NetworkService } from '@core/foundation/network/network.service';
 
 it.each([
   ['a first choice changes at once, whatever the terms', true, false, ['initNetwork', 'close', 'getUser']],

@@ -19,7 +19,7 @@ import { thisSheet } from '@core/foundation/modals/this-sheet.base';
 import { GeolocationService } from '@core/foundation/position/geolocation.service';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { NetworkSwitchService } from './network-switch.service';
-import { NetworkService } from './network.service';
+import { NetworkService } from '@core/foundation/network/network.service';
 import { findNetworks, type ListedNetwork } from './picked-networks';
 
 const PAGE_SIZE = 50;

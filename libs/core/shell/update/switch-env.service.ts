@@ -7,9 +7,9 @@ import { afterNextPage } from '@core/foundation/device/after-next-page.base';
 import { DeviceService } from '@core/foundation/device/device.service';
 import { LocalDbService } from '@core/foundation/storage/local-db.service';
 import { StorageKeys } from '@core/foundation/storage/storage-keys';
-import { EDITION } from './edition.token';
-import type { EnvironmentName } from './env-config';
-import { EnvService } from './env.service';
+import { EDITION } from '@core/foundation/environment/edition.token';
+import type { EnvironmentName } from '@core/foundation/environment/env-config';
+import { EnvService } from '@core/foundation/environment/env.service';
 
 const ENV_KEY = 'env';
 
