@@ -42,6 +42,7 @@ function placeOf(element: HomeElement): number[] {
   template: `<app-quenvo-map #map [mapId]="mapId" [options]="options" [start]="start()" (mapIsInit)="isReady.set(true)" />`,
   styles: `
     :host {
+      --no-data-picture: none;
       display: block;
     }
     app-quenvo-map {

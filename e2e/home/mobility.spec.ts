@@ -1,0 +1,26 @@
+import { acceptNewTerms } from '../support/passenger.ts';
+import { expect, test, texts } from '../support/test.ts';
+
+const text = texts('fr');
+
+test('the services are explained once; then a favourite comes first', async ({ app }) => {
+  const page = await app.open('/mobility/home', { edition: 'full', network: 'ydv2-aubrane', account: 'subscribed' });
+  await expect(page).toHaveURL(/mobility\/tuto$/);
+  await acceptNewTerms(page);
+  await page.getByRole('button', { name: text('quenvo.core.mobility.tuto.skip') }).click();
+  await expect(page).toHaveURL(/mobility\/home$/);
+
+  const tabs = page.locator('.tabs').getByRole('button');
+  const name = (service: string, state: string) =>
+    `${text(`quenvo.core.${service}.title`)}, ${text(`quenvo.core.mobility.states.${state}`)}`;
+  await expect(tabs.first()).toHaveAccessibleName(name('vosca', 'available'));
+  await page.getByRole('button', { name: name('covoit', 'available') }).click();
+  const card = page.locator('.slide', { has: page.locator('app-covoit-mobility-card') });
+  await expect(card).toBeInViewport({ ratio: 1 });
+  await card.getByRole('button', { name: text('favoriteService.addFavorite') }).click();
+  await page.getByRole('switch', { name: text('favoriteService.toggle') }).click();
+  await expect(tabs.first()).toHaveAccessibleName(name('covoit', 'available'));
+
+  await app.go('/mobility/home');
+  await expect(tabs.first()).toHaveAccessibleName(name('covoit', 'available'));
+});
