@@ -71,10 +71,19 @@ export class CardCarouselComponent<Item extends Slide> {
     this.items().slice(this.activeIndex(), this.activeIndex() + (this.device.isGreaterThan() ? 2 : 1)),
   );
 
+  /** Cards with news keep their places: whoever is swiping goes on. */
+  private readonly order = computed(() =>
+    this.items()
+      .map(({ id }) => id)
+      .join(),
+  );
+
   constructor() {
+    let isNew = true; // begins where it stands: no need to make the browser lay out the first page twice
     afterRenderEffect(() => {
-      this.items();
-      untracked(() => this.show(this.activeIndex(), 'instant'));
+      this.order();
+      if (!isNew) untracked(() => this.show(this.activeIndex(), 'instant'));
+      isNew = false;
     });
   }
 

@@ -28,6 +28,7 @@ const STILL: Omit<MapOptions, 'container'> = {
 
 let count = 0;
 
+const idOf = ({ id }: HomeElement) => id;
 const typeOf = ({ poiCategory: { source, category } }: NearestPoi) => `${source}/${category}`;
 
 function placeOf(element: HomeElement): number[] {
@@ -64,7 +65,10 @@ export class NearbyMapComponent {
   protected readonly mapId = `interactive-map-${++count}`;
   protected readonly options = STILL;
   protected readonly isReady = signal(false);
-  private readonly farthest = computed(() => this.elements().findLast((element) => distanceOf(element)));
+  /** Each half minute they come with new departures, which the map doesn't show. */
+  private readonly places = computed(this.elements, { equal: (a, b) => a.map(idOf).join() === b.map(idOf).join() });
+  private readonly chosen = computed(this.active, { equal: (a, b) => a?.id === b?.id });
+  private readonly farthest = computed(() => this.places().findLast((element) => distanceOf(element)));
   protected readonly start = computed(() => {
     const position = this.position();
     return position && { center: toCentre(position), zoom: this.getZoom() };
@@ -75,17 +79,17 @@ export class NearbyMapComponent {
   constructor() {
     effect(() => {
       const [position, isReady] = [this.position(), this.isReady()];
-      this.elements();
+      this.places();
       if (isReady && position) untracked(() => this.centre(position));
     });
     effect(() => {
-      const [elements, isReady] = [this.elements(), this.isReady()];
+      const [elements, isReady] = [this.places(), this.isReady()];
       this.categories();
       if (isReady) untracked(() => void this.draw(elements));
     });
     effect(() => {
-      const [active, isReady] = [this.active(), this.isReady()];
-      this.elements(); // whatever was drawn anew lies above it
+      const [active, isReady] = [this.chosen(), this.isReady()];
+      this.places(); // whatever was drawn anew lies above it
       if (isReady) untracked(() => void this.highlight(active));
     });
   }

@@ -42,6 +42,9 @@ interface Surroundings {
   at: number;
 }
 
+const hasSameElements = (a?: readonly unknown[], b?: readonly unknown[]): boolean =>
+  a === b || (!!a && a.length === b?.length && a.every((element, index) => element === b[index]));
+
 /** What leaves around the passenger, as cards and on a small map. */
 @Component({
   selector: 'app-swiper-home',
@@ -112,13 +115,16 @@ export class SwiperHomeComponent {
     () => this.around.value(),
     () => this.lastSeen.get<Surroundings>('nearest', KEPT_MS),
   );
-  protected readonly elements = computed(() => {
-    this.tick();
-    const latest = this.latest();
-    if (!latest || Date.now() - latest.at > KEPT_MS) return undefined;
-    const current = latest.elements.filter((element) => isPoi(element) || !departuresOf(element).every(hasLeft));
-    return current.length || !latest.elements.length ? current : undefined;
-  });
+  protected readonly elements = computed(
+    () => {
+      this.tick();
+      const latest = this.latest();
+      if (!latest || Date.now() - latest.at > KEPT_MS) return undefined;
+      const current = latest.elements.filter((element) => isPoi(element) || !departuresOf(element).every(hasLeft));
+      return current.length || !latest.elements.length ? current : undefined;
+    },
+    { equal: hasSameElements },
+  );
   protected readonly problem = computed(() => {
     if (this.elements()?.length) return undefined;
     if (this.elements()) return 'empty';
