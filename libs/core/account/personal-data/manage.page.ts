@@ -1,4 +1,4 @@
-import { Component, computed, DestroyRef, inject, linkedSignal, viewChild } from '@angular/core';
+import { Component, computed, inject, linkedSignal, viewChild } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { NavController } from '@ionic/angular/nav-controller';
 import { ReactiveFormsModule } from '@angular/forms';
@@ -52,7 +52,6 @@ export class ManagePage {
   private readonly nav = inject(NavController);
   private readonly browser = inject(BrowserService);
   private readonly i18n = inject(I18nService);
-  private readonly destroyRef = inject(DestroyRef);
   private readonly owner = inject(TokenStoreService).owner;
 
   protected readonly iconEnum = IconEnum;
@@ -70,10 +69,9 @@ export class ManagePage {
   private readonly phoneField = viewChild<FormInputComponent>('phone');
 
   protected readonly submitUpdate = busy(async () => {
-    const form = this.updateForm.value();
+    const [form, isHere] = [this.updateForm.value(), this.pages.followPage()];
     if (!form || !(await this.data.save(form))) return;
-    // The passenger may have left meanwhile.
-    if (!this.destroyRef.destroyed && !this.pages.goBack('/account')) await this.nav.navigateBack('/account');
+    if (isHere() && !this.pages.goBack('/account')) await this.nav.navigateBack('/account');
   });
 
   protected readonly askPhoneDeletion = busy(() => this.data.askPhoneDeletion(() => void this.deletePhone()));

@@ -83,12 +83,14 @@ export class CommunityConfirmationComponent {
   }
 
   protected readonly accept = busy(async () => {
+    const isHere = this.pages.followPage();
     const isIn = await this.invitations.accept(this.invitationLink());
     // Without an answer the invitation still stands.
     if (isIn === null) return this.toaster.enabled({ content: 'errors.errorGraphQL' });
     await this.sheet.close();
     if (!isIn) return this.toaster.enabled({ content: 'communities.invite.qrCode.invalid' });
-    await this.pages.open(withParams(communityLink, { idCommunity: this.invitationInformations().communityId }), {});
+    if (isHere())
+      await this.pages.open(withParams(communityLink, { idCommunity: this.invitationInformations().communityId }), {});
     this.toaster.enabled({
       ...{ id: 'confirm-invitation', type: ToastType.CONFIRM, priority: 2, time: 5000, image: this.zibo.ZIBO_OK },
       content: 'communities.invite.qrCode.confirm',

@@ -79,6 +79,7 @@ export class CommunityCreateUpdatePage {
   protected readonly save = busy(async () => {
     const [id, { name }] = [this.idCommunity(), this.form.getRawValue()];
     if (this.form.invalid) return;
+    const isHere = this.pages.followPage();
     try {
       await (id ? this.communities.updateCommunityName(id, name) : this.communities.createCommunity(name));
     } catch (error) {
@@ -86,6 +87,7 @@ export class CommunityCreateUpdatePage {
       return this.toaster.enabled({ content: 'errors.errorGraphQL' });
     }
     this.toaster.enabled({ content: `communities.create.${id ? 'update' : 'created'}`, image: this.zibo.ZIBO_OK });
+    if (!isHere()) return;
     if (id) this.nav.back();
     else await this.pages.open(communitiesLink, {}, { direction: 'back' });
   });

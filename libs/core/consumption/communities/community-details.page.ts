@@ -76,7 +76,7 @@ export class CommunityDetailsPage {
   protected readonly canInvite = computed(() => this.isAdmin() || this.userRole() === CO_ADMIN);
 
   ionViewWillEnter(): void {
-    this.answer.refresh();
+    if (this.answer.state() !== 'loading') this.answer.refresh();
   }
 
   protected openMember({ id, userId }: CommunityMember): void {
@@ -102,11 +102,11 @@ export class CommunityDetailsPage {
     this.toaster.enabled(askToLeave('communities.member.leaveRequest', this.zibo, () => void this.finishLeave()));
   }
 
-  private readonly finishDelete = busy(() =>
+  protected readonly finishDelete = busy(() =>
     this.end('communities.delete.deleted', () => this.communities.deleteCommunity(this.idCommunity())),
   );
 
-  private readonly finishLeave = busy(async () => {
+  protected readonly finishLeave = busy(async () => {
     const userId = this.userId();
     const told = this.i18n.instant('communities.member.leaveConfirm') + escapeHtml(this.community()?.name ?? '');
     if (userId) await this.end(told, () => this.communities.deleteMemberFromCommunity(this.idCommunity(), userId));
@@ -114,11 +114,12 @@ export class CommunityDetailsPage {
 
   /** Nobody stays on the page of a community that may be gone. */
   private async end(content: string, change: () => Promise<unknown>): Promise<void> {
+    const isHere = this.pages.followPage();
     const isDone = await change().then(
       () => true,
       (error: unknown) => console.error(error),
     );
     this.toaster.enabled(isDone ? { ...TOLD, content } : { content: 'errors.errorGraphQL' });
-    await this.pages.open(communitiesLink, {}, { direction: 'back' });
+    if (isHere()) await this.pages.open(communitiesLink, {}, { direction: 'back' });
   }
 }

@@ -60,13 +60,14 @@ export class CommunityInviteMemberPage {
   protected readonly send = busy(async () => {
     const [community, { email }] = [this.community(), this.form.getRawValue()];
     if (!community) return;
+    const isHere = this.pages.followPage();
     const refusal = await this.findRefusal(email);
     if (refusal) return this.refuse(refusal);
     const isSent = await this.communities.inviteMemberToCommunity(community.id, email).then(
       (reference) => !!reference,
       (error: unknown) => console.error(error),
     );
-    this.nav.back();
+    if (isHere()) this.nav.back();
     if (!isSent) return this.refuse('error');
     this.toaster.enabled({
       ...{ type: ToastType.CONFIRM, image: this.zibo.ZIBO_OK, time: 5000 },

@@ -95,14 +95,10 @@ export class CommunityMemberPage {
 
   protected readonly answer = loaded(
     () => this.passenger() && { ...this.passenger(), community: this.idCommunity(), member: this.idMember() },
-    async ({ community, member }) => {
-      const [shown] = await Promise.all([
-        this.communities.getMember(community, member, this.configActionsMember.transferJackpot),
-        this.refreshOwn(),
-      ]);
-      return shown.member && { ...shown, member: shown.member };
-    },
+    ({ community, member }) => this.communities.getMember(community, member, this.configActionsMember.transferJackpot),
   );
+  /** What the passenger can give is known. Nobody waits for it to see who that is. */
+  protected readonly own = loaded(this.passenger, () => this.loadOwn());
   protected readonly community = this.answer.value;
   protected readonly member = computed(() => this.community()?.member);
   /** Only administrators are told what a member holds; the role that the passenger came with may be withdrawn by now. */
@@ -122,25 +118,27 @@ export class CommunityMemberPage {
 
   ionViewWillEnter(): void {
     this.userRole.set(this.pages.enter(memberLink).userRole);
-    this.answer.refresh();
+    this.refresh();
   }
 
   protected async giveTickets(): Promise<void> {
     const member = this.member();
     if (!member) return;
+    if (!this.own.value()) return this.own.more();
     if (!this.userHasTickets()) return this.forbid('communities.transfer.forbidden');
     const profilPicture = this.picture()?.picture.value();
     await this.modals.ask(TRANSFER, { specificUser: { ...member, profilPicture } });
-    this.answer.refresh();
+    this.refresh();
   }
 
   protected async giveMoney(): Promise<void> {
     const member = this.member();
     if (!member) return;
+    if (!this.own.value()) return this.own.more();
     if (this.balance() <= 0) return this.forbid('communities.wallet.forbidden');
     const amountJackpotBallance = this.balance() / 100;
     await this.modals.ask(JACKPOT_TRANSFER, { step: JackpotStep.AMOUNT_STEP, specificUser: member, amountJackpotBallance });
-    this.answer.refresh();
+    this.refresh();
   }
 
   protected openConsumption(): void {
@@ -170,29 +168,35 @@ export class CommunityMemberPage {
     this.toaster.enabled(askToLeave('communities.member.leaveByAdminRequest', this.zibo, () => void this.finishRemoval()));
   }
 
-  private readonly finishRemoval = busy(async () => {
+  protected readonly finishRemoval = busy(async () => {
     const [community, member] = [this.community(), this.member()];
     if (!community || !member) return;
+    const isHere = this.pages.followPage();
     const content = this.i18n.instant('communities.member.leaveByAdminConfirm') + escapeHtml(community.name);
     const isDone = await this.communities.deleteMemberFromCommunity(this.idCommunity(), member.userId).then(
       () => true,
       (error: unknown) => console.error(error),
     );
     this.toaster.enabled(isDone ? { ...TOLD, content } : { content: 'errors.errorGraphQL' });
-    this.nav.back();
+    if (isHere()) this.nav.back();
   });
 
   private forbid(content: string): void {
     this.toaster.enabled({ content, image: this.zibo.ZIBO_NOT_OK });
   }
 
-  /** What the passenger can give. Without it the page still shows who that is. */
-  private async refreshOwn(): Promise<void> {
+  private refresh(): void {
+    for (const source of [this.answer, this.own]) if (source.state() !== 'loading') source.refresh();
+  }
+
+  private async loadOwn(): Promise<boolean> {
+    await this.users.getReady();
     const needsTickets = this.configActionsMember.transferTickets && !this.record.current()?.tickets;
     const parts = [
       this.configActionsMember.transferJackpot && this.users.getUserWalletBalance(),
       needsTickets && this.ticketing.getTickets(),
     ];
-    await Promise.all(parts).catch((error: unknown) => console.error(error));
+    await Promise.all(parts);
+    return true;
   }
 }

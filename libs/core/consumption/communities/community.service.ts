@@ -3,6 +3,7 @@ import { CommunitiesFetchService } from '@core/api/communities/communities-fetch
 import type { GetCommunityQuery, GetMemberConsumptionsQuery, GetMemberQuery } from '@core/api/communities/communities.generated';
 import { SortOrder, TicketsSearchTimeFrame, type UpdateMemberRole } from '@core/api/schema.generated';
 import { type ConsumptionTotals, thisMonth, toTotals } from '@core/consumption/history/consumption';
+import { GoneError } from '@core/foundation/loading/gone-error';
 import { NetworkService } from '@core/foundation/network/network.service';
 import { UserRecordService } from '@core/foundation/passenger/user-record.service';
 import { UploadsService } from '@core/identity/account-changes/uploads.service';
@@ -32,8 +33,16 @@ export class CommunityService {
   private readonly shops = inject(ShopsService);
   private readonly uploads = inject(UploadsService);
 
-  createCommunity(name: string) {
-    return this.communities.create({ input: { adminId: this.record.getId(), name, network: this.getNetworkId() } });
+  /** When only the answer got lost, the passenger's communities tell that it is there. */
+  async createCommunity(name: string): Promise<void> {
+    const [network, former] = [this.getNetworkId(), this.record.current()?.communities];
+    try {
+      await this.communities.create({ input: { adminId: this.record.getId(), name, network } });
+    } catch (error) {
+      const known = former && (await this.communities.getAll({ network })).data?.me?.communities;
+      const isNew = (id: string) => !former?.some((one) => one.id === id);
+      if (!known?.some((one) => one.name === name && isNew(one.id))) throw error;
+    }
   }
 
   /** What the invitation's link ends with. With an address, the gateway sends the link there too. */
@@ -73,16 +82,12 @@ export class CommunityService {
       networks: [network],
       timeFrames: [TicketsSearchTimeFrame.NOW, TicketsSearchTimeFrame.FUTURE],
     });
-    return known(data?.community);
+    const community = known(data?.community);
+    return { ...community, member: known(community.member) };
   }
 
-  /** Nothing for whoever may not follow that member. */
-  async getMemberConsumptions(
-    memberId: string,
-    limit: number,
-    offset: number,
-    communityId: string,
-  ): Promise<MemberConsumptions | undefined> {
+  /** For the administrators only. */
+  async getMemberConsumptions(memberId: string, limit: number, offset: number, communityId: string): Promise<MemberConsumptions> {
     const network = this.getNetworkId();
     const { data } = await this.communities.getMemberConsumptions({
       ...{ memberId, communityId, network, limit, offset },
@@ -90,7 +95,7 @@ export class CommunityService {
       search: { network: { eq: network } },
     });
     const member = data?.community?.member;
-    return member && 'consumptions' in member ? member : undefined;
+    return known(member && 'consumptions' in member ? member : null);
   }
 
   /** Of the current month. */
@@ -103,8 +108,7 @@ export class CommunityService {
       consumptionsSearch: { ...search, userId: members.find(({ id }) => id === memberId)?.userId },
     });
     const member = data?.community?.member;
-    if (!member || !('consumptions' in member)) throw new Error('Only administrators follow what a member uses');
-    return toTotals(member);
+    return toTotals(known(member && 'consumptions' in member ? member : null));
   }
 
   /** As an address of its data; null for whoever has none. */
@@ -119,8 +123,8 @@ export class CommunityService {
   }
 }
 
-/** Whoever has left it is told that it doesn't exist. */
-function known<T>(community: T): NonNullable<T> {
-  if (!community) throw new Error('There is no such community');
-  return community;
+/** Whoever has left a community is told that it doesn't exist. */
+function known<T>(answer: T): NonNullable<T> {
+  if (!answer) throw new GoneError('There is nothing of that name for this passenger');
+  return answer;
 }

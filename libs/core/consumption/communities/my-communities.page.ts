@@ -52,12 +52,15 @@ export class MyCommunitiesPage {
 
   protected readonly icons = IconEnum;
   protected readonly picture = inject(ConfigService).getConfig('global.image.zibo').ZIBO_HELLO;
-  protected readonly answer = loaded(thisPassenger(), async () => (await this.users.getCommunities())?.communities);
+  protected readonly answer = loaded(thisPassenger(), async () => {
+    await this.users.getReady(); // they are a part of the record
+    return (await this.users.getCommunities())?.communities;
+  });
   protected readonly communities = computed(() => this.answer.value() ?? []);
 
   /** Names change, and communities go. */
   ionViewWillEnter(): void {
-    this.answer.refresh();
+    if (this.answer.state() !== 'loading') this.answer.refresh();
   }
 
   protected open(idCommunity: string): void {

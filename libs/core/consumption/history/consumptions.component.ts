@@ -181,7 +181,6 @@ export class ConsumptionsComponent {
   private async load({ memberId, communityId }: Subject, offset: number): Promise<UsesPage | null> {
     if (!memberId) return this.consumptions.getConsumptions(offset);
     const member = await this.communities.getMemberConsumptions(memberId, PAGE_SIZE, offset, communityId);
-    if (!member) return null;
     const { consumptions, pagination } = member.consumptions;
     const { userId, id, firstName, lastName } = member;
     return { rows: consumptions, hasMore: pagination.hasNextPage, member: { userId, id, firstName, lastName } };

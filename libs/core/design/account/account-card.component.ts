@@ -1,4 +1,5 @@
 import { Component, input, output } from '@angular/core';
+import { DsSpinnerComponent } from '@core/design/buttons/ds-spinner.component';
 import type { Icon } from '@core/design/icons/icon';
 import { IconEnum } from '@core/design/icons/icon-enum';
 import { IconComponent } from '@core/design/icons/icon.component';
@@ -6,12 +7,21 @@ import { IconComponent } from '@core/design/icons/icon.component';
 /** One wide row that opens something. Its text comes translated. */
 @Component({
   selector: 'app-ds-account-card',
-  imports: [IconComponent],
+  imports: [DsSpinnerComponent, IconComponent],
   template: `
-    <button type="button" [style.background]="backgroundColor()" (click)="clickElement.emit()">
+    <button
+      type="button"
+      [style.background]="backgroundColor()"
+      [attr.aria-busy]="isBusy() || null"
+      (click)="clickElement.emit()"
+    >
       <app-icon [icon]="icon()" />
       <span>{{ title() }}</span>
-      <app-icon [icon]="iconEnum.FAR.faChevronRight" />
+      @if (isBusy()) {
+        <app-ds-spinner size="20px" />
+      } @else {
+        <app-icon [icon]="iconEnum.FAR.faChevronRight" />
+      }
     </button>
   `,
   styles: `
@@ -48,6 +58,8 @@ export class DsAccountCardComponent {
   readonly title = input<string | null>();
   readonly icon = input<Icon | null>();
   readonly backgroundColor = input<string | null>('var(--yd-account-qr_code-carding-background)');
+  /** What it does is under way. */
+  readonly isBusy = input(false);
 
   readonly clickElement = output();
 

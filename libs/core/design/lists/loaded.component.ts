@@ -26,6 +26,8 @@ import { LoadMoreComponent } from './load-more.component';
       }
     } @else if (of().state() === 'failed') {
       <app-no-data text="other.checkConnection" action="other.retry" [heading]="failure()" (acted)="of().more()" />
+    } @else if (of().state() === 'gone') {
+      <app-no-data heading="other.noAccess" />
     } @else if (of().state() === 'loading') {
       <div aria-hidden="true">
         <ng-content select="[places]">

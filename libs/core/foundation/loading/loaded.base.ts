@@ -2,9 +2,10 @@ import { computed, resource, type Signal, signal } from '@angular/core';
 import { inTime } from '@core/foundation/connectivity/in-time';
 import { TimeoutError } from 'rxjs';
 import { uniqueBy } from '@core/foundation/lists/list-operations';
+import { GoneError } from './gone-error';
 
-/** `idle`: nothing is asked, as for a visitor who has nothing. */
-export type LoadingState = 'idle' | 'loading' | 'loaded' | 'failed';
+/** `idle`: nothing is asked, as for a visitor who has nothing. `gone`: whoever was asked says that it isn't there (`GoneError`). */
+export type LoadingState = 'idle' | 'loading' | 'loaded' | 'failed' | 'gone';
 
 /** Something that comes from outside, and what is known of it. */
 export interface Loaded<T> {
@@ -69,14 +70,17 @@ export function loaded<Question, T>(
       const isTyped = pauseMs && former !== undefined && !isSame(former, current) && isLike(former, current);
       if (isTyped) await new Promise((resolve) => setTimeout(resolve, pauseMs));
       if (abortSignal.aborted) return;
+      let isGone = false;
       const answer = await inTime(ask(current, isFormer() ? undefined : standing()?.answer), limitMs).catch((error: unknown) => {
+        isGone = error instanceof GoneError;
         // The screen tells when an answer got lost; anything else may be a mistake of ours.
-        if (!abortSignal.aborted && !(error instanceof TimeoutError)) console.error(error);
+        if (!abortSignal.aborted && !isGone && !(error instanceof TimeoutError)) console.error(error);
       });
       if (abortSignal.aborted) return;
       const isThere = answer !== null && answer !== undefined;
       if (isThere) standing.set({ question: current, answer });
-      outcome.set({ question: current, state: isThere ? 'loaded' : 'failed' });
+      else if (isGone) standing.set(undefined);
+      outcome.set({ question: current, state: isThere ? 'loaded' : isGone ? 'gone' : 'failed' });
     },
   });
   const state = computed<LoadingState>(() => {

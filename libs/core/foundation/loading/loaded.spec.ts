@@ -1,5 +1,6 @@
 import { signal } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
+import { GoneError } from './gone-error';
 import { loaded, type Loaded, paged, type Page } from './loaded.base';
 
 const inContext = <T>(create: () => T): T => TestBed.runInInjectionContext(create);
@@ -13,9 +14,9 @@ class Server<T> {
     return new Promise<T>((resolve, reject) => this.waiting.push({ resolve, reject }));
   };
   /** The request with that number, counted from 0. */
-  async answer(number: number, answer?: T): Promise<void> {
+  async answer(number: number, answer?: T, error = new Error('lost')): Promise<void> {
     await vi.waitFor(() => expect(this.waiting.length).toBeGreaterThan(number));
-    if (answer === undefined) this.waiting[number].reject(new Error('lost'));
+    if (answer === undefined) this.waiting[number].reject(error);
     else this.waiting[number].resolve(answer);
     await new Promise((resolve) => setTimeout(resolve));
   }
@@ -81,6 +82,21 @@ describe('loaded', () => {
       return 'late';
     });
     expect(seen(stop)).toEqual(['loading', undefined]);
+  });
+
+  it('shows nothing more of what is gone, until it is there again', async () => {
+    const server = new Server<string>();
+    const community = inContext(() => loaded(() => 'a', server.ask));
+    TestBed.tick();
+    await server.answer(0, 'members');
+    community.refresh();
+    TestBed.tick();
+    await server.answer(1, undefined, new GoneError());
+    expect(seen(community)).toEqual(['gone', undefined]);
+    community.refresh();
+    TestBed.tick();
+    await server.answer(2, 'members');
+    expect(seen(community)).toEqual(['loaded', 'members']);
   });
 
   it('ends an endless request', async () => {

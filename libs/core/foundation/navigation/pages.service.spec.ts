@@ -48,6 +48,18 @@ it('hands out what a page was opened with, at each return too', async () => {
   expect([pages.enter(memberLink), pages.getOpeningId()]).toEqual([{ role: 'ADMIN' }, first]);
 });
 
+it('tells whether the passenger is still on a page', async () => {
+  const { pages, goBack } = setUp();
+  await pages.open(pageLink('/home'), {});
+  await pages.open(member, { role: 'ADMIN' });
+  const isHere = pages.followPage();
+  expect(isHere()).toBe(true);
+  await goBack();
+  expect(isHere()).toBe(false);
+  await pages.open(member, { role: 'ADMIN' });
+  expect(isHere()).toBe(false);
+});
+
 it.each([
   ['a visitor', undefined, 'anna', '/members/1'],
   ['the same passenger', 'anna', 'anna', '/members/1'],

@@ -68,6 +68,13 @@ export class PagesService {
     return this.getOpening()?.id;
   }
 
+  /** Tells, later on, whether the page of now is still in front: whoever has gone elsewhere before an answer came stays there. */
+  followPage(): () => boolean {
+    const tell = () => `${this.location.path()} ${this.getOpeningId()}`;
+    const page = tell();
+    return () => page === tell();
+  }
+
   /**
    * Back to the page from which this one was opened, if it is that one. By the history: opened as a page of its own, the
    * former one would have this one before it, and the next way back would lead here again.
