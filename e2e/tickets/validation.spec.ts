@@ -3,6 +3,8 @@ import { acceptNewTerms } from '../support/passenger.ts';
 import { readCode } from '../support/read-code.ts';
 import { expect, test, type Locator } from '../support/test.ts';
 
+test.use({ serviceWorkers: 'allow' });
+
 const WALLET = '/shop/buy/ydv2-ostrel:plume;tab=wallet';
 
 const read = async (ticket: Locator) => {
@@ -30,6 +32,7 @@ test('a ticket is validated by a swipe, shown with a code that reads, and still 
   await page.getByRole('button', { name: 'Fermer' }).last().click();
   await expect(inUse).toHaveCount(7);
   await expect(toUse).toHaveCount(1);
+  await app.waitUntilKept();
   await context.setOffline(true);
   await inUse.first().click();
   expect((await read(page.locator('app-offline-ticket').first())).format).toBe('QRCode');
