@@ -8,6 +8,7 @@ import { ShopsService } from '@core/shop/order/shops.service';
 import { CbPaymentService } from './card/cb-payment.service';
 import { providerIdOf } from './card/card-picture';
 import { CARD_MODAL } from './card/payment-method.sheet';
+import { PaymentActionsComponent } from './checkout/payment-actions.component';
 import { JACKPOT_CREDIT } from './wallet/jackpot-credit.sheet';
 import { JackpotPaymentService } from './wallet/jackpot-payment.service';
 import { JackpotStep } from './wallet/jackpot-step';
@@ -15,7 +16,7 @@ import { JackpotStep } from './wallet/jackpot-step';
 /** What no screen opens. "complete@example.org" has cards and a wallet. */
 @Component({
   selector: 'app-payment-demo',
-  imports: [DsButtonComponent],
+  imports: [DsButtonComponent, PaymentActionsComponent],
   template: `
     <section>
       <h2>Signed in: {{ users.current()?.email ?? 'nobody' }}</h2>
@@ -28,6 +29,14 @@ import { JackpotStep } from './wallet/jackpot-step';
           <app-ds-button background="var(--yd-primary)" [text]="entry.text" (clickElement)="run(entry.open)" />
         }
         <p role="status">{{ answer() }}</p>
+      </section>
+      <section>
+        <h2>The cart as a deposit</h2>
+        <app-payment-actions
+          additionalCGVText="payments.addSubTitleDeposit"
+          [orderIsDeposit]="true"
+          (paymentEnd)="answer.set('Paid: ' + $event)"
+        />
       </section>
     }
   `,

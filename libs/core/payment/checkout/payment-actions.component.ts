@@ -9,6 +9,7 @@ import { CbPaymentService } from '@core/payment/card/cb-payment.service';
 import { DIRECT_PAYMENT } from '@core/payment/card/cb-direct-payment.sheet';
 import { CbService } from '@core/payment/card/cb.service';
 import { DebtPaymentService } from '@core/payment/debts/debt-payment.service';
+import type { PaymentMethodConfig } from '@core/payment/methods/payment-method';
 import { PaymentService } from '@core/payment/methods/payment.service';
 import { getAuthorizePaymentMethodIntersectionFor, isQuantityValid } from '@core/shop/order/order';
 import { OrderService } from '@core/shop/order/order.service';
@@ -45,6 +46,12 @@ export class PaymentActionsComponent {
 
   /** Where the tickets are found once they are paid. */
   readonly service = input<{ id: string }>();
+  /** The money is only set aside, as for a rental. */
+  readonly orderIsDeposit = input(false);
+  /** Translation key of what stands above the terms. */
+  readonly additionalCGVText = input<string>();
+  /** Adds the payment in the place of the chosen method. */
+  readonly addSpecificPaymentToOrder = input<PaymentMethodConfig['addPaymentToOrder']>();
 
   /** Whether the order is paid, as its sheet begins to close; nothing when that isn't known. */
   readonly paymentEnd = output<boolean | undefined>();
@@ -117,9 +124,15 @@ export class PaymentActionsComponent {
       return this.end(isPaid);
     };
     const debt = this.debt();
-    const isSent = await (debt ? this.debts.pay(debt, end) : this.checkout.pay(end, this.service()));
+    const isSent = await (debt ? this.debts.pay(debt, end) : this.checkout.pay(end, this.service(), this.getMethod()));
     if (isSent) return;
     this.sheet.hold(false);
     this.swipe().release();
+  }
+
+  private getMethod(): PaymentMethodConfig {
+    const method = this.methods.current();
+    const add = this.addSpecificPaymentToOrder() ?? method.addPaymentToOrder;
+    return { ...method, addPaymentToOrder: (request) => add({ ...request, isDeposit: this.orderIsDeposit() }) };
   }
 }
