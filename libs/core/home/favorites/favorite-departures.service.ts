@@ -51,7 +51,7 @@ export class FavoriteDeparturesService {
       const [passenger, favorites] = [this.passenger(), this.wanted()];
       return passenger && favorites ? { passenger, place: this.place(), favorites } : undefined;
     },
-    ({ passenger, place, favorites }, standing) => this.ask(passenger.networkId ?? '', favorites, place, standing),
+    ({ passenger, place, favorites }) => this.ask(passenger.networkId ?? '', favorites, place),
     { keepsOld: (former, current) => former.passenger.id === current.passenger.id },
   );
   private readonly latest: Signal<FavoriteCard[] | undefined> = lastStanding(
@@ -63,6 +63,7 @@ export class FavoriteDeparturesService {
   readonly cards = this.latest;
   readonly hasFailed = computed(() => this.list.state() === 'failed' || this.departures.state() === 'failed');
 
+  private askedFrom?: DevicePosition | null;
   private readonly markAsked = keepFresh(
     () => this.isShown() && this.idsInView().length > 0,
     () => this.departures.refresh(),
@@ -79,27 +80,22 @@ export class FavoriteDeparturesService {
     this.departures.more();
   }
 
-  /** What stands is brought up to date where it is in view; what gets lost stays as it was. */
-  private async ask(
-    networkId: string,
-    favorites: AddressMap[],
-    place: DevicePosition | null,
-    standing: FavoriteCard[] | undefined,
-  ): Promise<FavoriteCard[] | null> {
+  /** From the same place, only what is new or in view is asked for; what gets lost stays as it was. */
+  private async ask(networkId: string, favorites: AddressMap[], place: DevicePosition | null): Promise<FavoriteCard[] | null> {
     this.markAsked();
-    const inView = this.idsInView();
-    const due = standing ? favorites.filter((favorite) => inView.includes(idOf(favorite))) : favorites;
-    const found = await this.nearest.getFavorites({ id: networkId }, due, place, !!standing);
     const cards = new Map(this.latest()?.map((card) => [card.id, card]));
-    for (const type of SHOWN) {
-      const ofType = due.filter((favorite) => favorite.type === type);
-      for (const [index, favorite] of ofType.entries()) {
-        const element = found[type][index];
-        if (element) cards.set(idOf(favorite), { id: idOf(favorite), element: strip(element) });
-      }
-    }
-    if (standing) return standing.map((card) => cards.get(card.id) ?? card);
+    const hasMoved = place !== this.askedFrom;
+    this.askedFrom = place;
+    const inView = this.idsInView();
+    const due = favorites.map(idOf).filter((id) => hasMoved || !cards.has(id) || inView.includes(id));
     const all = SHOWN.flatMap((type) => favorites.filter((favorite) => favorite.type === type));
+    const asked = all.filter((favorite) => due.includes(idOf(favorite)));
+    const found = await this.nearest.getFavorites({ id: networkId }, asked, place, cards.size > 0);
+    const elements = [...found[AddressMapType.StopArea], ...found[AddressMapType.Line]];
+    for (const [index, favorite] of asked.entries()) {
+      const [id, element] = [idOf(favorite), elements[index]];
+      if (element) cards.set(id, { id, element: strip(element) });
+    }
     const shown = all.map((favorite) => cards.get(idOf(favorite))).filter((card) => !!card);
     return shown.length || !all.length ? shown.sort(byDistance) : null;
   }

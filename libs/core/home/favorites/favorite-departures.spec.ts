@@ -36,7 +36,7 @@ function open() {
   const service = TestBed.inject(FavoriteDeparturesService);
   const cards = () => service.cards()?.map(({ id, element }) => `${id}: ${element.name}`);
   const settle = (ms = 20) => vi.advanceTimersByTimeAsync(ms);
-  return { service, cards, passenger, settle };
+  return { service, cards, passenger, saved, settle };
 }
 
 beforeEach(() => {
@@ -49,7 +49,7 @@ beforeEach(() => {
 afterEach(() => void vi.useRealTimers());
 
 it('shows the nearest first, and brings up to date what is in view; what got lost stays', async () => {
-  const { service, cards, settle } = open();
+  const { service, cards, saved, settle } = open();
   await settle();
   expect(cards()).toEqual(['StopArea Port: Port', 'Line A: Ligne A', 'StopArea Gare: Gare', 'Line B: Ligne B']);
   await settle(60_000);
@@ -60,6 +60,14 @@ it('shows the nearest first, and brings up to date what is in view; what got los
   await settle(100);
   expect(getFavorites.mock.lastCall?.[1]).toEqual([favorite(StopArea, 'Port'), favorite(Line, 'A')]);
   expect(cards()).toEqual(['StopArea Port: Port (new)', 'Line A: Ligne A', 'StopArea Gare: Gare', 'Line B: Ligne B']);
+
+  service.idsInView.set([]);
+  saved.update((all) => [...all.slice(1), favorite(StopArea, 'Halles')]);
+  getFavorites.mockResolvedValue({ StopArea: [aStop({ name: 'Halles', distance: 10 })], Line: [] });
+  await settle(100);
+  expect(getFavorites.mock.lastCall?.[1]).toEqual([favorite(StopArea, 'Halles')]);
+  expect(cards()?.[0]).toBe('StopArea Halles: Halles');
+  expect(cards()).not.toContain('StopArea Gare: Gare');
 });
 
 it('shows nothing of the former passenger', async () => {
