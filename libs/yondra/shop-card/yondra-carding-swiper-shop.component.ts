@@ -1,4 +1,4 @@
-import { Component, computed, effect, inject, injectAsync, input, linkedSignal, untracked } from '@angular/core';
+import { Component, computed, effect, inject, injectAsync, input, untracked } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { IconEnum } from '@core/design/icons/icon-enum';
 import { ConfigService } from '@core/foundation/config/config.service';
@@ -8,6 +8,7 @@ import { loaded } from '@core/foundation/loading/loaded.base';
 import type { Service } from '@core/foundation/network/network';
 import { thisPassenger } from '@core/foundation/passenger/this-passenger.base';
 import { LastSeenService } from '@core/home/home-page/last-seen.service';
+import { wasShown } from '@core/home/home-page/was-shown.base';
 import { DsCardingTicketComponent } from '@core/tickets/cards/carding-ticket.component';
 import type { StoredTicket } from '@core/tickets/offline/offline-validation';
 import { splitTickets } from '@core/tickets/ticketing/ticket-sections';
@@ -64,10 +65,7 @@ export class YondraCardingSwiperShopComponent {
   protected readonly iconEnum = IconEnum;
   protected readonly ticketsSingleSlide = !inject(ConfigService).getConfig('tickets-display-unique');
   /** The page stands first. */
-  private readonly wasShown = linkedSignal<unknown, boolean>({
-    source: this.data,
-    computation: (isShown, former) => !!isShown || !!former?.value,
-  });
+  private readonly wasShown = wasShown(this.data);
   protected readonly answer = loaded(
     () => (this.wasShown() ? this.passenger() : undefined),
     () => this.getTickets(),

@@ -4,7 +4,7 @@ import { IconEnum } from '@core/design/icons/icon-enum';
 import { IconComponent } from '@core/design/icons/icon.component';
 import { ConfigService } from '@core/foundation/config/config.service';
 import { InternetService } from '@core/foundation/connectivity/internet.service';
-import { afterPaint } from '@core/foundation/device/after-paint';
+import { afterFirstQuestions } from '@core/foundation/device/after-paint';
 import { EnvService } from '@core/foundation/environment/env.service';
 import { ModalService } from '@core/foundation/modals/modal.service';
 import { NetworkService } from '@core/foundation/network/network.service';
@@ -65,6 +65,8 @@ export class HomePage {
   protected readonly widgets = signal(inject(LastSeenService).widgets);
   /** Nothing that the page shows is brought up to date behind another page. */
   protected readonly isShown = signal(false);
+  /** What leaves around is asked for first, then all else. */
+  protected readonly isSettled = signal(false);
   /** An unknown connection counts as one. */
   protected readonly isOffline = computed(() => this.connection().networkAvailable === false);
   /** "ticketsB" is its name in a test of two variants. */
@@ -89,11 +91,11 @@ export class HomePage {
       if (hasMoved) untracked(() => this.emptyCart()).catch(logError);
     });
     effect(() => {
-      const canSend = this.isShown() && this.passenger() && this.connection().networkAvailable;
+      const canSend = this.isSettled() && this.passenger() && this.connection().networkAvailable;
       if (canSend) untracked(() => this.sendOfflineTrips()).catch(logError);
     });
     if (this.config.getConfig('geolocation-switch-network-enabled')) {
-      afterPaint()
+      afterFirstQuestions()
         .then(async () => (await this.closestNetwork()).offer())
         .catch(logError);
     }
@@ -106,12 +108,14 @@ export class HomePage {
 
   async ionViewDidEnter(): Promise<void> {
     this.isShown.set(true);
+    void afterFirstQuestions().then(() => this.isSettled.set(this.isShown()));
     await this.geolocation.watchPosition();
     await this.geolocation.checkAccuracy();
   }
 
   ionViewWillLeave(): void {
     this.isShown.set(false);
+    this.isSettled.set(false);
   }
 
   protected async openModalWidget(): Promise<void> {

@@ -1,6 +1,5 @@
 import { Component, computed, effect, inject, input, signal, untracked } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
-import { afterPaint } from '@core/foundation/device/after-paint';
 import { ConfigService } from '@core/foundation/config/config.service';
 import { ClockService } from '@core/foundation/language/clock.service';
 import { localNow, toLocalTime } from '@core/foundation/language/local-time';
@@ -10,6 +9,7 @@ import { thisPassenger } from '@core/foundation/passenger/this-passenger.base';
 import { UserRecordService } from '@core/foundation/passenger/user-record.service';
 import { ZiboImages } from '@core/foundation/pictures/zibo-images';
 import { LastSeenService } from '@core/home/home-page/last-seen.service';
+import { wasShown } from '@core/home/home-page/was-shown.base';
 import { TranslatePipe } from '@ngx-translate/core';
 import { getDayPart } from './day-part';
 import { findSpecialDay } from './special-days';
@@ -46,10 +46,9 @@ export class HomeWeatherComponent {
   /** The page around it is in view. */
   readonly inScreen = input(false);
 
-  /** Whoever opens the app sees the page first. */
-  private readonly isReady = signal(false);
+  private readonly wasShown = wasShown(this.inScreen);
   private readonly answer = loaded(
-    () => (this.isReady() ? this.network()?.id : undefined),
+    () => (this.wasShown() ? this.network()?.id : undefined),
     async (): Promise<Seen | null> => {
       this.askedAt = Date.now();
       const weather = await this.weatherService.getWeather();
@@ -101,7 +100,6 @@ export class HomeWeatherComponent {
   protected readonly viewWeather = signal(false);
 
   constructor() {
-    void afterPaint().then(() => this.isReady.set(true));
     effect(() => {
       const weather = this.answer.value();
       if (weather) this.lastSeen.keep('weather', weather);

@@ -12,7 +12,7 @@ import { ModalService } from '@core/foundation/modals/modal.service';
 import type { Network } from '@core/foundation/network/network';
 import { NETWORK_PICKER } from '@core/shell/network-choice/network-picker.sheet';
 import { NetworkService } from '@core/foundation/network/network.service';
-import { afterPaint } from '@core/foundation/device/after-paint';
+import { afterFirstQuestions } from '@core/foundation/device/after-paint';
 import { NotificationStatus } from '@core/foundation/patterns/constants';
 import { NotificationsService } from '@core/schedules/notifications/notifications.service';
 import { TranslatePipe } from '@ngx-translate/core';
@@ -59,7 +59,7 @@ export class HeaderHomeComponent {
       HeaderHomeComponent.popNetwork();
       if (network) void this.showLogo(network.id);
     });
-    void afterPaint().then(() => this.initNotifications());
+    void afterFirstQuestions().then(() => this.initNotifications());
   }
 
   /** Counts what hasn't been read yet. Without an answer the bell stays bare. */
