@@ -1,4 +1,4 @@
-import { Component, computed, inject, signal, viewChild } from '@angular/core';
+import { Component, computed, inject, injectAsync, signal, viewChild } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { Router } from '@angular/router';
 import { App } from '@capacitor/app';
@@ -7,6 +7,7 @@ import { SplashScreen } from '@capacitor/splash-screen';
 import { AnalyticsService } from '@core/foundation/analytics/analytics.service';
 import { NetworkType } from '@core/foundation/connectivity/connectivity-state';
 import { InternetService } from '@core/foundation/connectivity/internet.service';
+import { afterFirstQuestions } from '@core/foundation/device/after-paint';
 import { DeviceService } from '@core/foundation/device/device.service';
 import { SwitchEnvService } from '@core/shell/update/switch-env.service';
 import { ModalService } from '@core/foundation/modals/modal.service';
@@ -20,8 +21,6 @@ import { ToasterComponent } from '@core/foundation/toasts/toaster.component';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { SignInFirstService } from '@core/identity/login-requirement/sign-in-first.service';
 import { MapLibraryService } from '@core/map/canvas/map-library.service';
-import { CbPaymentService } from '@core/payment/card/cb-payment.service';
-import { PendingPaymentService } from '@core/payment/checkout/pending-payment.service';
 import { FakePositionHeaderComponent } from '@core/shell/banners/fake-position-header.component';
 import { PreprodHeaderComponent } from '@core/shell/banners/preprod-header.component';
 import { FooterPlaceService } from '@core/shell/footer/footer-place.service';
@@ -53,8 +52,12 @@ export class AppComponent {
   private readonly push = inject(BatchService);
   private readonly signInFirst = inject(SignInFirstService);
   private readonly modals = inject(ModalService);
-  private readonly cardPayment = inject(CbPaymentService);
-  private readonly payments = inject(PendingPaymentService);
+  private readonly cardPayment = injectAsync(() =>
+    import('@core/payment/card/cb-payment.service').then((m) => m.CbPaymentService),
+  );
+  private readonly payments = injectAsync(() =>
+    import('@core/payment/checkout/pending-payment.service').then((m) => m.PendingPaymentService),
+  );
   private readonly mapLibrary = inject(MapLibraryService);
   private readonly toastView = viewChild.required<ToasterComponent>('appToaster');
   private readonly outlet = viewChild.required(IonRouterOutlet);
@@ -92,17 +95,22 @@ export class AppComponent {
       () => this.statusbar.initStatusBar(this.toastView()),
       () => this.preprodBannerIsEnable.set(this.device.isNative && this.switchEnv.getEnv() === 'preprod'),
       () => this.push.batchStarter(),
-      () => this.cardPayment.initialize(),
-      () => this.payments.resume(),
+      () => this.resumePayments(),
       () => this.mapLibrary.loadAhead(),
     ];
     for (const step of steps) void (async () => step())().catch((error: unknown) => console.error(error));
   }
 
+  private async resumePayments(): Promise<void> {
+    await afterFirstQuestions();
+    if (this.device.isNative) await (await this.cardPayment()).initialize();
+    await (await this.payments()).resume();
+  }
+
   private manageOpenFromDeepLink(): void {
     void App.addListener('appUrlOpen', ({ url }) => {
       // Anybody can write such a link: the shop knows what is paid. A window that waits for it stays.
-      if (isPaymentReturn(url)) return void this.payments.resume();
+      if (isPaymentReturn(url)) return void this.resumePayments();
       const target = readDeepLink(url);
       if (!target) return;
       // Done before the way there opens a sheet of its own.

@@ -7,7 +7,6 @@ import { MailVerifiedGuard } from '@core/shell/guards/mail-verified.guard';
 import { NewcomerGuard } from '@core/shell/guards/newcomer.guard';
 import { TermsGuard } from '@core/shell/guards/terms.guard';
 import { TutoNotificationsGuard } from '@core/shell/guards/tuto-notifications.guard';
-import { ChatbotPage } from '@core/shell/onboarding/chatbot.page';
 import { TutoServiceGuard } from '@core/shell/guards/tuto-service.guard';
 import { InitPage } from '@core/shell/start-pages/init.page';
 import { NoNetworksPage } from '@core/shell/start-pages/no-networks.page';
@@ -15,7 +14,11 @@ import { UpdateMandatoryPage } from '@core/shell/update/update-mandatory.page';
 
 /** The first match wins. An address that has no route changes nothing. What no start shows is loaded right after the first page. */
 export const APP_ROUTES: Routes = [
-  { path: 'chatbot', component: ChatbotPage, canActivate: mapToCanActivate([CheckVersionGuard, NewcomerGuard]) },
+  {
+    path: 'chatbot',
+    loadComponent: async () => (await import('@core/shell/onboarding/chatbot.page')).ChatbotPage,
+    canActivate: mapToCanActivate([CheckVersionGuard, NewcomerGuard]),
+  },
   {
     path: 'mail-verif',
     loadComponent: async () => (await import('@core/identity/mail-verification/mail-verif.page')).MailVerifPage,

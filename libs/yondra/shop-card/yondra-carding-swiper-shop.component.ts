@@ -9,7 +9,7 @@ import type { Service } from '@core/foundation/network/network';
 import { thisPassenger } from '@core/foundation/passenger/this-passenger.base';
 import { LastSeenService } from '@core/home/home-page/last-seen.service';
 import { wasShown } from '@core/home/home-page/was-shown.base';
-import { DsCardingTicketComponent } from '@core/tickets/cards/carding-ticket.component';
+import { DsCardingComponent } from '@core/tickets/cards/carding.component';
 import type { StoredTicket } from '@core/tickets/offline/offline-validation';
 import { splitTickets } from '@core/tickets/ticketing/ticket-sections';
 import { filter, firstValueFrom } from 'rxjs';
@@ -19,7 +19,7 @@ import { TicketsSingleSlideComponent } from './tickets-single-slide.component';
 /** The buses' and trams' card on the home page: the passenger's tickets, also without a connection. */
 @Component({
   selector: 'app-yondra-carding-swiper-shop',
-  imports: [DsCardingTicketComponent, TicketsMultipleSlidesComponent, TicketsSingleSlideComponent],
+  imports: [DsCardingComponent, TicketsMultipleSlidesComponent, TicketsSingleSlideComponent],
   template: `
     @if (service()?.enabled) {
       @if (ticketsSingleSlide) {
@@ -38,7 +38,7 @@ import { TicketsSingleSlideComponent } from './tickets-single-slide.component';
             [backgroundIcon]="iconEnum.FAR.faBus"
           />
         } @placeholder {
-          <app-ds-carding-ticket [loading]="true" />
+          <app-ds-carding [loading]="true" />
         }
       }
     }

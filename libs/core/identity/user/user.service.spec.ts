@@ -192,13 +192,14 @@ it.each([
   await vi.waitFor(() => expect(showDebtModal).toHaveBeenCalledTimes(debtInvoices.length), 5000);
 });
 
-it('shows another stamp once the date has changed', () => {
+it('shows another stamp once the date has changed', async () => {
   vi.spyOn(TestBed.inject(EncryptionService), 'decrypt').mockReturnValue('Un oiseau attend le tram.');
   vi.useFakeTimers({ toFake: ['Date'] });
-  const stamps = Array.from({ length: 9 }, (_, day) => {
-    vi.setSystemTime(new Date(2027, 0, 1 + day, 0, 1));
-    return users.getCryptoValue();
-  });
+  const stamps: number[] = [];
+  for (let day = 1; day < 10; day++) {
+    vi.setSystemTime(new Date(2027, 0, day, 0, 1));
+    stamps.push(await users.getCryptoValue());
+  }
   vi.useRealTimers();
   expect(new Set(stamps).size).toBeGreaterThan(1);
 });

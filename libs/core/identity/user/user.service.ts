@@ -6,7 +6,6 @@ import { SortOrder } from '@core/api/schema.generated';
 import { TransfersFetchService } from '@core/api/transfers/transfers-fetch.service';
 import { UsersFetchService } from '@core/api/users/users-fetch.service';
 import { AnalyticsService } from '@core/foundation/analytics/analytics.service';
-import { EncryptionService } from '@core/foundation/encryption/encryption.service';
 import { SETTINGS } from '@core/foundation/environment/settings.token';
 import { SentryService } from '@core/foundation/errors/sentry.service';
 import { NetworkService } from '@core/foundation/network/network.service';
@@ -45,7 +44,9 @@ export class UserService {
   private readonly transfers = inject(TransfersFetchService);
   private readonly networks = inject(NetworkService);
   private readonly shops = inject(ShopsService);
-  private readonly encryption = inject(EncryptionService);
+  private readonly encryption = injectAsync(() =>
+    import('@core/foundation/encryption/encryption.service').then((m) => m.EncryptionService),
+  );
   private readonly settings = inject(SETTINGS);
   private readonly analytics = inject(AnalyticsService);
   private readonly errors = inject(SentryService);
@@ -132,11 +133,11 @@ export class UserService {
     this.transfers.getAll({ ...page, sort: { createdAt: SortOrder.DESC }, input: { network: this.getNetworkId() } });
 
   /** The number of today's stamp picture, by which an inspector tells a ticket from its screenshot. */
-  getCryptoValue(): number {
+  async getCryptoValue(): Promise<number> {
     const today = new Date();
     const day = today.toDateString();
     if (this.stamp?.day !== day) {
-      const passphrase = this.encryption.decrypt(this.settings.encryption.passphrase);
+      const passphrase = (await this.encryption()).decrypt(this.settings.encryption.passphrase);
       this.stamp = { day, number: findDailyStamp(today, passphrase) };
     }
     return this.stamp.number;

@@ -1,10 +1,14 @@
-import { Component, inject } from '@angular/core';
+import { Component, inject, resource } from '@angular/core';
 import { UserService } from '@core/identity/user/user.service';
 
 /** The picture of the day, the same on every phone: an inspector knows it. */
 @Component({
   selector: 'app-stamp-daily-code',
-  template: `<img alt="yd-compost" [src]="'libs/core/assets/images/stamp-daily-code/yd-compost-' + day + '.svg'" />`,
+  template: `
+    @if (day.hasValue()) {
+      <img alt="yd-compost" [src]="'libs/core/assets/images/stamp-daily-code/yd-compost-' + day.value() + '.svg'" />
+    }
+  `,
   styles: `
     :host {
       display: grid;
@@ -23,5 +27,6 @@ import { UserService } from '@core/identity/user/user.service';
   `,
 })
 export class StampDailyCodeComponent {
-  protected readonly day = inject(UserService).getCryptoValue();
+  private readonly users = inject(UserService);
+  protected readonly day = resource({ loader: () => this.users.getCryptoValue() });
 }
