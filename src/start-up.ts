@@ -23,7 +23,7 @@ import { UserService } from '@core/identity/user/user.service';
 import { Router } from '@angular/router';
 import { distinctUntilChanged } from 'rxjs';
 
-/** Runs before the first screen exists: each step starts when the former one is done. */
+/** Runs before the first screen exists. What one step needs of another comes first; all else is read side by side. */
 export async function startUp(): Promise<void> {
   const localDb = inject(LocalDbService);
   const switchEnv = inject(SwitchEnvService);
@@ -39,21 +39,20 @@ export async function startUp(): Promise<void> {
 
   await localDb.initializeDbLocal(StorageKeys.DEFAULT.name);
   await switchEnv.initializeEnv();
-  await tokens.read(); // every page then knows who is signed in
   // Created now, for its part in a sign-out: the next request may find the session over.
   injector.get(UserService);
-  await device.initializeDeviceId();
-  await i18n.initialize();
-  await openNetwork(networks, injector.get(Router));
-  await injector.get(LastSeenService).read();
+  const [hasNetwork] = await Promise.all([
+    networks.restoreNetwork(),
+    tokens.read(), // every page then knows who is signed in
+    device.initializeDeviceId(),
+    i18n.initialize(),
+    injector.get(LastSeenService).read(),
+  ]);
+  // Somebody who returns sees the network of the last run at once; the gateway is asked when the first page stands.
+  if (hasNetwork) void afterNextPage(injector.get(Router)).then(() => networks.initNetwork());
+  else await networks.initNetwork();
   await geolocation.checkAccuracy();
   flags.initialize();
-}
-
-/** Somebody who returns sees the network of the last run at once; the gateway is asked when the first page stands. */
-async function openNetwork(networks: NetworkService, router: Router): Promise<void> {
-  if (!(await networks.restoreNetwork())) return networks.initNetwork();
-  void afterNextPage(router).then(() => networks.initNetwork());
 }
 
 function applyEdition(): void {

@@ -19,6 +19,8 @@ export class TokenStoreService {
   /** Changes of the record run one after the other, so that none can undo a newer one. */
   private readonly change = inTurn();
   private changesOfUser = 0;
+  /** As last seen here: enough for the first page, which waits for it. */
+  latest: KeycloakToken | null = null;
   /** What the token tells of whoever holds the session; a visitor holds none. */
   private readonly holder = signal<TokenClaims | undefined>(undefined);
   /**
@@ -84,6 +86,7 @@ export class TokenStoreService {
     return this.change(async () => {
       this.changesOfUser++;
       this.holder.set(undefined);
+      this.latest = null;
       await Promise.all(keysThatGoWith('session').map((key) => this.localDb.remove(STORE, key)));
     });
   }
@@ -94,13 +97,14 @@ export class TokenStoreService {
     return new Promise(() => undefined);
   }
 
-  private load(): Promise<KeycloakToken | null> {
-    return this.localDb.get<KeycloakToken>(STORE, keys.KEYCLOAK_TOKEN);
+  private async load(): Promise<KeycloakToken | null> {
+    return (this.latest = await this.localDb.get<KeycloakToken>(STORE, keys.KEYCLOAK_TOKEN));
   }
 
   private async write(record: KeycloakToken): Promise<KeycloakToken> {
     await this.localDb.set(STORE, keys.KEYCLOAK_TOKEN, record);
     this.holder.set(readClaims(record));
+    this.latest = record;
     return record;
   }
 }

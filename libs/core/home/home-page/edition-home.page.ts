@@ -1,13 +1,32 @@
 import { Component, computed } from '@angular/core';
-import { HOME_PARTS, HomePage } from './home.page';
+import { IconComponent } from '@core/design/icons/icon.component';
+import { HomeCtaComponent } from '@core/home/call-to-action/cta.component';
+import { HomeFavoritesComponent } from '@core/home/favorites/home-favorites.component';
+import { SwiperHomeComponent } from '@core/home/nearby/swiper-home.component';
+import { SwiperShopComponent } from '@core/home/shop-widget/swiper-shop.component';
+import { HomeWeatherComponent } from '@core/home/weather/weather.component';
+import { HeaderHomeComponent } from '@core/shell/headers/header-home.component';
+import { IonContent } from '@ionic/angular/ion-content';
+import { TranslatePipe } from '@ngx-translate/core';
+import { HomePageBase } from './home-page.base';
 
 /** The region's home page: tickets have their place there also on a network without a shop. */
 @Component({
   selector: 'app-home',
-  imports: HOME_PARTS,
+  imports: [
+    HeaderHomeComponent,
+    HomeCtaComponent,
+    HomeFavoritesComponent,
+    HomeWeatherComponent,
+    IconComponent,
+    IonContent,
+    SwiperHomeComponent,
+    SwiperShopComponent,
+    TranslatePipe,
+  ],
   templateUrl: './home.page.html',
   styleUrl: './home.page.scss',
 })
-export class EditionHomePage extends HomePage {
-  protected override readonly ticketsPlace = computed(() => this.widgets()['tickets']);
+export class EditionHomePage extends HomePageBase {
+  protected readonly ticketsPlace = computed(() => this.widgets()['tickets']);
 }

@@ -1,136 +1,35 @@
-import { Component, computed, effect, inject, injectAsync, type Signal, signal, untracked } from '@angular/core';
-import { Router } from '@angular/router';
-import { IconEnum } from '@core/design/icons/icon-enum';
+import { Component, computed } from '@angular/core';
 import { IconComponent } from '@core/design/icons/icon.component';
-import { ConfigService } from '@core/foundation/config/config.service';
-import { InternetService } from '@core/foundation/connectivity/internet.service';
-import { afterFirstQuestions } from '@core/foundation/device/after-paint';
-import { EnvService } from '@core/foundation/environment/env.service';
-import { ModalService } from '@core/foundation/modals/modal.service';
-import { NetworkService } from '@core/foundation/network/network.service';
-import { thisPassenger } from '@core/foundation/passenger/this-passenger.base';
-import { GeolocationService } from '@core/foundation/position/geolocation.service';
-import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { HomeCtaComponent } from '@core/home/call-to-action/cta.component';
 import { HomeFavoritesComponent } from '@core/home/favorites/home-favorites.component';
 import { SwiperHomeComponent } from '@core/home/nearby/swiper-home.component';
 import { SwiperShopComponent } from '@core/home/shop-widget/swiper-shop.component';
 import { HomeWeatherComponent } from '@core/home/weather/weather.component';
-import { WidgetService } from '@core/home/widgets/widget.service';
-import { WIDGETS } from '@core/home/widgets/widget.sheet';
 import { HeaderHomeComponent } from '@core/shell/headers/header-home.component';
 import { IonContent } from '@ionic/angular/ion-content';
 import { TranslatePipe } from '@ngx-translate/core';
-import { AnimationsService } from './animations.service';
-import { LastSeenService } from './last-seen.service';
+import { HomePageBase } from './home-page.base';
 
-export const HOME_PARTS = [
-  HeaderHomeComponent,
-  HomeCtaComponent,
-  HomeFavoritesComponent,
-  HomeWeatherComponent,
-  IconComponent,
-  IonContent,
-  SwiperHomeComponent,
-  SwiperShopComponent,
-  TranslatePipe,
-];
-
-const logError = (error: unknown) => console.error(error);
-
-/** What the app opens on: what leaves around, the tickets, the favourites, in the passenger's own order. */
+/** For editions that sell tickets on some networks only: elsewhere they have no place on the page. */
 @Component({
   selector: 'app-home',
-  imports: HOME_PARTS,
+  imports: [
+    HeaderHomeComponent,
+    HomeCtaComponent,
+    HomeFavoritesComponent,
+    HomeWeatherComponent,
+    IconComponent,
+    IonContent,
+    SwiperHomeComponent,
+    SwiperShopComponent,
+    TranslatePipe,
+  ],
   templateUrl: './home.page.html',
   styleUrl: './home.page.scss',
 })
-export class HomePage {
-  private readonly geolocation = inject(GeolocationService);
-  private readonly widgetService = inject(WidgetService);
-  private readonly modals = inject(ModalService);
-  private readonly toaster = inject(ToasterService);
-  private readonly animations = inject(AnimationsService);
-  private readonly connection = inject(InternetService).current;
-  private readonly passenger = thisPassenger();
-  private readonly orders = injectAsync(() => import('@core/shop/order/order.service').then((m) => m.OrderService));
-  private readonly ticketing = injectAsync(() =>
-    import('@core/tickets/ticketing/ticketing.service').then((m) => m.TicketingService),
-  );
-  private readonly closestNetwork = injectAsync(() => import('./closest-network.service').then((m) => m.ClosestNetworkService));
-
-  protected readonly iconEnum = IconEnum;
-  protected readonly network = inject(NetworkService).current;
-  /** By name, the place of each widget that the passenger wants; 0 is one too. */
-  protected readonly widgets = signal(inject(LastSeenService).widgets);
-  /** Nothing that the page shows is brought up to date behind another page. */
-  protected readonly isShown = signal(false);
-  /** What leaves around is asked for first, then all else. */
-  protected readonly isSettled = signal(false);
-  /** An unknown connection counts as one. */
-  protected readonly isOffline = computed(() => this.connection().networkAvailable === false);
+export class HomePage extends HomePageBase {
   /** "ticketsB" is its name in a test of two variants. */
-  protected readonly ticketsPlace: Signal<number | undefined> = computed(() =>
+  protected readonly ticketsPlace = computed(() =>
     this.network()?.shops?.length ? (this.widgets()['tickets'] ?? this.widgets()['ticketsB']) : undefined,
   );
-  protected readonly enableWidgets = this.widgetService.getWidgetEnabled();
-  private readonly config = inject(ConfigService);
-  protected readonly showBackgroundLogo = this.config.getConfig('home.background_logo.show');
-  protected readonly showBottomLogos = this.config.getConfig('home.bottom_image.show');
-  protected readonly logos = `${inject(EnvService).getEnv().url_cdn_azure}logo-home/`;
-
-  /** Whoever comes from the first conversation sees the page come up. */
-  private isFirstVisit = /^\/chatbot/.test(inject(Router).currentNavigation()?.previousNavigation?.finalUrl?.toString() ?? '');
-
-  constructor() {
-    let former: string | undefined;
-    effect(() => {
-      const id = this.network()?.id;
-      const hasMoved = former && id && former !== id;
-      former = id ?? former;
-      if (hasMoved) untracked(() => this.emptyCart()).catch(logError);
-    });
-    effect(() => {
-      const canSend = this.isSettled() && this.passenger() && this.connection().networkAvailable;
-      if (canSend) untracked(() => this.sendOfflineTrips()).catch(logError);
-    });
-    if (this.config.getConfig('geolocation-switch-network-enabled')) {
-      afterFirstQuestions()
-        .then(async () => (await this.closestNetwork()).offer())
-        .catch(logError);
-    }
-  }
-
-  ionViewWillEnter(): void {
-    if (this.isFirstVisit) void this.animations.animateHomeElements();
-    this.isFirstVisit = false;
-  }
-
-  async ionViewDidEnter(): Promise<void> {
-    this.isShown.set(true);
-    void afterFirstQuestions().then(() => this.isSettled.set(this.isShown()));
-    await this.geolocation.watchPosition();
-    await this.geolocation.checkAccuracy();
-  }
-
-  ionViewWillLeave(): void {
-    this.isShown.set(false);
-    this.isSettled.set(false);
-  }
-
-  protected async openModalWidget(): Promise<void> {
-    if (!this.enableWidgets) return;
-    await this.modals.ask(WIDGETS);
-    this.widgets.set(await this.widgetService.getWidgets());
-    this.toaster.enabled({ content: 'widget.update' });
-  }
-
-  private async sendOfflineTrips(): Promise<void> {
-    await (await this.ticketing()).cleanTicketsQueue();
-  }
-
-  /** Nothing that an earlier visit left is bought on a network that the passenger has moved to. */
-  private async emptyCart(): Promise<void> {
-    await (await this.orders()).removeAllOrderLines();
-  }
 }

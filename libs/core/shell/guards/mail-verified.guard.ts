@@ -15,7 +15,8 @@ const WAIT_MS = 3000;
 @Service()
 export class MailVerifiedGuard {
   private readonly auth = inject(AuthService);
-  private readonly owner = inject(TokenStoreService).owner;
+  private readonly tokens = inject(TokenStoreService);
+  private readonly owner = this.tokens.owner;
   private readonly users = inject(UserService);
   private readonly version = inject(CheckVersionGuard);
   private readonly router = inject(Router);
@@ -31,7 +32,7 @@ export class MailVerifiedGuard {
 
   /** By the stored token nobody is signed in, or has an address to confirm; another device may have done that since. */
   private async check(): Promise<boolean> {
-    if (!(await this.auth.hasSession())) return true;
+    if (!this.tokens.latest?.refresh_token) return true;
     const token = await this.auth.getToken(); // without a connection, pages show what is stored
     if (!token.refresh_token || !this.isReadable(token)) return true;
     // By the same token: the next one may not be had.

@@ -25,14 +25,14 @@ export class TermsGuard {
   }
 
   async isSatisfied(): Promise<boolean> {
-    if (await this.isSignedIn()) return true;
-    const terms = await this.localDb.get<StoredTerms>(STORE, keys.TERMS);
+    const [isSignedIn, terms] = await Promise.all([this.isSignedIn(), this.localDb.get<StoredTerms>(STORE, keys.TERMS)]);
+    if (isSignedIn) return true;
     return !!terms?.appTerms && !Object.values(terms.appTerms).includes(false);
   }
 
   /** A session that is over by the phone's clock ends here; otherwise no page waits for a token. */
   private async isSignedIn(): Promise<boolean> {
-    const stored = await this.tokens.read();
+    const stored = this.tokens.latest;
     if (!stored?.refresh_token) return false;
     if (!isPast(stored.expirationRefreshDate)) return true;
     await inTime(this.auth.getToken(), WAIT_MS).catch((error: unknown) => console.error(error));

@@ -103,7 +103,7 @@ export class SwitchEnvService {
 
   private keep(name: EnvironmentName): EnvironmentName {
     this.name = name;
-    this.tryStorage((storage) => storage.setItem(ENV_KEY, name));
+    if (this.readStored() !== name) this.tryStorage((storage) => storage.setItem(ENV_KEY, name));
     return name;
   }
 
