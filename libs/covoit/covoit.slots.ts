@@ -4,6 +4,7 @@ import { CovoitActivationComponent } from './activation/covoit-activation.compon
 import { CovoitHomeBodyComponent } from './covoit-home-body.component';
 import { CovoitMobilityCardComponent } from './covoit-mobility-card.component';
 import { CovoitPoiDetailComponent } from './covoit-poi-detail.component';
+import { CovoitShopCardComponent } from './covoit-shop-card.component';
 import { CovoitSecretCodeComponent } from './covoit-secret-code.component';
 import { CovoitWalletComponent } from './covoit-wallet.component';
 
@@ -15,6 +16,7 @@ export const COVOIT_SERVICE_LIB: SharedComponentConfig = {
   availableComponents: {
     [SharedComponentSlot.SECRET_CODE_COMPONENT]: CovoitSecretCodeComponent,
     [SharedComponentSlot.DETAIL_POI_SERVICE_COMPONENT]: CovoitPoiDetailComponent,
+    [SharedComponentSlot.CARDING_SWIPER_SHOP_COMPONENT]: CovoitShopCardComponent,
     [SharedComponentSlot.CARDING_SWIPER_HOME_BODY_COMPONENT]: CovoitHomeBodyComponent,
     [SharedComponentSlot.MOBILITY_CARD_COMPONENT]: CovoitMobilityCardComponent,
     [SharedComponentSlot.WALLET_ACCOUNT]: CovoitWalletComponent,

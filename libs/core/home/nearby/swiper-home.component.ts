@@ -99,7 +99,8 @@ export class SwiperHomeComponent {
   /** Asked for here only while nothing is known: the page itself follows the passenger. */
   protected readonly position = loaded(
     () => (this.wasShown() && !this.place() ? 'position' : undefined),
-    async () => ((await this.geolocation.getIfGPSisAvailable()) ? this.geolocation.getCurrentPosition() : null),
+    async () =>
+      (await this.geolocation.getIfGPSisAvailable().catch(() => false)) ? this.geolocation.getCurrentPosition() : null,
     { limitMs: PATIENCE_MS },
   );
   protected readonly around = loaded(

@@ -1,53 +1,111 @@
-import { Component, computed, inject, input } from '@angular/core';
+import { Component, computed, inject, injectAsync, input, signal } from '@angular/core';
 import { ServiceCategory, ServiceType } from '@core/api/schema.generated';
+import { DsButtonComponent } from '@core/design/buttons/button.component';
+import { IconEnum } from '@core/design/icons/icon-enum';
+import { IconComponent } from '@core/design/icons/icon.component';
 import { AnalyticsEvents } from '@core/foundation/analytics/analytics-events';
 import { AnalyticsService } from '@core/foundation/analytics/analytics.service';
+import { EnvService } from '@core/foundation/environment/env.service';
+import { ConfigCatService } from '@core/foundation/flags/config-cat.service';
+import { loaded } from '@core/foundation/loading/loaded.base';
+import { withParams } from '@core/foundation/navigation/page-link';
 import { PagesService } from '@core/foundation/navigation/pages.service';
 import type { Service } from '@core/foundation/network/network';
 import { NetworkService } from '@core/foundation/network/network.service';
 import { thisPassenger } from '@core/foundation/passenger/this-passenger.base';
+import { UserRecordService } from '@core/foundation/passenger/user-record.service';
+import { CardCarouselComponent } from '@core/home/cards/card-carousel.component';
+import { wasShown } from '@core/home/home-page/was-shown.base';
 import { WidgetTitleComponent } from '@core/home/home-page/widget-title.component';
+import type { ServiceWithState } from '@core/identity/subscriptions/service-with-state';
 import { AuthService } from '@core/identity/token/auth.service';
-import { walletLink } from '@core/shop/buy/shop-link';
+import { shopLink, walletLink } from '@core/shop/buy/shop-link';
 import { CardingSwiperShopContainerComponent } from '@core/shop/cards/carding-swiper-shop-container.component';
+import { TranslatePipe } from '@ngx-translate/core';
+import { FavoritesSwitchComponent } from './favorites-switch.component';
 
 /** The network's services side by side, each with the card of its own module: tickets in use, or the way to new ones. */
 @Component({
   selector: 'app-swiper-shop',
-  imports: [CardingSwiperShopContainerComponent, WidgetTitleComponent],
-  template: `
-    <app-widget-title
-      text="quenvo.core.home.swiperShop.title"
-      [link]="showWalletRedirectButton() ? 'quenvo.core.home.swiperShop.tickets' : null"
-      (opened)="goToWallet()"
-    />
-    <div class="slides">
-      @for (service of servicesList(); track service.id) {
-        <app-carding-swiper-shop-container [service]="service" [data]="inScreen()" />
-      }
-    </div>
-  `,
+  imports: [
+    CardCarouselComponent,
+    CardingSwiperShopContainerComponent,
+    DsButtonComponent,
+    FavoritesSwitchComponent,
+    IconComponent,
+    TranslatePipe,
+    WidgetTitleComponent,
+  ],
+  templateUrl: './swiper-shop.component.html',
   styleUrl: './swiper-shop.component.scss',
 })
 export class SwiperShopComponent {
   private readonly analytics = inject(AnalyticsService);
   private readonly auth = inject(AuthService);
+  private readonly flags = inject(ConfigCatService);
   private readonly pages = inject(PagesService);
   private readonly network = inject(NetworkService).current;
-  private readonly passenger = thisPassenger();
+  private readonly user = inject(UserRecordService).current;
+  private readonly shopServices = injectAsync(() => import('./shop-services.service').then((m) => m.ShopServicesService));
+  protected readonly passenger = thisPassenger();
 
   /** The page is in view. */
   readonly inScreen = input(false);
 
-  protected readonly servicesList = computed<Service[]>(() =>
-    (this.network()?.services ?? []).filter(({ type }) => type !== ServiceType.INTERNAL),
+  protected readonly iconEnum = IconEnum;
+  protected readonly favoriteSystemIsActivated = !!inject(EnvService).getEnv().favoriteService;
+  private readonly wasShown = wasShown(this.inScreen);
+  /** Changes with each favourite. */
+  private readonly version = signal(0);
+  private readonly question = computed(() =>
+    this.wasShown() ? { passenger: this.passenger(), networkId: this.network()?.id } : undefined,
   );
+  /** How they stand with the passenger, and in which order, counts where there are several. */
+  private readonly details = loaded(
+    () => {
+      const isWanted = this.listed().length > 1 || this.favoriteSystemIsActivated;
+      const states = this.user()?.serviceSubscriptions.map(({ id, state }) => [id, state]);
+      return isWanted && this.question() ? { ...this.question(), states, version: this.version() } : undefined;
+    },
+    async ({ passenger }) => (await this.shopServices()).load(!!passenger),
+    { keepsOld: (former, current) => former.networkId === current.networkId && former.passenger?.id === current.passenger?.id },
+  );
+  /** A test of two variants: another title, and for whoever has tickets a way to the shop. */
+  private readonly variant = loaded(this.question, async ({ passenger }) => {
+    const hasOtherTitle = !!(await this.flags.getKey('abTesting'));
+    return { hasOtherTitle, hasShopButton: hasOtherTitle && !!passenger && (await (await this.shopServices()).hasTickets()) };
+  });
+
+  private readonly listed = computed<Service[]>(() => {
+    const listed = (this.network()?.services ?? []).filter(({ type }) => type !== ServiceType.INTERNAL);
+    return listed.every(({ position }) => position) ? listed.sort((a, b) => (a.position ?? 0) - (b.position ?? 0)) : listed;
+  });
+  protected readonly servicesList = computed<(Service | ServiceWithState)[]>(
+    () => this.details.value()?.services ?? this.listed(),
+  );
+  protected readonly hasMarks = computed(() => this.favoriteSystemIsActivated && !!this.passenger() && !!this.details.value());
+  protected readonly isToggleChecked = computed(() => !!this.details.value()?.isActivated);
   private readonly publicTransportService = computed(() =>
     this.servicesList().find(({ category }) => category === ServiceCategory.PUBLIC_TRANSPORT),
   );
   protected readonly showWalletRedirectButton = computed(
     () => this.servicesList().length === 1 && !!this.publicTransportService(),
   );
+  protected readonly title = computed(
+    () => `quenvo.core.home.swiperShop.${this.variant.value()?.hasOtherTitle ? 'titleB' : 'title'}`,
+  );
+  protected readonly showShopButtonVersion = computed(() => !!this.variant.value()?.hasShopButton);
+
+  protected async setMobilityFavorite(service: ServiceWithState): Promise<void> {
+    const isChanged = await (await this.shopServices()).setMobilityFavorite(service);
+    if (isChanged) this.version.update((number) => number + 1);
+  }
+
+  protected async switchFavoriteSystem(isChecked: boolean): Promise<void> {
+    if (isChecked === this.isToggleChecked()) return;
+    await (await this.shopServices()).switchFavoriteSystem();
+    this.version.update((number) => number + 1);
+  }
 
   protected async goToWallet(): Promise<void> {
     const service = this.publicTransportService();
@@ -56,5 +114,12 @@ export class SwiperShopComponent {
     if (!this.passenger() && (await this.auth.openCredentials()) === false) return;
     void this.analytics.sendEvent(AnalyticsEvents.ECOMMERCE.CLICK_SWIPER_SHOP_GOTO_WALLET);
     await this.pages.open(walletLink(service.id), {});
+  }
+
+  protected async goToShop(): Promise<void> {
+    const service = this.publicTransportService();
+    if (!service) return;
+    void this.analytics.sendEvent(AnalyticsEvents.ECOMMERCE.CLICK_HOME_PAGE_GOTO_SHOP_BUTTON);
+    await this.pages.open(withParams(shopLink, { tab: 'buy', service: service.id }), {});
   }
 }

@@ -7,6 +7,18 @@ import type { Service } from '@core/foundation/network/network';
   template: `<p>
     (Swiper Shop) Pas de module de service implémenté pour : <b>{{ service()?.id }}</b>
   </p>`,
+  styles: `
+    p {
+      min-height: 56px;
+      margin: 0;
+      padding: 12px 18px;
+      border-radius: var(--yd-radius);
+      background: var(--yd-white);
+      box-shadow: var(--card-shadow);
+      color: var(--soft);
+      font-size: var(--t14);
+    }
+  `,
 })
 export class CardingSwiperShopDefaultComponent {
   readonly service = input<Service | null>();

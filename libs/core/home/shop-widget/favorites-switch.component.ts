@@ -1,0 +1,44 @@
+import { Component, input, output } from '@angular/core';
+import { IonToggle } from '@ionic/angular/ion-toggle';
+import { TranslatePipe } from '@ngx-translate/core';
+
+/** Whether favourite services come first. */
+@Component({
+  selector: 'app-favorites-switch',
+  imports: [IonToggle, TranslatePipe],
+  template: `
+    <span>{{ 'favoriteService.toggle' | translate }}</span>
+    <ion-toggle
+      [aria-label]="'favoriteService.toggle' | translate"
+      [checked]="isChecked()"
+      (ionChange)="switched.emit($event.detail.checked)"
+    />
+  `,
+  styles: `
+    :host {
+      display: flex;
+      align-items: center;
+      justify-content: space-between;
+      min-height: 44px;
+      font-weight: 700;
+    }
+    ion-toggle {
+      --track-background: var(--soft);
+      --track-background-checked: var(--live);
+      --handle-background: var(--yd-white);
+      --handle-background-checked: var(--yd-white);
+      --handle-box-shadow: none;
+      --handle-width: 24px;
+      --handle-height: 24px;
+      --handle-spacing: 4px;
+    }
+    ion-toggle::part(track) {
+      width: 52px;
+      height: 32px;
+    }
+  `,
+})
+export class FavoritesSwitchComponent {
+  readonly isChecked = input(false);
+  readonly switched = output<boolean>();
+}
