@@ -91,7 +91,7 @@ test('a mandatory bundle that cannot be had leaves a second try and a way past i
   expectErrors(/no connection/);
   await describe(page, bundle);
   await app.open('/', aPhone(false));
-  const retry = page.getByRole('button', { name: 'Réessayer' });
+  const retry = page.locator('app-update-mandatory').getByRole('button', { name: 'Réessayer' });
   await retry.click();
   await expect(retry).toBeVisible();
   await page.getByRole('button', { name: 'Continuer sans la mise à jour' }).click();
