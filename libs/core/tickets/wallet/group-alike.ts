@@ -5,15 +5,18 @@ import type { DecoratedTicket } from '@core/tickets/ticketing/ticket-sections';
 type Counted<T> = T & { count: number };
 export type CountedTicket = Counted<DecoratedTicket>;
 
-const variantOf = ({ ticketOrderLine }: StoredTicket) => ticketOrderLine?.productVariant.id;
+type Comparable = StoredTicket & Partial<Pick<DecoratedTicket, 'state'>>;
 
-/** One ticket for all of a product, the first of them. Those that weren't bought stand alone. */
+/** Of one product, and the same can be done with them: what is refused hides none that can be used. */
+function isAlike(a: Comparable, b: Comparable): boolean {
+  const [variant, other] = [a, b].map(({ ticketOrderLine }) => ticketOrderLine?.productVariant.id);
+  return a === b || (!!variant && variant === other && a.state?.front.state === b.state?.front.state);
+}
+
+/** One ticket for all that are alike, the first of them. Those that weren't bought stand alone. */
 export function groupAlike<T extends StoredTicket>(tickets: T[]): Counted<T>[] {
-  const isFirst = (ticket: T, index: number) =>
-    !variantOf(ticket) || tickets.findIndex((one) => variantOf(one) === variantOf(ticket)) === index;
-  const countAlike = (ticket: T) =>
-    variantOf(ticket) ? tickets.filter((one) => variantOf(one) === variantOf(ticket)).length : 1;
-  return tickets.filter(isFirst).map((ticket) => ({ ...ticket, count: countAlike(ticket) }));
+  const alike = (ticket: T) => tickets.filter((one) => isAlike(one, ticket));
+  return tickets.filter((ticket) => alike(ticket)[0] === ticket).map((ticket) => ({ ...ticket, count: alike(ticket).length }));
 }
 
 /** What one swipe offers: the tapped ticket, then those for its trip, then the others of its name. */
