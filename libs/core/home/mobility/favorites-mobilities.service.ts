@@ -1,13 +1,18 @@
 import { inject, Service } from '@angular/core';
+import { ServiceSubscriptionState } from '@core/api/schema.generated';
+import { ConfigService } from '@core/foundation/config/config.service';
 import { EnvService } from '@core/foundation/environment/env.service';
 import { inTurn } from '@core/foundation/loading/in-turn';
 import type { Service as MobilityService } from '@core/foundation/network/network';
 import { serviceSlug } from '@core/foundation/network/services';
 import { LocalDbService } from '@core/foundation/storage/local-db.service';
 import { StorageKeys } from '@core/foundation/storage/storage-keys';
+import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import type { MobilitiesFavorites } from '@core/identity/subscriptions/mobilities-favorites';
+import type { ServiceWithState } from '@core/identity/subscriptions/service-with-state';
 import { ServicesMaasService } from '@core/identity/subscriptions/services-maas.service';
 
+const { DISABLED, IN_CHECK } = ServiceSubscriptionState;
 const { name: STORE, keys } = StorageKeys.DEFAULT;
 
 /** Keeps on the phone which mobility services a passenger wants first. */
@@ -16,9 +21,22 @@ export class FavoritesMobilitiesService {
   private readonly localDb = inject(LocalDbService);
   private readonly env = inject(EnvService);
   private readonly services = inject(ServicesMaasService);
+  private readonly config = inject(ConfigService);
+  private readonly toaster = inject(ToasterService);
   private readonly inTurn = inTurn();
 
   readonly isFavoriteServiceEnabled = (): boolean => !!this.env.getEnv().favoriteService;
+
+  /** As a tap asks for it. False when the service has to be activated first, which the passenger is told. */
+  async toggle(service: ServiceWithState): Promise<boolean> {
+    if (service.state === DISABLED || service.state === IN_CHECK) {
+      const image = this.config.getConfig('global.image.zibo').ZIBO_ASK;
+      this.toaster.enabled({ id: 'activate-service', content: 'favoriteService.needToActivate', image, time: 5000 });
+      return false;
+    }
+    await this.setMobilityFavorite(service);
+    return true;
+  }
 
   /** A favourite no more, or one from now on. */
   async setMobilityFavorite({ id }: Pick<MobilityService, 'id'>): Promise<void> {

@@ -114,5 +114,5 @@ it('puts favourites first where the passenger wants that, and stays with the one
 
 it('offers a visitor neither favourites nor consumption', async () => {
   const { host, titles, drawers } = await open();
-  expect([titles().length, drawers().length, host.querySelectorAll('ion-toggle, .round').length]).toEqual([3, 0, 0]);
+  expect([titles().length, drawers().length, host.querySelectorAll('app-favorites-switch, .round').length]).toEqual([3, 0, 0]);
 });

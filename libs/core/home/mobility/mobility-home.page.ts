@@ -18,20 +18,19 @@ import { inputsOf } from '@core/foundation/service-modules/fill-slot.base';
 import { MobilityCardComponent } from '@core/foundation/service-modules/mobility-card.component';
 import { SharedComponentSlot } from '@core/foundation/service-modules/shared-component-config';
 import { SharedComponentService } from '@core/foundation/service-modules/shared-component.service';
-import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { CardCarouselComponent } from '@core/home/cards/card-carousel.component';
+import { FavoritesSwitchComponent } from '@core/home/shop-widget/favorites-switch.component';
 import { activationSheet } from '@core/identity/subscriptions/activation.sheet';
 import type { ServiceWithState } from '@core/identity/subscriptions/service-with-state';
 import { ServicesMaasService } from '@core/identity/subscriptions/services-maas.service';
 import { UserService } from '@core/identity/user/user.service';
 import { HeaderPageClassicComponent } from '@core/shell/headers/header-page-classic.component';
 import { IonContent } from '@ionic/angular/ion-content';
-import { IonToggle } from '@ionic/angular/ion-toggle';
 import { TranslatePipe } from '@ngx-translate/core';
 import { FavoritesMobilitiesService } from './favorites-mobilities.service';
 import { STATE_LOOKS } from './state-look';
 
-const { DISABLED, ENABLED, IN_CHECK } = ServiceSubscriptionState;
+const { ENABLED } = ServiceSubscriptionState;
 
 /** The last of the steps of an activation. */
 const ACTIVATION_STEP = 2;
@@ -41,10 +40,10 @@ const ACTIVATION_STEP = 2;
   selector: 'app-home',
   imports: [
     CardCarouselComponent,
+    FavoritesSwitchComponent,
     HeaderPageClassicComponent,
     IconComponent,
     IonContent,
-    IonToggle,
     MobilityCardComponent,
     NoDataComponent,
     TranslatePipe,
@@ -62,7 +61,6 @@ export class MobilityHomePage {
   private readonly modals = inject(ModalService);
   private readonly pages = inject(PagesService);
   private readonly router = inject(Router);
-  private readonly toaster = inject(ToasterService);
   private readonly network = inject(NetworkService).current;
   protected readonly passenger = thisPassenger();
 
@@ -138,12 +136,7 @@ export class MobilityHomePage {
   }
 
   async setMobilityFavorite(service: ServiceWithState): Promise<void> {
-    if (service.state === DISABLED || service.state === IN_CHECK) {
-      const image = this.config.getConfig('global.image.zibo').ZIBO_ASK;
-      return this.toaster.enabled({ id: 'activate-service', content: 'favoriteService.needToActivate', image, time: 5000 });
-    }
-    await this.favorites.setMobilityFavorite(service);
-    this.version.update((number) => number + 1);
+    if (await this.favorites.toggle(service)) this.version.update((number) => number + 1);
   }
 
   async switchFavoriteSystem(isChecked: boolean): Promise<void> {
