@@ -3,8 +3,7 @@ import { Router } from '@angular/router';
 import { IconEnum } from '@core/design/icons/icon-enum';
 import { ConfigService } from '@core/foundation/config/config.service';
 import { InternetService } from '@core/foundation/connectivity/internet.service';
-import { afterFirstQuestions } from '@core/foundation/device/after-paint';
-import { EnvService } from '@core/foundation/environment/env.service';
+import { afterFirstQuestions, afterPaint } from '@core/foundation/device/after-paint';
 import { ModalService } from '@core/foundation/modals/modal.service';
 import { NetworkService } from '@core/foundation/network/network.service';
 import { thisPassenger } from '@core/foundation/passenger/this-passenger.base';
@@ -38,16 +37,16 @@ export abstract class HomePageBase {
   protected readonly widgets = signal(inject(LastSeenService).widgets);
   /** Nothing that the page shows is brought up to date behind another page. */
   protected readonly isShown = signal(false);
+  /** The greeting and the way to the planner stand first: an old phone draws all at once in half as much time again. */
+  protected readonly hasWidgets = signal(false);
   /** What leaves around is asked for first, then all else. */
   protected readonly isSettled = signal(false);
   /** An unknown connection counts as one. */
   protected readonly isOffline = computed(() => this.connection().networkAvailable === false);
   protected abstract readonly ticketsPlace: Signal<number | undefined>;
-  protected readonly enableWidgets = this.widgetService.getWidgetEnabled();
+  private readonly enableWidgets = this.widgetService.getWidgetEnabled();
   private readonly config = inject(ConfigService);
   protected readonly showBackgroundLogo = this.config.getConfig('home.background_logo.show');
-  protected readonly showBottomLogos = this.config.getConfig('home.bottom_image.show');
-  protected readonly logos = `${inject(EnvService).getEnv().url_cdn_azure}logo-home/`;
 
   /** Whoever comes from the first conversation sees the page come up. */
   private isFirstVisit = /^\/chatbot/.test(inject(Router).currentNavigation()?.previousNavigation?.finalUrl?.toString() ?? '');
@@ -78,6 +77,7 @@ export abstract class HomePageBase {
 
   async ionViewDidEnter(): Promise<void> {
     this.isShown.set(true);
+    void afterPaint().then(() => this.hasWidgets.set(true));
     void afterFirstQuestions().then(() => this.isSettled.set(this.isShown()));
     await this.geolocation.watchPosition();
     await this.geolocation.checkAccuracy();

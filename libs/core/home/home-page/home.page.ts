@@ -1,29 +1,16 @@
 import { Component, computed } from '@angular/core';
 import { IconComponent } from '@core/design/icons/icon.component';
 import { HomeCtaComponent } from '@core/home/call-to-action/cta.component';
-import { HomeFavoritesComponent } from '@core/home/favorites/home-favorites.component';
-import { SwiperHomeComponent } from '@core/home/nearby/swiper-home.component';
-import { SwiperShopComponent } from '@core/home/shop-widget/swiper-shop.component';
 import { HomeWeatherComponent } from '@core/home/weather/weather.component';
 import { HeaderHomeComponent } from '@core/shell/headers/header-home.component';
 import { IonContent } from '@ionic/angular/ion-content';
-import { TranslatePipe } from '@ngx-translate/core';
 import { HomePageBase } from './home-page.base';
+import { HomeWidgetsComponent } from './home-widgets.component';
 
 /** For editions that sell tickets on some networks only: elsewhere they have no place on the page. */
 @Component({
   selector: 'app-home',
-  imports: [
-    HeaderHomeComponent,
-    HomeCtaComponent,
-    HomeFavoritesComponent,
-    HomeWeatherComponent,
-    IconComponent,
-    IonContent,
-    SwiperHomeComponent,
-    SwiperShopComponent,
-    TranslatePipe,
-  ],
+  imports: [HeaderHomeComponent, HomeCtaComponent, HomeWeatherComponent, HomeWidgetsComponent, IconComponent, IonContent],
   templateUrl: './home.page.html',
   styleUrl: './home.page.scss',
 })

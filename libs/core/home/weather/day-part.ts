@@ -7,7 +7,7 @@ const upperBounds: [DayPart, number][] = [
 ];
 
 /** By the phone's own clock. */
-export function getDayPart({ hour, minute }: { hour: number; minute: number }): DayPart {
-  const time = hour + minute / 60;
+export function getDayPart(now: Date): DayPart {
+  const time = now.getHours() + now.getMinutes() / 60;
   return upperBounds.find(([, bound]) => time < bound)?.[0] ?? 'evening';
 }

@@ -31,3 +31,7 @@ export function findSpecialDay(today: string, birthday?: string): SpecialDayMess
   const ownDay = () => (birthday === today ? active.find(({ id }) => id === 'birthday') : undefined);
   return active.find(({ date }) => date.includes(today)) ?? ownDay();
 }
+
+/** "DD/MM", as the phone's own clock has it. */
+export const toDay = (date: Date): string =>
+  [date.getDate(), date.getMonth() + 1].map((part) => String(part).padStart(2, '0')).join('/');

@@ -86,4 +86,4 @@ it.each([
   [5, 30, 'morning'],
   [9, 30, 'afternoon'],
   [18, 30, 'evening'],
-])('%i:%i is %s', (hour, minute, part) => expect(getDayPart({ hour, minute })).toBe(part));
+])('%i:%i is %s', (hour, minute, part) => expect(getDayPart(new Date(2027, 0, 1, hour, minute))).toBe(part));

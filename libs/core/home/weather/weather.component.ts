@@ -2,7 +2,7 @@ import { Component, computed, effect, inject, input, signal, untracked } from '@
 import { toSignal } from '@angular/core/rxjs-interop';
 import { ConfigService } from '@core/foundation/config/config.service';
 import { ClockService } from '@core/foundation/language/clock.service';
-import { localNow, toLocalTime } from '@core/foundation/language/local-time';
+import { toLocalTime } from '@core/foundation/language/local-time';
 import { loaded } from '@core/foundation/loading/loaded.base';
 import { NetworkService } from '@core/foundation/network/network.service';
 import { thisPassenger } from '@core/foundation/passenger/this-passenger.base';
@@ -12,7 +12,7 @@ import { LastSeenService } from '@core/home/home-page/last-seen.service';
 import { wasShown } from '@core/home/home-page/was-shown.base';
 import { TranslatePipe } from '@ngx-translate/core';
 import { getDayPart } from './day-part';
-import { findSpecialDay } from './special-days';
+import { findSpecialDay, toDay } from './special-days';
 import { type CurrentWeather, WeatherService } from './weather.service';
 
 const PICTURES = 'libs/core/assets/images/weather/';
@@ -67,16 +67,14 @@ export class HomeWeatherComponent {
   private readonly now = computed(() => {
     this.tick();
     this.inScreen();
-    return localNow();
+    return new Date(); // luxon reads the network's time zone first, which takes an old phone a tenth of a second
   });
   private readonly dayPart = computed(() => getDayPart(this.now()));
   private readonly birthday = computed(() => {
     const birthdate = this.user()?.attributes?.birthdate;
     return birthdate ? toLocalTime(birthdate).toFormat('dd/MM') : undefined;
   });
-  protected readonly message = computed(() =>
-    this.weather() ? undefined : findSpecialDay(this.now().toFormat('dd/MM'), this.birthday()),
-  );
+  protected readonly message = computed(() => (this.weather() ? undefined : findSpecialDay(toDay(this.now()), this.birthday())));
 
   protected readonly isConnected = computed(() => !!this.passenger());
   /** As the record says, or did at the last start. */

@@ -1,0 +1,36 @@
+import { Component, inject, input, output } from '@angular/core';
+import { IconEnum } from '@core/design/icons/icon-enum';
+import { IconComponent } from '@core/design/icons/icon.component';
+import { ConfigService } from '@core/foundation/config/config.service';
+import { EnvService } from '@core/foundation/environment/env.service';
+import type { Network } from '@core/foundation/network/network';
+import { HomeFavoritesComponent } from '@core/home/favorites/home-favorites.component';
+import { SwiperHomeComponent } from '@core/home/nearby/swiper-home.component';
+import { SwiperShopComponent } from '@core/home/shop-widget/swiper-shop.component';
+import { WidgetService } from '@core/home/widgets/widget.service';
+import { TranslatePipe } from '@ngx-translate/core';
+
+/** What stands below the way to the planner, in the passenger's own order. It comes right after the first screen. */
+@Component({
+  selector: 'app-home-widgets',
+  imports: [HomeFavoritesComponent, IconComponent, SwiperHomeComponent, SwiperShopComponent, TranslatePipe],
+  templateUrl: './home-widgets.component.html',
+  styleUrl: './home-widgets.component.scss',
+})
+export class HomeWidgetsComponent {
+  /** By name, the place of each widget that the passenger wants; 0 is one too. */
+  readonly widgets = input<Partial<Record<string, number>>>({});
+  readonly ticketsPlace = input<number>();
+  readonly currentNetwork = input<Network | null>();
+  readonly inScreen = input(false);
+  /** What leaves around is asked for first, then all else. */
+  readonly isSettled = input(false);
+  readonly isOffline = input(false);
+
+  readonly manage = output();
+
+  protected readonly iconEnum = IconEnum;
+  protected readonly enableWidgets = inject(WidgetService).getWidgetEnabled();
+  protected readonly showBottomLogos = inject(ConfigService).getConfig('home.bottom_image.show');
+  protected readonly logos = `${inject(EnvService).getEnv().url_cdn_azure}logo-home/`;
+}
