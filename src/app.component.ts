@@ -21,6 +21,7 @@ import { ToasterComponent } from '@core/foundation/toasts/toaster.component';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { SignInFirstService } from '@core/identity/login-requirement/sign-in-first.service';
 import { MapLibraryService } from '@core/map/canvas/map-library.service';
+import { ComingComponent } from '@core/shell/banners/coming.component';
 import { FakePositionHeaderComponent } from '@core/shell/banners/fake-position-header.component';
 import { PreprodHeaderComponent } from '@core/shell/banners/preprod-header.component';
 import { FooterPlaceService } from '@core/shell/footer/footer-place.service';
@@ -37,7 +38,15 @@ const BEFORE_THE_KIT = 1;
 /** Frames every page, and starts what needs the device. */
 @Component({
   selector: 'app-root',
-  imports: [IonApp, IonRouterOutlet, FakePositionHeaderComponent, FooterComponent, PreprodHeaderComponent, ToasterComponent],
+  imports: [
+    ComingComponent,
+    IonApp,
+    IonRouterOutlet,
+    FakePositionHeaderComponent,
+    FooterComponent,
+    PreprodHeaderComponent,
+    ToasterComponent,
+  ],
   templateUrl: './app.component.html',
 })
 export class AppComponent {

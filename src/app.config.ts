@@ -7,6 +7,7 @@ import {
   LOCALE_ID,
   provideAppInitializer,
   type ApplicationConfig,
+  type Type,
 } from '@angular/core';
 import {
   provideRouter,
@@ -22,7 +23,9 @@ import type { Gateway } from '@core/api/client/gateway';
 import { GATEWAY } from '@core/api/client/gateway.token';
 import { SHOP_ID } from '@core/api/cards/shop-id.token';
 import { Capacitor } from '@capacitor/core';
-import { isLostScript, renewOldPage } from '@core/foundation/device/renew-page';
+import { inTime } from '@core/foundation/connectivity/in-time';
+import { LostFileService } from '@core/foundation/device/lost-file.service';
+import { isLostScript } from '@core/foundation/device/renew-page';
 import { createMultiTranslateLoader } from '@core/foundation/language/translation-loader';
 import { EDITION, type Edition } from '@core/foundation/environment/edition.token';
 import type { Settings } from '@core/foundation/environment/settings';
@@ -54,12 +57,12 @@ export const createAppConfig = (
     { provide: ErrorHandler, useExisting: ReportingErrorHandler },
     provideHttpClient(),
     provideRouter(
-      routes,
+      comeInTime(routes),
       withComponentInputBinding(),
       // A tap that leads to a page which this edition lacks changes nothing.
       withRouterConfig({ resolveNavigationPromiseOnError: true }),
       withPreloading(PreloadInTurn),
-      withNavigationErrorHandler(({ error }) => void (isLostScript(error) && renewOldPage())),
+      withNavigationErrorHandler(({ error }) => void (isLostScript(error) && inject(LostFileService).tell())),
     ),
     { provide: RouteReuseStrategy, useClass: IonicRouteStrategy },
     provideIonicAngular({
@@ -90,6 +93,14 @@ export const createAppConfig = (
     provideAppInitializer(startUp),
   ],
 });
+
+/** A page whose file never comes would hold every later tap too. */
+const comeInTime = (routes: Routes): Routes =>
+  routes.map(({ loadComponent: load, children, ...route }) => ({
+    ...route,
+    ...(load && { loadComponent: () => inTime(load() as Promise<Type<unknown>>) }),
+    ...(children && { children: comeInTime(children) }),
+  }));
 
 /** A file that can't be had now is asked for again with the next request. */
 function loadGateway() {

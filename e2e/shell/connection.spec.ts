@@ -25,3 +25,18 @@ test('a passenger who opens the app while the backend is down is known again whe
   const { menu } = await openMenu(page);
   await expect(menu.getByText('Camille Morvan')).toBeVisible();
 });
+
+test('a tap whose page gets lost on the way says so, and the next one leads there', async ({ app, page, expectErrors }) => {
+  expectErrors(/ERR_FAILED|dynamically imported module/);
+  // No page comes ahead of its tap.
+  await page.addInitScript(() => Object.assign(window, { requestIdleCallback: (run: () => void) => setTimeout(run, 10_000) }));
+  await app.open('/settings');
+  const tab = page.getByRole('button', { name: t('other.schedule') });
+  await expect(tab).toBeVisible();
+  await page.route('**/chunk-*.js', (route) => route.abort());
+  await tab.click();
+  await expect(page.getByText(t('other.pageNotLoaded'))).toBeVisible();
+  await page.unroute('**/chunk-*.js');
+  await tab.click();
+  await expect(page).toHaveURL(/\/schedules\/Line$/);
+});

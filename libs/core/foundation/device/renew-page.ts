@@ -1,19 +1,23 @@
+import { inTime } from '@core/foundation/connectivity/in-time';
+import { TimeoutError } from 'rxjs';
+
 const MAIN_SCRIPT = /main-[\w-]+\.js/;
 
 /**
  * For when a script can't be had. An update takes those of the version before from the server, so whoever still runs that
- * version gets the page anew; on a bad line the same page would come again, and nothing happens.
+ * version gets the page anew; on a bad line the same page would come again, and nothing happens: false.
  */
-export async function renewOldPage(): Promise<void> {
+export async function renewOldPage(): Promise<boolean> {
   const running = MAIN_SCRIPT.exec([...document.scripts].map(({ src }) => src).join(' '));
-  const page = await fetch(document.baseURI, { cache: 'no-store' }).then(
-    (answer) => answer.text(),
-    () => '', // no connection
-  );
+  const ask = async () => (await fetch(document.baseURI, { cache: 'no-store' })).text();
+  const page = await inTime(ask(), 3000).catch(() => ''); // no connection
   const served = MAIN_SCRIPT.exec(page);
-  if (running && served && running[0] !== served[0]) location.reload();
+  const isOld = !!running && !!served && running[0] !== served[0];
+  if (isOld) location.reload();
+  return isOld;
 }
 
-/** By the words of the three browsers. */
+/** It didn't come in time, or at all: by the words of the three browsers. */
 export const isLostScript = (error: unknown): boolean =>
+  error instanceof TimeoutError ||
   /dynamically imported module|Importing a module script failed/.test(String((error as Error | null)?.message));

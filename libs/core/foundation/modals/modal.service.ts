@@ -1,8 +1,9 @@
-import { inject, Service } from '@angular/core';
+import { inject, Service, signal } from '@angular/core';
 import { ModalController } from '@ionic/angular/modal-controller';
 import type { ModalOptions as KitModalOptions } from '@ionic/angular';
 import { BehaviorSubject } from 'rxjs';
-import { renewOldPage } from '@core/foundation/device/renew-page';
+import { inTime } from '@core/foundation/connectivity/in-time';
+import { LostFileService } from '@core/foundation/device/lost-file.service';
 import { I18nService } from '@core/foundation/language/i18n.service';
 import { StatusbarService } from '@core/foundation/status-bar/statusbar.service';
 import type { Sheet } from './sheet';
@@ -28,6 +29,7 @@ export class ModalService {
   private readonly modals = inject(ModalController);
   private readonly statusbar = inject(StatusbarService);
   private readonly i18n = inject(I18nService);
+  private readonly lostFile = inject(LostFileService);
 
   /** The lifecycle of the last presented sheet. */
   readonly toDisplay = new BehaviorSubject<ModalDisplayState>({ status: false, state: 'init' });
@@ -36,6 +38,8 @@ export class ModalService {
   private readonly opening = new Map<ModalOptions['component'], Promise<HTMLIonModalElement>>();
   /** Their component is still being fetched; taken out of here, they don't open any more. */
   private readonly coming = new Set<Pick<ModalOptions, 'id' | 'backdropDismiss'>>();
+  /** A tap waits for such a component. */
+  readonly isComing = signal(false);
   /** What each sheet closed with, for whoever takes it first. */
   private readonly answers = new WeakMap<HTMLIonModalElement, Promise<unknown[]>>();
 
@@ -55,10 +59,14 @@ export class ModalService {
     ...[given]: GivenTo<NoInfer<Given>>
   ): Promise<HTMLIonModalElement | undefined> {
     this.coming.add(options);
-    const component = await load().catch(async (error: unknown) => {
-      await renewOldPage();
-      throw error;
-    });
+    this.isComing.set(true);
+    const component = await inTime(load())
+      .catch((error: unknown) => {
+        this.coming.delete(options);
+        void this.lostFile.tell();
+        throw error;
+      })
+      .finally(() => this.isComing.set(false));
     return this.coming.delete(options) ? this.presentModal({ ...options, component, componentProps: given }) : undefined;
   }
 
