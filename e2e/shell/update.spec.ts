@@ -38,7 +38,7 @@ const describe = (page: Page, update: object | string) =>
   page.route('**/yondra/update/**', (route) => route.fulfill(typeof update === 'string' ? { body: update } : { json: update }));
 
 // The phone of a journey lacks most of its plugins, and the app notes each of them.
-test.beforeEach(({ expectErrors }) => expectErrors(/not implemented|not available|Firebase|Batch token/));
+test.beforeEach(({ expectErrors }) => expectErrors(/not implemented|not available|Firebase|Batch token/i));
 
 for (const [name, update] of [
   ['an optional version', { version: '10.0.10', mandatory: false, type: 'store' }],
