@@ -2,16 +2,17 @@ import { afterNextRender, Component, DestroyRef, type ElementRef, inject, input,
 import { InternetService } from '@core/foundation/connectivity/internet.service';
 import { BrightnessService } from '@core/foundation/device/brightness.service';
 import type { Ticket } from '@core/foundation/passenger/user-state';
+import { TranslatePipe } from '@ngx-translate/core';
 import { OfflineTicketComponent } from './offline-ticket.component';
 import { BackToTicketsComponent } from './back-to-tickets.component';
 
 /** What an inspector sees while there is no connection: the tickets in use, side by side on a bright screen. */
 @Component({
   selector: 'app-valid-offline',
-  imports: [BackToTicketsComponent, OfflineTicketComponent],
+  imports: [BackToTicketsComponent, OfflineTicketComponent, TranslatePipe],
   template: `
     <app-back-to-tickets (back)="backToTicketEmitter.emit(!backToTicketList())" />
-    <div #row class="row">
+    <div #row class="row" role="group" tabindex="0" [attr.aria-label]="'tickets.myTickets' | translate">
       @for (ticket of tickets(); track ticket.id) {
         <app-offline-ticket [ticket]="ticket" />
       }
