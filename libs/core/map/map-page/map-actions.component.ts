@@ -1,13 +1,9 @@
 import { Component, computed, inject, model, output } from '@angular/core';
-import { Router } from '@angular/router';
 import { IconEnum } from '@core/design/icons/icon-enum';
 import { IconComponent } from '@core/design/icons/icon.component';
 import { AddressMapSource, AddressMapType } from '@core/foundation/addresses/address-map';
-import { BrowserService } from '@core/foundation/browser/browser.service';
-import { ConfigService } from '@core/foundation/config/config.service';
-import { EnvService } from '@core/foundation/environment/env.service';
-import { ModalService } from '@core/foundation/modals/modal.service';
 import { OPEN_STREET_MAP_SOURCE } from '@core/foundation/network/services';
+import { ContactService } from '@core/shell/help/contact.service';
 import { TranslatePipe } from '@ngx-translate/core';
 import { PageMapService } from './layers/page-map.service';
 import { PlannerModeService } from './planner-mode.service';
@@ -22,11 +18,7 @@ import { PlannerModeService } from './planner-mode.service';
 export class MapActionsComponent {
   protected readonly page = inject(PageMapService);
   protected readonly planner = inject(PlannerModeService);
-  private readonly modals = inject(ModalService);
-  private readonly router = inject(Router);
-  private readonly browser = inject(BrowserService);
-  private readonly env = inject(EnvService);
-  private readonly isHelpOutside = inject(ConfigService).getConfig('global.header.help.redirect_external');
+  protected readonly contact = inject(ContactService);
 
   readonly isDetailMinified = model(false);
   readonly filtered = output();
@@ -43,11 +35,5 @@ export class MapActionsComponent {
 
   protected locate(): void {
     this.page.map()?.centerToLocation();
-  }
-
-  protected async openHelp(): Promise<void> {
-    if (this.isHelpOutside) return void this.browser.open(this.env.getEnv().customContactUrl);
-    await this.modals.closeAll();
-    await this.router.navigateByUrl('/help');
   }
 }

@@ -1,10 +1,6 @@
 import { Component, inject, input } from '@angular/core';
-import { Router } from '@angular/router';
 import { IconEnum } from '@core/design/icons/icon-enum';
 import { IconComponent } from '@core/design/icons/icon.component';
-import { BrowserService } from '@core/foundation/browser/browser.service';
-import { ConfigService } from '@core/foundation/config/config.service';
-import { EnvService } from '@core/foundation/environment/env.service';
 import { ContactService } from '@core/shell/help/contact.service';
 import { TranslatePipe } from '@ngx-translate/core';
 
@@ -34,11 +30,7 @@ import { TranslatePipe } from '@ngx-translate/core';
   `,
 })
 export class HeaderHelpButtonComponent {
-  private readonly router = inject(Router);
-  private readonly browser = inject(BrowserService);
-  private readonly env = inject(EnvService);
   private readonly contact = inject(ContactService);
-  private readonly isOutside = inject(ConfigService).getConfig('global.header.help.redirect_external');
 
   readonly internalUrl = input('/help');
   /** Asks for the contact form in place of the help page. */
@@ -49,8 +41,7 @@ export class HeaderHelpButtonComponent {
     await this.contact.open();
   }
 
-  redirectToHelpPage(): void {
-    if (this.isOutside) this.browser.open(this.env.getEnv().customContactUrl);
-    else void this.router.navigateByUrl(this.internalUrl());
+  async redirectToHelpPage(): Promise<void> {
+    await this.contact.openHelp(this.internalUrl());
   }
 }

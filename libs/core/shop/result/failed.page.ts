@@ -2,13 +2,12 @@ import { Component, inject } from '@angular/core';
 import { DsButtonComponent } from '@core/design/buttons/button.component';
 import { IconEnum } from '@core/design/icons/icon-enum';
 import { IconComponent } from '@core/design/icons/icon.component';
-import { BrowserService } from '@core/foundation/browser/browser.service';
 import { ConfigService } from '@core/foundation/config/config.service';
-import { EnvService } from '@core/foundation/environment/env.service';
 import { pageLink } from '@core/foundation/navigation/page-link';
 import { PagesService } from '@core/foundation/navigation/pages.service';
 import { NetworkService } from '@core/foundation/network/network.service';
 import { findShopService, SHOP_LINK } from '@core/foundation/network/shop-link';
+import { ContactService } from '@core/shell/help/contact.service';
 import { OrderService } from '@core/shop/order/order.service';
 import { IonContent } from '@ionic/angular/ion-content';
 import { TranslatePipe } from '@ngx-translate/core';
@@ -23,17 +22,15 @@ import { failedLink } from './result-links';
   styleUrls: ['./result.scss', './failed.page.scss'],
 })
 export class FailedPage {
-  private readonly config = inject(ConfigService);
-  private readonly env = inject(EnvService);
-  private readonly browser = inject(BrowserService);
   private readonly pages = inject(PagesService);
   private readonly networks = inject(NetworkService);
   private readonly orders = inject(OrderService);
   private readonly blockBackButton = backButtonBlocker();
   private freeBackButton?: () => void;
 
+  protected readonly contact = inject(ContactService);
   protected readonly iconEnum = IconEnum;
-  protected readonly zibo = this.config.getConfig('global.image.zibo').ZIBO_KO;
+  protected readonly zibo = inject(ConfigService).getConfig('global.image.zibo').ZIBO_KO;
 
   ionViewWillEnter(): void {
     this.freeBackButton = this.blockBackButton();
@@ -48,10 +45,5 @@ export class FailedPage {
     const { service } = this.pages.enter(failedLink);
     const shop = service && findShopService(this.networks.current(), service.id);
     await this.pages.open(pageLink(shop ? SHOP_LINK + shop.id : '/home'), {}, { replaceUrl: true });
-  }
-
-  protected contactSupport(): void {
-    if (this.config.getConfig('global.header.help.redirect_external')) this.browser.open(this.env.getEnv().customContactUrl);
-    else void this.pages.open(pageLink('/help'), {});
   }
 }
