@@ -137,19 +137,16 @@ export class ConsumptionsComponent {
   /** Their name comes with the first page. */
   protected readonly member = computed(() => this.uses.value()?.[0]?.member);
   protected readonly hasNone = computed(() => !!this.uses.value()?.every(({ rows }) => !rows.length));
-  private readonly language = signal(this.i18n.returnKnownLanguage());
   protected readonly titles = computed(() => {
-    this.language();
     const say = (key: string) => this.i18n.instant(key);
     const { surtitle, list, ...others } = this.communityMemberId() ? TITLES.member : TITLES.own;
     const { firstName = '', lastName = '' } = this.member() ?? {};
     return { surtitle: `${say(surtitle)}${firstName} ${lastName}`, list: `${say(list)}${firstName}`, ...others };
   });
-  protected readonly years = computed(() => manageConsumptionByDate(this.uses.items(), this.language()));
+  protected readonly years = computed(() => manageConsumptionByDate(this.uses.items(), this.i18n.returnKnownLanguage()));
 
   /** For whoever comes back to the page, which the kit keeps. */
   refresh(): void {
-    this.language.set(this.i18n.returnKnownLanguage());
     for (const source of [this.totals, this.budget, this.uses]) if (source.state() !== 'loading') source.refresh();
   }
 

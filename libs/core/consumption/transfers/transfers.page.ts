@@ -1,4 +1,4 @@
-import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, inject, signal } from '@angular/core';
+import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, inject } from '@angular/core';
 import { DsTransferCardComponent } from '@core/consumption/cards/transfer-card.component';
 import { DsAccountEmptyComponent } from '@core/design/account/account-empty.component';
 import { DsYearMonthHeaderComponent } from '@core/design/account/year-month-header.component';
@@ -50,14 +50,12 @@ export class TransfersPage {
   protected readonly picture = this.config.getConfig('global.image.zibo').ZIBO_INTERROGATION;
 
   protected readonly transfers = paged(this.passenger, (page) => this.load(page * PAGE_SIZE));
-  private readonly language = signal(this.i18n.returnKnownLanguage());
   protected readonly years = computed(() =>
-    groupByYearMonth(this.transfers.items(), ({ createdAt }) => createdAt, this.language()),
+    groupByYearMonth(this.transfers.items(), ({ createdAt }) => createdAt, this.i18n.returnKnownLanguage()),
   );
 
   /** The kit keeps a left page: what was given since belongs on it. */
   ionViewWillEnter(): void {
-    this.language.set(this.i18n.returnKnownLanguage());
     if (this.transfers.state() !== 'loading') this.transfers.refresh();
   }
 

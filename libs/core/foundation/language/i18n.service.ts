@@ -65,7 +65,7 @@ export class I18nService {
     return code === 'fr' && this.env.getEnv()?.hasVouvoiement ? 'frv' : code;
   }
 
-  /** The backend knows one French only. */
+  /** The backend knows one French only. What is computed with it follows a change, as do texts. */
   returnKnownLanguage(): 'fr' | 'en' {
     return this.currentCode() === 'en' ? 'en' : 'fr';
   }

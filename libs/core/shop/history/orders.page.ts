@@ -66,12 +66,10 @@ export class OrdersPage {
     (_page, _passenger, former) => this.load(former),
     (orders) => orders.filter(({ orderPlacedAt }) => isWithin(orderPlacedAt, this.period())),
   );
-  private readonly language = signal(this.i18n.returnKnownLanguage());
-  protected readonly years = computed(() => groupOrders(this.orders.items(), this.language()));
+  protected readonly years = computed(() => groupOrders(this.orders.items(), this.i18n.returnKnownLanguage()));
 
   /** The kit keeps a left page: who comes again finds all orders of now. */
   ionViewWillEnter(): void {
-    this.language.set(this.i18n.returnKnownLanguage());
     this.period.set(ALWAYS);
     if (this.orders.state() !== 'loading') this.orders.refresh();
   }
