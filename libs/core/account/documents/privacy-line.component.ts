@@ -20,10 +20,7 @@ import { I18nService } from '@core/foundation/language/i18n.service';
     }
     button {
       position: relative;
-      padding: 0;
-      background: none;
       color: var(--yd-primary);
-      font: inherit;
       font-weight: 700;
       text-align: start;
     }

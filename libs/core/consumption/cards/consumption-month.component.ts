@@ -37,13 +37,11 @@ import { TranslatePipe } from '@ngx-translate/core';
       display: none;
     }
     ul {
-      margin: 0;
       padding: 0 var(--s16);
       border-radius: var(--yd-radius);
       background: var(--yd-carding);
       box-shadow: var(--card-shadow);
       color: var(--yd-carding-content);
-      list-style: none;
     }
     li {
       display: flex;

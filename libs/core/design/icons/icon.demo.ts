@@ -27,9 +27,6 @@ const isIcon = (value: unknown) => typeof value === 'string' || (typeof value ==
       display: grid;
       grid-template-columns: repeat(auto-fill, minmax(96px, 1fr));
       gap: 12px 8px;
-      margin: 0;
-      padding: 0;
-      list-style: none;
       font-size: var(--t12);
       text-align: center;
       overflow-wrap: anywhere;

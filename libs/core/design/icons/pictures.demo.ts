@@ -29,9 +29,6 @@ const singles = Object.entries(IconEnum).filter(
       display: grid;
       grid-template-columns: repeat(auto-fill, minmax(96px, 1fr));
       gap: 12px 8px;
-      margin: 0;
-      padding: 0;
-      list-style: none;
       font-size: var(--t12);
       text-align: center;
       overflow-wrap: anywhere;

@@ -38,11 +38,8 @@ import { TranslatePipe } from '@ngx-translate/core';
     button {
       min-height: 44px;
       padding: 0 24px;
-      border: 0;
-      background: none;
       color: var(--yd-primary);
       font: 700 var(--t14) var(--font);
-      cursor: pointer;
     }
   `,
 })

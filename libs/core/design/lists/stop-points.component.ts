@@ -29,9 +29,6 @@ const SHOWN_AT_FIRST = 3;
       padding: 0 16px 8px;
     }
     ul {
-      margin: 0;
-      padding: 0;
-      list-style: none;
     }
     li {
       padding: 4px 0;

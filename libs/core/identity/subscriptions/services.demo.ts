@@ -54,9 +54,6 @@ import { ServicesMaasService } from './services-maas.service';
       gap: 12px;
     }
     ul {
-      margin: 0;
-      padding: 0;
-      list-style: none;
     }
     li button {
       min-height: 44px;

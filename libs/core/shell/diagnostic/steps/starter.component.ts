@@ -35,8 +35,6 @@ import { ScreenComponent } from './screen.component';
       display: grid;
       gap: var(--s12);
       margin: var(--s12) 0 0;
-      padding: 0;
-      list-style: none;
     }
     li {
       display: flex;
