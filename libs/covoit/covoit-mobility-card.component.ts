@@ -25,9 +25,6 @@ import { CovoitActivationComponent } from './activation/covoit-activation.compon
     :host {
       display: block;
       padding: var(--s16);
-      border-radius: var(--yd-radius);
-      background: var(--yd-white);
-      box-shadow: var(--card-shadow);
     }
     app-icon {
       color: var(--yd-covoit);
@@ -47,6 +44,7 @@ import { CovoitActivationComponent } from './activation/covoit-activation.compon
       color: var(--soft);
     }
   `,
+  host: { class: 'card' },
 })
 export class CovoitMobilityCardComponent {
   private readonly user = inject(UserRecordService).current;

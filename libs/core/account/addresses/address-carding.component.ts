@@ -17,6 +17,7 @@ const REFUSAL_MS = 5000;
   imports: [DsSpinnerComponent, IconComponent, TranslatePipe],
   templateUrl: './address-carding.component.html',
   styleUrl: './address-carding.component.scss',
+  host: { class: 'card' },
 })
 export class AddressCardingComponent {
   private readonly toaster = inject(ToasterService);

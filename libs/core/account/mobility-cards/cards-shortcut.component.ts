@@ -29,10 +29,6 @@ import { CardPictureComponent } from './card-picture.component';
     :host {
       display: block;
       padding: var(--s16);
-      border-radius: var(--yd-radius);
-      background: var(--yd-carding);
-      box-shadow: var(--card-shadow);
-      color: var(--yd-carding-content);
     }
     h2 {
       margin: var(--s16) 0 var(--s4);
@@ -50,6 +46,7 @@ import { CardPictureComponent } from './card-picture.component';
       font-weight: 700;
     }
   `,
+  host: { class: 'card' },
 })
 export class CardsShortcutComponent {
   private readonly pages = inject(PagesService);

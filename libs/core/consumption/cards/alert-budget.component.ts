@@ -10,9 +10,9 @@ import { TranslatePipe } from '@ngx-translate/core';
   template: `
     @if (showAlertBudget()) {
       @if (loading()) {
-        <div class="card is-loading"></div>
+        <div class="budget is-loading"></div>
       } @else {
-        <button type="button" class="card" (click)="clickElement.emit()">
+        <button type="button" class="budget" (click)="clickElement.emit()">
           <img alt="" src="assets/images/account/alert-budget.svg" />
           <span class="texts">
             @if (alertBudget()?.maxAmount; as cents) {
@@ -38,7 +38,7 @@ import { TranslatePipe } from '@ngx-translate/core';
     :host:empty {
       display: none;
     }
-    .card {
+    .budget {
       display: flex;
       align-items: center;
       gap: var(--s12);

@@ -11,7 +11,7 @@ import { TranslatePipe } from '@ngx-translate/core';
   imports: [PricePipe, TranslatePipe],
   template: `
     @if (used().length) {
-      <ul>
+      <ul class="card parted">
         @for (one of used(); track one.service.id) {
           <li>
             <span class="dot" [style.background]="colorOf(one.service.id)"></span>
@@ -38,19 +38,12 @@ import { TranslatePipe } from '@ngx-translate/core';
     }
     ul {
       padding: 0 var(--s16);
-      border-radius: var(--yd-radius);
-      background: var(--yd-carding);
-      box-shadow: var(--card-shadow);
-      color: var(--yd-carding-content);
     }
     li {
       display: flex;
       align-items: center;
       gap: var(--s8);
       min-height: 44px;
-    }
-    li + li {
-      border-top: 1px solid var(--line);
     }
     .dot {
       flex: none;

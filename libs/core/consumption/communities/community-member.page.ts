@@ -60,7 +60,7 @@ const { ADMIN, CO_ADMIN, MEMBER } = CommunityRoleLabel;
       margin-bottom: var(--s24);
       text-align: center;
     }
-    .rows + .rows {
+    .card + .card {
       margin-top: var(--s12);
     }
     ion-toggle {

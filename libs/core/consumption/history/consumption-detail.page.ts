@@ -30,11 +30,6 @@ import { consumptionLink } from './consumption-link';
     :host {
       --ground: var(--yd-back);
     }
-    .page {
-      max-width: 600px;
-      margin: 0 auto;
-      padding: var(--s24) var(--s16) var(--s32);
-    }
     h2 {
       margin-bottom: var(--s16);
       font-size: var(--t26);

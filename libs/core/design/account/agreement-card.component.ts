@@ -14,7 +14,7 @@ export interface AgreementTap {
   imports: [AgreementRowComponent],
   templateUrl: './agreement-card.component.html',
   styleUrl: './agreement-card.component.scss',
-  host: { '(click)': 'reportMandatory($event.target)' },
+  host: { class: 'card parted', '(click)': 'reportMandatory($event.target)' },
 })
 export class DsAgreementCardComponent {
   readonly agreements = input<Agreement[] | null>();

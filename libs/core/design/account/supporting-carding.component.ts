@@ -9,7 +9,7 @@ import { IconComponent } from '@core/design/icons/icon.component';
   selector: 'app-ds-supporting-carding',
   imports: [IconComponent, TranslatePipe],
   template: `
-    <button type="button" (click)="clickElement.emit()">
+    <button type="button" class="card" (click)="clickElement.emit()">
       @if (img(); as picture) {
         <img alt="" [src]="picture" />
       }

@@ -14,9 +14,6 @@ import { Component, input } from '@angular/core';
       display: flex;
       min-height: 88px;
       overflow: hidden;
-      border-radius: var(--yd-radius);
-      background: var(--yd-white);
-      box-shadow: var(--card-shadow);
     }
     /* The edges of two more look out below. */
     :host(.pile) {
@@ -61,7 +58,7 @@ import { Component, input } from '@angular/core';
       pointer-events: none;
     }
   `,
-  host: { '[class.pile]': 'isPile()' },
+  host: { class: 'card', '[class.pile]': 'isPile()' },
 })
 export class TicketPaperComponent {
   /** There is more than one. */

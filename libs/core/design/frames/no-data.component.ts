@@ -27,10 +27,6 @@ import { DsButtonComponent } from '@core/design/buttons/button.component';
       align-items: center;
       padding: 16px 16px 0;
       overflow: hidden;
-      border-radius: var(--yd-radius);
-      background: var(--yd-carding);
-      box-shadow: var(--card-shadow);
-      color: var(--yd-carding-content);
       text-align: center;
     }
     /* In a card that is higher than needed, they stand in the middle. */
@@ -70,7 +66,7 @@ import { DsButtonComponent } from '@core/design/buttons/button.component';
       background: var(--yd-back2);
     }
   `,
-  host: { role: 'status' },
+  host: { class: 'card', role: 'status' },
 })
 export class NoDataComponent {
   readonly heading = input.required<string>();

@@ -31,6 +31,7 @@ interface Reorder {
   imports: [IconComponent, IonReorder, IonReorderGroup, LineBadgeComponent, TranslatePipe],
   templateUrl: './selected.component.html',
   styleUrls: ['./row.scss', './selected.component.scss'],
+  host: { class: 'card' },
 })
 export class SelectedComponent<T extends SelectedElement = SelectedElement> {
   private readonly i18n = inject(I18nService);

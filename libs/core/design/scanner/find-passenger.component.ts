@@ -33,7 +33,7 @@ import { SCANNER } from './qrcode-scanner.sheet';
       />
     </form>
     <h2>{{ 'tickets.transfer.scanQRCode' | translate }}</h2>
-    <button type="button" (click)="scanQrCode()">
+    <button type="button" class="card" (click)="scanQrCode()">
       <img alt="" src="assets/images/account/phone.svg" />
       <span
         >{{ 'transfert.scanQRcode' | translate }} <b>{{ 'other.scan' | translate }}</b></span

@@ -11,15 +11,13 @@ import type { Service } from '@core/foundation/network/network';
     :host {
       display: block;
       padding: var(--s16);
-      border-radius: var(--yd-radius);
-      background: var(--yd-white);
-      box-shadow: var(--card-shadow);
     }
     p {
       margin: 0;
       overflow-wrap: break-word;
     }
   `,
+  host: { class: 'card' },
 })
 export class MobilityCardFallbackComponent {
   readonly service = input<Service | null>();

@@ -26,6 +26,7 @@ import { distanceOf, HomeCardType, isLine, isPoi, isStop, type HomeElement } fro
   templateUrl: './carding-swiper-home.component.html',
   styleUrl: './carding-swiper-home.component.scss',
   host: {
+    class: 'card',
     '[class.carding-line]': 'type() === lineType',
     '[class.low]': 'isLow()',
     '[attr.aria-hidden]': 'isLoading() || null',

@@ -26,6 +26,7 @@ const TEXTS = 'quenvo.core.account.mobilityData.services.';
   ],
   templateUrl: './mobility-carding-service.component.html',
   styleUrl: './mobility-carding-service.component.scss',
+  host: { class: 'card' },
 })
 export class MobilityCardingServiceComponent {
   readonly tab = input.required<ServiceWithState>();

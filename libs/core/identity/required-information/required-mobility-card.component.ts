@@ -20,9 +20,6 @@ import { TranslatePipe } from '@ngx-translate/core';
       gap: var(--s16);
       align-items: center;
       padding: var(--s16);
-      border-radius: var(--yd-radius);
-      background: var(--yd-white);
-      box-shadow: var(--card-shadow);
     }
     svg {
       flex: none;
@@ -32,6 +29,7 @@ import { TranslatePipe } from '@ngx-translate/core';
       margin: 0;
     }
   `,
+  host: { class: 'card' },
 })
 export class RequiredMobilityCardComponent {
   readonly service = input<string>();

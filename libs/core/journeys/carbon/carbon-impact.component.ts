@@ -20,7 +20,7 @@ import { formatGrams } from './format-grams';
         }
       </h1>
       <p>{{ 'itinerary.impactCarbon.text' | translate }}</p>
-      <ul>
+      <ul class="card parted">
         @for (row of table; track $index) {
           <li>
             <img alt="type" aria-hidden="true" [src]="row.icon" />

@@ -23,7 +23,7 @@ import { TranslatePipe } from '@ngx-translate/core';
           (clickOnTab)="addressesTabs.set($event)"
         />
       }
-      <div class="rows">
+      <div class="card">
         @for (place of listFav(); track place.id) {
           <button type="button" class="row" (click)="callbackClickAddress.emit(place)">
             <app-icon [icon]="tab.icon" />

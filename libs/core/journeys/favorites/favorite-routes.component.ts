@@ -17,7 +17,7 @@ import { TripRowComponent } from './trip-row.component';
     @if (!isFavorites()) {
       <h2 class="section-title">{{ 'itinerary.recentTrips' | translate }}</h2>
     }
-    <app-loaded [of]="source()">
+    <app-loaded class="card" [of]="source()">
       <div places class="row"><span class="is-loading"></span></div>
       @for (trip of trips(); track $index) {
         <button type="button" class="row" (click)="callbackClickTrip.emit(trip)">

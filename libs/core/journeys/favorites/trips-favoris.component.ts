@@ -30,7 +30,7 @@ import type { TRIPS_FAVORIS } from './trips-favoris.sheet';
     <app-modal>
       <h1>{{ 'itinerary.manadgeMyFav' | translate }}</h1>
       <h2 class="section-title">{{ 'itinerary.favouriteTrips' | translate }}</h2>
-      <app-loaded [of]="listFav">
+      <app-loaded class="card" [of]="listFav">
         @for (favorite of listFav.value(); track favorite.fullValue?.value) {
           <div class="row">
             <button type="button" class="trip" (click)="onItemClick(favorite)">

@@ -8,7 +8,7 @@ import { TranslatePipe } from '@ngx-translate/core';
   selector: 'app-add-credit-card',
   imports: [IconComponent, TranslatePipe],
   template: `
-    <button type="button" (click)="addCard.emit()">
+    <button type="button" class="card" (click)="addCard.emit()">
       <img alt="" src="/libs/core/assets/images/payment/hands-card.svg" />
       <span>{{ text() | translate }}</span>
       <app-icon [icon]="iconEnum.FAR.faCreditCard" />

@@ -45,9 +45,7 @@ import { TranslatePipe } from '@ngx-translate/core';
       display: flex;
       flex-direction: column;
       gap: var(--s16);
-      max-width: 600px;
       min-height: 100%;
-      margin: 0 auto;
       padding: var(--s32) var(--s16);
       color: var(--yd-white);
     }

@@ -42,14 +42,14 @@ import { HeaderPageClassicComponent } from './header-page-classic.component';
     </section>
     <section>
       <h2>Stop</h2>
-      <div class="page">
+      <div class="full">
         <app-header-detail-schedule type="stop" titleSchedule="Hôtel de Ville" />
         <div class="card">Sur la carte</div>
       </div>
     </section>
     <section>
       <h2>Line: scroll it</h2>
-      <div class="page" data-testid="line-page" (scroll)="isScrolled.set($any($event.target).scrollTop > 20)">
+      <div class="full" data-testid="line-page" (scroll)="isScrolled.set($any($event.target).scrollTop > 20)">
         <app-header-detail-schedule
           titleSchedule="Ligne C3"
           subtitleSchedule="Direction Université Bibliothèque"
@@ -63,14 +63,14 @@ import { HeaderPageClassicComponent } from './header-page-classic.component';
     </section>
     <section>
       <h2>Line, loading</h2>
-      <div class="page">
+      <div class="full">
         <app-header-detail-schedule titleSchedule="Ligne A" backgroundColor="#ffd400" textColor="000000" [isLoading]="true" />
         <div class="card">Sur la carte</div>
       </div>
     </section>
   `,
   styles: `
-    .page {
+    .full {
       position: relative;
       z-index: 0;
       height: 200px;
@@ -80,9 +80,6 @@ import { HeaderPageClassicComponent } from './header-page-classic.component';
     .card {
       margin: 0 16px;
       padding: 24px;
-      border-radius: var(--yd-radius);
-      background: var(--yd-white);
-      box-shadow: var(--card-shadow);
     }
     .tall {
       height: 500px;

@@ -18,6 +18,7 @@ import { MenuNavigationService } from './menu-navigation.service';
   imports: [DsButtonComponent, PictureProfileComponent, TranslatePipe],
   templateUrl: './menu-account.component.html',
   styleUrl: './menu-account.component.scss',
+  host: { class: 'card' },
 })
 export class MenuAccountComponent {
   private readonly config = inject(ConfigService);

@@ -40,8 +40,6 @@ interface ChangelogEntry {
   `,
   styles: `
     .page {
-      max-width: 600px;
-      margin: 0 auto;
       padding: 16px;
     }
     h2 {

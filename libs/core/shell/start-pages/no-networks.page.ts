@@ -16,7 +16,7 @@ import { InternetService } from '@core/foundation/connectivity/internet.service'
       <app-content backgroundContainer="var(--yd-back)">
         <div class="page">
           <img alt="" [src]="zibo.ZIBO_OFFLINE" />
-          <section>
+          <section class="card">
             <h1>{{ 'noNetwork.title' | translate }}</h1>
             <p>{{ 'noNetwork.text3' | translate }}</p>
             <p>{{ 'noNetwork.text4' | translate }}</p>
@@ -31,9 +31,7 @@ import { InternetService } from '@core/foundation/connectivity/internet.service'
       flex-direction: column;
       align-items: center;
       justify-content: center;
-      max-width: 600px;
       min-height: calc(100vh - 140px);
-      margin: 0 auto;
       padding: 0 16px;
     }
     img {
@@ -44,9 +42,6 @@ import { InternetService } from '@core/foundation/connectivity/internet.service'
     section {
       align-self: stretch;
       padding: 24px 16px 12px;
-      border-radius: var(--yd-radius);
-      background: var(--yd-white);
-      box-shadow: var(--card-shadow);
     }
     h1 {
       margin: 0 0 12px;

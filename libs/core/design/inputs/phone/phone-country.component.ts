@@ -12,7 +12,7 @@ import type { COUNTRIES } from './phone-country.sheet';
   template: `
     <app-modal>
       <h2>{{ 'account.countryPhone' | translate }}</h2>
-      <ul>
+      <ul class="card parted">
         @for (country of sorted(); track country.iso2) {
           <li>
             <button type="button" (click)="selectCountry(country)">

@@ -32,7 +32,7 @@ const passage = (line: LineColors, name: string, minutes: number, late?: number)
     </section>
     <section>
       <h2>Rows of a card</h2>
-      <div class="paper">
+      <div class="card paper">
         @for (element of rows; track $index) {
           <app-carding-one-passage [element]="element" [isNext]="$first" />
         }

@@ -18,7 +18,7 @@ const { StopArea } = AddressMapType;
   imports: [ActionsComponent, IconComponent, TranslatePipe],
   template: `
     @if (stopAreasHaveTAD()) {
-      <button type="button" (click)="journeys.openTADLink()">
+      <button type="button" class="card" (click)="journeys.openTADLink()">
         <app-icon [icon]="iconEnum.FAC.TAD" />
         {{ 'other.bookTAD' | translate }}
       </button>

@@ -18,7 +18,7 @@ const write = (time: string | null | undefined) => time && toLocalTime(time).toL
   imports: [IconComponent, LineBadgeComponent, RichTextComponent, SelectTranslationPipe, SeverityIconComponent, TranslatePipe],
   templateUrl: './notification-card.component.html',
   styleUrl: './notification-card.component.scss',
-  host: { role: 'article', '[class.opens]': 'notification().link' },
+  host: { class: 'card', role: 'article', '[class.opens]': 'notification().link' },
 })
 export class NotificationCardComponent {
   readonly item = input.required<NotificationInboxItem>();
