@@ -57,8 +57,7 @@ export class AccountHomePage {
   private readonly wallet = inject(JackpotPaymentService);
   private readonly signOut = inject(SignOutService);
   private readonly passenger = thisPassenger();
-  private readonly blockBackButton = backButtonBlocker();
-  private freeBackButton?: () => void;
+  private readonly backButton = backButtonBlocker();
 
   protected readonly iconEnum = IconEnum;
   protected readonly infoShortcuts = this.config.getConfig('account.carding.account');
@@ -96,11 +95,11 @@ export class AccountHomePage {
   }
 
   ionViewDidEnter(): void {
-    this.freeBackButton = this.blockBackButton();
+    this.backButton.block();
   }
 
   ionViewWillLeave(): void {
-    this.freeBackButton?.();
+    this.backButton.free();
   }
 
   protected async openModalQrCode(): Promise<void> {

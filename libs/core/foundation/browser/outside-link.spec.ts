@@ -20,4 +20,6 @@ it.each([
   ['http://localhost.example.org/', false],
   ['http://localhost:80@example.org/', false],
   ['/invoices/1.pdf', false],
+  ['javascript:alert(1)', false],
+  ['', false],
 ])('what goes to %j is encrypted: %s', (address, encrypted) => expect(isEncrypted(address)).toBe(encrypted));

@@ -8,4 +8,8 @@ export function isOpenable(address: string): boolean {
 }
 
 /** Whether nobody on the way can read what is sent there. A developer's own machine has no way. */
-export const isEncrypted = (address: string): boolean => /^(https:\/\/|http:\/\/localhost(:\d+)?\/)/i.test(address);
+export function isEncrypted(address: string): boolean {
+  if (!URL.canParse(address)) return false;
+  const { protocol, hostname } = new URL(address);
+  return protocol === 'https:' || (protocol === 'http:' && ['localhost', '127.0.0.1'].includes(hostname));
+}

@@ -93,8 +93,7 @@ export class MobilityHomePage {
   /** The service that is being activated, until it is shown. */
   private readonly wantedId = signal<string | undefined>(undefined);
   private openingId?: number;
-  private readonly blockBackButton = backButtonBlocker();
-  private freeBackButton?: () => void;
+  private readonly backButton = backButtonBlocker();
 
   constructor() {
     void this.favorites.isActivated().then((isActivated) => this.isToggleChecked.set(isActivated));
@@ -124,11 +123,11 @@ export class MobilityHomePage {
   }
 
   ionViewDidEnter(): void {
-    this.freeBackButton = this.blockBackButton();
+    this.backButton.block();
   }
 
   ionViewWillLeave(): void {
-    this.freeBackButton?.();
+    this.backButton.free();
   }
 
   callBackTabs(position: number): void {

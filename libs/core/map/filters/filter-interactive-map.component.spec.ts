@@ -96,11 +96,11 @@ it('switches types at once, and draws no line when it is cancelled', async () =>
   const active = () => types.filter((type) => type.active).map(({ category }) => category);
   const { all, tap, applied } = await draw([], types);
   await tap('[role=tab]', 'interactiveMap.stations');
-  expect(all('.card').map(({ textContent }) => textContent.trim())).toEqual(['bikes', 'cars']);
+  expect(all('li .card').map(({ textContent }) => textContent.trim())).toEqual(['bikes', 'cars']);
   await tap('.intro button', 'interactiveMap.addAllFilter');
   expect(active()).toEqual(['bikes', 'cars', 'museum']);
   await tap('.intro button', 'interactiveMap.removeAllFilter');
-  await tap('.card', 'cars');
+  await tap('li .card', 'cars');
   expect(active()).toEqual(['cars', 'museum']);
   await tap('footer button', 'other.cancel');
   expect(applied).not.toHaveBeenCalled();

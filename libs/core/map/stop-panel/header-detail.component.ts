@@ -7,6 +7,7 @@ import { getBadgeColors } from '@core/design/lines/line-colors';
 import { AddressMapType, type AddressMap } from '@core/foundation/addresses/address-map';
 import { I18nService } from '@core/foundation/language/i18n.service';
 import { PagesService } from '@core/foundation/navigation/pages.service';
+import { starAction } from '@core/schedules/favorites/star-action';
 import { FavoriteStarService } from '@core/schedules/favorites/favorite-star.service';
 import { lineLink } from '@core/schedules/line/line-link';
 import { stopLink } from '@core/schedules/stop/stop-link';
@@ -58,19 +59,14 @@ export class HeaderDetailComponent {
     const { line } = this.itemParams();
     return line && getBadgeColors(line);
   });
-  protected readonly isFavorite = computed(() => this.star.isFavorite(this.itemParams(), this.itemParams().type));
+  private readonly isFavorite = computed(() => this.star.isFavorite(this.itemParams(), this.itemParams().type));
   protected readonly itemActions = computed(() => [
     {
       icon: this.isStop() ? IconEnum.FAR.faClock : IconEnum.FAC.TRANSPORT_LINE,
       title: 'oneStop.hours',
       callback: () => this.openHours(),
     },
-    {
-      icon: this.isFavorite() ? IconEnum.FAS.faStar : IconEnum.FAL.falStar,
-      title: 'oneStop.favorites',
-      ariaLabel: this.isFavorite() ? 'aria.list.removeFavorite' : 'aria.list.addFavorite',
-      callback: () => this.star.toggle(this.itemParams(), this.itemParams().type),
-    },
+    starAction(this.isFavorite(), () => this.star.toggle(this.itemParams(), this.itemParams().type)),
     ...(this.isStop() ? this.wayThere() : this.timeFilter()),
   ]);
 

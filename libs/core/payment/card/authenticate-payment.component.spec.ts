@@ -1,15 +1,6 @@
 import { TestBed } from '@angular/core/testing';
 import { provideTranslateService } from '@ngx-translate/core';
 import { AuthenticatePaymentComponent } from './authenticate-payment.component';
-import { isTrustworthy } from './authenticate-payment.sheet';
-
-it.each([
-  ['https://bank.example.org/3ds', true],
-  ['http://localhost:4300/bank/1', true],
-  ['http://bank.example.org/3ds', false],
-  ['javascript:alert(1)', false],
-  ['', false],
-])('the page %s is shown: %s', (address, isShown) => expect(isTrustworthy(address)).toBe(isShown));
 
 it('believes only the page that it shows, and what lies inside it', async () => {
   TestBed.configureTestingModule({ providers: [provideTranslateService()] });

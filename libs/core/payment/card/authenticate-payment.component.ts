@@ -4,7 +4,8 @@ import { ModalComponent } from '@core/design/frames/modal.component';
 import { thisSheet } from '@core/foundation/modals/this-sheet.base';
 import { TranslatePipe } from '@ngx-translate/core';
 import { backButtonBlocker } from '@core/foundation/navigation/block-back-button.base';
-import { type BANK_QUESTION, isTrustworthy } from './authenticate-payment.sheet';
+import { isEncrypted } from '@core/foundation/browser/outside-link';
+import type { BANK_QUESTION } from './authenticate-payment.sheet';
 
 /** Whoever still waits for the page by then is let out. */
 const WAY_OUT_AFTER_MS = 30_000;
@@ -44,16 +45,17 @@ export class AuthenticatePaymentComponent {
   readonly url = input.required<string>();
 
   protected readonly page = computed(() =>
-    isTrustworthy(this.url()) ? this.sanitizer.bypassSecurityTrustResourceUrl(this.url()) : null,
+    isEncrypted(this.url()) ? this.sanitizer.bypassSecurityTrustResourceUrl(this.url()) : null,
   );
   protected readonly hasWayOut = signal(false);
 
   constructor() {
     const timer = setTimeout(() => this.hasWayOut.set(true), WAY_OUT_AFTER_MS);
-    const freeBackButton = backButtonBlocker()();
+    const backButton = backButtonBlocker();
+    backButton.block();
     inject(DestroyRef).onDestroy(() => {
       clearTimeout(timer);
-      freeBackButton();
+      backButton.free();
     });
   }
 

@@ -6,7 +6,8 @@ import { SETTINGS } from '@core/foundation/environment/settings.token';
 import { ModalService } from '@core/foundation/modals/modal.service';
 import { NetworkService } from '@core/foundation/network/network.service';
 import { isSettled, type PaidBy, type PaymentData } from '@core/payment/methods/payment-method';
-import { BANK_QUESTION, isTrustworthy } from './authenticate-payment.sheet';
+import { isEncrypted } from '@core/foundation/browser/outside-link';
+import { BANK_QUESTION } from './authenticate-payment.sheet';
 import { providerIdOf } from './card-picture';
 
 /** What a payment tells the phone. */
@@ -67,7 +68,7 @@ export class CardProviderService {
 
   /** Shows the bank's page until it reports what its owner said. */
   async askBank(url: string): Promise<boolean> {
-    if (isTrustworthy(url)) return !!(await this.modals.ask(BANK_QUESTION, { url }))?.success;
+    if (isEncrypted(url)) return !!(await this.modals.ask(BANK_QUESTION, { url }))?.success;
     console.error(new Error('The page of the bank has no safe address'));
     return false;
   }

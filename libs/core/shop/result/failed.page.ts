@@ -25,20 +25,19 @@ export class FailedPage {
   private readonly pages = inject(PagesService);
   private readonly networks = inject(NetworkService);
   private readonly orders = inject(OrderService);
-  private readonly blockBackButton = backButtonBlocker();
-  private freeBackButton?: () => void;
+  private readonly backButton = backButtonBlocker();
 
   protected readonly contact = inject(ContactService);
   protected readonly iconEnum = IconEnum;
   protected readonly zibo = inject(ConfigService).getConfig('global.image.zibo').ZIBO_KO;
 
   ionViewWillEnter(): void {
-    this.freeBackButton = this.blockBackButton();
+    this.backButton.block();
     this.orders.setState(null).catch((error: unknown) => console.error(error));
   }
 
   ionViewWillLeave(): void {
-    this.freeBackButton?.();
+    this.backButton.free();
   }
 
   protected async backToShop(): Promise<void> {

@@ -50,11 +50,10 @@ export class PostSuccessPage {
   private readonly ticketing = inject(TicketingService);
   private readonly modals = inject(ModalService);
   private readonly toaster = inject(ToasterService);
-  private readonly blockBackButton = backButtonBlocker();
-  private freeBackButton?: () => void;
+  private readonly backButton = backButtonBlocker();
 
   async ionViewWillEnter(): Promise<void> {
-    this.freeBackButton = this.blockBackButton();
+    this.backButton.block();
     const { service, orderId } = this.pages.enter(postSuccessLink);
     if (!orderId) return;
     const shop = findShopService(this.networks.current(), service?.id)?.id ?? '';
@@ -71,6 +70,6 @@ export class PostSuccessPage {
   }
 
   ionViewWillLeave(): void {
-    this.freeBackButton?.();
+    this.backButton.free();
   }
 }

@@ -57,7 +57,7 @@ export class SuccessPage {
   private readonly networks = inject(NetworkService);
   private readonly orders = inject(OrderService);
   private readonly ticketing = inject(TicketingService);
-  private readonly blockBackButton = backButtonBlocker();
+  private readonly backButton = backButtonBlocker();
 
   protected readonly iconEnum = IconEnum;
   protected readonly steps = SuccessStepAnimation;
@@ -79,10 +79,9 @@ export class SuccessPage {
     );
   });
   private service?: { id: string };
-  private freeBackButton?: () => void;
 
   async ionViewWillEnter(): Promise<void> {
-    this.freeBackButton = this.blockBackButton();
+    this.backButton.block();
     this.stepAnimation.set(SuccessStepAnimation.LOADING);
     this.stackTickets.set([]);
     const { service, order } = this.pages.enter(successLink);
@@ -95,7 +94,7 @@ export class SuccessPage {
   }
 
   ionViewWillLeave(): void {
-    this.freeBackButton?.();
+    this.backButton.free();
   }
 
   protected async goToWallet(withActivation = false): Promise<void> {

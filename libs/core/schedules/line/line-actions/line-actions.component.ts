@@ -9,6 +9,7 @@ import { localNow } from '@core/foundation/language/local-time';
 import { ModalService } from '@core/foundation/modals/modal.service';
 import { MapLinkService } from '@core/map/map-page/map-link.service';
 import { DateTime } from 'luxon';
+import { starAction } from '@core/schedules/favorites/star-action';
 import { FavoriteStarService } from '@core/schedules/favorites/favorite-star.service';
 import type { Line } from '@core/schedules/timetable/line';
 import { HOURS } from '@core/schedules/line/hours-picker/hours-picker-schedule.sheet';
@@ -30,7 +31,6 @@ export class LineActionsComponent {
 
   readonly line = input.required<Line>();
 
-  private readonly isFavorite = computed(() => this.star.isFavorite(this.line(), AddressMapType.Line));
   private readonly activeSlot = computed(() => TIME_SLOTS[slotNumber(this.trips.slot())]);
   protected readonly stringTimeFilter = computed(() => {
     const [from, until] = this.activeSlot().back.split('-');
@@ -49,13 +49,7 @@ export class LineActionsComponent {
       ariaLabel: 'aria.action.lineOnMap',
       callback: () => this.openPageDetailLineMap(),
     },
-    {
-      id: 'favorite',
-      icon: this.isFavorite() ? IconEnum.FAS.faStar : IconEnum.FAL.falStar,
-      title: 'oneStop.favorites',
-      ariaLabel: this.isFavorite() ? 'aria.list.removeFavorite' : 'aria.list.addFavorite',
-      callback: () => this.star.toggle(this.line(), AddressMapType.Line),
-    },
+    starAction(this.star.isFavorite(this.line(), AddressMapType.Line), () => this.star.toggle(this.line(), AddressMapType.Line)),
     {
       id: 'hours',
       icon: IconEnum.FAR.faClock,

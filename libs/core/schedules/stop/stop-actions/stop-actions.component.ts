@@ -8,6 +8,7 @@ import type { StopPlace } from '@core/foundation/addresses/convert-place';
 import { JourneyService } from '@core/journeys/planners/journey.service';
 import { MapLinkService } from '@core/map/map-page/map-link.service';
 import { TranslatePipe } from '@ngx-translate/core';
+import { starAction } from '@core/schedules/favorites/star-action';
 import { FavoriteStarService } from '@core/schedules/favorites/favorite-star.service';
 
 const { StopArea } = AddressMapType;
@@ -36,7 +37,6 @@ export class StopActionsComponent {
   readonly stopAreasHaveTAD = input(false);
 
   protected readonly iconEnum = IconEnum;
-  private readonly isFavorite = computed(() => this.star.isFavorite(this.stop(), StopArea));
   protected readonly itemMbActions = computed<ActionItem[]>(() => [
     {
       icon: IconEnum.FAL.faMapMarkedAlt,
@@ -44,12 +44,7 @@ export class StopActionsComponent {
       ariaLabel: 'aria.action.onMap',
       callback: () => this.map.open(this.stop(), StopArea, AddressMapSource.StopArea),
     },
-    {
-      icon: this.isFavorite() ? IconEnum.FAS.faStar : IconEnum.FAL.falStar,
-      title: 'oneStop.favorites',
-      ariaLabel: this.isFavorite() ? 'aria.list.removeFavorite' : 'aria.list.addFavorite',
-      callback: () => this.star.toggle(this.stop(), StopArea),
-    },
+    starAction(this.star.isFavorite(this.stop(), StopArea), () => this.star.toggle(this.stop(), StopArea)),
     {
       icon: IconEnum.FAR.faRoute,
       title: 'oneStop.goTo',
