@@ -52,6 +52,7 @@ export abstract class HomePageBase {
   private isFirstVisit = /^\/chatbot/.test(inject(Router).currentNavigation()?.previousNavigation?.finalUrl?.toString() ?? '');
 
   constructor() {
+    void afterPaint().then(() => this.hasWidgets.set(true));
     let former: string | undefined;
     effect(() => {
       const id = this.network()?.id;
@@ -77,7 +78,6 @@ export abstract class HomePageBase {
 
   async ionViewDidEnter(): Promise<void> {
     this.isShown.set(true);
-    void afterPaint().then(() => this.hasWidgets.set(true));
     void afterFirstQuestions().then(() => this.isSettled.set(this.isShown()));
     await this.geolocation.watchPosition();
     await this.geolocation.checkAccuracy();
