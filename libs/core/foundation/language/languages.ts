@@ -12,9 +12,10 @@ export const availableLang: Record<LanguageCode, Language> = {
   en: { code: 'en', label: 'driver.langage.en' },
 };
 
+/** Named by translation keys. */
 export const SettingsLanguages: { id: LanguageCode; name: string }[] = [
-  { id: 'fr', name: 'Français' },
-  { id: 'en', name: 'Anglais' },
+  { id: 'fr', name: 'setting.french' },
+  { id: 'en', name: 'setting.english' },
 ];
 
 export const isLanguageCode = (code: unknown): code is LanguageCode =>
