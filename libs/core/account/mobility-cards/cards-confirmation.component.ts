@@ -28,9 +28,6 @@ import { addCardLink } from './card-links';
     </app-modal>
   `,
   styles: `
-    .sheet {
-      padding: var(--s24) var(--s16);
-    }
     img {
       display: block;
       width: 160px;

@@ -18,7 +18,7 @@ type Info = Partial<Record<'vehicleName' | 'locationLabel', string | null>> & { 
   selector: 'app-ds-consumption-card',
   imports: [DatePipe, IconComponent, PricePipe, ServiceBadgeComponent, TranslatePipe],
   template: `
-    <button type="button">
+    <button type="button" class="card">
       <span class="use">
         <app-service-badge [service]="ticket().service.id" [status]="ticket().status" />
         <span class="texts">

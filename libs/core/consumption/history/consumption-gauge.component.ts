@@ -38,6 +38,7 @@ const HALF_CIRCLE = 180;
     }
   `,
   styleUrl: './consumption-gauge.component.scss',
+  host: { class: 'card' },
 })
 export class ConsumptionGaugeComponent {
   /** Without them, only the shape of what comes. */

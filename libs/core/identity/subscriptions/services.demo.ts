@@ -53,8 +53,6 @@ import { ServicesMaasService } from './services-maas.service';
       display: grid;
       gap: 12px;
     }
-    ul {
-    }
     li button {
       min-height: 44px;
       padding: 0;

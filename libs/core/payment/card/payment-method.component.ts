@@ -5,8 +5,6 @@ import { ModalComponent } from '@core/design/frames/modal.component';
 import { IconEnum } from '@core/design/icons/icon-enum';
 import { IconComponent } from '@core/design/icons/icon.component';
 import { BrowserService } from '@core/foundation/browser/browser.service';
-import { ConfigService } from '@core/foundation/config/config.service';
-import { EnvService } from '@core/foundation/environment/env.service';
 import { I18nService } from '@core/foundation/language/i18n.service';
 import { busy } from '@core/foundation/loading/busy.base';
 import { ModalService } from '@core/foundation/modals/modal.service';
@@ -17,6 +15,7 @@ import { NetworkService } from '@core/foundation/network/network.service';
 import type { PaymentCard } from '@core/foundation/passenger/user-state';
 import { UserLoaderService } from '@core/identity/user/user-loader.service';
 import { getNetworkCardPsp } from '@core/payment/methods/network-card-psp';
+import { ContactService } from '@core/shell/help/contact.service';
 import { TranslatePipe } from '@ngx-translate/core';
 import { CardChoiceComponent } from './card-choice.component';
 import { CardFieldsComponent } from './card-fields.component';
@@ -45,7 +44,7 @@ import type { CARD_MODAL, CardModalResult } from './payment-method.sheet';
 })
 export class PaymentMethodComponent {
   private readonly browser = inject(BrowserService);
-  private readonly env = inject(EnvService);
+  private readonly contact = inject(ContactService);
   private readonly i18n = inject(I18nService);
   private readonly modals = inject(ModalService);
   private readonly pages = inject(PagesService);
@@ -53,7 +52,6 @@ export class PaymentMethodComponent {
   private readonly cards = inject(CbService);
   private readonly cardPayment = inject(CbPaymentService);
   private readonly sheet = thisSheet<typeof CARD_MODAL>();
-  private readonly isExternalContact = inject(ConfigService).getConfig('global.header.help.redirect_external');
   private readonly pspUsed = getNetworkCardPsp(inject(NetworkService).current());
 
   readonly step = input.required<'home' | 'choice' | 'form'>();
@@ -102,12 +100,8 @@ export class PaymentMethodComponent {
   }
 
   private async openHelp(): Promise<void> {
-    if (this.isExternalContact) {
-      this.browser.open(this.env.getEnv().customContactUrl);
-      return this.sheet.close();
-    }
-    await this.modals.closeAll();
-    await this.pages.open(pageLink('/help'), {});
+    await this.contact.openHelp();
+    await this.sheet.close();
   }
 
   private async addToProvider(): Promise<CardModalResult | undefined> {

@@ -15,7 +15,7 @@ import { JackpotPaymentService } from './jackpot-payment.service';
   imports: [DsButtonComponent, ModalComponent, TranslatePipe],
   template: `
     <app-modal>
-      <div class="body">
+      <div class="sheet">
         <img alt="" src="/libs/core/assets/images/jackpot/jackpot-ok.svg" />
         <h1>{{ 'jackpot.myJackpot' | translate }}</h1>
         <p>{{ 'jackpot.activationInfos' | translate }}</p>
@@ -30,9 +30,6 @@ import { JackpotPaymentService } from './jackpot-payment.service';
     </app-modal>
   `,
   styles: `
-    .body {
-      padding: var(--s24) var(--s16);
-    }
     img {
       display: block;
       height: 160px;

@@ -25,7 +25,7 @@ import { hasInvoice, type PastOrder } from './order-history';
     TranslatePipe,
   ],
   templateUrl: './order-detail.component.html',
-  styleUrl: './order-detail.component.scss',
+  styleUrls: ['../../design/lists/facts.scss', './order-detail.component.scss'],
 })
 export class OrderDetailComponent {
   private readonly addresses = inject(UserAddressesService);

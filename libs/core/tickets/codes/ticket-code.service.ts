@@ -3,18 +3,12 @@ import { ExternalQrCodeType } from '@core/api/schema.generated';
 import { inTime } from '@core/foundation/connectivity/in-time';
 import type { Ticket } from '@core/foundation/passenger/user-state';
 import { SharedComponentService } from '@core/foundation/service-modules/shared-component.service';
+import { isEncrypted } from '@core/foundation/browser/outside-link';
 import { AuthService } from '@core/identity/token/auth.service';
 import { BarcodeType, drawCode, escapeBytes } from './draw-code';
 
 const { QRCODE, AZTECCODE } = BarcodeType;
 const REFUSED = 'error';
-
-/** A passenger's token goes over no open line. */
-const isSafe = (address: string): boolean => {
-  if (!URL.canParse(address)) return false;
-  const { protocol, hostname } = new URL(address);
-  return protocol === 'https:' || (protocol === 'http:' && ['localhost', '127.0.0.1'].includes(hostname));
-};
 
 const toPicture = (png?: string) => `data:image/png;base64, ${png || REFUSED}`;
 
@@ -73,7 +67,8 @@ export class TicketCodeService {
   }
 
   private async ask(address: string): Promise<string> {
-    if (!isSafe(address)) return REFUSED;
+    // A passenger's token goes over no open line.
+    if (!isEncrypted(address)) return REFUSED;
     const { access_token: Authorization } = await this.auth.getToken();
     const answer = await inTime(fetch(address, { headers: { Authorization } }));
     // Without a connection a service worker answers so, in the operator's place.

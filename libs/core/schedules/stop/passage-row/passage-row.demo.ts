@@ -32,7 +32,7 @@ const passage = (line: LineColors, name: string, minutes: number, late?: number)
     </section>
     <section>
       <h2>Rows of a card</h2>
-      <div class="card paper">
+      <div class="card parted">
         @for (element of rows; track $index) {
           <app-carding-one-passage [element]="element" [isNext]="$first" />
         }
@@ -59,14 +59,8 @@ const passage = (line: LineColors, name: string, minutes: number, late?: number)
     app-carding-one-passage + app-carding-one-passage {
       margin-top: 10px;
     }
-    .paper {
-      border-radius: var(--yd-radius);
-      background: var(--yd-carding);
-      box-shadow: var(--card-shadow);
-      app-carding-one-passage + app-carding-one-passage {
-        margin: 0;
-        border-top: 1px solid var(--line);
-      }
+    .parted app-carding-one-passage {
+      margin: 0;
     }
   `,
 })
