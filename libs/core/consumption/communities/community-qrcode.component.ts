@@ -15,7 +15,7 @@ import { InvitationsService } from './invitations.service';
     <app-modal>
       <h1>{{ 'communities.invite.qrCode.modal.title' | translate }}{{ community().name }}</h1>
       <p>{{ 'communities.invite.qrCode.modal.text' | translate }}</p>
-      <app-loaded [of]="text">
+      <app-loaded [class.failed]="text.state() === 'failed'" [of]="text">
         <div class="place is-loading" places></div>
         <app-qr-code [label]="'communities.invite.qrCode.title' | translate" [text]="text.value()" />
       </app-loaded>
@@ -29,6 +29,9 @@ import { InvitationsService } from './invitations.service';
     }
     p {
       margin-top: var(--s8);
+    }
+    .failed {
+      padding: var(--s24) var(--s16) var(--s32);
     }
     .place {
       width: 80%;
