@@ -141,6 +141,8 @@ export class ConsumptionsComponent {
     const say = (key: string) => this.i18n.instant(key);
     const { surtitle, list, ...others } = this.communityMemberId() ? TITLES.member : TITLES.own;
     const { firstName = '', lastName = '' } = this.member() ?? {};
+    if (this.communityMemberId() && !firstName)
+      return { surtitle: say('communities.communities'), list: say('quenvo.core.account.consumption.detail'), ...others };
     return { surtitle: `${say(surtitle)}${firstName} ${lastName}`, list: `${say(list)}${firstName}`, ...others };
   });
   protected readonly years = computed(() => manageConsumptionByDate(this.uses.items(), this.i18n.returnKnownLanguage()));
