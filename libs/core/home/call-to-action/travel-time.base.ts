@@ -1,4 +1,4 @@
-import { computed, effect, inject, injectAsync, signal, untracked, type Signal } from '@angular/core';
+import { computed, effect, inject, injectAsync, untracked, type Signal } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import type { AddressType } from '@core/api/schema.generated';
 import type { TimedDeparture } from '@core/design/gauges/travel-time.component';
@@ -10,6 +10,7 @@ import { thisPassenger } from '@core/foundation/passenger/this-passenger.base';
 import { metresBetween } from '@core/foundation/position/metres-between';
 import { lastStanding } from '@core/home/cards/last-standing.base';
 import { placeOfPassenger } from '@core/home/cards/place-of-passenger.base';
+import { wasShown } from '@core/home/home-page/was-shown.base';
 
 /** Nearer, one is there already. */
 const THERE_METRES = 100;
@@ -55,7 +56,7 @@ export function travelTime(type: AddressType, isDue: () => boolean, kept: () => 
     const [here, to] = [place()?.coords, address()?.coordinates];
     return !!here && !!to && metresBetween([here.longitude, here.latitude], to) > THERE_METRES;
   });
-  const wasDue = signal(false);
+  const wasDue = wasShown(isDue);
   const planned = loaded(
     () => (wasDue() && isAway() ? { passenger: passenger(), to: address()?.coordinates, from: start()?.coords } : undefined),
     async (): Promise<Travel | null> => {
@@ -79,11 +80,12 @@ export function travelTime(type: AddressType, isDue: () => boolean, kept: () => 
     const isOther = !!to && (value?.addressId !== to.id || (!!place() && !isAway()));
     return value?.arrival && !isOther && isToCome(value) ? value : undefined;
   });
+  let isReturn = false;
   effect(() => {
     if (!isDue()) return;
-    wasDue.set(true);
     // Each return is a new try for what has passed, or was never found.
-    untracked(() => travel() || planned.refresh());
+    if (isReturn) untracked(() => travel() || planned.refresh());
+    isReturn = true;
   });
   return { address, travel, expire: () => void setTimeout(() => planned.refresh(), NEXT_AFTER_MS) };
 }

@@ -22,6 +22,7 @@ import { keepFresh } from '@core/home/cards/keep-fresh.base';
 import { lastStanding } from '@core/home/cards/last-standing.base';
 import { placeOfPassenger } from '@core/home/cards/place-of-passenger.base';
 import { LastSeenService } from '@core/home/home-page/last-seen.service';
+import { wasShown } from '@core/home/home-page/was-shown.base';
 import { WidgetTitleComponent } from '@core/home/home-page/widget-title.component';
 import { mapLink } from '@core/map/map-page/map-link';
 import type { NearestElement } from '@core/map/nearby/nearest-element';
@@ -90,10 +91,7 @@ export class SwiperHomeComponent {
   protected readonly tabs = linkedSignal(() => listNearbyTabs(this.network(), this.tabOptions));
   protected readonly showsTabs = computed(() => this.hasFilters && this.tabs().length > 2);
   private readonly selectedTab = computed(() => this.tabs().find(({ active }) => active) ?? this.tabs()[0]);
-  private readonly wasShown = linkedSignal<boolean, boolean>({
-    source: this.inScreen,
-    computation: (isShown, before) => isShown || !!before?.value,
-  });
+  private readonly wasShown = wasShown(this.inScreen);
 
   protected readonly place = placeOfPassenger(this.inScreen);
   /** Asked for here only while nothing is known: the page itself follows the passenger. */
