@@ -15,7 +15,11 @@ test('somebody founds a community, invites a friend by e-mail, who joins, become
   await app.open(COMMUNITIES, { account: 'complete' });
   await page.getByRole('button', { name: text('communities.list.create') }).click();
   await page.getByRole('textbox').fill('Les <i>voisins</i>');
-  await page.getByRole('button', { name: text('communities.create.button'), exact: true }).dblclick();
+  // The former page is still in sight for a moment, with a button of the same name.
+  await page
+    .locator('form')
+    .getByRole('button', { name: text('communities.create.button') })
+    .dblclick();
   const rows = page.locator('app-my-communities li');
   await expect(rows.filter({ hasText: 'Les <i>voisins</i>' })).toHaveCount(1);
   await rows.filter({ hasText: 'voisins' }).getByRole('button').click();
@@ -46,4 +50,19 @@ test('somebody founds a community, invites a friend by e-mail, who joins, become
   await page.getByRole('button', { name: text('communities.member.leave') }).click();
   await confirm(page);
   await expect(page.locator('app-my-communities li').filter({ hasText: 'voisins' })).toHaveCount(0);
+});
+
+test('whoever is removed reads nothing more of the members', async ({ app, backend, page }) => {
+  await app.open(`${COMMUNITIES}/community/tanneurs`, { account: 'subscribed' });
+  await page.getByRole('button', { name: /Camille/ }).click();
+  await expect(page.getByText(text('communities.member.buy'))).toBeVisible();
+
+  const { access_token: token } = await backend.grant('complete', 'ostrel');
+  const removal = `mutation { deleteMemberFromCommunity(input: { communityId: "tanneurs", userId: "subscribed" }) { id } }`;
+  const headers = { authorization: `Bearer ${String(token)}` };
+  expect((await page.request.post(`${backend.url}/graphql`, { headers, data: { query: removal } })).ok()).toBe(true);
+
+  await page.goBack();
+  await expect(page.locator('app-community-details').getByText(text('other.noAccess'))).toBeVisible();
+  await expect(page.getByText('Camille')).toHaveCount(0);
 });

@@ -10,6 +10,7 @@ it.each([
   [patterns.STREET_NUMBER, '12 BIS', true],
   [patterns.NAME, 'Marie-Hélène Du Pré', true],
   [patterns.NAME, 'R2D2', false],
+  [patterns.NAME, '  ', false],
   [patterns.PASSWORD, 'Abcdefg1', false],
   [patterns.PASSWORD, 'Abcdefg1!', true],
   [patterns.ZIPCODE.FR, '2A004', true],

@@ -14,8 +14,8 @@ export const ValidationPatterns = {
   CITY: /^[a-zA-Z]+(?:[\s-][a-zA-Z]+)*$/,
   STREET: /^[_A-z0-9]*((-|\s)*[_A-z0-9])*$/,
   STREET_NUMBER: /^(?:\d+\s*(?:bis|ter)?|\d+[-\s]?\d+|ter)$/i,
-  /** Written so that a text of many blanks costs no more than any other. */
-  NAME: /^[a-zA-ZÀ-ÿ ]+(?:(?:-|[^\S ])[a-zA-ZÀ-ÿ ]+)*$/,
+  /** Not of blanks alone. Written so that a text of many blanks costs no more than any other. */
+  NAME: /^(?!\s*$)[a-zA-ZÀ-ÿ ]+(?:(?:-|[^\S ])[a-zA-ZÀ-ÿ ]+)*$/,
   PASSWORD: /^(?=.*[a-z])(?=.*[A-Z])(?=.*\d)(?=.*[@$!%*?&.,+#_\-:/])[A-Za-z\d@$!%*?&.,+#_\-:/]{8,}$/,
   EXPIRATION_DATE: /^(0[1-9]|1[0-2])\/\d{2}$/,
   EMAIL_VERIF: /\d{6}/,
