@@ -44,6 +44,8 @@ export class NetworkService {
   readonly current = toSignal(this.network, { requireSync: true });
   readonly getState = () => this.network.asObservable();
   private logoTime?: number;
+  /** The logo last found, as a picture that needs no connection. */
+  logoPicture?: string;
 
   setState(network: Network): void {
     this.network.next(network);
@@ -136,7 +138,11 @@ export class NetworkService {
     const url = `${this.env.getEnv().url_cdn_azure}logo-networks/${picture}.svg?t=${this.logoTime}`;
     const answer = this.http.get(url, { observe: 'response', responseType: 'text' });
     return firstValueFrom(answer).then(
-      ({ status }) => (status === 200 ? url : DEFAULT_LOGO),
+      ({ status, body }) => {
+        if (status !== 200) return DEFAULT_LOGO;
+        this.logoPicture = `data:image/svg+xml,${encodeURIComponent(body ?? '')}`;
+        return url;
+      },
       () => DEFAULT_LOGO,
     );
   }

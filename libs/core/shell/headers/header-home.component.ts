@@ -1,4 +1,4 @@
-import { Component, computed, effect, inject, input, signal } from '@angular/core';
+import { Component, computed, effect, inject, input, signal, untracked } from '@angular/core';
 import { CapitalizePipe } from '@core/design/display/capitalize.pipe';
 import { IconEnum } from '@core/design/icons/icon-enum';
 import { IconComponent } from '@core/design/icons/icon.component';
@@ -14,6 +14,7 @@ import { NETWORK_PICKER } from '@core/shell/network-choice/network-picker.sheet'
 import { NetworkService } from '@core/foundation/network/network.service';
 import { afterFirstQuestions } from '@core/foundation/device/after-paint';
 import { NotificationStatus } from '@core/foundation/patterns/constants';
+import { LastSeenService } from '@core/home/home-page/last-seen.service';
 import { NotificationsService } from '@core/schedules/notifications/notifications.service';
 import { TranslatePipe } from '@ngx-translate/core';
 
@@ -34,6 +35,7 @@ export class HeaderHomeComponent {
   private readonly analytics = inject(AnalyticsService);
   private readonly modals = inject(ModalService);
   private readonly browser = inject(BrowserService);
+  private readonly lastSeen = inject(LastSeenService);
   private readonly status = this.config.getConfig('global.notification.status');
 
   readonly currentNetwork = input<Pick<Network, 'id' | 'name'> | null>();
@@ -57,7 +59,7 @@ export class HeaderHomeComponent {
     effect(() => {
       const network = this.currentNetwork();
       HeaderHomeComponent.popNetwork();
-      if (network) void this.showLogo(network.id);
+      if (network) untracked(() => void this.showLogo(network.id));
     });
     void afterFirstQuestions().then(() => this.initNotifications());
   }
@@ -107,7 +109,12 @@ export class HeaderHomeComponent {
   }
 
   private async showLogo(networkId: string): Promise<void> {
+    const kept = this.lastSeen.get<string>('logo');
+    if (kept) this.updateDefaultIcon(kept);
     const url = await this.networks.getLogoNetwork(networkId);
-    if (this.currentNetwork()?.id === networkId) this.updateDefaultIcon(url);
+    if (this.currentNetwork()?.id !== networkId) return;
+    const found = url === PLACEHOLDER ? kept : this.networks.logoPicture;
+    if (found && found !== kept) this.lastSeen.keep('logo', found);
+    if (!found || found !== kept) this.updateDefaultIcon(url);
   }
 }

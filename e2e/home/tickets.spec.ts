@@ -1,0 +1,64 @@
+import { openMenu, planButton, signIn } from '../support/passenger.ts';
+import { expect, test, texts } from '../support/test.ts';
+
+const t = texts('fr');
+
+test.use({ serviceWorkers: 'allow' });
+
+test('the ticket in use is a tap away, in flight mode too after a restart, and gone for the next passenger', async ({
+  app,
+  backend,
+  context,
+  signInAs,
+  expectErrors,
+}) => {
+  expectErrors(/Failed to fetch|ERR_INTERNET_DISCONNECTED|Unknown Error|50[04]/);
+  const page = await signInAs('commuter');
+  const greeting = page.getByText('Hey Idris,');
+  const ticket = page.getByRole('button', { name: new RegExp(t('quenvo.core.other.ticketInProcess')) });
+  await expect(ticket).toBeVisible();
+  await expect(greeting).toBeVisible();
+  await app.waitUntilKept();
+
+  await context.setOffline(true);
+  await app.go('/');
+  await expect(page.getByText(t('home.headerInternet'))).toBeVisible();
+  await ticket.click();
+  await expect(page.locator('app-valid-ticket').getByRole('img', { name: t('aria.ticket.code') })).toBeInViewport();
+  await context.setOffline(false);
+
+  // What was kept stands before any answer.
+  await backend.delay(3000);
+  await app.go('/');
+  await expect(greeting).toBeVisible({ timeout: 2500 });
+  await expect(ticket).toBeVisible({ timeout: 500 });
+  await backend.delay(0);
+  await (await openMenu(page)).entry('menu.disconnect').click();
+  await expect(page.getByText(t('account.logoutSuccess'))).toBeVisible();
+  await expect(greeting.or(ticket)).toHaveCount(0);
+  await (await openMenu(page)).entry('menu.connect').click();
+  await signIn(page, 'many-addresses');
+  await expect(page.getByText('Hey Alix,')).toBeVisible();
+  await expect(planButton(page)).toBeVisible();
+  await expect(ticket).toHaveCount(0);
+});
+
+test('a passenger moves the widgets of the home page and takes one away, for good', async ({ app }) => {
+  const page = await app.open();
+  const titles = page.locator('app-home h2');
+  await page.getByRole('button', { name: t('widget.manadgeWidget') }).click();
+  const chooser = page.locator('app-widget');
+  await chooser.getByRole('button', { name: `${t('aria.list.remove')} ${t('widget.nearest')}` }).click();
+  await chooser.getByRole('button', { name: t('aria.list.moveName', { name: t('widget.tickets') }) }).press('ArrowDown');
+  await page.keyboard.press('Escape');
+  const order = [t('home.favouriteTitle'), t('quenvo.core.home.swiperShop.title')];
+  const inOrder = async () => {
+    const found = await Promise.all(
+      (await titles.all()).map(async (title) => [(await title.boundingBox())?.y ?? 0, await title.innerText()]),
+    );
+    return found.sort(([a], [b]) => Number(a) - Number(b)).map(([, text]) => text);
+  };
+  await expect.poll(inOrder).toEqual(order);
+  await app.go('/');
+  await expect.poll(inOrder).toEqual(order);
+});
