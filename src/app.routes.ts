@@ -32,6 +32,8 @@ export const APP_ROUTES: Routes = [
       { path: '', pathMatch: 'full', redirectTo: '/home' },
       { path: 'home', component: EditionHomePage },
       { path: 'help', loadComponent: async () => (await import('@core/shell/help/help.page')).HelpPage },
+      { path: 'reporting', pathMatch: 'full', redirectTo: '/help' },
+      { path: 'reporting/bug', redirectTo: '/help' },
       { path: 'settings', loadComponent: async () => (await import('@core/shell/settings/setting.page')).SettingPage },
       { path: 'diagnostic', loadComponent: async () => (await import('@core/shell/diagnostic/diagnostic.page')).DiagnosticPage },
       { path: 'debuggueur', loadComponent: async () => (await import('@core/shell/developer/debuggueur.page')).DebuggueurPage },

@@ -79,6 +79,12 @@ export const DEMOS: Demo[] = [
   },
   { id: 'home/cards', title: 'Home: cards', load: () => import('@core/home/cards/home-cards.demo').then((m) => m.HomeCardsDemo) },
   {
+    id: 'home/page',
+    title: 'Home: page where some networks sell nothing',
+    load: () => import('@core/home/home-page/home.page').then((m) => m.HomePage),
+    isPage: true,
+  },
+  {
     id: 'home/widgets',
     title: 'Home: widgets',
     load: () => import('@core/home/favorites/home-widgets.demo').then((m) => m.HomeWidgetsDemo),

@@ -1,4 +1,4 @@
-import { openMenu, planButton, signIn } from '../support/passenger.ts';
+import { openMenu, signIn } from '../support/passenger.ts';
 import { expect, test, texts } from '../support/test.ts';
 
 const t = texts('fr');
@@ -12,7 +12,7 @@ test('the ticket in use is a tap away, in flight mode too after a restart, and g
   signInAs,
   expectErrors,
 }) => {
-  expectErrors(/Failed to fetch|ERR_INTERNET_DISCONNECTED|Unknown Error|50[04]/);
+  expectErrors(/Failed to fetch|ERR_INTERNET_DISCONNECTED|Unknown Error|50[04]|Signed out while/);
   const page = await signInAs('commuter');
   const greeting = page.getByText('Hey Idris,');
   const ticket = page.getByRole('button', { name: new RegExp(t('quenvo.core.other.ticketInProcess')) });
@@ -39,7 +39,7 @@ test('the ticket in use is a tap away, in flight mode too after a restart, and g
   await (await openMenu(page)).entry('menu.connect').click();
   await signIn(page, 'many-addresses');
   await expect(page.getByText('Hey Alix,')).toBeVisible();
-  await expect(planButton(page)).toBeVisible();
+  await expect(page.locator('app-swiper-shop')).toContainText(t('specific.yondra.cardingSwiperShop.shop'));
   await expect(ticket).toHaveCount(0);
 });
 

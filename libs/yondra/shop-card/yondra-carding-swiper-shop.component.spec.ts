@@ -1,0 +1,109 @@
+import { inputBinding, signal } from '@angular/core';
+import { TestBed } from '@angular/core/testing';
+import { InternetService } from '@core/foundation/connectivity/internet.service';
+import { provideTexts } from '@core/foundation/language/i18n.fixture';
+import { ModalService } from '@core/foundation/modals/modal.service';
+import { PagesService } from '@core/foundation/navigation/pages.service';
+import { aPassenger } from '@core/foundation/passenger/passenger.fixture';
+import { ToasterService } from '@core/foundation/toasts/toaster.service';
+import { LastSeenService } from '@core/home/home-page/last-seen.service';
+import type { StoredTicket } from '@core/tickets/offline/offline-validation';
+import { TicketingService } from '@core/tickets/ticketing/ticketing.service';
+import { provideTranslateService } from '@ngx-translate/core';
+import { BehaviorSubject } from 'rxjs';
+import { YondraCardingSwiperShopComponent } from './yondra-carding-swiper-shop.component';
+
+const inMinutes = (minutes: number) => new Date(Date.now() + minutes * 60_000).toISOString();
+const aTicket = (own: Partial<StoredTicket> = {}) =>
+  ({
+    ...{ id: 'a', enabled: true, ready: true, dateFrom: inMinutes(-60), dateUntil: null, transfers: [], passengers: [] },
+    lastValidValidation: { createdAt: inMinutes(-5), validUntil: inMinutes(30), state: 'VALID' },
+    ...own,
+  }) as unknown as StoredTicket;
+
+const [getTickets, getKeptTickets, ask, open, enabled] = Array.from({ length: 5 }, () => vi.fn());
+beforeEach(() => void vi.resetAllMocks());
+
+async function show({
+  owner = 'idris' as string | undefined,
+  kept = undefined as StoredTicket[] | undefined,
+  isOnline = true,
+} = {}) {
+  const state = new BehaviorSubject({ networkAvailable: isOnline });
+  TestBed.configureTestingModule({
+    providers: [
+      provideTranslateService(),
+      provideTexts(),
+      ...aPassenger(owner).providers,
+      { provide: TicketingService, useValue: { getTickets, getKeptTickets } },
+      { provide: LastSeenService, useValue: { get: () => kept, keep: vi.fn() } },
+      { provide: InternetService, useValue: { current: () => state.value, getState: () => state } },
+      { provide: ModalService, useValue: { ask } },
+      { provide: PagesService, useValue: { open } },
+      { provide: ToasterService, useValue: { enabled } },
+    ],
+  });
+  const service = signal({ id: 'ostrel:plume', enabled: true, category: 'PUBLIC_TRANSPORT' });
+  const fixture = TestBed.createComponent(YondraCardingSwiperShopComponent, {
+    bindings: [inputBinding('service', service), inputBinding('data', () => true)],
+  });
+  const host = fixture.nativeElement as HTMLElement;
+  const tap = async () => {
+    host.querySelector('button')?.click();
+    await fixture.whenStable();
+  };
+  const text = () => [...host.querySelectorAll('.words > *')].map((line) => line.textContent?.trim()).join(' ');
+  return { text, tap, fixture };
+}
+
+const SHOW = '1 quenvo.core.other.ticketInProcess specific.yondra.cardingSwiperShop.managed';
+const BUY = 'quenvo.core.yondra.name specific.yondra.cardingSwiperShop.shop';
+
+it('shows the ticket of the last start before any answer, without an end too, to an inspector in one tap', async () => {
+  getTickets.mockReturnValue(new Promise(() => undefined));
+  const ticket = aTicket();
+  const { text, tap, fixture } = await show({ kept: [ticket], isOnline: false });
+  fixture.detectChanges();
+  expect(text()).toBe(SHOW);
+  await tap();
+  expect(ask).toHaveBeenCalledWith(expect.anything(), { tickets: [ticket], clickFromHome: true });
+});
+
+it.each([
+  ['a visitor is offered some', { owner: '' }, async () => [], BUY],
+  [
+    'several lead to the wallet',
+    {},
+    async () => [aTicket(), aTicket({ id: 'b' })],
+    '2 quenvo.core.other.ticketsInProcess specific.yondra.cardingSwiperShop.wallet',
+  ],
+  [
+    'nobody whose tickets got lost is told to get some',
+    {},
+    () => Promise.reject(new Error('lost')),
+    'quenvo.core.home.swiperShop.tickets other.notLoaded',
+  ],
+])('%s', async (_, passenger, answer, expected) => {
+  vi.spyOn(console, 'warn').mockReturnValue();
+  getTickets.mockImplementation(answer);
+  getKeptTickets.mockResolvedValue([]);
+  const { text, fixture } = await show({ ...passenger, owner: 'owner' in passenger ? undefined : 'idris' });
+  await vi.waitFor(async () => {
+    await fixture.whenStable();
+    expect(text()).toBe(expected);
+  });
+});
+
+it('says that a ticket has run out since, and asks again', async () => {
+  getTickets.mockResolvedValue([aTicket({ dateUntil: inMinutes(1) })]);
+  const { text, tap, fixture } = await show();
+  await vi.waitFor(async () => {
+    await fixture.whenStable();
+    expect(text()).toBe(SHOW);
+  });
+  vi.useFakeTimers({ toFake: ['Date'], now: Date.now() + 120_000 });
+  await tap();
+  vi.useRealTimers();
+  expect(enabled).toHaveBeenCalledWith({ content: 'tickets.ticketsExpired' });
+  expect([ask.mock.calls.length, getTickets.mock.calls.length]).toEqual([0, 2]);
+});
