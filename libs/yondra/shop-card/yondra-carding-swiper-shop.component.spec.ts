@@ -48,10 +48,7 @@ async function show({
     bindings: [inputBinding('service', service), inputBinding('data', () => true)],
   });
   const host = fixture.nativeElement as HTMLElement;
-  const tap = async () => {
-    host.querySelector('button')?.click();
-    await fixture.whenStable();
-  };
+  const tap = () => host.querySelector('button')?.click();
   const text = () => [...host.querySelectorAll('.words > *')].map((line) => line.textContent?.trim()).join(' ');
   return { text, tap, fixture };
 }
@@ -65,7 +62,7 @@ it('shows the ticket of the last start before any answer, without an end too, to
   const { text, tap, fixture } = await show({ kept: [ticket], isOnline: false });
   fixture.detectChanges();
   expect(text()).toBe(SHOW);
-  await tap();
+  tap();
   expect(ask).toHaveBeenCalledWith(expect.anything(), { tickets: [ticket], clickFromHome: true });
 });
 
@@ -102,8 +99,9 @@ it('says that a ticket has run out since, and asks again', async () => {
     expect(text()).toBe(SHOW);
   });
   vi.useFakeTimers({ toFake: ['Date'], now: Date.now() + 120_000 });
-  await tap();
+  tap();
   vi.useRealTimers();
   expect(enabled).toHaveBeenCalledWith({ content: 'tickets.ticketsExpired' });
-  expect([ask.mock.calls.length, getTickets.mock.calls.length]).toEqual([0, 2]);
+  await vi.waitFor(() => expect(getTickets).toHaveBeenCalledTimes(2));
+  expect(ask).not.toHaveBeenCalled();
 });
