@@ -56,19 +56,29 @@ async function start(isAllowedOffline = true) {
   const service = TestBed.inject(TicketingService);
   const getState = async () => getTicketInformation((await service.getTickets())[0]).state;
   const getQueue = () => TestBed.inject(AccountRecordsService).read('TICKET_QUEUE_VALIDATIONS');
-  return { service, api, connection, passenger, toasts, currentPosition, getState, getQueue };
+  /** Begins a load, whose answer waits until it is given. */
+  const beginLoad = async () => {
+    let answer!: (value: ReturnType<typeof page>) => void;
+    let load!: Promise<StoredTicket[]>;
+    await new Promise<void>((begin) => {
+      api.getAll.mockImplementationOnce(() => {
+        begin();
+        return new Promise((resolve) => (answer = resolve));
+      });
+      load = service.getTickets();
+    });
+    return { load, answer };
+  };
+  return { service, api, connection, passenger, toasts, currentPosition, getState, getQueue, beginLoad };
 }
 
 it('keeps a validated ticket in use until a load that began later tells more', async () => {
-  const { service, api, connection, getState } = await start();
+  const { service, connection, getState, beginLoad } = await start();
   await service.getTickets();
-  let answer: (value: ReturnType<typeof page>) => void = vi.fn();
-  api.getAll.mockImplementationOnce(() => new Promise((resolve) => (answer = resolve)));
-  const early = service.getTickets();
-  await vi.waitFor(() => expect(api.getAll).toHaveBeenCalledTimes(2));
+  const early = await beginLoad();
   expect(await service.validateItem(ticket)).toEqual({ isValid: true, online: true });
-  answer(page());
-  expect(getTicketInformation((await early)[0]).state).toBe('under-validation');
+  early.answer(page());
+  expect(getTicketInformation((await early.load)[0]).state).toBe('under-validation');
   connection.set({ networkAvailable: false });
   expect(await getState()).toBe('under-validation');
   connection.set({ networkAvailable: true });
@@ -76,15 +86,12 @@ it('keeps a validated ticket in use until a load that began later tells more', a
 });
 
 it('lets the newest of two loads count, whichever ends last', async () => {
-  const { service, api } = await start();
-  let answer: (value: ReturnType<typeof page>) => void = vi.fn();
-  api.getAll.mockImplementationOnce(() => new Promise((resolve) => (answer = resolve)));
-  const old = service.getTickets();
-  await vi.waitFor(() => expect(api.getAll).toHaveBeenCalled());
+  const { service, api, beginLoad } = await start();
+  const old = await beginLoad();
   api.getAll.mockResolvedValueOnce(page([{ ...ticket, id: 'new' }]));
   await service.getTickets();
-  answer(page());
-  expect((await old).map(({ id }) => id)).toEqual(['new']);
+  old.answer(page());
+  expect((await old.load).map(({ id }) => id)).toEqual(['new']);
 });
 
 it('sends what was validated without a connection once, as it was made, when its passenger is back online', async () => {
