@@ -39,6 +39,7 @@ export class OrderService {
   /** The passenger has filled or opened this cart since the app started, and no payment of it was refused since. */
   private readonly isKnown = perPassenger(() => false);
   private answeredAt = 0;
+  private asked?: Promise<ActiveOrder>;
 
   private readonly active = loaded(
     () => (this.passenger()?.networkId ? this.passenger() : undefined),
@@ -177,7 +178,14 @@ export class OrderService {
     }
   }
 
-  private async load(): Promise<ActiveOrder> {
+  /** Once for all who ask in the same moment, as the parts of a page do that opens. */
+  private load(): Promise<ActiveOrder> {
+    this.asked ??= this.ask();
+    setTimeout(() => (this.asked = undefined));
+    return this.asked;
+  }
+
+  private async ask(): Promise<ActiveOrder> {
     const { data } = await this.orders.getActiveOrder({ shopId: this.shops.getShopId() });
     return { order: answered(data?.shop).activeOrder };
   }
