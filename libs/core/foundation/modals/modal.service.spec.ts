@@ -2,6 +2,7 @@ import { TestBed } from '@angular/core/testing';
 import { ModalController } from '@ionic/angular/modal-controller';
 import { provideTranslateService } from '@ngx-translate/core';
 import { ModalService } from './modal.service';
+import type { Sheet } from './sheet';
 
 const never = () => new Promise(() => undefined);
 const neverDismissed = { onWillDismiss: never, onDidDismiss: never };
@@ -34,4 +35,15 @@ it.each([
   await TestBed.inject(ModalService).presentModal({ component: 'app-terms', backdropDismiss });
   dispatchEvent(new PopStateEvent('popstate'));
   expect(sheet.dismiss).toHaveBeenCalledTimes(times);
+});
+
+it('closes after a sign-out even what a payment holds', async () => {
+  const held = Object.assign(document.createElement('ion-modal'), {
+    canDismiss: false,
+    dismiss: async () => void (held.canDismiss && held.remove()),
+  });
+  document.body.append(held);
+  TestBed.configureTestingModule({ providers: [provideTranslateService(), { provide: ModalController, useValue: {} }] });
+  await TestBed.inject(ModalService).closeAllBut({ load: never, id: 'sign-in' } as Sheet<never, unknown>);
+  expect(held.isConnected).toBe(false);
 });

@@ -89,16 +89,22 @@ export class ModalService {
     return this.close(({ backdropDismiss }) => backdropDismiss !== false);
   }
 
-  /** After a sign-out: what the others show belongs to the former passenger. */
+  /** After a sign-out: what the others show belongs to the former passenger, also where a payment holds them. */
   closeAllBut(kept: Sheet<never, unknown>): Promise<void> {
-    return this.close(({ id }) => id !== kept.id);
+    return this.close(({ id }) => id !== kept.id, true);
   }
 
-  private async close(isMeant: (sheet: Pick<ModalOptions, 'id' | 'backdropDismiss'>) => boolean): Promise<void> {
+  private async close(
+    isMeant: (sheet: Pick<ModalOptions, 'id' | 'backdropDismiss'>) => boolean,
+    withHeld = false,
+  ): Promise<void> {
     for (const sheet of this.coming) if (isMeant(sheet)) this.coming.delete(sheet);
     await Promise.allSettled(this.opening.values());
     const fromTop = [...document.querySelectorAll('ion-modal')].reverse();
-    for (const sheet of fromTop) if (isMeant(sheet)) await sheet.dismiss();
+    for (const sheet of fromTop.filter(isMeant)) {
+      if (withHeld) sheet.canDismiss = true;
+      await sheet.dismiss();
+    }
   }
 
   private async create(options: ModalOptions): Promise<HTMLIonModalElement> {

@@ -71,9 +71,11 @@ export class CheckoutService {
   /** Another device, or the end of an offer, may have changed what would be paid: then the passenger looks again. */
   private async findStill(shown: Order): Promise<Order | null> {
     const isConnected = this.internet.checkNetworkState();
+    const isSameUser = this.record.followSession();
     const order = isConnected ? await this.orders.getActiveOrder().catch(() => undefined) : undefined;
     if (order && (isPaid(order) || sumUp(order) === sumUp(shown))) return order;
-    this.toaster.enabled({ content: order === undefined ? 'other.needConnectionToPayment' : 'tickets.cart.changed' });
+    const reason = order === undefined ? 'other.needConnectionToPayment' : 'tickets.cart.changed';
+    this.toaster.enabled({ content: isSameUser() ? reason : 'other.needAuthentication' });
     return null;
   }
 

@@ -35,6 +35,7 @@ export class PaymentActionsComponent {
   private readonly card = this.cardChoice.getSelectedCardData;
   private readonly modals = inject(ModalService);
   private readonly sheet = thisSheet();
+  private readonly destroyRef = inject(DestroyRef);
   private readonly swipe = viewChild.required(SwipeToActionComponent);
 
   /** To be settled in the place of the cart: only a saved card does that. */
@@ -94,7 +95,7 @@ export class PaymentActionsComponent {
   constructor() {
     this.methods.current().refresh?.();
     // A card that was picked by hand pays this once.
-    inject(DestroyRef).onDestroy(() => this.cardChoice.setSelectedCardId());
+    this.destroyRef.onDestroy(() => this.cardChoice.setSelectedCardId());
   }
 
   protected async pay(): Promise<void> {
@@ -113,7 +114,8 @@ export class PaymentActionsComponent {
   /** The outcome is told as the closing begins: afterwards nobody would hear it. */
   protected end(isPaid: boolean | undefined): Promise<void> {
     const closing = this.sheet.close();
-    this.paymentEnd.emit(isPaid);
+    // A sign-out has closed it before: the next start of its passenger tells.
+    if (!this.destroyRef.destroyed) this.paymentEnd.emit(isPaid);
     return closing;
   }
 
