@@ -43,8 +43,9 @@ export class CartComponent {
   /** Where the tickets are found once they are paid. */
   readonly service = input<Service>();
 
-  /** No longer on sale: the shop is asked to take them out. When it can't, they show again. */
+  /** The shop is asked to take them out. When it can't, they show again. */
   private readonly leaving = signal<string[]>([]);
+  /** No longer on sale. */
   private readonly tried = new Set<string>();
   protected readonly lines = computed(() => this.checkout.order()?.lines.filter(({ id }) => !this.leaving().includes(id)) ?? []);
   protected readonly isOld = computed(() => this.orders.isChanging() && !this.checkout.pay.isBusy());
@@ -68,6 +69,8 @@ export class CartComponent {
   }
 
   protected async removeProduct(line: OrderLine): Promise<void> {
+    if (this.leaving().includes(line.id)) return;
+    this.leaving.update((ids) => [...ids, line.id]);
     try {
       const order = await this.orders.removeOrderLine(line, this.shops.getShopId());
       if (order) void this.analytics.sendEvent(REMOVE_FROM_CART, describeOrder(order));
@@ -75,6 +78,7 @@ export class CartComponent {
       console.error(error);
       this.toaster.enabled({ content: 'tickets.cart.notChanged' });
     }
+    this.leaving.update((ids) => ids.filter((id) => id !== line.id));
   }
 
   /** The result's page looks after the tickets. */
@@ -86,16 +90,13 @@ export class CartComponent {
   }
 
   private follow(order: Order): void {
-    for (const line of order.lines) if (!isOnSale(line.productVariant) && !this.tried.has(line.id)) void this.takeOut(line);
+    for (const line of order.lines) {
+      if (isOnSale(line.productVariant) || this.tried.has(line.id)) continue;
+      this.tried.add(line.id);
+      void this.removeProduct(line);
+    }
     const lines = order.lines.filter(({ id }) => !this.leaving().includes(id));
     void this.analytics.sendEvent(VIEW_CART, describeOrder({ ...order, lines }));
-  }
-
-  private async takeOut(line: OrderLine): Promise<void> {
-    this.tried.add(line.id);
-    this.leaving.update((ids) => [...ids, line.id]);
-    await this.removeProduct(line);
-    this.leaving.update((ids) => ids.filter((id) => id !== line.id));
   }
 
   private warnOfCard(): void {
