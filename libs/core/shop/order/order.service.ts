@@ -39,11 +39,16 @@ export class OrderService {
   /** The passenger has filled or opened this cart since the app started, and no payment of it was refused since. */
   private readonly isKnown = perPassenger(() => false);
   private answeredAt = 0;
-  private asked?: Promise<ActiveOrder>;
+  /** The shop is being asked for the cart, and nothing has changed it since. */
+  private readonly arriving = perPassenger<Promise<ActiveOrder> | undefined>(() => undefined);
 
   private readonly active = loaded(
     () => (this.passenger()?.networkId ? this.passenger() : undefined),
-    () => this.load(),
+    () => {
+      const answer = this.load().finally(() => this.arriving.set(undefined));
+      this.arriving.set(answer);
+      return answer;
+    },
   );
   private readonly held = computed(() => this.active.value()?.order ?? null);
   /** Null for a visitor, and for whoever has bought nothing yet. What is paid is no cart any more. */
@@ -122,7 +127,7 @@ export class OrderService {
   async resetActiveOrderForService(serviceId: string, alsoAccepted: string | null): Promise<void> {
     if (!this.passenger()) return;
     await this.change(async () => {
-      const active = await this.load();
+      const active = await (this.arriving() ?? this.load());
       const { order } = active.order && isPaid(active.order) ? await this.makeTickets(active.order) : active;
       if (!order?.lines.length) return { order };
       if (!this.isKnown()) return this.removeAll();
@@ -174,18 +179,12 @@ export class OrderService {
       this.active.refresh(); // the shop may have done it all the same
       throw error;
     } finally {
+      this.arriving.set(undefined);
       this.changes.update((count) => count - 1);
     }
   }
 
-  /** Once for all who ask in the same moment, as the parts of a page do that opens. */
-  private load(): Promise<ActiveOrder> {
-    this.asked ??= this.ask();
-    setTimeout(() => (this.asked = undefined));
-    return this.asked;
-  }
-
-  private async ask(): Promise<ActiveOrder> {
+  private async load(): Promise<ActiveOrder> {
     const { data } = await this.orders.getActiveOrder({ shopId: this.shops.getShopId() });
     return { order: answered(data?.shop).activeOrder };
   }
