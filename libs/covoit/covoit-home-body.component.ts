@@ -8,7 +8,6 @@ import { TranslatePipe } from '@ngx-translate/core';
   template: `<p>{{ 'covoit.meetingPoint' | translate }}</p>`,
   styles: `
     p {
-      margin: 0;
       padding: var(--s4) var(--s16) var(--s16);
     }
   `,

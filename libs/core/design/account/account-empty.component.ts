@@ -28,9 +28,6 @@ import { Component, input } from '@angular/core';
       max-width: 200px;
       max-height: 200px;
     }
-    p {
-      margin: 0;
-    }
     :host(.inline) {
       flex-direction: row;
       padding: 15px;

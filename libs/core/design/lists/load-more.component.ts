@@ -31,7 +31,6 @@ import { TranslatePipe } from '@ngx-translate/core';
       pointer-events: none;
     }
     p {
-      margin: 0;
       color: var(--soft);
       font-size: var(--t14);
     }

@@ -13,7 +13,6 @@ import type { Service } from '@core/foundation/network/network';
       padding: var(--s16);
     }
     p {
-      margin: 0;
       overflow-wrap: break-word;
     }
   `,

@@ -25,9 +25,6 @@ import { TranslatePipe } from '@ngx-translate/core';
       flex: none;
       width: 96px;
     }
-    p {
-      margin: 0;
-    }
   `,
   host: { class: 'card' },
 })

@@ -90,7 +90,6 @@ export type DriverInfos = Pick<JourneyKaros, 'carModel' | 'driverName' | 'driver
     p {
       flex: 1;
       min-width: 0;
-      margin: 0;
       color: var(--soft);
       font-size: var(--t14);
     }

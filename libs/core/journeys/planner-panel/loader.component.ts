@@ -38,9 +38,6 @@ import { TranslatePipe } from '@ngx-translate/core';
       height: 110px;
       object-fit: contain;
     }
-    p {
-      margin: 0;
-    }
     b {
       display: block;
       font-size: var(--t20);

@@ -20,9 +20,6 @@ import { Component, input } from '@angular/core';
       text-transform: uppercase;
       pointer-events: none;
     }
-    p {
-      margin: 0;
-    }
   `,
 })
 export class FakePositionHeaderComponent {

@@ -38,6 +38,9 @@ const PAUSE = 500;
       padding: 0 var(--page-side);
       text-align: center;
     }
+    p {
+      margin-top: var(--s16);
+    }
     img {
       width: 260px;
       height: 260px;

@@ -39,6 +39,9 @@ export interface OfflineActivation {
     h2 {
       margin: 8px 0;
     }
+    p {
+      margin-top: 16px;
+    }
     h3 {
       margin: 24px 0 12px;
       font-size: var(--t16);

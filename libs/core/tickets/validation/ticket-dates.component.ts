@@ -46,7 +46,6 @@ import { ticketTime } from './ticket-time';
       margin-bottom: 8px;
     }
     p {
-      margin: 0;
       font-size: var(--t14);
       line-height: 1.25;
     }
