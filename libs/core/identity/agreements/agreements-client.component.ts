@@ -1,6 +1,5 @@
 import { Component, computed, DestroyRef, inject, input, signal } from '@angular/core';
 import { IonCheckbox } from '@ionic/angular/ion-checkbox';
-import { Platform } from '@ionic/angular/platform';
 import { TranslatePipe } from '@ngx-translate/core';
 import { AgreementRowComponent } from '@core/design/account/agreement-row.component';
 import { DsButtonComponent } from '@core/design/buttons/button.component';
@@ -10,6 +9,7 @@ import { BrowserService } from '@core/foundation/browser/browser.service';
 import { ConfigService } from '@core/foundation/config/config.service';
 import { I18nService } from '@core/foundation/language/i18n.service';
 import { busy } from '@core/foundation/loading/busy.base';
+import { backButtonBlocker } from '@core/foundation/navigation/block-back-button.base';
 import { thisSheet } from '@core/foundation/modals/this-sheet.base';
 import { NetworkService } from '@core/foundation/network/network.service';
 import { NotificationStatus } from '@core/foundation/patterns/constants';
@@ -17,9 +17,6 @@ import { BatchService } from '@core/foundation/push/batch.service';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { UserService } from '@core/identity/user/user.service';
 import type { Agreement, AgreementsBundle } from './agreement';
-
-/** Before everything else that listens to the phone's back button. */
-const FIRST = 9999;
 
 /** Asks for the terms that this passenger never answered; there is no way around the mandatory ones. */
 @Component({
@@ -68,8 +65,9 @@ export class AgreementsClientComponent {
   );
 
   constructor() {
-    const backButton = inject(Platform).backButton.subscribeWithPriority(FIRST, () => undefined);
-    inject(DestroyRef).onDestroy(() => backButton.unsubscribe());
+    const backButton = backButtonBlocker();
+    backButton.block();
+    inject(DestroyRef).onDestroy(() => backButton.free());
     void this.readPushPermission();
   }
 

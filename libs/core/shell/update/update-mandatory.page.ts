@@ -1,21 +1,18 @@
 import { Component, inject, signal } from '@angular/core';
 import { Router } from '@angular/router';
 import { IonContent } from '@ionic/angular/ion-content';
-import { Platform } from '@ionic/angular/platform';
-import type { Subscription } from 'rxjs';
 import { DsButtonComponent } from '@core/design/buttons/button.component';
 import { IconEnum } from '@core/design/icons/icon-enum';
 import { BrowserService } from '@core/foundation/browser/browser.service';
 import { ConfigService } from '@core/foundation/config/config.service';
 import { DeviceService } from '@core/foundation/device/device.service';
 import { PlatformEnum } from '@core/foundation/device/platform';
+import { backButtonBlocker } from '@core/foundation/navigation/block-back-button.base';
 import { EnvService } from '@core/foundation/environment/env.service';
 import { PagesService } from '@core/foundation/navigation/pages.service';
 import { LiveUpdateService } from './live-update.service';
 import type { MandatoryUpdate } from './update-descriptor';
 import { updateMandatoryLink } from './update-mandatory-link';
-
-const OVER_ALL_ELSE = 9999;
 
 /** Holds the passenger until the new version is there. Only a bundle that can't be had opens a way past it. */
 @Component({
@@ -27,12 +24,11 @@ const OVER_ALL_ELSE = 9999;
 export class UpdateMandatoryPage {
   private readonly pages = inject(PagesService);
   private readonly router = inject(Router);
-  private readonly platform = inject(Platform);
   private readonly device = inject(DeviceService);
   private readonly env = inject(EnvService);
   private readonly browser = inject(BrowserService);
   private readonly liveUpdates = inject(LiveUpdateService);
-  private backButton?: Subscription;
+  private readonly backButton = backButtonBlocker();
 
   protected readonly icons = IconEnum;
   protected readonly picture = inject(ConfigService).getConfig('global.image.zibo').ZIBO_ASK;
@@ -45,12 +41,12 @@ export class UpdateMandatoryPage {
   }
 
   ionViewDidEnter(): void {
-    this.backButton = this.platform.backButton.subscribeWithPriority(OVER_ALL_ELSE, () => undefined);
+    this.backButton.block();
     void this.download();
   }
 
   ionViewWillLeave(): void {
-    this.backButton?.unsubscribe();
+    this.backButton.free();
   }
 
   protected async download(): Promise<void> {

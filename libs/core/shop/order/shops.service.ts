@@ -1,6 +1,5 @@
 import { inject, Service } from '@angular/core';
 import { BehaviorSubject } from 'rxjs';
-import { toSignal } from '@angular/core/rxjs-interop';
 import { ShopsFetchService } from '@core/api/shops/shops-fetch.service';
 import { ModalService } from '@core/foundation/modals/modal.service';
 import { NetworkService } from '@core/foundation/network/network.service';
@@ -15,7 +14,6 @@ export class ShopsService {
   private readonly shops = inject(ShopsFetchService);
   private readonly modals = inject(ModalService);
   private readonly shopAllowed = new BehaviorSubject(false);
-  readonly isShopAllowed = toSignal(this.shopAllowed, { requireSync: true });
 
   readonly getStateShopAllowed = () => this.shopAllowed.asObservable();
   readonly setStateShopAllowed = (isAllowed: boolean): void => this.shopAllowed.next(isAllowed);

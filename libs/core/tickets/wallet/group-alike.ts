@@ -3,7 +3,6 @@ import type { DecoratedTicket } from '@core/tickets/ticketing/ticket-sections';
 
 /** So many alike. */
 type Counted<T> = T & { count: number };
-export type CountedTicket = Counted<DecoratedTicket>;
 
 type Comparable = StoredTicket & Partial<Pick<DecoratedTicket, 'state'>>;
 
