@@ -31,7 +31,7 @@ interface Card {
         </ng-template>
       </app-card-carousel>
     } @else {
-      <button type="button" class="paper" (click)="added.emit()">
+      <button type="button" class="card paper" (click)="added.emit()">
         <img alt="" [src]="picture" />
         <span>{{ 'home.noFavouriteTypeText' | translate }}</span>
         <b>{{ 'home.addFavourite' | translate }}</b>

@@ -33,7 +33,7 @@ import type { FavoriteCard, FavoriteDeparturesService } from './favorite-departu
       @if (cards.length) {
         <app-favorite-cards [cards]="cards" [tabs]="tabs()" [isOld]="isOld()" (added)="openModalFav()" />
       } @else {
-        <button type="button" class="paper" (click)="openModalFav()">
+        <button type="button" class="card paper" (click)="openModalFav()">
           <span>{{ 'home.noFavouriteText' | translate }}</span>
           <img alt="" src="assets/images/home/no-fav-home.svg" />
           <b>{{ 'home.addFavourite' | translate }} <app-icon [icon]="iconEnum.FAC.BTN_AFTER" /></b>
