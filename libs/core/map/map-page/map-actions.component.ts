@@ -3,6 +3,8 @@ import { IconEnum } from '@core/design/icons/icon-enum';
 import { IconComponent } from '@core/design/icons/icon.component';
 import { AddressMapSource, AddressMapType } from '@core/foundation/addresses/address-map';
 import { OPEN_STREET_MAP_SOURCE } from '@core/foundation/network/services';
+import { GeolocationService } from '@core/foundation/position/geolocation.service';
+import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { ContactService } from '@core/shell/help/contact.service';
 import { TranslatePipe } from '@ngx-translate/core';
 import { PageMapService } from './layers/page-map.service';
@@ -19,6 +21,8 @@ export class MapActionsComponent {
   protected readonly page = inject(PageMapService);
   protected readonly planner = inject(PlannerModeService);
   protected readonly contact = inject(ContactService);
+  private readonly geolocation = inject(GeolocationService);
+  private readonly toaster = inject(ToasterService);
 
   readonly isDetailMinified = model(false);
   readonly filtered = output();
@@ -33,7 +37,12 @@ export class MapActionsComponent {
   /** Nobody can be asked about a place of the open map. */
   protected readonly hasHelp = computed(() => this.selected()?.poiCategory?.source !== OPEN_STREET_MAP_SOURCE);
 
+  /** Whoever has just allowed the position is found; everybody else hears why the map shows the town. */
   protected locate(): void {
+    if (!this.geolocation.currentPosition.value) {
+      this.toaster.enabled({ content: 'interactiveMap.activeGeolocation' });
+      void this.geolocation.watchPosition();
+    }
     this.page.map()?.centerToLocation();
   }
 }
