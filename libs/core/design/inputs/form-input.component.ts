@@ -28,6 +28,7 @@ import type { FormInputType } from './form-input-type';
 import { InputCountrycodeComponent } from './phone/input-countrycode.component';
 import { InputPhoneComponent, type PhoneChange } from './phone/input-phone.component';
 import { FRANCE } from './phone/phone-countries';
+import { arrived } from '@core/foundation/loading/arrived.base';
 import { InputSelectComponent } from './select/input-select.component';
 import { GENDERS, toOption, type FormInputOption } from './select/select-option';
 import { InputCodeComponent } from './text/input-code.component';
@@ -122,6 +123,10 @@ export class FormInputComponent implements OnInit {
   private readonly inputText = viewChild(InputTextComponent);
   private readonly phoneCheck = viewChild(PhoneCheckComponent);
 
+  protected readonly textareaIsThere = arrived(
+    () => import('./text/input-textarea.component'),
+    () => this.inputType() === 'textarea',
+  );
   protected readonly warningIcon = IconEnum.FAL.faTriangleExclamation;
   protected readonly type = linkedSignal(() => this.inputType());
   protected readonly caption = linkedSignal(() => this.smallText());

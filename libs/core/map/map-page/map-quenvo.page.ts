@@ -11,6 +11,7 @@ import { AnalyticsService } from '@core/foundation/analytics/analytics.service';
 import { ConfigService } from '@core/foundation/config/config.service';
 import { EnvService } from '@core/foundation/environment/env.service';
 import { I18nService } from '@core/foundation/language/i18n.service';
+import { arrived } from '@core/foundation/loading/arrived.base';
 import { ModalService } from '@core/foundation/modals/modal.service';
 import { PagesService } from '@core/foundation/navigation/pages.service';
 import { OPEN_STREET_MAP_SOURCE } from '@core/foundation/network/services';
@@ -74,6 +75,7 @@ export class MapQuenvoPage {
   protected readonly page = inject(PageMapService);
   protected readonly lines = inject(PageLinesService);
   protected readonly planner = inject(PlannerModeService);
+  protected readonly plannerIsThere = arrived(() => import('@core/journeys/planner-panel/quenvo-itinerary.component'));
   private readonly selection = inject(SelectionService);
   protected readonly surroundings = inject(SurroundingsService);
   private readonly pois = inject(PagePoisService);

@@ -1,16 +1,8 @@
-import {
-  Component,
-  CUSTOM_ELEMENTS_SCHEMA,
-  type ElementRef,
-  inject,
-  signal,
-  viewChildren,
-  type AfterViewInit,
-} from '@angular/core';
+import { Component, CUSTOM_ELEMENTS_SCHEMA, type ElementRef, inject, signal, viewChildren } from '@angular/core';
 import { Router } from '@angular/router';
 import { IonContent } from '@ionic/angular/ion-content';
 import { TranslatePipe } from '@ngx-translate/core';
-import type { SwiperContainer } from 'swiper/element';
+import { register, type SwiperContainer } from 'swiper/element';
 import { DsButtonLightComponent } from '@core/design/buttons/button-light.component';
 import { DsButtonComponent } from '@core/design/buttons/button.component';
 import { IconEnum } from '@core/design/icons/icon-enum';
@@ -39,7 +31,7 @@ type SlideChange = CustomEvent<[swiper: { activeIndex: number }]>;
   styleUrl: './tuto.page.scss',
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
 })
-export class TutoPage implements AfterViewInit {
+export class TutoPage {
   private readonly i18n = inject(I18nService);
   private readonly router = inject(Router);
 
@@ -58,8 +50,8 @@ export class TutoPage implements AfterViewInit {
     void inject(LocalDbService).set(name, keys.TUTO_SHOWN, true);
   }
 
-  async ngAfterViewInit(): Promise<void> {
-    const { register } = await import('swiper/element');
+  /** Not before: carousels without a width begin at their end. */
+  ionViewWillEnter(): void {
     register();
     // Titles are as wide as their text: the strip stops at each of them.
     const titles = this.carousels()[1].nativeElement.swiper;

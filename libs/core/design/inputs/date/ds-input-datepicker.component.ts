@@ -7,6 +7,7 @@ import { FieldControlDirective } from '@core/design/inputs/frame/field-control.d
 import { FieldErrorComponent } from '@core/design/inputs/frame/field-error.component';
 import { FieldInput } from '@core/design/inputs/frame/field-input.base';
 import { FieldLabelComponent } from '@core/design/inputs/frame/field-label.component';
+import { arrived } from '@core/foundation/loading/arrived.base';
 import { formatPickedDate, type DatePickerOptions, type DateValue } from './date-options';
 import { DatePickerComponent } from './date-picker.component';
 
@@ -36,6 +37,7 @@ export class DsInputDatepickerComponent extends FieldInput {
   protected readonly text = signal('');
   protected readonly isOpen = signal(false);
   protected readonly wasOpened = signal(false);
+  protected readonly pickerIsThere = arrived(() => import('./date-picker.component'), this.wasOpened);
   override readonly shownErrors = computed(() =>
     this.showErrors() && (this.wasOpened() || this.isTouched()) ? this.errors() : null,
   );

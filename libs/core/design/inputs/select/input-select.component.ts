@@ -3,6 +3,7 @@ import { ReactiveFormsModule, type FormGroup } from '@angular/forms';
 import type { SelectCustomEvent } from '@ionic/angular';
 import { IonSelect } from '@ionic/angular/ion-select';
 import { IonSelectOption } from '@ionic/angular/ion-select-option';
+import { arrived } from '@core/foundation/loading/arrived.base';
 import { TranslatePipe } from '@ngx-translate/core';
 import { followControl } from '@core/design/inputs/frame/follow-control.base';
 import type { SelectOption } from './select-option';
@@ -27,6 +28,9 @@ export class InputSelectComponent {
 
   protected readonly control = followControl(this.formGroup, this.formControlName).control;
   private readonly list = viewChild<IonSelect>('list');
+  protected readonly listIsThere = arrived(() =>
+    Promise.all([import('@ionic/angular/ion-select'), import('@ionic/angular/ion-select-option')]),
+  );
 
   constructor() {
     effect(() => {

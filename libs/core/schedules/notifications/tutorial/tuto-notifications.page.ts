@@ -1,4 +1,4 @@
-import { Component, CUSTOM_ELEMENTS_SCHEMA, type ElementRef, inject, signal, viewChild, type AfterViewInit } from '@angular/core';
+import { Component, CUSTOM_ELEMENTS_SCHEMA, type ElementRef, inject, signal, viewChild } from '@angular/core';
 import { Router } from '@angular/router';
 import { DsButtonLightComponent } from '@core/design/buttons/button-light.component';
 import { DsButtonComponent } from '@core/design/buttons/button.component';
@@ -9,7 +9,7 @@ import { StatusbarService } from '@core/foundation/status-bar/statusbar.service'
 import { LocalDbService } from '@core/foundation/storage/local-db.service';
 import { StorageKeys } from '@core/foundation/storage/storage-keys';
 import { TranslatePipe } from '@ngx-translate/core';
-import type { SwiperContainer } from 'swiper/element';
+import { register, type SwiperContainer } from 'swiper/element';
 import { tutoNotificationsLink } from './tuto-notifications-link';
 
 type SlideChange = CustomEvent<[swiper: { activeIndex: number }]>;
@@ -22,7 +22,7 @@ type SlideChange = CustomEvent<[swiper: { activeIndex: number }]>;
   styleUrl: './tuto-notifications.page.scss',
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
 })
-export class TutoNotificationsPage implements AfterViewInit {
+export class TutoNotificationsPage {
   private readonly i18n = inject(I18nService);
   private readonly localDb = inject(LocalDbService);
   private readonly pages = inject(PagesService);
@@ -38,13 +38,10 @@ export class TutoNotificationsPage implements AfterViewInit {
   protected readonly indexSlide = signal(0);
   private readonly carousel = viewChild.required<ElementRef<SwiperContainer>>('carousel');
 
-  /** Not before: the colour of the route comes first. */
+  /** Not before: the colour of the route comes first, and a carousel without a width begins at its end. */
   ionViewWillEnter(): void {
+    register();
     this.statusbar.setStatusBar('#161b1f', true, false);
-  }
-
-  async ngAfterViewInit(): Promise<void> {
-    (await import('swiper/element')).register();
   }
 
   protected turn(slides: 1 | -1): void {
