@@ -27,7 +27,8 @@ const HALF_CIRCLE = 180;
     </svg>
     @if (totals()?.totalConsumption; as month) {
       <p>
-        <b>{{ month.totalPrice | price }}</b>
+        @let sum = month.totalPrice | price;
+        <b [style.--length]="sum?.length">{{ sum }}</b>
         <span>
           {{ 'quenvo.core.account.consumption.details.' + (month.totalCount > 1 ? 'trips' : 'trip') | translate }}
           {{ 'quenvo.core.account.consumption.details.stats' | translate }}
