@@ -70,7 +70,7 @@ export function travelTime(type: AddressType, isDue: () => boolean, kept: () => 
         ...(journey && sections.length && { journey: { departureDateTime: journey.departureDateTime, sections } }),
       };
     },
-    { keepsOld: true },
+    { keepsOld: (former, current) => former.passenger?.id === current.passenger?.id },
   );
   const latest = lastStanding(() => JSON.stringify(passenger()), planned.value, kept);
   const travel = computed(() => {

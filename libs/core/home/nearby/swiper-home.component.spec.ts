@@ -1,10 +1,12 @@
-import { inputBinding, signal } from '@angular/core';
+import { inputBinding, signal, type WritableSignal } from '@angular/core';
 import { DeferBlockBehavior, TestBed } from '@angular/core/testing';
 import { provideTranslateService } from '@ngx-translate/core';
 import { BehaviorSubject } from 'rxjs';
+import { TabMemoryService } from '@core/design/tabs/tab-memory.service';
 import { provideTexts } from '@core/foundation/language/i18n.fixture';
 import { PagesService } from '@core/foundation/navigation/pages.service';
-import { provideNetwork } from '@core/foundation/network/network.fixture';
+import type { Network } from '@core/foundation/network/network';
+import { aNetwork, provideNetwork } from '@core/foundation/network/network.fixture';
 import type { DevicePosition } from '@core/foundation/position/device-position';
 import { GeolocationService } from '@core/foundation/position/geolocation.service';
 import { HomeCardLinkService } from '@core/home/cards/home-card-link.service';
@@ -26,6 +28,7 @@ const keep = vi.fn();
 const openOnMap = vi.fn();
 let currentPosition: BehaviorSubject<DevicePosition | null>;
 let seen: unknown;
+let network: WritableSignal<Network>;
 
 async function open() {
   const inScreen = signal(true);
@@ -47,17 +50,20 @@ beforeEach(() => {
   for (const mock of [find, getCurrentPosition, keep, openOnMap]) mock.mockReset();
   currentPosition = new BehaviorSubject<DevicePosition | null>(at(0));
   seen = undefined;
+  const modes = ['BUS', 'TRAMWAY'].map((id, position) => ({ id, name: id, position }));
+  network = signal(aNetwork({ navitia: { coverageId: '', datasetId: null, commercialModes: modes } as never }));
   TestBed.configureTestingModule({
     deferBlockBehavior: DeferBlockBehavior.Manual,
     providers: [
       provideTranslateService(),
       provideTexts(),
-      provideNetwork(),
+      provideNetwork(network),
       { provide: GeolocationService, useValue: { currentPosition, getCurrentPosition, getIfGPSisAvailable: async () => true } },
       { provide: NearbyElementsService, useValue: { find } },
       { provide: LastSeenService, useValue: { keep, get: () => seen } },
       { provide: HomeCardLinkService, useValue: { openOnMap } },
       { provide: PagesService, useValue: {} },
+      { provide: TabMemoryService, useValue: { store: async () => undefined } },
     ],
   });
 });
@@ -129,4 +135,18 @@ it('leads from its map to the stop in view', async () => {
   await press('.over');
   await vi.dynamicImportSettled();
   expect(openOnMap).toHaveBeenCalledWith(expect.objectContaining({ id: 'Gare' }));
+});
+
+it('stays with the chosen mode when the network’s record is renewed, and begins anew on another network', async () => {
+  find.mockResolvedValue(stops('Gare'));
+  const { press, settle } = await open();
+  const asked = () => (find.mock.lastCall?.[0] as { id: string }).id;
+  await press('app-ds-tabs-carding .column:nth-child(2) button');
+  expect(asked()).toBe('BUS');
+  network.update((one) => ({ ...one }));
+  await settle(30_000);
+  expect(asked()).toBe('BUS');
+  network.update((one) => ({ ...one, id: 'aubrane' }));
+  await settle();
+  expect(asked()).toBe('ALL');
 });

@@ -4,7 +4,7 @@ import { DsTabsCardingComponent } from '@core/design/cards/tabs-carding.componen
 import { NoDataComponent } from '@core/design/frames/no-data.component';
 import { IconEnum } from '@core/design/icons/icon-enum';
 import { IconComponent } from '@core/design/icons/icon.component';
-import { TabStorageKey } from '@core/design/tabs/stored-tab';
+import { TabStorageKey, withStoredTab } from '@core/design/tabs/stored-tab';
 import type { TabDefinition } from '@core/design/tabs/tab-definition';
 import { TabMemoryService } from '@core/design/tabs/tab-memory.service';
 import { AnalyticsEvents } from '@core/foundation/analytics/analytics-events';
@@ -13,6 +13,7 @@ import { ConfigService } from '@core/foundation/config/config.service';
 import { ClockService } from '@core/foundation/language/clock.service';
 import { loaded } from '@core/foundation/loading/loaded.base';
 import { PagesService } from '@core/foundation/navigation/pages.service';
+import type { Network } from '@core/foundation/network/network';
 import { NetworkService } from '@core/foundation/network/network.service';
 import { GeolocationService } from '@core/foundation/position/geolocation.service';
 import { CardCarouselComponent } from '@core/home/cards/card-carousel.component';
@@ -88,7 +89,15 @@ export class SwiperHomeComponent {
     withBikes: this.config.getConfig('bypass-vls-filters'),
   };
 
-  protected readonly tabs = linkedSignal(() => listNearbyTabs(this.network(), this.tabOptions));
+  /** A newer record of the same network leaves the chosen one. */
+  protected readonly tabs = linkedSignal<Network | null, TabDefinition[]>({
+    source: this.network,
+    computation: (network, before) => {
+      const isSame = before?.source?.id === network?.id;
+      const chosen = isSame ? before?.value.find(({ active }) => active)?.id : undefined;
+      return withStoredTab(listNearbyTabs(network, this.tabOptions), chosen);
+    },
+  });
   protected readonly showsTabs = computed(() => this.hasFilters && this.tabs().length > 2);
   private readonly selectedTab = computed(() => this.tabs().find(({ active }) => active) ?? this.tabs()[0]);
   private readonly wasShown = wasShown(this.inScreen);
