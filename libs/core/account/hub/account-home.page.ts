@@ -17,6 +17,7 @@ import { busy } from '@core/foundation/loading/busy.base';
 import { loaded } from '@core/foundation/loading/loaded.base';
 import { ModalService } from '@core/foundation/modals/modal.service';
 import { backButtonBlocker } from '@core/foundation/navigation/block-back-button.base';
+import { PagesService } from '@core/foundation/navigation/pages.service';
 import { thisPassenger } from '@core/foundation/passenger/this-passenger.base';
 import { NotificationStatus } from '@core/foundation/patterns/constants';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
@@ -53,6 +54,7 @@ export class AccountHomePage {
   private readonly modals = inject(ModalService);
   private readonly toaster = inject(ToasterService);
   private readonly router = inject(Router);
+  private readonly pages = inject(PagesService);
   protected readonly closure = inject(AccountClosureService);
   private readonly wallet = inject(JackpotPaymentService);
   private readonly signOut = inject(SignOutService);
@@ -121,16 +123,18 @@ export class AccountHomePage {
       await this.modals.open(FAVORITES);
       return;
     }
-    if (link === '/account/jackpot' && !(await this.hasWallet())) return;
+    const isHere = this.pages.followPage();
+    if (link === '/account/jackpot' && !(await this.hasWallet(isHere))) return;
     const isPushed = this.config.getConfig('global.notification.status') === NotificationStatus.PUSH;
     const isThere = link !== '/account/notifications-settings' || isPushed;
     const isOpen = isThere && (await this.router.navigateByUrl(link).catch(() => false));
-    if (!isOpen) this.toaster.enabled({ content: 'quenvo.core.notAvailableNow' });
+    if (!isOpen && isHere()) this.toaster.enabled({ content: 'quenvo.core.notAvailableNow' });
   }
 
-  /** Whoever has none yet is offered one, which opens its page by itself. */
-  private async hasWallet(): Promise<boolean> {
+  /** Whoever has none yet is offered one, which opens its page by itself; nobody who has gone elsewhere meanwhile. */
+  private async hasWallet(isHere: () => boolean): Promise<boolean> {
     const cards = await this.wallet.isJackpotActivated().catch(() => null);
+    if (!isHere()) return false;
     if (!cards) this.toaster.enabled({ content: 'jackpot.initError' });
     else if (!cards.length) await this.wallet.presentModalActivation();
     return !!cards?.length;

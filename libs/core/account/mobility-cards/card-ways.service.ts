@@ -24,10 +24,10 @@ export class CardWaysService {
 
   /** To a new card. Whoever has one is warned first. */
   async openRequest(errand: CardErrand, known?: MobilityCard[]): Promise<void> {
-    const isSameUser = this.record.followSession();
+    const [isSameUser, isHere] = [this.record.followSession(), this.pages.followPage()];
     // Without an answer the request itself finds out.
     const cards = known ?? (await this.cards.getMobilityCards().catch(() => []));
-    if (!isSameUser()) return;
+    if (!isSameUser() || !isHere()) return;
     if (cards.some(({ state }) => state !== CardState.DISABLED)) await this.modals.open(CARDS_CONFIRMATION);
     else await this.pages.open(addCardLink, errand);
   }
