@@ -90,7 +90,8 @@ async function loadOnce(browser: Browser, url: string, visitor: BrowserContextOp
   const sizes: Promise<number>[] = [];
   page.on('requestfinished', (request) => {
     if (!['document', 'script', 'stylesheet'].includes(request.resourceType())) return;
-    sizes.push(request.sizes().then(({ responseBodySize }) => responseBodySize));
+    const size = request.sizes().then(({ responseBodySize }) => responseBodySize);
+    sizes.push(size.catch(() => 0)); // what follows the first screen may end with the browser
   });
   await page.goto(url);
   const ms = await screen.ms;

@@ -52,12 +52,10 @@ test('a passenger moves the widgets of the home page and takes one away, for goo
   await chooser.getByRole('button', { name: t('aria.list.moveName', { name: t('widget.tickets') }) }).press('ArrowDown');
   await page.keyboard.press('Escape');
   const order = [t('home.favouriteTitle'), t('quenvo.core.home.swiperShop.title')];
-  const inOrder = async () => {
-    const found = await Promise.all(
-      (await titles.all()).map(async (title) => [(await title.boundingBox())?.y ?? 0, await title.innerText()]),
+  const inOrder = () =>
+    titles.evaluateAll((all) =>
+      all.sort((a, b) => a.getBoundingClientRect().top - b.getBoundingClientRect().top).map(({ textContent }) => textContent),
     );
-    return found.sort(([a], [b]) => Number(a) - Number(b)).map(([, text]) => text);
-  };
   await expect.poll(inOrder).toEqual(order);
   await app.go('/');
   await expect.poll(inOrder).toEqual(order);
