@@ -7,7 +7,7 @@ test('widgets are put in order by dragging a handle, and by its arrow keys', asy
   const handle = (name: string) => page.getByRole('button', { name: `Déplacer ${name}` });
   await handle('Mes favoris').hover();
   await page.mouse.down();
-  const top = await handle('Près de moi').boundingBox();
+  const top = await handle('Mes titres').boundingBox();
   await page.mouse.move(30, (top?.y ?? 0) + 2, { steps: 8 });
   await page.mouse.up();
   await expect(order).toHaveText('favorites 0, tickets 1, nearest 2');
