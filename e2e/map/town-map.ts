@@ -47,7 +47,7 @@ async function waitUntilStill(page: Page): Promise<void> {
 /** Taps a place on a map whose middle is there. */
 export async function tapOnMap(page: Page, middle: Position, name: string): Promise<void> {
   await waitUntilStill(page);
-  const { width = 0, height = 0 } = (await page.locator('app-quenvo-map').boundingBox()) ?? {};
+  const { width = 0, height = 0 } = (await page.locator('app-map-quenvo app-quenvo-map').boundingBox()) ?? {};
   const [[x, y], [east, north]] = [middle, placeOf(name)].map(toSpot) as [Position, Position];
   await page.touchscreen.tap(width / 2 + (east - x) / METRES_PER_PIXEL, height / 2 - (north - y) / METRES_PER_PIXEL);
 }

@@ -1,4 +1,4 @@
-import { openMenu, signIn } from '../support/passenger.ts';
+import { openMenu, planButton, signIn } from '../support/passenger.ts';
 import { expect, texts, type Page } from '../support/test.ts';
 import { findStop, test } from './rush-hour.ts';
 
@@ -78,7 +78,7 @@ test('another network brings its own lines, also to the page that was left open'
   await terms.getByRole('checkbox').first().waitFor();
   for (const box of await terms.getByRole('checkbox').all()) await box.tap();
   await terms.getByRole('button', { name: text('quenvo.core.agreements.button') }).tap();
-  await expect(page.getByRole('heading', { name: 'Corsanne' })).toBeVisible();
+  await expect(planButton(page)).toBeVisible();
   await footer('other.schedule').tap();
   await expect(page.getByText(text('schedule.noLines'))).toBeVisible();
 });

@@ -1,4 +1,4 @@
-import { computed, effect, inject, injectAsync, type Signal, signal, untracked } from '@angular/core';
+import { computed, effect, inject, injectAsync, type Signal, signal, type Type, untracked } from '@angular/core';
 import { Router } from '@angular/router';
 import { IconEnum } from '@core/design/icons/icon-enum';
 import { ConfigService } from '@core/foundation/config/config.service';
@@ -12,8 +12,10 @@ import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { WidgetService } from '@core/home/widgets/widget.service';
 import { WIDGETS } from '@core/home/widgets/widget.sheet';
 import { AnimationsService } from './animations.service';
+import type { HomeWidgetsComponent } from './home-widgets.component';
 import { LastSeenService } from './last-seen.service';
 
+const RETRY_MS = 3000;
 const logError = (error: unknown) => console.error(error);
 
 /** What the app opens on: what leaves around, the tickets, the favourites, in the passenger's own order. */
@@ -38,7 +40,16 @@ export abstract class HomePageBase {
   /** Nothing that the page shows is brought up to date behind another page. */
   protected readonly isShown = signal(false);
   /** The greeting and the way to the planner stand first: an old phone draws all at once in half as much time again. */
-  protected readonly hasWidgets = signal(false);
+  protected readonly widgetsPart = signal<Type<HomeWidgetsComponent> | null>(null);
+  protected readonly widgetInputs = computed(() => ({
+    currentNetwork: this.network(),
+    inScreen: this.isShown(),
+    isSettled: this.isSettled(),
+    isOffline: this.isOffline(),
+    ticketsPlace: this.ticketsPlace(),
+    widgets: this.widgets(),
+    manage: () => this.openModalWidget(),
+  }));
   /** What leaves around is asked for first, then all else. */
   protected readonly isSettled = signal(false);
   /** An unknown connection counts as one. */
@@ -52,7 +63,7 @@ export abstract class HomePageBase {
   private isFirstVisit = /^\/chatbot/.test(inject(Router).currentNavigation()?.previousNavigation?.finalUrl?.toString() ?? '');
 
   constructor() {
-    void afterPaint().then(() => this.hasWidgets.set(true));
+    void afterPaint().then(() => this.loadWidgets());
     let former: string | undefined;
     effect(() => {
       const id = this.network()?.id;
@@ -93,6 +104,15 @@ export abstract class HomePageBase {
     await this.modals.ask(WIDGETS);
     this.widgets.set(await this.widgetService.getWidgets());
     this.toaster.enabled({ content: 'widget.update' });
+  }
+
+  /** Until they are there: on a bad line their file may get lost. */
+  private async loadWidgets(): Promise<void> {
+    try {
+      this.widgetsPart.set((await import('./home-widgets.component')).HomeWidgetsComponent);
+    } catch {
+      setTimeout(() => void this.loadWidgets(), RETRY_MS);
+    }
   }
 
   private async sendOfflineTrips(): Promise<void> {

@@ -1,4 +1,4 @@
-import { Component, inject, input, output } from '@angular/core';
+import { Component, inject, input } from '@angular/core';
 import { IconEnum } from '@core/design/icons/icon-enum';
 import { IconComponent } from '@core/design/icons/icon.component';
 import { ConfigService } from '@core/foundation/config/config.service';
@@ -9,6 +9,7 @@ import { SwiperHomeComponent } from '@core/home/nearby/swiper-home.component';
 import { SwiperShopComponent } from '@core/home/shop-widget/swiper-shop.component';
 import { WidgetService } from '@core/home/widgets/widget.service';
 import { TranslatePipe } from '@ngx-translate/core';
+import { wasShown } from './was-shown.base';
 
 /** What stands below the way to the planner, in the passenger's own order. It comes right after the first screen. */
 @Component({
@@ -27,8 +28,10 @@ export class HomeWidgetsComponent {
   readonly isSettled = input(false);
   readonly isOffline = input(false);
 
-  readonly manage = output();
+  readonly manage = input<() => void>();
 
+  /** What lies further down is drawn when the rest has asked. */
+  protected readonly isLate = wasShown(this.isSettled);
   protected readonly iconEnum = IconEnum;
   protected readonly enableWidgets = inject(WidgetService).getWidgetEnabled();
   protected readonly showBottomLogos = inject(ConfigService).getConfig('home.bottom_image.show');
