@@ -48,5 +48,5 @@ it.each<[string, () => Promise<unknown[]>]>([
   vi.spyOn(console, 'error').mockReturnValue();
   const { service, validateItem, toasts } = start(enroll);
   expect(await service.validate([aTicket('good')])).toBe(false);
-  expect([toasts, validateItem.mock.calls]).toEqual([[REFUSED], []]);
+  expect([toasts.at(-1), validateItem.mock.calls]).toEqual([REFUSED, []]);
 });

@@ -49,11 +49,11 @@ export class ValidationService {
   }
 
   private async validateEach(tickets: DecoratedTicket[], code?: string): Promise<boolean> {
+    this.toaster.enabled({ content: 'quenvo.core.shop.wallet.validationTicket', priority: 3, time: 5000 });
     if (!(await this.enrolPhone(tickets[0].service.id))) {
       this.toaster.enabled({ content: 'quenvo.core.shop.wallet.validationTicketNotOK', priority: 5 });
       return false;
     }
-    this.toaster.enabled({ content: 'quenvo.core.shop.wallet.validationTicket', priority: 3, time: 5000 });
     for (const ticket of tickets.filter(({ state }) => state.global)) {
       const { isValid } = await this.ticketing.validateItem(ticket, code);
       this.tried[ticket.id] = isValid;
