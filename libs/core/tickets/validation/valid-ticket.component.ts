@@ -4,6 +4,7 @@ import { IconEnum } from '@core/design/icons/icon-enum';
 import { IconComponent } from '@core/design/icons/icon.component';
 import { ConfigService } from '@core/foundation/config/config.service';
 import { serviceSlug } from '@core/foundation/network/services';
+import { I18nService } from '@core/foundation/language/i18n.service';
 import { UserRecordService } from '@core/foundation/passenger/user-record.service';
 import type { Ticket } from '@core/foundation/passenger/user-state';
 import { DsTimeLeftComponent } from '@core/tickets/cards/time-left.component';
@@ -34,6 +35,7 @@ import { ticketTime } from './ticket-time';
 export class ValidTicketComponent {
   private readonly record = inject(UserRecordService);
   private readonly ticketing = inject(TicketingService);
+  private readonly i18n = inject(I18nService);
   private readonly isPricedByTrip = inject(ConfigService).getConfig('shop.buy.decision-helper.use-dynamic-fares');
 
   readonly ticket = input.required<Ticket>();
@@ -67,7 +69,7 @@ export class ValidTicketComponent {
           id,
           state,
           hasFailed: state === 'INVALID',
-          time: ticketTime(createdAt, "dd/MM/yy 'à' HH:mm"),
+          time: ticketTime(createdAt, this.i18n.instant('other.dayAtTime')),
         }))
       : [];
   });
