@@ -128,7 +128,8 @@ export class AccountHomePage {
     const isPushed = this.config.getConfig('global.notification.status') === NotificationStatus.PUSH;
     const isThere = link !== '/account/notifications-settings' || isPushed;
     const isOpen = isThere && (await this.router.navigateByUrl(link).catch(() => false));
-    if (!isOpen && isHere()) this.toaster.enabled({ content: 'quenvo.core.notAvailableNow' });
+    // Another tap may have taken the passenger elsewhere.
+    if (!isOpen && !this.router.currentNavigation()) this.toaster.enabled({ content: 'quenvo.core.notAvailableNow' });
   }
 
   /** Whoever has none yet is offered one, which opens its page by itself; nobody who has gone elsewhere meanwhile. */
