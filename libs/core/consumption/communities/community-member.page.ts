@@ -124,7 +124,7 @@ export class CommunityMemberPage {
   protected async giveTickets(): Promise<void> {
     const member = this.member();
     if (!member) return;
-    if (!this.own.value()) return this.own.more();
+    if (!this.own.value()) return this.askForOwn();
     if (!this.userHasTickets()) return this.forbid('communities.transfer.forbidden');
     const profilPicture = this.picture()?.picture.value();
     await this.modals.ask(TRANSFER, { specificUser: { ...member, profilPicture } });
@@ -134,7 +134,7 @@ export class CommunityMemberPage {
   protected async giveMoney(): Promise<void> {
     const member = this.member();
     if (!member) return;
-    if (!this.own.value()) return this.own.more();
+    if (!this.own.value()) return this.askForOwn();
     if (this.balance() <= 0) return this.forbid('communities.wallet.forbidden');
     const amountJackpotBallance = this.balance() / 100;
     await this.modals.ask(JACKPOT_TRANSFER, { step: JackpotStep.AMOUNT_STEP, specificUser: member, amountJackpotBallance });
@@ -187,6 +187,12 @@ export class CommunityMemberPage {
 
   private refresh(): void {
     for (const source of [this.answer, this.own]) if (source.state() !== 'loading') source.refresh();
+  }
+
+  /** What the passenger has isn't known yet, or couldn't be had. */
+  private askForOwn(): void {
+    if (this.own.state() === 'failed') this.toaster.enabled({ content: 'other.notLoaded' });
+    this.own.more();
   }
 
   private async loadOwn(): Promise<boolean> {
