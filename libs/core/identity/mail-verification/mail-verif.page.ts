@@ -10,6 +10,7 @@ import { IconComponent } from '@core/design/icons/icon.component';
 import { FormInputComponent } from '@core/design/inputs/form-input.component';
 import { AnalyticsEvents } from '@core/foundation/analytics/analytics-events';
 import { AnalyticsService } from '@core/foundation/analytics/analytics.service';
+import { busy } from '@core/foundation/loading/busy.base';
 import { ModalService } from '@core/foundation/modals/modal.service';
 import { PagesService } from '@core/foundation/navigation/pages.service';
 import { NetworkService } from '@core/foundation/network/network.service';
@@ -61,6 +62,9 @@ export class MailVerifPage {
     }),
   });
 
+  /** Of two mails only the later code counts, and the first would be read. */
+  protected readonly sendAgain = busy(() => this.sendVerificationEmail());
+
   /** A page that was left is entered again, perhaps for somebody else: each entry starts anew. */
   async ionViewWillEnter(): Promise<void> {
     this.form.reset();
@@ -78,7 +82,7 @@ export class MailVerifPage {
     if (!this.claims || !(await this.codes.hasJustGone(this.claims))) await this.sendVerificationEmail();
   }
 
-  protected async sendVerificationEmail(): Promise<void> {
+  private async sendVerificationEmail(): Promise<void> {
     const isHere = this.session.followSession();
     const isSent = await this.emails.sendVerify().then(
       () => true,
