@@ -30,7 +30,7 @@ test('a tap whose page gets lost on the way says so, and the next one leads ther
   expectErrors(/ERR_FAILED|dynamically imported module/);
   // No page comes ahead of its tap.
   await page.addInitScript(() => Object.assign(window, { requestIdleCallback: (run: () => void) => setTimeout(run, 10_000) }));
-  await app.open('/settings');
+  await app.open('/help');
   const tab = page.getByRole('button', { name: t('other.schedule') });
   await expect(tab).toBeVisible();
   await page.route('**/chunk-*.js', (route) => route.abort());

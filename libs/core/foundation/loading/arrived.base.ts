@@ -5,7 +5,7 @@ const AGAIN_MS = 3000;
 
 /**
  * For `@defer (when …)`: true once the block's file is there. The framework asks for it a single time: what got lost then
- * would be missing until the next start, and the tap that waits for it dead.
+ * would be missing until the next start, and the tap that waits for it dead. `load` fetches all that only the block uses.
  */
 export function arrived(load: () => Promise<unknown>, isWanted: () => boolean = () => true): Signal<boolean> {
   const lostFile = inject(LostFileService);

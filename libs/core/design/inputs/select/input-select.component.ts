@@ -28,8 +28,9 @@ export class InputSelectComponent {
 
   protected readonly control = followControl(this.formGroup, this.formControlName).control;
   private readonly list = viewChild<IonSelect>('list');
+  /** All that the template needs only there. */
   protected readonly listIsThere = arrived(() =>
-    Promise.all([import('@ionic/angular/ion-select'), import('@ionic/angular/ion-select-option')]),
+    Promise.all([import('@ionic/angular/ion-select'), import('@ionic/angular/ion-select-option'), import('@ngx-translate/core')]),
   );
 
   constructor() {
