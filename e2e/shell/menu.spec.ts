@@ -22,7 +22,7 @@ test('the menu knows who opens it, and remembers what was closed in it', async (
 });
 
 test('a sign-out that the server does not hear can be tried again', async ({ signInAs, backend, expectErrors }) => {
-  expectErrors(/Failed to logout/);
+  expectErrors(/Failed to logout|Http failure response/); // the home page goes on asking
   const page = await signInAs('complete');
   const { menu, entry } = await openMenu(page);
   await backend.down();
