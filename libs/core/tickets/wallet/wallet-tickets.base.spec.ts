@@ -13,9 +13,8 @@ import { walletTickets } from './wallet-tickets.base';
 
 const aTicket = (id: string) =>
   ({ id, enabled: true, ready: true, dateFrom: '2026-01-01T00:00:00Z', transfers: [] }) as unknown as StoredTicket;
-const online = { networkAvailable: true };
 
-function open(getTickets: () => Promise<StoredTicket[]>, kept: StoredTicket[]) {
+function open(getTickets: () => Promise<StoredTicket[]>, kept: StoredTicket[], online = { networkAvailable: true }) {
   const toast = vi.fn();
   TestBed.configureTestingModule({
     providers: [
@@ -62,4 +61,9 @@ it.each([
   expect((await after(10))[0]).toBe(state);
   await after(10);
   expect(toast).toHaveBeenCalledTimes(toasts);
+});
+
+it('doesn’t say that there are no tickets while nobody can know', async () => {
+  const { after } = open(async () => [], [], { networkAvailable: false });
+  expect(await after(10)).toEqual(['failed', undefined]);
 });

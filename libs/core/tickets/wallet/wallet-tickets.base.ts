@@ -3,7 +3,7 @@ import { toSignal } from '@angular/core/rxjs-interop';
 import { InternetService } from '@core/foundation/connectivity/internet.service';
 import { ClockService } from '@core/foundation/language/clock.service';
 import { loaded, type Loaded } from '@core/foundation/loading/loaded.base';
-import { thisPassenger } from '@core/foundation/passenger/this-passenger.base';
+import { thisPassenger, type Passenger } from '@core/foundation/passenger/this-passenger.base';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import type { StoredTicket } from '@core/tickets/offline/offline-validation';
 import { isOnItsWay } from '@core/tickets/rules/can-be-given';
@@ -31,10 +31,12 @@ export function walletTickets(): WalletTickets {
   const internet = inject(InternetService);
   const isOnline = computed(() => internet.current().networkAvailable);
 
-  const answered = loaded(passenger, async () => {
+  const answered = loaded<Passenger, StoredTicket[]>(passenger, async (_, standing) => {
     // Right after the start nothing is known of the connection, and what the phone keeps may be nothing.
     await firstValueFrom(internet.getState().pipe(filter(({ networkAvailable }) => networkAvailable !== undefined)));
-    return ticketing.getTickets();
+    const tickets = await ticketing.getTickets();
+    // A phone without a connection that keeps none doesn't know whether there are any.
+    return isOnline() || tickets.length ? tickets : standing;
   });
   const isLate = signal(false);
   const kept = loaded(
