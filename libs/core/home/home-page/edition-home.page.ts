@@ -1,4 +1,3 @@
-import { NgComponentOutlet } from '@angular/common';
 import { Component, computed } from '@angular/core';
 import { IconComponent } from '@core/design/icons/icon.component';
 import { HomeCtaComponent } from '@core/home/call-to-action/cta.component';
@@ -6,11 +5,12 @@ import { HomeWeatherComponent } from '@core/home/weather/weather.component';
 import { HeaderHomeComponent } from '@core/shell/headers/header-home.component';
 import { IonContent } from '@ionic/angular/ion-content';
 import { HomePageBase } from './home-page.base';
+import { HomeWidgetsComponent } from './home-widgets.component';
 
 /** The region's home page: tickets have their place there also on a network without a shop. */
 @Component({
   selector: 'app-home',
-  imports: [HeaderHomeComponent, HomeCtaComponent, HomeWeatherComponent, IconComponent, IonContent, NgComponentOutlet],
+  imports: [HeaderHomeComponent, HomeCtaComponent, HomeWeatherComponent, IconComponent, IonContent, HomeWidgetsComponent],
   templateUrl: './home.page.html',
   styleUrl: './home.page.scss',
 })

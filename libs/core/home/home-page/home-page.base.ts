@@ -1,9 +1,10 @@
-import { computed, effect, inject, injectAsync, type Signal, signal, type Type, untracked } from '@angular/core';
+import { computed, effect, inject, injectAsync, type Signal, signal, untracked } from '@angular/core';
 import { Router } from '@angular/router';
 import { IconEnum } from '@core/design/icons/icon-enum';
 import { ConfigService } from '@core/foundation/config/config.service';
 import { InternetService } from '@core/foundation/connectivity/internet.service';
 import { afterFirstQuestions, afterPaint } from '@core/foundation/device/after-paint';
+import { arrived } from '@core/foundation/loading/arrived.base';
 import { ModalService } from '@core/foundation/modals/modal.service';
 import { NetworkService } from '@core/foundation/network/network.service';
 import { thisPassenger } from '@core/foundation/passenger/this-passenger.base';
@@ -12,10 +13,8 @@ import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { WidgetService } from '@core/home/widgets/widget.service';
 import { WIDGETS } from '@core/home/widgets/widget.sheet';
 import { AnimationsService } from './animations.service';
-import type { HomeWidgetsComponent } from './home-widgets.component';
 import { LastSeenService } from './last-seen.service';
 
-const RETRY_MS = 3000;
 const logError = (error: unknown) => console.error(error);
 
 /** What the app opens on: what leaves around, the tickets, the favourites, in the passenger's own order. */
@@ -40,16 +39,8 @@ export abstract class HomePageBase {
   /** Nothing that the page shows is brought up to date behind another page. */
   protected readonly isShown = signal(false);
   /** The greeting and the way to the planner stand first: an old phone draws all at once in half as much time again. */
-  protected readonly widgetsPart = signal<Type<HomeWidgetsComponent> | null>(null);
-  protected readonly widgetInputs = computed(() => ({
-    currentNetwork: this.network(),
-    inScreen: this.isShown(),
-    isSettled: this.isSettled(),
-    isOffline: this.isOffline(),
-    ticketsPlace: this.ticketsPlace(),
-    widgets: this.widgets(),
-    manage: () => this.openModalWidget(),
-  }));
+  private readonly isPainted = signal(false);
+  protected readonly hasWidgets = arrived(() => import('./home-widgets.component'), this.isPainted);
   /** What leaves around is asked for first, then all else. */
   protected readonly isSettled = signal(false);
   /** An unknown connection counts as one. */
@@ -63,7 +54,7 @@ export abstract class HomePageBase {
   private isFirstVisit = /^\/chatbot/.test(inject(Router).currentNavigation()?.previousNavigation?.finalUrl?.toString() ?? '');
 
   constructor() {
-    void afterPaint().then(() => this.loadWidgets());
+    void afterPaint().then(() => this.isPainted.set(true));
     let former: string | undefined;
     effect(() => {
       const id = this.network()?.id;
@@ -104,15 +95,6 @@ export abstract class HomePageBase {
     await this.modals.ask(WIDGETS);
     this.widgets.set(await this.widgetService.getWidgets());
     this.toaster.enabled({ content: 'widget.update' });
-  }
-
-  /** Until they are there: on a bad line their file may get lost. */
-  private async loadWidgets(): Promise<void> {
-    try {
-      this.widgetsPart.set((await import('./home-widgets.component')).HomeWidgetsComponent);
-    } catch {
-      setTimeout(() => void this.loadWidgets(), RETRY_MS);
-    }
   }
 
   private async sendOfflineTrips(): Promise<void> {

@@ -1,4 +1,4 @@
-import { Component, inject, input } from '@angular/core';
+import { Component, inject, input, output } from '@angular/core';
 import { IconEnum } from '@core/design/icons/icon-enum';
 import { IconComponent } from '@core/design/icons/icon.component';
 import { ConfigService } from '@core/foundation/config/config.service';
@@ -28,7 +28,7 @@ export class HomeWidgetsComponent {
   readonly isSettled = input(false);
   readonly isOffline = input(false);
 
-  readonly manage = input<() => void>();
+  readonly manage = output();
 
   /** What lies further down is drawn when the rest has asked. */
   protected readonly isLate = wasShown(this.isSettled);
