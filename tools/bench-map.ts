@@ -106,7 +106,7 @@ const timeUntilStations = (page: Page, button: string): Promise<number> =>
       document.querySelector<HTMLElement>(button)?.click();
       for (;;) {
         await new Promise(requestAnimationFrame);
-        const map = document.querySelector<HTMLCanvasElement>('.maplibregl-canvas');
+        const map = document.querySelector<HTMLCanvasElement>('app-map-quenvo .maplibregl-canvas, #map .maplibregl-canvas');
         if (!map) continue;
         small.drawImage(map, 0, 0, width, height);
         const { data } = small.getImageData(0, 0, width, height);
