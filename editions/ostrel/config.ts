@@ -54,13 +54,17 @@ export const createMenu = (shopLink: string, hasPlanner = false, help: MenuItem[
 ];
 
 const isShownHere = ({ id }: { id: number }) => id !== 2 && id !== 8;
+const ACCOUNT_CARDING_ACCOUNT = ACCOUNT_INFO_SHORTCUTS.filter(isShownHere);
+const ACCOUNT_CARDING_PAYMENT = ACCOUNT_PAYMENT_SHORTCUTS.slice(0, 1);
+const ACCOUNT_CARDING_CONSUMPTION = ACCOUNT_CONSUMPTION_SHORTCUTS;
+const MENU_ITEMS = createMenu('/shop/buy/ydv2-ostrel:plume');
 
 export const EditionConfig: ConfigOverlay = {
-  'account.carding.account': ACCOUNT_INFO_SHORTCUTS.filter(isShownHere),
-  'account.carding.paiement': ACCOUNT_PAYMENT_SHORTCUTS.slice(0, 1),
-  'account.carding.consumption': ACCOUNT_CONSUMPTION_SHORTCUTS,
+  'account.carding.account': ACCOUNT_CARDING_ACCOUNT,
+  'account.carding.paiement': ACCOUNT_CARDING_PAYMENT,
+  'account.carding.consumption': ACCOUNT_CARDING_CONSUMPTION,
   'help.services-form.show': false,
-  'main.menu.items': createMenu('/shop/buy/ydv2-ostrel:plume'),
+  'main.menu.items': MENU_ITEMS,
   'global.login.migration-redirection': true,
   'account.consumptions.alert-budget': false,
   'global.notification.status': NotificationStatus.PUSH,

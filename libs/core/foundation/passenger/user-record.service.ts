@@ -20,12 +20,12 @@ export class UserRecordService {
   readonly user = new BehaviorSubject<UserState | null>(null);
   readonly current = toSignal(this.user, { requireSync: true });
   /** Seconds since 1970; part of the picture's address, so that a changed picture is fetched anew. */
-  readonly pictureStamp = new BehaviorSubject<number | null>(null);
+  readonly pictureState = new BehaviorSubject<number | null>(null);
   readonly loginState = new BehaviorSubject(LoginState.ANONYMOUS);
 
   renewPictureStamp(): number {
     const seconds = Math.floor(Date.now() / 1000);
-    this.pictureStamp.next(seconds);
+    this.pictureState.next(seconds);
     return seconds;
   }
 

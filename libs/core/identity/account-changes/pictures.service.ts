@@ -56,7 +56,7 @@ export class PicturesService {
 
   private async fetchOwn(): Promise<string | null> {
     const id = this.owner();
-    return id ? this.uploads.fetchPicture(id, this.record.pictureStamp.value ?? this.record.renewPictureStamp()) : null;
+    return id ? this.uploads.fetchPicture(id, this.record.pictureState.value ?? this.record.renewPictureStamp()) : null;
   }
 }
 

@@ -104,6 +104,11 @@ export class MobilityDataPage {
     await this.modals.ask(SUPPORTING_DOCUMENT, type && { documents: [{ id: type, name: documentName(type) }] });
   }
 
+  /** The box shows it at once. */
+  protected setConsent(agreement: Agreement): void {
+    this.boxes.turn(agreement);
+  }
+
   protected redirectTo(path: string, external = false): void {
     if (external) this.browser.open(path);
     else this.router.navigateByUrl(path).catch(() => false); // an edition may lack that page

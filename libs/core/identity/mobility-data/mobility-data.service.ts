@@ -32,16 +32,17 @@ export class MobilityDataService {
 
   readonly known = loaded(thisPassenger(), async () => {
     const user = await this.users.getReady();
-    const tabs = await this.getTabs();
-    const [documentKinds, pinCodes, { services: agreements }] = await Promise.all([
-      this.findDocumentKinds(tabs),
-      this.loadPinCodes(),
+    const mobilityTabs = await this.initServices();
+    const [documentKinds, pinCodeOfUser, { services: agreements }] = await Promise.all([
+      this.findDocumentKinds(mobilityTabs),
+      this.initPinCode(),
       this.agreements.getAgreements(user),
       this.users.getDocuments(),
     ]);
-    const requirements = this.findRequirements(tabs);
-    const commonFields = findCommonFields(Object.values(requirements));
-    return { form: await this.createForm(user), tabs, requirements, commonFields, documentKinds, pinCodes, agreements };
+    const servicesRequirments = this.findRequirements(mobilityTabs);
+    const commonFields = findCommonFields(Object.values(servicesRequirments));
+    const userForm = await this.initForms(user);
+    return { userForm, mobilityTabs, servicesRequirments, commonFields, documentKinds, pinCodeOfUser, agreements };
   });
 
   /** Each reload of the passenger's record leaves them out for a while. */
@@ -56,7 +57,7 @@ export class MobilityDataService {
     return Object.fromEntries(kinds.map(([id, wanted]) => [id, show(id, wanted)]));
   });
 
-  private async createForm(user: UserState): Promise<FormGroup> {
+  private async initForms(user: UserState): Promise<FormGroup> {
     const home = await this.addresses.getAddressUser(AddressType.HOME);
     const phone = user.certificationAttributes?.['phone'] ? user.attributes.phone : '';
     return new FormGroup({
@@ -70,7 +71,7 @@ export class MobilityDataService {
     });
   }
 
-  private async getTabs(): Promise<ServiceWithState[]> {
+  private async initServices(): Promise<ServiceWithState[]> {
     const services = await this.services.getServices();
     const onlyActivated = this.config.getConfig('mobility-data.page.services.only-activated');
     return onlyActivated ? services.filter(({ state }) => ACTIVATED.includes(state)) : services;
@@ -86,7 +87,7 @@ export class MobilityDataService {
     return Object.fromEntries(await Promise.all(tabs.map(async ({ id }) => [id, await kindsOf(id)] as const)));
   }
 
-  private async loadPinCodes() {
+  private async initPinCode() {
     const tags = (await this.users.getTags('pincode')) ?? [];
     return Object.fromEntries(tags.filter(({ service }) => service).map((tag) => [tag.service.id, tag]));
   }

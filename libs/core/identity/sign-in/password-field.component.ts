@@ -13,12 +13,12 @@ import { DsInputTextComponent } from '@core/design/inputs/text/ds-input-text.com
     <app-ds-input-field
       [label]="label()"
       [icon]="icon"
-      [caption]="(isShown() ? 'other.hide' : 'other.show') | translate"
-      (onCaptionClick)="isShown.set(!isShown())"
+      [caption]="(showPassword() ? 'other.hide' : 'other.show') | translate"
+      (onCaptionClick)="showPassword.set(!showPassword())"
     >
       <app-ds-input-text
         [formName]="formName()"
-        [type]="isShown() ? 'text' : type()"
+        [type]="showPassword() ? 'text' : type()"
         [showErrors]="showErrors()"
         [required]="true"
         [formGroup]="formGroup()"
@@ -34,5 +34,5 @@ export class PasswordFieldComponent {
   /** Decides what the phone's password manager offers. */
   readonly type = input<'password' | 'new-password'>('password');
   protected readonly icon = IconEnum.FAR.faLock;
-  protected readonly isShown = signal(false);
+  protected readonly showPassword = signal(false);
 }

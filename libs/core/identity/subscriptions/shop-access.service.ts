@@ -47,11 +47,11 @@ export class ShopAccessService {
   private readonly analytics = inject(AnalyticsService);
   private readonly config = inject(ConfigService);
   private readonly router = inject(Router);
-  private readonly routes = inject(RoutingHelperService);
+  private readonly routingHelperService = inject(RoutingHelperService);
 
   async ask(product: { id: string }, service: Pick<MobilityService, 'id'>): Promise<boolean> {
     if (!this.users.isConnected()) {
-      this.routes.setNavigationRoute(this.router.url);
+      this.routingHelperService.setNavigationRoute(this.router.url);
       void this.analytics.sendEvent(ECOMMERCE.ADD_CART_WITHOUT_LOGIN, { product: product.id });
       await this.auth.openCredentials();
     }

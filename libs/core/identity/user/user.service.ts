@@ -70,8 +70,8 @@ export class UserService {
   readonly setState = (user: UserState): void => this.record.user.next(user);
   /** The record may still be on its way. */
   readonly isConnected = (): boolean => !!this.owner();
-  readonly getPictureState = (): Observable<number | null> => this.record.pictureStamp.asObservable();
-  readonly setPictureState = (seconds: number | null): void => this.record.pictureStamp.next(seconds);
+  readonly getPictureState = (): Observable<number | null> => this.record.pictureState.asObservable();
+  readonly setPictureState = (seconds: number | null): void => this.record.pictureState.next(seconds);
   readonly getLoginState = (): Observable<LoginState> => this.record.loginState.asObservable();
   readonly setLoginState = (state: LoginState): void => this.record.loginState.next(state);
   readonly mergeRemoteDataToState = this.record.mergeAnswer;

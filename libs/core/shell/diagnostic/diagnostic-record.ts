@@ -26,11 +26,3 @@ export type DiagnosticStep =
   | null
   | undefined
   | false;
-
-export function countTests({ CAMERA, GEOLOCATION }: DiagnosticRecord): { done: number; toDo: number } {
-  const states = [CAMERA.state, GEOLOCATION.state];
-  return {
-    done: states.filter((state) => typeof state === 'boolean').length,
-    toDo: states.filter((state) => state === null).length,
-  };
-}

@@ -11,7 +11,7 @@ import { HeaderPageClassicComponent } from '@core/shell/headers/header-page-clas
 import { IonContent } from '@ionic/angular/ion-content';
 import { TranslatePipe } from '@ngx-translate/core';
 import { diagnosticLink } from './diagnostic-link';
-import { countTests, type DiagnosticStep, NOTHING_TESTED } from './diagnostic-record';
+import { type DiagnosticStep, NOTHING_TESTED } from './diagnostic-record';
 import { DiagnosticState } from './diagnostic-state.service';
 import { DiagnosticStepsComponent } from './diagnostic-steps.component';
 
@@ -48,11 +48,14 @@ export class DiagnosticPage {
   protected readonly iconEnum = IconEnum;
   protected readonly picture = inject(ConfigService).getConfig('global.image.zibo').ZIBO_DIAGNOSTIC;
   protected readonly stepDiagnostic = signal<DiagnosticStep>(null);
-  private readonly diagnostic = toSignal(this.state.getState());
-  protected readonly counts = computed(() => countTests(this.diagnostic() ?? NOTHING_TESTED));
+  private readonly published = toSignal(this.state.getState());
+  private readonly diagnostic = computed(() => this.published() ?? NOTHING_TESTED);
+  private readonly states = computed(() => TESTS.map(({ field }) => this.diagnostic()[field].state));
+  protected readonly diagnosticDone = computed(() => this.states().filter((state) => typeof state === 'boolean').length);
+  protected readonly diagnosticTodo = computed(() => this.states().filter((state) => state === null).length);
   protected readonly tests = computed(() =>
     TESTS.map(({ field, pictures, ...test }) => {
-      const { state } = (this.diagnostic() ?? NOTHING_TESTED)[field];
+      const { state } = this.diagnostic()[field];
       const look = state === null ? 'toDo' : state === true ? 'ok' : 'ko';
       return { ...test, look, picture: pictures[look], result: state === null ? '0 / 1' : '1 / 1' };
     }),

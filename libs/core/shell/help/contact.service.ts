@@ -28,8 +28,8 @@ export class ContactService {
   }
 
   private openOutside(): boolean {
-    const isOutside = this.config.getConfig('global.header.help.redirect_external');
-    if (isOutside) this.browser.open(this.env.getEnv().customContactUrl);
-    return isOutside;
+    const isExternalContact = this.config.getConfig('global.header.help.redirect_external');
+    if (isExternalContact) this.browser.open(this.env.getEnv().customContactUrl);
+    return isExternalContact;
   }
 }

@@ -16,6 +16,8 @@ import { ServicesMaasService } from '@core/identity/subscriptions/services-maas.
 import { HeaderPageClassicComponent } from '@core/shell/headers/header-page-classic.component';
 import { ContactService } from './contact.service';
 
+const HELP_TABS = [createTab('new', 'help.newRequest', true)];
+
 /** Who can help: the app's own people, and those of each mobility service. */
 @Component({
   selector: 'app-help',
@@ -34,7 +36,7 @@ export class HelpPage {
   private readonly currentNetwork = inject(NetworkService).current;
 
   protected readonly icons = IconEnum;
-  protected readonly tabs = signal([createTab('new', 'help.newRequest', true)]);
+  protected readonly tabs = signal(HELP_TABS);
   protected readonly isNewRequest = computed(() => this.tabs().some(({ id, active }) => id === 'new' && active));
   protected readonly showServicesForm = this.config.getConfig('help.services-form.show');
   /** Without them the general card remains. */

@@ -1,9 +1,9 @@
 import { ServiceSubscriptionState } from '@core/api/schema.generated';
 import { menuEntry } from '@core/foundation/config/menu-items';
-import { isInactive, isShown, serviceOfTitle } from './menu-entry';
+import { isInactive, shouldDisplayElement, serviceOfTitle } from './menu-entry';
 
 const visitor = {
-  ...{ isConnected: false, isOnline: true, hasShop: true },
+  ...{ isConnected: false, isOnline: true, showSwiperShop: true },
   servicesState: { 'aubrane:mob': ServiceSubscriptionState.DISABLED },
 };
 const user = { ...visitor, isConnected: true, servicesState: { 'aubrane:mob': ServiceSubscriptionState.ENABLED } };
@@ -17,7 +17,7 @@ it.each([
   ['one of a service', { needService: 'aubrane:mob' }, user, true],
   ['one of an unknown service', { needService: 'aubrane:citiz' }, user, false],
 ])('%s %j for %j shows: %s', (_, entry, situation, expected) =>
-  expect(isShown(menuEntry('menu.buy', '/shop', entry), situation)).toBe(expected),
+  expect(shouldDisplayElement(menuEntry('menu.buy', '/shop', entry), situation)).toBe(expected),
 );
 
 it.each([
@@ -26,7 +26,7 @@ it.each([
   ['/home', { needNetwork: true }, user, false],
   ['', {}, user, true],
   ['/shop/buy/', {}, user, false],
-  ['/shop/buy/', {}, { ...user, hasShop: false }, true],
+  ['/shop/buy/', {}, { ...user, showSwiperShop: false }, true],
   ['', { modal: { component: 'HelpMessageComponent' as const, props: {}, cssClass: '' } }, user, true],
   ['', { arrayElements: [] }, user, false],
   ['', { arrayElements: [], needNetwork: true }, offline, true],

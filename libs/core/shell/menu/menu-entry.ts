@@ -7,19 +7,22 @@ export interface MenuSituation {
   isConnected: boolean;
   isOnline: boolean;
   /** Of the current network. */
-  hasShop: boolean;
+  showSwiperShop: boolean;
   /** By service id. */
   servicesState: Partial<Record<string, ServiceSubscriptionState>>;
 }
 
-export function isShown({ needLogin, needService }: MenuItem, { isConnected, servicesState }: MenuSituation): boolean {
+export function shouldDisplayElement(
+  { needLogin, needService }: MenuItem,
+  { isConnected, servicesState }: MenuSituation,
+): boolean {
   const isAllowed = !needLogin || isConnected;
   return isAllowed && (!needService || servicesState[needService] === ServiceSubscriptionState.ENABLED);
 }
 
 /** Dimmed, and deaf to taps. A group needs no link of its own. */
-export function isInactive({ needNetwork, link, arrayElements }: MenuItem, { isOnline, hasShop }: MenuSituation): boolean {
-  const leadsNowhere = !link || (link === SHOP_LINK && !hasShop);
+export function isInactive({ needNetwork, link, arrayElements }: MenuItem, { isOnline, showSwiperShop }: MenuSituation): boolean {
+  const leadsNowhere = !link || (link === SHOP_LINK && !showSwiperShop);
   return (needNetwork && !isOnline) || (!arrayElements && leadsNowhere);
 }
 

@@ -5,7 +5,7 @@ import { IconComponent } from '@core/design/icons/icon.component';
 import { BrowserService } from '@core/foundation/browser/browser.service';
 import { ConfigService } from '@core/foundation/config/config.service';
 import type { MenuItem } from '@core/foundation/config/menu-items';
-import { isInactive, isShown, type MenuSituation } from './menu-entry';
+import { isInactive, shouldDisplayElement, type MenuSituation } from './menu-entry';
 import { MenuNavigationService } from './menu-navigation.service';
 
 /** The part of the menu that comes from the edition's table. */
@@ -46,12 +46,12 @@ export class MenuSectionsComponent {
 
   private present(entries: MenuItem[] = []): { item: MenuItem; isOpen: boolean; isInactive: boolean; children: MenuItem[] }[] {
     return entries
-      .filter((item) => isShown(item, this.situation()))
+      .filter((item) => shouldDisplayElement(item, this.situation()))
       .map((item) => ({
         item,
         isOpen: !!item.isOpen,
         isInactive: isInactive(item, this.situation()),
-        children: (item.arrayElements ?? []).filter((child) => isShown(child, this.situation())),
+        children: (item.arrayElements ?? []).filter((child) => shouldDisplayElement(child, this.situation())),
       }));
   }
 

@@ -71,7 +71,7 @@ export class MenuComponent {
   protected readonly canSwitchNetwork = this.config.getConfig('geolocation-switch-network-enabled');
   protected readonly hasTad = this.config.getConfig('main.menu.tad');
   protected readonly legalLinks = LEGAL_LINKS.filter(({ kind }) => this.env.legalsUrls[kind]);
-  protected readonly isDeveloper = resource({ loader: () => this.developerMode.isOn() });
+  protected readonly modeDevIsActivated = resource({ loader: () => this.developerMode.isOn() });
   protected readonly userIsConnected = computed(() => !!this.owner());
 
   /** As the passenger's subscriptions stand when the menu opens, or as soon as they are known. */
@@ -82,7 +82,7 @@ export class MenuComponent {
   protected readonly situation = computed<MenuSituation>(() => ({
     isConnected: this.userIsConnected(),
     isOnline: this.internet.current().networkAvailable ?? this.internet.checkNetworkState(),
-    hasShop: !!this.currentNetwork()?.shops?.length,
+    showSwiperShop: !!this.currentNetwork()?.shops?.length,
     servicesState: Object.fromEntries((this.listed.hasValue() ? this.listed.value() : []).map(({ id, state }) => [id, state])),
   }));
 

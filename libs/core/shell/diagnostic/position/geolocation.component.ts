@@ -1,4 +1,4 @@
-import { Component, DestroyRef, inject, input, linkedSignal, output, signal, viewChild } from '@angular/core';
+import { Component, computed, DestroyRef, inject, input, linkedSignal, output, signal, viewChild } from '@angular/core';
 import { DsButtonLightComponent } from '@core/design/buttons/button-light.component';
 import { DsButtonComponent } from '@core/design/buttons/button.component';
 import { RangeJaugeComponent } from '@core/design/gauges/range-jauge.component';
@@ -58,9 +58,9 @@ export class GeolocationComponent {
   protected readonly activeIndex = signal(0);
   protected readonly isSearching = signal(false);
   protected readonly address = signal<string | undefined>(undefined);
-  protected readonly otherApp = signal(false);
-  protected readonly precise = signal(false);
-  protected readonly useData = signal(false);
+  protected readonly settingsForm = { otherApp: signal(false), precise: signal(false), useData: signal(false) };
+  /** The whole check goes on with the camera. */
+  private readonly isStarter = computed(() => this.step() === 'geolocation-from-starter');
   private isOver = false;
 
   constructor() {
@@ -85,6 +85,10 @@ export class GeolocationComponent {
     this.address.set(await this.findAddress(position));
   }
 
+  protected clickJauge(index: number): void {
+    this.activeIndex.set(index);
+  }
+
   protected async validInformation(): Promise<void> {
     if (this.activeIndex() > 0) return this.innerStep.set('badGeolocation');
     this.test.tell(true);
@@ -93,16 +97,16 @@ export class GeolocationComponent {
   }
 
   protected readonly reportInformation = busy(async (): Promise<void> => {
-    const answers = { otherApp: this.otherApp(), precise: this.precise() };
+    const { otherApp, precise, useData } = this.settingsForm;
+    const answers = { otherApp: otherApp(), precise: precise() };
     await this.test.save((found) => ({ ...found, GEOLOCATION: { state: false, ...answers } }));
-    if (this.useData()) this.test.report(answers);
+    if (useData()) this.test.report(answers);
     this.test.tell(false);
     await this.end();
   });
 
-  /** The whole check goes on with the camera. */
   protected readonly end = async (): Promise<void> => {
-    if (this.step() === 'geolocation-from-starter') this.changeStep.emit('camera');
+    if (this.isStarter()) this.changeStep.emit('camera');
     else if (this.test.isOnPage()) this.changeStep.emit(undefined);
     else await this.test.sheet.close();
   };
