@@ -31,7 +31,7 @@ export async function measureMap(
     ...{ ...visitor, permissions: ['geolocation', 'local-network-access'], geolocation: { longitude, latitude, accuracy: 20 } },
   });
   await context.addInitScript(keepPictureOfMaps);
-  const [appPage, barePage] = [await context.newPage(), await context.newPage()];
+  const [barePage, appPage] = [await context.newPage(), await context.newPage()]; // the last one is in front: a page behind draws once a second
   const app = new App(appPage, backend, async () => url);
   const answers = listen(appPage);
   await openInApp(app);
