@@ -65,6 +65,11 @@ export class CardOrderService {
     return true;
   };
 
+  isInCart(): boolean {
+    const variant = this.networks.current()?.cardIssuer?.product?.variants[0];
+    return !!variant && this.orders.hasProductVariant(variant.id);
+  }
+
   /** One card is enough: another try only shows the cart again. */
   readonly orderPaidMobilityCard = async (variant: CardVariant | undefined): Promise<boolean> => {
     if (!variant?.id) throw new Error('No product variant found to order mobility card');

@@ -16,7 +16,15 @@ import { CardsService } from './cards.service';
 
 const SERVICE = 'town:car-pool';
 
-function setUp({ hasService = true, user = aUser(), meets = {} as Partial<Record<string, () => unknown>> } = {}) {
+interface Given {
+  hasService?: boolean;
+  user?: UserState;
+  isOnItsWay?: boolean;
+  /** What a request does in place of its work. */
+  meets?: Partial<Record<string, () => unknown>>;
+}
+
+function setUp({ hasService = true, user = aUser(), isOnItsWay = false, meets = {} }: Given = {}) {
   const current = signal<UserState | null>(user);
   const sent: unknown[][] = [];
   const answer =
@@ -29,7 +37,7 @@ function setUp({ hasService = true, user = aUser(), meets = {} as Partial<Record
   TestBed.configureTestingModule({
     providers: [
       provideUser(current),
-      fake(CardsService, { addCard: answer('ask') }),
+      fake(CardsService, { addCard: answer('ask'), isOnItsWay: () => isOnItsWay }),
       fake(CardAddressesService, { keep: answer('keep') }),
       fake(AddressService, { getAddressUser: async () => null }),
       fake(OrderChecksService, {}),
@@ -76,6 +84,14 @@ it('keeps what is new before it asks for the card', async () => {
     ['update', 'gender'],
     ['ask', null, { iban: 'FR7630006000011234567890189' }, '9 Rue Basse'],
   ]);
+});
+
+it.each([
+  ['kept for another try when the request has failed', false],
+  ['done with when a card is on its way all the same', true],
+])('a form is %s', async (_, isOnItsWay) => {
+  const { service } = setUp({ isOnItsWay, meets: { ask: () => false } });
+  expect(await service.request(createForm(), infos)).toBe(isOnItsWay);
 });
 
 it('asks for nothing when that fails, nor for the next passenger', async () => {

@@ -38,29 +38,23 @@ export class CardSubmissionService {
     return isMissing ? id : null;
   }
 
-  async activate(serviceId: string): Promise<boolean> {
+  async showRequiredServiceActivationModal(serviceId: string): Promise<boolean> {
     const isSameUser = this.record.followSession();
     const refusal = await this.checks.activate(serviceId);
     if (refusal && isSameUser()) this.toaster.enabled({ content: refusal.message });
     return !refusal && isSameUser();
   }
 
-  /** False when what the form holds could not be kept; then nothing is asked for, and the form stays as it is. */
+  /** False when that failed, and the form is still needed. When what it holds can't be kept, nothing is asked for. */
   request(form: FormGroup, { requiredSpecific }: RequiredInformations, destination?: string): Promise<boolean> {
     const isSameUser = this.record.followSession();
     const metadata = Object.fromEntries(
       requiredSpecific.filter(({ isMeta }) => isMeta).map(({ value }) => [value, readValue(form, value)]),
     );
-    const given = [
-      [textOf(form, 'address'), HOME],
-      [destination, SHIPPING],
-    ] as const;
     return this.afterKeeping('account.cards.add.formError', isSameUser, async () => {
-      for (const [text, type] of given)
-        if (text && isSameUser() && !(await this.addresses.getAddressUser(type))) await this.kept.keep(text, type);
-      if (isSameUser()) await this.users.update(changedControls(form));
-      if (isSameUser()) await this.cards.addCard(null, metadata, destination);
-      return true;
+      await this.updateUserValues(form, destination);
+      // Whoever has to try again, finds all that was entered.
+      return isSameUser() && ((await this.cards.addCard(null, metadata, destination)) || this.cards.isOnItsWay());
     });
   }
 
@@ -71,6 +65,17 @@ export class CardSubmissionService {
       if (address && address !== this.forms.describeAddress(HOME)) await this.kept.keep(address, HOME);
       return isSameUser() && this.cards.addCard(serial);
     });
+  }
+
+  private async updateUserValues(form: FormGroup, destination?: string): Promise<void> {
+    const isSameUser = this.record.followSession();
+    const given = [
+      [textOf(form, 'address'), HOME],
+      [destination, SHIPPING],
+    ] as const;
+    for (const [text, type] of given)
+      if (text && isSameUser() && !(await this.addresses.getAddressUser(type))) await this.kept.keep(text, type);
+    if (isSameUser()) await this.users.update(changedControls(form));
   }
 
   private async afterKeeping(failure: string, isSameUser: () => boolean, run: () => Promise<boolean>): Promise<boolean> {

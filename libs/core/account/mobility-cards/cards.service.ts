@@ -49,6 +49,12 @@ export class CardsService {
     return isSameUser() && this.create(serial, metadata, cards);
   }
 
+  /** The network is making one, or it waits in the cart. */
+  isOnItsWay(): boolean {
+    const cards = this.record.current()?.cards?.cards ?? [];
+    return this.orders.isInCart() || cards.some(({ state }) => state === CardState.PENDING);
+  }
+
   /** Whether a card in use would be disabled for the one with that number. */
   async wouldReplace(serial: string): Promise<boolean> {
     const policy = this.networks.current()?.cardIssuer?.allowCreation;
