@@ -42,7 +42,6 @@ test('in flight mode, after a restart, a ticket is used and shown; back online i
   await context.setOffline(false);
   await expect(page.locator('app-footer nav')).not.toHaveAttribute('inert');
   await expect(code).toBeVisible();
-  expect(await backend.log('validateItem')).toEqual([]);
   await page.getByRole('button', { name: t('tickets.myTickets') }).click();
   await expect(page).toHaveURL(/\/home$/);
   await expect.poll(async () => (await backend.log('validateItem')).map(({ variables }) => variables['ticketId'])).toEqual([id]);

@@ -19,10 +19,10 @@ import { DsCardingComponent } from '@core/tickets/cards/carding.component';
 import type { StoredTicket } from '@core/tickets/offline/offline-validation';
 import { TicketingService } from '@core/tickets/ticketing/ticketing.service';
 import { VALID } from '@core/tickets/validation/valid.sheet';
-import { groupAlike } from '@core/tickets/wallet/group-alike';
+import { reorderBySameTickets } from '@core/tickets/wallet/same-tickets';
 import { TranslatePipe } from '@ngx-translate/core';
 
-type TicketGroup = ReturnType<typeof groupAlike<StoredTicket>>[number];
+type TicketGroup = ReturnType<typeof reorderBySameTickets<StoredTicket>>[number];
 
 /** On its way to somebody else. */
 const isLeaving = ({ transfers }: StoredTicket) => transfers.some(({ state }) => state === TransferState.PENDING);
@@ -52,7 +52,7 @@ export class TicketsMultipleSlidesComponent {
   protected readonly types = CardingType;
   protected readonly sortedItems = computed(() => {
     const { activated = [], managed = [] } = this.items() ?? {};
-    const group = (tickets: StoredTicket[]) => groupAlike(tickets.filter((ticket) => !isLeaving(ticket)));
+    const group = (tickets: StoredTicket[]) => reorderBySameTickets(tickets.filter((ticket) => !isLeaving(ticket)));
     return { activated: group(activated), managed: group(managed) };
   });
   protected readonly hasTickets = computed(() => !!this.items()?.activated.length || !!this.items()?.managed.length);

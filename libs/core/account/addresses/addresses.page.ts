@@ -57,11 +57,14 @@ export class AddressesPage {
   });
   protected readonly isLoading = computed(() => this.asked() > 0);
   protected readonly addresses = computed(inject(AddressService).getAllAddress);
-  protected readonly defaults = computed(() =>
-    ADDRESS_TYPES.flatMap((type) => {
-      const address = this.addresses().find((one) => isDefault(one, type));
-      return address ? [{ type, address }] : [];
-    }),
+  protected readonly addressByDefaultMap = computed(
+    () =>
+      new Map(
+        ADDRESS_TYPES.flatMap((type) => {
+          const address = this.addresses().find((one) => isDefault(one, type));
+          return address ? [[type, address] as const] : [];
+        }),
+      ),
   );
   protected readonly getTitleTradKey = computed(() => {
     const areAllFree = Object.values(this.canDeleteDefaultAdresses.value() ?? {}).every(Boolean);

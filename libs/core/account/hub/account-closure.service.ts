@@ -22,8 +22,8 @@ export class AccountClosureService {
     const { isBlocked, redirectUrl } = this.config.getConfig('account.anonymization');
     if (isBlocked !== true) this.confirm('account.deleteAccountText', () => void this.deleteAccount());
     else {
-      const openForm = () => (redirectUrl ? this.browser.open(redirectUrl) : void this.contact.open());
-      this.confirm('account.deleteAccountAnonymizationBlocked', openForm);
+      const redirectToClosureForm = () => (redirectUrl ? this.browser.open(redirectUrl) : void this.contact.open());
+      this.confirm('account.deleteAccountAnonymizationBlocked', redirectToClosureForm);
     }
   }
 

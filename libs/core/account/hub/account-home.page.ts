@@ -77,7 +77,7 @@ export class AccountHomePage {
   protected readonly hasFailed = computed(() => !this.user() && this.record.state() === 'failed');
   /** Only a network with a shop that answers has something to pay or to count. */
   protected readonly shop = loaded(this.passenger, () => this.shops.initStateShopAllowed());
-  protected readonly hasShop = computed(() => this.shop.value() === true);
+  protected readonly showSwiperShop = computed(() => this.shop.value() === true);
   protected readonly extras = signal<Type<object>[]>([]);
   /** The shortcut whose page is being made ready. */
   protected readonly opening = signal<AccountCardingEntry | null>(null);
@@ -124,7 +124,7 @@ export class AccountHomePage {
       return;
     }
     const isHere = this.pages.followPage();
-    if (link === '/account/jackpot' && !(await this.hasWallet(isHere))) return;
+    if (link === '/account/jackpot' && !(await this.checkJackpotAccess(isHere))) return;
     const isPushed = this.config.getConfig('global.notification.status') === NotificationStatus.PUSH;
     const isThere = link !== '/account/notifications-settings' || isPushed;
     const isOpen = isThere && (await this.router.navigateByUrl(link).catch(() => false));
@@ -133,7 +133,7 @@ export class AccountHomePage {
   }
 
   /** Whoever has none yet is offered one, which opens its page by itself; nobody who has gone elsewhere meanwhile. */
-  private async hasWallet(isHere: () => boolean): Promise<boolean> {
+  private async checkJackpotAccess(isHere: () => boolean): Promise<boolean> {
     const cards = await this.wallet.isJackpotActivated().catch(() => null);
     if (!isHere()) return false;
     if (!cards) this.toaster.enabled({ content: 'jackpot.initError' });

@@ -52,7 +52,7 @@ export class AddCardPage {
   private readonly modals = inject(ModalService);
   private readonly pages = inject(PagesService);
   private readonly toaster = inject(ToasterService);
-  private errand: CardErrand = {};
+  private activatingServiceRoutingState: CardErrand = {};
 
   protected readonly iconEnum = IconEnum;
   protected readonly list = this.config.getConfig('account.cards.add.requiredInformations');
@@ -67,7 +67,7 @@ export class AddCardPage {
   protected readonly showDeliveryAddress = signal(false);
 
   ionViewWillEnter(): void {
-    this.errand = this.pages.enter(addCardLink);
+    this.activatingServiceRoutingState = this.pages.enter(addCardLink);
   }
 
   protected updateShowDeliveryAddress(form: FormGroup, isSame: boolean): void {
@@ -90,7 +90,7 @@ export class AddCardPage {
 
   protected readonly submitUpdate = busy(async () => {
     const service = this.submissions.findMissingService();
-    if (service && !(await this.submissions.activate(service))) return;
+    if (service && !(await this.submissions.showRequiredServiceActivationModal(service))) return;
     const form = this.attributesForm.value();
     if (!form?.valid) return this.toaster.enabled({ content: 'account.cards.add.formError' });
     this.toaster.disable(); // a document's news would hold back what comes of the request
@@ -98,7 +98,7 @@ export class AddCardPage {
     const destination = where?.value as string | undefined;
     if (!(await this.submissions.request(form, this.list, destination))) return;
     const shop = this.config.getConfig('shop.buy.paid-mobility-card.service-redirection');
-    await this.ways.leaveForm(this.errand, service && shop);
+    await this.ways.leaveForm(this.activatingServiceRoutingState, service && shop);
   });
 }
 

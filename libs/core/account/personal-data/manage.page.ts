@@ -58,7 +58,7 @@ export class ManagePage {
   protected readonly hasProfileUpload = inject(ConfigService).getConfig('account.manage.profile');
   protected readonly user = this.users.current;
   protected readonly updateForm = loaded(this.owner, () => this.data.getForm());
-  private readonly phoneDeletion = loaded(this.owner, () => this.data.canDeletePhone());
+  private readonly phoneDeletion = loaded(this.owner, () => this.data.fetchIsPhoneDeletable());
   protected readonly isPhoneDeletable = computed(() => !!this.phoneDeletion.value());
   protected readonly isPhoneCertified = linkedSignal(() => !!this.updateForm.value()?.value.phone_certified);
   /** Opens on the known date. */

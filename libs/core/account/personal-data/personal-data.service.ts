@@ -32,7 +32,7 @@ export class PersonalDataService {
   }
 
   /** Null when that can't be told; the number is locked then. */
-  async canDeletePhone(): Promise<boolean | null> {
+  async fetchIsPhoneDeletable(): Promise<boolean | null> {
     const asked = { userId: this.record.getId(), attribute: CanDeleteAttribute.PHONE };
     const answer = (await this.fetch.canDeleteAttribute(asked)).data?.canDeleteAttribute;
     return answer ? answer !== AttributeDeletionPermission.DENY : null;

@@ -7,7 +7,7 @@ export interface InvitationInformations {
   communityId: string;
 }
 
-export interface Invitation {
+export interface CommunityInvitationQr {
   /** The link that lets its reader in. */
   value: string;
   invitationInformations: InvitationInformations;
@@ -20,12 +20,13 @@ export const writeInvitation = (
   value: string,
   { firstName, lastName }: Pick<InvitationInformations, 'firstName' | 'lastName'>,
   { id: communityId }: Pick<Community, 'id'>,
-): string => JSON.stringify({ value, invitationInformations: { firstName, lastName, communityId } } satisfies Invitation);
+): string =>
+  JSON.stringify({ value, invitationInformations: { firstName, lastName, communityId } } satisfies CommunityInvitationQr);
 
 /** Null for any other code, and for one that leads elsewhere: its reader's token goes there. */
-export function readInvitation(text: string, base: string): Invitation | null {
+export function readInvitation(text: string, base: string): CommunityInvitationQr | null {
   try {
-    const { value, invitationInformations } = JSON.parse(text) as Invitation;
+    const { value, invitationInformations } = JSON.parse(text) as CommunityInvitationQr;
     const { firstName, lastName, communityId } = invitationInformations;
     const isWhole = [value, firstName, lastName, communityId].every((part) => part && typeof part === 'string');
     const isOurs = isWhole && IS_INVITING.test(value) && new URL(value).origin === new URL(base).origin;

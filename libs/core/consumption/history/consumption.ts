@@ -56,11 +56,8 @@ export const isChosen = ({ from, service }: Consumption, filter: ConsumptionFilt
   isWithin(from.date, filter) && (!filter.service || filter.service === service.id);
 
 const startOf = ({ from }: Consumption) => toLocalTime(from.date).toMillis();
+const sortConsumptionByDate = (a: Consumption, b: Consumption) => startOf(b) - startOf(a);
 
 /** By the month in which they began, the latest first. They come by when they were recorded, which may be much later. */
 export const manageConsumptionByDate = (consumptions: Consumption[], language: string): YearGroup<Consumption>[] =>
-  groupByYearMonth(
-    consumptions.toSorted((a, b) => startOf(b) - startOf(a)),
-    ({ from }) => from.date,
-    language,
-  );
+  groupByYearMonth(consumptions.toSorted(sortConsumptionByDate), ({ from }) => from.date, language);

@@ -50,7 +50,7 @@ export class TransfersPage {
   protected readonly picture = this.config.getConfig('global.image.zibo').ZIBO_INTERROGATION;
 
   protected readonly transfers = paged(this.passenger, (page) => this.load(page * PAGE_SIZE));
-  protected readonly years = computed(() =>
+  protected readonly listTransfers = computed(() =>
     groupByYearMonth(this.transfers.items(), ({ createdAt }) => createdAt, this.i18n.returnKnownLanguage()),
   );
 

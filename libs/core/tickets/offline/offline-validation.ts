@@ -5,10 +5,12 @@ import type { Ticket } from '@core/foundation/passenger/user-state';
 /** As the phone keeps it; `offlineValidation` tells that the backend doesn't know of the trip yet. */
 export type StoredTicket = Ticket & { offlineValidation?: boolean };
 
+type TicketValidation = NonNullable<Ticket['lastValidValidation']>;
+
 /** In use from now on, until the backend tells how long that lasts. */
 export function withValidation(ticket: StoredTicket, isOffline: boolean): StoredTicket {
   const createdAt = toDateTimeOffset(localNow());
-  const validation: NonNullable<Ticket['lastValidValidation']> = {
+  const validation: TicketValidation = {
     id: `${ticket.id}${createdAt}`,
     createdAt,
     validUntil: toDateTimeOffset(localNow().plus({ months: 3 })),

@@ -65,7 +65,8 @@ export function getTicketInformation(ticket: RuledTicket): TicketInformation {
   };
 }
 
-function getTicketState({ dateFrom, dateUntil, lastValidValidation }: RuledTicket, errors: string[]): TicketState {
+export function getTicketState(ticket: RuledTicket, errors = isValidWithErrors(ticket)): TicketState {
+  const { dateFrom, dateUntil, lastValidValidation } = ticket;
   const now = localNow();
   if (now < toLocalTime(dateFrom)) return TicketState.COMING_SOON;
   if (dateUntil && now > toLocalTime(dateUntil)) return TicketState.COMPLETED;

@@ -1,5 +1,5 @@
 import type { StoredTicket } from '@core/tickets/offline/offline-validation';
-import { findNextRenewal } from './next-renewal';
+import { manageReconductionAuto } from './reconduction';
 import { sortTickets } from './ticket-sections';
 
 beforeEach(() => {
@@ -49,5 +49,5 @@ it.each([
   [null, null, ''],
 ])('renews by %j after %j on %j', async (rule, until, date) => {
   vi.spyOn(console, 'warn').mockReturnValue();
-  expect(await findNextRenewal(rule, until)).toBe(date);
+  expect(await manageReconductionAuto(rule, until)).toBe(date);
 });

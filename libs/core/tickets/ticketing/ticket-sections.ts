@@ -1,7 +1,7 @@
 import { localNow, toLocalTime } from '@core/foundation/language/local-time';
 import type { StoredTicket } from '@core/tickets/offline/offline-validation';
 import { getTicketInformation, type TicketInformation, TicketState } from '@core/tickets/rules/ticket-state';
-import { findNextRenewal } from './next-renewal';
+import { manageReconductionAuto } from './reconduction';
 import { brokenBy, type FrontState, TicketFrontState } from './ticket-front-state';
 
 /** Whether the passenger may use the ticket, and what its card says. */
@@ -38,6 +38,13 @@ const SECTIONS: Record<TicketState, keyof TicketSections | undefined> = {
   [TicketState.COMPLETED]: undefined,
 };
 
+/** Those that the passenger's own documents can mend. */
+enum TicketRuleName {
+  USER_AGE = 'UserAge',
+  USER_PROFILES = 'UserProfiles',
+  IS_PHOTO_REQUIRED = 'IsPhotoRequired',
+}
+
 const ALL_WELL = { global: true, age: true, profile: true, picture: true };
 
 export function validateRulesTicket(ticket: StoredTicket, { state, errors }: TicketInformation): TicketUiState {
@@ -45,7 +52,9 @@ export function validateRulesTicket(ticket: StoredTicket, { state, errors }: Tic
   if (!errors.length) return { ...ALL_WELL, front: TicketFrontState.WAITING_VALIDATION };
   if (errors.length === 1 && state === TicketState.COMING_SOON) return { ...ALL_WELL, front: TicketFrontState.FUTURE };
   if (ticket.offlineValidation) return { ...ALL_WELL, front: TicketFrontState.OFFLINE };
-  const [age, profile, picture] = ['UserAge', 'UserProfiles', 'IsPhotoRequired'].map((rule) => !errors.includes(rule));
+  const isMet = (rule: TicketRuleName) => !errors.includes(rule);
+  const [age, profile] = [isMet(TicketRuleName.USER_AGE), isMet(TicketRuleName.USER_PROFILES)];
+  const picture = isMet(TicketRuleName.IS_PHOTO_REQUIRED);
   const global = age && profile && picture;
   return { global, age, profile, picture, front: global ? brokenBy(errors[0]) : TicketFrontState.INVALID };
 }
@@ -73,7 +82,7 @@ export function splitTickets(tickets: StoredTicket[]): Record<keyof TicketSectio
 
 export async function sortTickets(tickets: StoredTicket[]): Promise<TicketSections> {
   const { activated, managed, future } = splitTickets(tickets);
-  const decorateAll = (section: StoredTicket[]) => Promise.all(section.map(decorate));
+  const decorateAll = (section: StoredTicket[]) => Promise.all(section.map(formatTicket));
   return {
     activated: await decorateAll(activated),
     managed: await decorateAll(managed),
@@ -81,7 +90,7 @@ export async function sortTickets(tickets: StoredTicket[]): Promise<TicketSectio
   };
 }
 
-async function decorate(ticket: StoredTicket): Promise<DecoratedTicket> {
+async function formatTicket(ticket: StoredTicket): Promise<DecoratedTicket> {
   const info = getTicketInformation(ticket);
   const renewal = ticket.ticketOrderLine?.paymentScheduler;
   return {
@@ -90,6 +99,6 @@ async function decorate(ticket: StoredTicket): Promise<DecoratedTicket> {
     state: validateRulesTicket(ticket, info),
     canRevalidate: canRevalidate(ticket),
     stateOfReconduction: renewal ? renewal.enabled : null,
-    rRuleDate: await findNextRenewal(renewal?.recurrenceRule, ticket.dateUntil),
+    rRuleDate: await manageReconductionAuto(renewal?.recurrenceRule, ticket.dateUntil),
   };
 }

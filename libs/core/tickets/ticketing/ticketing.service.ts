@@ -45,7 +45,7 @@ export class TicketingService {
   private readonly i18n = inject(I18nService);
   private readonly parts = injectAsync(() => import('@core/identity/user/user-parts.service').then((m) => m.UserPartsService));
   private readonly config = inject(ConfigService);
-  private readonly isPricedByTrip = this.config.getConfig('shop.buy.decision-helper.use-dynamic-fares');
+  private readonly useDynamicFares = this.config.getConfig('shop.buy.decision-helper.use-dynamic-fares');
   private readonly isAllowedOffline = this.config.getConfig('offline.purchase.allow');
   /** So long an answer may take: less where the phone can keep the trip, for somebody is getting on. */
   private readonly patienceMs = this.isAllowedOffline ? 2500 : 7000;
@@ -90,7 +90,7 @@ export class TicketingService {
   formattedTicketName(ticket: Ticket): string {
     const name = selectTranslation(ticket, 'name', this.i18n.returnKnownLanguage()) ?? '';
     const { origin, destination } = ticket;
-    return this.isPricedByTrip && origin && destination ? `${name} - ${origin} > ${destination}` : name;
+    return this.useDynamicFares && origin && destination ? `${name} - ${origin} > ${destination}` : name;
   }
 
   /** From when until when; empty for a ticket without both dates. */
@@ -205,11 +205,11 @@ export class TicketingService {
   }
 
   private async loadTickets(): Promise<StoredTicket[]> {
-    const keep = await this.local.beginLoad();
+    const saveTicketsLocal = await this.local.beginLoad();
     const former = [...this.undecided];
     const tickets = await this.getAllTickets();
     for (const [id, request] of former) if (this.undecided.get(id) === request) this.undecided.delete(id);
-    return keep(tickets);
+    return saveTicketsLocal(tickets);
   }
 
   private async getAllTickets(offset = 0): Promise<Ticket[]> {

@@ -41,7 +41,7 @@ export class MticketValidationComponent {
   protected readonly quantity = signal(1);
   protected readonly progress = signal(0);
   protected readonly isRefused = signal(false);
-  protected readonly needsScan = computed(() => !!this.service()?.qrCodeConfig?.regex);
+  protected readonly isQrCodeValidation = computed(() => !!this.service()?.qrCodeConfig?.regex);
   protected readonly name = computed(() => this.ticketing.formattedTicketName(this.stack()[0]));
   protected readonly picture = computed(() => this.ticketing.getProductAsset(this.stack()[0], this.service()?.id ?? ''));
 
@@ -50,13 +50,13 @@ export class MticketValidationComponent {
     this.quantity.update((quantity) => Math.min(this.stack().length, Math.max(1, quantity + change)));
   }
 
-  protected async scan(): Promise<void> {
-    await this.sheet.close(this.quantity());
-  }
-
-  /** What was refused is over here: whoever wants another try starts from the wallet, which knows by then how the ticket stands. */
-  protected async validate(): Promise<void> {
-    if (await this.validations.validate(this.stack().slice(0, this.quantity()))) return this.sheet.close();
+  /**
+   * A scan begins once the sheet is gone. What was refused is over here: whoever wants another try starts from the wallet, which
+   * knows by then how the ticket stands.
+   */
+  protected async manageValidation(): Promise<void> {
+    if (this.isQrCodeValidation()) return this.sheet.close(this.quantity());
+    if (await this.validations.validTickets(this.stack().slice(0, this.quantity()))) return this.sheet.close();
     this.isRefused.set(true);
     this.swipe()?.release();
   }

@@ -36,7 +36,7 @@ export class ValidTicketComponent {
   private readonly record = inject(UserRecordService);
   private readonly ticketing = inject(TicketingService);
   private readonly i18n = inject(I18nService);
-  private readonly isPricedByTrip = inject(ConfigService).getConfig('shop.buy.decision-helper.use-dynamic-fares');
+  private readonly useDynamicFares = inject(ConfigService).getConfig('shop.buy.decision-helper.use-dynamic-fares');
 
   readonly ticket = input.required<Ticket>();
 
@@ -60,7 +60,7 @@ export class ValidTicketComponent {
   });
   protected readonly trip = computed(() => {
     const { origin, destination } = this.ticket();
-    return this.isPricedByTrip && origin && destination ? { origin, destination } : null;
+    return this.useDynamicFares && origin && destination ? { origin, destination } : null;
   });
   protected readonly validations = computed(() => {
     const { validations } = this.ticket().validations;

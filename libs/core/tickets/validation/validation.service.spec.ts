@@ -33,7 +33,7 @@ function start(enroll: () => Promise<unknown[]> = async () => [undefined]) {
 it('goes on after a refusal, and leaves out what the passenger may not use', async () => {
   const { service, validateItem, toasts } = start();
   const tickets = [aTicket('refused'), aTicket('forbidden', false), aTicket('good')];
-  expect(await service.validate(tickets, 'BUS-7')).toBe(true);
+  expect(await service.validTickets(tickets, 'BUS-7')).toBe(true);
   expect(validateItem.mock.calls.map(([{ id }, code]) => [id, code])).toEqual([
     ['refused', 'BUS-7'],
     ['good', 'BUS-7'],
@@ -47,6 +47,6 @@ it.each<[string, () => Promise<unknown[]>]>([
 ])('tells it like a refusal when the phone’s enrolment %s', async (_, enroll) => {
   vi.spyOn(console, 'error').mockReturnValue();
   const { service, validateItem, toasts } = start(enroll);
-  expect(await service.validate([aTicket('good')])).toBe(false);
+  expect(await service.validTickets([aTicket('good')])).toBe(false);
   expect([toasts.at(-1), validateItem.mock.calls]).toEqual([REFUSED, []]);
 });

@@ -36,19 +36,19 @@ export class ValidationService {
     this.tried = {};
     this.running = undefined;
     const toScan = await this.modals.ask(VALIDATION, { stack, service });
-    const code = toScan && (await this.scan(service?.qrCodeConfig?.regex ?? ''));
-    if (code) void this.validate(stack.slice(0, toScan), code);
+    const code = toScan && (await this.scanQrCode(service?.qrCodeConfig?.regex ?? ''));
+    if (code) void this.validTickets(stack.slice(0, toScan), code);
     await this.running;
     return this.tried;
   }
 
   /** One after another; true when there is one to show. Tickets that the passenger may not use are left out. */
-  validate(tickets: DecoratedTicket[], code?: string): Promise<boolean> {
-    this.running = this.validateEach(tickets, code);
+  validTickets(tickets: DecoratedTicket[], code?: string): Promise<boolean> {
+    this.running = this.validateInTurn(tickets, code);
     return this.running;
   }
 
-  private async validateEach(tickets: DecoratedTicket[], code?: string): Promise<boolean> {
+  private async validateInTurn(tickets: DecoratedTicket[], code?: string): Promise<boolean> {
     this.toaster.enabled({ content: 'quenvo.core.shop.wallet.validationTicket', priority: 3, time: 5000 });
     if (!(await this.enrolPhone(tickets[0].service.id))) {
       this.toaster.enabled({ content: 'quenvo.core.shop.wallet.validationTicketNotOK', priority: 5 });
@@ -80,7 +80,7 @@ export class ValidationService {
     }
   }
 
-  private async scan(expected: string): Promise<string | undefined> {
+  private async scanQrCode(expected: string): Promise<string | undefined> {
     const text = await new Promise<string | undefined>((resolve) => {
       void this.modals.ask(SCANNER, { getQrData: resolve }).then(() => resolve(undefined));
     });

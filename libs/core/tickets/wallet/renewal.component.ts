@@ -23,7 +23,13 @@ import { TranslatePipe } from '@ngx-translate/core';
           {{ 'quenvo.core.shop.wallet.reconductionAutoText' | translate }} {{ date }}
         }
       </span>
-      <input type="checkbox" name="reconduction" role="switch" [checked]="isOn()" (click)="$event.preventDefault(); toggle()" />
+      <input
+        type="checkbox"
+        name="reconduction"
+        role="switch"
+        [checked]="isOn()"
+        (click)="$event.preventDefault(); onCheckboxChange()"
+      />
     </label>
   `,
   styleUrl: './renewal.component.scss',
@@ -40,12 +46,8 @@ export class RenewalComponent {
   protected readonly isOn = linkedSignal(() => !!this.ticket().stateOfReconduction);
 
   /** The switch moves once the backend has agreed. */
-  protected readonly toggle = busy(async () => {
-    if (!this.isOn() && !(await this.hasCard())) {
-      this.toaster.enabled({ content: 'quenvo.core.modal.validation.reconductionNeedCB' });
-      const added = await this.modals.ask(CARD_MODAL, { step: 'home' });
-      if (!added?.card && !added?.coming) return;
-    }
+  protected readonly onCheckboxChange = busy(async () => {
+    if (!this.isOn() && !(await this.checkIfUserHasCard()) && !(await this.handleUserHasNoCards())) return;
     const enabled = await this.ticketing.updateRecondutionAuto({ ...this.ticket(), stateOfReconduction: !this.isOn() });
     if (enabled === null) return;
     this.isOn.set(enabled);
@@ -55,8 +57,15 @@ export class RenewalComponent {
     this.toaster.enabled({ content: outcome });
   });
 
+  /** True when one was added. */
+  private async handleUserHasNoCards(): Promise<boolean> {
+    this.toaster.enabled({ content: 'quenvo.core.modal.validation.reconductionNeedCB' });
+    const added = await this.modals.ask(CARD_MODAL, { step: 'home' });
+    return !!added?.card || !!added?.coming;
+  }
+
   /** When that can't be known now, the backend decides. */
-  private async hasCard(): Promise<boolean> {
+  private async checkIfUserHasCard(): Promise<boolean> {
     const user = await this.parts.getPaymentCardsRemote().catch(() => null);
     return !user || !!user.paymentCards?.length;
   }

@@ -14,13 +14,21 @@ import { walletTickets } from './wallet-tickets.base';
 const aTicket = (id: string) =>
   ({ id, enabled: true, ready: true, dateFrom: '2026-01-01T00:00:00Z', transfers: [] }) as unknown as StoredTicket;
 
-function open(getTickets: () => Promise<StoredTicket[]>, kept: StoredTicket[], online = { networkAvailable: true }) {
+function open(
+  getTickets: () => Promise<StoredTicket[]>,
+  kept: StoredTicket[],
+  online = { networkAvailable: true },
+  cleanTicketsQueue: () => Promise<void> = () => Promise.resolve(),
+) {
   const toast = vi.fn();
   TestBed.configureTestingModule({
     providers: [
       provideUser(aUser({ id: 'a' })),
       provideNetwork(aNetwork()),
-      { provide: TicketingService, useValue: { getTickets, getKeptTickets: async () => kept, orderTickets: sortTickets } },
+      {
+        provide: TicketingService,
+        useValue: { cleanTicketsQueue, getTickets, getKeptTickets: async () => kept, orderTickets: sortTickets },
+      },
       { provide: InternetService, useValue: { current: signal(online), getState: () => of(online) } },
       { provide: ClockService, useValue: { tick: EMPTY } },
       { provide: ToasterService, useValue: { enabled: toast } },
@@ -46,9 +54,9 @@ it('shows after three seconds what the phone keeps, until the answer is there', 
   expect(await after(2900)).toEqual(['loading', undefined]);
   expect(await after(200)).toEqual(['loaded', ['kept']]);
   expect(await after(2000)).toEqual(['loaded', ['new']]);
-  const reloaded = tickets.reload();
+  const fetched = tickets.fetchTickets();
   await after(3100);
-  expect((await reloaded).managed.map(({ id }) => id)).toEqual(['kept']);
+  expect((await fetched).managed.map(({ id }) => id)).toEqual(['kept']);
   expect(await after(2000)).toEqual(['loaded', ['new']]);
 });
 
@@ -61,6 +69,13 @@ it.each([
   expect((await after(10))[0]).toBe(state);
   await after(10);
   expect(toast).toHaveBeenCalledTimes(toasts);
+});
+
+it('lets the backend know of the trips made without a connection before it asks for the tickets', async () => {
+  const backend = [aTicket('unused')];
+  const send = async () => void backend.splice(0, 1, aTicket('used'));
+  const { after } = open(async () => backend, [], { networkAvailable: true }, send);
+  expect(await after(10)).toEqual(['loaded', ['used']]);
 });
 
 it('doesn’t say that there are no tickets while nobody can know', async () => {

@@ -1,5 +1,6 @@
 import { computed, effect, inject, signal, type Signal, untracked } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
+import { inTime } from '@core/foundation/connectivity/in-time';
 import { InternetService } from '@core/foundation/connectivity/internet.service';
 import { ClockService } from '@core/foundation/language/clock.service';
 import { loaded, type Loaded } from '@core/foundation/loading/loaded.base';
@@ -16,9 +17,11 @@ const PATIENCE_MS = 3000;
 
 export interface WalletTickets extends Loaded<StoredTicket[]> {
   /** None until the tickets are there; by the clock, a ticket moves to another section by itself. */
-  sections: Signal<TicketSections | undefined>;
+  items: Signal<TicketSections | undefined>;
   /** Asks again, and resolves to what stands then, whatever comes of it. */
-  reload(): Promise<TicketSections>;
+  fetchTickets(): Promise<TicketSections>;
+  /** Those made without a connection, before the tickets are asked for: then the backend knows how long they last. */
+  sendTrips(): Promise<void>;
 }
 
 /** The passenger's tickets, sorted by what can be done with them. Without an answer in time, those that the phone keeps. */
@@ -31,9 +34,14 @@ export function walletTickets(): WalletTickets {
   const internet = inject(InternetService);
   const isOnline = computed(() => internet.current().networkAvailable);
 
+  const sendTrips = async () => {
+    if (isOnline()) await inTime(ticketing.cleanTicketsQueue(), PATIENCE_MS).catch((error: unknown) => console.warn(error));
+  };
+
   const answered = loaded<Passenger, StoredTicket[]>(passenger, async (_, standing) => {
     // Right after the start nothing is known of the connection, and what the phone keeps may be nothing.
     await firstValueFrom(internet.getState().pipe(filter(({ networkAvailable }) => networkAvailable !== undefined)));
+    await sendTrips();
     const tickets = await ticketing.getTickets();
     // A phone without a connection that keeps none doesn't know whether there are any.
     return isOnline() || tickets.length ? tickets : standing;
@@ -45,7 +53,7 @@ export function walletTickets(): WalletTickets {
   );
   const value = computed(() => answered.value() ?? (kept.value()?.length ? kept.value() : undefined));
   const state = computed(() => (value() ? 'loaded' : answered.state()));
-  const sections = signal<TicketSections | undefined>(undefined);
+  const items = signal<TicketSections | undefined>(undefined);
 
   effect((onCleanup) => {
     const current = answered.state();
@@ -73,15 +81,15 @@ export function walletTickets(): WalletTickets {
     const tickets = value();
     const isNew = tickets !== former;
     former = tickets;
-    if (!tickets) return sections.set(undefined);
+    if (!tickets) return items.set(undefined);
     let isOld = false;
     onCleanup(() => (isOld = true));
     const shown = tickets.filter((ticket) => !isOnItsWay(ticket));
     const sorting = untracked(() => (isNew ? ticketing.orderTickets(shown) : sortTickets(shown)));
-    void sorting.then((sorted) => isOld || sections.set(sorted));
+    void sorting.then((sorted) => isOld || items.set(sorted));
   });
 
-  const reload = async () => {
+  const fetchTickets = async () => {
     const answer = ticketing.getTickets().catch((error: unknown) => {
       console.warn(error);
       toaster.enabled({ content: 'quenvo.core.shop.wallet.notLoaded' });
@@ -95,5 +103,5 @@ export function walletTickets(): WalletTickets {
     if (first === 'late') void answer.then((late) => late && answered.change(async () => late));
     return sortTickets((value() ?? []).filter((ticket) => !isOnItsWay(ticket)));
   };
-  return { ...answered, value, state, sections, reload };
+  return { ...answered, value, state, items, fetchTickets, sendTrips };
 }

@@ -28,7 +28,7 @@ import type { RefresherCustomEvent } from '@ionic/angular';
 import { NavigationEnd, Router } from '@angular/router';
 import { TranslatePipe } from '@ngx-translate/core';
 import { filter } from 'rxjs';
-import { groupAlike, stackFor } from './group-alike';
+import { reorderBySameTickets, stackFor } from './same-tickets';
 import { RefreshTicketsComponent } from './refresh-tickets.component';
 import { RenewalComponent } from './renewal.component';
 import { walletTickets } from './wallet-tickets.base';
@@ -83,22 +83,22 @@ export class WalletComponent {
   protected readonly displayServiceNameSubtitle = this.config.getConfig('global.wallet.service-name-subtitle');
   protected readonly tickets = walletTickets();
   /** Tickets whose operator is still making their code. */
-  protected readonly waiting = signal<string[]>([]);
+  protected readonly activationLoading = signal<string[]>([]);
   /** Without a connection these two take the place of the list. */
   protected readonly itemToValidate = perPassenger<DecoratedTicket | undefined>(() => undefined);
   protected readonly shownOffline = perPassenger<{ tickets: DecoratedTicket[]; index: number } | undefined>(() => undefined);
   private offlineTrip?: Promise<void>;
-  protected readonly sections = computed(() => {
-    const items = this.tickets.sections();
+  protected readonly sortedItems = computed(() => {
+    const items = this.tickets.items();
     if (!items) return undefined;
     const group = (list: DecoratedTicket[]) =>
-      this.showOnlyUniqueTickets ? groupAlike(list) : list.map((ticket) => ({ ...ticket, count: 1 }));
+      this.showOnlyUniqueTickets ? reorderBySameTickets(list) : list.map((ticket) => ({ ...ticket, count: 1 }));
     return { activated: group(items.activated), managed: group(items.managed), future: group(items.future) };
   });
-  protected readonly isEmpty = computed(() => !Object.values(this.sections() ?? { none: [0] }).some(({ length }) => length));
+  protected readonly isEmpty = computed(() => !Object.values(this.sortedItems() ?? { none: [0] }).some(({ length }) => length));
   /** What can be used now, and later on. */
   protected readonly unused = computed(() => {
-    const { managed = [], future = [] } = this.sections() ?? {};
+    const { managed = [], future = [] } = this.sortedItems() ?? {};
     const now = this.offlineMode()
       ? { title: 'quenvo.core.shop.wallet.activate.titleOffline', text: 'quenvo.core.shop.wallet.activate.textOffline' }
       : { title: 'quenvo.core.shop.wallet.activate.title', text: 'quenvo.core.shop.wallet.activate.text' };
@@ -129,14 +129,15 @@ export class WalletComponent {
       entry = this.entry();
     });
     effect(() => {
-      const [id, items] = [this.stateTicketId(), this.tickets.sections()];
+      const [id, items] = [this.stateTicketId(), this.tickets.items()];
       if (id && items) untracked(() => void this.openBought(id));
     });
   }
 
   readonly doRefresh = busy(async () => {
     void this.analytics.sendEvent(CLICK_TICKET_RELOAD);
-    await this.tickets.reload();
+    await this.tickets.sendTrips();
+    await this.tickets.fetchTickets();
   });
 
   protected async pull(event?: RefresherCustomEvent): Promise<void> {
@@ -144,7 +145,7 @@ export class WalletComponent {
     event?.detail.complete();
   }
 
-  protected async tap(ticket: DecoratedTicket): Promise<void> {
+  protected async cardingAction(ticket: DecoratedTicket): Promise<void> {
     const { global, front } = ticket.state;
     const isToValidate = global && front.state === 'waitingValidation' && !this.offlineMode();
     if (isToValidate) void this.analytics.sendEvent(CLICK_TICKET_VALIDATION, describe(ticket));
@@ -153,42 +154,44 @@ export class WalletComponent {
 
   /** Documents come first where the passenger may not use the ticket without them. */
   private async activate(ticket: DecoratedTicket): Promise<void> {
-    const { global, age, profile, picture, front } = ticket.state;
-    if (!global) {
-      void this.analytics.sendEvent(CLICK_TICKET_NEED_PJ, { ...describe(ticket), age, profile, picture });
-      await this.modals.open(SUPPORTING_DOCUMENT, { item: ticket, service: this.service()?.id });
-      return;
-    }
+    const { global, front } = ticket.state;
+    if (!global) return this.openModalSupportingDocument(ticket);
     if (front.state !== 'waitingValidation') return;
-    await this.validate(stackFor(ticket, this.tickets.sections()?.managed ?? []));
+    await this.openModalValidation(stackFor(ticket, this.tickets.items()?.managed ?? []));
+  }
+
+  private async openModalSupportingDocument(ticket: DecoratedTicket): Promise<void> {
+    const { age, profile, picture } = ticket.state;
+    void this.analytics.sendEvent(CLICK_TICKET_NEED_PJ, { ...describe(ticket), age, profile, picture });
+    await this.modals.open(SUPPORTING_DOCUMENT, { item: ticket, service: this.service()?.id });
   }
 
   /** For a change of vehicles. */
   protected async revalidate(ticket: DecoratedTicket): Promise<void> {
     if (!this.offlineMode()) void this.analytics.sendEvent(CLICK_TICKET_VALIDATION, describe(ticket));
-    await this.validate([ticket]);
+    await this.openModalValidation([ticket]);
   }
 
-  private async validate(stack: DecoratedTicket[]): Promise<void> {
+  private async openModalValidation(stack: DecoratedTicket[]): Promise<void> {
     if (this.offlineMode()) return this.itemToValidate.set(stack[0]);
     const results = await this.validations.askToValidate(stack, this.service());
     if (!Object.keys(results).length) return;
     if (!Object.values(results).includes(true)) return this.tickets.refresh();
-    const { activated } = await this.tickets.reload();
+    const { activated } = await this.tickets.fetchTickets();
     const index = activated.findIndex(({ id }) => results[id]);
     if (index < 0) return;
     this.toaster.enabled({ content: 'quenvo.core.shop.wallet.validationTicketOK', priority: 5 });
-    await this.show(activated, index);
+    await this.openDetailTicket(activated, index);
   }
 
   protected async open({ id }: DecoratedTicket): Promise<void> {
-    const activated = this.tickets.sections()?.activated ?? [];
+    const activated = this.tickets.items()?.activated ?? [];
     const index = activated.findIndex((ticket) => ticket.id === id);
-    if (index >= 0) await this.show(activated, index);
+    if (index >= 0) await this.openDetailTicket(activated, index);
   }
 
-  private async show(tickets: DecoratedTicket[], index: number): Promise<void> {
-    const complete = await this.waitForCode(tickets[index]);
+  private async openDetailTicket(tickets: DecoratedTicket[], index: number): Promise<void> {
+    const complete = await this.handleExternalQRCodeValidation(tickets[index]);
     void this.analytics.sendEvent(VIEW_TICKET_MTICKET);
     if (!complete) {
       this.toaster.enabled({ content: 'quenvo.core.shop.wallet.validationTicketNotOK' });
@@ -198,14 +201,14 @@ export class WalletComponent {
     if (this.offlineMode()) return this.shownOffline.set(shown);
     const again = await this.modals.ask(VALID, shown);
     const ticket = tickets.find(({ id }) => id === again?.id);
-    if (ticket) await this.validate([ticket]);
+    if (ticket) await this.openModalValidation([ticket]);
   }
 
   /** Which ones go, and to whom, is chosen there. */
   protected async openModalTransfer(): Promise<void> {
     void this.analytics.sendEvent(CLICK_TICKET_TRANSFER);
     await this.modals.ask(TRANSFER);
-    await this.tickets.reload();
+    await this.tickets.fetchTickets();
   }
 
   protected validateOffline({ item }: OfflineActivation): void {
@@ -218,7 +221,7 @@ export class WalletComponent {
   protected async showList(): Promise<void> {
     this.closeOfflineScreen();
     await this.offlineTrip;
-    await this.tickets.reload();
+    await this.tickets.fetchTickets();
   }
 
   private closeOfflineScreen(): void {
@@ -227,18 +230,18 @@ export class WalletComponent {
   }
 
   /** Null when the operator gives the ticket no code. */
-  private async waitForCode(ticket: DecoratedTicket): Promise<DecoratedTicket | null> {
+  private async handleExternalQRCodeValidation(ticket: DecoratedTicket): Promise<DecoratedTicket | null> {
     if (!this.codes.isMissing(ticket)) return ticket;
     const { id } = ticket;
-    this.waiting.update((ids) => [...ids, id]);
+    this.activationLoading.update((ids) => [...ids, id]);
     const complete = await this.codes.waitFor(ticket);
-    this.waiting.update((ids) => ids.filter((one) => one !== id));
+    this.activationLoading.update((ids) => ids.filter((one) => one !== id));
     this.tickets.refresh();
     return complete && { ...ticket, ...complete };
   }
 
   private async openBought(id: string): Promise<void> {
-    const { activated = [], managed = [] } = this.tickets.sections() ?? {};
+    const { activated = [], managed = [] } = this.tickets.items() ?? {};
     const [inUse, toUse] = [activated, managed].map((list) => list.find((ticket) => ticket.id === id));
     this.opened.emit();
     if (toUse) await this.activate(toUse);

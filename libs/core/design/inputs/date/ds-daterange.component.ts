@@ -95,14 +95,14 @@ export class DsDaterangeComponent {
   protected readonly sides = SIDES;
   protected readonly texts = signal<Record<Side, string>>({ start: '', end: '' });
   protected readonly isOpen = signal(false);
-  private readonly edited = signal<Side>('start');
-  private readonly followed = followControl(this.formGroup, this.edited);
+  private readonly dateType = signal<Side>('start');
+  private readonly followed = followControl(this.formGroup, this.dateType);
   protected readonly errors = computed(() => (this.showErrors() && this.followed.isTouched() ? this.followed.errors() : null));
-  protected readonly label = computed(() => SIDES.find(({ name }) => name === this.edited())?.label ?? '');
+  protected readonly label = computed(() => SIDES.find(({ name }) => name === this.dateType())?.label ?? '');
   private readonly bounds = signal<DatePickerOptions>({});
   protected readonly pickerOptions = computed((): DatePickerOptions => {
     const { header, ...options } = this.options();
-    const title = header && `${header}.${this.edited()}At`;
+    const title = header && `${header}.${this.dateType()}At`;
     return { ...options, ...this.bounds(), minuteValues: '0,15,30,45', ...(title && { header: title }) };
   });
 
@@ -130,14 +130,14 @@ export class DsDaterangeComponent {
       const [min, max] = [first, first.plus(LONGEST)].map(toPickerTime);
       this.bounds.set({ min, max, value: min });
     }
-    this.edited.set(side);
+    this.dateType.set(side);
     this.isOpen.set(true);
   }
 
   protected pick(value: string): void {
-    const control = this.formGroup().controls[this.edited()];
+    const control = this.formGroup().controls[this.dateType()];
     control.setValue(value, { emitEvent: false });
-    this.show(this.edited(), value);
+    this.show(this.dateType(), value);
     this.dateSelected.emit(value);
   }
 

@@ -13,7 +13,7 @@ function isAlike(a: Comparable, b: Comparable): boolean {
 }
 
 /** One ticket for all that are alike, the first of them. Those that weren't bought stand alone. */
-export function groupAlike<T extends StoredTicket>(tickets: T[]): Counted<T>[] {
+export function reorderBySameTickets<T extends StoredTicket>(tickets: T[]): Counted<T>[] {
   const alike = (ticket: T) => tickets.filter((one) => isAlike(one, ticket));
   return tickets.filter((ticket) => alike(ticket)[0] === ticket).map((ticket) => ({ ...ticket, count: alike(ticket).length }));
 }

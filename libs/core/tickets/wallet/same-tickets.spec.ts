@@ -1,5 +1,5 @@
 import type { DecoratedTicket } from '@core/tickets/ticketing/ticket-sections';
-import { groupAlike, stackFor } from './group-alike';
+import { reorderBySameTickets, stackFor } from './same-tickets';
 
 const front = {};
 const aTicket = (id: string, own: object = {}) =>
@@ -10,7 +10,7 @@ it('shows one ticket for all of a product that can be used alike, and each gift 
   const refused = aTicket('refused', { ...of('hour'), state: { front: { state: 'invalid' } } });
   const hours = [aTicket('a', of('hour')), aTicket('b', of('hour'))];
   const tickets = [refused, hours[0], aTicket('gift'), aTicket('day', of('day')), hours[1], aTicket('other gift')];
-  const shown = groupAlike(tickets).map(({ id, count }) => `${count} ${id}`);
+  const shown = reorderBySameTickets(tickets).map(({ id, count }) => `${count} ${id}`);
   expect(shown).toEqual(['1 refused', '2 a', '1 gift', '1 day', '1 other gift']);
 });
 

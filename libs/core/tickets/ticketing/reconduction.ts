@@ -3,7 +3,7 @@ import { localNow, toLocalTime } from '@core/foundation/language/local-time';
 const toStamp = (date: Date) => date.toISOString().replace(/[-:]|\.\d+/g, '');
 
 /** When a rule ("RRULE:…") renews what ends then, as day/month/year; empty for a rule that doesn't, or can't be read. */
-export async function findNextRenewal(rule?: string | null, dateUntil?: string | null): Promise<string> {
+export async function manageReconductionAuto(rule?: string | null, dateUntil?: string | null): Promise<string> {
   if (!rule) return '';
   const after = (dateUntil ? toLocalTime(dateUntil) : localNow()).toJSDate();
   try {
