@@ -3,6 +3,7 @@ import {
   effect,
   input,
   output,
+  reflectComponentType,
   untracked,
   viewChild,
   ViewContainerRef,
@@ -17,7 +18,7 @@ export interface DynamicEvent {
   data: unknown;
 }
 
-/** Shows a component that is chosen while the app runs. Any change of its inputs creates it anew. */
+/** Shows a component that is chosen while the app runs, with those attributes that it knows. Any change creates it anew. */
 @Component({
   selector: 'app-dynamic-component',
   template: `<ng-container #anchor />`,
@@ -52,7 +53,8 @@ export class DynamicComponent {
       const subscription = outputs[type]?.subscribe((data) => this.dispatchedEvents.emit({ type, data }));
       return subscription ?? [];
     });
-    for (const [name, value] of Object.entries(attributes)) created.setInput(name, value);
+    const known = reflectComponentType(component)?.inputs.map(({ templateName }) => templateName);
+    for (const [name, value] of Object.entries(attributes)) if (known?.includes(name)) created.setInput(name, value);
     return subscriptions;
   }
 }

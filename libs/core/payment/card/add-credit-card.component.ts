@@ -1,9 +1,10 @@
 import { Component, input, output } from '@angular/core';
+import type { Icon } from '@core/design/icons/icon';
 import { IconEnum } from '@core/design/icons/icon-enum';
 import { IconComponent } from '@core/design/icons/icon.component';
 import { TranslatePipe } from '@ngx-translate/core';
 
-/** Offers to take another card. */
+/** Offers to save another card. */
 @Component({
   selector: 'app-add-credit-card',
   imports: [IconComponent, TranslatePipe],
@@ -11,7 +12,7 @@ import { TranslatePipe } from '@ngx-translate/core';
     <button type="button" class="card" (click)="addCard.emit()">
       <img alt="" src="/libs/core/assets/images/payment/hands-card.svg" />
       <span>{{ text() | translate }}</span>
-      <app-icon [icon]="iconEnum.FAR.faCreditCard" />
+      <app-icon [icon]="icon()" />
     </button>
   `,
   styleUrl: './card-tile.scss',
@@ -19,7 +20,19 @@ import { TranslatePipe } from '@ngx-translate/core';
 export class AddCreditCardComponent {
   /** Translation key. */
   readonly text = input('payments.addNewCard');
+  readonly icon = input<Icon>(IconEnum.FAR.faCreditCard);
 
   readonly addCard = output();
-  protected readonly iconEnum = IconEnum;
+}
+
+/** Offers to pay with a card that nobody saves. */
+@Component({
+  selector: 'app-use-new-credit-card',
+  imports: [AddCreditCardComponent],
+  template: `<app-add-credit-card text="payments.useNewCard" [icon]="icon" (addCard)="useCard.emit()" />`,
+})
+export class UseNewCreditCardComponent {
+  readonly useCard = output();
+
+  protected readonly icon = IconEnum.FAC.CARD_DEFAULT;
 }

@@ -21,10 +21,12 @@ const BRANDS: [RegExp, string][] = [
 
 export const getCardType = (number: string): string => BRANDS.find(([start]) => start.test(number))?.[1] ?? 'cb';
 
-export const maskCard = (last4?: string | null): string | undefined => (last4 ? `**** **** **** ${last4}` : undefined);
+export const formatSecretCardNumbers = (last4?: string | null): string | undefined =>
+  last4 ? `**** **** **** ${last4}` : undefined;
 
 /** The card provider's own id of a saved card. */
-export const providerIdOf = ({ meta }: Pick<PaymentCard, 'meta'>): string | undefined => (meta as { id?: string } | null)?.id;
+export const providerIdOf = ({ meta }: Partial<Pick<PaymentCard, 'meta'>>): string | undefined =>
+  (meta as { id?: string } | null)?.id;
 
 export const fullNameOf = (user: Pick<UserState, 'firstName' | 'lastName'> | null): string =>
   [user?.firstName, user?.lastName].filter(Boolean).join(' ');
@@ -34,7 +36,7 @@ export function formatCardData(user: UserState | null, card: PaymentCard): CardP
   const end = card.expirationDate ? new Date(card.expirationDate) : null;
   const digits = (value: number) => String(value % 100).padStart(2, '0');
   return {
-    number: maskCard(card.last4),
+    number: formatSecretCardNumbers(card.last4),
     label: card.label ?? fullNameOf(user),
     expirationDate: end ? `${digits(end.getMonth() + 1)}/${digits(end.getFullYear())}` : undefined,
     cvc: '***',

@@ -82,15 +82,12 @@ export class CbDirectPaymentComponent {
     }
     const method = this.cardPayment.payOnce(card, { name, email }, this.saveCard(), this.setCardAsDefault());
     this.sheet.hold(true);
-    await this.checkout.pay(
-      async (isPaid) => {
-        if (isPaid && this.saveCard()) this.tellSaved(method.getProviderId());
-        this.sheet.hold(false);
-        await this.sheet.close({ isPaid });
-      },
-      this.service(),
-      method,
-    );
+    const end = async (paymentSucceeded: boolean | undefined) => {
+      if (paymentSucceeded && this.saveCard()) this.tellSaved(method.getProviderId());
+      this.sheet.hold(false);
+      await this.sheet.close({ paymentSucceeded });
+    };
+    await this.checkout.pay(end, method, this.service());
     this.sheet.hold(false);
   });
 

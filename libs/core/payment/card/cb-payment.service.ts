@@ -1,4 +1,4 @@
-import { computed, inject, Service } from '@angular/core';
+import { inject, Service } from '@angular/core';
 import { CardsFetchService } from '@core/api/cards/cards-fetch.service';
 import { OrdersFetchService } from '@core/api/orders/orders-fetch.service';
 import { PaymentsFetchService } from '@core/api/payments/payments-fetch.service';
@@ -8,7 +8,6 @@ import {
   PaymentServiceProvider,
   type PaymentCardWordlineInput,
 } from '@core/api/schema.generated';
-import { IconEnum } from '@core/design/icons/icon-enum';
 import { ConfigService } from '@core/foundation/config/config.service';
 import { DeviceService } from '@core/foundation/device/device.service';
 import { NetworkService } from '@core/foundation/network/network.service';
@@ -18,13 +17,14 @@ import { ToastType } from '@core/foundation/toasts/toast';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { UserLoaderService } from '@core/identity/user/user-loader.service';
 import { UserPartsService } from '@core/identity/user/user-parts.service';
+import { describeMethod } from '@core/payment/methods/method-state.base';
 import { getNetworkCardPsp } from '@core/payment/methods/network-card-psp';
-import type { AddPaymentRequest, PaidBy, PaymentData, PaymentMethodConfig } from '@core/payment/methods/payment-method';
+import { toPayment, type AddPaymentRequest, type PaidBy, type PaymentData } from '@core/payment/methods/payment-method';
 import { ShopsService } from '@core/shop/order/shops.service';
 import type { StripeCardNumberElement } from '@stripe/stripe-js';
 import { isGoodNextMonth, isOver } from './card-end';
 import { CardProviderService, findBankPage, findClientSecret } from './card-provider.service';
-import { maskCard, providerIdOf } from './card-picture';
+import { providerIdOf } from './card-picture';
 import { CbService } from './cb.service';
 
 /** Whoever saves a card tells the network a moment later. */
@@ -47,24 +47,10 @@ export class CbPaymentService {
   private readonly cards = inject(CbService);
   private readonly zibo = inject(ConfigService).getConfig('global.image.zibo');
 
-  private readonly mustSave = inject(ConfigService).getConfig('shop.buy.save.card.mandatory');
-  /** A card may pay that nobody has saved. */
-  readonly canUseNewCard = computed(
-    () => !this.mustSave && getNetworkCardPsp(this.networks.current()) === PaymentServiceProvider.STRIPE,
-  );
-
-  readonly CONFIG: PaymentMethodConfig = {
-    name: 'payments.selection.cb.name',
-    icon: IconEnum.FAR.faCreditCard,
-    label: () => maskCard(this.cards.getSelectedCardData()?.last4),
-    selectionStep: 'card',
-    isAccessible: () => true,
-    selectionIsDone: () => !!this.cards.getSelectedCardData() || this.canUseNewCard(),
-    canPay: () => !!this.cards.getSelectedCardData(),
-    getPaymentData: () => this.cards.getSelectedCardData(),
-    addPaymentToOrder: (request) => this.addPaymentToOrder(request),
-    managePayment: (order, card) => this.managePayment(order, card),
-  };
+  readonly CONFIG = describeMethod(this.cards, this, {
+    card: async () => (await import('@core/payment/methods/method-cards.component')).CbCardComponent,
+    selectionSteps: [async () => (await import('./cb-selector.component')).CbSelectorComponent],
+  });
 
   /** Phones only: a browser loads the provider's fields with the page that shows them. */
   async initialize(): Promise<void> {
@@ -96,14 +82,8 @@ export class CbPaymentService {
 
   async addPaymentToOrder({ shopId, userId, paymentData, isDeposit }: AddPaymentRequest) {
     const paymentMethodId = paymentData && providerIdOf(paymentData);
-    return this.orders.addPaymentToOrder({
-      shopId,
-      paymentInput: {
-        network: shopId.replace(/^[^:]*:/, ''),
-        paymentMethodCode: this.getPaymentMethodCode() + (isDeposit ? '-pre-capture' : ''),
-        paymentCardMetadata: { paymentMethodId, withPaymentIntent: true, userId },
-      },
-    });
+    const code = this.getPaymentMethodCode() + (isDeposit ? '-pre-capture' : '');
+    return this.orders.addPaymentToOrder(toPayment(shopId, code, { paymentMethodId, withPaymentIntent: true, userId }));
   }
 
   /** Whether the order is paid, once the card's bank has had its answer. */
@@ -116,17 +96,12 @@ export class CbPaymentService {
   payOnce(card: StripeCardNumberElement, billing_details: { name: string; email: string }, isSaved: boolean, isDefault: boolean) {
     let providerId: string | undefined;
     return {
-      getPaymentData: () => undefined,
-      addPaymentToOrder: ({ shopId }: AddPaymentRequest) =>
-        this.orders.addPaymentToOrder({
-          shopId,
-          paymentInput: {
-            network: shopId.replace(/^[^:]*:/, ''),
-            paymentMethodCode: 'stripe',
-            paymentCardMetadata: { savePaymentCard: isSaved, defaultPaymentCard: isDefault },
-            origin: PaymentInputOriginEnum.USER,
-          },
-        }),
+      getPaymentData: async () => undefined,
+      addPaymentToOrder: ({ shopId }: AddPaymentRequest) => {
+        const payment = toPayment(shopId, 'stripe', { savePaymentCard: isSaved, defaultPaymentCard: isDefault });
+        const paymentInput = { ...payment.paymentInput, origin: PaymentInputOriginEnum.USER };
+        return this.orders.addPaymentToOrder({ shopId, paymentInput });
+      },
       managePayment: async (order: PaidBy) => {
         const secret = findClientSecret(order);
         if (!secret) return false;

@@ -1,15 +1,26 @@
-import { computed, inject, linkedSignal, Service, signal } from '@angular/core';
+import { computed, inject, linkedSignal, Service, signal, type Signal } from '@angular/core';
 import { BehaviorSubject, catchError, defer, EMPTY, lastValueFrom, retry } from 'rxjs';
+import { PaymentServiceProvider } from '@core/api/schema.generated';
+import { IconEnum } from '@core/design/icons/icon-enum';
+import { ConfigService } from '@core/foundation/config/config.service';
+import { NetworkService } from '@core/foundation/network/network.service';
 import { perPassenger } from '@core/foundation/passenger/this-passenger.base';
 import { UserRecordService } from '@core/foundation/passenger/user-record.service';
 import type { PaymentCard, UserState } from '@core/foundation/passenger/user-state';
 import { UserPartsService } from '@core/identity/user/user-parts.service';
-import { providerIdOf } from './card-picture';
+import { MethodState } from '@core/payment/methods/method-state.base';
+import { getNetworkCardPsp } from '@core/payment/methods/network-card-psp';
+import { formatSecretCardNumbers, providerIdOf } from './card-picture';
 
 /** The bank-card payment method: which of the passenger's saved cards pays. */
 @Service()
-export class CbService {
+export class CbService extends MethodState {
+  readonly PAYMENT_METHOD_NAME = 'payments.selection.cb.name';
+  readonly PAYMENT_METHOD_ICON = IconEnum.FAR.faCreditCard;
+
   private readonly parts = inject(UserPartsService);
+  private readonly networks = inject(NetworkService);
+  private readonly mustSave = inject(ConfigService).getConfig('shop.buy.save.card.mandatory');
   private readonly directPaymentClosed = new BehaviorSubject<void>(undefined);
   /** Speaks at once, then each time the sheet of a card payment without saving closes. */
   readonly $cbDirectPaymentClosed = this.directPaymentClosed.asObservable();
@@ -23,13 +34,25 @@ export class CbService {
   readonly cards = computed(() => [...this.known()].sort((a, b) => Number(b.isDefault) - Number(a.isDefault)));
   /** Picked by hand, until the checkout closes. */
   private readonly picked = perPassenger<string | undefined>(() => undefined);
-  readonly getSelectedCardData = computed(() => {
+  override readonly getSelectedCardData = computed(() => {
     const cards = this.cards();
     return cards.find(({ id }) => id === this.picked()) ?? cards.find(({ isDefault }) => isDefault);
   });
   readonly selectedCardId = computed(() => this.getSelectedCardData()?.id);
+  override readonly $label = computed(() => formatSecretCardNumbers(this.getSelectedCardData()?.last4) ?? this.$name());
+  /** A card may pay that nobody saves. */
+  readonly canUseNewCard = computed(
+    () => !this.mustSave && getNetworkCardPsp(this.networks.current()) === PaymentServiceProvider.STRIPE,
+  );
+  override readonly $selectionIsDone = computed(() => !!this.selectedCardId() || (this.canUseNewCard() && !this.cards().length));
+  private readonly isThere = computed(() => !!this.selectedCardId());
   /** The provider has a new card; the network doesn't list it yet. */
   readonly isCardComing = signal(false);
+
+  /** Any amount, with a saved card. */
+  override canPay(): Signal<boolean> {
+    return this.isThere;
+  }
 
   /** Without an id, the default card pays again. */
   setSelectedCardId(id?: string): void {

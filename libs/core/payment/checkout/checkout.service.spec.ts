@@ -11,7 +11,7 @@ import type { Order } from '@core/shop/order/order';
 import { aLine, anOrder } from '@core/shop/order/order.fixture';
 import { OrderService } from '@core/shop/order/order.service';
 import { ShopsService } from '@core/shop/order/shops.service';
-import { CheckoutService } from './checkout.service';
+import { CheckoutService, type PaymentWay } from './checkout.service';
 
 const cart = anOrder([aLine({ id: 'hour' })]);
 const paid = anOrder(cart.lines, { state: 'PaymentSettled' });
@@ -34,23 +34,23 @@ const orFail = <T>(value: T | Error): T => {
 function setUp({ isOffline, held = cart, answer = paid, states = [] }: Scene) {
   const current = signal<Order | null>(cart);
   const toast = vi.fn<(toast: Toast) => void>();
-  const addPaymentToOrder = vi.fn(async () => ({ data: { addPaymentToOrder: { order: orFail(answer) } } }));
+  const addPaymentToOrder = vi.fn(async () => ({ data: { addPaymentToOrder: { id: cart.id, order: orFail(answer) } } }));
   const getUserOrderState = async () => ({ data: { me: { order: { state: orFail(states.shift() ?? new Error()) } } } });
-  const method = { getPaymentData: () => ({}), addPaymentToOrder, managePayment: async () => false };
+  const method: PaymentWay = { getPaymentData: async () => undefined, addPaymentToOrder, managePayment: async () => false };
   TestBed.configureTestingModule({
     providers: [
       ...provideUser(),
       { provide: OrderService, useValue: { current, getActiveOrder: async () => orFail(held), setState: async () => null } },
       { provide: OrdersFetchService, useValue: { getUserOrderState } },
       { provide: ShopsService, useValue: { getShopId: () => 'vendure:ostrel' } },
-      { provide: PaymentService, useValue: { selectedPaymentMethod: () => 'CB', current: () => method } },
+      { provide: PaymentService, useValue: { getSelectedPaymentProvider: () => 'CB' } },
       { provide: InternetService, useValue: { checkNetworkState: () => !isOffline } },
       { provide: ToasterService, useValue: { enabled: toast } },
       { provide: AnalyticsService, useValue: { sendEvent: async () => undefined } },
     ],
   });
   vi.spyOn(console, 'error').mockReturnValue();
-  return { addPaymentToOrder, toast };
+  return { addPaymentToOrder, method, toast };
 }
 
 afterEach(() => vi.useRealTimers());
@@ -68,9 +68,9 @@ it.each<[string, Scene, unknown[]]>([
   ['is out of reach', { isOffline: true }, [false, null, 'other.needConnectionToPayment']],
 ])('a cart that %s', async (_, scene, [isSent, outcome, reason]) => {
   vi.useFakeTimers();
-  const { addPaymentToOrder, toast } = setUp(scene);
+  const { addPaymentToOrder, method, toast } = setUp(scene);
   const end = vi.fn(async () => undefined);
-  const payment = TestBed.inject(CheckoutService).pay(end);
+  const payment = TestBed.inject(CheckoutService).pay(end, method);
   await vi.runAllTimersAsync();
   expect(await payment).toBe(isSent);
   expect(end.mock.calls).toEqual(isSent ? [[outcome]] : []);

@@ -20,7 +20,8 @@ const inEuros = (cents: number) => Number((cents / 100).toFixed(2));
 /** What must not change between the look at a cart and its payment. */
 const sumUp = ({ totalWithTax, lines }: Order) => JSON.stringify([totalWithTax, lines.map(({ id, quantity }) => [id, quantity])]);
 
-type OneWay = Pick<PaymentMethodConfig, 'getPaymentData' | 'addPaymentToOrder' | 'managePayment'>;
+/** How the payment is sent, and what follows. */
+export type PaymentWay = Pick<PaymentMethodConfig, 'getPaymentData' | 'addPaymentToOrder' | 'managePayment'>;
 
 /** Pays the cart with the method that the passenger has chosen. */
 @Service()
@@ -38,8 +39,8 @@ export class CheckoutService {
   readonly pay = busy(
     async (
       end: (isPaid: boolean | undefined) => Promise<void>,
+      method: PaymentWay,
       service?: { id: string },
-      method: OneWay = this.methods.current(),
     ): Promise<boolean> => {
       const order = this.order();
       const held = order && (await this.findStill(order));
@@ -48,7 +49,7 @@ export class CheckoutService {
         await end(true);
         return true;
       }
-      const key = this.methods.selectedPaymentMethod();
+      const key = this.methods.getSelectedPaymentProvider();
       await this.pending.begin(order, service);
       // A lost answer is no lost payment, and a "no" may come from whoever didn't hear the bank's "yes".
       const isSuccess =
@@ -80,8 +81,8 @@ export class CheckoutService {
   }
 
   /** Undefined when only the shop can tell. */
-  private async settle(order: Order, method: OneWay): Promise<boolean | undefined> {
-    const paymentData = method.getPaymentData();
+  private async settle(order: Order, method: PaymentWay): Promise<boolean | undefined> {
+    const paymentData = await method.getPaymentData();
     const [shopId, userId] = [this.shops.getShopId(), this.record.getId()];
     const { data } = await method.addPaymentToOrder({ shopId, userId, paymentData });
     const answer = data?.addPaymentToOrder.order;

@@ -9,12 +9,12 @@ import { CbPaymentService } from '@core/payment/card/cb-payment.service';
 import { DIRECT_PAYMENT } from '@core/payment/card/cb-direct-payment.sheet';
 import { CbService } from '@core/payment/card/cb.service';
 import { DebtPaymentService } from '@core/payment/debts/debt-payment.service';
-import type { PaymentMethodConfig } from '@core/payment/methods/payment-method';
+import type { PaymentMethodConfig, PaymentMethodKey } from '@core/payment/methods/payment-method';
 import { PaymentService } from '@core/payment/methods/payment.service';
 import { getAuthorizePaymentMethodIntersectionFor, isQuantityValid } from '@core/shop/order/order';
 import { OrderService } from '@core/shop/order/order.service';
 import { TranslatePipe } from '@ngx-translate/core';
-import { CheckoutService } from './checkout.service';
+import { CheckoutService, type PaymentWay } from './checkout.service';
 import { PaymentCgvComponent } from './payment-cgv.component';
 import { PaymentPriceComponent } from './payment-price.component';
 import { PaymentSelectorComponent } from './payment-selector.component';
@@ -42,6 +42,8 @@ export class PaymentActionsComponent {
   readonly debt = input<DebtInvoice>();
   /** Translation key. */
   readonly textTotal = input('tickets.cart.total');
+  /** Those that aren't offered. */
+  readonly filteredPaymentMethod = input<PaymentMethodKey[]>([]);
   /** The host's own lock. */
   readonly disabled = input(false);
 
@@ -61,80 +63,80 @@ export class PaymentActionsComponent {
   protected readonly isPaying = computed(() => this.checkout.pay.isBusy() || this.debts.pay.isBusy());
   private readonly methods = inject(PaymentService);
   protected readonly cards = loaded(thisPassenger(), () => this.cardPayment.loadCards());
-  protected readonly authorized = computed(() =>
+  protected readonly authorizedPaymentMethod$ = computed(() =>
     this.debt() ? ['CB'] : getAuthorizePaymentMethodIntersectionFor(this.checkout.order()),
   );
   /** Another total is on its way. */
   protected readonly isOld = computed(() => !this.debt() && this.orders.isChanging() && !this.checkout.pay.isBusy());
-  protected readonly isIncompatible = computed(
-    () => !!this.order()?.lines.length && !this.authorized().includes(this.methods.selectedPaymentMethod()),
+  protected readonly paymentMethodOfOrderIncompatible$ = computed(
+    () => !!this.order()?.lines.length && !this.authorizedPaymentMethod$().includes(this.methods.$currentPaymentMethod()),
   );
   /** Nothing is saved, and needn't be. */
   private readonly isCardToBeTyped = computed(
-    () =>
-      !this.debt() &&
-      !!this.order()?.totalWithTax &&
-      this.methods.selectedPaymentMethod() === 'CB' &&
-      !this.card() &&
-      this.cardPayment.canUseNewCard(),
+    () => !this.debt() && !!this.order()?.totalWithTax && this.methods.canUseAlternativePaymentFlow$(),
   );
   /** The passenger has just saved a card: until it is listed, another one would pay. */
   protected readonly isCardComing = computed(
-    () => this.cardChoice.isCardComing() && this.methods.selectedPaymentMethod() === 'CB',
+    () => this.cardChoice.isCardComing() && this.methods.$currentPaymentMethod() === 'CB',
   );
-  protected readonly canTryToPay = computed(() => {
+  protected readonly canTryToPay$ = computed(() => {
     const { lines = [], totalWithTax = 0 } = this.order() ?? {};
     return (
       lines.length > 0 &&
       (!!this.debt() || !!this.checkout.order()?.lines.every(isQuantityValid)) &&
-      !this.isIncompatible() &&
-      (!totalWithTax || this.isCardToBeTyped() || this.methods.current().canPay(totalWithTax))
+      !this.paymentMethodOfOrderIncompatible$() &&
+      (!totalWithTax || this.isCardToBeTyped() || this.methods.$canPayChecker()(totalWithTax)())
     );
   });
 
   constructor() {
-    this.methods.current().refresh?.();
+    // A wallet may hold something else by now.
+    void this.methods.isMethodAccessible(this.methods.getSelectedPaymentProvider());
     // A card that was picked by hand pays this once.
     this.destroyRef.onDestroy(() => this.cardChoice.setSelectedCardId());
   }
 
-  protected async pay(): Promise<void> {
-    await (this.isCardToBeTyped() ? this.typeCard() : this.payAtOnce());
+  protected async swipeOnEnd(): Promise<void> {
+    await (this.isCardToBeTyped() ? this.manageNoSavedCbPayment() : this.managePaymentOrder());
   }
 
-  /** One that pays this once. */
-  protected async typeCard(): Promise<void> {
+  /** With a card that pays this once. */
+  protected async manageNoSavedCbPayment(): Promise<void> {
     this.sheet.hold(true);
     const answer = await this.modals.ask(DIRECT_PAYMENT, { service: this.service() });
     this.sheet.hold(false);
-    if (answer) await this.end(answer.isPaid);
+    if (answer) await this.end(answer.paymentSucceeded);
     else this.swipe().release();
   }
 
   /** The outcome is told as the closing begins: afterwards nobody would hear it. */
-  protected end(isPaid: boolean | undefined): Promise<void> {
+  private end(isPaid: boolean | undefined): Promise<void> {
     const closing = this.sheet.close();
     // A sign-out has closed it before: the next start of its passenger tells.
     if (!this.destroyRef.destroyed) this.paymentEnd.emit(isPaid);
     return closing;
   }
 
-  private async payAtOnce(): Promise<void> {
+  private async managePaymentOrder(): Promise<void> {
     this.sheet.hold(true);
     const end = (isPaid: boolean | undefined) => {
       this.sheet.hold(false);
       return this.end(isPaid);
     };
     const debt = this.debt();
-    const isSent = await (debt ? this.debts.pay(debt, end) : this.checkout.pay(end, this.service(), this.getMethod()));
+    const isSent = await (debt ? this.debts.pay(debt, end) : this.checkout.pay(end, this.getMethod(), this.service()));
     if (isSent) return;
     this.sheet.hold(false);
     this.swipe().release();
   }
 
-  private getMethod(): PaymentMethodConfig {
-    const method = this.methods.current();
-    const add = this.addSpecificPaymentToOrder() ?? method.addPaymentToOrder;
-    return { ...method, addPaymentToOrder: (request) => add({ ...request, isDeposit: this.orderIsDeposit() }) };
+  private getMethod(): PaymentWay {
+    const key = this.methods.getSelectedPaymentProvider();
+    const add = this.addSpecificPaymentToOrder() ?? this.methods.getAddPaymentToOrderMethod(key);
+    return {
+      getPaymentData: () => this.methods.getSelectedPaymentMethodData(),
+      addPaymentToOrder: (request) => add({ ...request, isDeposit: this.orderIsDeposit() }),
+      managePayment: this.methods.getManagePayment(key),
+    };
   }
 }

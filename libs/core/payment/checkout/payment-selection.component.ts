@@ -1,60 +1,75 @@
-import { Component, computed, inject, input, linkedSignal, untracked } from '@angular/core';
+import { AsyncPipe } from '@angular/common';
+import { Component, computed, DestroyRef, inject, input, linkedSignal, untracked } from '@angular/core';
+import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
+import { DynamicComponent } from '@core/design/frames/dynamic.component';
 import { ModalComponent } from '@core/design/frames/modal.component';
 import { IconEnum } from '@core/design/icons/icon-enum';
 import { IconComponent } from '@core/design/icons/icon.component';
 import { LoadedComponent } from '@core/design/lists/loaded.component';
 import { thisSheet } from '@core/foundation/modals/this-sheet.base';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
-import { CbSelectorComponent } from '@core/payment/card/cb-selector.component';
-import { DebitSelectorComponent } from '@core/payment/direct-debit/debit-selector.component';
 import type { PaymentMethodKey } from '@core/payment/methods/payment-method';
 import { PaymentService } from '@core/payment/methods/payment.service';
 import { TranslatePipe } from '@ngx-translate/core';
-import type { PAYMENT_SELECTION } from './payment-selection.sheet';
 
 /** A grid of methods. One that still has something to be chosen takes its place, with that below. */
 @Component({
   selector: 'app-payment-selection',
-  imports: [CbSelectorComponent, DebitSelectorComponent, IconComponent, LoadedComponent, ModalComponent, TranslatePipe],
+  imports: [AsyncPipe, DynamicComponent, IconComponent, LoadedComponent, ModalComponent, TranslatePipe],
   templateUrl: './payment-selection.component.html',
   styleUrl: './payment-selection.component.scss',
 })
 export class PaymentSelectionComponent {
   private readonly toaster = inject(ToasterService);
-  protected readonly sheet = thisSheet<typeof PAYMENT_SELECTION>();
+  private readonly sheet = thisSheet();
+  private readonly destroyRef = inject(DestroyRef);
   protected readonly methods = inject(PaymentService);
 
-  /** Those that pay all that is bought. */
-  readonly authorized = input.required<string[]>();
-  readonly onlyCards = input<boolean>();
-  readonly canTryToPay = input<boolean>();
+  readonly filteredPaymentMethod = input.required<PaymentMethodKey[]>();
+  readonly authorizedPaymentMethod = input.required<string[]>();
+  readonly canTryToPay = input.required<boolean>();
 
   protected readonly iconEnum = IconEnum;
+  private readonly paymentsMethods = computed(
+    () => this.methods.filterMethods(this.methods.available.value() ?? new Map(), this.filteredPaymentMethod(), false),
+    // The same ones, asked for again, are not drawn again.
+    { equal: (former, current) => [...former.keys()].join() === [...current.keys()].join() },
+  );
   protected readonly tiles = computed(() =>
-    this.methods
-      .getAvailablePaymentMethods()
-      .filter((key) => key === 'CB' || !this.onlyCards())
-      .sort((a, b) => (a < b ? -1 : 1))
-      .map((key) => ({ key, ...this.methods.getMethod(key) })),
+    [...this.paymentsMethods()].sort(([a], [b]) => (a < b ? -1 : 1)).map(([key, { card }]) => ({ key, card: card() })),
   );
+  /** There is nothing else to choose. */
+  protected readonly isOnly = computed(
+    () => this.paymentsMethods().size === 1 && this.paymentsMethods().has(this.methods.$currentPaymentMethod()),
+  );
+  protected readonly step = computed(() => this.methods.$currentStepComponent()?.());
+  protected readonly stepAttributes = computed(() => ({ canTryToPay: this.canTryToPay() }));
+
   /** What was chosen before shows with its answer. */
-  protected readonly isCompact = linkedSignal(
-    () => this.onlyCards() || (!!this.methods.current().selectionStep && untracked(() => this.methods.current().canPay(0))),
-  );
+  protected readonly selectionMode = linkedSignal<'compact' | 'expanded'>(() => {
+    const [isOnly, canPay] = [this.isOnly(), this.methods.$canPayChecker()];
+    const hasAnswer = isOnly || untracked(canPay(0));
+    return this.methods.hasCurrentSelectedMethodHasMultipleSteps() && hasAnswer ? 'compact' : 'expanded';
+  });
+  private tapped?: PaymentMethodKey;
 
   constructor() {
-    this.methods.refresh();
+    this.methods.available.refresh();
+    this.methods.$currentActionCompletionStatus.pipe(takeUntilDestroyed()).subscribe(() => void this.sheet.close());
   }
 
-  protected choose(key: PaymentMethodKey): void {
-    const method = this.methods.getMethod(key);
-    if (!method.isAccessible()) return this.toaster.enabled({ content: 'payments.selection.noEnabled' });
+  /** The last tap counts, also when the answer to a former one comes later. */
+  protected async handleMethodClicked(key: PaymentMethodKey): Promise<void> {
+    this.tapped = key;
+    const isAccessible = await this.methods.isMethodAccessible(key);
+    if (this.tapped !== key || this.destroyRef.destroyed) return;
+    if (!isAccessible) return this.toaster.enabled({ content: 'payments.selection.noEnabled' });
     this.methods.selectPaymentMethod(key);
-    if (method.selectionStep) this.isCompact.set(true);
-    else this.close();
+    if (this.methods.hasCurrentSelectedMethodHasMultipleSteps()) this.selectionMode.set('compact');
   }
 
-  protected close(): void {
-    void this.sheet.close();
+  protected handleExpandSelection(): void {
+    this.methods.resetStep();
+    this.selectionMode.set('expanded');
   }
 }

@@ -2,6 +2,7 @@ import { Component, computed, inject, input, output } from '@angular/core';
 import { DsButtonLightComponent } from '@core/design/buttons/button-light.component';
 import { IconEnum } from '@core/design/icons/icon-enum';
 import { ModalService } from '@core/foundation/modals/modal.service';
+import type { PaymentMethodKey } from '@core/payment/methods/payment-method';
 import { PaymentService } from '@core/payment/methods/payment.service';
 import { TranslatePipe } from '@ngx-translate/core';
 import { PAYMENT_SELECTION } from './payment-selection.sheet';
@@ -11,17 +12,15 @@ import { PAYMENT_SELECTION } from './payment-selection.sheet';
   selector: 'app-payment-selector',
   imports: [DsButtonLightComponent, TranslatePipe],
   template: `
-    @let method = methods.current();
     @if (isCardComing()) {
       <span class="is-loading"></span>
-    } @else if (method.selectionIsDone()) {
-      @if (method.typeIcon) {
-        <img [src]="method.icon" [alt]="method.name | translate" />
-      } @else {
-        <span
-          >{{ label().start }}<b>{{ label().end || (method.name | translate) }}</b></span
-        >
+    } @else if (methods.$selectionIsDone()) {
+      @if (methods.$currentMethodIconType() === 'img') {
+        <img alt="" [src]="methods.$currentMethodIcon()" />
       }
+      <span
+        >{{ label().start }}<b>{{ label().end }}</b></span
+      >
     } @else if (isLoading()) {
       <span class="is-loading"></span>
     } @else {
@@ -32,9 +31,9 @@ import { PAYMENT_SELECTION } from './payment-selection.sheet';
     } @else {
       <app-ds-button-light
         color="var(--yd-primary)"
-        [subText]="(method.selectionIsDone() ? 'tickets.cart.changeCard' : 'payments.select') | translate"
+        [subText]="(methods.$selectionIsDone() ? 'tickets.cart.changeCard' : 'payments.select') | translate"
         [icon]="iconEnum.FAC.BTN_AFTER"
-        (clickElement)="select()"
+        (clickElement)="handleSelectMethod()"
       />
     }
   `,
@@ -64,10 +63,10 @@ export class PaymentSelectorComponent {
   private readonly modals = inject(ModalService);
   protected readonly methods = inject(PaymentService);
 
-  /** The methods that pay all that is bought. */
-  readonly authorized = input.required<string[]>();
-  /** There is nothing else to choose from. */
-  readonly onlyCards = input(false);
+  /** Those that aren't even shown. */
+  readonly filteredPaymentMethod = input<PaymentMethodKey[]>([]);
+  /** Those that pay all that is bought. */
+  readonly authorizedPaymentMethod = input<string[]>([]);
   readonly canTryToPay = input(false);
   /** The passenger's cards aren't known yet. */
   readonly isLoading = input(false);
@@ -82,13 +81,16 @@ export class PaymentSelectorComponent {
   protected readonly iconEnum = IconEnum;
   /** Of a masked number, what tells it from others stands out. */
   protected readonly label = computed(() => {
-    const [, start = '', end = ''] = /^([* ]*)(.*)$/.exec(this.methods.current().label?.() ?? '') ?? [];
+    const [, start = '', end = ''] = /^([* ]*)(.*)$/.exec(this.methods.$currentMethodLabel()) ?? [];
     return { start, end };
   });
 
-  protected async select(): Promise<void> {
-    const [authorized, onlyCards, canTryToPay] = [this.authorized(), this.onlyCards(), this.canTryToPay()];
-    const answer = await this.modals.ask(PAYMENT_SELECTION, { authorized, onlyCards, canTryToPay });
+  protected async handleSelectMethod(): Promise<void> {
+    const answer = await this.modals.ask(PAYMENT_SELECTION, {
+      filteredPaymentMethod: this.filteredPaymentMethod(),
+      authorizedPaymentMethod: this.authorizedPaymentMethod(),
+      canTryToPay: this.canTryToPay(),
+    });
     if (answer?.isCardToBeTyped) this.cardToBeTyped.emit();
   }
 }

@@ -11,8 +11,12 @@ import { PagesService } from '@core/foundation/navigation/pages.service';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { UserService } from '@core/identity/user/user.service';
 import { PaymentActionsComponent } from '@core/payment/checkout/payment-actions.component';
+import type { PaymentMethodKey } from '@core/payment/methods/payment-method';
 import { PaymentService } from '@core/payment/methods/payment.service';
 import type { DebtInvoice, UserState } from '@core/foundation/passenger/user-state';
+
+/** Only a saved card settles a debt. */
+const OTHER_METHODS: PaymentMethodKey[] = ['wallet', 'bank-transfer', 'wave', 'orange-money', 'maxit', 'apple-pay', 'google-pay'];
 
 /** Tells a passenger what is still to be paid. */
 @Component({
@@ -33,6 +37,8 @@ export class RegularizationComponent {
   readonly user = input<UserState>();
   protected readonly picture = inject(ConfigService).getConfig('global.image.zibo').ZIBO_REGUL;
 
+  protected readonly otherMethods = OTHER_METHODS;
+
   constructor() {
     // The message is about a page elsewhere: whoever comes back from there may have paid.
     const end = inject(DeviceService).onReturn(() => {
@@ -40,7 +46,6 @@ export class RegularizationComponent {
       this.callbackOnAppResume()?.();
     });
     inject(DestroyRef).onDestroy(end);
-    // Nothing else settles a debt.
     inject(PaymentService).selectPaymentMethod('CB');
   }
 

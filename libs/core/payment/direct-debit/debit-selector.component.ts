@@ -1,4 +1,4 @@
-import { Component, inject, output } from '@angular/core';
+import { Component, inject } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { type AbstractControl, NonNullableFormBuilder, ReactiveFormsModule, Validators } from '@angular/forms';
 import { DsButtonComponent } from '@core/design/buttons/button.component';
@@ -8,7 +8,7 @@ import { DsInputFieldComponent } from '@core/design/inputs/frame/ds-input-field.
 import { DsInputTextComponent } from '@core/design/inputs/text/ds-input-text.component';
 import { TranslatePipe } from '@ngx-translate/core';
 import { isValidIBAN } from 'ibantools';
-import { DebitPaymentService } from './debit-payment.service';
+import { DebitService } from './debit.service';
 
 const withoutBlanks = (iban: string) => iban.replace(/\s/g, '');
 const checkIban = ({ value }: AbstractControl<string>) => (!value || isValidIBAN(withoutBlanks(value)) ? null : { iban: true });
@@ -21,15 +21,12 @@ const checkIban = ({ value }: AbstractControl<string>) => (!value || isValidIBAN
   styleUrl: './debit-selector.component.scss',
 })
 export class DebitSelectorComponent {
-  private readonly service = inject(DebitPaymentService);
-
-  /** The passenger has chosen. */
-  readonly done = output();
+  private readonly service = inject(DebitService);
 
   protected readonly iconEnum = IconEnum;
   protected readonly AVAILABLE_WITHDRAWAL_VALUES = [5, 15];
   protected readonly form = inject(NonNullableFormBuilder).group({
-    iban: [formatIban(this.service.debitInfo()?.iban), [Validators.required, checkIban]],
+    iban: [formatIban(this.service.getDebitInfo()?.iban), [Validators.required, checkIban]],
     withdrawalDate: [this.AVAILABLE_WITHDRAWAL_VALUES[0], Validators.required],
   });
 
@@ -44,7 +41,7 @@ export class DebitSelectorComponent {
   protected submit(): void {
     if (this.form.invalid) return;
     const { iban, withdrawalDate } = this.form.getRawValue();
-    this.service.debitInfo.set({ iban: withoutBlanks(iban), withdrawalDate });
-    this.done.emit();
+    this.service.setDebitInfo({ iban: withoutBlanks(iban), withdrawalDate });
+    this.service.notifyActionComplete();
   }
 }

@@ -1,4 +1,4 @@
-import { computed, inject, Service } from '@angular/core';
+import { computed, inject, linkedSignal, Service } from '@angular/core';
 import { NetworksFetchService } from '@core/api/networks/networks-fetch.service';
 import { ConfigService } from '@core/foundation/config/config.service';
 import { DeviceService } from '@core/foundation/device/device.service';
@@ -6,13 +6,21 @@ import { loaded } from '@core/foundation/loading/loaded.base';
 import { NetworkService } from '@core/foundation/network/network.service';
 import { perPassenger } from '@core/foundation/passenger/this-passenger.base';
 import { CbPaymentService } from '@core/payment/card/cb-payment.service';
-import { DevicePayService } from '@core/payment/device-pay/device-pay.service';
+import { CbService } from '@core/payment/card/cb.service';
+import { ApplePaymentService, GooglePaymentService } from '@core/payment/device-pay/device-payment.service';
 import { DebitPaymentService } from '@core/payment/direct-debit/debit-payment.service';
-import { MobileMoneyService } from '@core/payment/mobile-money/mobile-money.service';
+import {
+  MaxitPaymentService,
+  OrangeMoneyPaymentService,
+  WavePaymentService,
+} from '@core/payment/mobile-money/mobile-money-payment.service';
 import { JackpotService } from '@core/payment/wallet/jackpot.service';
 import { ShopsService } from '@core/shop/order/shops.service';
+import { filter, merge } from 'rxjs';
 import { findEnabledMethods } from './enabled-methods';
-import type { PaymentMethodConfig, PaymentMethodKey } from './payment-method';
+import type { PaymentData, PaymentMethodConfig, PaymentMethodKey } from './payment-method';
+
+type PaymentMethods = ReadonlyMap<PaymentMethodKey, PaymentMethodConfig>;
 
 /** All ways to pay, and the one that the passenger has chosen. */
 @Service()
@@ -21,48 +29,126 @@ export class PaymentService {
   private readonly networksFetch = inject(NetworksFetchService);
   private readonly device = inject(DeviceService);
   private readonly shops = inject(ShopsService);
+  private readonly cards = inject(CbService);
   private readonly usual = inject(ConfigService).getConfig('payment.methods.default') as PaymentMethodKey;
 
-  private readonly methods: Record<PaymentMethodKey, PaymentMethodConfig> = {
+  private readonly _PAYMENT_METHOD: Record<PaymentMethodKey, PaymentMethodConfig> = {
     CB: inject(CbPaymentService).CONFIG,
     wallet: inject(JackpotService).CONFIG,
     'bank-transfer': inject(DebitPaymentService).CONFIG,
-    ...inject(MobileMoneyService).CONFIGS,
-    ...inject(DevicePayService).CONFIGS,
+    wave: inject(WavePaymentService).CONFIG,
+    'orange-money': inject(OrangeMoneyPaymentService).CONFIG,
+    maxit: inject(MaxitPaymentService).CONFIG,
+    'apple-pay': inject(ApplePaymentService).CONFIG,
+    'google-pay': inject(GooglePaymentService).CONFIG,
   };
+  private readonly all: PaymentMethods = new Map(
+    Object.entries(this._PAYMENT_METHOD) as [PaymentMethodKey, PaymentMethodConfig][],
+  );
 
   /** What the network's shop takes. */
-  readonly enabled = loaded(
+  readonly available = loaded(
     () => this.networks.current()?.id,
-    async () => {
-      const answer = await this.networksFetch.getPaymentMethodsAvailable({ shopId: this.shops.getShopId() });
-      return answer.data?.shop && findEnabledMethods(answer.data.shop.paymentMethods.items, this.device.getPlatformDevice());
-    },
+    () => this.getAvailablePaiementMethods(),
   );
-  private readonly chosen = perPassenger<PaymentMethodKey | undefined>(() => undefined);
-  readonly selectedPaymentMethod = computed(() => {
-    const enabled = this.enabled.value();
-    return this.chosen() ?? (!enabled || enabled.includes(this.usual) ? this.usual : 'CB');
-  });
-  readonly current = computed(() => this.getMethod(this.selectedPaymentMethod()));
+  /** The edition's usual one, unless the shop doesn't take it. */
+  readonly getDefaultPaymentMethod = computed(() => (this.available.value()?.has(this.usual) === false ? 'CB' : this.usual));
+  /** None until the passenger chooses. */
+  private readonly selectedPaymentMethod = perPassenger<PaymentMethodKey | undefined>(() => undefined);
+  readonly $currentPaymentMethod = computed(() => this.selectedPaymentMethod() ?? this.getDefaultPaymentMethod());
+  private readonly currentSelectionStep = linkedSignal({ source: this.$currentPaymentMethod, computation: () => 0 });
 
-  selectPaymentMethod(key: PaymentMethodKey): void {
-    this.chosen.set(key);
+  private readonly current = computed(() => this._PAYMENT_METHOD[this.$currentPaymentMethod()]);
+  readonly $currentMethodLabel = computed(() => this.getMethodLabel(this.$currentPaymentMethod()));
+  readonly $currentMethodName = computed(() => this.getMethodName(this.$currentPaymentMethod()));
+  readonly $currentMethodIcon = computed(() => this.current().icon);
+  readonly $currentMethodIconType = computed(() => this.current().typeIcon);
+  /** Nothing is left to be asked after the last one. */
+  readonly $currentStepComponent = computed(() => this.current().selectionSteps.at(this.currentSelectionStep()));
+  readonly $canPayChecker = computed(() => this.current().canPay);
+  readonly $selectionIsDone = computed(() => this.current().selectionIsDone());
+  /** Of the selected one only. A method may speak in the moment in which it is selected. */
+  readonly $currentActionCompletionStatus = merge(
+    ...[...this.all].map(([key, { actionsCompleted }]) =>
+      actionsCompleted.pipe(filter(() => key === this.$currentPaymentMethod())),
+    ),
+  );
+
+  /** A card may pay that nobody saves. */
+  readonly canUseNewCardPaymentFlowCbSelector$ = computed(
+    () => this.$currentPaymentMethod() === 'CB' && this.cards.canUseNewCard(),
+  );
+  /** There is no other card than such a one. */
+  readonly canUseAlternativePaymentFlow$ = computed(
+    () => this.canUseNewCardPaymentFlowCbSelector$() && !this.cards.cards().length,
+  );
+
+  selectPaymentMethod(key: PaymentMethodKey, notify = true): void {
+    this.selectedPaymentMethod.set(key);
+    if (notify) this.current().notifyActionCompleted?.();
   }
 
-  getMethod(key: PaymentMethodKey): PaymentMethodConfig {
-    return this.methods[key];
+  /** The shop's own codes: some pay past the cart, and some the app doesn't know. */
+  async getEnabledPaymentMethod(): Promise<string[]> {
+    const { data } = await this.networksFetch.getPaymentMethodsAvailable({ shopId: this.shops.getShopId() });
+    if (!data?.shop) throw new Error('The answer holds no shop');
+    return findEnabledMethods(data.shop.paymentMethods.items, this.device.getPlatformDevice());
   }
 
-  /** Whoever is about to choose must see what there is now. */
-  refresh(): void {
-    this.enabled.refresh();
-    for (const method of Object.values(this.methods)) method.refresh?.();
+  async getAvailablePaiementMethods(): Promise<PaymentMethods> {
+    return this.filterMethods(this.all, await this.getEnabledPaymentMethod());
   }
 
-  /** Those of the shop that the app knows. */
-  readonly getAvailablePaymentMethods = computed(() => {
-    const enabled = this.enabled.value() ?? [];
-    return (Object.keys(this.methods) as PaymentMethodKey[]).filter((key) => enabled.includes(key));
-  });
+  /** Only those with such a key, or only the others. */
+  filterMethods(methods: PaymentMethods, keys: string[] = [], keep = true): PaymentMethods {
+    return new Map([...methods].filter(([key]) => keys.includes(key) === keep));
+  }
+
+  /** A phone's own wallet pays fastest: it is selected where there is one. */
+  async checkPaymentMethodsSelected(): Promise<void> {
+    const available = await this.getAvailablePaiementMethods();
+    for (const key of ['apple-pay', 'google-pay'] as const) {
+      if (await available.get(key)?.isAccessible()) this.selectPaymentMethod(key, false);
+    }
+  }
+
+  getSelectedPaymentProvider(): PaymentMethodKey {
+    return this.$currentPaymentMethod();
+  }
+
+  getSelectedPaymentMethodData(): Promise<PaymentData> {
+    return this.current().getPaymentData();
+  }
+
+  getAddPaymentToOrderMethod(key: PaymentMethodKey): PaymentMethodConfig['addPaymentToOrder'] {
+    return this._PAYMENT_METHOD[key].addPaymentToOrder;
+  }
+
+  getManagePayment(key: PaymentMethodKey): PaymentMethodConfig['managePayment'] {
+    return this._PAYMENT_METHOD[key].managePayment;
+  }
+
+  isMethodAccessible(key: PaymentMethodKey): Promise<boolean> {
+    return this._PAYMENT_METHOD[key].isAccessible();
+  }
+
+  getMethodLabel(key: PaymentMethodKey): string {
+    return this._PAYMENT_METHOD[key].label();
+  }
+
+  getMethodName(key: PaymentMethodKey): string {
+    return this._PAYMENT_METHOD[key].name;
+  }
+
+  hasCurrentSelectedMethodHasMultipleSteps(): boolean {
+    return this.current().selectionSteps.length > 0;
+  }
+
+  nextStep(): void {
+    this.currentSelectionStep.update((step) => step + 1);
+  }
+
+  resetStep(): void {
+    this.currentSelectionStep.set(0);
+  }
 }

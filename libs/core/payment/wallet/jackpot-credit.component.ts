@@ -18,7 +18,7 @@ import type { PaymentCard } from '@core/foundation/passenger/user-state';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { AddCreditCardComponent } from '@core/payment/card/add-credit-card.component';
 import { CardCarouselComponent } from '@core/payment/card/card-carousel.component';
-import { maskCard } from '@core/payment/card/card-picture';
+import { formatSecretCardNumbers } from '@core/payment/card/card-picture';
 import { CbPaymentService } from '@core/payment/card/cb-payment.service';
 import { CbService } from '@core/payment/card/cb.service';
 import { CARD_MODAL } from '@core/payment/card/payment-method.sheet';
@@ -73,7 +73,7 @@ export class JackpotCreditComponent {
     const id = this.chosenId();
     return this.cards().find((card) => (id ? card.id === id : card.isDefault));
   });
-  protected readonly maskedNumber = computed(() => maskCard(this.chosenPaymentMethod()?.last4));
+  protected readonly maskedNumber = computed(() => formatSecretCardNumbers(this.chosenPaymentMethod()?.last4));
   private readonly wantsOtherCard = signal(false);
   private readonly reached = linkedSignal(this.step);
   /** Whoever has a default card needn't choose one. */

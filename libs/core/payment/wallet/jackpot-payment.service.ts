@@ -20,7 +20,7 @@ import { CardProviderService } from '@core/payment/card/card-provider.service';
 import { CbPaymentService } from '@core/payment/card/cb-payment.service';
 import { askUntilKnown } from '@core/payment/checkout/ask-until-known';
 import { PendingPaymentService } from '@core/payment/checkout/pending-payment.service';
-import type { AddPaymentRequest, PaidBy, PaymentData } from '@core/payment/methods/payment-method';
+import { toPayment, type AddPaymentRequest, type PaidBy, type PaymentData } from '@core/payment/methods/payment-method';
 import { NewOrdersService } from '@core/shop/order/new-orders.service';
 import type { Order } from '@core/shop/order/order';
 import { ShopsService } from '@core/shop/order/shops.service';
@@ -130,14 +130,7 @@ export class JackpotPaymentService {
   }
 
   async addPaymentToOrder({ shopId, userId }: AddPaymentRequest) {
-    return this.orders.addPaymentToOrder({
-      shopId,
-      paymentInput: {
-        network: shopId.replace(/^[^:]*:/, ''),
-        paymentMethodCode: 'wallet',
-        paymentCardMetadata: { userId, account: shopId, paymentId: 'paymentMeanId' },
-      },
-    });
+    return this.orders.addPaymentToOrder(toPayment(shopId, 'wallet', { userId, account: shopId, paymentId: 'paymentMeanId' }));
   }
 
   /** Whether the order is paid. */

@@ -1,48 +1,55 @@
-import { inject, Service, signal } from '@angular/core';
-import { IconEnum } from '@core/design/icons/icon-enum';
+import { computed, inject, Service, type Signal } from '@angular/core';
 import { PriceService } from '@core/design/display/price.service';
-import { I18nService } from '@core/foundation/language/i18n.service';
-import { loaded } from '@core/foundation/loading/loaded.base';
-import { thisPassenger } from '@core/foundation/passenger/this-passenger.base';
-import type { PaymentMethodConfig } from '@core/payment/methods/payment-method';
+import { IconEnum } from '@core/design/icons/icon-enum';
+import { inTime } from '@core/foundation/connectivity/in-time';
+import { perPassenger, thisPassenger } from '@core/foundation/passenger/this-passenger.base';
+import { describeMethod, MethodState } from '@core/payment/methods/method-state.base';
+import type { PaymentData } from '@core/payment/methods/payment-method';
 import { JackpotPaymentService } from './jackpot-payment.service';
 
-const NAME = 'payments.selection.jackpot.name';
+interface Wallet {
+  card: PaymentData;
+  balance: { amount: number; currencyCode: string };
+}
 
 /** The wallet as a way to pay: it shows what it holds, and pays no more than that. */
 @Service()
-export class JackpotService {
+export class JackpotService extends MethodState {
+  readonly PAYMENT_METHOD_NAME = 'payments.selection.jackpot.name';
+  readonly PAYMENT_METHOD_ICON = IconEnum.FAR.faPiggyBank;
+
   private readonly payment = inject(JackpotPaymentService);
   private readonly prices = inject(PriceService);
-  private readonly i18n = inject(I18nService);
   private readonly passenger = thisPassenger();
+  /** As it was seen last. */
+  private readonly wallet = perPassenger<Wallet | undefined>(() => undefined);
 
-  /** Nobody asks before somebody looks at it. */
-  private readonly isWanted = signal(false);
-  private readonly wallet = loaded(
-    () => (this.isWanted() ? this.passenger() : undefined),
-    async () => {
-      const [card] = await this.payment.isJackpotActivated();
-      return card ? { card, balance: (await this.payment.getJackpot(1, 0)).walletBalanceWithCurrency } : { card: undefined };
-    },
-  );
+  override readonly $label = computed(() => {
+    const balance = this.wallet()?.balance;
+    return balance ? `${this.$name()} (${this.prices.format(balance.amount / 100, balance.currencyCode)})` : this.$name();
+  });
+  override readonly getSelectedCardData = () => this.wallet()?.card;
 
-  readonly CONFIG: PaymentMethodConfig = {
-    name: NAME,
-    icon: IconEnum.FAR.faPiggyBank,
-    label: () => {
-      const balance = this.wallet.value()?.balance;
-      return balance && `${this.i18n.instant(NAME)} (${this.prices.format(balance.amount / 100, balance.currencyCode)})`;
-    },
-    isAccessible: () => !!this.wallet.value()?.card,
-    selectionIsDone: () => true,
-    canPay: (amount) => (this.wallet.value()?.balance?.amount ?? -1) >= amount,
-    getPaymentData: () => this.wallet.value()?.card,
-    addPaymentToOrder: (request) => this.payment.addPaymentToOrder(request),
-    managePayment: (order, card) => this.payment.managePayment(order, card),
-    refresh: () => {
-      this.isWanted.set(true);
-      this.wallet.refresh();
-    },
-  };
+  readonly CONFIG = describeMethod(this, this.payment, {
+    card: async () => (await import('@core/payment/methods/method-cards.component')).JackpotCardComponent,
+  });
+
+  /** Looks anew each time. Nobody loses a wallet: whoever has one needn't wait for the answer. */
+  override async isAccessible(): Promise<boolean> {
+    const answer = this.look().catch((error: unknown) => console.error(error));
+    if (!this.wallet()) await answer;
+    return !!this.wallet();
+  }
+
+  override canPay(amount: number): Signal<boolean> {
+    return computed(() => (this.wallet()?.balance.amount ?? -1) >= amount);
+  }
+
+  private async look(): Promise<void> {
+    const passenger = this.passenger();
+    if (!passenger) return;
+    const [card] = await inTime(this.payment.isJackpotActivated());
+    const balance = card && (await inTime(this.payment.getJackpot(1, 0))).walletBalanceWithCurrency;
+    if (passenger === this.passenger()) this.wallet.set(card && { card, balance });
+  }
 }

@@ -50,7 +50,7 @@ export class CartComponent {
   protected readonly lines = computed(() => this.checkout.order()?.lines.filter(({ id }) => !this.leaving().includes(id)) ?? []);
   protected readonly isOld = computed(() => this.orders.isChanging() && !this.checkout.pay.isBusy());
   private readonly drawnLines = viewChildren(CartLineComponent);
-  private readonly method = inject(PaymentService).selectedPaymentMethod;
+  private readonly method = inject(PaymentService).$currentPaymentMethod;
   /** What is free needs no card. */
   private readonly hasExpiredCard = computed(
     () => this.method() === 'CB' && isOver(this.card()) && !!this.checkout.order()?.totalWithTax,

@@ -1,0 +1,48 @@
+import { inject, Service } from '@angular/core';
+import type { StripePlugin } from '@capacitor-community/stripe';
+import { IconEnum } from '@core/design/icons/icon-enum';
+import { DeviceService } from '@core/foundation/device/device.service';
+import { PlatformEnum } from '@core/foundation/device/platform';
+import { MethodState } from '@core/payment/methods/method-state.base';
+
+/** The wallet of the phone itself. */
+abstract class DeviceWallet extends MethodState {
+  private readonly device = inject(DeviceService);
+
+  protected abstract readonly platform: PlatformEnum;
+
+  /** Rejects where the phone has none, or no card in it. */
+  protected abstract find(phone: StripePlugin): Promise<void>;
+
+  override async isAccessible(): Promise<boolean> {
+    if (!this.device.isNative || this.device.getPlatformDevice() !== this.platform) return false;
+    const { Stripe } = await import('@capacitor-community/stripe');
+    return this.find(Stripe).then(
+      () => true,
+      () => false,
+    );
+  }
+}
+
+@Service()
+export class AppleService extends DeviceWallet {
+  readonly PAYMENT_METHOD_NAME = 'payments.selection.apple.name';
+  readonly PAYMENT_METHOD_ICON = IconEnum.FAB.faApplePay;
+  protected readonly platform = PlatformEnum.IOS;
+
+  protected find(phone: StripePlugin): Promise<void> {
+    return phone.isApplePayAvailable();
+  }
+}
+
+@Service()
+export class GoogleService extends DeviceWallet {
+  readonly PAYMENT_METHOD_NAME = 'payments.selection.google.name';
+  /** A picture. */
+  readonly PAYMENT_METHOD_ICON = '/libs/core/assets/images/payment/google-pay.svg';
+  protected readonly platform = PlatformEnum.ANDROID;
+
+  protected find(phone: StripePlugin): Promise<void> {
+    return phone.isGooglePayAvailable();
+  }
+}

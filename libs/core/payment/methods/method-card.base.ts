@@ -1,0 +1,17 @@
+import { Directive, output, signal, type OnInit } from '@angular/core';
+import type { MethodState } from './method-state.base';
+
+/** A way to pay among the others: grey until it is known that this passenger can use it here. */
+@Directive({ host: { '[class.disabled]': 'isDisabled()', '(click)': 'handleClick.emit()' } })
+export abstract class MethodCard implements OnInit {
+  protected abstract readonly method: MethodState;
+
+  readonly handleClick = output();
+
+  protected readonly isDisabled = signal(true);
+  protected readonly text = (): string => this.method.$name();
+
+  async ngOnInit(): Promise<void> {
+    this.isDisabled.set(!(await this.method.isAccessible()));
+  }
+}

@@ -1,0 +1,59 @@
+import { computed, inject, signal, type Signal } from '@angular/core';
+import type { Icon } from '@core/design/icons/icon';
+import { I18nService } from '@core/foundation/language/i18n.service';
+import { Subject } from 'rxjs';
+import type { PaymentData, PaymentMethodConfig } from './payment-method';
+
+/** What a way to pay knows of itself. Most pay whatever there is to pay, for anybody, and ask nothing. */
+export abstract class MethodState {
+  private readonly i18n = inject(I18nService);
+  private readonly completed = new Subject<true>();
+
+  /** Translation key. */
+  abstract readonly PAYMENT_METHOD_NAME: string;
+  abstract readonly PAYMENT_METHOD_ICON: Icon;
+
+  readonly $name = computed(() => this.i18n.instant(this.PAYMENT_METHOD_NAME));
+  readonly $label: Signal<string> = this.$name;
+  readonly $selectionIsDone: Signal<boolean> = signal(true).asReadonly();
+  readonly $actionCompleted = this.completed.asObservable();
+  readonly getSelectedCardData: () => PaymentData | Promise<PaymentData> = () => undefined;
+
+  async isAccessible(): Promise<boolean> {
+    return true;
+  }
+
+  /** Minor units. */
+  canPay(_amount: number): Signal<boolean> {
+    return this.$selectionIsDone;
+  }
+
+  notifyActionComplete(): void {
+    this.completed.next(true);
+  }
+}
+
+type Payment = Pick<PaymentMethodConfig, 'addPaymentToOrder' | 'managePayment'>;
+type Views = Pick<PaymentMethodConfig, 'card' | 'typeIcon'> & Partial<Pick<PaymentMethodConfig, 'selectionSteps'>>;
+
+/** A way to pay by what it knows, how it pays, and what the passenger sees of it. */
+export const describeMethod = (
+  state: MethodState,
+  payment: Payment,
+  { card, typeIcon, selectionSteps = [] }: Views,
+): PaymentMethodConfig => ({
+  card,
+  name: state.PAYMENT_METHOD_NAME,
+  icon: state.PAYMENT_METHOD_ICON,
+  typeIcon,
+  label: state.$label,
+  selectionSteps,
+  actionsCompleted: state.$actionCompleted,
+  getPaymentData: async () => state.getSelectedCardData(),
+  isAccessible: () => state.isAccessible(),
+  selectionIsDone: state.$selectionIsDone,
+  notifyActionCompleted: selectionSteps.length ? undefined : () => state.notifyActionComplete(),
+  canPay: (amount) => state.canPay(amount),
+  addPaymentToOrder: (request) => payment.addPaymentToOrder(request),
+  managePayment: (order, paymentData) => payment.managePayment(order, paymentData),
+});

@@ -1,0 +1,81 @@
+import { inject, Service } from '@angular/core';
+import { App } from '@capacitor/app';
+import { OrdersFetchService } from '@core/api/orders/orders-fetch.service';
+import { BrowserService } from '@core/foundation/browser/browser.service';
+import { EnvService } from '@core/foundation/environment/env.service';
+import { ModalService } from '@core/foundation/modals/modal.service';
+import { findBankPage } from '@core/payment/card/card-provider.service';
+import { describeMethod } from '@core/payment/methods/method-state.base';
+import { isSettled, toPayment, type AddPaymentRequest } from '@core/payment/methods/payment-method';
+import type { Order } from '@core/shop/order/order';
+import { EXTERNAL_PAYMENT } from './external-payment.sheet';
+import { MaxitService, OrangeMoneyService, WaveService } from './mobile-money.service';
+
+/** Pays in the app, or on the page, of a mobile-money provider. */
+abstract class MobileMoneyPayment {
+  private readonly orders = inject(OrdersFetchService);
+  private readonly env = inject(EnvService);
+  private readonly modals = inject(ModalService);
+  private readonly browser = inject(BrowserService);
+
+  /** As the shop knows the provider. */
+  protected abstract readonly code: string;
+  /** As the passenger knows it. */
+  protected abstract readonly appName: string;
+
+  async addPaymentToOrder({ shopId, userId }: AddPaymentRequest) {
+    const network = shopId.replace(/^[^:]*:/, '');
+    // A browser has no such id.
+    const appId = await App.getInfo().then(
+      ({ id }) => id,
+      () => `web.quenvo.${network}`,
+    );
+    const base = this.env.getEnv().external_payment_redirect_url ?? '';
+    const returned = `?appId=${appId}&serviceId=vendure:${network}`;
+    // The providers know the second path with its slash.
+    const [successUrl, errorUrl] = [`${base}/storeSuccess${returned}`, `${base}/storeFail/${returned}`];
+    return this.orders.addPaymentToOrder(toPayment(shopId, this.code, { userId, successUrl, errorUrl }));
+  }
+
+  /** Whether the order is paid. */
+  async managePayment(order: Order): Promise<boolean> {
+    if (isSettled(order)) return true;
+    return ['Pending', 'Authorized'].includes(order.payments.at(-1)?.state ?? '') && this.handleExternalPayment(order);
+  }
+
+  /** The same, once the passenger is back. */
+  private async handleExternalPayment({ id: orderId, payments }: Order): Promise<boolean> {
+    const url = findBankPage(payments.at(-1)?.metadata);
+    if (!url) return false;
+    const answer = this.modals.ask(EXTERNAL_PAYMENT, { orderId, paymentAppName: this.appName, url });
+    this.browser.open(url);
+    return !!(await answer)?.success;
+  }
+}
+
+@Service()
+export class WavePaymentService extends MobileMoneyPayment {
+  protected readonly code = 'wave';
+  protected readonly appName = 'Wave';
+  readonly CONFIG = describeMethod(inject(WaveService), this, {
+    card: async () => (await import('@core/payment/methods/method-cards.component')).WaveCardComponent,
+  });
+}
+
+@Service()
+export class OrangeMoneyPaymentService extends MobileMoneyPayment {
+  protected readonly code = 'orange-money';
+  protected readonly appName = 'Orange Money';
+  readonly CONFIG = describeMethod(inject(OrangeMoneyService), this, {
+    card: async () => (await import('@core/payment/methods/method-cards.component')).OrangeMoneyCardComponent,
+  });
+}
+
+@Service()
+export class MaxitPaymentService extends MobileMoneyPayment {
+  protected readonly code = 'maxit';
+  protected readonly appName = 'Max it';
+  readonly CONFIG = describeMethod(inject(MaxitService), this, {
+    card: async () => (await import('@core/payment/methods/method-cards.component')).MaxitCardComponent,
+  });
+}
