@@ -17,7 +17,7 @@ const PATIENCE_MS = 3000;
 
 export interface WalletTickets extends Loaded<StoredTicket[]> {
   /** None until the tickets are there; by the clock, a ticket moves to another section by itself. */
-  items: Signal<TicketSections | undefined>;
+  sections: Signal<TicketSections | undefined>;
   /** Asks again, and resolves to what stands then, whatever comes of it. */
   fetchTickets(): Promise<TicketSections>;
   /** Those made without a connection, before the tickets are asked for: then the backend knows how long they last. */
@@ -53,7 +53,7 @@ export function walletTickets(): WalletTickets {
   );
   const value = computed(() => answered.value() ?? (kept.value()?.length ? kept.value() : undefined));
   const state = computed(() => (value() ? 'loaded' : answered.state()));
-  const items = signal<TicketSections | undefined>(undefined);
+  const sections = signal<TicketSections | undefined>(undefined);
 
   effect((onCleanup) => {
     const current = answered.state();
@@ -81,12 +81,12 @@ export function walletTickets(): WalletTickets {
     const tickets = value();
     const isNew = tickets !== former;
     former = tickets;
-    if (!tickets) return items.set(undefined);
+    if (!tickets) return sections.set(undefined);
     let isOld = false;
     onCleanup(() => (isOld = true));
     const shown = tickets.filter((ticket) => !isOnItsWay(ticket));
     const sorting = untracked(() => (isNew ? ticketing.orderTickets(shown) : sortTickets(shown)));
-    void sorting.then((sorted) => isOld || items.set(sorted));
+    void sorting.then((sorted) => isOld || sections.set(sorted));
   });
 
   const fetchTickets = async () => {
@@ -103,5 +103,5 @@ export function walletTickets(): WalletTickets {
     if (first === 'late') void answer.then((late) => late && answered.change(async () => late));
     return sortTickets((value() ?? []).filter((ticket) => !isOnItsWay(ticket)));
   };
-  return { ...answered, value, state, items, fetchTickets, sendTrips };
+  return { ...answered, value, state, sections, fetchTickets, sendTrips };
 }

@@ -82,6 +82,7 @@ export class WalletComponent {
   protected readonly showServiceName = this.config.getConfig('global.wallet.service-name');
   protected readonly displayServiceNameSubtitle = this.config.getConfig('global.wallet.service-name-subtitle');
   protected readonly tickets = walletTickets();
+  private readonly items = this.tickets.sections;
   /** Tickets whose operator is still making their code. */
   protected readonly activationLoading = signal<string[]>([]);
   /** Without a connection these two take the place of the list. */
@@ -89,7 +90,7 @@ export class WalletComponent {
   protected readonly shownOffline = perPassenger<{ tickets: DecoratedTicket[]; index: number } | undefined>(() => undefined);
   private offlineTrip?: Promise<void>;
   protected readonly sortedItems = computed(() => {
-    const items = this.tickets.items();
+    const items = this.items();
     if (!items) return undefined;
     const group = (list: DecoratedTicket[]) =>
       this.showOnlyUniqueTickets ? reorderBySameTickets(list) : list.map((ticket) => ({ ...ticket, count: 1 }));
@@ -129,7 +130,7 @@ export class WalletComponent {
       entry = this.entry();
     });
     effect(() => {
-      const [id, items] = [this.stateTicketId(), this.tickets.items()];
+      const [id, items] = [this.stateTicketId(), this.items()];
       if (id && items) untracked(() => void this.openBought(id));
     });
   }
@@ -157,7 +158,7 @@ export class WalletComponent {
     const { global, front } = ticket.state;
     if (!global) return this.openModalSupportingDocument(ticket);
     if (front.state !== 'waitingValidation') return;
-    await this.openModalValidation(stackFor(ticket, this.tickets.items()?.managed ?? []));
+    await this.openModalValidation(stackFor(ticket, this.items()?.managed ?? []));
   }
 
   private async openModalSupportingDocument(ticket: DecoratedTicket): Promise<void> {
@@ -185,7 +186,7 @@ export class WalletComponent {
   }
 
   protected async open({ id }: DecoratedTicket): Promise<void> {
-    const activated = this.tickets.items()?.activated ?? [];
+    const activated = this.items()?.activated ?? [];
     const index = activated.findIndex((ticket) => ticket.id === id);
     if (index >= 0) await this.openDetailTicket(activated, index);
   }
@@ -241,7 +242,7 @@ export class WalletComponent {
   }
 
   private async openBought(id: string): Promise<void> {
-    const { activated = [], managed = [] } = this.tickets.items() ?? {};
+    const { activated = [], managed = [] } = this.items() ?? {};
     const [inUse, toUse] = [activated, managed].map((list) => list.find((ticket) => ticket.id === id));
     this.opened.emit();
     if (toUse) await this.activate(toUse);
