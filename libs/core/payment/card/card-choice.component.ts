@@ -5,6 +5,7 @@ import { IconComponent } from '@core/design/icons/icon.component';
 import { LoadedComponent } from '@core/design/lists/loaded.component';
 import { loaded } from '@core/foundation/loading/loaded.base';
 import { thisPassenger } from '@core/foundation/passenger/this-passenger.base';
+import type { PaymentCard } from '@core/foundation/passenger/user-state';
 import { JackpotPaymentService } from '@core/payment/wallet/jackpot-payment.service';
 import { TranslatePipe } from '@ngx-translate/core';
 import { AddCreditCardComponent } from './add-credit-card.component';
@@ -20,9 +21,9 @@ import type { CardModalResult } from './payment-method.sheet';
     <p>{{ 'payments.subtitle' | translate }}</p>
     <app-loaded [of]="cards">
       <div places class="place is-loading"></div>
-      <app-card-carousel [hasOther]="!!wallet.value()?.isThere" (choose)="chosen.emit({ card: $event.id })">
+      <app-card-carousel [hasOther]="!!wallet.value()?.hasJackpot" (choose)="choiceCard($event)">
         @if (wallet.value(); as wallet) {
-          <button type="button" (click)="chosen.emit({ jackpot: 'cagnotte', walletBalance: wallet.balance.amount })">
+          <button type="button" (click)="choiceJackpot(wallet.balance.amount)">
             <img alt="" src="/libs/core/assets/images/payment/card-cagnotte.png" />
             <span class="select">
               <span>
@@ -55,6 +56,14 @@ export class CardChoiceComponent {
       this.payment.isJackpotActivated(),
       this.payment.getJackpot(10, 0),
     ]);
-    return { isThere: cards.length > 0, balance: walletBalanceWithCurrency };
+    return { hasJackpot: cards.length > 0, balance: walletBalanceWithCurrency };
   });
+
+  protected choiceCard({ id }: PaymentCard): void {
+    this.chosen.emit({ card: id });
+  }
+
+  protected choiceJackpot(walletBalance: number): void {
+    this.chosen.emit({ jackpot: 'cagnotte', walletBalance });
+  }
 }

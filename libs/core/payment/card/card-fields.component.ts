@@ -58,7 +58,7 @@ export class CardFieldsComponent {
     const destroyRef = inject(DestroyRef);
     effect(() => {
       const [provider, places] = [this.provider.value(), this.places()];
-      if (provider && places.length === FIELDS.length && !this.isMounted) this.mount(provider, places, destroyRef);
+      if (provider && places.length === FIELDS.length && !this.isMounted) this.generateStripeForm(provider, places, destroyRef);
     });
   }
 
@@ -69,7 +69,7 @@ export class CardFieldsComponent {
     this.elements[FIELDS.findIndex((field) => field.area === area)]?.focus();
   }
 
-  private mount(provider: Stripe, places: readonly ElementRef<HTMLElement>[], destroyRef: DestroyRef): void {
+  private generateStripeForm(provider: Stripe, places: readonly ElementRef<HTMLElement>[], destroyRef: DestroyRef): void {
     this.isMounted = true;
     const theme = getComputedStyle(places[0].nativeElement);
     const [color, soft, error] = ['--yd-black', '--soft', '--yd-error'].map((name) => theme.getPropertyValue(name).trim());

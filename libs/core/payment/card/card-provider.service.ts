@@ -58,22 +58,22 @@ export class CardProviderService {
   async confirmOrder(order: PaidBy, card: PaymentData, isByScript: boolean): Promise<boolean> {
     const payment = order.payments.at(-1);
     const secret = findClientSecret(order);
-    if (card && secret && isByScript) return this.confirmCardPayment(secret, card);
+    if (card && secret && isByScript) return this.confirmCardPaymentStripe(secret, card);
     if (isSettled(order)) return true;
     return (
       ['Pending', 'Authorized', 'PaymentAuthorized'].includes(payment?.state ?? '') &&
-      this.askBank(findBankPage(payment?.metadata))
+      this.manage3DSecure(findBankPage(payment?.metadata))
     );
   }
 
   /** Shows the bank's page until it reports what its owner said. */
-  async askBank(url: string): Promise<boolean> {
+  async manage3DSecure(url: string): Promise<boolean> {
     if (isEncrypted(url)) return !!(await this.modals.ask(BANK_QUESTION, { url }))?.success;
     console.error(new Error('The page of the bank has no safe address'));
     return false;
   }
 
-  private async confirmCardPayment(secret: string, card: NonNullable<PaymentData>): Promise<boolean> {
+  private async confirmCardPaymentStripe(secret: string, card: NonNullable<PaymentData>): Promise<boolean> {
     const provider = await this.load();
     const method = providerIdOf(card);
     if (!method) return false;

@@ -7,6 +7,7 @@ import { PricePipe } from '@core/design/display/price.pipe';
 import { IconEnum } from '@core/design/icons/icon-enum';
 import { DsInputFieldComponent } from '@core/design/inputs/frame/ds-input-field.component';
 import { DsInputTextComponent } from '@core/design/inputs/text/ds-input-text.component';
+import { ConfigService } from '@core/foundation/config/config.service';
 import { KeyboardService } from '@core/foundation/device/keyboard.service';
 import { busy } from '@core/foundation/loading/busy.base';
 import { thisSheet } from '@core/foundation/modals/this-sheet.base';
@@ -19,8 +20,6 @@ import { CardFieldsComponent } from './card-fields.component';
 import type { DIRECT_PAYMENT } from './cb-direct-payment.sheet';
 import { CbPaymentService } from './cb-payment.service';
 import { CbService } from './cb.service';
-
-const LISTED_AFTER = { tries: 4, delayMs: 1000 };
 
 /** Pays with a card that nobody has saved. The passenger may save it along the way. */
 @Component({
@@ -43,6 +42,7 @@ export class CbDirectPaymentComponent {
   private readonly cards = inject(CbService);
   private readonly cardPayment = inject(CbPaymentService);
   private readonly toaster = inject(ToasterService);
+  private readonly refusing = inject(ConfigService).getConfig('global.image.zibo').ZIBO_NOT_OK;
   private readonly sheet = thisSheet<typeof DIRECT_PAYMENT>();
   protected readonly checkout = inject(CheckoutService);
   private readonly fields = viewChild.required(CardFieldsComponent);
@@ -77,23 +77,24 @@ export class CbDirectPaymentComponent {
     const name = this.form.getRawValue().cardHolder.trim();
     const email = (await this.users.getReady().catch(() => null))?.email;
     if (!card || !name || !email) {
-      const content = 'quenvo.core.shop.noCardDirectPayment.validationFailed';
-      return this.toaster.enabled({ type: ToastType.ALERT, content });
+      return this.toaster.enabled({ type: ToastType.ALERT, content: 'quenvo.core.shop.noCardDirectPayment.validationFailed' });
     }
     const method = this.cardPayment.payOnce(card, { name, email }, this.saveCard(), this.setCardAsDefault());
     this.sheet.hold(true);
     const end = async (paymentSucceeded: boolean | undefined) => {
-      if (paymentSucceeded && this.saveCard()) this.tellSaved(method.getProviderId());
+      const isSaved = !!paymentSucceeded && this.saveCard();
+      if (isSaved)
+        this.toaster.enabled({ type: ToastType.CONFIRM, content: 'quenvo.core.shop.noCardDirectPayment.cardHasBeenSaved' });
+      if (paymentSucceeded === false) this.handlePaymentError();
       this.sheet.hold(false);
-      await this.sheet.close({ paymentSucceeded });
+      await this.sheet.close({ paymentSucceeded, stripeCardId: isSaved ? method.getStripeCardId() : undefined });
     };
     await this.checkout.pay(end, method, this.service());
     this.sheet.hold(false);
   });
 
-  private tellSaved(id: string | undefined): void {
-    const content = 'quenvo.core.shop.noCardDirectPayment.cardHasBeenSaved';
-    this.toaster.enabled({ type: ToastType.CONFIRM, content });
-    if (id) void this.cards.fetchCardsOrRetry(id, LISTED_AFTER.tries, LISTED_AFTER.delayMs);
+  private handlePaymentError(): void {
+    const content = 'quenvo.core.shop.noCardDirectPayment.errorCreatingOrder';
+    this.toaster.enabled({ type: ToastType.ALERT, priority: 1, time: 5000, image: this.refusing, content });
   }
 }

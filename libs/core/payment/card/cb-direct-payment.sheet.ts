@@ -1,7 +1,14 @@
 import { sheet } from '@core/foundation/modals/sheet';
 
-/** Pays the cart with a card that is typed on the spot. `paymentSucceeded` is undefined when that isn't known. */
-export const DIRECT_PAYMENT = sheet<{ service?: { id: string } }, { paymentSucceeded: boolean | undefined }>(
+interface DirectPaymentResult {
+  /** Undefined when that isn't known. */
+  paymentSucceeded: boolean | undefined;
+  /** The provider's id of a card that is saved along the way. */
+  stripeCardId?: string;
+}
+
+/** Pays the cart with a card that is typed on the spot. */
+export const DIRECT_PAYMENT = sheet<{ service?: { id: string } }, DirectPaymentResult>(
   async () => (await import('./cb-direct-payment.component')).CbDirectPaymentComponent,
   { cssClass: 'modal modal-validate' },
 );

@@ -67,12 +67,12 @@ export class CbPaymentService {
 
   /** Of the default card; nothing has expired without one. */
   async isCardExpired(): Promise<boolean> {
-    return isOver(await this.loadDefaultCard());
+    return isOver({ expirationDate: await this.getDefaultCardExpirationDate() });
   }
 
   /** Whether the default card can pay next month for what is bought now. */
   async checkIfCardCanPurchase(): Promise<boolean> {
-    return isGoodNextMonth(await this.loadDefaultCard());
+    return isGoodNextMonth({ expirationDate: await this.getDefaultCardExpirationDate() });
   }
 
   /** In lower case, as payments name it. */
@@ -94,7 +94,7 @@ export class CbPaymentService {
 
   /** A method for one payment, with what is typed into the provider's own fields. */
   payOnce(card: StripeCardNumberElement, billing_details: { name: string; email: string }, isSaved: boolean, isDefault: boolean) {
-    let providerId: string | undefined;
+    let stripeCardId: string | undefined;
     return {
       getPaymentData: async () => undefined,
       addPaymentToOrder: ({ shopId }: AddPaymentRequest) => {
@@ -108,11 +108,11 @@ export class CbPaymentService {
         const provider = await this.provider.load();
         const { error, paymentIntent } = await provider.confirmCardPayment(secret, { payment_method: { card, billing_details } });
         const method = paymentIntent?.payment_method;
-        providerId = typeof method === 'string' ? method : method?.id;
+        stripeCardId = typeof method === 'string' ? method : method?.id;
         return !error && paymentIntent.status === 'succeeded';
       },
       /** Of the card, once it has paid. */
-      getProviderId: () => providerId,
+      getStripeCardId: () => stripeCardId,
     };
   }
 
@@ -135,8 +135,8 @@ export class CbPaymentService {
     const variables = { psp, card: { ...card, shop: this.shops.getShopId() }, reusable: true };
     const created = (await this.cardsFetch.createWordlineCard(variables)).data?.createPaymentCardWordline;
     if (!created) throw new Error('The answer holds no card');
-    const isEnabled = created.state === 'ENABLED' || (await this.provider.askBank(findBankPage(created.metadata)));
-    return isEnabled ? created.id : this.errorAddCard();
+    const isEnabled = created.state === 'ENABLED' || (await this.manage3DSecureCard(findBankPage(created.metadata)));
+    return isEnabled ? created.id : undefined;
   }
 
   /** Saves a card that the provider knows already. True once its bank agrees too; nothing when the answer says neither. */
@@ -145,10 +145,15 @@ export class CbPaymentService {
     const card = (await this.payments.createSecuredPaymentCardStripe(variables)).data?.createSecuredPaymentCardStripe;
     if (!card) return undefined;
     if ('status' in card && card.status === PaymentCardAuthenticationStatus.REQUIRES_ACTION) {
-      if (!(await this.provider.askBank(card.redirectUrl ?? ''))) return !!this.errorAddCard();
+      if (!(await this.manage3DSecureCard(card.redirectUrl ?? ''))) return false;
     } else if (!['ENABLED', 'SUCCEEDED'].includes('status' in card ? card.status : card.state)) return undefined;
     await this.successAddCard(paymentMethodId);
     return true;
+  }
+
+  /** Whether the new card's bank agrees. */
+  private async manage3DSecureCard(url: string): Promise<boolean> {
+    return (await this.provider.manage3DSecure(url)) || !!this.errorAddCard();
   }
 
   /** Once the new card is listed: the only one is the default one; with more, the passenger is asked. */
@@ -206,7 +211,7 @@ export class CbPaymentService {
     this.toaster.enabled({ content: 'payments.errorAddCard' });
   }
 
-  private async loadDefaultCard(): Promise<PaymentCard | undefined> {
-    return (await this.loadCards()).find(({ isDefault }) => isDefault);
+  private async getDefaultCardExpirationDate(): Promise<PaymentCard['expirationDate']> {
+    return (await this.loadCards()).find(({ isDefault }) => isDefault)?.expirationDate ?? null;
   }
 }

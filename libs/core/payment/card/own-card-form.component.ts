@@ -13,7 +13,7 @@ import { fullNameOf, getCardType, type CardPicture } from './card-picture';
 import type { CardArea } from './credit-card.component';
 
 const NUMBER_LENGTH = 16;
-const groupDigits = (number: string) => number.replace(/\D/g, '').replace(/(\d{4})(?=\d)/g, '$1 ');
+const formatValueForDisplay = (number: string) => number.replace(/\D/g, '').replace(/(\d{4})(?=\d)/g, '$1 ');
 
 /** Takes a card where the network's provider has no fields of its own. */
 @Component({
@@ -26,7 +26,7 @@ const groupDigits = (number: string) => number.replace(/\D/g, '').replace(/(\d{4
         formName="number"
         [maxLength]="numberLength"
         [required]="true"
-        [formGroup]="form"
+        [formGroup]="paymentForm"
         (onFocus)="focused.emit('number')"
         (onBlur)="focused.emit(undefined)"
       />
@@ -36,14 +36,14 @@ const groupDigits = (number: string) => number.replace(/\D/g, '').replace(/(\d{4
         type="text"
         formName="label"
         [required]="true"
-        [formGroup]="form"
+        [formGroup]="paymentForm"
         (onFocus)="focused.emit('label')"
         (onBlur)="focused.emit(undefined)"
       />
     </app-ds-input-field>
     <div class="row">
       <app-ds-input-field [label]="'payments.expirationDate' | translate" [icon]="iconEnum.FAR.faCalendarAlt">
-        <app-ds-input-datepicker formName="expirationDate" [options]="expiry" [required]="true" [formGroup]="form" />
+        <app-ds-input-datepicker formName="expirationDate" [options]="expiry" [required]="true" [formGroup]="paymentForm" />
       </app-ds-input-field>
       <app-ds-input-field [label]="'payments.cvv' | translate">
         <app-ds-input-text
@@ -51,7 +51,7 @@ const groupDigits = (number: string) => number.replace(/\D/g, '').replace(/(\d{4
           formName="cvc"
           [maxLength]="3"
           [required]="true"
-          [formGroup]="form"
+          [formGroup]="paymentForm"
           (onFocus)="focused.emit('cvc')"
           (onBlur)="focused.emit(undefined)"
         />
@@ -75,22 +75,22 @@ export class OwnCardFormComponent {
   /** With the blanks that a phone fills in. */
   protected readonly numberLength = NUMBER_LENGTH + 3;
   protected readonly expiry: DatePickerOptions = { presentation: 'month-year', min: localNow().toISODate() ?? undefined };
-  protected readonly form = inject(NonNullableFormBuilder).group({
+  protected readonly paymentForm = inject(NonNullableFormBuilder).group({
     number: ['', Validators.required],
     label: [fullNameOf(inject(UserRecordService).current()), Validators.required],
     expirationDate: ['', Validators.required],
     cvc: ['', Validators.required],
   });
-  private readonly typed = toSignal(this.form.valueChanges, { initialValue: this.form.getRawValue() });
+  private readonly typed = toSignal(this.paymentForm.valueChanges, { initialValue: this.paymentForm.getRawValue() });
 
   readonly picture = computed<CardPicture>(() => {
     const { number = '', label, expirationDate, cvc } = this.typed();
     const end = expirationDate ? toLocalTime(expirationDate).toFormat('MM/yy') : undefined;
-    return { number: groupDigits(number), label, expirationDate: end, cvc, brand: getCardType(number) };
+    return { number: formatValueForDisplay(number), label, expirationDate: end, cvc, brand: getCardType(number) };
   });
 
   constructor() {
-    const { number } = this.form.controls;
+    const { number } = this.paymentForm.controls;
     number.valueChanges.pipe(takeUntilDestroyed()).subscribe((typed) => {
       const digits = typed.replace(/\D/g, '').slice(0, NUMBER_LENGTH);
       if (digits !== typed) number.setValue(digits);
@@ -106,9 +106,9 @@ export class OwnCardFormComponent {
 
   /** Null while something is missing. */
   read() {
-    if (this.form.invalid) return null;
-    const { number, label, expirationDate, cvc } = this.form.getRawValue();
+    if (this.paymentForm.invalid) return null;
+    const { number, label, expirationDate, cvc } = this.paymentForm.getRawValue();
     const { month, year } = toLocalTime(expirationDate);
-    return { isDefault: false, cvc, expMonth: month, expYear: year % 100, number: groupDigits(number), label };
+    return { isDefault: false, cvc, expMonth: month, expYear: year % 100, number: formatValueForDisplay(number), label };
   }
 }

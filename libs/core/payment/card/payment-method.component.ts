@@ -24,7 +24,7 @@ import { CbPaymentService, LISTED_AFTER } from './cb-payment.service';
 import { CbService } from './cb.service';
 import { CreditCardComponent, type CardArea } from './credit-card.component';
 import { OwnCardFormComponent } from './own-card-form.component';
-import type { CARD_MODAL, CardModalResult } from './payment-method.sheet';
+import type { CARD_MODAL, CardModalResult, CardModalStep } from './payment-method.sheet';
 
 /** Saves a bank card: what it is for, then the card itself. */
 @Component({
@@ -54,7 +54,7 @@ export class PaymentMethodComponent {
   private readonly sheet = thisSheet<typeof CARD_MODAL>();
   private readonly pspUsed = getNetworkCardPsp(inject(NetworkService).current());
 
-  readonly step = input.required<'home' | 'choice' | 'form'>();
+  readonly step = input.required<CardModalStep>();
   readonly isOptionnal = input<boolean>();
   readonly isDeposit = input<boolean>();
   readonly hasSpecificCGVText = input<string>();

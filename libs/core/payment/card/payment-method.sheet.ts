@@ -1,9 +1,11 @@
 import { sheet } from '@core/foundation/modals/sheet';
 import type { PaymentCard } from '@core/foundation/passenger/user-state';
 
+/** "choice" offers what there is already. */
+export type CardModalStep = 'home' | 'choice' | 'form';
+
 interface CardModalGiven {
-  /** "choice" offers what there is already. */
-  step: 'home' | 'choice' | 'form';
+  step: CardModalStep;
   /** The passenger may go on without a card, with limited access. */
   isOptionnal?: boolean;
   /** A deposit is announced. */

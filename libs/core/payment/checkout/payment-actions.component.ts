@@ -11,13 +11,16 @@ import { CbService } from '@core/payment/card/cb.service';
 import { DebtPaymentService } from '@core/payment/debts/debt-payment.service';
 import type { PaymentMethodConfig, PaymentMethodKey } from '@core/payment/methods/payment-method';
 import { PaymentService } from '@core/payment/methods/payment.service';
-import { getAuthorizePaymentMethodIntersectionFor, isQuantityValid } from '@core/shop/order/order';
+import { checkQuantityIsValid, getAuthorizePaymentMethodIntersectionFor } from '@core/shop/order/order';
 import { OrderService } from '@core/shop/order/order.service';
 import { TranslatePipe } from '@ngx-translate/core';
 import { CheckoutService, type PaymentWay } from './checkout.service';
 import { PaymentCgvComponent } from './payment-cgv.component';
 import { PaymentPriceComponent } from './payment-price.component';
 import { PaymentSelectorComponent } from './payment-selector.component';
+
+/** The network lists a card a while after it has paid. */
+const LISTED_AFTER = { tries: 4, delayMs: 1000 };
 
 /** The foot of a cart: what it costs, and what pays, and the swipe that does. */
 @Component({
@@ -83,7 +86,7 @@ export class PaymentActionsComponent {
     const { lines = [], totalWithTax = 0 } = this.order() ?? {};
     return (
       lines.length > 0 &&
-      (!!this.debt() || !!this.checkout.order()?.lines.every(isQuantityValid)) &&
+      (!!this.debt() || checkQuantityIsValid(this.checkout.order())) &&
       !this.paymentMethodOfOrderIncompatible$() &&
       (!totalWithTax || this.isCardToBeTyped() || this.methods.$canPayChecker()(totalWithTax)())
     );
@@ -105,8 +108,10 @@ export class PaymentActionsComponent {
     this.sheet.hold(true);
     const answer = await this.modals.ask(DIRECT_PAYMENT, { service: this.service() });
     this.sheet.hold(false);
-    if (answer) await this.end(answer.paymentSucceeded);
-    else this.swipe().release();
+    if (!answer) return this.swipe().release();
+    const { paymentSucceeded, stripeCardId } = answer;
+    if (stripeCardId) void this.cardChoice.fetchCardsOrRetry(stripeCardId, LISTED_AFTER.tries, LISTED_AFTER.delayMs);
+    await this.end(paymentSucceeded);
   }
 
   /** The outcome is told as the closing begins: afterwards nobody would hear it. */

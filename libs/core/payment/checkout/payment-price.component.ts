@@ -26,12 +26,12 @@ export class PaymentPriceComponent {
   /** Another total is on its way. */
   readonly isOld = input(false);
 
-  protected readonly totalBefore = computed(() => {
+  protected readonly totalWithTaxAndWithoutReduction = computed(() => {
     const { totalWithTax = 0, discounts = [] } = this.order() ?? {};
     return discounts.length ? totalWithTax - sumBy('amountWithTax', discounts) : null;
   });
   /** The order amount from which nobody pays the service fee. */
-  protected readonly cappedFees = loaded(
+  protected readonly cappedFeesAmount = loaded(
     () => {
       const network = this.networks.current();
       const serviceId = network?.services.find(({ category }) => category === ServiceCategory.PUBLIC_TRANSPORT)?.id;

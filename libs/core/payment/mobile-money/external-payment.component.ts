@@ -35,11 +35,11 @@ export class ExternalPaymentComponent {
   protected readonly zibo = inject(ConfigService).getConfig('global.image.zibo').ZIBO_PHOTO;
 
   constructor() {
-    inject(DestroyRef).onDestroy(inject(DeviceService).onReturn(() => void this.check(false)));
-    this.payments.onReturn.pipe(takeUntilDestroyed()).subscribe(() => void this.check(false));
+    inject(DestroyRef).onDestroy(inject(DeviceService).onReturn(() => void this.handlePaymentDone(false)));
+    this.payments.onReturn.pipe(takeUntilDestroyed()).subscribe(() => void this.handlePaymentDone(false));
   }
 
-  protected readonly check = busy(async (isTapped: boolean) => {
+  protected readonly handlePaymentDone = busy(async (isTapped: boolean) => {
     if (await this.payments.ask(this.orderId())) await this.sheet.close({ success: true });
     else if (isTapped) this.toaster.enabled({ content: 'payments.selection.external.waiting.notSettled' });
   });
@@ -49,7 +49,7 @@ export class ExternalPaymentComponent {
     this.browser.open(this.url());
   }
 
-  protected dismiss(): void {
+  protected handleDismiss(): void {
     void this.sheet.close();
   }
 }

@@ -23,3 +23,5 @@ export function isQuantityValid({ quantity, productVariant }: Pick<OrderLine, 'q
   const maximum = productVariant.product.customFields?.maxQuantity || USUAL_MAXIMUM;
   return maximum === NO_LIMIT || (quantity > 0 && quantity <= maximum);
 }
+
+export const checkQuantityIsValid = (order: Pick<Order, 'lines'> | null): boolean => !!order?.lines.every(isQuantityValid);
