@@ -22,3 +22,9 @@ export const withParams = <State extends object, Param extends string>(
   address: address.replace(/\/:(\w+)/g, (_, name: Param) => `/${encodeURIComponent(params[name])}`),
   otherwise,
 });
+
+/** Whether that page stands at the path, which may have a query. */
+export function isAt({ address }: Pick<PageLink<object>, 'address'>, path: string): boolean {
+  const [names, parts] = [address, path.split('?')[0]].map((place) => place.split('/'));
+  return names.length === parts.length && names.every((name, i) => name.startsWith(':') || name === parts[i]);
+}

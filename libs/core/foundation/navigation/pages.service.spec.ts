@@ -48,6 +48,14 @@ it('hands out what a page was opened with, at each return too', async () => {
   expect([pages.enter(memberLink), pages.getOpeningId()]).toEqual([{ role: 'ADMIN' }, first]);
 });
 
+it('leads nowhere from a page that is left again before it has come', async () => {
+  const { pages, router, settle } = setUp();
+  await router.navigateByUrl('/home');
+  const given = pages.enter(memberLink);
+  await settle();
+  expect([given, router.url]).toEqual([{}, '/home']);
+});
+
 it('tells whether the passenger is still on a page', async () => {
   const { pages, goBack } = setUp();
   await pages.open(pageLink('/home'), {});

@@ -3,7 +3,7 @@ import { inject, Service } from '@angular/core';
 import { Router } from '@angular/router';
 import { NavController, type NavigationOptions } from '@ionic/angular/nav-controller';
 import { TokenStoreService } from '@core/foundation/passenger/token-store.service';
-import { pageLink, type PageLink } from './page-link';
+import { isAt, pageLink, type PageLink } from './page-link';
 
 interface PageOptions extends NavigationOptions {
   /** Without it the page comes as the next one. An animation wants it too. */
@@ -45,6 +45,8 @@ export class PagesService {
 
   /** For `ionViewWillEnter`: a left page is kept and used again, for something else too. With nothing to show, it leads away. */
   enter<State extends object>(link: PageLink<State, string>): Partial<State> {
+    // Two hasty ways back: the page in between comes when the history stands at the next one already, and is left at once.
+    if (!isAt(link, this.location.path())) return {};
     const given = this.read(link);
     if (given) return given;
     if (link.otherwise) void this.open(pageLink(link.otherwise), {}, { replaceUrl: true });
