@@ -1,4 +1,4 @@
-import { mkdirSync, rmSync, statSync, utimesSync, writeFileSync } from 'node:fs';
+import { mkdirSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { setTimeout as sleep } from 'node:timers/promises';
 import { fileURLToPath } from 'node:url';
@@ -18,7 +18,8 @@ export async function alone(name, task) {
   const file = join(folder, name);
   mkdirSync(folder, { recursive: true });
   while (!taken(file)) await sleep(200);
-  const heartbeat = setInterval(() => utimesSync(file, new Date(), new Date()), 1000);
+  // Written, not only touched: on a machine that stood still for a while another may have taken the lock for abandoned.
+  const heartbeat = setInterval(() => writeFileSync(file, String(Date.now())), 1000);
   try {
     return await task();
   } finally {
