@@ -1,29 +1,31 @@
 import { TestBed } from '@angular/core/testing';
 import { provideTexts } from '@core/foundation/language/i18n.fixture';
 import { putIntoSheet } from '@core/foundation/modals/sheet.fixture';
-import { aUser, provideUser } from '@core/foundation/passenger/user-state.fixture';
+import { aUser } from '@core/foundation/passenger/user-state.fixture';
+import { UserService } from '@core/identity/user/user.service';
 import { provideIonicAngular } from '@ionic/angular/provide';
 import { provideTranslateService } from '@ngx-translate/core';
 import { HelpMessageComponent } from './help-message.component';
 import { HelpService } from './help.service';
 
-it('sends one message, however often one taps until the sheet has closed', async () => {
+it('asks a passenger whose record comes late only for the message, and sends it once for many taps', async () => {
   const createMessage = vi.fn(async () => undefined);
+  const getReady = () => new Promise((answer) => setTimeout(() => answer(aUser()), 50));
   TestBed.configureTestingModule({
     providers: [
       provideIonicAngular(),
       provideTranslateService(),
       provideTexts(),
-      provideUser(aUser({ attributes: { ...aUser().attributes, phone: '0612345678' } })),
+      { provide: UserService, useValue: { isConnected: () => true, getReady } },
       { provide: HelpService, useValue: { createMessage } },
     ],
   });
   const fixture = TestBed.createComponent(HelpMessageComponent);
   const close = vi.fn(() => new Promise(() => undefined));
   putIntoSheet(fixture, close);
-  await fixture.whenStable();
   const host = fixture.nativeElement as HTMLElement;
-  const field = host.querySelector('ion-textarea')!;
+  const field = await vi.waitUntil(() => host.querySelector('ion-textarea'));
+  expect(host.querySelector('ion-input')).toBeNull();
   field.value = 'Le bus C3 ne s’arrête plus.';
   field.dispatchEvent(new CustomEvent('ionInput', { detail: { value: field.value } }));
   const send = () => host.querySelector('form')!.dispatchEvent(new Event('submit'));

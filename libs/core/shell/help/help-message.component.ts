@@ -6,14 +6,17 @@ import { DsButtonComponent } from '@core/design/buttons/button.component';
 import { ModalComponent } from '@core/design/frames/modal.component';
 import { IconEnum } from '@core/design/icons/icon-enum';
 import { FormInputComponent } from '@core/design/inputs/form-input.component';
+import { LoadedComponent } from '@core/design/lists/loaded.component';
 import { BrowserService } from '@core/foundation/browser/browser.service';
 import { ConfigService } from '@core/foundation/config/config.service';
 import { I18nService } from '@core/foundation/language/i18n.service';
 import { busy } from '@core/foundation/loading/busy.base';
+import { loaded } from '@core/foundation/loading/loaded.base';
 import { thisSheet } from '@core/foundation/modals/this-sheet.base';
 import { ValidationPatterns } from '@core/foundation/patterns/validation-patterns';
-import { UserRecordService } from '@core/foundation/passenger/user-record.service';
+import type { UserState } from '@core/foundation/passenger/user-state';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
+import { UserService } from '@core/identity/user/user.service';
 import { HelpService } from './help.service';
 
 const field = (...validators: ValidatorFn[]) => new FormControl('', { nonNullable: true, validators });
@@ -30,10 +33,35 @@ const WHO = [
 ];
 const PHONE = { model: 'phone', type: 'tel', label: 'account.adress.numberPhone', icon: IconEnum.FAS.faUser };
 
-/** The contact form. It asks for no more than the account doesn't tell. */
+/** Asks for what the account doesn't tell; everything, without one. */
+const createRequest = (user: UserState | null) => ({
+  user,
+  fields: [...(user ? [] : WHO), ...(user?.attributes.phone ? [] : [PHONE])],
+  form: new FormGroup({
+    comment: field(Validators.required),
+    phone: field(checkPhone),
+    ...(user
+      ? {}
+      : {
+          email: field(Validators.required, Validators.email),
+          lastName: field(Validators.required),
+          firstName: field(Validators.required),
+        }),
+  }),
+});
+
+/** The contact form. */
 @Component({
   selector: 'app-help-message',
-  imports: [DsButtonComponent, DsButtonLightComponent, FormInputComponent, ModalComponent, ReactiveFormsModule, TranslatePipe],
+  imports: [
+    DsButtonComponent,
+    DsButtonLightComponent,
+    FormInputComponent,
+    LoadedComponent,
+    ModalComponent,
+    ReactiveFormsModule,
+    TranslatePipe,
+  ],
   templateUrl: './help-message.component.html',
   styleUrl: './help-message.component.scss',
 })
@@ -44,32 +72,26 @@ export class HelpMessageComponent {
   private readonly browser = inject(BrowserService);
   private readonly sheet = thisSheet();
   private readonly toaster = inject(ToasterService);
+  private readonly users = inject(UserService);
 
   /** The service that answers; the app's own people when there is none. */
   readonly service = input<string | null>();
 
   protected readonly icons = IconEnum;
   protected readonly zibo = this.config.getConfig('global.image.zibo');
-  /** As they were when the form opened: a field must not vanish under the finger. */
-  protected readonly user = inject(UserRecordService).current();
-  protected readonly fields = [...(this.user ? [] : WHO), ...(this.user?.attributes.phone ? [] : [PHONE])];
-  protected readonly form = new FormGroup({
-    comment: field(Validators.required),
-    phone: field(checkPhone),
-    ...(this.user
-      ? {}
-      : {
-          email: field(Validators.required, Validators.email),
-          lastName: field(Validators.required),
-          firstName: field(Validators.required),
-        }),
-  });
+  /** The form stands once it is known who writes: a field must not vanish under the finger. */
+  protected readonly request = loaded(
+    () => true,
+    async () => createRequest(this.users.isConnected() ? await this.users.getReady().catch(() => null) : null),
+    { limitMs: Infinity },
+  );
 
   /** Busy until the sheet has closed: a hasty second tap sends nothing. */
   protected readonly validation = busy(async () => {
-    if (this.form.invalid) return;
-    const { comment, phone, email = '', lastName = '', firstName = '' } = this.form.getRawValue();
-    const from = this.user ?? { email, lastName, firstName, attributes: { phone: null } };
+    const { form, user } = this.request.value() ?? {};
+    if (!form?.valid) return;
+    const { comment, phone, email = '', lastName = '', firstName = '' } = form.getRawValue();
+    const from = user ?? { email, lastName, firstName, attributes: { phone: null } };
     const number = from.attributes.phone || toCompactNumber(phone);
     const isSent = await this.help.createMessage(comment, number, from.email, from.lastName, from.firstName, this.service()).then(
       () => true,
