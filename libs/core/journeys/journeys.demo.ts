@@ -63,7 +63,7 @@ export class JourneysDemo {
 
   protected readonly params = signal(createItineraryParams('DEFAULT', (key) => this.i18n.instant(key)));
   private readonly tabs = signal(
-    createModeTabs([], { configured: inject(ConfigService).getConfig('itinerary.tabs'), hasSharedBikes: true }),
+    createModeTabs([], { configured: inject(ConfigService).getConfig('itinerary.tabs'), bypassVlsFilters: true }),
   );
   protected readonly planners = PLANNERS.map(({ title, mode }) => ({
     title,
@@ -79,7 +79,7 @@ export class JourneysDemo {
 
   protected async openOptions(): Promise<void> {
     const filters = await this.mobilities.getFiltersNetwork('ITINERARY');
-    const inputMobilityTabs = createModeTabs(filters, { configured: this.tabs(), hasSharedBikes: false });
+    const inputMobilityTabs = createModeTabs(filters, { configured: this.tabs(), bypassVlsFilters: false });
     await this.modals.ask(OPTIONS, { paramsIti: this.params, inputMobilityTabs, callbackFilterChose: () => undefined });
   }
 

@@ -1,7 +1,7 @@
 import { IconEnum } from '@core/design/icons/icon-enum';
 
 /** Typical emission of one means of transport. */
-export interface CarbonImpactRow {
+export interface CarbonImpactEntry {
   /** Address of a picture. */
   icon: string;
   /** Translation key. */
@@ -13,14 +13,14 @@ export interface CarbonImpactRow {
 
 const { COMMERCIAL_MODE: pictures } = IconEnum;
 
-const row = (icon: string, mode: string, green: number, text: string): CarbonImpactRow => ({
+const row = (icon: string, mode: string, green: number, text: string): CarbonImpactEntry => ({
   icon,
   label: `mobilityType.${mode}`,
   scale: [0, 1, 2].map((mark) => (mark < green ? 'active' : '')),
   text,
 });
 
-export const CARBON_IMPACT_TABLE: CarbonImpactRow[] = [
+export const CARBON_IMPACT_TABLE: CarbonImpactEntry[] = [
   row(pictures.METRO, 'METRO', 3, '~4g / km'),
   row(pictures.TRAMWAY, 'TRAMWAY', 3, '~3g / km'),
   row(pictures.TRAIN_SMALL, 'TRAIN', 3, '~6g / km'),

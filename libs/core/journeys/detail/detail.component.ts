@@ -62,38 +62,42 @@ export class DetailComponent {
   readonly callbackRunNavigation = output();
 
   protected readonly iconEnum = IconEnum;
-  protected readonly isShopEnabled = this.config.getConfig('shop.itinerary.enabled');
-  private readonly isOptimized = this.config.getConfig('shop.itinerary.journey-tickets-optimization.enabled');
-  protected readonly displayJourneyPriceSlider = this.isShopEnabled && this.fareConfig === FaresConfig.GTFS;
+  protected readonly isShopItineraryEnabled = this.config.getConfig('shop.itinerary.enabled');
+  private readonly isTicketOptimizationEnabled = this.config.getConfig('shop.itinerary.journey-tickets-optimization.enabled');
+  protected readonly displayJourneyPriceSlider = this.isShopItineraryEnabled && this.fareConfig === FaresConfig.GTFS;
   protected readonly quantityInCart = inject(OrderService).getQuantityInCart;
   /** From then on the map belongs to the way. */
   protected readonly inLiveNavigation = signal(false);
   protected readonly shownJourney = computed(() => (this.inLiveNavigation() ? null : this.journey()));
   protected readonly weight = computed(() => formatWeight(this.carboneFootPrint()) ?? '0 g');
-  protected readonly linesAlerted = computed(() =>
+  protected readonly getLinesAlerted = computed(() =>
     (this.journey()?.sections ?? []).flatMap((section) => (section.alerts?.length && 'code' in section && section.code) || []),
   );
-  protected readonly alertKey = computed(() => `itinerary.alert.alertOnLine${this.linesAlerted().length > 1 ? 's' : ''}`);
+  protected readonly buildLineAlertTradKey = computed(
+    () => `itinerary.alert.alertOnLine${this.getLinesAlerted().length > 1 ? 's' : ''}`,
+  );
   protected readonly hasAlerts = computed(() => !!this.journey()?.sections.some(({ alerts }) => alerts?.length));
 
   protected readonly sectionIdsToDisplayTicket = computed(() =>
     optimizeTicketsToDisplayForJourney(this.journey()?.sections ?? []),
   );
-  protected readonly neededTickets = computed(() => {
+  protected readonly necessaryFareTicketsForJourney = computed(() => {
     const fare = this.journey()?.fare ?? null;
-    if (!this.isOptimized) return fare?.tickets ?? [];
+    if (!this.isTicketOptimizationEnabled) return fare?.tickets ?? [];
     return computeNecessaryFareTicketsForJourney({ fare }, this.sectionIdsToDisplayTicket());
   });
   /** Cents. */
   protected readonly price = computed(() =>
-    this.isOptimized ? sumBy('amount', this.neededTickets()) : (this.journey()?.fare?.amount ?? 0),
+    this.isTicketOptimizationEnabled
+      ? sumBy('amount', this.necessaryFareTicketsForJourney())
+      : (this.journey()?.fare?.amount ?? 0),
   );
   protected readonly addAllItemsToOrderAndOpenCart = busy(() =>
-    this.tickets.addAllItemsToOrderAndOpenCart(this.neededTickets().map(({ id }) => formatProductVariantId(id))),
+    this.tickets.addAllItemsToOrderAndOpenCart(this.necessaryFareTicketsForJourney().map(({ id }) => formatProductVariantId(id))),
   );
 
   protected async navigateToNotifications(): Promise<void> {
-    const searchParams = { lines: this.linesAlerted() };
+    const searchParams = { lines: this.getLinesAlerted() };
     await this.notifications.navigateToNotifications({ searchParams, comingFromItineraryAlert: true });
   }
 

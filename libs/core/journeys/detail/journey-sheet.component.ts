@@ -73,7 +73,7 @@ export class JourneySheetComponent {
     await this.modals.ask(CARBON_IMPACT, footprints);
   }
 
-  protected async toggleFavorite(): Promise<void> {
+  protected async callbackToggleFavorite(): Promise<void> {
     void this.analytics.sendEvent(AnalyticsEvents.ITINERARY.CLICK_ITINERARY_TOGGLE_FAVORITE);
     await this.star.toggle(this.trip(), AddressMapType.Itinerary);
   }

@@ -17,19 +17,19 @@ export function journeyFares(journey: () => Journey) {
   const toaster = inject(ToasterService);
   const passenger = thisPassenger();
   const fareConfig = inject(NetworkService).getFareConfig();
-  const isSold = inject(ConfigService).getConfig('shop.itinerary.enabled');
+  const isShopItineraryEnabled = inject(ConfigService).getConfig('shop.itinerary.enabled');
 
-  const ask = async (customerId: string): Promise<SectionFare[]> => {
+  const fetchConduentFares = async (customerId: string): Promise<SectionFare[]> => {
     const requestId = await fares.getConduentFaresRequestId(journey(), customerId, shops.getShopId());
     return requestId ? firstValueFrom(fares.fetchConduentFaresOrRetry(requestId)) : [];
   };
   const conduentFares = loaded(
-    () => (isSold && fareConfig === FaresConfig.CONDUENT ? passenger() : undefined),
-    ({ id }) => ask(id),
+    () => (isShopItineraryEnabled && fareConfig === FaresConfig.CONDUENT ? passenger() : undefined),
+    ({ id }) => fetchConduentFares(id),
     { limitMs: Infinity }, // the operator takes its time, and has a limit of its own
   );
   effect(() => {
     if (conduentFares.state() === 'failed') toaster.enabled({ content: 'itinerary.errorFetchingSectionTicket' });
   });
-  return { fareConfig, hasTickets: computed(() => isSold && !!passenger()), conduentFares };
+  return { fareConfig, hasTickets: computed(() => isShopItineraryEnabled && !!passenger()), conduentFares };
 }

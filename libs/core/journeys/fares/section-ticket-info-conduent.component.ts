@@ -15,7 +15,7 @@ import { TicketOfferComponent } from './ticket-offer.component';
         <span class="is-loading button"></span>
       </div>
     } @else {
-      @for (ticket of tickets(); track $index) {
+      @for (ticket of getRequiredTicketsForSection(); track $index) {
         <app-ticket-offer [ticket]="ticket" />
       }
     }
@@ -50,7 +50,7 @@ export class SectionTicketInfoConduentComponent {
   readonly conduentFareTicket = input<SectionFare[] | null>();
   readonly isLoading = input(false);
 
-  protected readonly tickets = computed(() =>
+  protected readonly getRequiredTicketsForSection = computed(() =>
     (this.conduentFareTicket() ?? [])
       .filter(({ sectionId }) => sectionId === this.section().id)
       .flatMap(({ productVariants }) => productVariants ?? [])

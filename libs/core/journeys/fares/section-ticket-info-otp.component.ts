@@ -12,7 +12,7 @@ import { TicketOfferComponent } from './ticket-offer.component';
   selector: 'app-section-ticket-info-otp',
   imports: [TicketOfferComponent],
   template: `
-    @for (ticket of tickets(); track $index) {
+    @for (ticket of getRequiredTicketsForSection(); track $index) {
       <app-ticket-offer [ticket]="ticket" />
     }
   `,
@@ -20,7 +20,9 @@ import { TicketOfferComponent } from './ticket-offer.component';
 export class SectionTicketInfoOtpComponent {
   private readonly shops = inject(ShopsService);
   private readonly translation = inject(SelectTranslationPipe);
-  private readonly isOptimized = inject(ConfigService).getConfig('shop.itinerary.journey-tickets-optimization.enabled');
+  private readonly isTicketOptimizationEnabled = inject(ConfigService).getConfig(
+    'shop.itinerary.journey-tickets-optimization.enabled',
+  );
 
   readonly section = input.required<{ routeId?: string | null }>();
   /** Of the whole journey. */
@@ -31,10 +33,12 @@ export class SectionTicketInfoOtpComponent {
     () => this.journeyTickets()?.map(({ id }) => formatProductVariantId(id)),
     (ids) => this.shops.getProductVariants(this.shops.getShopId(), ids),
   );
-  protected readonly tickets = computed(() => {
+  protected readonly getRequiredTicketsForSection = computed(() => {
     const all = this.journeyTickets() ?? [];
     const { routeId } = this.section();
-    const needed = this.isOptimized ? all.slice(0, 1) : all.filter(({ routes }) => !!routeId && routes.includes(routeId));
+    const needed = this.isTicketOptimizationEnabled
+      ? all.slice(0, 1)
+      : all.filter(({ routes }) => !!routeId && routes.includes(routeId));
     return needed.map(({ id, amount: price, currencyCode }) => {
       const variantId = formatProductVariantId(id);
       const variant = this.availableProductVariants.value()?.find((one) => one.id === variantId);

@@ -44,7 +44,7 @@ export class FavoriteRoutesComponent {
   private readonly favorites = inject(FavoritesService).getFavorites(() => AddressMapType.Itinerary);
   private readonly listRecents = loaded(
     () => !this.isFavorites() || undefined,
-    () => this.recents.getRecentTrips(),
+    () => this.recents.loadRecentsTrips(),
   );
   protected readonly source = computed(() => (this.isFavorites() ? this.favorites : this.listRecents));
   protected readonly trips = computed(() =>

@@ -19,7 +19,7 @@ it('keeps the last three trips, each once, wherever "my position" was', async ()
   ]) {
     await service.addNewRecentTrips({ departure, arrival });
   }
-  const trips = await service.getRecentTrips();
+  const trips = await service.loadRecentsTrips();
   expect(trips.map(({ departure, arrival }) => [departure.coord?.[0], arrival.coord?.[0]])).toEqual([
     [1, 4],
     [4, 3],

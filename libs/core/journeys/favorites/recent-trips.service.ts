@@ -7,6 +7,8 @@ import { StorageKeys } from '@core/foundation/storage/storage-keys';
 const { name: STORE, keys } = StorageKeys.DEFAULT;
 const MOST = 3;
 
+export type RecentTrip = Trip;
+
 /** "My position" is the same place wherever the passenger stands. */
 export const isSamePlace = (a: AddressMap, b: AddressMap): boolean =>
   a.type === AddressMapType.Position || b.type === AddressMapType.Position
@@ -22,14 +24,14 @@ export class RecentTripsService {
   private readonly localDb = inject(LocalDbService);
   private readonly inTurn = inTurn();
 
-  async getRecentTrips(): Promise<Trip[]> {
-    return (await this.localDb.get<Trip[]>(STORE, keys.RECENT_TRIPS)) ?? [];
+  async loadRecentsTrips(): Promise<RecentTrip[]> {
+    return (await this.localDb.get<RecentTrip[]>(STORE, keys.RECENT_TRIPS)) ?? [];
   }
 
   async addNewRecentTrips({ departure, arrival }: Trip): Promise<void> {
     const trip = { departure, arrival };
     await this.inTurn(async () => {
-      const others = (await this.getRecentTrips()).filter((other) => !isSameTrip(other, trip));
+      const others = (await this.loadRecentsTrips()).filter((other) => !isSameTrip(other, trip));
       await this.localDb.set(STORE, keys.RECENT_TRIPS, [trip, ...others].slice(0, MOST));
     });
   }

@@ -70,7 +70,7 @@ export class JourneySearchService {
   constructor() {
     effect(() => {
       const answer = this.answer.value();
-      if (answer?.found) untracked(() => this.take(answer));
+      if (answer?.found) untracked(() => this.handleJourneyServiceResult(answer));
     });
   }
 
@@ -107,7 +107,7 @@ export class JourneySearchService {
     return { trip, date, modes, found: journeys.length, journeys: left.map(adjustValues), byCar };
   }
 
-  private take({ trip, date, modes, found, journeys, byCar }: Answer): void {
+  private handleJourneyServiceResult({ trip, date, modes, found, journeys, byCar }: Answer): void {
     if (byCar !== undefined) this.car.set({ trip, grams: byCar });
     void this.analytics.sendEvent(AnalyticsEvents.ITINERARY.VIEW_ITINERARY_RESULTS, {
       departure: nameOf(trip.departure),

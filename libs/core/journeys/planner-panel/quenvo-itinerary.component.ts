@@ -27,7 +27,7 @@ import { FavoriteRoutesComponent } from '@core/journeys/favorites/favorite-route
 import { RecentTripsService } from '@core/journeys/favorites/recent-trips.service';
 import { JourneyDrawingService } from '@core/journeys/navigation/journey-drawing.service';
 import { LiveNavigationService } from '@core/journeys/navigation/live-navigation.service';
-import { nameEnds } from '@core/journeys/results/name-ends';
+import { manageDepartureAndArrival } from '@core/journeys/results/manage-departure-and-arrival';
 import type { ShownJourney } from '@core/journeys/results/shown-journey';
 import { SwiperItineraryComponent } from '@core/journeys/results/swiper-itinerary.component';
 import type { QuenvoMapComponent } from '@core/map/canvas/quenvo-map.component';
@@ -166,7 +166,7 @@ export class QuenvoItineraryComponent {
   }
 
   async openLastTrip(): Promise<void> {
-    const [trip] = await this.recents.getRecentTrips();
+    const [trip] = await this.recents.loadRecentsTrips();
     if (trip) this.plan(trip);
   }
 
@@ -237,7 +237,7 @@ export class QuenvoItineraryComponent {
 
   protected toggleDetail(journey: ShownJourney | null): void {
     const [departure, arrival] = [this.ends.departureAddress(), this.ends.arrivalAddress()].map(shortNameOf);
-    this.detailJourney.set(journey && nameEnds(journey, departure, arrival));
+    this.detailJourney.set(journey && manageDepartureAndArrival(journey, departure, arrival));
     if (!journey) void this.analytics.sendEvent(AnalyticsEvents.ITINERARY.CLICK_ITINERARY_CLOSE_DETAIL);
   }
 

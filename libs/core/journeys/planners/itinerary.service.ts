@@ -68,38 +68,47 @@ export class ItineraryService {
   }
 
   private async itineraryOTP(request: JourneyRequest): Promise<PlannedJourneys | undefined> {
-    const { from, to, date, datetimeRepresents, hasWheelchair, walkingSpeed } = request;
-    const modes = getModesBasedOnParams(request.modes, hasWheelchair);
-    this.manageTADConditions(modes, date);
-    const { data } = await this.fetch.getOTPJourney({
-      network: this.networks.current()?.id ?? '',
-      ...{ from, to, datetime: date, modes, datetimeRepresents, hasWheelchair, walkingSpeed },
-      maxDurationToPoint: request.maxWalkingDurationToPoint,
-      timezone: this.timezone,
-      sort: { orderBy: getJourneysSortOrder(request.algorithmType) },
-    });
+    const variables = this.manageOTPParams(request);
+    this.manageTADConditions(variables.modes, request.date);
+    const { data } = await this.fetch.getOTPJourney(variables);
     return data?.network?.otp.journeys ?? undefined;
   }
 
-  private async itineraryGeovelo({ from, to, date, datetimeRepresents }: JourneyRequest): Promise<PlannedJourneys | undefined> {
-    const { eBike, profile: cyclingProfile } = this.preferences.value.geovelo;
-    const departureDate = date ?? toDateTimeOffset(localNow());
-    const sort = { orderBy: FASTEST_ROUTE };
-    const { data } = await this.fetch.getGeoveloJourney({ from, to, departureDate, eBike, cyclingProfile, sort });
-    const answer = data?.itineraryCalculator.geovelo;
-    if (!answer || datetimeRepresents === DatetimeRepresents.DEPARTURE) return answer ?? undefined;
-    return { journeys: answer.journeys.map((journey) => arriveByBike(journey, departureDate)) };
+  private manageOTPParams({ from, to, date, datetimeRepresents, hasWheelchair, walkingSpeed, ...request }: JourneyRequest) {
+    return {
+      network: this.networks.current()?.id ?? '',
+      ...{ from, to, datetime: date, datetimeRepresents, hasWheelchair, walkingSpeed },
+      modes: getModesBasedOnParams(request.modes, hasWheelchair),
+      maxDurationToPoint: request.maxWalkingDurationToPoint,
+      timezone: this.timezone,
+      sort: { orderBy: getJourneysSortOrder(request.algorithmType) },
+    };
   }
 
-  private async itineraryCovoit({ from, to, date, datetimeRepresents }: JourneyRequest): Promise<PlannedJourneys | undefined> {
-    const { departureRadius, arrivalRadius, deltaTime: timeDelta } = this.preferences.value.karos;
-    const wanted = date ?? toDateTimeOffset(localNow());
-    const sort = { orderBy: FASTEST_ROUTE };
-    const variables = { from, to, date: wanted, departureRadius, arrivalRadius, timeDelta, sort };
+  private async itineraryGeovelo(request: JourneyRequest): Promise<PlannedJourneys | undefined> {
+    const variables = this.manageGeoveloParams(request);
+    const { data } = await this.fetch.getGeoveloJourney(variables);
+    const answer = data?.itineraryCalculator.geovelo;
+    if (!answer || request.datetimeRepresents === DatetimeRepresents.DEPARTURE) return answer ?? undefined;
+    return { journeys: answer.journeys.map((journey) => arriveByBike(journey, variables.departureDate)) };
+  }
+
+  private manageGeoveloParams({ from, to, date = toDateTimeOffset(localNow()) }: JourneyRequest) {
+    const { eBike, profile: cyclingProfile } = this.preferences.value.geovelo;
+    return { from, to, departureDate: date, eBike, cyclingProfile, sort: { orderBy: FASTEST_ROUTE } };
+  }
+
+  private async itineraryCovoit(request: JourneyRequest): Promise<PlannedJourneys | undefined> {
+    const variables = this.manageCovoitParams(request);
     const { data } = await this.fetch.getKarosJourney(variables);
     const answer = data?.itineraryCalculator.karos;
-    if (!answer || datetimeRepresents === DatetimeRepresents.DEPARTURE) return answer ?? undefined;
-    return { journeys: answer.journeys.filter((journey) => isInTime(journey, wanted)) };
+    if (!answer || request.datetimeRepresents === DatetimeRepresents.DEPARTURE) return answer ?? undefined;
+    return { journeys: answer.journeys.filter((journey) => isInTime(journey, variables.date)) };
+  }
+
+  private manageCovoitParams({ from, to, date = toDateTimeOffset(localNow()) }: JourneyRequest) {
+    const { departureRadius, arrivalRadius, deltaTime: timeDelta } = this.preferences.value.karos;
+    return { from, to, date, departureRadius, arrivalRadius, timeDelta, sort: { orderBy: FASTEST_ROUTE } };
   }
 
   private manageTADConditions(modes: RoutingMode[], date?: string): void {

@@ -15,7 +15,7 @@ type Karos = TravelPreferences['karos'];
 const radii = [5, 10, 20].map((km) => createTab(km, formatDistanceUnit(km * 1000), km === 10));
 export const CAR_POOL_DEPARTURE_RADII = radii;
 export const CAR_POOL_ARRIVAL_RADII = radii;
-export const CAR_POOL_DELTA_TIMES = [15, 30, 60].map((minutes) => createTab(minutes * 60, `${minutes} min`, minutes === 30));
+export const CAR_POOL_DELTA_TIMES = [15, 30, 60].map((minutes) => createTab(minutes * 60, `${minutes} mins`, minutes === 30));
 
 const GROUPS: { key: keyof Karos; title: string; text: string; tabs: TabDefinition[] }[] = [
   {

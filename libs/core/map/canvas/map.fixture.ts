@@ -37,6 +37,7 @@ export class FakeMap {
   getContainer = () => document.body;
   getCenter = () => [5.3, 47];
   getZoom = () => 14;
+  setZoom = () => undefined;
   getLayersOrder = () => [...this.layers.keys()];
   flyTo = (camera: object) => void this.moves.push(camera);
   easeTo = this.flyTo;

@@ -24,6 +24,8 @@ import { FakeMap, fakeLibrary } from '@core/map/canvas/map.fixture';
 import type { Line } from '@core/schedules/timetable/line';
 import { mapLink, type MapPageState } from './map-link';
 import { MapQuenvoPage } from './map-quenvo.page';
+import { PageMapService } from './layers/page-map.service';
+import { PlannerModeService } from './planner-mode.service';
 
 const bikes = { id: 'pedralo/bicycle_rental', source: 'pedralo', category: 'bicycle_rental', type: 'mobility', error: null };
 const network = {
@@ -45,6 +47,8 @@ const settle = () => vi.advanceTimersByTimeAsync(400);
 function setUp() {
   const fixture = TestBed.createComponent(MapQuenvoPage);
   const page = fixture.componentInstance;
+  const { injector } = fixture.debugElement;
+  const [planner, { map }] = [injector.get(PlannerModeService), injector.get(PageMapService)];
   const router = TestBed.inject(Router);
   const enter = async (given: MapPageState = {}) => {
     await TestBed.inject(PagesService).open(mapLink, given);
@@ -57,7 +61,7 @@ function setUp() {
     await settle();
   };
   const shown = () => [...FakeMap.last.layers.keys()];
-  return { page, router, enter, comeBack, shown };
+  return { page, planner, map, router, enter, comeBack, shown };
 }
 
 beforeEach(() => {
@@ -82,7 +86,8 @@ beforeEach(() => {
       { provide: GeolocationService, useValue: geolocation },
       { provide: MapLibraryService, useValue: fakeLibrary() },
       { provide: ToasterService, useValue: { enabled: vi.fn() } },
-      ...[AnalyticsService, ModalService, NavController, UserAddressesService].map((provide) => ({ provide, useValue: {} })),
+      { provide: AnalyticsService, useValue: { sendEvent: async () => undefined } },
+      ...[ModalService, NavController, UserAddressesService].map((provide) => ({ provide, useValue: {} })),
     ],
   });
   TestBed.inject(PoisStateService).setState([{ ...bikes, active: true, marker: 'a.png', cluster: 'b.png' } as never]);
@@ -117,6 +122,20 @@ it('leaves the map where the passenger has moved it, though the position comes o
   currentPosition.next(at(47.02));
   await settle();
   expect(FakeMap.last.moves).toEqual([]);
+});
+
+it('leaves the map alone, wherever the passenger walks after planning', async () => {
+  const { enter, planner, map } = setUp();
+  currentPosition.next(at(47.02));
+  await enter();
+  await planner.toggleItinerary(true);
+  await map()?.resetAll();
+  await planner.toggleItinerary(false);
+  await settle();
+  const moves = FakeMap.last.moves.length;
+  currentPosition.next(at(47.021));
+  await settle();
+  expect(FakeMap.last.moves).toHaveLength(moves);
 });
 
 it('leads on to the stop for which it was opened; whoever comes back finds that stop on the map', async () => {

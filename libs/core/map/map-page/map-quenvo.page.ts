@@ -95,7 +95,8 @@ export class MapQuenvoPage {
   protected readonly pin = IconEnum.FAR.faMapPin;
   protected readonly types = AddressMapType;
   protected readonly openMap = OPEN_STREET_MAP_SOURCE;
-  protected readonly env = inject(EnvService).getEnv();
+  private readonly env = inject(EnvService).getEnv();
+  protected readonly mapColor = this.env.mapboxConfig.colorMap;
   /** Only then there is a map. */
   protected readonly isCurrentPage = signal(false);
   protected readonly start = signal<CameraOptions>({});
@@ -106,12 +107,12 @@ export class MapQuenvoPage {
   /** The status bar has the colour of what stands below it. */
   protected readonly sky = computed(() => {
     const { line } = this.page.selectedAddress() ?? {};
-    if (!this.hasHeader()) return { color: this.env.mapboxConfig.colorMap, isDark: false };
+    if (!this.hasHeader()) return { color: this.mapColor, isDark: false };
     if (!line) return { color: this.env.statusBar, isDark: this.env.lightContent };
     const { background, text } = getBadgeColors(line);
     return { color: background, isDark: text.toLowerCase() === '#ffffff' };
   });
-  protected readonly startJourney = () => this.planner.toggleItinerary(true);
+  protected readonly itineraryParam = () => this.planner.toggleItinerary(true);
   private readonly map = viewChild(QuenvoMapComponent);
   private readonly panel = viewChild<PlannerPanel>('panel');
 
@@ -147,10 +148,9 @@ export class MapQuenvoPage {
     const map = this.map();
     if (!map) return;
     this.page.start(map, (feature) => this.selection.getElementClickMap(feature));
-    this.surroundings.show(map, !!this.start().center);
+    this.surroundings.initMapElements(map, !!this.start().center);
     if (!this.page.isItinerary()) void this.lines.drawAgain();
-    const place = this.findPlace();
-    if (place && !this.page.isItinerary()) void this.selection.manageData(place, this.isReturn);
+    this.initDataFromState();
   }
 
   protected readonly close = () => this.selection.getElementClickMap();
@@ -194,6 +194,11 @@ export class MapQuenvoPage {
     if (!place?.defaultIti && place?.source !== AddressMapSource.HomeCTA) return;
     this.page.selectedAddress.set(place);
     void this.planner.toggleItinerary(true);
+  }
+
+  private initDataFromState(): void {
+    const place = this.findPlace();
+    if (place && !this.page.isItinerary()) void this.selection.manageData(place, this.isReturn);
   }
 
   /** How a bike of that service is unlocked, where the network tells. */

@@ -66,7 +66,7 @@ export class PlannerModeService {
     this.page.selectedAddress.set(null);
     map?.setMapZoom(ZOOM);
     if (!map) return;
-    this.position.setUserLocationOnMap(map, true);
+    this.position.setUserLocationOnMap(map); // and leaves the camera to the passenger from then on
     if (!map.layerExist(STOPS)) await this.getNearestMobility();
   }
 

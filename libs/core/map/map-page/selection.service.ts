@@ -43,7 +43,7 @@ export class SelectionService {
   async getElementClickMap(feature?: Tapped | null): Promise<void> {
     this.page.selectedAddress.set(null);
     await this.resetMapLayers();
-    const place = feature && this.readPlace(feature.properties);
+    const place = feature && this.processElementProperties(feature.properties);
     if (!place) return;
     this.lines.hasUserSelectedLine = false;
     await this.manageData(place);
@@ -51,7 +51,7 @@ export class SelectionService {
 
   /** Shows the place. A tapped stop leads on to its own page, but not for whoever returns. */
   async manageData(place: AddressMap, isReturn = false): Promise<void> {
-    if (place.type === StopArea && !isReturn && LEADING_ON.includes(place.source)) return this.openStop(place);
+    if (place.type === StopArea && !isReturn && LEADING_ON.includes(place.source)) return this.navigateToStopDetails(place);
     const isShown = this.page.selectedAddress() === place;
     this.page.selectedAddress.set(place);
     await this.clear();
@@ -60,7 +60,7 @@ export class SelectionService {
     if (place.type === StopArea) await this.handleStopArea(place);
     if (place.type === POI) await this.handlePOI(place);
     if (place.type === Line) await this.lines.drawLine([place]);
-    if (place.type === UserAddress || place.type === Geocoder) this.handleUserAddress(place);
+    if (place.type === UserAddress || place.type === Geocoder) this.handleUserAddressMarker(place);
   }
 
   /** Nothing is chosen: everything comes forward again. Lines go that nobody asked for by themselves. */
@@ -77,7 +77,7 @@ export class SelectionService {
     this.activeMarker = this.activePopup = undefined;
   }
 
-  private async openStop(stop: AddressMap): Promise<void> {
+  private async navigateToStopDetails(stop: AddressMap): Promise<void> {
     await this.drawStop(stop);
     await this.pages.open(stopLink, { stop });
   }
@@ -115,7 +115,7 @@ export class SelectionService {
     await map.addItem(poi, SELECTED, 1, this.page.elementColor, '#FFFFFF', 6, 0.05, picture, { layout });
   }
 
-  private handleUserAddress(address: AddressMap): void {
+  private handleUserAddressMarker(address: AddressMap): void {
     const map = this.page.map();
     this.activeMarker = map?.addMarker(address, 'far fa-map-marker');
     const upwards = (map?.map?.getContainer().clientHeight ?? 0) * ADDRESS_UPWARDS;
@@ -123,7 +123,7 @@ export class SelectionService {
   }
 
   /** Of a stop or a point of interest; nothing else can be tapped. */
-  private readPlace(properties: Record<string, unknown>): AddressMap | undefined {
+  private processElementProperties(properties: Record<string, unknown>): AddressMap | undefined {
     const isOfLine = properties['type'] === StopLine;
     const isPoi = 'poiCategory' in properties;
     const place = isOfLine ? { ...properties, id: properties['idStopArea'] } : properties;

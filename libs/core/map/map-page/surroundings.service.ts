@@ -40,7 +40,7 @@ export class SurroundingsService {
   }
 
   /** The camera has no goal where nobody knew the passenger's position when the map was made. */
-  show(map: QuenvoMapComponent, hasGoal: boolean): void {
+  initMapElements(map: QuenvoMapComponent, hasGoal: boolean): void {
     this.isMoved = false;
     map.map?.on('movestart', ({ originalEvent }) => (this.isMoved ||= !!originalEvent));
     map.moveEventMap(() => !this.page.isItinerary() && this.pois.getPois());

@@ -1,4 +1,8 @@
 import type { StopPlace } from '@core/foundation/addresses/convert-place';
 import { pageLink } from '@core/foundation/navigation/page-link';
 
-export const stopLink = pageLink<{ stop: StopPlace }>('/schedules/detail-stop', '/schedules/StopArea');
+export interface DetailStopState {
+  stop: StopPlace;
+}
+
+export const stopLink = pageLink<DetailStopState>('/schedules/detail-stop', '/schedules/StopArea');

@@ -59,8 +59,9 @@ export class HeaderComponent {
     })),
   );
 
+  private readonly showMobilityFilters = this.config.getConfig('global.show_mobility_filters');
   protected readonly shownTabs = computed(() => {
-    const isShown = this.withMap() && this.config.getConfig('global.show_mobility_filters') && this.modes.tabs().length > 2;
+    const isShown = this.withMap() && this.showMobilityFilters && this.modes.tabs().length > 2;
     return isShown ? this.modes.tabs() : [];
   });
 
@@ -87,9 +88,9 @@ export class HeaderComponent {
 
   protected async openModalFilter(): Promise<void> {
     const { paramsIti } = this;
-    const callbackFilterChose = (_: unknown, tabs: TabDefinition[]) => this.modes.choose(tabs);
+    const callbackFilterChose = (_: unknown, tabs: TabDefinition[]) => this.modes.chooseFilter(tabs);
     await this.modals.ask(OPTIONS, { paramsIti, callbackFilterChose, inputMobilityTabs: this.modes.tabs() });
-    this.modes.choose();
+    this.modes.chooseFilter();
     this.callbackJourney.emit();
   }
 

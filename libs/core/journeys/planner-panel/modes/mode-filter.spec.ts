@@ -39,7 +39,7 @@ it('offers all, then what the network has, its own planners last', () => {
   const place = (label: string, position: number) => ({ type: 'PoiCategory', label, source: 'pedralo', position });
   const filters = [place('bicycle_rental', 9), mode('TRAMWAY', 2), place('parking', 1), mode('SLED', 0)];
   const configured = [createTab('geovelo', '', false), createTab('ALL', 'other.all', true)];
-  const offered = createModeTabs(filters, { configured, hasSharedBikes: false });
+  const offered = createModeTabs(filters, { configured, bypassVlsFilters: false });
   expect(offered.map(({ id }) => id)).toEqual(['ALL', 'SLED', 'TRAMWAY', 'BIKE', 'geovelo']);
   expect(offered.map(({ icon }) => !!icon)).toEqual([false, false, true, true, false]);
 });

@@ -53,16 +53,16 @@ export function readModes(filter: string[]): { modes: string[]; allowBss: boolea
 interface Options {
   configured: TabDefinition[];
   /** Shared bikes, though the network has no stations of its own. */
-  hasSharedBikes: boolean;
+  bypassVlsFilters: boolean;
   /** Each network may have drawings of its own. */
   iconsOf?: string;
 }
 
 /** "All" first, then what the network has to offer, the highest position last. */
-export function createModeTabs(filters: MobilityFilter[], { configured, hasSharedBikes, iconsOf }: Options): TabDefinition[] {
+export function createModeTabs(filters: MobilityFilter[], { configured, bypassVlsFilters, iconsOf }: Options): TabDefinition[] {
   const tabs = filters.map((filter) => toTab(filter, iconsOf)).filter((tab) => !!tab);
   const bikes = createBikes(MobilityType.BICYCLE_RENTAL, IconEnum.FAC.CYCLE_TERMINAL);
-  const all = [...(hasSharedBikes ? [bikes] : []), ...tabs.reverse(), ...configured];
+  const all = [...(bypassVlsFilters ? [bikes] : []), ...tabs.reverse(), ...configured];
   return initTabs([...all.filter(({ id }) => id === ALL), ...all.filter(({ id }) => id !== ALL)]);
 }
 

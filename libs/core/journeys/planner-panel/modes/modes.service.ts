@@ -31,16 +31,17 @@ export class ModesService {
   }
 
   /** What a wheelchair has closed stays off when it is open again. */
-  choose(tabs = this.tabs()): void {
+  chooseFilter(tabs = this.tabs()): void {
     this.chosen.set(tabs);
   }
 
   private async load(): Promise<void> {
     const filters = await this.mobilities.getFiltersNetwork('ITINERARY');
+    const useNetworkIcons = this.config.getConfig('mobility.icon.specific-network');
     const options = {
       configured: this.config.getConfig('itinerary.tabs'),
-      hasSharedBikes: this.config.getConfig('bypass-vls-filters'),
-      iconsOf: this.config.getConfig('mobility.icon.specific-network') ? this.network()?.id : undefined,
+      bypassVlsFilters: this.config.getConfig('bypass-vls-filters'),
+      iconsOf: useNetworkIcons ? this.network()?.id : undefined,
     };
     this.chosen.set(createModeTabs(filters, options));
   }

@@ -57,7 +57,7 @@ export class AddressSearchComponent {
     this.field().nativeElement.focus();
   }
 
-  protected leave(): void {
+  protected inputGoBackButtonClick(): void {
     this.text.set('');
     this.field().nativeElement.blur();
     this.left.emit();

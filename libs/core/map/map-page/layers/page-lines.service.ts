@@ -42,7 +42,7 @@ export class PageLinesService {
     const drawing = ++this.drawings;
     const seen: number[][] = [];
     const drawOne = async ({ id = '' }: WithId) => {
-      const line = this.drawn().find((drawn) => drawn.line.id === id) ?? (await this.fetch(id));
+      const line = this.drawn().find((drawn) => drawn.line.id === id) ?? (await this.fetchTripsFromGraphQL(id));
       if (!line || drawing !== this.drawings) return;
       await this.put(line);
       if (this.page.mapHasItem() || (toAnimate && !has(toAnimate, id))) return;
@@ -51,7 +51,7 @@ export class PageLinesService {
     };
     await Promise.all(lines.map(drawOne));
     if (drawing !== this.drawings) return;
-    this.keepOnly(lines);
+    this.removeOldLines(lines);
     this.hasUserSelectedLine = !toAnimate;
     for (const { id = '' } of toAnimate ?? []) this.page.map()?.moveLineToTop(id);
     if (toAnimate?.length === 1) this.selectedOneLine(toAnimate[0]);
@@ -69,7 +69,7 @@ export class PageLinesService {
     this.drawings++;
     this.vehicles.removeMoveBus();
     this.removeVehicles();
-    this.keepOnly(kept);
+    this.removeOldLines(kept);
   }
 
   setOpacity(areAllShown: boolean): void {
@@ -100,10 +100,10 @@ export class PageLinesService {
     if (!map) return;
     if (map.layerExist(`stops_${id}`)) map.setLinesOpacity(true, [line.line]);
     else await drawLineOn(map, line);
-    this.page.makeClickable([`stops_${id}`]);
+    this.page.updateClickableLayers([`stops_${id}`]);
   }
 
-  private keepOnly(kept: WithId[]): void {
+  private removeOldLines(kept: WithId[]): void {
     for (const { id } of this.selectedLines()) {
       if (has(kept, id)) continue;
       for (const layer of [id, `stops_${id}`]) void this.page.map()?.removeLayerSource(layer);
@@ -116,7 +116,7 @@ export class PageLinesService {
   }
 
   /** Nothing when it can't be had, or doesn't run: the other lines are drawn. */
-  private async fetch(id: string): Promise<DrawnLine | undefined> {
+  private async fetchTripsFromGraphQL(id: string): Promise<DrawnLine | undefined> {
     const networkId = this.page.network()?.id ?? '';
     const asked = { networkId, line: id, fromDatetime: localNow().minus(SINCE).toISO(), duration: DURATION_S };
     const answer = await this.journeys.getTrips(asked).catch(() => null);

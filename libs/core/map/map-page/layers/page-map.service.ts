@@ -43,7 +43,7 @@ export class PageMapService {
   start(map: QuenvoMapComponent, tapped: (feature: Tapped | null) => unknown): void {
     this.tapped = tapped;
     this.map.set(map);
-    this.makeClickable([STOPS]);
+    this.updateClickableLayers([STOPS]);
   }
 
   leave(): void {
@@ -53,7 +53,7 @@ export class PageMapService {
     this.isItinerary.set(false);
   }
 
-  makeClickable(layers: string[]): void {
+  updateClickableLayers(layers: string[]): void {
     this.layersToClick = [...new Set([...this.layersToClick, ...layers])];
     this.map()?.clickMap(this.layersToClick, (feature) => this.tapped(feature));
   }

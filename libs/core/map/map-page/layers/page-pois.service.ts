@@ -42,7 +42,7 @@ export class PagePoisService {
       this.first = undefined;
       const isKnown = await answer;
       await others;
-      if (isKnown && map === this.page.map() && !this.page.isItinerary()) await this.draw();
+      if (isKnown && map === this.page.map() && !this.page.isItinerary()) await this.processPois();
     });
   }
 
@@ -71,7 +71,10 @@ export class PagePoisService {
     if (!network || !rectangle) return false;
     const sources = [...new Set(types.map(({ source }) => source))];
     try {
-      this.poisList = merge((await this.pois.getPoiInRectangle(rectangle, types, sources, network)) ?? {}, this.poisList);
+      this.poisList = mergeUniquePois(
+        (await this.pois.getPoiInRectangle(rectangle, types, sources, network)) ?? {},
+        this.poisList,
+      );
       return true;
     } catch (error) {
       console.error(error);
@@ -80,19 +83,19 @@ export class PagePoisService {
     }
   }
 
-  private async draw(): Promise<void> {
+  private async processPois(): Promise<void> {
     const [map, network] = [this.page.map(), this.page.network()];
     if (!map || !network) return;
     await this.pois.displayPoiInRectangle(this.poisList, map, network, this.poisType());
     if (this.page.selectedAddress()) this.setOpacity(false);
-    this.page.makeClickable(Object.keys(this.poisList).map((id) => `${id}_point`));
+    this.page.updateClickableLayers(Object.keys(this.poisList).map((id) => `${id}_point`));
     map.moveToTopLayer(STOPS); // a station is larger, and often beside one
     this.page.moveChosenToTop();
   }
 }
 
 /** Of a station that both hold, the newer copy: its bikes come and go. */
-const merge = (newer: PoiGroups, older: PoiGroups): PoiGroups =>
+const mergeUniquePois = (newer: PoiGroups, older: PoiGroups): PoiGroups =>
   Object.fromEntries(
     Object.keys({ ...older, ...newer }).map((id) => [id, uniqueBy([...(newer[id] ?? []), ...(older[id] ?? [])], 'id')]),
   );

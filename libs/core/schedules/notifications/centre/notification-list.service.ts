@@ -35,7 +35,7 @@ export class NotificationListService {
 
   readonly messages = paged(
     () => this.lines() && { lines: this.lines(), reader: this.passenger()?.id ?? null },
-    (page, { lines }) => this.getPage(page, lines),
+    (page, { lines }) => this.fetchNotifications(page, lines),
     (messages) =>
       messages.filter(
         ({ notification: { type, start } }) => type === this.tab() && isOfPeriod[this.period()](DateTime.fromISO(start ?? '')),
@@ -74,7 +74,7 @@ export class NotificationListService {
     }
   }
 
-  private async getPage(page: number, lines?: string[]): Promise<Page<Message>> {
+  private async fetchNotifications(page: number, lines?: string[]): Promise<Page<Message>> {
     const search = lines?.length ? { lines } : undefined;
     const { notification, pagination } = await this.service.getNotifications(PAGE, page * PAGE, search);
     return { rows: notification.map((item) => ({ ...item, id: item.notification.id })), hasMore: pagination.hasNextPage };

@@ -15,7 +15,7 @@ import { NearbyStationsService, type NearbyStations } from './nearby-stations.se
   imports: [IconComponent, LoadMoreComponent, TranslatePipe],
   template: `
     <h2 class="section-title">{{ 'detailStop.nearStation' | translate }}</h2>
-    @if (stations(); as stations) {
+    @if (proximityStations(); as stations) {
       @if (stations.length) {
         <ul>
           @for (station of stations; track station.config.id) {
@@ -55,7 +55,7 @@ export class NearbyStationsComponent {
     () => this.stop().coord ?? null,
     async (coord) => (coord ? this.nearby.find(coord) : {}),
   );
-  protected readonly stations = computed(() => {
+  protected readonly proximityStations = computed(() => {
     const places = this.places.value();
     return places && this.nearby.sort(places);
   });

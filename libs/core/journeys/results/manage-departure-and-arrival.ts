@@ -3,7 +3,7 @@ import type { ShownJourney } from './shown-journey';
 /** Some planners call both ends by these words, which tell a passenger nothing. */
 const [START, END] = ['Origin', 'Destination'];
 
-export function nameEnds<J extends ShownJourney>(journey: J, departure: string, arrival: string): J {
+export function manageDepartureAndArrival<J extends ShownJourney>(journey: J, departure: string, arrival: string): J {
   const { from, to } = journey;
   const isStartNameless = from.label === START;
   const isEndNameless = to.name === END;
