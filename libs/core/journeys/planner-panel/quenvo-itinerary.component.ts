@@ -270,7 +270,7 @@ export class QuenvoItineraryComponent {
     if (!map || !trip) return;
     const heightOf = (selector: string) => this.host.querySelector<HTMLElement>(selector)?.offsetHeight ?? 0;
     const covered = this.detailJourney()
-      ? { top: DETAIL_CHIP, bottom: heightOf('.sheet') }
+      ? { top: DETAIL_CHIP, bottom: heightOf('app-journey-sheet section') }
       : { top: heightOf('app-header'), bottom: heightOf('.foot') };
     this.drawing.fit(map, journey ?? trip, covered);
   }
