@@ -2,6 +2,8 @@ import { readAzureResult, readNavitiaPlace, type AzureResult, type GeocoderResul
 
 /** An address field waits no longer for a slow provider. */
 const TIMEOUT_MS = 1000;
+/** Where there is nothing else to show, a slow line is better than none. */
+const PATIENCE_MS = 15_000;
 const MAX_RESULTS = 10;
 
 interface NavitiaOptions {
@@ -38,24 +40,31 @@ export function createGeocoderAzure(options: AzureOptions, template: string): Ge
   return { ...options, provider: 'AZURE', urlSearch: fill(template, 'token', apiKey) + bias };
 }
 
-/** Asks all providers at once; one that fails or is late adds nothing. */
-export async function geocode(geocoders: Geocoder[], query: string): Promise<GeocoderResult[]> {
+/**
+ * Asks all providers at once; one that fails or is late adds nothing. With `isPatient` at least one must answer: if need be
+ * they are asked again and get more time, and then it rejects.
+ */
+export async function geocode(geocoders: Geocoder[], query: string, isPatient = false): Promise<GeocoderResult[]> {
   if (!Array.isArray(geocoders)) throw new Error('error Array Geocoder is required !');
   if (geocoders.some((geocoder) => !geocoder?.urlSearch)) throw new Error('error URL is required !');
-  const lists = await Promise.all(
-    geocoders.map((geocoder) =>
-      search(geocoder, query).catch((error: unknown) => {
-        console.error(error instanceof Error ? error.message : error);
-        return [];
-      }),
-    ),
-  );
-  return lists.flat().slice(0, MAX_RESULTS);
+  const ask = (limitMs: number) =>
+    Promise.all(
+      geocoders.map((geocoder) =>
+        search(geocoder, query, limitMs).catch((error: unknown) => {
+          console.error(error instanceof Error ? error.message : error);
+          return null;
+        }),
+      ),
+    );
+  let lists = await ask(TIMEOUT_MS);
+  if (isPatient && !lists.some(Boolean)) lists = await ask(PATIENCE_MS);
+  if (isPatient && !lists.some(Boolean)) throw new Error('No provider has answered');
+  return lists.flatMap((list) => list ?? []).slice(0, MAX_RESULTS);
 }
 
-async function search({ provider, urlSearch, apiKey }: Geocoder, query: string): Promise<GeocoderResult[]> {
+async function search({ provider, urlSearch, apiKey }: Geocoder, query: string, limitMs: number): Promise<GeocoderResult[]> {
   const headers: HeadersInit = provider === 'NAVITIA' ? { Authorization: `Basic ${btoa(`${apiKey}:`)}` } : {};
-  const response = await fetch(fill(urlSearch, 'query', query), { headers, signal: AbortSignal.timeout(TIMEOUT_MS) });
+  const response = await fetch(fill(urlSearch, 'query', query), { headers, signal: AbortSignal.timeout(limitMs) });
   if (!response.ok) throw new Error(`${provider}: ${response.status}`);
   const answer = (await response.json()) as { places?: NavitiaPlace[]; results?: AzureResult[] };
   return provider === 'NAVITIA' ? (answer.places ?? []).map(readNavitiaPlace) : (answer.results ?? []).map(readAzureResult);

@@ -84,6 +84,18 @@ describe('GeocoderService', () => {
     expect(asked[1].url.searchParams.has('lat')).toBe(false);
   });
 
+  it('asks again where nothing else can be shown, and says when nobody answers', async () => {
+    service.initialize('south', [0, 45]);
+    const [answer, late] = [stops, () => Promise.reject(new Error('late'))];
+    stops = addresses = late;
+    await expect(service.search_address('a', true, true)).rejects.toThrow();
+    stops = () => {
+      stops = answer;
+      return late();
+    };
+    expect(await labels('a', true, true)).toHaveLength(8);
+  });
+
   it.each([
     ['Stop Opera stop', ' Opera '],
     ['Stop-over', '-over'],

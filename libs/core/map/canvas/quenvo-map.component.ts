@@ -38,7 +38,8 @@ export class QuenvoMapComponent extends MapCamera {
   readonly mapIsInit = output<boolean>();
 
   readonly state = new BehaviorSubject({ initialize: false });
-  protected readonly failure = signal<string | null>(null);
+  /** Why there is no map, as a translation key. */
+  readonly failure = signal<string | null>(null);
   private isGone = false;
 
   constructor() {

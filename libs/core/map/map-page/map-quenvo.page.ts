@@ -114,6 +114,8 @@ export class MapQuenvoPage {
   });
   protected readonly itineraryParam = () => this.planner.toggleItinerary(true);
   private readonly map = viewChild(QuenvoMapComponent);
+  /** On a slow line the ground takes its time. */
+  protected readonly isComing = computed(() => !this.page.map() && !this.map()?.failure());
   private readonly panel = viewChild<PlannerPanel>('panel');
 
   private stateParams: MapPageState = {};

@@ -2,6 +2,7 @@ import { Component, computed, type ElementRef, inject, input, output, signal, vi
 import { PoisFormatPipe } from '@core/design/display/pois-format.pipe';
 import type { Icon } from '@core/design/icons/icon';
 import { IconEnum } from '@core/design/icons/icon-enum';
+import { NoDataComponent } from '@core/design/frames/no-data.component';
 import { IconComponent } from '@core/design/icons/icon.component';
 import { AddressMapSource, AddressMapType, type AddressMap } from '@core/foundation/addresses/address-map';
 import { AddressService } from '@core/foundation/addresses/address.service';
@@ -18,7 +19,7 @@ const ICONS: Partial<Record<string, Icon>> = { stop_area: FAC.STOP_TAB, POI: FAC
 /** Finds stops, places and addresses. While it is not in use, it is a bar over the map. */
 @Component({
   selector: 'app-address-search',
-  imports: [IconComponent, TranslatePipe],
+  imports: [IconComponent, NoDataComponent, TranslatePipe],
   templateUrl: './address-search.component.html',
   styleUrl: './address-search.component.scss',
   host: { '[class.in-use]': 'isInUse()' },
@@ -41,9 +42,9 @@ export class AddressSearchComponent {
   protected readonly text = signal('');
   /** Only while something is typed. */
   readonly isTyping = computed(() => !!this.text().trim());
-  private readonly found = loaded(
+  protected readonly found = loaded(
     () => this.text().trim() || undefined,
-    async (text) => this.describe.transform(await this.geocoder.search_address(text).catch(() => [])),
+    async (text) => this.describe.transform(await this.geocoder.search_address(text, true, true)),
     { keepsOld: true, pauseMs: PAUSE_MS },
   );
   protected readonly addressList = computed(() =>
