@@ -71,15 +71,22 @@ test('what is paid in another app leads to the ticket', async ({ app }) => {
   await expect(page).toHaveURL(/\/success$/);
 });
 
-test('so does what was paid after the phone had ended the app', async ({ app, expectErrors }) => {
-  expectErrors(/./);
+test('a payment that the phone has cut short goes on from the cart, or leads to the ticket by itself', async ({
+  app,
+  backend,
+}) => {
   const page = await app.open(SHOP, { account: 'complete' });
   await fillCart(page);
-  const [provider] = await Promise.all([page.waitForEvent('popup'), payWith(page, /Max it/)]);
+  await Promise.all([page.waitForEvent('popup'), payWith(page, /Max it/)]);
+  await app.go(SHOP);
+  await page.getByRole('button', { name: text('payments.waiting.open') }).click();
+  const goOn = page.getByRole('button', { name: text('payments.waiting.goOn') });
+  const [provider] = await Promise.all([page.waitForEvent('popup'), goOn.click()]);
   await app.go('/home');
   await payElsewhere(provider);
   await app.go('/home');
   await expect(page).toHaveURL(/\/success$/);
+  expect(await backend.log('addPaymentToOrder')).toHaveLength(1);
 });
 
 test('who owes something pays it with a new card, one invoice after another', async ({ signInAs }) => {

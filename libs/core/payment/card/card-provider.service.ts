@@ -58,7 +58,7 @@ export class CardProviderService {
   async confirmOrder(order: PaidBy, card: PaymentData, isByScript: boolean): Promise<boolean> {
     const payment = order.payments.at(-1);
     const secret = findClientSecret(order);
-    if (card && secret && isByScript) return this.confirmCardPaymentStripe(secret, card);
+    if (secret && isByScript) return this.confirmCardPaymentStripe(secret, card);
     if (isSettled(order)) return true;
     return (
       ['Pending', 'Authorized', 'PaymentAuthorized'].includes(payment?.state ?? '') &&
@@ -73,11 +73,12 @@ export class CardProviderService {
     return false;
   }
 
-  private async confirmCardPaymentStripe(secret: string, card: NonNullable<PaymentData>): Promise<boolean> {
+  /** Without a card, the provider goes on with the one that it has been given before. */
+  private async confirmCardPaymentStripe(secret: string, card: PaymentData): Promise<boolean> {
     const provider = await this.load();
-    const method = providerIdOf(card);
-    if (!method) return false;
-    const { error, paymentIntent } = await provider.confirmCardPayment(secret, { payment_method: method });
+    const method = card && providerIdOf(card);
+    if (card && !method) return false;
+    const { error, paymentIntent } = await provider.confirmCardPayment(secret, method ? { payment_method: method } : undefined);
     return !error && paymentIntent.status === 'succeeded';
   }
 

@@ -3,6 +3,8 @@ import { TestBed } from '@angular/core/testing';
 import { OrdersFetchService } from '@core/api/orders/orders-fetch.service';
 import { AnalyticsService } from '@core/foundation/analytics/analytics.service';
 import { InternetService } from '@core/foundation/connectivity/internet.service';
+import { ModalService } from '@core/foundation/modals/modal.service';
+import { provideNetwork } from '@core/foundation/network/network.fixture';
 import { provideUser } from '@core/foundation/passenger/user-state.fixture';
 import type { Toast } from '@core/foundation/toasts/toast';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
@@ -40,6 +42,8 @@ function setUp({ isOffline, held = cart, answer = paid, states = [] }: Scene) {
   TestBed.configureTestingModule({
     providers: [
       ...provideUser(),
+      provideNetwork(),
+      { provide: ModalService, useValue: {} },
       { provide: OrderService, useValue: { current, getActiveOrder: async () => orFail(held), setState: async () => null } },
       { provide: OrdersFetchService, useValue: { getUserOrderState } },
       { provide: ShopsService, useValue: { getShopId: () => 'vendure:ostrel' } },

@@ -7,7 +7,7 @@ import { UserRecordService } from '@core/foundation/passenger/user-record.servic
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import type { PaymentMethodConfig } from '@core/payment/methods/payment-method';
 import { PaymentService } from '@core/payment/methods/payment.service';
-import { isPaid, type Order } from '@core/shop/order/order';
+import { isBeingPaid, isPaid, type Order } from '@core/shop/order/order';
 import { OrderService } from '@core/shop/order/order.service';
 import { ShopsService } from '@core/shop/order/shops.service';
 import { askUntilKnown } from './ask-until-known';
@@ -18,7 +18,8 @@ const { ADD_PAYMENT_INFO, PURCHASE } = AnalyticsEvents.ECOMMERCE;
 const inEuros = (cents: number) => Number((cents / 100).toFixed(2));
 
 /** What must not change between the look at a cart and its payment. */
-const sumUp = ({ totalWithTax, lines }: Order) => JSON.stringify([totalWithTax, lines.map(({ id, quantity }) => [id, quantity])]);
+const sumUp = (order: Order) =>
+  JSON.stringify([isBeingPaid(order), order.totalWithTax, order.lines.map(({ id, quantity }) => [id, quantity])]);
 
 /** How the payment is sent, and what follows. */
 export type PaymentWay = Pick<PaymentMethodConfig, 'getPaymentData' | 'addPaymentToOrder' | 'managePayment'>;

@@ -2,10 +2,15 @@ import { inject, Service } from '@angular/core';
 import { Subject } from 'rxjs';
 import { OrdersFetchService } from '@core/api/orders/orders-fetch.service';
 import { busy } from '@core/foundation/loading/busy.base';
+import { ModalService } from '@core/foundation/modals/modal.service';
 import { PagesService } from '@core/foundation/navigation/pages.service';
+import { NetworkService } from '@core/foundation/network/network.service';
+import { findShopService } from '@core/foundation/network/shop-link';
 import { AccountRecordsService } from '@core/foundation/passenger/account-records.service';
 import { StorageKeys } from '@core/foundation/storage/storage-keys';
+import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { isPaid, type Order } from '@core/shop/order/order';
+import { OrderService } from '@core/shop/order/order.service';
 import { ShopsService } from '@core/shop/order/shops.service';
 import { successLink } from '@core/shop/result/result-links';
 
@@ -24,7 +29,11 @@ export class PendingPaymentService {
   private readonly records = inject(AccountRecordsService);
   private readonly orders = inject(OrdersFetchService);
   private readonly shops = inject(ShopsService);
+  private readonly cart = inject(OrderService);
+  private readonly networks = inject(NetworkService);
+  private readonly modals = inject(ModalService);
   private readonly pages = inject(PagesService);
+  private readonly toaster = inject(ToasterService);
   /** The checkout that pays it looks after it. */
   private attended?: string;
   private readonly returned = new Subject<void>();
@@ -45,23 +54,48 @@ export class PendingPaymentService {
 
   /** Whether the order is paid; undefined when the shop doesn't answer, or waits itself. */
   async ask(orderId: string): Promise<boolean | undefined> {
-    const answer = await this.orders.getUserOrderState({ orderId, shopId: this.shops.getShopId() }).catch(() => null);
-    const order = answer?.data?.me?.order;
-    if (order && isPaid(order)) return true;
-    return order && ['AddingItems', 'Cancelled'].includes(order.state) ? false : undefined;
+    return toOutcome(await this.findState(orderId));
   }
 
-  /** After a start, and on the way back from a provider's page: what is paid by now leads to its tickets, once. */
+  /** The passenger no longer wants to pay. Whether the order is paid all the same; undefined when the shop doesn't answer. */
+  async giveUp(orderId: string): Promise<boolean | undefined> {
+    // Paid by now, or out of reach: the shop tells.
+    await this.cart.takePaymentBack().catch((error: unknown) => console.error(error));
+    return this.ask(orderId);
+  }
+
+  /**
+   * After a start, and on the way back from a provider's page: what is paid by now leads to its tickets, once. What still
+   * waits lies in the cart.
+   */
   readonly resume = busy(async (): Promise<void> => {
     this.returned.next();
     for (const { order, shopId, service } of await this.records.read<PendingPayment>(PENDING_PAYMENTS)) {
       if (shopId !== this.shops.getShopId() || order.id === this.attended) continue;
-      const outcome = await this.ask(order.id);
-      if (outcome === undefined || order.id === this.attended) continue;
+      const state = await this.findState(order.id);
+      if (!state || order.id === this.attended) continue;
+      const outcome = toOutcome(state);
+      if (outcome === undefined) {
+        this.tellWaiting(service);
+        continue;
+      }
       await this.forget(order.id);
-      if (outcome) await this.pages.open(successLink, { order, shopId, service });
+      if (!outcome) continue;
+      await this.modals.closeAll();
+      await this.pages.open(successLink, { order, shopId, service });
     }
   });
+
+  private tellWaiting(service: PendingPayment['service']): void {
+    const openCart = () => void this.shops.openCart(findShopService(this.networks.current(), service?.id));
+    const actions = [{ text: 'payments.waiting.open', callback: openCart }];
+    this.toaster.enabled({ id: 'waiting-payment', content: 'payments.waiting.title', time: 10_000, actions });
+  }
+
+  private async findState(orderId: string): Promise<string | undefined> {
+    const answer = await this.orders.getUserOrderState({ orderId, shopId: this.shops.getShopId() }).catch(() => null);
+    return answer?.data?.me?.order?.state;
+  }
 
   private forget(id: string): Promise<void> {
     return this.keep((all) => without(all, id));
@@ -72,5 +106,8 @@ export class PendingPaymentService {
     await this.records.change(PENDING_PAYMENTS, change).catch((error: unknown) => console.error(error));
   }
 }
+
+const toOutcome = (state = ''): boolean | undefined =>
+  isPaid({ state }) || (['AddingItems', 'Cancelled'].includes(state) ? false : undefined);
 
 const without = (all: PendingPayment[], id: string) => all.filter(({ order }) => order.id !== id);

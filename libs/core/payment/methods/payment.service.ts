@@ -16,9 +16,11 @@ import {
 } from '@core/payment/mobile-money/mobile-money-payment.service';
 import { JackpotService } from '@core/payment/wallet/jackpot.service';
 import { ShopsService } from '@core/shop/order/shops.service';
+import type { Order } from '@core/shop/order/order';
 import { filter, merge } from 'rxjs';
 import { findEnabledMethods } from './enabled-methods';
 import type { PaymentData, PaymentMethodConfig, PaymentMethodKey } from './payment-method';
+import { normalizePspCode } from './psp-code';
 
 type PaymentMethods = ReadonlyMap<PaymentMethodKey, PaymentMethodConfig>;
 
@@ -114,6 +116,12 @@ export class PaymentService {
 
   getSelectedPaymentProvider(): PaymentMethodKey {
     return this.$currentPaymentMethod();
+  }
+
+  /** What the order was to be paid with last. */
+  getPaymentProviderOf({ payments }: Pick<Order, 'payments'>): PaymentMethodKey {
+    const key = normalizePspCode(payments.at(-1)?.method.replace('-pre-capture', '') ?? '') as PaymentMethodKey;
+    return this.all.has(key) ? key : this.$currentPaymentMethod();
   }
 
   getSelectedPaymentMethodData(): Promise<PaymentData> {

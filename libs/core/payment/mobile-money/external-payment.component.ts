@@ -49,7 +49,9 @@ export class ExternalPaymentComponent {
     this.browser.open(this.url());
   }
 
-  protected handleDismiss(): void {
-    void this.sheet.close();
-  }
+  /** The shop takes it back: what is still paid on the provider's page then counts for nothing. */
+  protected readonly handleDismiss = busy(async () => {
+    const isPaid = await this.payments.giveUp(this.orderId());
+    await this.sheet.close(isPaid ? { success: true } : undefined);
+  });
 }

@@ -10,9 +10,10 @@ import { isOver } from '@core/payment/card/card-end';
 import { CbService } from '@core/payment/card/cb.service';
 import { CheckoutService } from '@core/payment/checkout/checkout.service';
 import { PaymentActionsComponent } from '@core/payment/checkout/payment-actions.component';
+import { PaymentWaitingComponent } from '@core/payment/checkout/payment-waiting.component';
 import { PaymentService } from '@core/payment/methods/payment.service';
 import { isOnSale } from '@core/shop/catalogue/product';
-import type { Order, OrderLine } from '@core/shop/order/order';
+import { isBeingPaid, type Order, type OrderLine } from '@core/shop/order/order';
 import { OrderService } from '@core/shop/order/order.service';
 import { describeOrder } from '@core/shop/order/purchase-report';
 import { ShopsService } from '@core/shop/order/shops.service';
@@ -26,7 +27,7 @@ const { VIEW_CART, REMOVE_FROM_CART } = AnalyticsEvents.ECOMMERCE;
 /** What the passenger is about to pay. Every change goes to the shop, and its answer is drawn. */
 @Component({
   selector: 'app-cart',
-  imports: [CartLineComponent, CouponComponent, LoadedComponent, PaymentActionsComponent, TranslatePipe],
+  imports: [CartLineComponent, CouponComponent, LoadedComponent, PaymentActionsComponent, PaymentWaitingComponent, TranslatePipe],
   templateUrl: './cart.component.html',
   styleUrls: ['../product/sheet-parts.scss', './cart.component.scss'],
 })
@@ -49,6 +50,11 @@ export class CartComponent {
   private readonly tried = new Set<string>();
   protected readonly lines = computed(() => this.checkout.order()?.lines.filter(({ id }) => !this.leaving().includes(id)) ?? []);
   protected readonly isOld = computed(() => this.orders.isChanging() && !this.checkout.pay.isBusy());
+  /** A payment was left before its end. */
+  protected readonly waiting = computed(() => {
+    const order = this.checkout.order();
+    return order && isBeingPaid(order) ? order : null;
+  });
   private readonly drawnLines = viewChildren(CartLineComponent);
   private readonly method = inject(PaymentService).$currentPaymentMethod;
   /** What is free needs no card. */
@@ -90,7 +96,7 @@ export class CartComponent {
   }
 
   private follow(order: Order): void {
-    for (const line of order.lines) {
+    for (const line of isBeingPaid(order) ? [] : order.lines) {
       if (isOnSale(line.productVariant) || this.tried.has(line.id)) continue;
       this.tried.add(line.id);
       void this.removeProduct(line);

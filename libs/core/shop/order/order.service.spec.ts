@@ -114,6 +114,14 @@ describe('in the shop of a service', () => {
     expect(ids()).toEqual([]);
   });
 
+  it('what a bank still asks about stays, whoever wants it empty', async () => {
+    const { cart, shop, ids } = setUp('ana', { ana: anOrder([aLine({ id: 'year' })], { state: 'ArrangingPayment' }) });
+    await settle();
+    await enter(cart);
+    await cart.removeAllOrderLines();
+    expect([ids(), shop.removeAllOrderLine.mock.calls]).toEqual([['year'], []]);
+  });
+
   it('the first line of another service goes', async () => {
     const services = { plume: 'ydv2-ostrel:plume', pool: 'aubrane:covoit', bike: 'aubrane:velo', scooter: 'aubrane:trott' };
     const lines = Object.entries(services).map(([id, service]) => aLine({ id, product: { service } }));

@@ -6,7 +6,7 @@ import { inTurn } from '@core/foundation/loading/in-turn';
 import { loaded, type Loaded } from '@core/foundation/loading/loaded.base';
 import { sumBy } from '@core/foundation/lists/list-operations';
 import { perPassenger, thisPassenger } from '@core/foundation/passenger/this-passenger.base';
-import { isPaid, type Order, type OrderLine } from './order';
+import { isBeingPaid, isPaid, type Order, type OrderLine } from './order';
 import { ShopsService } from './shops.service';
 
 /** How long an answer is as good as a new one. */
@@ -111,8 +111,19 @@ export class OrderService {
     return this.change(() => this.remove(line, shopId));
   }
 
+  /** Not while it is being paid: that must come to its end first. */
   async removeAllOrderLines(): Promise<void> {
-    if (this.passenger()) await this.change(() => this.removeAll());
+    if (!this.passenger()) return;
+    await this.change(async () => {
+      const { order } = await this.load();
+      return order && isBeingPaid(order) ? { order } : this.removeAll();
+    });
+  }
+
+  /** The cart is free again, with all that is in it. Rejects when it is paid by now. */
+  async takePaymentBack(): Promise<void> {
+    const [line] = this.held()?.lines ?? [];
+    if (line) await this.updateItemToOrder(line, line.quantity, this.shops.getShopId());
   }
 
   applyCouponCode(couponCode: string): Promise<Order | null> {
@@ -122,14 +133,15 @@ export class OrderService {
 
   /**
    * Before anything is bought in a service's shop: what is paid becomes tickets, what an earlier day or a refused payment
-   * left behind goes, and so does a line of another service, except of the one that may be bought along.
+   * left behind goes, and so does a line of another service, except of the one that may be bought along. What is being paid
+   * stays as it is.
    */
   async resetActiveOrderForService(serviceId: string, alsoAccepted: string | null): Promise<void> {
     if (!this.passenger()) return;
     await this.change(async () => {
       const active = await (this.arriving() ?? this.load());
       const { order } = active.order && isPaid(active.order) ? await this.makeTickets(active.order) : active;
-      if (!order?.lines.length) return { order };
+      if (!order?.lines.length || isBeingPaid(order)) return { order };
       if (!this.isKnown()) return this.removeAll();
       const isForeign = ({ productVariant }: OrderLine) =>
         ![serviceId, alsoAccepted].includes(productVariant.product.customFields?.service ?? null);

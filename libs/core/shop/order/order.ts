@@ -11,6 +11,10 @@ const NO_LIMIT = -1;
 /** Paid, whether or not its tickets are there yet. */
 export const isPaid = ({ state }: Pick<Order, 'state'>): boolean => ['PaymentSettled', 'Delivered'].includes(state);
 
+/** Its bank or provider hasn't answered yet, or has only set the money aside. Any change would take that payment back. */
+export const isBeingPaid = ({ state }: Pick<Order, 'state'>): boolean =>
+  ['ArrangingPayment', 'PaymentAuthorized'].includes(state);
+
 /** The methods that pay every line: what accepts a card provider takes bank cards. */
 export function getAuthorizePaymentMethodIntersectionFor(order?: Pick<Order, 'lines'> | null): string[] {
   const codes = order?.lines.map(({ productVariant }) => productVariant.product.customFields?.paymentCards ?? []) ?? [];

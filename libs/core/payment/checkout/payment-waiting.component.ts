@@ -1,0 +1,124 @@
+import { Component, computed, DestroyRef, inject, input, type OnInit, output } from '@angular/core';
+import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
+import { DsButtonComponent } from '@core/design/buttons/button.component';
+import { DeviceService } from '@core/foundation/device/device.service';
+import { busy } from '@core/foundation/loading/busy.base';
+import { thisSheet } from '@core/foundation/modals/this-sheet.base';
+import { ToasterService } from '@core/foundation/toasts/toaster.service';
+import { PaymentService } from '@core/payment/methods/payment.service';
+import type { Order } from '@core/shop/order/order';
+import { OrderService } from '@core/shop/order/order.service';
+import { TranslatePipe } from '@ngx-translate/core';
+import { CheckoutService, type PaymentWay } from './checkout.service';
+import { PaymentPriceComponent } from './payment-price.component';
+import { PendingPaymentService } from './pending-payment.service';
+
+/** Milliseconds. */
+const PAUSE = 5000;
+
+/** The foot of a cart whose payment was left before its end: follows it, goes on with it, or gives it up. */
+@Component({
+  selector: 'app-payment-waiting',
+  imports: [DsButtonComponent, PaymentPriceComponent, TranslatePipe],
+  template: `
+    <app-payment-price text="tickets.cart.total" [order]="order()" />
+    <div role="status">
+      <b>{{ 'payments.waiting.title' | translate }}</b>
+      <p>{{ 'payments.waiting.text' | translate: { method: method() | translate } }}</p>
+    </div>
+    <app-ds-button
+      background="var(--yd-button)"
+      [text]="'payments.waiting.goOn' | translate"
+      [hasLoader]="checkout.pay.isBusy()"
+      [disabled]="giveUp.isBusy()"
+      (clickElement)="goOn()"
+    />
+    <button type="button" [disabled]="checkout.pay.isBusy() || giveUp.isBusy()" (click)="giveUp()">
+      {{ 'payments.selection.external.waiting.dismiss' | translate }}
+    </button>
+  `,
+  styleUrl: './payment-waiting.component.scss',
+})
+export class PaymentWaitingComponent implements OnInit {
+  private readonly pending = inject(PendingPaymentService);
+  private readonly orders = inject(OrderService);
+  private readonly methods = inject(PaymentService);
+  private readonly toaster = inject(ToasterService);
+  private readonly sheet = thisSheet();
+  protected readonly checkout = inject(CheckoutService);
+
+  readonly order = input.required<Order>();
+  /** Where the tickets are found once they are paid. */
+  readonly service = input<{ id: string }>();
+
+  /** Whether the order is paid, as its sheet begins to close; nothing when that isn't known. */
+  readonly paymentEnd = output<boolean | undefined>();
+
+  private readonly provider = computed(() => this.methods.getPaymentProviderOf(this.order()));
+  protected readonly method = computed(() => this.methods.getMethodName(this.provider()));
+
+  constructor() {
+    const timer = setInterval(() => void this.check(), PAUSE);
+    const ended = inject(DeviceService).onReturn(() => void this.check());
+    this.pending.onReturn.pipe(takeUntilDestroyed()).subscribe(() => void this.check());
+    inject(DestroyRef).onDestroy(() => {
+      clearInterval(timer);
+      ended();
+      void this.pending.end(this.order(), undefined);
+    });
+  }
+
+  ngOnInit(): void {
+    void this.pending.begin(this.order(), this.service());
+  }
+
+  private readonly check = busy(async () => {
+    if (this.isAnswered()) return;
+    const isPaid = await this.pending.ask(this.order().id);
+    if (isPaid !== undefined && !this.isAnswered()) await this.conclude(isPaid);
+  });
+
+  protected readonly giveUp = busy(async () => {
+    const isPaid = await this.pending.giveUp(this.order().id);
+    if (isPaid === undefined) this.toaster.enabled({ content: 'tickets.cart.notChanged' });
+    else await this.conclude(isPaid);
+  });
+
+  protected async goOn(): Promise<void> {
+    this.sheet.hold(true);
+    const end = (isPaid: boolean | undefined) => {
+      this.sheet.hold(false);
+      return this.end(isPaid);
+    };
+    await this.checkout.pay(end, this.getWay(this.order()), this.service());
+    this.sheet.hold(false);
+  }
+
+  /** Another payment would take the place of the one that waits. */
+  private getWay(order: Order): PaymentWay {
+    return {
+      getPaymentData: async () => undefined,
+      addPaymentToOrder: async () => ({ data: { addPaymentToOrder: { id: order.id, order } } }),
+      managePayment: this.methods.getManagePayment(this.provider()),
+    };
+  }
+
+  /** Somebody else finds out at this moment. */
+  private isAnswered(): boolean {
+    return this.checkout.pay.isBusy() || this.giveUp.isBusy();
+  }
+
+  /** What is not paid after all lies in the cart as before. */
+  private async conclude(isPaid: boolean): Promise<void> {
+    await this.pending.end(this.order(), isPaid);
+    if (isPaid) return this.end(true);
+    this.toaster.enabled({ content: 'payments.waiting.over' });
+    await this.orders.getActiveOrder().catch((error: unknown) => console.error(error));
+  }
+
+  private end(isPaid: boolean | undefined): Promise<void> {
+    const closing = this.sheet.close();
+    this.paymentEnd.emit(isPaid);
+    return closing;
+  }
+}
