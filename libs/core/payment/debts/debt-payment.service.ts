@@ -4,10 +4,12 @@ import { inTime } from '@core/foundation/connectivity/in-time';
 import { busy } from '@core/foundation/loading/busy.base';
 import { NetworkService } from '@core/foundation/network/network.service';
 import type { DebtInvoice } from '@core/foundation/passenger/user-state';
+import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { UserPartsService } from '@core/identity/user/user-parts.service';
 import { CbPaymentService } from '@core/payment/card/cb-payment.service';
 import { providerIdOf } from '@core/payment/card/card-picture';
 import { CbService } from '@core/payment/card/cb.service';
+import { askUntilKnown } from '@core/payment/checkout/ask-until-known';
 
 /** Pays what a passenger owes with one of their saved cards. */
 @Service()
@@ -16,15 +18,19 @@ export class DebtPaymentService {
   private readonly networks = inject(NetworkService);
   private readonly parts = inject(UserPartsService);
   private readonly cards = inject(CbService);
+  private readonly toaster = inject(ToasterService);
   private readonly cardPayment = inject(CbPaymentService);
 
   /** False when nothing was sent. Else `end` hears whether the debt is paid, or nothing when that isn't known. */
   readonly pay = busy(async (debt: DebtInvoice, end: (isPaid: boolean | undefined) => Promise<void>): Promise<boolean> => {
     // Another device, or the network's counter, may have been quicker.
     const isOwed = await this.isOwed(debt);
-    if (isOwed === undefined) return false;
+    if (isOwed === undefined) {
+      this.toaster.enabled({ content: 'other.needConnectionToPayment' });
+      return false;
+    }
     const isPaid = !isOwed || (await this.payRegularization(debt).catch((error: unknown) => console.error(error)));
-    const isStillOwed = isPaid ? false : await this.isOwed(debt);
+    const isStillOwed = isPaid ? false : await askUntilKnown(() => this.isOwed(debt));
     await end(isStillOwed === undefined ? undefined : !isStillOwed);
     return true;
   });

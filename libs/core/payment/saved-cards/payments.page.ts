@@ -1,4 +1,4 @@
-import { Component, inject, signal, viewChild } from '@angular/core';
+import { Component, computed, inject, signal, viewChild } from '@angular/core';
 import { CardsService } from '@core/account/mobility-cards/cards.service';
 import { DeletionStrategy } from '@core/api/schema.generated';
 import { DsAccountEmptyComponent } from '@core/design/account/account-empty.component';
@@ -51,23 +51,21 @@ export class PaymentsPage {
   private readonly shopRules = inject(CardsService);
   private readonly cardPayment = inject(CbPaymentService);
   private readonly carousel = viewChild(CardCarouselComponent);
+  /** The one in view. */
+  protected readonly activeCard = computed(() => this.carousel()?.active());
 
   protected readonly iconEnum = IconEnum;
   protected readonly picture = ZiboImages.ZIBO_INTERROGATION;
-  protected readonly cards = inject(CbService).cards;
+  protected readonly paymentCards = inject(CbService).cards;
   protected readonly isCardComing = inject(CbService).isCardComing;
   protected readonly loading = loaded(thisPassenger(), () => this.cardPayment.loadCards());
   /** Known once the passenger has wanted to remove a card. */
   protected readonly canRemoveLastCard = signal<boolean | undefined>(undefined);
-  private isForCharging = false;
+  private redirectChargingStationPayment = false;
 
   ionViewWillEnter(): void {
-    this.isForCharging = !!this.pages.enter(paymentsLink).chargingStationPayment;
+    this.redirectChargingStationPayment = !!this.pages.enter(paymentsLink).chargingStationPayment;
     if (this.loading.state() !== 'loading') this.loading.refresh();
-  }
-
-  protected getActiveCard(): PaymentCard | undefined {
-    return this.carousel()?.active();
   }
 
   protected defaultCard(card: PaymentCard): void {
@@ -82,9 +80,9 @@ export class PaymentsPage {
     if (!strategy) return this.toaster.enabled({ content: 'payments.cardNotRemoved' });
     const canRemoveAll = strategy === DeletionStrategy.ALL;
     this.canRemoveLastCard.set(canRemoveAll);
-    if (canRemoveAll || (this.cards().length > 1 && !card.isDefault))
+    if (canRemoveAll || (this.paymentCards().length > 1 && !card.isDefault))
       return this.ask('remove-card', 'payments.confirmRemove', ToastImage.ZIBO_ASK, () => this.remove(card));
-    if (this.cards().length > 1)
+    if (this.paymentCards().length > 1)
       return this.toaster.enabled({ id: 'cannotRemoved', content: 'payments.cannotRemoveCard', priority: 3 });
     this.toaster.enabled({ id: 'cardSecurity', content: 'payments.oneCardSecurity', priority: 3 });
   });
@@ -94,7 +92,8 @@ export class PaymentsPage {
   }
 
   protected async addCard(): Promise<void> {
-    const redirectAddCard = (this.isForCharging && this.config.getConfig('payment.car-charging.redirect-path')) || undefined;
+    const redirectAddCard =
+      (this.redirectChargingStationPayment && this.config.getConfig('payment.car-charging.redirect-path')) || undefined;
     await this.modals.ask(CARD_MODAL, { step: 'home', redirectAddCard });
   }
 

@@ -64,14 +64,14 @@ export class JackpotCreditComponent {
   protected readonly steps = JackpotStep;
   protected readonly means = JACKPOT_PAYMENT_MEANS;
   protected readonly chosenPaymentMean = signal(JACKPOT_PAYMENT_MEANS[0]);
-  protected readonly cards = inject(CbService).cards;
+  protected readonly paymentCards = inject(CbService).cards;
   protected readonly isCardComing = inject(CbService).isCardComing;
   protected readonly loading = loaded(thisPassenger(), () => this.cardPayment.loadCards());
   private readonly chosenId = signal<string | undefined>(undefined);
   /** One that was picked never gives way to another one. */
   protected readonly chosenPaymentMethod = computed(() => {
     const id = this.chosenId();
-    return this.cards().find((card) => (id ? card.id === id : card.isDefault));
+    return this.paymentCards().find((card) => (id ? card.id === id : card.isDefault));
   });
   protected readonly maskedNumber = computed(() => formatSecretCardNumbers(this.chosenPaymentMethod()?.last4));
   private readonly wantsOtherCard = signal(false);

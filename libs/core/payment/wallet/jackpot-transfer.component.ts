@@ -61,7 +61,7 @@ export class JackpotTransferComponent {
   private readonly userFound = signal<{ email: string; firstName: string | null; lastName: string | null } | undefined>(
     undefined,
   );
-  protected readonly receiverName = computed(() => {
+  protected readonly getReceiverName = computed(() => {
     const receiver = this.receiver();
     const named = typeof receiver === 'string' && this.userFound()?.email === receiver ? this.userFound() : receiver;
     return typeof named === 'object' ? [named.firstName, named.lastName].filter(Boolean).join(' ') : named;
@@ -75,7 +75,7 @@ export class JackpotTransferComponent {
     return price !== null && price <= this.amountJackpotBallance();
   });
 
-  protected choose(receiver: string | OtherPassenger): void {
+  protected checkUser(receiver: string | OtherPassenger): void {
     this.receiver.set(receiver);
     this.currentStep.set(JackpotStep.AMOUNT_STEP);
     if (typeof receiver === 'string') void this.findUser(receiver);

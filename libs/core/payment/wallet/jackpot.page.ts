@@ -29,7 +29,6 @@ interface WalletPart extends Page<Operation> {
   isActivated: boolean;
 }
 
-const PER_PAGE = 25;
 const { CREDIT, DEBIT, TRANSFER_CREDIT, TRANSFER_DEBIT } = OperationTypeEnum;
 const ORDERS = [CREDIT, DEBIT];
 const TRANSFERS = [TRANSFER_CREDIT, TRANSFER_DEBIT];
@@ -63,13 +62,14 @@ export class JackpotPage {
     { types: ORDERS, icon: IconEnum.FAR.faShoppingBag, text: 'jackpot.allOrders' },
     { types: TRANSFERS, icon: IconEnum.FAR.faExchange, text: 'jackpot.allTransfers' },
   ];
-  protected readonly operations = paged<unknown, Operation, WalletPart>(
+  private readonly elementPerPage = 25;
+  protected readonly walletOperations = paged<unknown, Operation, WalletPart>(
     thisPassenger(),
-    (page) => this.load(page),
+    (page) => this.loadData(page),
     (operations) => operations.filter(({ type }) => !this.filter().length || this.filter().includes(type)),
   );
   /** As the latest answer has it. */
-  protected readonly wallet = computed(() => this.operations.value()?.at(-1));
+  protected readonly wallet = computed(() => this.walletOperations.value()?.at(-1));
 
   private readonly isInView = signal(false);
 
@@ -83,7 +83,7 @@ export class JackpotPage {
 
   ionViewWillEnter(): void {
     this.isInView.set(true);
-    if (this.operations.state() !== 'loading') this.operations.refresh();
+    if (this.walletOperations.state() !== 'loading') this.walletOperations.refresh();
   }
 
   ionViewWillLeave(): void {
@@ -101,23 +101,23 @@ export class JackpotPage {
 
   protected async activate(): Promise<void> {
     await this.payment.presentModalActivation();
-    this.operations.refresh();
+    this.walletOperations.refresh();
   }
 
   protected async creditJackpot(): Promise<void> {
     await this.modals.ask(JACKPOT_CREDIT, { step: JackpotStep.CREDIT_CARD_CHOICE_STEP });
-    this.operations.refresh();
+    this.walletOperations.refresh();
   }
 
   protected async transferJackpot(): Promise<void> {
     const amountJackpotBallance = (this.wallet()?.balance.amount ?? 0) / 100;
     await this.modals.ask(JACKPOT_TRANSFER, { step: JackpotStep.CHOOSE_USER, amountJackpotBallance });
-    this.operations.refresh();
+    this.walletOperations.refresh();
   }
 
-  private async load(page: number): Promise<WalletPart> {
+  private async loadData(page: number): Promise<WalletPart> {
     const [wallet, cards] = await Promise.all([
-      this.payment.getJackpot(PER_PAGE, page * PER_PAGE),
+      this.payment.getJackpot(this.elementPerPage, page * this.elementPerPage),
       this.payment.isJackpotActivated(),
     ]);
     const { operations, pagination } = wallet.walletOperations;
