@@ -113,6 +113,12 @@ export class RegisterComponent {
     if (failure === 'notSignedIn') this.signInNeeded.emit(this.controls.email.value);
   }
 
+  /** Capitals are refused, and many phones begin with one. */
+  protected writeEmailSmall(): void {
+    const { email } = this.controls;
+    email.setValue(email.value.toLowerCase());
+  }
+
   protected handleDateSelected(date: string): void {
     this.controls.birthdate.setValue(date);
   }
