@@ -131,9 +131,16 @@ export class ModalService {
   }
 }
 
-/** Of two sheets that close at the same time, the kit takes neither for the last one, and leaves the page mute to screen readers. */
+/**
+ * Of two sheets that close at the same time, the kit takes neither for the last one, and leaves the page mute to screen readers.
+ * The sheet below takes the focus when the button that had it is gone, as after a sign-in from the menu.
+ */
 function freePage(closed: HTMLIonModalElement): void {
-  if ([...document.querySelectorAll('ion-modal')].some((modal) => modal !== closed)) return;
+  const below = [...document.querySelectorAll('ion-modal')].filter((modal) => modal !== closed).at(-1);
+  if (below) {
+    if (document.activeElement === document.body) below.focus();
+    return;
+  }
   document.querySelector('ion-router-outlet')?.removeAttribute('aria-hidden');
   document.body.classList.remove('backdrop-no-scroll');
 }

@@ -92,7 +92,8 @@ export class FooterComponent {
   }
 
   private async toggleMenu(): Promise<void> {
-    if (!this.clickElement && this.hasInternet()) await this.carryOut(() => this.openModal());
+    if (!this.hasInternet()) this.toaster.enabled({ content: 'other.needConnection' });
+    else if (!this.clickElement) await this.carryOut(() => this.openModal());
   }
 
   private async openModal(): Promise<void> {

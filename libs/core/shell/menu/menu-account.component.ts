@@ -1,4 +1,4 @@
-import { Component, computed, ElementRef, inject } from '@angular/core';
+import { Component, computed, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { PictureProfileComponent } from '@core/account/pictures/picture-profile.component';
 import { DsButtonComponent } from '@core/design/buttons/button.component';
@@ -18,14 +18,13 @@ import { MenuNavigationService } from './menu-navigation.service';
   imports: [DsButtonComponent, PictureProfileComponent, TranslatePipe],
   templateUrl: './menu-account.component.html',
   styleUrl: './menu-account.component.scss',
-  host: { class: 'card', tabindex: '-1' },
+  host: { class: 'card' },
 })
 export class MenuAccountComponent {
   private readonly config = inject(ConfigService);
   private readonly networks = inject(NetworkService);
   private readonly auth = inject(AuthService);
   private readonly navigation = inject(MenuNavigationService);
-  private readonly host = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
 
   protected readonly icons = IconEnum;
   protected readonly owner = inject(TokenStoreService).owner;
@@ -53,9 +52,7 @@ export class MenuAccountComponent {
   }
 
   private async openCredentials(tab: CredentialsTab): Promise<void> {
-    if (!this.navigation.isOnline()) return this.navigation.tellOffline();
-    await this.auth.openCredentials(tab);
-    // The button that had the focus is gone: what took its place is read aloud.
-    if (this.owner()) this.host.focus({ preventScroll: true });
+    if (this.navigation.isOnline()) await this.auth.openCredentials(tab);
+    else this.navigation.tellOffline();
   }
 }
