@@ -20,4 +20,4 @@ export function placeOfPassenger(isShown: () => boolean, newFromMetres = NEW_SUR
   });
 }
 
-const toPoint = ({ coords }: DevicePosition) => [coords.longitude, coords.latitude];
+export const toPoint = ({ coords }: DevicePosition) => [coords.longitude, coords.latitude];

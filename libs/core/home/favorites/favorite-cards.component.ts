@@ -27,7 +27,7 @@ interface Card {
     @if (shown().length) {
       <app-card-carousel [items]="shown()">
         <ng-template let-card>
-          <app-carding-swiper-home [type]="card.element?.type ?? 'loading'" [data]="card.element" [isOld]="isOld()" />
+          <app-carding-swiper-home [type]="card.element?.type ?? 'loading'" [data]="card.element" [isOld]="isOld()(card.id)" />
         </ng-template>
       </app-card-carousel>
     } @else {
@@ -46,7 +46,7 @@ export class FavoriteCardsComponent {
   readonly cards = input.required<readonly Card[]>();
   readonly tabs = input<TabDefinition[]>([ALL_TAB]);
   /** From before, while something newer is on its way. */
-  readonly isOld = input(false);
+  readonly isOld = input<(id: string) => boolean>(() => false);
   readonly added = output();
 
   protected readonly picture = inject(ConfigService).getConfig('global.image.zibo').ZIBO_ITI_TITLE;

@@ -1,39 +1,57 @@
-import { computed, inject, Service, signal, type Signal } from '@angular/core';
+import { computed, effect, inject, Service, signal, untracked } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
+import { FavoritePtObject } from '@core/api/schema.generated';
 import { TabStorageKey, withStoredTab } from '@core/design/tabs/stored-tab';
 import type { TabDefinition } from '@core/design/tabs/tab-definition';
 import { TabMemoryService } from '@core/design/tabs/tab-memory.service';
-import { AddressMapType, type AddressMap } from '@core/foundation/addresses/address-map';
-import { loaded, type Loaded } from '@core/foundation/loading/loaded.base';
-import { thisPassenger } from '@core/foundation/passenger/this-passenger.base';
+import { AddressMapType, type AddressMap, type Coord } from '@core/foundation/addresses/address-map';
+import { readCoord } from '@core/foundation/addresses/convert-place';
+import { ClockService } from '@core/foundation/language/clock.service';
+import { perPassenger, thisPassenger } from '@core/foundation/passenger/this-passenger.base';
 import type { DevicePosition } from '@core/foundation/position/device-position';
-import { departuresOf, distanceOf, isLine, withoutShapes } from '@core/home/cards/home-element';
-import { keepFresh } from '@core/home/cards/keep-fresh.base';
-import { lastStanding } from '@core/home/cards/last-standing.base';
-import { placeOfPassenger } from '@core/home/cards/place-of-passenger.base';
+import { metresBetween } from '@core/foundation/position/metres-between';
+import { departuresOf, isLine, withoutShapes } from '@core/home/cards/home-element';
+import { placeOfPassenger, toPoint } from '@core/home/cards/place-of-passenger.base';
+import { LastSeenService } from '@core/home/home-page/last-seen.service';
 import type { FavoriteLine, FavoriteStop } from '@core/map/nearby/nearest-element';
 import { NearestService } from '@core/map/nearby/nearest.service';
+import { FavoritePlacesService } from '@core/schedules/favorites/favorite-places.service';
 import { FavoritesService } from '@core/schedules/favorites/favorites.service';
+import { convertStopAreaToAddressMap, keyOf, type SavedFavorite } from '@core/schedules/favorites/saved-favorite';
 
 /** A favourite stop or line, with its departures. */
 export interface FavoriteCard {
   /** Of the favourite: a line's card changes its stop as the passenger walks. */
   id: string;
-  element: FavoriteStop | FavoriteLine;
+  /** None until it is first asked for. */
+  element?: FavoriteStop | FavoriteLine;
+  /** Where the passenger was then. */
+  from?: number[] | null;
 }
 
-const SHOWN = [AddressMapType.StopArea, AddressMapType.Line] as const;
-const idOf = ({ type, id }: AddressMap) => `${type} ${id}`;
-const byDistance = (a: FavoriteCard, b: FavoriteCard) => metresTo(a) - metresTo(b);
-/** What is nowhere near comes last; without a position, the favourites keep their order. */
-const metresTo = ({ element }: FavoriteCard) => distanceOf(element) ?? Number.MAX_SAFE_INTEGER;
+interface Known extends Omit<FavoriteCard, 'id'> {
+  /** When it was asked for in this run. */
+  at?: number;
+}
 
-/** What leaves next from the passenger's favourites. */
+const { STOP, LINE } = FavoritePtObject;
+const FRESH_MS = 25_000;
+const OLD_MS = 60_000;
+/** Whoever keeps dozens still gets what is in view at once, and leaves room for other pages. */
+const AT_ONCE = 2;
+/** Further on, another stop of a line may be the nearest. */
+const ANOTHER_STOP_METRES = 500;
+
+/** What leaves next from the passenger's favourites: asked for card by card, as they come into view. */
 @Service()
 export class FavoriteDeparturesService {
   private readonly favorites = inject(FavoritesService);
+  private readonly places = inject(FavoritePlacesService);
   private readonly nearest = inject(NearestService);
   private readonly tabMemory = inject(TabMemoryService);
+  private readonly lastSeen = inject(LastSeenService);
   private readonly passenger = thisPassenger();
+  private readonly tick = toSignal(inject(ClockService).tick);
 
   /** The home page is in view: only then is anything asked for. */
   readonly isShown = signal(true);
@@ -41,33 +59,60 @@ export class FavoriteDeparturesService {
   readonly idsInView = signal<readonly string[]>([]);
 
   private readonly place = placeOfPassenger(this.isShown);
-  private readonly list = this.favorites.getFavorites();
-  private readonly wanted = computed(() =>
-    this.list.value()?.filter(({ type }) => (SHOWN as readonly AddressMapType[]).includes(type)),
+  private readonly list = this.favorites.getSaved();
+  private readonly wanted = computed(() => {
+    const ofKind = (wanted: FavoritePtObject) => this.list.value()?.filter(({ ptObject }) => ptObject === wanted) ?? [];
+    return this.list.value() && [...ofKind(STOP), ...ofKind(LINE)];
+  });
+  /** From the last visit at first. Without an element when it can't be had. */
+  private readonly known = perPassenger<ReadonlyMap<string, Known>>(
+    () => new Map(this.lastSeen.get<FavoriteCard[]>('favorites')?.map(({ id, element, from }) => [id, { element, from }])),
   );
+  private readonly asking = perPassenger<readonly string[]>(() => []);
 
-  private readonly departures: Loaded<FavoriteCard[]> = loaded(
-    () => {
-      const [passenger, favorites] = [this.passenger(), this.wanted()];
-      return passenger && favorites ? { passenger, place: this.place(), favorites } : undefined;
-    },
-    ({ passenger, place, favorites }) => this.ask(passenger.networkId ?? '', favorites, place),
-    { keepsOld: (former, current) => former.passenger.id === current.passenger.id },
-  );
-  private readonly latest: Signal<FavoriteCard[] | undefined> = lastStanding(
-    () => JSON.stringify(this.passenger()),
-    () => this.departures.value(),
-    () => undefined,
-  );
-  /** Undefined until the first answer. */
-  readonly cards = this.latest;
-  readonly hasFailed = computed(() => this.list.state() === 'failed' || this.departures.state() === 'failed');
+  /** The nearest first. Undefined until it is known what there is, and when nothing of it can be had. */
+  readonly cards = computed<FavoriteCard[] | undefined>(() => {
+    const [known, wanted] = [this.known(), this.wanted()];
+    const listed = wanted?.map((favorite) => ({ id: keyOf(favorite), coord: favorite.fullValue.coords }));
+    const cards = (listed ?? [...known.keys()].map((id) => ({ id, coord: undefined })))
+      .filter(({ id }) => !known.has(id) || known.get(id)?.element)
+      .map(({ id, coord }) => this.describe(id, coord));
+    const sorted = cards.sort((a, b) => a.metres - b.metres).map(({ card }) => card);
+    return sorted.length || (wanted && !wanted.length) ? sorted : undefined;
+  });
+  readonly hasFailed = computed(() => this.list.state() === 'failed' || (!!this.wanted() && !this.cards()));
 
-  private askedFrom?: DevicePosition | null;
-  private readonly markAsked = keepFresh(
-    () => this.isShown() && this.idsInView().length > 0,
-    () => this.departures.refresh(),
-  );
+  /** What is in view, then the card beside it, then the lines, of which only the answer tells how near they are. */
+  private readonly due = computed(() => {
+    this.tick();
+    const [known, asking, inView, place] = [this.known(), this.asking(), this.idsInView(), this.place()];
+    const ids = (this.wanted() && this.cards()?.map(({ id }) => id)) ?? [];
+    const beside = ids[ids.indexOf(inView.at(-1) ?? '') + 1];
+    const isElsewhere = (id: string) => {
+      const from = known.get(id)?.from;
+      return !known.has(id) || (!!place && (!from || metresBetween(from, toPoint(place)) >= ANOTHER_STOP_METRES));
+    };
+    const due = [
+      ...ids.filter((id) => inView.includes(id) && Date.now() - (known.get(id)?.at ?? 0) > FRESH_MS),
+      ...ids.filter((id) => id === beside && !known.get(id)?.at),
+      ...ids.filter((id) => id.startsWith(LINE) && isElsewhere(id)),
+    ];
+    return [...new Set(due)].filter((id) => !asking.includes(id));
+  });
+
+  constructor() {
+    effect(() => {
+      const due = this.isShown() ? this.due() : [];
+      const next = due.slice(0, Math.max(AT_ONCE - this.asking().length, 0));
+      untracked(() => next.forEach((id) => void this.ask(id)));
+    });
+  }
+
+  /** From before, while something newer is on its way. */
+  readonly isOld = (id: string): boolean => {
+    this.tick();
+    return Date.now() - (this.known().get(id)?.at ?? 0) > OLD_MS;
+  };
 
   async getTabs(): Promise<TabDefinition[]> {
     return withStoredTab(await this.favorites.getFavoritesTabs(), await this.tabMemory.read(TabStorageKey.FAVORITES_HOME));
@@ -76,32 +121,57 @@ export class FavoriteDeparturesService {
   /** Of what got lost, or after another device may have changed the list. */
   askAgain(): void {
     if (this.list.state() === 'failed') this.list.more();
-    else this.favorites.refreshFavorites();
-    this.departures.more();
+    else this.list.refresh();
+    this.known.update((known) => new Map([...known].filter(([, { element }]) => element)));
   }
 
-  /** From the same place, only what is new or in view is asked for; what gets lost stays as it was. */
-  private async ask(networkId: string, favorites: AddressMap[], place: DevicePosition | null): Promise<FavoriteCard[] | null> {
-    this.markAsked();
-    const cards = new Map(this.latest()?.map((card) => [card.id, card]));
-    const hasMoved = place !== this.askedFrom;
-    this.askedFrom = place;
-    const inView = this.idsInView();
-    const due = favorites.map(idOf).filter((id) => hasMoved || !cards.has(id) || inView.includes(id));
-    const all = SHOWN.flatMap((type) => favorites.filter((favorite) => favorite.type === type));
-    const asked = all.filter((favorite) => due.includes(idOf(favorite)));
-    const found = await this.nearest.getFavorites({ id: networkId }, asked, place, cards.size > 0);
-    const elements = [...found[AddressMapType.StopArea], ...found[AddressMapType.Line]];
-    for (const [index, favorite] of asked.entries()) {
-      const [id, element] = [idOf(favorite), elements[index]];
-      if (element) cards.set(id, { id, element: strip(element) });
+  private describe(id: string, coord?: Coord): { card: FavoriteCard; metres: number } {
+    const { element, from } = this.known().get(id) ?? {};
+    const place = this.place();
+    const metresTo = (to?: Coord) => (place && to ? metresBetween(toPoint(place), readCoord(to)) : null);
+    if (!element) return { card: { id }, metres: metresTo(coord) ?? Infinity };
+    const distance = metresTo(isLine(element) ? element.stopArea?.coord : element.coord);
+    const isNowhere = isLine(element) && !element.stopArea;
+    const card = { id, from, element: isNowhere ? element : ({ ...element, distance } as FavoriteStop | FavoriteLine) };
+    return { card, metres: distance ?? Number.MAX_SAFE_INTEGER };
+  }
+
+  /** What gets lost stays as it was; what the network no longer has goes. */
+  private async ask(id: string): Promise<void> {
+    const favorite = this.wanted()?.find((one) => keyOf(one) === id);
+    if (!favorite) return;
+    const [passenger, place] = [this.passenger(), this.place()];
+    this.asking.update((ids) => [...ids, id]);
+    const found = await this.find(favorite, place).catch((error: unknown) => void console.warn(error));
+    if (passenger !== this.passenger()) return;
+    this.asking.update((ids) => ids.filter((one) => one !== id));
+    this.known.update((known) => {
+      const element = found === null ? undefined : found ? strip(found) : known.get(id)?.element;
+      return new Map(known).set(id, { element, from: place && toPoint(place), at: Date.now() });
+    });
+  }
+
+  /** A stop is found where it was when it was kept; lines, and stops that have moved, are looked up first. */
+  private async find(favorite: SavedFavorite, position: DevicePosition | null): Promise<FavoriteCard['element'] | null> {
+    const { label: name, value: id, coords: coord } = favorite.fullValue;
+    if (favorite.ptObject === STOP && coord) {
+      const stop = await this.getDepartures(convertStopAreaToAddressMap({ id, name, coord }), favorite, position);
+      if (!stop || stop.id === id) return stop;
     }
-    const shown = all.map((favorite) => cards.get(idOf(favorite))).filter((card) => !!card);
-    return shown.length || !all.length ? shown.sort(byDistance) : null;
+    await this.places.find([favorite]);
+    const place = this.places.get(favorite);
+    return place ? this.getDepartures(place, favorite, position) : null;
+  }
+
+  private async getDepartures(place: AddressMap, favorite: SavedFavorite, position: DevicePosition | null) {
+    const isQuiet = !!this.known().get(keyOf(favorite))?.element;
+    const network = { id: this.passenger()?.networkId ?? '' };
+    const found = await this.nearest.getFavorites(network, [place], position, isQuiet);
+    return found[AddressMapType.StopArea][0] ?? found[AddressMapType.Line][0];
   }
 }
 
-function strip(element: FavoriteCard['element']): FavoriteCard['element'] {
+function strip(element: FavoriteStop | FavoriteLine): FavoriteStop | FavoriteLine {
   const departures = withoutShapes(departuresOf(element));
   if (!isLine(element)) return { ...element, departures } as FavoriteStop;
   return element.stopArea ? ({ ...element, stopArea: { ...element.stopArea, departures } } as FavoriteLine) : element;

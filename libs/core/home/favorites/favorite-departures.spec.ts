@@ -1,73 +1,85 @@
 import { computed, signal } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { BehaviorSubject } from 'rxjs';
-import { AddressMapType } from '@core/foundation/addresses/address-map';
+import { FavoritePtObject } from '@core/api/schema.generated';
+import { AddressMapType, type AddressMap } from '@core/foundation/addresses/address-map';
 import { aPassenger } from '@core/foundation/passenger/passenger.fixture';
 import type { DevicePosition } from '@core/foundation/position/device-position';
 import { GeolocationService } from '@core/foundation/position/geolocation.service';
 import { aLine, aStop } from '@core/home/cards/home-element.fixture';
+import { LastSeenService } from '@core/home/home-page/last-seen.service';
 import { NearestService } from '@core/map/nearby/nearest.service';
+import { FavoritePlacesService } from '@core/schedules/favorites/favorite-places.service';
 import { FavoritesService } from '@core/schedules/favorites/favorites.service';
-import { FavoriteDeparturesService } from './favorite-departures.service';
+import { FavoriteDeparturesService, type FavoriteCard } from './favorite-departures.service';
 
-const favorite = (type: AddressMapType, id: string) => ({ type, id });
-const { StopArea, Line, POI } = AddressMapType;
-const getFavorites = vi.fn();
+const { StopArea, Line } = AddressMapType;
 const position: DevicePosition = { coords: { longitude: 5, latitude: 47, accuracy: 10 }, timestamp: 0 };
+/** Hundreds of metres to the north. */
+const at = (hundreds: number) => [5, 47 + hundreds * 0.0009];
+const favorite = (ptObject: FavoritePtObject, value: string, coords?: number[]) => ({
+  ptObject,
+  fullValue: { value, label: value, coords },
+});
+const stop = (value: string, hundreds: number) => favorite(FavoritePtObject.STOP, value, at(hundreds));
 
-function open() {
+const getFavorites = vi.fn();
+const asked = () => getFavorites.mock.calls.map(([, [place]]) => (place as AddressMap).name);
+
+function open(kept?: FavoriteCard[]) {
   const passenger = aPassenger('anna');
-  const saved = signal([
-    favorite(StopArea, 'Gare'),
-    favorite(StopArea, 'Port'),
-    favorite(Line, 'A'),
-    favorite(Line, 'B'),
-    favorite(POI, 'Bikes'),
-  ]);
+  const saved = signal([stop('Gare', 30), stop('Port', 12), stop('Halles', 40), favorite(FavoritePtObject.LINE, 'Ligne A')]);
   const list = { value: computed(() => (passenger.owner() === 'anna' ? saved() : undefined)), state: () => 'loaded' };
+  const places = { find: () => Promise.resolve(true), get: () => ({ type: Line, name: 'Ligne A' }) };
   TestBed.configureTestingModule({
     providers: [
       passenger.providers,
-      { provide: FavoritesService, useValue: { getFavorites: () => list } },
+      { provide: FavoritesService, useValue: { getSaved: () => list } },
+      { provide: FavoritePlacesService, useValue: places },
       { provide: NearestService, useValue: { getFavorites } },
+      { provide: LastSeenService, useValue: { get: () => (passenger.owner() === 'anna' ? kept : undefined) } },
       { provide: GeolocationService, useValue: { currentPosition: new BehaviorSubject(position) } },
     ],
   });
   const service = TestBed.inject(FavoriteDeparturesService);
-  const cards = () => service.cards()?.map(({ id, element }) => `${id}: ${element.name}`);
+  const cards = () => service.cards()?.map(({ id, element }) => `${id}${element ? '' : '?'}`);
   const settle = (ms = 20) => vi.advanceTimersByTimeAsync(ms);
-  return { service, cards, passenger, saved, settle };
+  return { service, cards, passenger, settle };
 }
 
 beforeEach(() => {
   vi.useFakeTimers();
-  getFavorites.mockReset().mockResolvedValue({
-    StopArea: [aStop({ name: 'Gare', distance: 300 }), aStop({ name: 'Port', distance: 120 })],
-    Line: [aLine({ name: 'Ligne A', distance: 200 }), aLine({ name: 'Ligne B' })],
-  });
+  getFavorites.mockReset().mockImplementation((_, [{ type, id, name, coord }]: AddressMap[]) =>
+    Promise.resolve({
+      StopArea: type === StopArea ? [aStop({ id, name, coord: { coordinates: coord } as never })] : [],
+      Line: type === Line ? [aLine({ name, stopArea: { name: 'Musée', coord: { coordinates: at(20) } } })] : [],
+    }),
+  );
 });
 afterEach(() => void vi.useRealTimers());
 
-it('shows the nearest first, and brings up to date what is in view; what got lost stays', async () => {
-  const { service, cards, saved, settle } = open();
+it('shows the nearest first, and asks for what is in view, the card beside it, and how near a line comes', async () => {
+  const { service, cards, settle } = open();
   await settle();
-  expect(cards()).toEqual(['StopArea Port: Port', 'Line A: Ligne A', 'StopArea Gare: Gare', 'Line B: Ligne B']);
+  expect(cards()).toEqual(['STOP Port', 'LINE Ligne A', 'STOP Gare?', 'STOP Halles?']);
   await settle(60_000);
-  expect(getFavorites).toHaveBeenCalledTimes(1);
+  expect(asked().toSorted()).toEqual(['Ligne A', 'Port']);
 
-  service.idsInView.set(['StopArea Port', 'Line A']);
-  getFavorites.mockResolvedValue({ StopArea: [aStop({ name: 'Port (new)' })], Line: [undefined] });
-  await settle(100);
-  expect(getFavorites.mock.lastCall?.[1]).toEqual([favorite(StopArea, 'Port'), favorite(Line, 'A')]);
-  expect(cards()).toEqual(['StopArea Port: Port (new)', 'Line A: Ligne A', 'StopArea Gare: Gare', 'Line B: Ligne B']);
+  service.idsInView.set(['LINE Ligne A']);
+  await settle();
+  expect(asked().slice(2).toSorted()).toEqual(['Gare', 'Ligne A']);
+  await settle(60_000);
+  expect(asked().slice(4)).toEqual(['Ligne A', 'Ligne A']);
+});
 
-  service.idsInView.set([]);
-  saved.update((all) => [...all.slice(1), favorite(StopArea, 'Halles')]);
-  getFavorites.mockResolvedValue({ StopArea: [aStop({ name: 'Halles', distance: 10 })], Line: [] });
-  await settle(100);
-  expect(getFavorites.mock.lastCall?.[1]).toEqual([favorite(StopArea, 'Halles')]);
-  expect(cards()?.[0]).toBe('StopArea Halles: Halles');
-  expect(cards()).not.toContain('StopArea Gare: Gare');
+it('begins with what stood there at the last visit, which stays where nothing newer can be had', async () => {
+  getFavorites.mockResolvedValue({ StopArea: [], Line: [] });
+  const element = aStop({ id: 'Halles', coord: { coordinates: at(40) } as never }) as FavoriteCard['element'];
+  const { service, cards, settle } = open([{ id: 'STOP Halles', element }]);
+  expect([cards()?.at(-1), service.isOld('STOP Halles')]).toEqual(['LINE Ligne A?', true]);
+  service.idsInView.set(['STOP Halles']);
+  await settle();
+  expect([cards()?.includes('STOP Halles'), service.isOld('STOP Halles')]).toEqual([true, false]);
 });
 
 it('shows nothing of the former passenger', async () => {
@@ -81,6 +93,6 @@ it('shows nothing of the former passenger', async () => {
 it('has failed when no favourite can be had: that is not the same as having none', async () => {
   getFavorites.mockResolvedValue({ StopArea: [], Line: [] });
   const { service, cards, settle } = open();
-  await settle();
+  await settle(200);
   expect([cards(), service.hasFailed()]).toEqual([undefined, true]);
 });

@@ -8,7 +8,6 @@ import { ModalService } from '@core/foundation/modals/modal.service';
 import type { Network } from '@core/foundation/network/network';
 import { thisPassenger } from '@core/foundation/passenger/this-passenger.base';
 import { inView } from '@core/foundation/device/in-view.base';
-import { lastStanding } from '@core/home/cards/last-standing.base';
 import { whenSettled } from '@core/home/cards/when-settled';
 import { LastSeenService } from '@core/home/home-page/last-seen.service';
 import { WidgetTitleComponent } from '@core/home/home-page/widget-title.component';
@@ -31,7 +30,7 @@ import type { FavoriteCard, FavoriteDeparturesService } from './favorite-departu
     />
     @if (cards(); as cards) {
       @if (cards.length) {
-        <app-favorite-cards [cards]="cards" [tabs]="tabs()" [isOld]="isOld()" (added)="openModalFav()" />
+        <app-favorite-cards [cards]="cards" [tabs]="tabs()" [isOld]="isOld" (added)="openModalFav()" />
       } @else {
         <button type="button" class="card paper" (click)="openModalFav()">
           <span>{{ 'home.noFavouriteText' | translate }}</span>
@@ -66,13 +65,12 @@ export class HomeFavoritesComponent {
   protected readonly places = [{ id: 'first' }, { id: 'second' }];
   protected readonly source = signal<FavoriteDeparturesService | undefined>(undefined);
   protected readonly tabs = signal<TabDefinition[]>([]);
-  private readonly standing = lastStanding(
-    () => JSON.stringify(this.passenger()),
-    () => this.source()?.cards(),
-    () => this.lastSeen.get<FavoriteCard[]>('favorites'),
-  );
-  protected readonly cards = computed(() => (this.passenger() ? this.standing() : []));
-  protected readonly isOld = computed(() => !this.source()?.cards() && !this.source()?.hasFailed());
+  protected readonly cards = computed(() => {
+    if (!this.passenger()) return [];
+    const source = this.source();
+    return source ? source.cards() : this.lastSeen.get<FavoriteCard[]>('favorites');
+  });
+  protected readonly isOld = (id: string): boolean => this.source()?.isOld(id) ?? true;
   protected readonly spokenLink = computed(() =>
     ['home.favouriteFilter', 'home.favouriteTitle'].map((key) => this.i18n.instant(key)).join(' '),
   );
@@ -93,7 +91,9 @@ export class HomeFavoritesComponent {
       this.source()?.idsInView.set((isShown && this.list()?.idsInView()) || []);
     });
     effect(() => {
-      const cards = this.source()?.cards();
+      const cards = this.source()
+        ?.cards()
+        ?.filter(({ element }) => element);
       if (cards) untracked(() => this.lastSeen.keep('favorites', cards));
     });
   }

@@ -60,6 +60,12 @@ export class FavoritesService {
   readonly isFavorite = (place: FavoritePlace | Trip, type: AddressMapType): boolean =>
     this.kept().has(keyOf(describeFavorite(place, type)));
 
+  /** As the server keeps them: for whoever looks their places up one by one. */
+  readonly getSaved = (): Loaded<SavedFavorite[]> => ({
+    ...this.saved,
+    value: computed(() => (this.saved.value() ? [...this.kept().values()] : undefined)),
+  });
+
   /** Those of one type, or all, as the places that they stand for: for `<app-loaded>`, and created where `loaded` can be. */
   getFavorites(type: () => AddressMapType | undefined = () => undefined): FavoritesList {
     const wanted = computed(() => [...this.kept().values()].filter(({ ptObject }) => !type() || TYPES[ptObject] === type()));
