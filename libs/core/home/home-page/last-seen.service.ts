@@ -8,7 +8,7 @@ import { WidgetService, type WidgetPlaces } from '@core/home/widgets/widget.serv
 const { name: STORE, keys } = StorageKeys.DEFAULT;
 
 /** Each widget keeps what it needs to stand at once. */
-export type SeenPart = 'logo' | 'name' | 'weather' | 'tickets' | 'nearest' | 'favorites' | 'travelTimes';
+export type SeenPart = 'logo' | 'name' | 'weather' | 'tickets' | 'variant' | 'nearest' | 'favorites' | 'travelTimes';
 
 interface Seen {
   value: unknown;

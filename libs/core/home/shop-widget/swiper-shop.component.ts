@@ -1,4 +1,4 @@
-import { Component, computed, inject, injectAsync, input, signal } from '@angular/core';
+import { Component, computed, effect, inject, injectAsync, input, linkedSignal, signal, untracked } from '@angular/core';
 import { ServiceCategory, ServiceType } from '@core/api/schema.generated';
 import { DsButtonComponent } from '@core/design/buttons/button.component';
 import { IconEnum } from '@core/design/icons/icon-enum';
@@ -15,6 +15,7 @@ import { NetworkService } from '@core/foundation/network/network.service';
 import { thisPassenger } from '@core/foundation/passenger/this-passenger.base';
 import { UserRecordService } from '@core/foundation/passenger/user-record.service';
 import { CardCarouselComponent } from '@core/home/cards/card-carousel.component';
+import { LastSeenService } from '@core/home/home-page/last-seen.service';
 import { wasShown } from '@core/home/home-page/was-shown.base';
 import { WidgetTitleComponent } from '@core/home/home-page/widget-title.component';
 import type { ServiceWithState } from '@core/identity/subscriptions/service-with-state';
@@ -23,6 +24,11 @@ import { shopLink, walletLink } from '@core/shop/buy/shop-link';
 import { CardingSwiperShopContainerComponent } from '@core/shop/cards/carding-swiper-shop-container.component';
 import { TranslatePipe } from '@ngx-translate/core';
 import { FavoritesSwitchComponent } from './favorites-switch.component';
+
+interface Variant {
+  hasOtherTitle: boolean;
+  hasShopButton: boolean;
+}
 
 /** The network's services side by side, each with the card of its own module: tickets in use, or the way to new ones. */
 @Component({
@@ -43,6 +49,7 @@ export class SwiperShopComponent {
   private readonly analytics = inject(AnalyticsService);
   private readonly auth = inject(AuthService);
   private readonly flags = inject(ConfigCatService);
+  private readonly lastSeen = inject(LastSeenService);
   private readonly pages = inject(PagesService);
   private readonly network = inject(NetworkService).current;
   private readonly user = inject(UserRecordService).current;
@@ -71,9 +78,21 @@ export class SwiperShopComponent {
     { keepsOld: (former, current) => former.networkId === current.networkId && former.passenger?.id === current.passenger?.id },
   );
   /** A test of two variants: another title, and for whoever has tickets a way to the shop. */
-  private readonly variant = loaded(this.question, async ({ passenger }) => {
-    const hasOtherTitle = !!(await this.flags.getKey('abTesting'));
-    return { hasOtherTitle, hasShopButton: hasOtherTitle && !!passenger && (await (await this.shopServices()).hasTickets()) };
+  private readonly variant = loaded(
+    this.question,
+    async ({ passenger }): Promise<Variant> => {
+      const hasOtherTitle = !!(await this.flags.getKey('abTesting'));
+      return { hasOtherTitle, hasShopButton: hasOtherTitle && !!passenger && (await (await this.shopServices()).hasTickets()) };
+    },
+    { limitMs: Infinity }, // the flags come with the next page
+  );
+  /** Another one waits until the page is left: nothing moves under a finger. */
+  private readonly shownVariant = linkedSignal<{ isShown: boolean; passengerId?: string }, Variant | undefined>({
+    source: () => ({ isShown: this.inScreen(), passengerId: this.passenger()?.id }),
+    computation: ({ isShown, passengerId }, before) =>
+      before && isShown && before.source.passengerId === passengerId
+        ? before.value
+        : (this.variant.value() ?? this.lastSeen.get<Variant>('variant')),
   });
 
   private readonly listed = computed<Service[]>(() => {
@@ -92,9 +111,23 @@ export class SwiperShopComponent {
     () => this.servicesList().length === 1 && !!this.publicTransportService(),
   );
   protected readonly title = computed(
-    () => `quenvo.core.home.swiperShop.${this.variant.value()?.hasOtherTitle ? 'titleB' : 'title'}`,
+    () => `quenvo.core.home.swiperShop.${this.shownVariant()?.hasOtherTitle ? 'titleB' : 'title'}`,
   );
-  protected readonly showShopButtonVersion = computed(() => !!this.variant.value()?.hasShopButton);
+  protected readonly showShopButtonVersion = computed(() => !!this.shownVariant()?.hasShopButton);
+
+  constructor() {
+    effect(() => {
+      const variant = this.variant.value();
+      if (variant) untracked(() => this.lastSeen.keep('variant', variant));
+    });
+    let isReturn = false;
+    effect(() => {
+      if (!this.inScreen()) return;
+      // The mobility page changes favourites too.
+      if (isReturn) untracked(() => this.details.refresh());
+      isReturn = true;
+    });
+  }
 
   protected async setMobilityFavorite(service: ServiceWithState): Promise<void> {
     const isChanged = await (await this.shopServices()).setMobilityFavorite(service);
