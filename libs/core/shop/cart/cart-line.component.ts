@@ -52,7 +52,7 @@ export class CartLineComponent {
     return origin && destination ? `${origin} - ${destination}` : null;
   });
   protected readonly subscriberNumber = computed(() => {
-    const told = JSON.parse(this.line().customFields?.additionalInfos ?? '{}') as { number_subscriber?: string };
+    const told = JSON.parse(this.line().customFields?.additionalInfos || '{}') as { number_subscriber?: string };
     return told.number_subscriber;
   });
   protected readonly needsProof = computed(() =>
