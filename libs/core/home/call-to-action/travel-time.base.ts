@@ -33,7 +33,7 @@ interface TravelTime {
   /** While there is still time to catch it. */
   travel: Signal<Travel | undefined>;
   /** The journey has left: a moment later there is the next one. */
-  expire: () => void;
+  expiredTravel: () => void;
 }
 
 const isToCome = ({ arrival, journey }: Travel): boolean => {
@@ -87,5 +87,5 @@ export function travelTime(type: AddressType, isDue: () => boolean, kept: () => 
     if (isReturn) untracked(() => travel() || planned.refresh());
     isReturn = true;
   });
-  return { address, travel, expire: () => void setTimeout(() => planned.refresh(), NEXT_AFTER_MS) };
+  return { address, travel, expiredTravel: () => void setTimeout(() => planned.refresh(), NEXT_AFTER_MS) };
 }

@@ -50,9 +50,9 @@ export class FavoriteCardsComponent {
   readonly added = output();
 
   protected readonly picture = inject(ConfigService).getConfig('global.image.zibo').ZIBO_ITI_TITLE;
-  private readonly selected = linkedSignal(() => this.tabs().find(({ active }) => active)?.id ?? ALL_TAB.id);
+  private readonly selectedFavTab = linkedSignal(() => this.tabs().find(({ active }) => active)?.id ?? ALL_TAB.id);
   protected readonly shown = computed(() => {
-    const [cards, selected] = [this.cards(), this.selected()];
+    const [cards, selected] = [this.cards(), this.selectedFavTab()];
     return selected === ALL_TAB.id ? cards : cards.filter(({ element }) => element && belongsTo(element, selected));
   });
   private readonly carousel = viewChild<CardCarouselComponent<Card>>(CardCarouselComponent);
@@ -64,8 +64,8 @@ export class FavoriteCardsComponent {
   );
 
   async returnCallBackFavTabs(tabs: TabDefinition[]): Promise<void> {
-    this.selected.set(tabs.find(({ active }) => active)?.id ?? ALL_TAB.id);
-    await this.tabMemory.store(TabStorageKey.FAVORITES_HOME, this.selected());
+    this.selectedFavTab.set(tabs.find(({ active }) => active)?.id ?? ALL_TAB.id);
+    await this.tabMemory.store(TabStorageKey.FAVORITES_HOME, this.selectedFavTab());
   }
 }
 

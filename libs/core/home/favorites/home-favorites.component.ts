@@ -30,7 +30,7 @@ import type { FavoriteCard, FavoriteDeparturesService } from './favorite-departu
     />
     @if (cards(); as cards) {
       @if (cards.length) {
-        <app-favorite-cards [cards]="cards" [tabs]="tabs()" [isOld]="isOld" (added)="openModalFav()" />
+        <app-favorite-cards [cards]="cards" [tabs]="favoritesTabs()" [isOld]="isOld" (added)="openModalFav()" />
       } @else {
         <button type="button" class="card paper" (click)="openModalFav()">
           <span>{{ 'home.noFavouriteText' | translate }}</span>
@@ -64,7 +64,7 @@ export class HomeFavoritesComponent {
   protected readonly iconEnum = IconEnum;
   protected readonly places = [{ id: 'first' }, { id: 'second' }];
   protected readonly source = signal<FavoriteDeparturesService | undefined>(undefined);
-  protected readonly tabs = signal<TabDefinition[]>([]);
+  protected readonly favoritesTabs = signal<TabDefinition[]>([]);
   protected readonly cards = computed(() => {
     if (!this.passenger()) return [];
     const source = this.source();
@@ -109,6 +109,6 @@ export class HomeFavoritesComponent {
     if (this.source()) return;
     const source = await this.departures();
     this.source.set(source);
-    this.tabs.set(await source.getTabs());
+    this.favoritesTabs.set(await source.getTabs());
   }
 }

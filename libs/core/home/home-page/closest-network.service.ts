@@ -22,7 +22,7 @@ export class ClosestNetworkService {
   private readonly i18n = inject(I18nService);
   private readonly pages = inject(PagesService);
 
-  async offer(): Promise<void> {
+  async switchNetworkChecker(): Promise<void> {
     const closest = await this.networks.getClosestNetwork();
     if (!closest) return;
     const stored = await this.localDb.get<SwitchNetwork>(STORE, keys.SWITCH_NETWORK);

@@ -49,9 +49,12 @@ export abstract class HomePageBase {
   private readonly enableWidgets = this.widgetService.getWidgetEnabled();
   private readonly config = inject(ConfigService);
   protected readonly showBackgroundLogo = this.config.getConfig('home.background_logo.show');
+  private readonly showSwitchNetwork = this.config.getConfig('geolocation-switch-network-enabled');
 
   /** Whoever comes from the first conversation sees the page come up. */
-  private isFirstVisit = /^\/chatbot/.test(inject(Router).currentNavigation()?.previousNavigation?.finalUrl?.toString() ?? '');
+  private alreadyAnimated = !/^\/chatbot/.test(
+    inject(Router).currentNavigation()?.previousNavigation?.finalUrl?.toString() ?? '',
+  );
 
   constructor() {
     void afterPaint().then(() => this.isPainted.set(true));
@@ -66,16 +69,16 @@ export abstract class HomePageBase {
       const canSend = this.isSettled() && this.passenger() && this.connection().networkAvailable;
       if (canSend) untracked(() => this.sendOfflineTrips()).catch(logError);
     });
-    if (this.config.getConfig('geolocation-switch-network-enabled')) {
+    if (this.showSwitchNetwork) {
       afterFirstQuestions()
-        .then(async () => (await this.closestNetwork()).offer())
+        .then(async () => (await this.closestNetwork()).switchNetworkChecker())
         .catch(logError);
     }
   }
 
   ionViewWillEnter(): void {
-    if (this.isFirstVisit) void this.animations.animateHomeElements();
-    this.isFirstVisit = false;
+    if (!this.alreadyAnimated) void this.animations.animateHomeElements();
+    this.alreadyAnimated = true;
   }
 
   async ionViewDidEnter(): Promise<void> {

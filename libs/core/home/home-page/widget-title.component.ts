@@ -9,7 +9,7 @@ import { TranslatePipe } from '@ngx-translate/core';
   selector: 'app-widget-title',
   imports: [IconComponent, TranslatePipe],
   template: `
-    <h2 [class.section-title]="isUnderlined">{{ text() | translate }}</h2>
+    <h2 [class.section-title]="titleUnderlined">{{ text() | translate }}</h2>
     @if (link(); as link) {
       <button type="button" [attr.aria-label]="spokenLink()" (click)="opened.emit()">
         {{ link | translate }}
@@ -39,7 +39,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 })
 export class WidgetTitleComponent {
   protected readonly iconEnum = IconEnum;
-  protected readonly isUnderlined = inject(ConfigService).getConfig('home.h2.underlined');
+  protected readonly titleUnderlined = inject(ConfigService).getConfig('home.h2.underlined');
 
   readonly text = input.required<string>();
   readonly link = input<string | null>();

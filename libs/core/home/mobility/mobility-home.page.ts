@@ -112,8 +112,12 @@ export class MobilityHomePage {
     });
   }
 
-  /** What the page was opened with counts once: a way back must not open the activation again. */
   ionViewWillEnter(): void {
+    this.handleRoutingState();
+  }
+
+  /** What the page was opened with counts once: a way back must not open the activation again. */
+  private handleRoutingState(): void {
     const errand = this.pages.read(servicesLink);
     const openingId = this.pages.getOpeningId();
     if (!errand?.activatingServiceId || openingId === this.openingId) return;

@@ -73,8 +73,8 @@ export class NearbyMapComponent {
     const position = this.position();
     return position && { center: toCentre(position), zoom: this.getZoom() };
   });
-  private drawnTypes: string[] = [];
-  private bubble?: Popup;
+  private layersListPOIS: string[] = [];
+  private popupItem?: Popup;
 
   constructor() {
     effect(() => {
@@ -85,12 +85,12 @@ export class NearbyMapComponent {
     effect(() => {
       const [elements, isReady] = [this.places(), this.isReady()];
       this.categories();
-      if (isReady) untracked(() => void this.draw(elements));
+      if (isReady) untracked(() => void this.drawMobility(elements));
     });
     effect(() => {
       const [active, isReady] = [this.chosen(), this.isReady()];
       this.places(); // whatever was drawn anew lies above it
-      if (isReady) untracked(() => void this.highlight(active));
+      if (isReady) untracked(() => void this.updateMap(active));
     });
   }
 
@@ -108,14 +108,14 @@ export class NearbyMapComponent {
     return findZoom(farthest && { metres: distanceOf(farthest) ?? 0, latitude: placeOf(farthest)[1] }, window.innerWidth);
   }
 
-  private async draw(elements: readonly HomeElement[]): Promise<void> {
+  private async drawMobility(elements: readonly HomeElement[]): Promise<void> {
     const map = this.map();
     const { defaultElementColor } = this.env.getEnv().mapboxConfig;
     const stops = elements.filter((element) => !isPoi(element)).map((stop) => ({ id: `stops_${stop.id}`, coord: placeOf(stop) }));
     await map.addItem(stops, STOPS, 1, '#FFFFFF', defaultElementColor, 4, 2);
     const groups = groupBy(elements.filter(isPoi), typeOf);
-    for (const layer of this.drawnTypes) await map.removeLayerSource(layer, null);
-    this.drawnTypes = [...groups.keys()].map((type) => `pois${type}`);
+    for (const layer of this.layersListPOIS) await map.removeLayerSource(layer, null);
+    this.layersListPOIS = [...groups.keys()].map((type) => `pois${type}`);
     const drawn = [...groups].map(([type, pois]) => {
       const layout = { 'icon-image': `item_${type}`, 'icon-size': 0.45, ...OVERLAP };
       const marker = this.findMarker(pois[0]);
@@ -126,11 +126,11 @@ export class NearbyMapComponent {
     map.moveToTopLayer(SELECTED);
   }
 
-  private async highlight(element?: HomeElement): Promise<void> {
+  private async updateMap(element?: HomeElement): Promise<void> {
     const map = this.map();
-    await map.resetLayers(SELECTED, null, this.bubble);
+    await map.resetLayers(SELECTED, null, this.popupItem);
     map.hideName(null);
-    this.bubble = undefined;
+    this.popupItem = undefined;
     if (!element) return;
     const coord = placeOf(element);
     if (isPoi(element)) {
@@ -140,7 +140,7 @@ export class NearbyMapComponent {
       return;
     }
     await map.addItem({ coord }, SELECTED, 1, this.env.getEnv().mapboxConfig.defaultElementColor, '#FFFFFF', 6, 3);
-    this.bubble = map.addPopup(coord, escapeHtml(placeName(element.name) ?? ''), BUBBLE);
+    this.popupItem = map.addPopup(coord, escapeHtml(placeName(element.name) ?? ''), BUBBLE);
     map.hideName(element.name ?? null);
   }
 

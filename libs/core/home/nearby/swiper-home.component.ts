@@ -115,7 +115,7 @@ export class SwiperHomeComponent {
       const [place, networkId] = [this.place(), this.network()?.id];
       return this.wasShown() && place && networkId ? { networkId, tab: this.selectedTab().id, place } : undefined;
     },
-    ({ tab, place }) => this.ask(tab, place),
+    ({ tab, place }) => this.getElementsFromTabsSelected(tab, place),
     { keepsOld: (former, current) => former.tab === current.tab && former.networkId === current.networkId },
   );
   private readonly latest = lastStanding(
@@ -173,7 +173,7 @@ export class SwiperHomeComponent {
     return isPoi(element) ? element.poiCategory.category : '';
   }
 
-  private async ask(
+  private async getElementsFromTabsSelected(
     tabId: TabDefinition['id'],
     place: Parameters<NearbyElementsService['find']>[1],
   ): Promise<Surroundings | null> {

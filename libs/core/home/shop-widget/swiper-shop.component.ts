@@ -26,8 +26,8 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { FavoritesSwitchComponent } from './favorites-switch.component';
 
 interface Variant {
-  hasOtherTitle: boolean;
-  hasShopButton: boolean;
+  showAlternativeTitle: boolean;
+  showShopButtonVersion: boolean;
 }
 
 /** The network's services side by side, each with the card of its own module: tickets in use, or the way to new ones. */
@@ -81,8 +81,11 @@ export class SwiperShopComponent {
   private readonly variant = loaded(
     this.question,
     async ({ passenger }): Promise<Variant> => {
-      const hasOtherTitle = !!(await this.flags.getKey('abTesting'));
-      return { hasOtherTitle, hasShopButton: hasOtherTitle && !!passenger && (await (await this.shopServices()).hasTickets()) };
+      const showAlternativeTitle = !!(await this.flags.getKey('abTesting'));
+      return {
+        showAlternativeTitle,
+        showShopButtonVersion: showAlternativeTitle && !!passenger && (await (await this.shopServices()).hasTickets()),
+      };
     },
     { limitMs: Infinity }, // the flags come with the next page
   );
@@ -111,9 +114,9 @@ export class SwiperShopComponent {
     () => this.servicesList().length === 1 && !!this.publicTransportService(),
   );
   protected readonly title = computed(
-    () => `quenvo.core.home.swiperShop.${this.shownVariant()?.hasOtherTitle ? 'titleB' : 'title'}`,
+    () => `quenvo.core.home.swiperShop.${this.shownVariant()?.showAlternativeTitle ? 'titleB' : 'title'}`,
   );
-  protected readonly showShopButtonVersion = computed(() => !!this.shownVariant()?.hasShopButton);
+  protected readonly showShopButtonVersion = computed(() => !!this.shownVariant()?.showShopButtonVersion);
 
   constructor() {
     effect(() => {

@@ -1,4 +1,4 @@
-import { getWeatherLook } from './weather-conditions';
+import { getWeatherIconInfo } from './weather-conditions';
 
 it.each([
   [800, 'Clear', -0.5, 'zibo-cold', 'Clear.inf0'],
@@ -9,7 +9,7 @@ it.each([
   [741, 'Fog', 8, 'zibo-cloud', 'Clouds'],
   [500, 'Rain', 8, 'zibo-rain', 'Rain'],
 ])('dresses Zibo for code %i, %s, %s °C', (id, main, temp, icon, text) => {
-  expect(getWeatherLook({ weather: [{ id, main }], main: { temp } })).toEqual({ icon, text });
+  expect(getWeatherIconInfo({ weather: [{ id, main }], main: { temp } })).toEqual({ icon, text });
 });
 
-it('has no look for an answer without weather', () => expect(getWeatherLook({})).toBeUndefined());
+it('has no look for an answer without weather', () => expect(getWeatherIconInfo({})).toBeUndefined());

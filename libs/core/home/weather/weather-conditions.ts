@@ -24,7 +24,7 @@ export const WEATHER_PICTURES = {
 } as const;
 
 /** Mist, smoke, dust and the like count as clouds. An answer without weather has no condition. */
-export function getWeatherCondition({ weather }: WeatherAnswer): WeatherCondition | undefined {
+export function getWeatherLabel({ weather }: WeatherAnswer): WeatherCondition | undefined {
   const first = weather?.[0];
   if (!first) return undefined;
   const isHazy = first.id >= 700 && first.id < 800;
@@ -53,8 +53,8 @@ export interface WeatherLook {
 /** Whole degrees Celsius, halves upwards. */
 export const getTemperature = ({ main }: WeatherAnswer): number => Math.round(main?.temp ?? 0);
 
-export function getWeatherLook(answer: WeatherAnswer): WeatherLook | undefined {
-  const condition = getWeatherCondition(answer);
+export function getWeatherIconInfo(answer: WeatherAnswer): WeatherLook | undefined {
+  const condition = getWeatherLabel(answer);
   if (!condition) return undefined;
   if (condition !== 'Clear') return { icon: WEATHER_PICTURES[condition], text: condition };
   const bucket = getTemperatureBucket(answer);

@@ -8,10 +8,10 @@ import { provideTranslateService } from '@ngx-translate/core';
 import { getDayPart } from './day-part';
 import { findSpecialDay } from './special-days';
 import { HomeWeatherComponent } from './weather.component';
-import { type CurrentWeather, WeatherService } from './weather.service';
+import { type WeatherInfo, WeatherService } from './weather.service';
 
-const RAIN: CurrentWeather = { icon: 'zibo-rain', text: 'Rain', temperature: 14 };
-const getWeather = vi.fn<() => Promise<CurrentWeather | null>>();
+const RAIN: WeatherInfo = { icon: 'zibo-rain', text: 'Rain', temperature: 14 };
+const getWeather = vi.fn<() => Promise<WeatherInfo | null>>();
 
 beforeEach(() => {
   vi.useFakeTimers({ toFake: ['Date'], now: new Date('2027-03-18T08:00:00') });
@@ -54,7 +54,7 @@ it('greets at once, with the name as soon as it is known, and without it after a
 });
 
 it('tells the weather of ten minutes ago until there is a newer one, and asks again at a return', async () => {
-  let answer: (weather: CurrentWeather | null) => void = () => undefined;
+  let answer: (weather: WeatherInfo | null) => void = () => undefined;
   getWeather.mockImplementation(() => new Promise((resolve) => (answer = resolve)));
   const { read, inScreen, keep } = await greet('camille', { name: 'Camille', weather: { ...RAIN, at: Date.now() } });
   await vi.waitFor(async () => expect(getWeather).toHaveBeenCalledOnce());

@@ -13,13 +13,13 @@ import { wasShown } from '@core/home/home-page/was-shown.base';
 import { TranslatePipe } from '@ngx-translate/core';
 import { getDayPart } from './day-part';
 import { findSpecialDay, toDay } from './special-days';
-import { type CurrentWeather, WeatherService } from './weather.service';
+import { type WeatherInfo, WeatherService } from './weather.service';
 
 const PICTURES = 'libs/core/assets/images/weather/';
 /** The sky changes: after that, it is looked at again. */
 const KEPT_MS = 600_000;
 
-interface Seen extends CurrentWeather {
+interface Seen extends WeatherInfo {
   at: number;
 }
 
@@ -50,12 +50,12 @@ export class HomeWeatherComponent {
   private readonly answer = loaded(
     () => (this.wasShown() ? this.network()?.id : undefined),
     async (): Promise<Seen | null> => {
-      this.askedAt = Date.now();
+      this.lastWeatherRequest = Date.now();
       const weather = await this.weatherService.getWeather();
       return weather && { ...weather, at: Date.now() };
     },
   );
-  private askedAt = 0;
+  private lastWeatherRequest = 0;
 
   /** Shown until the next answer; one that got old goes when there is none. */
   protected readonly weather = computed(() => {
@@ -108,7 +108,7 @@ export class HomeWeatherComponent {
     });
     effect(() => {
       this.tick();
-      const isDue = this.inScreen() && this.askedAt && Date.now() - this.askedAt > KEPT_MS;
+      const isDue = this.inScreen() && this.lastWeatherRequest && Date.now() - this.lastWeatherRequest > KEPT_MS;
       if (isDue) untracked(() => this.answer.refresh());
     });
   }

@@ -5,10 +5,10 @@ import { EnvService } from '@core/foundation/environment/env.service';
 import { SETTINGS } from '@core/foundation/environment/settings.token';
 import { NetworkService } from '@core/foundation/network/network.service';
 import { GeolocationService } from '@core/foundation/position/geolocation.service';
-import { getTemperature, getWeatherLook, type WeatherAnswer, WeatherApi, type WeatherLook } from './weather-conditions';
+import { getTemperature, getWeatherIconInfo, type WeatherAnswer, WeatherApi, type WeatherLook } from './weather-conditions';
 
 /** What the sky is like where the passenger is. */
-export interface CurrentWeather extends WeatherLook {
+export interface WeatherInfo extends WeatherLook {
   temperature: number;
 }
 
@@ -22,12 +22,12 @@ export class WeatherService {
   private readonly host = inject(SETTINGS).weatherHost;
 
   /** Null where nobody measures, and when it can't be had: the greeting does without. */
-  async getWeather(): Promise<CurrentWeather | null> {
+  async getWeather(): Promise<WeatherInfo | null> {
     const [longitude, latitude] = this.network()?.region?.center.coordinates ?? [];
     const { coords } = this.position.value ?? {};
     const url = this.getWeatherAPIUrl(coords?.latitude ?? latitude, coords?.longitude ?? longitude);
     const answer = await firstValueFrom(this.http.get<WeatherAnswer>(url)).catch(() => null);
-    const look = answer && getWeatherLook(answer);
+    const look = answer && getWeatherIconInfo(answer);
     return look ? { ...look, temperature: getTemperature(answer) } : null;
   }
 

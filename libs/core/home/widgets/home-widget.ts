@@ -1,10 +1,13 @@
+export type HomeWidgetName = 'tickets' | 'ticketsB' | 'nearest' | 'favorites';
+export type HomeWidgetKey = 'MTICKET' | 'FAVORITES' | 'NEAREST';
+
 /** One block of the home page. */
 export interface HomeWidget {
   _typename: 'widgets';
   id: number;
   /** Also the end of its translation key "widget.…". */
-  name: string;
-  key: 'MTICKET' | 'FAVORITES' | 'NEAREST';
+  name: HomeWidgetName;
+  key: HomeWidgetKey;
   isSelectedElement: boolean;
   position: number;
   /** May not be removed. */
@@ -12,7 +15,7 @@ export interface HomeWidget {
   available: boolean;
 }
 
-export function homeWidget(id: number, name: string, key: HomeWidget['key'], position: number, locked = false): HomeWidget {
+export function homeWidget(id: number, name: HomeWidgetName, key: HomeWidgetKey, position: number, locked = false): HomeWidget {
   return { _typename: 'widgets', id, name, key, isSelectedElement: true, position, locked, available: true };
 }
 

@@ -34,13 +34,13 @@ export class WidgetComponent implements OnInit {
   private readonly flags = inject(ConfigCatService);
   private readonly network = inject(NetworkService).current;
 
-  protected readonly all = signal<HomeWidget[]>([]);
+  protected readonly arElements = signal<HomeWidget[]>([]);
   /** In their order on the page, then those that were added last. */
-  protected readonly selected = signal<HomeWidget[]>([]);
+  protected readonly arFavoritesElements = signal<HomeWidget[]>([]);
   /** A test of two variants calls the tickets "ticketsB" here; they are never stored under that name. */
   private readonly isTested = resource({ loader: () => this.flags.getKey('abTesting') });
-  protected readonly named = computed(() =>
-    this.selected().map((widget) =>
+  protected readonly named = computed<HomeWidget[]>(() =>
+    this.arFavoritesElements().map((widget) =>
       widget.name === TICKETS && this.isTested.value() ? { ...widget, name: 'ticketsB' } : widget,
     ),
   );
@@ -48,8 +48,8 @@ export class WidgetComponent implements OnInit {
   async ngOnInit(): Promise<void> {
     const all = await this.widgets.getComputedWidgets();
     const canBuy = !!this.network()?.shops?.length;
-    this.all.set(all);
-    this.selected.set(
+    this.arElements.set(all);
+    this.arFavoritesElements.set(
       all
         .filter(({ isSelectedElement, name }) => isSelectedElement && (canBuy || !name.includes(TICKETS)))
         .sort((a, b) => a.position - b.position),
@@ -58,23 +58,23 @@ export class WidgetComponent implements OnInit {
 
   /** A widget keeps its place on the page while it is away. */
   protected async toggleSelected({ id }: HomeWidget): Promise<void> {
-    const all = this.all().map((widget) =>
+    const all = this.arElements().map((widget) =>
       widget.id === id ? { ...widget, isSelectedElement: !widget.isSelectedElement } : widget,
     );
     const toggled = all.find((widget) => widget.id === id);
-    const others = this.selected().filter((widget) => widget.id !== id);
-    this.selected.set(toggled?.isSelectedElement ? [...others, toggled] : others);
+    const others = this.arFavoritesElements().filter((widget) => widget.id !== id);
+    this.arFavoritesElements.set(toggled?.isSelectedElement ? [...others, toggled] : others);
     await this.store(all);
   }
 
   protected async callbackDrag(ordered: HomeWidget[]): Promise<void> {
-    const moved = ordered.map(({ id }, position) => ({ ...this.all().find((widget) => widget.id === id)!, position }));
-    this.selected.set(moved);
-    await this.store([...moved, ...this.all().filter(({ id }) => !moved.some((widget) => widget.id === id))]);
+    const moved = ordered.map(({ id }, position) => ({ ...this.arElements().find((widget) => widget.id === id)!, position }));
+    this.arFavoritesElements.set(moved);
+    await this.store([...moved, ...this.arElements().filter(({ id }) => !moved.some((widget) => widget.id === id))]);
   }
 
   private async store(all: HomeWidget[]): Promise<void> {
-    this.all.set(all);
+    this.arElements.set(all);
     await this.widgets.store(all);
   }
 }

@@ -19,7 +19,7 @@ import { ProductPurchaseService, type Wish } from './product-purchase.service';
         [estimatedPrice]="estimatedPrice()"
         [loadingButton]="loadingButton()"
         (handleShowDetails)="purchase('viewDetail', $event)"
-        (handleProductActionClick)="purchase('press', $event)"
+        (handleProductActionClick)="purchase('cardingButtonClicked', $event)"
       />
     } @else if (type === 'DECISION_HELPER') {
       <app-buy-decision-helper
@@ -43,7 +43,7 @@ export class BuyComponent {
   private readonly wanted = signal<ProductVariant | undefined>(undefined);
   /** Until the cart, the detail or a refusal shows, taps on other products do nothing either. */
   protected readonly purchase = busy(
-    async (step: 'viewDetail' | 'press' | 'manageClickOnButtonProduct', wish: Omit<Wish, 'service'>) => {
+    async (step: 'viewDetail' | 'cardingButtonClicked' | 'manageClickOnButtonProduct', wish: Omit<Wish, 'service'>) => {
       this.wanted.set(wish.product);
       await this.purchases[step]({ ...wish, service: this.service() });
     },

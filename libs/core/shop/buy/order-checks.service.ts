@@ -19,7 +19,7 @@ interface Refusal {
 }
 
 /** Null when nothing stands against it. */
-type Check = (order: Order | null, product: ProductVariant, serviceId: string) => Promise<Refusal | null>;
+type AddToOrderMiddleware = (order: Order | null, product: ProductVariant, serviceId: string) => Promise<Refusal | null>;
 
 const typeOf = ({ product }: { product: { customFields: { type?: string | null } | null } }) => product.customFields?.type;
 const isOfPartner = (product: ProductVariant) => typeOf(product) === 'external';
@@ -37,7 +37,7 @@ export class OrderChecksService {
   private readonly barcodes = injectAsync(() => import('@core/tickets/barcode-vendor/cb2d.service').then((m) => m.Cb2dService));
 
   /** By the names in the configuration. */
-  private readonly MIDDLEWARE_LIST: Partial<Record<string, Check>> = {
+  private readonly MIDDLEWARE_LIST: Partial<Record<string, AddToOrderMiddleware>> = {
     external_product_need_mobility_card: async (_, product) => {
       if (!isOfPartner(product) || (await this.hasMobilityCard())) return null;
       const addCard = async () => {

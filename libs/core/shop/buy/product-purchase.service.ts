@@ -52,7 +52,7 @@ export class ProductPurchaseService {
   }
 
   /** The button of a product in the catalogue. */
-  async press(wish: Wish): Promise<void> {
+  async cardingButtonClicked(wish: Wish): Promise<void> {
     const { product, service } = wish;
     const isOpenToVisitors = this.config.getConfig('shop.access.disconnected');
     if (isOpenToVisitors && !(await this.services.handleUnsubscribedUserShopAccess(product, service))) return;

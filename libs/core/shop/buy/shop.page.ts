@@ -64,7 +64,7 @@ export class ShopPage {
   /** Null before the first entry; an opening by the address alone has no number. */
   private opening: number | null | undefined = null;
   /** Just bought: the wallet shows it once. */
-  protected readonly ticketToOpen = signal<string | undefined>(undefined);
+  protected readonly successPageState = signal<string | undefined>(undefined);
   private readonly chosen = linkedSignal<TabDefinition['id'] | undefined>(() => this.tab());
   /** An unknown connection counts as one. A ticket that is being shown keeps its place when the connection returns. */
   protected readonly isOffline = computed(() => this.internet.current().networkAvailable === false || this.internet.isPageHeld());
@@ -74,16 +74,16 @@ export class ShopPage {
     return table.map((tab) => ({ ...tab, active: tab === wanted }));
   });
   protected readonly tabActive = computed(() => this.tabs().find(({ active }) => active)?.id);
-  protected readonly currentService = computed(() => findShopService(this.networks.current(), this.service()));
+  protected readonly currentServiceObject = computed(() => findShopService(this.networks.current(), this.service()));
   protected readonly category = computed(() =>
-    this.config.getConfig('global.shop.header.show-name') ? this.currentService()?.name : null,
+    this.config.getConfig('global.shop.header.show-name') ? this.currentServiceObject()?.name : null,
   );
 
   constructor() {
     const passenger = thisPassenger();
     const purchases = inject(ProductPurchaseService);
     effect(() => {
-      const service = this.entry() && !this.isOffline() ? this.currentService() : undefined;
+      const service = this.entry() && !this.isOffline() ? this.currentServiceObject() : undefined;
       passenger(); // may sign in here
       // When it fails, the first purchase tries again.
       if (service) untracked(() => purchases.prepare(service)).catch((error: unknown) => console.error(error));
@@ -96,8 +96,8 @@ export class ShopPage {
     const opening = this.pages.getOpeningId();
     if (opening === this.opening) return;
     this.opening = opening;
-    if (this.openModalTicket() === 'true') this.ticketToOpen.set(this.ticketId());
-    if (!this.isOffline() && this.pages.enter(shopLink).modalOpen) void this.shops.openCart(this.currentService());
+    if (this.openModalTicket() === 'true') this.successPageState.set(this.ticketId());
+    if (!this.isOffline() && this.pages.enter(shopLink).modalOpen) void this.shops.openCart(this.currentServiceObject());
   }
 
   protected async returnCallBackTabs(tabs: TabDefinition[]): Promise<void> {

@@ -55,7 +55,7 @@ export class CartLineComponent {
     const told = JSON.parse(this.line().customFields?.additionalInfos || '{}') as { number_subscriber?: string };
     return told.number_subscriber;
   });
-  protected readonly needsProof = computed(() =>
+  protected readonly handleDisplayWarningProfile = computed(() =>
     this.isByProfile
       ? !this.tickets.checkIfUserProfilesMatchItem({ product: this.product() })
       : isForSome(this.product().customFields),

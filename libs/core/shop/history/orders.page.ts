@@ -60,24 +60,24 @@ export class OrdersPage {
   protected readonly picture = ZiboImages.ZIBO_INTERROGATION;
   protected readonly states = ORDER_STATES;
 
-  protected readonly period = signal(ALWAYS);
+  protected readonly dateRange = signal(ALWAYS);
   protected readonly orders = paged<unknown, PastOrder, OrdersPart>(
     thisPassenger(),
     (_page, _passenger, former) => this.load(former),
-    (orders) => orders.filter(({ orderPlacedAt }) => isWithin(orderPlacedAt, this.period())),
+    (orders) => orders.filter(({ orderPlacedAt }) => isWithin(orderPlacedAt, this.dateRange())),
   );
-  protected readonly years = computed(() => groupOrders(this.orders.items(), this.i18n.returnKnownLanguage()));
+  protected readonly sortOrders = computed(() => groupOrders(this.orders.items(), this.i18n.returnKnownLanguage()));
 
   /** The kit keeps a left page: who comes again finds all orders of now. */
   ionViewWillEnter(): void {
-    this.period.set(ALWAYS);
+    this.dateRange.set(ALWAYS);
     if (this.orders.state() !== 'loading') this.orders.refresh();
   }
 
   protected async openFilterModal(): Promise<void> {
-    const period = await this.modals.ask(FILTER_CONSUMPTION, { isOrder: true });
-    if (!period) return;
-    this.period.set(period);
+    const dateRange = await this.modals.ask(FILTER_CONSUMPTION, { isOrder: true });
+    if (!dateRange) return;
+    this.dateRange.set(dateRange);
     await this.content().scrollToTop();
   }
 

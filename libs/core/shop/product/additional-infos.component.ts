@@ -52,7 +52,7 @@ export class AdditionalInfosComponent {
   }
 
   /** A JSON text by the fields' ids; null while something is missing, which the fields then say. */
-  read(): string | null {
+  formatDataForm(): string | null {
     const form = this.form();
     form.markAllAsTouched();
     if (form.invalid) return null;

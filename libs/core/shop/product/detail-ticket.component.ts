@@ -65,7 +65,7 @@ export class DetailTicketComponent implements OnInit {
   protected readonly displayQuantitySelector = computed(
     () => this.purchasableProduct() && !isOnlyPaidLater(this.product()) && !isSmsProduct(this.product()),
   );
-  protected readonly cardButtonText = computed(() => {
+  protected readonly getCardButtonText = computed(() => {
     if (isSmsProduct(this.product())) return 'tickets.smsTicket.sendSms';
     return isOnlyPaidLater(this.product()) ? 'quenvo.core.item.validation' : 'tickets.detail.addCart';
   });
@@ -86,7 +86,7 @@ export class DetailTicketComponent implements OnInit {
     if (product.canBuy === false) return this.showToasterProfile();
     if (isSmsProduct(product)) return this.sms.openSmsApp(product);
     const infos = this.infos();
-    const told = infos?.read();
+    const told = infos?.formatDataForm();
     if (told === null) return; // the fields say what is missing
     this.callbackClickOnDetailProductWithQuantity.emit({ quantity: this.quantityProduct(), additionalInfos: told });
   }

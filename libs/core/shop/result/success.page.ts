@@ -90,7 +90,7 @@ export class SuccessPage {
     const paid = order ?? (await this.orders.findPaidOrder());
     if (!paid) return this.goToShop();
     this.order.set(paid);
-    await this.waitForTickets(paid);
+    await this.checkUserHaveNewTickets(paid);
   }
 
   ionViewWillLeave(): void {
@@ -108,7 +108,7 @@ export class SuccessPage {
   }
 
   /** The passenger can go on without them: the shop makes the missing ones when it is opened again. */
-  private async waitForTickets(order: Order): Promise<void> {
+  private async checkUserHaveNewTickets(order: Order): Promise<void> {
     let isWaiting = true;
     void this.convertProduct(order, () => isWaiting);
     const tickets = await this.ticketing

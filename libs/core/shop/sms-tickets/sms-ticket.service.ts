@@ -5,6 +5,15 @@ import { ToastType } from '@core/foundation/toasts/toast';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import type { ProductVariant } from '@core/shop/catalogue/product';
 
+type SmsManagerError =
+  | 'SEND_CANCELLED'
+  | 'ERR_SEND_FAILED'
+  | 'ERR_SEND_UNKNOWN_STATE'
+  | 'UNIMPLEMENTED'
+  | 'ERR_NO_NUMBERS'
+  | 'ERR_NO_TEXT'
+  | 'ERR_SERVICE_NOTFOUND';
+
 /** The phone's own composer; the error's message is its code. */
 interface SmsManagerPlugin {
   send(message: { numbers: string[]; text: string }): Promise<void>;
@@ -25,7 +34,7 @@ export class SmsTicketService {
       await SmsManager.send({ numbers: [phone ?? ''], text: phoneCode ?? '' });
       console.log(`[SMS] "${phoneCode}" sent to ${phone}`);
     } catch (error) {
-      if ((error as Error).message === 'SEND_CANCELLED') return;
+      if ((error as { message: SmsManagerError }).message === 'SEND_CANCELLED') return;
       this.toaster.enabled({
         id: 'errorSmsApp',
         content: 'tickets.smsTicket.errorSmsApp',
