@@ -1,5 +1,5 @@
-import { swipe } from '../shop/paying.ts';
-import { expect, test, texts, type Page } from '../support/test.ts';
+import { chooseZone, swipe } from '../shop/paying.ts';
+import { expect, test, texts, type Locator, type Page } from '../support/test.ts';
 
 const SHOP = '/shop/buy/ydv2-ostrel:plume';
 const text = texts('fr');
@@ -12,24 +12,29 @@ async function fillCart(page: Page): Promise<void> {
 }
 
 /** Of all that the shop takes, rather than the card. */
-async function payWith(page: Page, method: RegExp): Promise<void> {
+async function payWith(page: Page, method: RegExp, answer?: (selection: Locator) => Promise<void>): Promise<void> {
   await page.getByRole('button', { name: change }).click();
   const selection = page.locator('app-payment-selection');
   await selection.getByRole('button', { name: change }).click();
   await selection.getByRole('button', { name: method }).click();
+  await answer?.(selection);
   await expect(selection).toBeHidden();
   await swipe(page);
 }
 
 /** Into the provider's own fields. */
-async function addCard(page: Page, number: string): Promise<void> {
-  await page.getByRole('button', { name: text('payments.addNewCard') }).click();
-  const save = page.getByRole('button', { name: text('payments.addCard') });
-  await save.click();
+async function typeCard(page: Page, number: string): Promise<void> {
   const type = (field: string, digits: string) => page.frameLocator(`iframe[title=${field}]`).locator('input').fill(digits);
   await type('cardNumber', number);
   await type('cardExpiry', '1230');
   await type('cardCvc', '123');
+}
+
+async function addCard(page: Page, number: string): Promise<void> {
+  await page.getByRole('button', { name: text('payments.addNewCard') }).click();
+  const save = page.getByRole('button', { name: text('payments.addCard') });
+  await save.click();
+  await typeCard(page, number);
   await save.click();
 }
 
@@ -48,28 +53,60 @@ test('a card is typed, its bank asks, and the ticket is paid with it', async ({ 
   expect(await backend.log('addPaymentToOrder')).toHaveLength(1);
 });
 
-test('the wallet pays what it holds', async ({ app, backend }) => {
-  const page = await app.open(SHOP, { account: 'complete' });
-  await fillCart(page);
-  await payWith(page, /20,50/);
+test('who has no card pays with one that is typed on the spot, and saves it along the way', async ({ app }) => {
+  const page = await app.open(SHOP, { account: 'subscribed', edition: 'full' });
+  await chooseZone(page, 'origin', 'Centre');
+  await chooseZone(page, 'destination', 'Les Capucins');
+  await page
+    .getByRole('button', { name: text('quenvo.core.item.addToShoppingCard') })
+    .first()
+    .click();
+  await swipe(page);
+  const direct = page.locator('app-cb-direct-payment');
+  await typeCard(page, '4242424242424242');
+  await direct.getByRole('textbox').fill('Noé Laurent');
+  await direct.getByRole('checkbox').check();
+  await direct.getByRole('button').last().click();
   await expect(page).toHaveURL(/\/success$/);
-  const [{ variables }] = await backend.log('addPaymentToOrder');
-  expect(variables).toMatchObject({ paymentInput: { paymentMethodCode: 'wallet' } });
+  // The network lists it a moment later.
+  await expect(async () => {
+    await app.go('/account/payments');
+    await expect(page.locator('app-credit-card')).toContainText(['4242'], { timeout: 2000 });
+  }).toPass();
 });
+
+const typeIban = async (selection: Locator) => {
+  await selection.getByRole('textbox').fill('FR76 3000 6000 0112 3456 7890 189');
+  await selection.getByRole('button', { name: text('payments.selection.debit.submit') }).click();
+};
+
+for (const [code, method, answer] of [
+  ['wallet', /20,50/],
+  ['bank-transfer', /Prélèvement/, typeIban],
+] as const)
+  test(`a ticket is paid by "${code}"`, async ({ app, backend }) => {
+    const page = await app.open(SHOP, { account: 'complete' });
+    await fillCart(page);
+    await payWith(page, method, answer);
+    await expect(page).toHaveURL(/\/success$/);
+    const [{ variables }] = await backend.log('addPaymentToOrder');
+    expect(variables).toMatchObject({ paymentInput: { paymentMethodCode: code } });
+  });
 
 const payElsewhere = async (provider: Page) => {
   await provider.getByRole('button', { name: 'Payer' }).click();
   await expect(provider.getByText('C’est payé')).toBeVisible();
 };
 
-test('what is paid in another app leads to the ticket', async ({ app }) => {
-  const page = await app.open(SHOP, { account: 'complete' });
-  await fillCart(page);
-  const [provider] = await Promise.all([page.waitForEvent('popup'), payWith(page, /Wave/)]);
-  await payElsewhere(provider);
-  await page.getByRole('button', { name: text('payments.selection.external.waiting.done') }).click();
-  await expect(page).toHaveURL(/\/success$/);
-});
+for (const method of [/Wave/, /Orange Money/])
+  test(`what is paid with ${method.source} leads to the ticket`, async ({ app }) => {
+    const page = await app.open(SHOP, { account: 'complete' });
+    await fillCart(page);
+    const [provider] = await Promise.all([page.waitForEvent('popup'), payWith(page, method)]);
+    await payElsewhere(provider);
+    await page.getByRole('button', { name: text('payments.selection.external.waiting.done') }).click();
+    await expect(page).toHaveURL(/\/success$/);
+  });
 
 test('a payment that the phone has cut short goes on from the cart, or leads to the ticket by itself', async ({
   app,
@@ -108,23 +145,27 @@ test('a message about a debt leads to a page elsewhere, and the app stays where 
   await expect(page).toHaveURL(/\/home$/);
 });
 
-test("the phone's own wallet pays the total", async ({ app, backend, expectErrors }) => {
-  expectErrors(/not implemented|not available|Firebase|Batch token/i);
-  let sheet: { paymentIntentClientSecret: string; paymentSummaryItems: { amount: number }[] } | undefined;
-  const Stripe = {
-    initialize: () => undefined,
-    isGooglePayAvailable: () => undefined,
-    createGooglePay: (options: typeof sheet) => void (sheet = options),
-    presentGooglePay: async () => {
-      const card = { number: '4242424242424242', expMonth: 12, expYear: 2030 };
-      const body = JSON.stringify({ secret: sheet?.paymentIntentClientSecret, card });
-      await fetch(`${backend.url}/provider/confirm`, { method: 'POST', body });
-      return { paymentResult: 'googlePayCompleted' };
-    },
-  };
-  const page = await app.open(SHOP, { account: 'complete', phone: { plugins: { Stripe } } });
-  await fillCart(page);
-  await payWith(page, /Google Pay/);
-  await expect(page).toHaveURL(/\/success$/);
-  expect(sheet?.paymentSummaryItems.at(-1)?.amount).toBe(1.7);
-});
+for (const [platform, name] of [
+  ['android', 'Google'],
+  ['ios', 'Apple'],
+] as const)
+  test(`${name}'s wallet in the phone pays the total`, async ({ app, backend, expectErrors }) => {
+    expectErrors(/not implemented|not available|Firebase|Batch token/i);
+    let sheet: { paymentIntentClientSecret: string; paymentSummaryItems: { amount: number }[] } | undefined;
+    const Stripe = {
+      initialize: () => undefined,
+      [`is${name}PayAvailable`]: () => undefined,
+      [`create${name}Pay`]: (options: typeof sheet) => void (sheet = options),
+      [`present${name}Pay`]: async () => {
+        const card = { number: '4242424242424242', expMonth: 12, expYear: 2030 };
+        const body = JSON.stringify({ secret: sheet?.paymentIntentClientSecret, card });
+        await fetch(`${backend.url}/provider/confirm`, { method: 'POST', body });
+        return { paymentResult: `${name.toLowerCase()}PayCompleted` };
+      },
+    };
+    const page = await app.open(SHOP, { account: 'complete', phone: { platform, plugins: { Stripe } } });
+    await fillCart(page);
+    await payWith(page, new RegExp(`${name} Pay`));
+    await expect(page).toHaveURL(/\/success$/);
+    expect(sheet?.paymentSummaryItems.at(-1)?.amount).toBe(1.7);
+  });

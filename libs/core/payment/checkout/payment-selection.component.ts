@@ -6,6 +6,7 @@ import { ModalComponent } from '@core/design/frames/modal.component';
 import { IconEnum } from '@core/design/icons/icon-enum';
 import { IconComponent } from '@core/design/icons/icon.component';
 import { LoadedComponent } from '@core/design/lists/loaded.component';
+import { loaded } from '@core/foundation/loading/loaded.base';
 import { thisSheet } from '@core/foundation/modals/this-sheet.base';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import type { PaymentMethodKey } from '@core/payment/methods/payment-method';
@@ -30,13 +31,12 @@ export class PaymentSelectionComponent {
   readonly canTryToPay = input.required<boolean>();
 
   protected readonly iconEnum = IconEnum;
-  private readonly paymentsMethods = computed(
-    () => this.methods.filterMethods(this.methods.available.value() ?? new Map(), this.filteredPaymentMethod(), false),
-    // The same ones, asked for again, are not drawn again.
-    { equal: (former, current) => [...former.keys()].join() === [...current.keys()].join() },
+  private readonly paymentsMethods = computed(() =>
+    this.methods.filterMethods(this.methods.available.value() ?? new Map(), this.filteredPaymentMethod(), false),
   );
-  protected readonly tiles = computed(() =>
-    [...this.paymentsMethods()].sort(([a], [b]) => (a < b ? -1 : 1)).map(([key, { card }]) => ({ key, card: card() })),
+  protected readonly tiles = loaded(
+    () => [...this.paymentsMethods().keys()].sort(),
+    (keys) => Promise.all(keys.map(async (key) => ({ key, card: await this.paymentsMethods().get(key)?.card() }))),
   );
   /** There is nothing else to choose. */
   protected readonly isOnly = computed(

@@ -56,6 +56,10 @@ import { PAYMENT_SELECTION } from './payment-selection.sheet';
     }
     img {
       height: 24px;
+
+      + span {
+        flex: 1;
+      }
     }
   `,
 })
