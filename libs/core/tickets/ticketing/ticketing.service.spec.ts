@@ -154,11 +154,19 @@ describe('when the answer to a validation gets lost', () => {
     expect(trips.map((time) => [...new Set(trips)].indexOf(time))).toEqual([0, 0, 1, 1, 1, 1, 1, 2, 2, 2, 3]);
   });
 
-  it('keeps the trip where that is allowed without a connection', async () => {
+  it.each([
+    ['at the third break of the line', 3, (api: { validate: Mock }) => lose(api, 3)],
+    [
+      'when the first answer doesn’t come',
+      1,
+      ({ validate }: { validate: Mock }) => validate.mockReturnValue(new Promise(() => undefined)),
+    ],
+  ])('keeps the trip where that is allowed without a connection, %s', async (_, tries, fail) => {
     const { service, api, getQueue } = await start();
-    lose(api, 3);
+    fail(api);
     expect(await settle(service.validateItem(ticket))).toEqual({ isValid: true, online: false });
     expect(await settle(getQueue())).toEqual([api.validate.mock.calls[0][0]]);
+    expect(api.validate).toHaveBeenCalledTimes(tries);
   });
 });
 

@@ -17,6 +17,7 @@ import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { PaymentsFetchService } from '@core/api/payments/payments-fetch.service';
 import type { StoredTicket } from '@core/tickets/offline/offline-validation';
 import { TicketingLocalService, type ValidationRequest } from '@core/tickets/offline/ticketing-local.service';
+import { TimeoutError } from 'rxjs';
 import { type DecoratedTicket, sortTickets, type TicketSections } from './ticket-sections';
 
 const isInUse = ({ lastValidValidation }: Ticket) =>
@@ -180,6 +181,8 @@ export class TicketingService {
         return { isValid: data?.validateTicket ?? true, online: true };
       } catch (error) {
         isRefused = isAnswer(error) || !isSameUser();
+        // Half a network: where the trip can wait on the phone, the passenger needn't.
+        if (!isRefused && this.isAllowedOffline && error instanceof TimeoutError) break;
         if (!isRefused) await new Promise((resolve) => setTimeout(resolve, PAUSE_MS));
       }
     }

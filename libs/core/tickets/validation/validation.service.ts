@@ -15,6 +15,9 @@ const { TICKET_VALIDATED, TICKET_ERROR_VALIDATION } = AnalyticsEvents.TICKETS;
 /** Whether each ticket was validated, by its id. */
 type ValidationResults = Record<string, boolean>;
 
+/** Brings the tickets up to date; false when the backend wasn't there to decide, and the phone keeps the trips. */
+type ItemsValidated = (isAnswered: boolean) => Promise<void>;
+
 /** Takes the passenger through a validation, and tells how each ticket fared. */
 @Service()
 export class ValidationService {
@@ -25,15 +28,22 @@ export class ValidationService {
   private readonly modules = inject(SharedComponentService);
   private readonly barcodes = injectAsync(() => import('@core/tickets/barcode-vendor/cb2d.service').then((m) => m.Cb2dService));
   private tried: ValidationResults = {};
+  private itemsValidated?: ItemsValidated;
   /** It goes on when the passenger closes the sheet. */
   private running?: Promise<boolean>;
 
   /**
    * By a swipe, or by a scan of the code on board where the service wants one. Answers how each ticket fared that was tried,
-   * also when the passenger has given up since.
+   * also when the passenger has given up since. The sheet stays until a validated ticket can be shown: below it stands a list
+   * that still offers the same ticket.
    */
-  async askToValidate(stack: DecoratedTicket[], service?: MobilityService): Promise<ValidationResults> {
+  async askToValidate(
+    stack: DecoratedTicket[],
+    service: MobilityService | undefined,
+    itemsValidated: ItemsValidated,
+  ): Promise<ValidationResults> {
     this.tried = {};
+    this.itemsValidated = itemsValidated;
     this.running = undefined;
     const toScan = await this.modals.ask(VALIDATION, { stack, service });
     const code = toScan && (await this.scanQrCode(service?.qrCodeConfig?.regex ?? ''));
@@ -54,8 +64,10 @@ export class ValidationService {
       this.toaster.enabled({ content: 'quenvo.core.shop.wallet.validationTicketNotOK', priority: 5 });
       return false;
     }
+    let isAnswered = false;
     for (const ticket of tickets.filter(({ state }) => state.global)) {
-      const { isValid } = await this.ticketing.validateItem(ticket, code);
+      const { isValid, online } = await this.ticketing.validateItem(ticket, code);
+      isAnswered ||= online;
       this.tried[ticket.id] = isValid;
       if (!isValid) this.toaster.enabled({ content: 'quenvo.core.shop.wallet.validationTicketNotOK', priority: 5 });
       void this.analytics.sendEvent(isValid ? TICKET_VALIDATED : TICKET_ERROR_VALIDATION, {
@@ -65,7 +77,9 @@ export class ValidationService {
         state: ticket.lastValidValidation?.state,
       });
     }
-    return Object.values(this.tried).includes(true);
+    const isAnyValid = Object.values(this.tried).includes(true);
+    if (isAnyValid) await this.itemsValidated?.(isAnswered);
+    return isAnyValid;
   }
 
   /** The codes of some services are drawn on the phone, whose key the operator must know by then. */

@@ -18,8 +18,11 @@ const PATIENCE_MS = 3000;
 export interface WalletTickets extends Loaded<StoredTicket[]> {
   /** None until the tickets are there; by the clock, a ticket moves to another section by itself. */
   sections: Signal<TicketSections | undefined>;
-  /** Asks again, and resolves to what stands then, whatever comes of it. */
-  fetchTickets(): Promise<TicketSections>;
+  /**
+   * Asks again, and resolves to what stands then, whatever comes of it. False when the backend has just been asked in vain: then
+   * the phone alone tells.
+   */
+  fetchTickets(isReachable?: boolean): Promise<TicketSections>;
   /** Those made without a connection, before the tickets are asked for: then the backend knows how long they last. */
   sendTrips(): Promise<void>;
 }
@@ -89,8 +92,9 @@ export function walletTickets(): WalletTickets {
     void sorting.then((sorted) => isOld || sections.set(sorted));
   });
 
-  const fetchTickets = async () => {
-    const answer = ticketing.getTickets().catch((error: unknown) => {
+  const fetchTickets = async (isReachable = true) => {
+    const loading = isReachable ? ticketing.getTickets() : ticketing.getKeptTickets();
+    const answer = loading.catch((error: unknown) => {
       console.warn(error);
       toaster.enabled({ content: 'quenvo.core.shop.wallet.notLoaded' });
       return null;

@@ -175,10 +175,13 @@ export class WalletComponent {
 
   private async openModalValidation(stack: DecoratedTicket[]): Promise<void> {
     if (this.offlineMode()) return this.itemToValidate.set(stack[0]);
-    const results = await this.validations.askToValidate(stack, this.service());
+    let activated: DecoratedTicket[] = [];
+    const itemsValidated = async (isAnswered: boolean) => {
+      ({ activated } = await this.tickets.fetchTickets(isAnswered));
+    };
+    const results = await this.validations.askToValidate(stack, this.service(), itemsValidated);
     if (!Object.keys(results).length) return;
     if (!Object.values(results).includes(true)) return this.tickets.refresh();
-    const { activated } = await this.tickets.fetchTickets();
     const index = activated.findIndex(({ id }) => results[id]);
     if (index < 0) return;
     this.toaster.enabled({ content: 'quenvo.core.shop.wallet.validationTicketOK', priority: 5 });
