@@ -106,7 +106,9 @@ test('a press on the version, not a tap, leads to a quick test, whose one report
   expectErrors,
 }) => {
   expectErrors(/DISCONNECTED/); // the other pages are still on their way
-  const page = await app.open('/settings');
+  const page = await app.open('/debuggueur');
+  await expect(page).toHaveURL(/\/home$/); // nothing was sent
+  await app.go('/settings');
   const sent: string[] = [];
   page.on('console', (message) => {
     if (message.text().startsWith('[Quick test')) sent.push(message.text());

@@ -48,12 +48,15 @@ it('hands out what a page was opened with, at each return too', async () => {
   expect([pages.enter(memberLink), pages.getOpeningId()]).toEqual([{ role: 'ADMIN' }, first]);
 });
 
-it('leads nowhere from a page that is left again before it has come', async () => {
+it.each([
+  ['stays on the page that came after it', '/home', '/home'],
+  ['leads away from it, when a link from outside opened it', '/members/1', '/members'],
+])('gives a page nothing and %s', async (_, address, url) => {
   const { pages, router, settle } = setUp();
-  await router.navigateByUrl('/home');
+  await pages.open(pageLink(address), {});
   const given = pages.enter(memberLink);
   await settle();
-  expect([given, router.url]).toEqual([{}, '/home']);
+  expect([given, router.url]).toEqual([{}, url]);
 });
 
 it('tells whether the passenger is still on a page', async () => {

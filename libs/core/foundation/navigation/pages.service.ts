@@ -47,10 +47,10 @@ export class PagesService {
   enter<State extends object>(link: PageLink<State, string>): Partial<State> {
     // Two hasty ways back: the page in between comes when the history stands at the next one already, and is left at once.
     if (!isAt(link, this.location.path())) return {};
-    const given = this.read(link);
-    if (given) return given;
-    if (link.otherwise) void this.open(pageLink(link.otherwise), {}, { replaceUrl: true });
-    return {};
+    const given = this.read(link) ?? {};
+    const isEmpty = !Object.keys(given).length; // as from a link outside the app
+    if (isEmpty && link.otherwise) void this.open(pageLink(link.otherwise), {}, { replaceUrl: true });
+    return given;
   }
 
   /** What the page of now was opened with, if by this passenger. */

@@ -62,9 +62,10 @@ export class DebuggueurComponent {
     if (!this.internet.checkNetworkState()) return this.toaster.enabled({ content: 'other.needConnection' });
     const tests = this.formDebug.getRawValue();
     const reads = tests.lines ? await this.read() : {};
-    this.reports.sendEvent('Quick test', { uuid: await this.device.readDeviceId(), tests, reads }, 'info');
+    const uuid = await this.device.readDeviceId();
+    this.reports.sendEvent('Quick test', { uuid, tests, reads }, 'info');
     await this.sheet.close();
-    await this.pages.open(debuggueurLink, {});
+    await this.pages.open(debuggueurLink, { uuid });
   });
 
   protected async closeModal(): Promise<void> {

@@ -1,13 +1,13 @@
-import { Component, inject, resource } from '@angular/core';
+import { Component, inject, signal } from '@angular/core';
 import { DsButtonLightComponent } from '@core/design/buttons/button-light.component';
 import { DsButtonComponent } from '@core/design/buttons/button.component';
 import { IconEnum } from '@core/design/icons/icon-enum';
 import { ConfigService } from '@core/foundation/config/config.service';
-import { DeviceService } from '@core/foundation/device/device.service';
 import { pageLink } from '@core/foundation/navigation/page-link';
 import { PagesService } from '@core/foundation/navigation/pages.service';
 import { IonContent } from '@ionic/angular/ion-content';
 import { TranslatePipe } from '@ngx-translate/core';
+import { debuggueurLink } from './debuggueur-link';
 
 /** The report is on its way; support asks for its number. */
 @Component({
@@ -15,26 +15,23 @@ import { TranslatePipe } from '@ngx-translate/core';
   imports: [DsButtonComponent, DsButtonLightComponent, IonContent, TranslatePipe],
   template: `
     <ion-content>
-      <div class="page">
-        <img alt="Confirmation" [src]="picture" />
-        <h1>{{ 'debuggueur.validated' | translate }}</h1>
-        <p>{{ 'debuggueur.validatedText' | translate }}</p>
-        <app-ds-button
-          background="var(--yd-white)"
-          textColor="var(--yd-primary)"
-          [text]="uuid.value()"
-          (clickElement)="copyUuid()"
-        />
-        <footer>
-          <p>{{ 'debuggueur.working' | translate }}</p>
-          <app-ds-button-light
-            subText=" "
-            [text]="'debuggueur.goHome' | translate"
-            [icon]="iconEnum.FAC.BTN_AFTER"
-            (clickElement)="goHome()"
-          />
-        </footer>
-      </div>
+      @if (uuid(); as uuid) {
+        <div class="page">
+          <img alt="Confirmation" [src]="picture" />
+          <h1>{{ 'debuggueur.validated' | translate }}</h1>
+          <p>{{ 'debuggueur.validatedText' | translate }}</p>
+          <app-ds-button background="var(--yd-white)" textColor="var(--yd-primary)" [text]="uuid" (clickElement)="copy(uuid)" />
+          <footer>
+            <p>{{ 'debuggueur.working' | translate }}</p>
+            <app-ds-button-light
+              subText=" "
+              [text]="'debuggueur.goHome' | translate"
+              [icon]="iconEnum.FAC.BTN_AFTER"
+              (clickElement)="goHome()"
+            />
+          </footer>
+        </div>
+      }
     </ion-content>
   `,
   styles: `
@@ -66,15 +63,19 @@ import { TranslatePipe } from '@ngx-translate/core';
   `,
 })
 export class DebuggueurPage {
-  private readonly device = inject(DeviceService);
   private readonly pages = inject(PagesService);
 
   protected readonly iconEnum = IconEnum;
   protected readonly picture = inject(ConfigService).getConfig('global.image.zibo').ZIBO_OK;
-  protected readonly uuid = resource({ loader: () => this.device.readDeviceId() });
+  /** Of the report that has been sent; a link can open this page without one. */
+  protected readonly uuid = signal<string | undefined>(undefined);
 
-  protected copyUuid(): void {
-    navigator.clipboard.writeText(this.uuid.value() ?? '').catch(() => null); // it can be read out too
+  ionViewWillEnter(): void {
+    this.uuid.set(this.pages.enter(debuggueurLink).uuid);
+  }
+
+  protected copy(uuid: string): void {
+    navigator.clipboard.writeText(uuid).catch(() => null); // it can be read out too
   }
 
   protected async goHome(): Promise<void> {
