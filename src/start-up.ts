@@ -6,6 +6,7 @@ import { ConfigService } from '@core/foundation/config/config.service';
 import { afterNextPage } from '@core/foundation/device/after-next-page.base';
 import { DeviceService } from '@core/foundation/device/device.service';
 import { EDITION } from '@core/foundation/environment/edition.token';
+import { TermsGuard } from '@core/shell/guards/terms.guard';
 import { SwitchEnvService } from '@core/shell/update/switch-env.service';
 import { ConfigCatService } from '@core/foundation/flags/config-cat.service';
 import { I18nService } from '@core/foundation/language/i18n.service';
@@ -50,9 +51,15 @@ export async function startUp(): Promise<void> {
   ]);
   // Somebody who returns sees the network of the last run at once; the gateway is asked when the first page stands.
   if (hasNetwork) void afterNextPage(injector.get(Router)).then(() => networks.initNetwork());
-  else await networks.initNetwork();
+  else await waitForNetwork(networks.initNetwork(), injector);
   await geolocation.checkAccuracy();
   flags.initialize();
+}
+
+/** Somebody new is greeted meanwhile: the first conversation asks for what it needs of the network. */
+async function waitForNetwork(network: Promise<void>, injector: Injector): Promise<void> {
+  if (await injector.get(TermsGuard).isSatisfied()) await network;
+  else network.catch((error: unknown) => console.error(error));
 }
 
 function applyEdition(): void {

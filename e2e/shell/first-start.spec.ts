@@ -4,8 +4,17 @@ import { acceptTerms } from '../support/passenger.ts';
 const t = texts('fr');
 const start = { name: t('firstStep.tuto.useYondra') };
 
-test('a first start leads through the terms to the home page, and a return goes there at once', async ({ app, backend }) => {
-  const page = await app.open('/', { terms: false });
+test('a first start leads through the terms to the home page, and a return goes there at once', async ({
+  app,
+  backend,
+  page,
+}) => {
+  // Nobody waits for a slow gateway to be welcomed.
+  await page.route('**/graphql', async (route) => {
+    await page.getByRole('heading', { name: t('firstStep.title') }).waitFor();
+    await route.continue();
+  });
+  await app.open('/', { terms: false });
   await expect(page).toHaveURL(/\/chatbot$/);
   await expect(page.getByRole('navigation')).toHaveCount(0);
   await page.getByRole('checkbox').first().click();

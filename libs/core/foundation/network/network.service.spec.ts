@@ -95,6 +95,16 @@ describe('NetworkService', () => {
     expect(await storedId()).toBe('ydv2-aubrane');
   });
 
+  it('asks once for a first network that several wait for, and keeps the one picked meanwhile', async () => {
+    let answerLate: () => void = vi.fn();
+    getById.mockReturnValueOnce(new Promise((done) => (answerLate = () => done({ data: { network: aNetwork('ydv2-ostrel') } }))));
+    const [first, second, picked] = [service.initNetwork(), service.initNetwork(), service.initNetwork('ydv2-aubrane')];
+    await vi.waitFor(() => expect(getById).toHaveBeenCalled());
+    answerLate();
+    await Promise.all([first, second, picked]);
+    expect([service.current()?.id, getById.mock.calls.length]).toEqual(['ydv2-aubrane', 2]);
+  });
+
   it('keeps the stored network, unannounced, when the requested one cannot be loaded', async () => {
     await service.initNetwork();
     getById.mockRejectedValue(new Error('no connection'));

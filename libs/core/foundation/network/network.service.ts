@@ -43,6 +43,7 @@ export class NetworkService {
   /** Null before the first network could be loaded, never again afterwards. */
   readonly current = toSignal(this.network, { requireSync: true });
   readonly getState = () => this.network.asObservable();
+  private starting?: Promise<void>;
   private logoTime?: number;
   /** The logo last found, as a picture that needs no connection. */
   logoPicture?: string;
@@ -60,8 +61,15 @@ export class NetworkService {
     return true;
   }
 
-  /** Without an id: the network of the last run, else the edition's. */
+  /** Without an id: the network of the last run, else the edition's. Whoever has none yet waits for the same answer. */
   async initNetwork(requestedId?: string): Promise<void> {
+    if (!requestedId) return (this.starting ??= this.load().finally(() => (this.starting = undefined)));
+    // The first one would take the place of the picked one.
+    if (!this.network.value) await this.starting?.catch((error: unknown) => console.error(error));
+    await this.load(requestedId);
+  }
+
+  private async load(requestedId?: string): Promise<void> {
     const { networkID } = this.env.getEnv();
     let storedId = (await this.getNetworkInStorage())?.id;
     const isOldId = storedId && !storedId.includes('ydv2-');
@@ -94,7 +102,7 @@ export class NetworkService {
     await this.setNewNetworkOnLocal(network, reload);
   }
 
-  /** Followers see a new network only once everything that belongs to it is in place. */
+  /** Followers see another network only once everything that belongs to it is in place; a first one as soon as it is there. */
   async setNewNetworkOnLocal(network: Network, reload: boolean): Promise<void> {
     this.locate(network);
     if (!reload) {
@@ -102,7 +110,8 @@ export class NetworkService {
       await this.resetWidgets();
     }
     await this.localDb.set(STORE, keys.CURRENT_LOCATION, network);
-    await this.pois.getConfigPois(network);
+    const pois = this.pois.getConfigPois(network);
+    if (this.network.value) await pois;
     this.setState(network);
     // The first look at a zone's clock takes long: better now than with the tap on a stop.
     DateTime.now();
