@@ -9,19 +9,19 @@ import type { PaymentCard } from '@core/foundation/passenger/user-state';
 import { JackpotPaymentService } from '@core/payment/wallet/jackpot-payment.service';
 import { TranslatePipe } from '@ngx-translate/core';
 import { AddCreditCardComponent } from './add-credit-card.component';
-import { CardCarouselComponent } from './card-carousel.component';
 import { CbPaymentService } from './cb-payment.service';
 import type { CardModalResult } from './payment-method.sheet';
+import { SavedCardsComponent } from './saved-cards.component';
 
 /** What is there to pay with: the wallet, the saved cards, or a new one. */
 @Component({
   selector: 'app-card-choice',
-  imports: [AddCreditCardComponent, CardCarouselComponent, IconComponent, LoadedComponent, PricePipe, TranslatePipe],
+  imports: [AddCreditCardComponent, IconComponent, LoadedComponent, PricePipe, SavedCardsComponent, TranslatePipe],
   template: `
     <p>{{ 'payments.subtitle' | translate }}</p>
     <app-loaded [of]="cards">
       <div places class="place is-loading"></div>
-      <app-card-carousel [hasOther]="!!wallet.value()?.hasJackpot" (choose)="choiceCard($event)">
+      <app-saved-cards [hasOther]="!!wallet.value()?.hasJackpot" (choose)="choiceCard($event)">
         @if (wallet.value(); as wallet) {
           <button type="button" (click)="choiceJackpot(wallet.balance.amount)">
             <img alt="" src="/libs/core/assets/images/payment/card-cagnotte.png" />
@@ -35,7 +35,7 @@ import type { CardModalResult } from './payment-method.sheet';
             </span>
           </button>
         }
-      </app-card-carousel>
+      </app-saved-cards>
     </app-loaded>
     <app-add-credit-card (addCard)="addCard.emit()" />
   `,

@@ -6,14 +6,14 @@ import type { PAYMENT_SELECTION } from '@core/payment/checkout/payment-selection
 import { PaymentService } from '@core/payment/methods/payment.service';
 import { TranslatePipe } from '@ngx-translate/core';
 import { AddCreditCardComponent, UseNewCreditCardComponent } from './add-credit-card.component';
-import { CardCarouselComponent } from './card-carousel.component';
+import { SavedCardsComponent } from './saved-cards.component';
 import { CbService } from './cb.service';
 import { CARD_MODAL } from './payment-method.sheet';
 
 /** Which saved card pays, or a new one. */
 @Component({
   selector: 'app-cb-selector',
-  imports: [AddCreditCardComponent, CardCarouselComponent, TranslatePipe, UseNewCreditCardComponent],
+  imports: [AddCreditCardComponent, SavedCardsComponent, TranslatePipe, UseNewCreditCardComponent],
   templateUrl: './cb-selector.component.html',
   styleUrl: './cb-selector.component.scss',
 })

@@ -16,10 +16,10 @@ import { ZiboImages } from '@core/foundation/pictures/zibo-images';
 import { ToastImage, ToastType } from '@core/foundation/toasts/toast';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { AddCreditCardComponent } from '@core/payment/card/add-credit-card.component';
-import { CardCarouselComponent } from '@core/payment/card/card-carousel.component';
 import { CbPaymentService } from '@core/payment/card/cb-payment.service';
 import { CbService } from '@core/payment/card/cb.service';
 import { CARD_MODAL } from '@core/payment/card/payment-method.sheet';
+import { SavedCardsComponent } from '@core/payment/card/saved-cards.component';
 import { HeaderPageClassicComponent } from '@core/shell/headers/header-page-classic.component';
 import { ContactService } from '@core/shell/help/contact.service';
 import { IonContent } from '@ionic/angular/ion-content';
@@ -31,12 +31,12 @@ import { paymentsLink } from './payments-link';
   selector: 'app-payments',
   imports: [
     AddCreditCardComponent,
-    CardCarouselComponent,
     DsAccountEmptyComponent,
     HeaderPageClassicComponent,
     IconComponent,
     IonContent,
     LoadedComponent,
+    SavedCardsComponent,
     TranslatePipe,
   ],
   templateUrl: './payments.page.html',
@@ -50,9 +50,9 @@ export class PaymentsPage {
   private readonly contact = inject(ContactService);
   private readonly shopRules = inject(CardsService);
   private readonly cardPayment = inject(CbPaymentService);
-  private readonly carousel = viewChild(CardCarouselComponent);
+  private readonly savedCards = viewChild(SavedCardsComponent);
   /** The one in view. */
-  protected readonly activeCard = computed(() => this.carousel()?.active());
+  protected readonly activeCard = computed(() => this.savedCards()?.active());
 
   protected readonly iconEnum = IconEnum;
   protected readonly picture = ZiboImages.ZIBO_INTERROGATION;

@@ -17,11 +17,11 @@ import { thisPassenger } from '@core/foundation/passenger/this-passenger.base';
 import type { PaymentCard } from '@core/foundation/passenger/user-state';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { AddCreditCardComponent } from '@core/payment/card/add-credit-card.component';
-import { CardCarouselComponent } from '@core/payment/card/card-carousel.component';
 import { formatSecretCardNumbers } from '@core/payment/card/card-picture';
 import { CbPaymentService } from '@core/payment/card/cb-payment.service';
 import { CbService } from '@core/payment/card/cb.service';
 import { CARD_MODAL } from '@core/payment/card/payment-method.sheet';
+import { SavedCardsComponent } from '@core/payment/card/saved-cards.component';
 import { OrderService } from '@core/shop/order/order.service';
 import { TranslatePipe } from '@ngx-translate/core';
 import { readAmount } from './amount';
@@ -36,13 +36,13 @@ import { JACKPOT_PAYMENT_MEANS } from './payment-means';
   imports: [
     AddCreditCardComponent,
     AmountComponent,
-    CardCarouselComponent,
     DsButtonComponent,
     IconComponent,
     LoadedComponent,
     ModalComponent,
     PaymentMeanTypeIconSizePipe,
     PricePipe,
+    SavedCardsComponent,
     TranslatePipe,
   ],
   templateUrl: './jackpot-credit.component.html',

@@ -7,12 +7,12 @@ import { CreditCardComponent } from './credit-card.component';
 
 /** The passenger's saved cards side by side, the default one first. */
 @Component({
-  selector: 'app-card-carousel',
+  selector: 'app-saved-cards',
   imports: [CreditCardComponent],
-  templateUrl: './card-carousel.component.html',
-  styleUrl: './card-carousel.component.scss',
+  templateUrl: './saved-cards.component.html',
+  styleUrl: './saved-cards.component.scss',
 })
-export class CardCarouselComponent {
+export class SavedCardsComponent {
   private readonly user = inject(UserRecordService).current;
   private readonly saved = inject(CbService).cards;
 
