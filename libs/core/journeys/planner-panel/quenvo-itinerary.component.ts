@@ -45,8 +45,8 @@ const BELOW_SHEETS = 40;
 const DETAIL_SKY = '#E0E7FB';
 /** Pixels below which the opened journey leaves the map free. */
 const DETAIL_CHIP = 60;
-/** The bubble with the distance rises so far above a way whose ends both lie at its top. */
-const BUBBLE = 24;
+/** The journeys' cards begin so far below the edge of their place. */
+const ABOVE_CARDS = 20;
 
 /**
  * The journey planner over the map. Closed, it is the map's search bar; open, it asks from where to where, and then shows
@@ -273,7 +273,7 @@ export class QuenvoItineraryComponent {
     const heightOf = (selector: string) => this.host.querySelector<HTMLElement>(selector)?.offsetHeight ?? 0;
     const covered = this.detailJourney()
       ? { top: DETAIL_CHIP, bottom: heightOf('app-journey-sheet section') }
-      : { top: heightOf('app-header') + BUBBLE, bottom: heightOf('.foot') };
+      : { top: heightOf('app-header'), bottom: heightOf('.foot') - ABOVE_CARDS };
     this.drawing.fit(map, journey ?? trip, covered);
   }
 
