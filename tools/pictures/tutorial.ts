@@ -113,7 +113,10 @@ export const tutorial: Pictures = {
   'assets/images/mobility/tuto/swipe.svg': [
     96,
     72,
-    card(20, 6, 56, 40) + card(-30, 12, 42, 28) + card(84, 12, 42, 28) + symbol(phosphorHandSwipeRightFill, 30, 26, 44, network),
+    box(20, 6, 56, 40, 10, '#F3DFC1') +
+      box(-30, 12, 42, 28, 10, '#F3DFC1') +
+      box(84, 12, 42, 28, 10, '#F3DFC1') +
+      symbol(phosphorHandSwipeRightFill, 30, 26, 44, network),
   ],
   'assets/images/mobility/tuto/select.svg': [
     96,
