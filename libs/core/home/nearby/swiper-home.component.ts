@@ -118,15 +118,18 @@ export class SwiperHomeComponent {
     ({ tab, place }) => this.getElementsFromTabsSelected(tab, place),
     { keepsOld: (former, current) => former.tab === current.tab && former.networkId === current.networkId },
   );
+  /** By network and tab: whoever comes back to one needn't wait. */
+  private readonly seen = new Map<string, Surroundings>();
+  private readonly key = computed(() => `${this.network()?.id} ${this.selectedTab().id}`);
   private readonly latest = lastStanding(
-    () => `${this.network()?.id} ${this.selectedTab().id}`,
+    this.key,
     () => this.around.value(),
     () => this.lastSeen.get<Surroundings>('nearest', KEPT_MS),
   );
   protected readonly elements = computed(
     () => {
       this.tick();
-      const latest = this.latest();
+      const latest = this.latest() ?? this.seen.get(this.key());
       if (!latest || Date.now() - latest.at > KEPT_MS) return undefined;
       const current = latest.elements.filter((element) => isPoi(element) || !departuresOf(element).every(hasLeft));
       return current.length || !latest.elements.length ? current : undefined;
@@ -178,10 +181,12 @@ export class SwiperHomeComponent {
     place: Parameters<NearbyElementsService['find']>[1],
   ): Promise<Surroundings | null> {
     this.markAsked();
+    const key = this.key();
     const tab = this.tabs().find(({ id }) => id === tabId);
     const elements = tab && (await this.nearby.find(tab, place));
     if (!elements) return null;
     const surroundings = { elements, at: Date.now() };
+    this.seen.set(key, surroundings);
     if (tabId === this.tabs()[0].id) this.lastSeen.keep('nearest', surroundings);
     return surroundings;
   }
