@@ -65,7 +65,7 @@ export class PaymentActionsComponent {
   protected readonly order = computed(() => this.debt()?.debtOrder ?? this.checkout.order());
   protected readonly isPaying = computed(() => this.checkout.pay.isBusy() || this.debts.pay.isBusy());
   private readonly methods = inject(PaymentService);
-  protected readonly cards = loaded(thisPassenger(), () => this.cardPayment.loadCards());
+  private readonly cards = loaded(thisPassenger(), () => this.cardPayment.loadCards());
   protected readonly authorizedPaymentMethod$ = computed(() =>
     this.debt() ? ['CB'] : getAuthorizePaymentMethodIntersectionFor(this.checkout.order()),
   );
@@ -78,9 +78,11 @@ export class PaymentActionsComponent {
   private readonly isCardToBeTyped = computed(
     () => !this.debt() && !!this.order()?.totalWithTax && this.methods.canUseAlternativePaymentFlow$(),
   );
-  /** The passenger has just saved a card: until it is listed, another one would pay. */
+  /** The passenger's cards aren't known yet, or lack the one that was just saved: for now, another one would pay. */
   protected readonly isCardComing = computed(
-    () => this.cardChoice.isCardComing() && this.methods.$currentPaymentMethod() === 'CB',
+    () =>
+      this.methods.$currentPaymentMethod() === 'CB' &&
+      (this.cardChoice.isCardComing() || (!this.card() && this.cards.state() === 'loading')),
   );
   protected readonly canTryToPay$ = computed(() => {
     const { lines = [], totalWithTax = 0 } = this.order() ?? {};

@@ -21,8 +21,6 @@ import { PAYMENT_SELECTION } from './payment-selection.sheet';
       <span
         >{{ label().start }}<b>{{ label().end }}</b></span
       >
-    } @else if (isLoading()) {
-      <span class="is-loading"></span>
     } @else {
       <span>{{ 'payments.title' | translate }}</span>
     }
@@ -72,9 +70,7 @@ export class PaymentSelectorComponent {
   /** Those that pay all that is bought. */
   readonly authorizedPaymentMethod = input<string[]>([]);
   readonly canTryToPay = input(false);
-  /** The passenger's cards aren't known yet. */
-  readonly isLoading = input(false);
-  /** The one that was just saved isn't there yet. */
+  /** Which card pays isn't known yet. */
   readonly isCardComing = input(false);
   /** It is paying just now. */
   readonly isLocked = input(false);
