@@ -182,8 +182,12 @@ export class FormInputComponent implements OnInit {
     const rules = phone?.hasValidator(Validators.required) ? [Validators.required] : [];
     phone?.setValidators(isValid || !fullPhoneNumber || phone.pristine ? rules : [...rules, refusePhoneNumber]);
     phone?.setValue(fullPhoneNumber);
-    this.shouldPhoneBeVerified.set(isValid && !this.readonly() && !this.withoutVerif());
+    this.shouldPhoneBeVerified.set(this.shouldBeVerified(isValid, this.readonly()));
     this.caption.set(this.shouldPhoneBeVerified() ? this.i18n.instant('form.input.check') : '');
+  }
+
+  private shouldBeVerified(isValid: boolean, isReadOnly?: boolean | null): boolean {
+    return isValid && !isReadOnly && !this.withoutVerif();
   }
 
   protected closePhoneCheck(): void {

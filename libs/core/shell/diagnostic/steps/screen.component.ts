@@ -1,4 +1,4 @@
-import { Component, input } from '@angular/core';
+import { afterNextRender, Component, ElementRef, inject, input } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 
 const PICTURES = 'libs/core/assets/images/diagnostic/';
@@ -38,7 +38,7 @@ const PICTURES = 'libs/core/assets/images/diagnostic/';
       margin: 0 0 var(--s12);
     }
     img {
-      flex: 0 1 240px;
+      flex: 0 1 clamp(120px, 100vh - 470px, 240px); /* the first answer stays in sight */
       width: 100%;
       min-height: 120px;
       margin: var(--s16) auto;
@@ -61,4 +61,14 @@ export class ScreenComponent {
   readonly text = input<string>();
   /** Its file's name. */
   readonly picture = input<string>();
+
+  constructor() {
+    const host = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
+    // On a small phone, the button that led here stood further down.
+    afterNextRender(() => {
+      const steps = host.closest('.steps');
+      steps?.scrollTo({ top: 0 });
+      steps?.scrollIntoView();
+    });
+  }
 }
