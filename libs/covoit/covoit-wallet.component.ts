@@ -1,6 +1,7 @@
 import { Component, input } from '@angular/core';
 import { IconEnum } from '@core/design/icons/icon-enum';
 import { IconComponent } from '@core/design/icons/icon.component';
+import { arrived } from '@core/foundation/loading/arrived.base';
 import type { Service } from '@core/foundation/network/network';
 import { WalletComponent } from '@core/tickets/wallet/wallet.component';
 import { TranslatePipe } from '@ngx-translate/core';
@@ -11,7 +12,7 @@ import { TranslatePipe } from '@ngx-translate/core';
   imports: [IconComponent, TranslatePipe, WalletComponent],
   template: `
     <p><app-icon [icon]="icon" /> {{ 'covoit.wallet' | translate }}</p>
-    @defer (on immediate) {
+    @defer (when isWalletThere()) {
       <app-wallet [service]="service()" [offlineMode]="!!offlineMode()" [entry]="entry()" />
     }
   `,
@@ -34,5 +35,6 @@ export class CovoitWalletComponent {
   /** Another number each time that the page is entered. */
   readonly entry = input(0);
 
+  protected readonly isWalletThere = arrived(() => import('@core/tickets/wallet/wallet.component'));
   protected readonly icon = IconEnum.SERVICES['COVOIT'];
 }

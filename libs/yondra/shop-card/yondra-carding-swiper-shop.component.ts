@@ -4,6 +4,7 @@ import { IconEnum } from '@core/design/icons/icon-enum';
 import { ConfigService } from '@core/foundation/config/config.service';
 import { InternetService } from '@core/foundation/connectivity/internet.service';
 import { ClockService } from '@core/foundation/language/clock.service';
+import { arrived } from '@core/foundation/loading/arrived.base';
 import { loaded } from '@core/foundation/loading/loaded.base';
 import type { Service } from '@core/foundation/network/network';
 import { thisPassenger } from '@core/foundation/passenger/this-passenger.base';
@@ -30,7 +31,7 @@ import { TicketsSingleSlideComponent } from './tickets-single-slide.component';
           (expired)="answer.refresh()"
         />
       } @else {
-        @defer (on immediate) {
+        @defer (when areSlidesThere()) {
           <app-tickets-multiple-slides
             [items]="items()"
             [service]="service()"
@@ -64,6 +65,10 @@ export class YondraCardingSwiperShopComponent {
 
   protected readonly iconEnum = IconEnum;
   protected readonly ticketsSingleSlide = !inject(ConfigService).getConfig('tickets-display-unique');
+  protected readonly areSlidesThere = arrived(
+    () => import('./tickets-multiple-slides.component'),
+    () => !this.ticketsSingleSlide,
+  );
   /** The page stands first. */
   private readonly wasShown = wasShown(this.data);
   protected readonly answer = loaded(

@@ -1,4 +1,5 @@
 import { Component, input } from '@angular/core';
+import { arrived } from '@core/foundation/loading/arrived.base';
 import { IonIcon } from '@ionic/angular/ion-icon';
 
 /** A picture as an icon: what it draws without a colour of its own takes the text's. Its drawer comes on demand, as few pages have one. */
@@ -6,7 +7,7 @@ import { IonIcon } from '@ionic/angular/ion-icon';
   selector: 'app-picture-icon',
   imports: [IonIcon],
   template: `
-    @defer (on immediate) {
+    @defer (when isDrawerThere()) {
       <ion-icon [src]="src()" />
     }
   `,
@@ -24,4 +25,6 @@ import { IonIcon } from '@ionic/angular/ion-icon';
 })
 export class PictureIconComponent {
   readonly src = input<string>();
+
+  protected readonly isDrawerThere = arrived(() => import('@ionic/angular/ion-icon'));
 }
