@@ -17,7 +17,7 @@ export abstract class MethodState {
   readonly $label: Signal<string> = this.$name;
   readonly $selectionIsDone: Signal<boolean> = signal(true).asReadonly();
   readonly $actionCompleted = this.completed.asObservable();
-  readonly getSelectedCardData: () => PaymentData | Promise<PaymentData> = () => undefined;
+  readonly getSelectedCardData: () => PaymentData = () => undefined;
 
   async isAccessible(): Promise<boolean> {
     return true;

@@ -98,15 +98,19 @@ export class JackpotTransferComponent {
     // Rejects before anything is sent.
     const state = await this.wallet.transferCredit(price, id, isByEmail).catch((error: unknown) => (console.error(error), null));
     this.sheet.hold(false);
-    if (state === WalletTransferState.SUCCESS) return this.currentStep.set(JackpotStep.OK_STEP);
-    const refusal = state === undefined ? 'jackpot.unknownTransfer' : (state && REFUSALS[state]) || 'jackpot.transferError';
-    this.toaster.enabled({ content: refusal });
-    await this.sheet.close();
+    if (state === WalletTransferState.SUCCESS) this.currentStep.set(JackpotStep.OK_STEP);
+    else await this.handleTransferError(state);
   });
 
   protected completedProcessConfirm(): void {
     this.callback()?.();
     void this.sheet.close();
+  }
+
+  private async handleTransferError(state: WalletTransferState | null | undefined): Promise<void> {
+    const refusal = state === undefined ? 'jackpot.unknownTransfer' : (state && REFUSALS[state]) || 'jackpot.transferError';
+    this.toaster.enabled({ content: refusal });
+    await this.sheet.close();
   }
 
   private async findUser(email: string): Promise<void> {
