@@ -3,6 +3,7 @@ import type { FormGroup } from '@angular/forms';
 import { ServiceSubscriptionState } from '@core/api/schema.generated';
 import { UsersFetchService } from '@core/api/users/users-fetch.service';
 import { NetworkService } from '@core/foundation/network/network.service';
+import { UserRecordService } from '@core/foundation/passenger/user-record.service';
 import { ServicesMaasService } from '@core/identity/subscriptions/services-maas.service';
 import { UserService } from '@core/identity/user/user.service';
 
@@ -10,6 +11,7 @@ import { UserService } from '@core/identity/user/user.service';
 @Service()
 export class CovoitSubscriptionService {
   private readonly users = inject(UserService);
+  private readonly record = inject(UserRecordService);
   private readonly fetch = inject(UsersFetchService);
   private readonly networks = inject(NetworkService);
   private readonly services = inject(ServicesMaasService);
@@ -21,7 +23,7 @@ export class CovoitSubscriptionService {
 
   /** The operator has the last word on the state. */
   async subscribe(service: string): Promise<void> {
-    const userId = this.users.current()?.id ?? '';
+    const userId = this.record.getId();
     const network = this.networks.current()?.id ?? '';
     await this.fetch.updateSubscriptionState({ userId, network, service, newState: ServiceSubscriptionState.ENABLED });
     await this.users.getServiceSubscription();

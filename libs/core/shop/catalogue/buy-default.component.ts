@@ -11,7 +11,7 @@ import { AnalyticsEvents } from '@core/foundation/analytics/analytics-events';
 import { AnalyticsService } from '@core/foundation/analytics/analytics.service';
 import { ConfigService } from '@core/foundation/config/config.service';
 import type { Service } from '@core/foundation/network/network';
-import { thisPassenger } from '@core/foundation/passenger/this-passenger.base';
+import { UserRecordService } from '@core/foundation/passenger/user-record.service';
 import { TicketingService } from '@core/tickets/ticketing/ticketing.service';
 import { TranslatePipe } from '@ngx-translate/core';
 import { arrange } from './arrange';
@@ -39,7 +39,7 @@ export class BuyDefaultComponent {
   private readonly analytics = inject(AnalyticsService);
   private readonly tickets = inject(TicketingService);
   private readonly translations = inject(SelectTranslationPipe);
-  private readonly passenger = thisPassenger();
+  private readonly user = inject(UserRecordService).current;
   protected readonly catalogue = inject(CatalogueService);
 
   readonly service = input.required<Service>();
@@ -103,8 +103,8 @@ export class BuyDefaultComponent {
   private findShown(collection: ProductCollection): ProductVariant[] {
     const isStrict = this.config.getConfig('shop.forbidden.buy.profile');
     const rules = { isStrict, matches: (variant: ProductVariant) => this.tickets.checkIfUserProfilesMatchItem(variant) };
-    // A visitor may still turn out to have any profile.
-    const isByProfile = this.config.getConfig('shop.profiles.filter') && this.passenger();
+    // A visitor may still turn out to have any profile, like a passenger whose record is on its way.
+    const isByProfile = this.config.getConfig('shop.profiles.filter') && this.user();
     const withPartners = this.config.getConfig('global.shop.external_product.visible');
     return arrange(collection, isByProfile ? rules : undefined).filter(
       (variant) =>
