@@ -1,5 +1,5 @@
-import { mkdirSync, writeFileSync } from 'node:fs';
-import { dirname } from 'node:path';
+import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { dirname, extname } from 'node:path';
 import { account } from './pictures/account.ts';
 import { diagnostic } from './pictures/diagnostic.ts';
 import { gif } from './pictures/gif.ts';
@@ -8,7 +8,7 @@ import { home } from './pictures/home.ts';
 import { modes } from './pictures/modes.ts';
 import { payment } from './pictures/payment.ts';
 import type { Picture } from './pictures/picture.ts';
-import { loops, scenes } from './pictures/scenes.ts';
+import { loops, scenes, splash } from './pictures/scenes.ts';
 import { signs } from './pictures/signs.ts';
 import { close, drawing, photo, pixels } from './pictures/studio.ts';
 import { tutorial } from './pictures/tutorial.ts';
@@ -17,9 +17,12 @@ import { type Files, ziboFiles } from './pictures/zibo-files.ts';
 
 // Draws every picture of the app. Needed only after a change here or in assets/persona: the files are committed.
 
+const photos: Record<string, string> = { '.png': 'image/png', '.jpg': 'image/jpeg', '.webp': 'image/webp' };
+
 function finished(path: string, [width, height, body, pixelWidth = width * 3]: Picture): Promise<Buffer> | string {
   const svg = drawing({ x: 0, y: 0, width, height }, body);
-  return path.endsWith('.svg') ? svg : photo(svg, pixelWidth, path.endsWith('.jpg') ? 'image/jpeg' : 'image/png');
+  const type = photos[extname(path)];
+  return type ? photo(svg, pixelWidth, type) : svg;
 }
 
 const files: Files = { 'assets/icon/glyphs.css': glyphStyles(), ...(await ziboFiles()) };
@@ -31,6 +34,11 @@ for (const [path, [width, height, steps]] of Object.entries(loops)) {
     frames.push({ ms, ...(await pixels(drawing({ x: 0, y: 0, width, height }, body), width * 4)) });
   files[path] = gif(frames, 0);
 }
+const inMiddle = String(await finished('', splash)).replace(
+  '<svg',
+  '<svg aria-hidden="true" style="position: fixed; inset: 0; margin: auto"',
+);
+files['src/index.html'] = readFileSync('src/index.html', 'utf8').replace(/<svg .*<\/svg>/, inMiddle);
 await close();
 
 for (const [path, content] of Object.entries(files)) {

@@ -1,5 +1,5 @@
 import type { Step } from './animations.ts';
-import { type Pictures, zibo } from './picture.ts';
+import { type Picture, type Pictures, zibo } from './picture.ts';
 import { at, box, bus, cloud, disc, ground, ink, line, network, pale, paper, roofs, sun, sunny, tram, tree } from './scenery.ts';
 import { code } from './things.ts';
 
@@ -11,8 +11,8 @@ const appIcon = (corner: number) =>
   `<clipPath id="i"><rect width="64" height="64" rx="${corner}"/></clipPath><g clip-path="url(#i)">${box(0, 0, 64, 64, 0, network)}${zibo(30.5, 86, 0.285, 'face-smile, arms-down')}</g>`;
 
 export const scenes: Pictures = {
-  // At the foot of a coloured header, never behind text.
-  'assets/images/scenes/header-roofs.svg': [
+  // At the foot of a coloured header, never behind text. In pixels, since the first screen has it: an SVG is a document of its own.
+  'assets/images/scenes/header-roofs.webp': [
     390,
     80,
     at(0, 80, `<g fill="#fff" opacity=".1">${far}${at(402, 0, far)}</g><g opacity=".5">${windows}</g>`, 0.77),
@@ -32,11 +32,13 @@ export const scenes: Pictures = {
       roofs('#FFEBD1', '#FBDDB5') + box(0, 0, 390, 28, 0, '#F3CC98') + tree(40) + tree(330, 17.5) + ground(0, 390) + tram(120),
     ),
   ],
-  'assets/icon/splash.svg': [240, 172, at(0, 164, ground(0, 240) + zibo(124, 0, 0.6, 'face-smile, arms-wave'))],
   'assets/icon/favicon.png': [64, 64, appIcon(14), 48],
   'assets/icon/icon-192.png': [64, 64, appIcon(0)],
   'assets/icon/icon-512.png': [64, 64, appIcon(0), 512],
 };
+
+/** Stands in the page itself, and shows before anything else is there. */
+export const splash: Picture = [240, 172, at(0, 164, ground(0, 240) + zibo(124, 0, 0.6, 'face-smile, arms-wave'))];
 
 /** A bus under way, without end. */
 const ride: Step[] = Array.from({ length: 8 }, (_, i) => ({

@@ -23,8 +23,8 @@ const browser = await chromium.launch({ executablePath: process.env['CHROME_BIN'
 const page = await browser.newPage();
 export const close = () => browser.close();
 
-/** The drawing as a PNG or JPEG file, at twice or three times the size it is shown at. */
-export async function photo(svg: string, width: number, type: 'image/png' | 'image/jpeg' = 'image/png'): Promise<Buffer> {
+/** The drawing as a PNG, JPEG or WebP file, at twice or three times the size it is shown at. */
+export async function photo(svg: string, width: number, type = 'image/png'): Promise<Buffer> {
   const file = await page.evaluate(
     async ([svg, width, type]) => {
       const image = new Image();

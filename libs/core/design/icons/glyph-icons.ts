@@ -1,4 +1,6 @@
-/** The app's own drawings: class names of `assets/icon/glyphs.css`. */
+import { phosphorListBullets, phosphorTicket } from '@ng-icons/phosphor-icons/regular';
+
+/** The app's own drawings: class names of `assets/icon/glyphs.css`, but for those on the first screen: a mask is a document of its own. */
 export const FAC = {
   ABO_CARD: 'fak fa-abo-card',
   ACCOUNT_MOBILITY: 'fak fa-account-mobility',
@@ -31,11 +33,11 @@ export const FAC = {
   GREEN_SCALE: 'fak fa-green-scale',
   HIDE: 'fak fa-hide',
   HOME2: 'fak fa-home2',
-  LINE_SCHEDULE: 'fak fa-line-schedule',
+  LINE_SCHEDULE: { svg: phosphorListBullets },
   LINE_SHOP_2: 'fak fa-line-shop-2',
   MAXIT: 'fak fa-maxit',
   MOBILITY: 'fak fa-mobility',
-  M_TICKET: 'fak fa-m-ticket',
+  M_TICKET: { svg: phosphorTicket },
   NOT_OK: 'fak fa-not-ok',
   NO_CORRESP: 'fak fa-no-corresp',
   OK: 'fak fa-ok',

@@ -1,4 +1,4 @@
-import { phosphorAppleLogoFill } from '@ng-icons/phosphor-icons/fill';
+import { phosphorAppleLogoFill, phosphorHouseFill } from '@ng-icons/phosphor-icons/fill';
 import { FAC } from './glyph-icons';
 import { FAL } from './light-icons';
 import { MOBILITIES, SERVICES } from './mobility-icons';
@@ -22,7 +22,7 @@ export const IconEnum = {
   DOCUMENTS,
   COMMERCIAL_MODE,
   DIAGNOSTIC,
-  ACCUEIL: 'fak fa-accueil',
+  ACCUEIL: { svg: phosphorHouseFill },
   CARD_RECTO: `${images}/payment/card-recto.svg`,
   CARD_VERSO: `${images}/payment/card-verso.svg`,
   DIRECTION_UNIQUE: `${images}/icons/direction-unique.svg`,
