@@ -98,7 +98,7 @@ export class AppComponent {
   private startDevice(): void {
     const steps: (() => unknown)[] = [
       () => this.device.isNative && ScreenOrientation.lock({ orientation: 'portrait' }),
-      () => SplashScreen.hide(),
+      () => this.device.isNative && SplashScreen.hide(),
       () => this.analytics.initialize(),
       () => this.manageNetworkConditions(),
       () => this.statusbar.initStatusBar(this.toastView()),
@@ -117,6 +117,7 @@ export class AppComponent {
   }
 
   private manageOpenFromDeepLink(): void {
+    if (!this.device.isNative) return; // a browser opens the address itself
     void App.addListener('appUrlOpen', ({ url }) => {
       // Anybody can write such a link: the shop knows what is paid. A window that waits for it stays.
       if (isPaymentReturn(url)) return void this.resumePayments();

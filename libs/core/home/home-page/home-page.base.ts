@@ -84,6 +84,7 @@ export abstract class HomePageBase {
   async ionViewDidEnter(): Promise<void> {
     this.isShown.set(true);
     void afterFirstQuestions().then(() => this.isSettled.set(this.isShown()));
+    await afterPaint();
     await this.geolocation.watchPosition();
     await this.geolocation.checkAccuracy();
   }

@@ -3,6 +3,7 @@ import { inject, Service } from '@angular/core';
 import { compareVersions, validate } from 'compare-versions';
 import { firstValueFrom } from 'rxjs';
 import { inTime } from '@core/foundation/connectivity/in-time';
+import { afterPaint } from '@core/foundation/device/after-paint';
 import { DeviceService } from '@core/foundation/device/device.service';
 import { EnvService } from '@core/foundation/environment/env.service';
 import { SETTINGS } from '@core/foundation/environment/settings.token';
@@ -41,11 +42,12 @@ export class CheckVersionGuard {
 
   async canActivate(): Promise<boolean> {
     console.log('[CheckVersion GUARD]: canActivate');
-    const asked = this.getDescriptor();
     if (!this.device.isNative || !this.env.getEnv().production) {
-      asked.catch(() => null); // nothing here depends on the answer
+      // Nothing here depends on the answer.
+      void afterPaint().then(() => this.getDescriptor().catch(() => null));
       return true;
     }
+    const asked = this.getDescriptor();
     const told = await this.localDb.get<UpdateDescriptor>(STORE, keys.UPDATE).catch(() => null);
     const mayStay = !this.isForcedByStore(told);
     // Whatever fails here, the passenger gets in.

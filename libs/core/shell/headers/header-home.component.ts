@@ -12,7 +12,7 @@ import { ModalService } from '@core/foundation/modals/modal.service';
 import type { Network } from '@core/foundation/network/network';
 import { NETWORK_PICKER } from '@core/shell/network-choice/network-picker.sheet';
 import { NetworkService } from '@core/foundation/network/network.service';
-import { afterFirstQuestions } from '@core/foundation/device/after-paint';
+import { afterFirstQuestions, afterPaint } from '@core/foundation/device/after-paint';
 import { NotificationStatus } from '@core/foundation/patterns/constants';
 import { LastSeenService } from '@core/home/home-page/last-seen.service';
 import { NotificationsService } from '@core/schedules/notifications/notifications.service';
@@ -110,7 +110,10 @@ export class HeaderHomeComponent {
 
   private async showLogo(networkId: string): Promise<void> {
     const kept = this.lastSeen.get<string>('logo');
-    if (kept) this.updateDefaultIcon(kept);
+    if (kept) {
+      this.updateDefaultIcon(kept);
+      await afterPaint();
+    }
     const url = await this.networks.getLogoNetwork(networkId);
     if (this.currentNetwork()?.id !== networkId) return;
     const found = url === PLACEHOLDER ? kept : this.networks.logoPicture;
