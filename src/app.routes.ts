@@ -10,7 +10,6 @@ import { TutoNotificationsGuard } from '@core/shell/guards/tuto-notifications.gu
 import { TutoServiceGuard } from '@core/shell/guards/tuto-service.guard';
 import { InitPage } from '@core/shell/start-pages/init.page';
 import { NoNetworksPage } from '@core/shell/start-pages/no-networks.page';
-import { UpdateMandatoryPage } from '@core/shell/update/update-mandatory.page';
 
 /** The first match wins. An address that has no route changes nothing. What no start shows is loaded right after the first page. */
 export const APP_ROUTES: Routes = [
@@ -24,7 +23,10 @@ export const APP_ROUTES: Routes = [
     loadComponent: async () => (await import('@core/identity/mail-verification/mail-verif.page')).MailVerifPage,
     canActivate: mapToCanActivate([CheckVersionGuard]),
   },
-  { path: 'update-mandatory', component: UpdateMandatoryPage },
+  {
+    path: 'update-mandatory',
+    loadComponent: async () => (await import('@core/shell/update/update-mandatory.page')).UpdateMandatoryPage,
+  },
   {
     path: '',
     canActivate: mapToCanActivate([CheckVersionGuard, TermsGuard, MailVerifiedGuard]),

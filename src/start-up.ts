@@ -42,10 +42,10 @@ export async function startUp(): Promise<void> {
   await switchEnv.initializeEnv();
   // Created now, for its part in a sign-out: the next request may find the session over.
   injector.get(UserService);
+  void device.initializeDeviceId();
   const [hasNetwork] = await Promise.all([
     networks.restoreNetwork(),
     tokens.read(), // every page then knows who is signed in
-    device.initializeDeviceId(),
     i18n.initialize(),
     injector.get(LastSeenService).read(),
   ]);

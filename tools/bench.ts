@@ -106,6 +106,7 @@ async function watchFirstScreen(context: BrowserContext, page: Page): Promise<{ 
   await session.send('Emulation.setCPUThrottlingRate', { rate: slowness });
   await session.send('Runtime.enable');
   await session.send('Runtime.addBinding', { name: 'tellFirstScreen' });
+  await page.addInitScript(() => (console.log = () => undefined)); // each line is sent to whoever watches; a passenger's phone has nobody
   await page.addInitScript(showsFirstScreen, 'On va où');
   return { ms: new Promise((done) => session.once('Runtime.bindingCalled', ({ payload }) => done(Number(payload)))) };
 }

@@ -6,7 +6,7 @@ import { IconComponent } from './icon.component';
 
 it.each<[string, Icon | null | undefined, string | null]>([
   ['a glyph', 'fak fa-ok', 'i.fak.fa-ok'],
-  ['a vector drawing', IconEnum.FAR.faBus, 'ng-icon svg path'],
+  ['a vector drawing', IconEnum.FAR.faBus, 'i svg path'],
   ['nothing for an empty text', '', null],
   ['nothing for a service without an icon', IconEnum.SERVICES['UNKNOWN'], null],
 ])('draws %s', async (_, icon, drawn) => {

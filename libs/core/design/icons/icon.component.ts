@@ -1,16 +1,15 @@
-import { Component, computed, input } from '@angular/core';
-import { NgIcon } from '@ng-icons/core';
+import { Component, computed, inject, input } from '@angular/core';
+import { DomSanitizer } from '@angular/platform-browser';
 import type { Icon } from './icon';
 
 /** One icon as high as the text around it. It is mute: the control that holds it has the name. */
 @Component({
   selector: 'app-icon',
-  imports: [NgIcon],
   template: `
     @if (classes(); as classes) {
       <i [class]="classes"></i>
     } @else if (drawing(); as svg) {
-      <ng-icon [svg]="svg" />
+      <i class="drawing" [innerHTML]="svg"></i>
     }
   `,
   styles: `
@@ -19,10 +18,17 @@ import type { Icon } from './icon';
       line-height: 1;
       vertical-align: -0.125em;
     }
+    .drawing {
+      display: block;
+      width: 1em;
+      height: 1em;
+    }
   `,
   host: { 'aria-hidden': 'true' },
 })
 export class IconComponent {
+  private readonly sanitizer = inject(DomSanitizer);
+
   readonly icon = input<Icon | null>();
   protected readonly classes = computed(() => {
     const icon = this.icon();
@@ -30,6 +36,7 @@ export class IconComponent {
   });
   protected readonly drawing = computed(() => {
     const icon = this.icon();
-    return typeof icon === 'object' ? icon?.svg : undefined;
+    // Drawings are constants of the app.
+    return typeof icon === 'object' && icon?.svg ? this.sanitizer.bypassSecurityTrustHtml(icon.svg) : undefined;
   });
 }

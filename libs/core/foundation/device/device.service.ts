@@ -18,6 +18,7 @@ export class DeviceService {
   /** In the shell of a phone or tablet; false in every browser. */
   readonly isNative = Capacitor.isNativePlatform();
   private readonly platformDevice = this.findPlatformDevice();
+  private idKept?: Promise<unknown>;
 
   getPlatformDevice(): PlatformEnum | undefined {
     return this.platformDevice;
@@ -33,12 +34,15 @@ export class DeviceService {
     return () => void listening.then((listener) => listener.remove());
   }
 
-  async initializeDeviceId(): Promise<void> {
-    await this.localDb.set(StorageKeys.DEFAULT.name, StorageKeys.DEFAULT.keys.UUID, await this.createDeviceId());
+  /** Nobody waits for it but who reads it. */
+  initializeDeviceId(): Promise<unknown> {
+    const { name, keys } = StorageKeys.DEFAULT;
+    return (this.idKept = this.createDeviceId().then((id) => this.localDb.set(name, keys.UUID, id)));
   }
 
   /** As it was set at this start. */
   async readDeviceId(): Promise<string> {
+    await this.idKept;
     return (await this.localDb.get<string>(StorageKeys.DEFAULT.name, StorageKeys.DEFAULT.keys.UUID)) ?? '';
   }
 

@@ -20,12 +20,13 @@ export class I18nService {
   private readonly env = inject(EnvService);
   private readonly config = inject(ConfigService);
   private readonly document = inject(DOCUMENT);
+  private stored: string | null = null;
   /** The last choice counts, though its texts may come before those of the one before. */
   private wanted?: string;
 
   async initialize(): Promise<void> {
-    const stored = await this.localDb.get<string>(STORE, keys.LANG);
-    await this.setLang(isLanguageCode(stored) ? stored : this.detectLang());
+    this.stored = await this.localDb.get<string>(STORE, keys.LANG);
+    await this.setLang(isLanguageCode(this.stored) ? this.stored : this.detectLang());
   }
 
   /** Rejects when the texts can't be had: the former language then stays. */
@@ -37,10 +38,11 @@ export class I18nService {
     this.document.documentElement.lang = lang === 'en' ? 'en' : 'fr';
     DateSettings.defaultLocale = lang === 'en' ? 'en' : 'fr';
     await Promise.all([
-      this.localDb.set(STORE, keys.LANG, lang),
+      this.stored !== lang && this.localDb.set(STORE, keys.LANG, lang),
       firstValueFrom(this.translate.setFallbackLang(lang)),
       firstValueFrom(this.translate.use(lang)),
     ]);
+    this.stored = lang;
   }
 
   getLang(): Language {

@@ -1,4 +1,4 @@
-import { provideHttpClient } from '@angular/common/http';
+import { type HttpRequest, provideHttpClient } from '@angular/common/http';
 import { HttpTestingController, provideHttpClientTesting } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
 import { DeviceService } from '@core/foundation/device/device.service';
@@ -45,7 +45,8 @@ function setUp({ isNative = true, production = true, version = 'production-10.0.
   /** Whether the first page opens, and what is known once the answer is there. */
   return async (answer: Partial<UpdateDescriptor> | string | null) => {
     const isLetIn = guard.canActivate();
-    const request = http.expectOne(({ url }) => url.includes('/yondra/update/ydv2-ostrel/config.json?time='));
+    const isFile = ({ url }: HttpRequest<unknown>) => url.includes('/yondra/update/ydv2-ostrel/config.json?time=');
+    const request = await vi.waitFor(() => http.expectOne(isFile));
     if (answer === null) request.error(new ProgressEvent('timeout'));
     else request.flush(answer);
     return [await isLetIn, await guard.isAllowed];

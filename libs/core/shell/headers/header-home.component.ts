@@ -14,12 +14,19 @@ import { NETWORK_PICKER } from '@core/shell/network-choice/network-picker.sheet'
 import { NetworkService } from '@core/foundation/network/network.service';
 import { afterFirstQuestions, afterPaint } from '@core/foundation/device/after-paint';
 import { NotificationStatus } from '@core/foundation/patterns/constants';
+import { toPixels } from '@core/foundation/pictures/to-pixels';
 import { LastSeenService } from '@core/home/home-page/last-seen.service';
 import { NotificationsService } from '@core/schedules/notifications/notifications.service';
 import { TranslatePipe } from '@ngx-translate/core';
 
 const PLACEHOLDER = 'assets/images/icons/network.svg';
 const COUNTED = 25;
+const LOGO_PX = 45;
+
+interface KeptLogo {
+  drawing: string;
+  pixels: string;
+}
 
 /** The home page's bar: the networks' logos and the bell. */
 @Component({
@@ -59,7 +66,7 @@ export class HeaderHomeComponent {
     effect(() => {
       const network = this.currentNetwork();
       HeaderHomeComponent.popNetwork();
-      if (network) untracked(() => void this.showLogo(network.id));
+      if (network) untracked(() => void this.showLogo(network.id).catch((error: unknown) => console.error(error)));
     });
     void afterFirstQuestions().then(() => this.initNotifications());
   }
@@ -108,16 +115,18 @@ export class HeaderHomeComponent {
     return feed?.RSS?.CHANNEL?.[0]?.ITEM?.length ?? 0;
   }
 
+  /** The one of the last run stands at once. */
   private async showLogo(networkId: string): Promise<void> {
-    const kept = this.lastSeen.get<string>('logo');
-    if (kept) {
-      this.updateDefaultIcon(kept);
+    const kept = this.lastSeen.get<KeptLogo>('logo');
+    if (kept?.pixels) {
+      this.updateDefaultIcon(kept.pixels);
       await afterPaint();
     }
     const url = await this.networks.getLogoNetwork(networkId);
     if (this.currentNetwork()?.id !== networkId) return;
-    const found = url === PLACEHOLDER ? kept : this.networks.logoPicture;
-    if (found && found !== kept) this.lastSeen.keep('logo', found);
-    if (!found || found !== kept) this.updateDefaultIcon(url);
+    const drawing = url === PLACEHOLDER ? kept?.drawing : this.networks.logoPicture;
+    if (drawing && drawing === kept?.drawing) return;
+    this.updateDefaultIcon(url);
+    if (drawing) this.lastSeen.keep('logo', { drawing, pixels: await toPixels(drawing, LOGO_PX) } satisfies KeptLogo);
   }
 }
