@@ -6,7 +6,6 @@ import { Platform } from '@ionic/angular/platform';
 import { BehaviorSubject, filter, type Observable } from 'rxjs';
 import { ServiceCategory } from '@core/api/schema.generated';
 import { ConfigService } from '@core/foundation/config/config.service';
-import { afterPaint } from '@core/foundation/device/after-paint';
 import { ModalService } from '@core/foundation/modals/modal.service';
 import { NetworkService } from '@core/foundation/network/network.service';
 import { TokenStoreService } from '@core/foundation/passenger/token-store.service';
@@ -37,8 +36,6 @@ export class InternetService {
   constructor() {
     void inject(Platform)
       .ready()
-      // Until then an unknown connection counts as one.
-      .then(() => (this.checkNetworkState() ? afterPaint() : undefined))
       .then(() => this.follow());
   }
 
