@@ -57,7 +57,6 @@ export abstract class HomePageBase {
   );
 
   constructor() {
-    void afterPaint().then(() => this.isPainted.set(true));
     let former: string | undefined;
     effect(() => {
       const id = this.network()?.id;
@@ -85,6 +84,7 @@ export abstract class HomePageBase {
     this.isShown.set(true);
     void afterFirstQuestions().then(() => this.isSettled.set(this.isShown()));
     await afterPaint();
+    this.isPainted.set(true);
     await this.geolocation.watchPosition();
     await this.geolocation.checkAccuracy();
   }

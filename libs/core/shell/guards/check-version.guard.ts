@@ -3,7 +3,7 @@ import { inject, Service } from '@angular/core';
 import { compareVersions, validate } from 'compare-versions';
 import { firstValueFrom } from 'rxjs';
 import { inTime } from '@core/foundation/connectivity/in-time';
-import { afterPaint } from '@core/foundation/device/after-paint';
+import { afterFirstQuestions } from '@core/foundation/device/after-paint';
 import { DeviceService } from '@core/foundation/device/device.service';
 import { EnvService } from '@core/foundation/environment/env.service';
 import { SETTINGS } from '@core/foundation/environment/settings.token';
@@ -44,7 +44,7 @@ export class CheckVersionGuard {
     console.log('[CheckVersion GUARD]: canActivate');
     if (!this.device.isNative || !this.env.getEnv().production) {
       // Nothing here depends on the answer.
-      void afterPaint().then(() => this.getDescriptor().catch(() => null));
+      void afterFirstQuestions().then(() => this.getDescriptor().catch(() => null));
       return true;
     }
     const asked = this.getDescriptor();

@@ -12,7 +12,7 @@ import { ModalService } from '@core/foundation/modals/modal.service';
 import type { Network } from '@core/foundation/network/network';
 import { NETWORK_PICKER } from '@core/shell/network-choice/network-picker.sheet';
 import { NetworkService } from '@core/foundation/network/network.service';
-import { afterFirstQuestions, afterPaint } from '@core/foundation/device/after-paint';
+import { afterFirstQuestions } from '@core/foundation/device/after-paint';
 import { NotificationStatus } from '@core/foundation/patterns/constants';
 import { toPixels } from '@core/foundation/pictures/to-pixels';
 import { LastSeenService } from '@core/home/home-page/last-seen.service';
@@ -120,7 +120,7 @@ export class HeaderHomeComponent {
     const kept = this.lastSeen.get<KeptLogo>('logo');
     if (kept?.pixels) {
       this.updateDefaultIcon(kept.pixels);
-      await afterPaint();
+      await afterFirstQuestions();
     }
     const url = await this.networks.getLogoNetwork(networkId);
     if (this.currentNetwork()?.id !== networkId) return;
