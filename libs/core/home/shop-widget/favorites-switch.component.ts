@@ -22,20 +22,6 @@ import { TranslatePipe } from '@ngx-translate/core';
       min-height: 44px;
       font-weight: 700;
     }
-    ion-toggle {
-      --track-background: var(--soft);
-      --track-background-checked: var(--live);
-      --handle-background: var(--yd-white);
-      --handle-background-checked: var(--yd-white);
-      --handle-box-shadow: none;
-      --handle-width: 24px;
-      --handle-height: 24px;
-      --handle-spacing: 4px;
-    }
-    ion-toggle::part(track) {
-      width: 52px;
-      height: 32px;
-    }
   `,
 })
 export class FavoritesSwitchComponent {
