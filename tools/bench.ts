@@ -18,7 +18,7 @@ slowed down four times
 
   npm run bench`;
 
-const rounds = 9;
+const rounds = 15;
 const slowness = 4;
 /** What an answer takes on the slow line. */
 const answerMs = 300;
