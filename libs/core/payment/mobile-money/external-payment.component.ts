@@ -40,7 +40,9 @@ export class ExternalPaymentComponent {
   }
 
   protected readonly handlePaymentDone = busy(async (isTapped: boolean) => {
-    if (await this.payments.ask(this.orderId())) await this.sheet.close({ success: true });
+    const isPaid = await this.payments.ask(this.orderId());
+    // Refused there: no use in waiting.
+    if (isPaid !== undefined) await this.sheet.close(isPaid ? { success: true } : undefined);
     else if (isTapped) this.toaster.enabled({ content: 'payments.selection.external.waiting.notSettled' });
   });
 
