@@ -5,6 +5,7 @@ import { NetworkService } from '@core/foundation/network/network.service';
 import { UserRecordService } from '@core/foundation/passenger/user-record.service';
 import { UserService } from '@core/identity/user/user.service';
 import { CbPaymentService } from '@core/payment/card/cb-payment.service';
+import { askUntilKnown } from '@core/payment/checkout/ask-until-known';
 import { JackpotPaymentService } from '@core/payment/wallet/jackpot-payment.service';
 import type { ProductVariant } from '@core/shop/catalogue/product';
 import { isPaid, type Order } from '@core/shop/order/order';
@@ -83,7 +84,7 @@ export class DirectPurchaseService {
   }
 
   private async findLost(): Promise<string | null | undefined> {
-    const orders = await (await this.findNew)?.().catch(() => undefined);
+    const orders = await askUntilKnown(async () => (await this.findNew)?.().catch(() => undefined));
     return orders && (orders.find(isPaid)?.id ?? null);
   }
 
