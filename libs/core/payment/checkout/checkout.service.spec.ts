@@ -17,6 +17,7 @@ import { CheckoutService, type PaymentWay } from './checkout.service';
 
 const cart = anOrder([aLine({ id: 'hour' })]);
 const paid = anOrder(cart.lines, { state: 'PaymentSettled' });
+const waiting = anOrder(cart.lines, { state: 'ArrangingPayment' });
 const dearer = anOrder([...cart.lines, aLine({ id: 'year' })]);
 
 interface Scene {
@@ -24,6 +25,8 @@ interface Scene {
   /** What the shop holds when the passenger swipes. */
   held?: Order | null | Error;
   answer?: Order | Error;
+  /** What it holds afterwards. */
+  left?: Order;
   /** What the shop says of the order afterwards. */
   states?: (string | Error)[];
 }
@@ -33,18 +36,19 @@ const orFail = <T>(value: T | Error): T => {
   return value;
 };
 
-function setUp({ isOffline, held = cart, answer = paid, states = [] }: Scene) {
+function setUp({ isOffline, held = cart, answer = paid, left = cart, states = [] }: Scene) {
   const current = signal<Order | null>(cart);
   const toast = vi.fn<(toast: Toast) => void>();
   const addPaymentToOrder = vi.fn(async () => ({ data: { addPaymentToOrder: { id: cart.id, order: orFail(answer) } } }));
   const getUserOrderState = async () => ({ data: { me: { order: { state: orFail(states.shift() ?? new Error()) } } } });
-  const method: PaymentWay = { getPaymentData: async () => undefined, addPaymentToOrder, managePayment: async () => false };
+  const method: PaymentWay = { getPaymentData: async () => undefined, addPaymentToOrder, managePayment: async () => true };
+  const getActiveOrder = async () => orFail(addPaymentToOrder.mock.calls.length ? left : held);
   TestBed.configureTestingModule({
     providers: [
       ...provideUser(),
       provideNetwork(),
       { provide: ModalService, useValue: {} },
-      { provide: OrderService, useValue: { current, getActiveOrder: async () => orFail(held), setState: async () => null } },
+      { provide: OrderService, useValue: { current, getActiveOrder, setState: async () => null } },
       { provide: OrdersFetchService, useValue: { getUserOrderState } },
       { provide: ShopsService, useValue: { getShopId: () => 'vendure:ostrel' } },
       { provide: PaymentService, useValue: { getSelectedPaymentProvider: () => 'CB' } },
@@ -64,6 +68,7 @@ it.each<[string, Scene, unknown[]]>([
   ['is refused', { answer: cart, states: ['AddingItems'] }, [true, false]],
   ['is paid, but the answer gets lost', { answer: new Error(), states: ['PaymentSettled'] }, [true, true]],
   ['is being paid when the answer gets lost', { answer: new Error(), states: ['ArrangingPayment', 'Delivered'] }, [true, true]],
+  ['waits for its bank when the answer gets lost', { answer: new Error(), left: waiting }, [true, true]],
   ['was not even reached', { answer: new Error(), states: [new Error(), 'AddingItems'] }, [true, false]],
   ['may be paid or not', { answer: new Error() }, [true, undefined, 'payments.unknownOutcome']],
   ['has grown on another device', { held: dearer }, [false, null, 'tickets.cart.changed']],

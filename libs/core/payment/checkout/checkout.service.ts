@@ -85,12 +85,21 @@ export class CheckoutService {
   private async settle(order: Order, method: PaymentWay): Promise<boolean | undefined> {
     const paymentData = await method.getPaymentData();
     const [shopId, userId] = [this.shops.getShopId(), this.record.getId()];
-    const { data } = await method.addPaymentToOrder({ shopId, userId, paymentData });
-    const answer = data?.addPaymentToOrder.order;
-    if (!answer) throw new Error(`The payment of ${order.id} has no answer`);
+    const { data } = await method.addPaymentToOrder({ shopId, userId, paymentData }).catch((error: unknown) => {
+      console.error(error);
+      return { data: null };
+    });
+    const answer = data?.addPaymentToOrder.order ?? (await this.findAdded(order));
+    if (!answer) return undefined;
     await this.orders.setState(answer);
     if (isPaid(answer) || answer.state === 'AddingItems') return isPaid(answer);
     return (await method.managePayment(answer, paymentData)) || undefined;
+  }
+
+  /** When only the answer got lost, the payment waits in the shop: its bank may still have to be asked. */
+  private async findAdded({ id }: Order): Promise<Order | undefined> {
+    const order = await this.orders.getActiveOrder().catch(() => undefined);
+    return order?.id === id && isBeingPaid(order) ? order : undefined;
   }
 
   private report({ id, currencyCode, totalWithTax, lines }: Order, payment_type: string): void {

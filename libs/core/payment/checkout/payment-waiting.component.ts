@@ -57,6 +57,8 @@ export class PaymentWaitingComponent implements OnInit {
   private readonly provider = computed(() => this.methods.getPaymentProviderOf(this.order()));
   protected readonly method = computed(() => this.methods.getMethodName(this.provider()));
 
+  private isPaid = false;
+
   constructor() {
     const timer = setInterval(() => void this.check(), PAUSE);
     const ended = inject(DeviceService).onReturn(() => void this.check());
@@ -64,7 +66,7 @@ export class PaymentWaitingComponent implements OnInit {
     inject(DestroyRef).onDestroy(() => {
       clearInterval(timer);
       ended();
-      void this.pending.end(this.order(), undefined);
+      if (!this.isPaid) void this.pending.end(this.order(), undefined);
     });
   }
 
@@ -117,6 +119,7 @@ export class PaymentWaitingComponent implements OnInit {
   }
 
   private end(isPaid: boolean | undefined): Promise<void> {
+    this.isPaid = !!isPaid;
     const closing = this.sheet.close();
     this.paymentEnd.emit(isPaid);
     return closing;

@@ -46,10 +46,11 @@ export class PendingPaymentService {
     await this.keep((all) => [...without(all, order.id), payment]);
   }
 
-  /** What isn't known stays to be asked for. */
+  /** What isn't known stays to be asked for; what is paid, until it has led to its tickets. */
   async end({ id }: Order, outcome: boolean | undefined): Promise<void> {
+    if (outcome) return;
     this.attended = undefined;
-    if (outcome !== undefined) await this.forget(id);
+    if (outcome === false) await this.forget(id);
   }
 
   /** Whether the order is paid; undefined when the shop doesn't answer, or waits itself. */
@@ -79,8 +80,11 @@ export class PendingPaymentService {
         this.tellWaiting(service);
         continue;
       }
-      await this.forget(order.id);
-      if (!outcome) continue;
+      if (!outcome) {
+        await this.forget(order.id);
+        continue;
+      }
+      this.attended = order.id;
       await this.modals.closeAll();
       await this.pages.open(successLink, { order, shopId, service });
     }
@@ -97,8 +101,10 @@ export class PendingPaymentService {
     return answer?.data?.me?.order?.state;
   }
 
-  private forget(id: string): Promise<void> {
-    return this.keep((all) => without(all, id));
+  /** Its tickets are there, or the passenger has gone on without them. */
+  async forget(id: string): Promise<void> {
+    if (this.attended === id) this.attended = undefined;
+    await this.keep((all) => without(all, id));
   }
 
   /** A phone without room for it pays all the same. */
