@@ -7,6 +7,7 @@ import type { UserAddress } from '@core/foundation/addresses/convert-place';
 import { ClockService } from '@core/foundation/language/clock.service';
 import { loaded } from '@core/foundation/loading/loaded.base';
 import { thisPassenger } from '@core/foundation/passenger/this-passenger.base';
+import { UserRecordService } from '@core/foundation/passenger/user-record.service';
 import { metresBetween } from '@core/foundation/position/metres-between';
 import { lastStanding } from '@core/home/cards/last-standing.base';
 import { placeOfPassenger } from '@core/home/cards/place-of-passenger.base';
@@ -46,6 +47,7 @@ const isToCome = ({ arrival, journey }: Travel): boolean => {
 export function travelTime(type: AddressType, isDue: () => boolean, kept: () => Travel | undefined): TravelTime {
   const addresses = inject(UserAddressesService);
   const passenger = thisPassenger();
+  const record = inject(UserRecordService).current;
   const tick = toSignal(inject(ClockService).tick);
   const journeys = injectAsync(() => import('@core/journeys/planners/journey.service').then((m) => m.JourneyService));
 
@@ -75,9 +77,9 @@ export function travelTime(type: AddressType, isDue: () => boolean, kept: () => 
   const latest = lastStanding(() => JSON.stringify(passenger()), planned.value, kept);
   const travel = computed(() => {
     tick();
-    const [value, to] = [latest(), address()];
+    const value = latest();
     // Until the passenger's record is there, what was known at the last visit holds.
-    const isOther = !!to && (value?.addressId !== to.id || (!!place() && !isAway()));
+    const isOther = !!record() && (value?.addressId !== address()?.id || (!!place() && !isAway()));
     return value?.arrival && !isOther && isToCome(value) ? value : undefined;
   });
   let isReturn = false;
