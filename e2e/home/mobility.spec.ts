@@ -3,10 +3,14 @@ import { expect, test, texts } from '../support/test.ts';
 
 const text = texts('fr');
 
-test('the services are explained once; then a favourite comes first', async ({ app }) => {
-  const page = await app.open('/mobility/home', { edition: 'full', network: 'ydv2-aubrane', account: 'subscribed' });
-  await expect(page).toHaveURL(/mobility\/tuto$/);
+test('the services are explained once; then a favourite comes first, on the home page too', async ({ app }) => {
+  const page = await app.open('/home', { edition: 'full', network: 'ydv2-aubrane', account: 'subscribed' });
+  const tab = (key: string) => page.getByRole('navigation').getByRole('button', { name: text(key), exact: true });
   await acceptNewTerms(page);
+  const onHome = page.locator('app-swiper-shop');
+  await expect(onHome.locator('.mark').first()).toBeVisible();
+  await tab('quenvo.core.footer.mobility').click();
+  await expect(page).toHaveURL(/mobility\/tuto$/);
   await page.getByRole('button', { name: text('quenvo.core.mobility.tuto.skip') }).click();
   await expect(page).toHaveURL(/mobility\/home$/);
 
@@ -20,6 +24,8 @@ test('the services are explained once; then a favourite comes first', async ({ a
   await card.getByRole('button', { name: text('favoriteService.addFavorite') }).click();
   await page.getByRole('switch', { name: text('favoriteService.toggle') }).click();
   await expect(tabs.first()).toHaveAccessibleName(name('covoit', 'available'));
+  await tab('footer.home').click();
+  await expect(onHome.getByRole('switch')).toBeChecked();
 
   await app.go('/mobility/home');
   await expect(tabs.first()).toHaveAccessibleName(name('covoit', 'available'));

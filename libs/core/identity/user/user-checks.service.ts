@@ -27,7 +27,9 @@ export class UserChecksService {
   /** Done as soon as the window is open: the passenger answers in their own time. */
   readonly getAgreementsOfClient = async (): Promise<true> => {
     const isSameUser = this.record.followSession();
-    const agreements = await this.agreements.getAgreements(this.record.user.value, true);
+    const user = this.record.user.value;
+    if (!user) return true; // signed out while the record was on its way
+    const agreements = await this.agreements.getAgreements(user, true);
     if (!isSameUser() || !agreements.newAgreements || !agreements.network.some(({ mandatory }) => mandatory)) return true;
     await this.modals.open(NEW_TERMS, { agreements });
     return true;
