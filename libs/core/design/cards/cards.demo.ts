@@ -1,6 +1,6 @@
 import { Component, signal } from '@angular/core';
 import { IconEnum } from '@core/design/icons/icon-enum';
-import type { TabDefinition } from '@core/design/tabs/tab-definition';
+import { activeId, type TabDefinition } from '@core/design/tabs/tab-definition';
 import type { ActionItem } from './action-item';
 import { ActionsComponent } from './actions.component';
 import { FilterCardingComponent } from './filter-carding.component';
@@ -91,7 +91,7 @@ export class CardsDemo {
   ];
 
   protected tell(tabs: TabDefinition[]): void {
-    this.chosen.set(String(tabs.find(({ active }) => active)?.id));
+    this.chosen.set(String(activeId(tabs)));
   }
 
   protected step(step: QuantityEnum): void {

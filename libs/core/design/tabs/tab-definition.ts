@@ -34,3 +34,6 @@ export const createTab = (
   active,
   ...more,
 });
+
+/** Of the tab in front. */
+export const activeId = (tabs: TabDefinition[]): TabDefinition['id'] | undefined => tabs.find(({ active }) => active)?.id;

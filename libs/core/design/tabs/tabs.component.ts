@@ -6,7 +6,7 @@ import { PictureIconComponent } from '@core/design/icons/picture-icon.component'
 import { LineBadgeComponent } from '@core/design/lines/line-badge.component';
 import type { LineColors } from '@core/design/lines/line-colors';
 import { moveFocus } from './move-focus';
-import type { TabDefinition } from './tab-definition';
+import { activeId, type TabDefinition } from './tab-definition';
 
 /** The bar of tabs at the top of a page. Whoever listens gets a new list; the given one is never changed. */
 @Component({
@@ -30,7 +30,7 @@ export class DsTabsComponent {
 
   readonly clickOnTab = output<TabDefinition[]>();
 
-  protected readonly current = linkedSignal(() => this.choose(this.tabs(), this.tabs().find(({ active }) => active)?.id));
+  protected readonly current = linkedSignal(() => this.choose(this.tabs(), activeId(this.tabs())));
   protected readonly color = computed(() => this.textColor() || 'var(--yd-ds-tabs)');
   /** -1 moves the bar out of view. */
   protected readonly activeIndex = computed(() => this.current().findIndex(({ active }) => active));

@@ -1,7 +1,7 @@
 import { Component, computed, inject, input, linkedSignal, output, viewChild } from '@angular/core';
 import { DsTabsCardingComponent } from '@core/design/cards/tabs-carding.component';
 import { TabStorageKey } from '@core/design/tabs/stored-tab';
-import type { TabDefinition } from '@core/design/tabs/tab-definition';
+import { activeId, type TabDefinition } from '@core/design/tabs/tab-definition';
 import { TabMemoryService } from '@core/design/tabs/tab-memory.service';
 import { AddressMapType } from '@core/foundation/addresses/address-map';
 import { ConfigService } from '@core/foundation/config/config.service';
@@ -50,7 +50,7 @@ export class FavoriteCardsComponent {
   readonly added = output();
 
   protected readonly picture = inject(ConfigService).getConfig('global.image.zibo').ZIBO_ITI_TITLE;
-  private readonly selectedFavTab = linkedSignal(() => this.tabs().find(({ active }) => active)?.id ?? ALL_TAB.id);
+  private readonly selectedFavTab = linkedSignal(() => activeId(this.tabs()) ?? ALL_TAB.id);
   protected readonly shown = computed(() => {
     const [cards, selected] = [this.cards(), this.selectedFavTab()];
     return selected === ALL_TAB.id ? cards : cards.filter(({ element }) => element && belongsTo(element, selected));
@@ -64,7 +64,7 @@ export class FavoriteCardsComponent {
   );
 
   async returnCallBackFavTabs(tabs: TabDefinition[]): Promise<void> {
-    this.selectedFavTab.set(tabs.find(({ active }) => active)?.id ?? ALL_TAB.id);
+    this.selectedFavTab.set(activeId(tabs) ?? ALL_TAB.id);
     await this.tabMemory.store(TabStorageKey.FAVORITES_HOME, this.selectedFavTab());
   }
 }

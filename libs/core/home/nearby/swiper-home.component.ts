@@ -5,7 +5,7 @@ import { NoDataComponent } from '@core/design/frames/no-data.component';
 import { IconEnum } from '@core/design/icons/icon-enum';
 import { IconComponent } from '@core/design/icons/icon.component';
 import { TabStorageKey, withStoredTab } from '@core/design/tabs/stored-tab';
-import type { TabDefinition } from '@core/design/tabs/tab-definition';
+import { activeId, type TabDefinition } from '@core/design/tabs/tab-definition';
 import { TabMemoryService } from '@core/design/tabs/tab-memory.service';
 import { AnalyticsEvents } from '@core/foundation/analytics/analytics-events';
 import { AnalyticsService } from '@core/foundation/analytics/analytics.service';
@@ -94,7 +94,7 @@ export class SwiperHomeComponent {
     source: this.network,
     computation: (network, before) => {
       const isSame = before?.source?.id === network?.id;
-      const chosen = isSame ? before?.value.find(({ active }) => active)?.id : undefined;
+      const chosen = isSame && before ? activeId(before.value) : undefined;
       return withStoredTab(listNearbyTabs(network, this.tabOptions), chosen);
     },
   });

@@ -3,7 +3,7 @@ import { GeoveloBikeType, GeoveloProfile } from '@core/api/schema.generated';
 import { DsButtonComponent } from '@core/design/buttons/button.component';
 import { DsTabsCardingComponent } from '@core/design/cards/tabs-carding.component';
 import { IconEnum } from '@core/design/icons/icon-enum';
-import { createTab, type TabDefinition } from '@core/design/tabs/tab-definition';
+import { activeId, createTab, type TabDefinition } from '@core/design/tabs/tab-definition';
 import { TranslatePipe } from '@ngx-translate/core';
 import { PreferencesService } from './preferences.service';
 
@@ -14,8 +14,6 @@ export const GEOVELO_BIKE_PROFILE_TABS = [
   createTab(MEDIAN, 'itinerary.geovelo.bikeProfile.median', true),
   createTab(EXPERT, 'itinerary.geovelo.bikeProfile.expert', false),
 ];
-
-const activeId = (tabs: TabDefinition[]) => tabs.find(({ active }) => active)?.id;
 
 /** On which bike the passenger rides, and how well. */
 @Component({

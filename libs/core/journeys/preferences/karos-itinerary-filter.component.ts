@@ -3,7 +3,7 @@ import { toSignal } from '@angular/core/rxjs-interop';
 import { DsButtonComponent } from '@core/design/buttons/button.component';
 import { DsTabsCardingComponent } from '@core/design/cards/tabs-carding.component';
 import { IconEnum } from '@core/design/icons/icon-enum';
-import { createTab, type TabDefinition } from '@core/design/tabs/tab-definition';
+import { activeId, createTab, type TabDefinition } from '@core/design/tabs/tab-definition';
 import { formatDistanceUnit } from '@core/foundation/lists/format-distance';
 import { TranslatePipe } from '@ngx-translate/core';
 import { PreferencesService } from './preferences.service';
@@ -79,7 +79,7 @@ export class KarosItineraryFilterComponent {
   }
 
   protected async saveUserChoices(): Promise<void> {
-    const chosen = GROUPS.map(({ key }) => [key, this.karosTabs()[key].find(({ active }) => active)?.id]);
+    const chosen = GROUPS.map(({ key }) => [key, activeId(this.karosTabs()[key])]);
     const karos = { ...this.stored().karos, ...Object.fromEntries(chosen.filter(([, id]) => id !== undefined)) } as Karos;
     await this.preferences.savePart({ karos });
     this.handleValidate.emit();

@@ -1,5 +1,5 @@
 import { Component, computed, inject, signal } from '@angular/core';
-import { createTab } from '@core/design/tabs/tab-definition';
+import { activeId, createTab } from '@core/design/tabs/tab-definition';
 import { DsTabsComponent } from '@core/design/tabs/tabs.component';
 import { pageLink } from '@core/foundation/navigation/page-link';
 import { PagesService } from '@core/foundation/navigation/pages.service';
@@ -36,7 +36,7 @@ export class TravelPreferencesComponent {
   private readonly pages = inject(PagesService);
 
   protected readonly tabs = signal(TRAVEL_PREFERENCE_TABS);
-  protected readonly activeTab = computed(() => this.tabs().find(({ active }) => active)?.id);
+  protected readonly activeTab = computed(() => activeId(this.tabs()));
 
   protected openAccount(): Promise<boolean> {
     return this.pages.open(accountLink, {});

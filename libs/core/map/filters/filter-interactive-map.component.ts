@@ -8,6 +8,7 @@ import { FormInputComponent } from '@core/design/inputs/form-input.component';
 import { LineBadgeComponent } from '@core/design/lines/line-badge.component';
 import { ListComponent } from '@core/design/lists/list.component';
 import { LoadedComponent } from '@core/design/lists/loaded.component';
+import { activeId } from '@core/design/tabs/tab-definition';
 import { DsTabsComponent } from '@core/design/tabs/tabs.component';
 import { ConfigService } from '@core/foundation/config/config.service';
 import { I18nService } from '@core/foundation/language/i18n.service';
@@ -63,7 +64,7 @@ export class FilterInteractiveMapComponent extends SchedulesSelectableList imple
     const hasStations = this.types().some(({ type }) => type === 'mobility');
     return this.configuredTabs.filter(({ id }) => id !== 'mobility' || hasStations);
   });
-  protected readonly tab = computed(() => this.tabsFilter().find(({ active }) => active)?.id);
+  protected readonly tab = computed(() => activeId(this.tabsFilter()));
   protected readonly shownTypes = computed(() => this.types().filter(({ type }) => type === this.tab()));
   protected readonly allAreActive = computed(() => this.shownTypes().every((type) => this.isActive(type)));
 

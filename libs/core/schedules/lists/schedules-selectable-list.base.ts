@@ -4,7 +4,7 @@ import { FormControl, FormGroup } from '@angular/forms';
 import type { PhysicalMode } from '@core/api/schema.generated';
 import { TabStorageKey, withStoredTab } from '@core/design/tabs/stored-tab';
 import { TabMemoryService } from '@core/design/tabs/tab-memory.service';
-import type { TabDefinition } from '@core/design/tabs/tab-definition';
+import { activeId, type TabDefinition } from '@core/design/tabs/tab-definition';
 import { AddressMapType } from '@core/foundation/addresses/address-map';
 import { paged } from '@core/foundation/loading/loaded.base';
 import { NetworkService } from '@core/foundation/network/network.service';
@@ -32,7 +32,7 @@ export abstract class SchedulesSelectableList extends SelectableFavoritesList {
   readonly search = computed(() => this.typed()[this.kind()] || null);
   /** The modes offered as filters; the active one is in force. */
   readonly arrayFilter = signal<TabDefinition[]>([]);
-  readonly filterElements = computed(() => String(this.arrayFilter().find(({ active }) => active)?.id ?? ALL_MODES));
+  readonly filterElements = computed(() => String(activeId(this.arrayFilter()) ?? ALL_MODES));
 
   readonly elements = paged(
     () => {
@@ -66,7 +66,7 @@ export abstract class SchedulesSelectableList extends SelectableFavoritesList {
 
   /** The new kind comes with the filter that it was left with. */
   async returnCallBackTabs(tabs: TabDefinition[]): Promise<void> {
-    const kind = tabs.find(({ active }) => active)?.id as ListKind;
+    const kind = activeId(tabs) as ListKind;
     const filters = await this.getTabDb(kind, this.arrayFilter());
     this.tabs.set(tabs);
     await this.filterList(filters);

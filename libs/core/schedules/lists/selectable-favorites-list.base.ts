@@ -1,6 +1,6 @@
 import { computed, inject, signal } from '@angular/core';
 import type { ListElement } from '@core/design/lists/list-element';
-import type { TabDefinition } from '@core/design/tabs/tab-definition';
+import { activeId, type TabDefinition } from '@core/design/tabs/tab-definition';
 import { AddressMapType, type AddressLine, type Coord } from '@core/foundation/addresses/address-map';
 import type { StopPlace } from '@core/foundation/addresses/convert-place';
 import { PagesService } from '@core/foundation/navigation/pages.service';
@@ -30,7 +30,7 @@ export abstract class SelectableFavoritesList {
 
   readonly tabs = signal<TabDefinition[]>([]);
   /** The kind shown; lines where a page offers no choice. */
-  readonly kind = computed(() => (this.tabs().find(({ active }) => active)?.id ?? AddressMapType.Line) as ListKind);
+  readonly kind = computed(() => (activeId(this.tabs()) ?? AddressMapType.Line) as ListKind);
   /** The passenger's own of the kind shown. */
   readonly favorites = inject(FavoritesService).getFavorites(this.kind);
 

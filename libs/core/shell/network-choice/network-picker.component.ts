@@ -12,7 +12,7 @@ import { IconEnum } from '@core/design/icons/icon-enum';
 import { IconComponent } from '@core/design/icons/icon.component';
 import { FormInputComponent } from '@core/design/inputs/form-input.component';
 import { NETWORK_LEVEL_TABS, NETWORK_SORT_TABS } from './network-tabs';
-import type { TabDefinition } from '@core/design/tabs/tab-definition';
+import { activeId } from '@core/design/tabs/tab-definition';
 import { DsTabsComponent } from '@core/design/tabs/tabs.component';
 import { ConfigService } from '@core/foundation/config/config.service';
 import { thisSheet } from '@core/foundation/modals/this-sheet.base';
@@ -24,8 +24,6 @@ import { findNetworks, type ListedNetwork } from './picked-networks';
 
 const PAGE_SIZE = 50;
 const SEARCH_PAUSE_MS = 300;
-
-const activeId = (tabs: TabDefinition[]) => tabs.find(({ active }) => active)?.id;
 
 /** The choice of the transport network. */
 @Component({

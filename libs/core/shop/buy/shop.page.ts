@@ -1,6 +1,6 @@
 import { Component, computed, effect, inject, input, linkedSignal, signal, untracked, viewChild } from '@angular/core';
 import { DsTabsComponent } from '@core/design/tabs/tabs.component';
-import type { TabDefinition } from '@core/design/tabs/tab-definition';
+import { activeId, type TabDefinition } from '@core/design/tabs/tab-definition';
 import { AnalyticsEvents } from '@core/foundation/analytics/analytics-events';
 import { AnalyticsService } from '@core/foundation/analytics/analytics.service';
 import { ConfigService } from '@core/foundation/config/config.service';
@@ -73,7 +73,7 @@ export class ShopPage {
     const wanted = table.find(({ id }) => id === this.chosen()) ?? table[0];
     return table.map((tab) => ({ ...tab, active: tab === wanted }));
   });
-  protected readonly tabActive = computed(() => this.tabs().find(({ active }) => active)?.id);
+  protected readonly tabActive = computed(() => activeId(this.tabs()));
   protected readonly currentServiceObject = computed(() => findShopService(this.networks.current(), this.service()));
   protected readonly category = computed(() =>
     this.config.getConfig('global.shop.header.show-name') ? this.currentServiceObject()?.name : null,
@@ -101,7 +101,7 @@ export class ShopPage {
   }
 
   protected async returnCallBackTabs(tabs: TabDefinition[]): Promise<void> {
-    const tab = tabs.find(({ active }) => active)?.id;
+    const tab = activeId(tabs);
     if (!this.users.isConnected()) {
       this.bar()?.updabeTab(this.tabActive()); // it has moved by itself
       await this.auth.openCredentials();

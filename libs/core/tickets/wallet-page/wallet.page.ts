@@ -4,7 +4,7 @@ import { DsAccountPageTitleComponent } from '@core/design/account/account-page-t
 import { DsButtonComponent } from '@core/design/buttons/button.component';
 import { CapitalizePipe } from '@core/design/display/capitalize.pipe';
 import { IconEnum } from '@core/design/icons/icon-enum';
-import type { TabDefinition } from '@core/design/tabs/tab-definition';
+import { activeId, type TabDefinition } from '@core/design/tabs/tab-definition';
 import { DsTabsComponent } from '@core/design/tabs/tabs.component';
 import { ConfigService } from '@core/foundation/config/config.service';
 import { loaded } from '@core/foundation/loading/loaded.base';
@@ -68,7 +68,7 @@ export class WalletPage {
     const active = services.find(({ id }) => id === this.chosen()) ?? services[0];
     return services.map(({ id, name, icon }) => ({ id, icon, text: '', ariaLabel: name, active: id === active.id }));
   });
-  protected readonly active = computed(() => this.tabs().find(({ active }) => active)?.id);
+  protected readonly active = computed(() => activeId(this.tabs()));
   /** A wallet is there from the first look at its tab on, and then stays. */
   protected readonly seen = linkedSignal<TabDefinition['id'] | undefined, Set<unknown>>({
     source: this.active,
@@ -80,7 +80,7 @@ export class WalletPage {
   }
 
   protected callBackTabs(tabs: TabDefinition[]): void {
-    this.chosen.set(tabs.find(({ active }) => active)?.id);
+    this.chosen.set(activeId(tabs));
   }
 
   protected redirectTo(): void {

@@ -5,7 +5,7 @@ import { ModalComponent } from '@core/design/frames/modal.component';
 import { IconEnum } from '@core/design/icons/icon-enum';
 import { IconComponent } from '@core/design/icons/icon.component';
 import { DATETIME_REPRESENTS_TABS } from '@core/journeys/planners/planner-tabs';
-import type { TabDefinition } from '@core/design/tabs/tab-definition';
+import { activeId, type TabDefinition } from '@core/design/tabs/tab-definition';
 import { DsTabsComponent } from '@core/design/tabs/tabs.component';
 import { I18nService } from '@core/foundation/language/i18n.service';
 import { localNow, toLocalTime } from '@core/foundation/language/local-time';
@@ -39,9 +39,7 @@ export class ItineraryCalendarComponent {
   protected readonly tabs = linkedSignal<TabDefinition[]>(() =>
     DATETIME_REPRESENTS_TABS.map((tab) => ({ ...tab, active: tab.id === this.typeDate() })),
   );
-  protected readonly activeType = computed(() =>
-    this.tabs().find(({ active }) => active)?.id === ARRIVAL ? ARRIVAL : DEPARTURE,
-  );
+  protected readonly activeType = computed(() => (activeId(this.tabs()) === ARRIVAL ? ARRIVAL : DEPARTURE));
   /** By what is to happen then. */
   private readonly times = linkedSignal(() => ({
     [DEPARTURE]: this.calendarInlineSettings.min,

@@ -1,6 +1,6 @@
 import { Component, input, linkedSignal, type WritableSignal } from '@angular/core';
 import { ModalComponent } from '@core/design/frames/modal.component';
-import type { TabDefinition } from '@core/design/tabs/tab-definition';
+import { activeId, type TabDefinition } from '@core/design/tabs/tab-definition';
 import { thisSheet } from '@core/foundation/modals/this-sheet.base';
 import { SourcesEnum } from '@core/foundation/network/services';
 import type { ItineraryParams } from '@core/journeys/planners/itinerary-params';
@@ -34,7 +34,7 @@ export class ItineraryFilterComponent {
 
   protected readonly sources = SourcesEnum;
   protected readonly mobilityTabs = linkedSignal(() => this.inputMobilityTabs());
-  protected readonly activeTab = linkedSignal(() => this.inputMobilityTabs().find(({ active }) => active)?.id);
+  protected readonly activeTab = linkedSignal(() => activeId(this.inputMobilityTabs()));
 
   protected callBackChange({ id }: TabDefinition): void {
     this.activeTab.set(id);

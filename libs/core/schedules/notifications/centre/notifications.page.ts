@@ -5,7 +5,7 @@ import { DsTabsCardingComponent } from '@core/design/cards/tabs-carding.componen
 import { NoDataComponent } from '@core/design/frames/no-data.component';
 import { LoadedComponent } from '@core/design/lists/loaded.component';
 import { NOTIFICATION_PERIOD_TABS, NOTIFICATION_TABS } from './notification-tabs';
-import type { TabDefinition } from '@core/design/tabs/tab-definition';
+import { activeId, type TabDefinition } from '@core/design/tabs/tab-definition';
 import { DsTabsComponent } from '@core/design/tabs/tabs.component';
 import { BrowserService } from '@core/foundation/browser/browser.service';
 import { ConfigService } from '@core/foundation/config/config.service';
@@ -100,13 +100,13 @@ export class NotificationsPage implements OnDestroy {
 
   protected async returnCallBackTabs(tabs: TabDefinition[]): Promise<void> {
     this.tabs.set(tabs);
-    this.list.tab.set(tabs.find(({ active }) => active)?.id as NotificationType);
+    this.list.tab.set(activeId(tabs) as NotificationType);
     await this.content().scrollToTop();
   }
 
   protected returnCallBackTabsFilter(periods: TabDefinition[]): void {
     this.periods.set(periods);
-    this.list.period.set(periods.find(({ active }) => active)?.id as Period);
+    this.list.period.set(activeId(periods) as Period);
   }
 
   protected resetFilters(): void {
