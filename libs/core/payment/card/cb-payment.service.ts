@@ -47,8 +47,7 @@ export class CbPaymentService {
   private readonly cards = inject(CbService);
   private readonly zibo = inject(ConfigService).getConfig('global.image.zibo');
 
-  readonly CONFIG = describeMethod(this.cards, this, {
-    card: async () => (await import('@core/payment/methods/method-cards.component')).CbCardComponent,
+  readonly CONFIG = describeMethod(this.cards, this, 'CbCardComponent', {
     selectionSteps: [async () => (await import('./cb-selector.component')).CbSelectorComponent],
   });
 

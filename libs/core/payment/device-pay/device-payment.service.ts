@@ -37,9 +37,7 @@ abstract class DevicePayment {
 
 @Service()
 export class ApplePaymentService extends DevicePayment {
-  readonly CONFIG = describeMethod(inject(AppleService), this, {
-    card: async () => (await import('@core/payment/methods/method-cards.component')).ApplePayCardComponent,
-  });
+  readonly CONFIG = describeMethod(inject(AppleService), this, 'ApplePayCardComponent');
 
   addPaymentToOrder({ shopId, userId }: AddPaymentRequest) {
     return this.orders.addPaymentToOrder(toPayment(shopId, 'apple-pay', { withPaymentIntent: true, userId }));
@@ -54,8 +52,7 @@ export class ApplePaymentService extends DevicePayment {
 
 @Service()
 export class GooglePaymentService extends DevicePayment {
-  readonly CONFIG = describeMethod(inject(GoogleService), this, {
-    card: async () => (await import('@core/payment/methods/method-cards.component')).GooglePayCardComponent,
+  readonly CONFIG = describeMethod(inject(GoogleService), this, 'GooglePayCardComponent', {
     typeIcon: 'img',
   });
 

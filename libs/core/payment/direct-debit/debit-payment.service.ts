@@ -12,8 +12,7 @@ export class DebitPaymentService {
   private readonly orders = inject(OrdersFetchService);
   private readonly debit = inject(DebitService);
 
-  readonly CONFIG = describeMethod(this.debit, this, {
-    card: async () => (await import('@core/payment/methods/method-cards.component')).DebitCardComponent,
+  readonly CONFIG = describeMethod(this.debit, this, 'DebitCardComponent', {
     selectionSteps: [async () => (await import('./debit-selector.component')).DebitSelectorComponent],
   });
 

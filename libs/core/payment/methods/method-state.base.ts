@@ -2,6 +2,7 @@ import { computed, inject, signal, type Signal } from '@angular/core';
 import type { Icon } from '@core/design/icons/icon';
 import { I18nService } from '@core/foundation/language/i18n.service';
 import { Subject } from 'rxjs';
+import type * as cards from './method-cards.component';
 import type { PaymentData, PaymentMethodConfig } from './payment-method';
 
 /** What a way to pay knows of itself. Most pay whatever there is to pay, for anybody, and ask nothing. */
@@ -33,16 +34,17 @@ export abstract class MethodState {
   }
 }
 
-type Payment = Pick<PaymentMethodConfig, 'addPaymentToOrder' | 'managePayment'>;
-type Views = Pick<PaymentMethodConfig, 'card' | 'typeIcon'> & Partial<Pick<PaymentMethodConfig, 'selectionSteps'>>;
+/** By name: they lie in one file, since the picker shows them together. */
+type CardName = keyof typeof cards;
 
 /** A way to pay by what it knows, how it pays, and what the passenger sees of it. */
 export const describeMethod = (
   state: MethodState,
-  payment: Payment,
-  { card, typeIcon, selectionSteps = [] }: Views,
+  payment: Pick<PaymentMethodConfig, 'addPaymentToOrder' | 'managePayment'>,
+  card: CardName,
+  { typeIcon, selectionSteps = [] }: Partial<Pick<PaymentMethodConfig, 'typeIcon' | 'selectionSteps'>> = {},
 ): PaymentMethodConfig => ({
-  card,
+  card: async () => (await import('./method-cards.component'))[card],
   name: state.PAYMENT_METHOD_NAME,
   icon: state.PAYMENT_METHOD_ICON,
   typeIcon,

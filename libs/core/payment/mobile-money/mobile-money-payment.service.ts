@@ -18,10 +18,8 @@ abstract class MobileMoneyPayment {
   private readonly modals = inject(ModalService);
   private readonly browser = inject(BrowserService);
 
-  /** As the shop knows the provider. */
-  protected abstract readonly code: string;
-  /** As the passenger knows it. */
-  protected abstract readonly appName: string;
+  /** As the shop and as the passenger know it. */
+  protected abstract readonly provider: { code: string; appName: string };
 
   async addPaymentToOrder({ shopId, userId }: AddPaymentRequest) {
     const network = shopId.replace(/^[^:]*:/, '');
@@ -34,7 +32,7 @@ abstract class MobileMoneyPayment {
     const returned = `?appId=${appId}&serviceId=vendure:${network}`;
     // The providers know the second path with its slash.
     const [successUrl, errorUrl] = [`${base}/storeSuccess${returned}`, `${base}/storeFail/${returned}`];
-    return this.orders.addPaymentToOrder(toPayment(shopId, this.code, { userId, successUrl, errorUrl }));
+    return this.orders.addPaymentToOrder(toPayment(shopId, this.provider.code, { userId, successUrl, errorUrl }));
   }
 
   /** Whether the order is paid. */
@@ -47,7 +45,7 @@ abstract class MobileMoneyPayment {
   private async handleExternalPayment({ id: orderId, payments }: Order): Promise<boolean> {
     const url = findBankPage(payments.at(-1)?.metadata);
     if (!url) return false;
-    const answer = this.modals.ask(EXTERNAL_PAYMENT, { orderId, paymentAppName: this.appName, url });
+    const answer = this.modals.ask(EXTERNAL_PAYMENT, { orderId, paymentAppName: this.provider.appName, url });
     this.browser.open(url);
     return !!(await answer)?.success;
   }
@@ -55,27 +53,18 @@ abstract class MobileMoneyPayment {
 
 @Service()
 export class WavePaymentService extends MobileMoneyPayment {
-  protected readonly code = 'wave';
-  protected readonly appName = 'Wave';
-  readonly CONFIG = describeMethod(inject(WaveService), this, {
-    card: async () => (await import('@core/payment/methods/method-cards.component')).WaveCardComponent,
-  });
+  protected readonly provider = { code: 'wave', appName: 'Wave' };
+  readonly CONFIG = describeMethod(inject(WaveService), this, 'WaveCardComponent');
 }
 
 @Service()
 export class OrangeMoneyPaymentService extends MobileMoneyPayment {
-  protected readonly code = 'orange-money';
-  protected readonly appName = 'Orange Money';
-  readonly CONFIG = describeMethod(inject(OrangeMoneyService), this, {
-    card: async () => (await import('@core/payment/methods/method-cards.component')).OrangeMoneyCardComponent,
-  });
+  protected readonly provider = { code: 'orange-money', appName: 'Orange Money' };
+  readonly CONFIG = describeMethod(inject(OrangeMoneyService), this, 'OrangeMoneyCardComponent');
 }
 
 @Service()
 export class MaxitPaymentService extends MobileMoneyPayment {
-  protected readonly code = 'maxit';
-  protected readonly appName = 'Max it';
-  readonly CONFIG = describeMethod(inject(MaxitService), this, {
-    card: async () => (await import('@core/payment/methods/method-cards.component')).MaxitCardComponent,
-  });
+  protected readonly provider = { code: 'maxit', appName: 'Max it' };
+  readonly CONFIG = describeMethod(inject(MaxitService), this, 'MaxitCardComponent');
 }

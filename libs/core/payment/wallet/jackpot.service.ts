@@ -30,9 +30,7 @@ export class JackpotService extends MethodState {
   });
   override readonly getSelectedCardData = () => this.wallet()?.card;
 
-  readonly CONFIG = describeMethod(this, this.payment, {
-    card: async () => (await import('@core/payment/methods/method-cards.component')).JackpotCardComponent,
-  });
+  readonly CONFIG = describeMethod(this, this.payment, 'JackpotCardComponent');
 
   /** Looks anew each time. Nobody loses a wallet: whoever has one needn't wait for the answer. */
   override async isAccessible(): Promise<boolean> {
