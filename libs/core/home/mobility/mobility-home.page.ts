@@ -118,12 +118,12 @@ export class MobilityHomePage {
 
   /** What the page was opened with counts once: a way back must not open the activation again. */
   private handleRoutingState(): void {
-    const errand = this.pages.read(servicesLink);
+    const serviceState = this.pages.read(servicesLink);
     const openingId = this.pages.getOpeningId();
-    if (!errand?.activatingServiceId || openingId === this.openingId) return;
+    if (!serviceState?.activatingServiceId || openingId === this.openingId) return;
     this.openingId = openingId;
-    this.wantedId.set(errand.activatingServiceId);
-    if (errand.openModalOnWayBack) void this.openActivation(errand);
+    this.wantedId.set(serviceState.activatingServiceId);
+    if (serviceState.openModalOnWayBack) void this.openActivation(serviceState);
   }
 
   ionViewDidEnter(): void {

@@ -25,10 +25,13 @@ export class WeatherService {
   async getWeather(): Promise<WeatherInfo | null> {
     const [longitude, latitude] = this.network()?.region?.center.coordinates ?? [];
     const { coords } = this.position.value ?? {};
-    const url = this.getWeatherAPIUrl(coords?.latitude ?? latitude, coords?.longitude ?? longitude);
-    const answer = await firstValueFrom(this.http.get<WeatherAnswer>(url)).catch(() => null);
+    const answer = await this.requestWeather(coords?.latitude ?? latitude, coords?.longitude ?? longitude).catch(() => null);
     const look = answer && getWeatherIconInfo(answer);
     return look ? { ...look, temperature: getTemperature(answer) } : null;
+  }
+
+  private requestWeather(latitude: unknown, longitude: unknown): Promise<WeatherAnswer> {
+    return firstValueFrom(this.http.get<WeatherAnswer>(this.getWeatherAPIUrl(latitude, longitude)));
   }
 
   private getWeatherAPIUrl(latitude: unknown, longitude: unknown): string {

@@ -73,11 +73,11 @@ export class PostPaymentValidationComponent implements OnInit {
   protected readonly total = computed(() => this.product().priceWithTax * this.quantityProduct());
   /** Saved since the sheet opened. */
   private readonly hasNewCard = signal(false);
-  private readonly hasCard = computed(() => this.hasNewCard() || !!this.means.value()?.hasCard);
+  private readonly userHasNoCardYet = computed(() => !this.hasNewCard() && !this.means.value()?.hasCard);
   private readonly isCovered = computed(() => (this.means.value()?.balance ?? 0) >= this.total());
   protected readonly disableSwiper = computed(() => {
     const isBuyingByAnswer = this.createOrder.isBusy() && !this.onEnd.isBusy();
-    return isBuyingByAnswer || !(this.isWalletPayment() ? this.isCovered() : this.hasCard());
+    return isBuyingByAnswer || !(this.isWalletPayment() ? this.isCovered() : !this.userHasNoCardYet());
   });
 
   /** A question stands, whose answer would act on this purchase. */
@@ -110,7 +110,7 @@ export class PostPaymentValidationComponent implements OnInit {
     this.toaster.disable();
     this.isAsking = false;
     if (isWallet && !this.isCovered()) this.refuse('quenvo.core.modal.validation.needWallet');
-    if (!isWallet && !this.hasCard()) this.displayAddCardToaster();
+    if (!isWallet && this.userHasNoCardYet()) this.displayAddCardToaster();
   }
 
   /** Without a purchase or a closing sheet, the swipe is ready for another try. */

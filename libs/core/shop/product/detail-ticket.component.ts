@@ -62,12 +62,13 @@ export class DetailTicketComponent implements OnInit {
   protected readonly asked = computed(() => readAdditionalInfos(this.product()) ?? []);
   protected readonly hasMoreInfos = computed(() => this.product().product.description.length >= LONG_TEXT);
   protected readonly hasConditions = computed(() => !this.product().canBuy && isForSome(this.fields()));
+  private readonly isPostPayment = computed(() => isOnlyPaidLater(this.product()));
   protected readonly displayQuantitySelector = computed(
-    () => this.purchasableProduct() && !isOnlyPaidLater(this.product()) && !isSmsProduct(this.product()),
+    () => this.purchasableProduct() && !this.isPostPayment() && !isSmsProduct(this.product()),
   );
   protected readonly getCardButtonText = computed(() => {
     if (isSmsProduct(this.product())) return 'tickets.smsTicket.sendSms';
-    return isOnlyPaidLater(this.product()) ? 'quenvo.core.item.validation' : 'tickets.detail.addCart';
+    return this.isPostPayment() ? 'quenvo.core.item.validation' : 'tickets.detail.addCart';
   });
 
   ngOnInit(): void {
