@@ -28,6 +28,7 @@ abstract class DeviceWallet extends MethodState {
 export class AppleService extends DeviceWallet {
   readonly PAYMENT_METHOD_NAME = 'payments.selection.apple.name';
   readonly PAYMENT_METHOD_ICON = IconEnum.FAB.faApplePay;
+  override readonly getSelectedCardData = () => ({ id: 'apple-pay' });
   protected readonly platform = PlatformEnum.IOS;
 
   protected find(phone: StripePlugin): Promise<void> {
@@ -40,6 +41,7 @@ export class GoogleService extends DeviceWallet {
   readonly PAYMENT_METHOD_NAME = 'payments.selection.google.name';
   /** A picture. */
   readonly PAYMENT_METHOD_ICON = '/libs/core/assets/images/payment/google-pay.svg';
+  override readonly getSelectedCardData = () => ({ id: 'google-pay' });
   protected readonly platform = PlatformEnum.ANDROID;
 
   protected find(phone: StripePlugin): Promise<void> {

@@ -1,4 +1,5 @@
 import { Directive, output, signal, type OnInit } from '@angular/core';
+import type { Icon } from '@core/design/icons/icon';
 import type { MethodState } from './method-state.base';
 
 /** A way to pay among the others: grey until it is known that this passenger can use it here. */
@@ -9,6 +10,7 @@ export abstract class MethodCard implements OnInit {
   readonly handleClick = output();
 
   protected readonly isDisabled = signal(true);
+  protected readonly icon = (): Icon => this.method.PAYMENT_METHOD_ICON;
   protected readonly text = (): string => this.method.$name();
 
   async ngOnInit(): Promise<void> {

@@ -1,4 +1,5 @@
 import { Component, inject } from '@angular/core';
+import { IconEnum } from '@core/design/icons/icon-enum';
 import { IconComponent } from '@core/design/icons/icon.component';
 import { CbService } from '@core/payment/card/cb.service';
 import { AppleService, GoogleService } from '@core/payment/device-pay/device-wallet.service';
@@ -39,6 +40,7 @@ export class OrangeMoneyCardComponent extends MethodCard {
 @Component({ selector: 'app-maxit-card', imports: [IconComponent], templateUrl: './card.html', styleUrl: './card.scss' })
 export class MaxitCardComponent extends MethodCard {
   protected readonly method = inject(MaxitService);
+  protected override readonly icon = () => IconEnum.FAC.MAXIT;
 }
 
 @Component({ selector: 'app-apple-pay-card', imports: [IconComponent], templateUrl: './card.html', styleUrl: './card.scss' })

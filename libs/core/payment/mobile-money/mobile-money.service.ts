@@ -2,7 +2,7 @@ import { Service } from '@angular/core';
 import { IconEnum } from '@core/design/icons/icon-enum';
 import { MethodState } from '@core/payment/methods/method-state.base';
 
-const { WAVE, ORANGE_MONEY, MAXIT } = IconEnum.FAC;
+const { WAVE, ORANGE_MONEY } = IconEnum.FAC;
 
 @Service()
 export class WaveService extends MethodState {
@@ -19,5 +19,6 @@ export class OrangeMoneyService extends MethodState {
 @Service()
 export class MaxitService extends MethodState {
   readonly PAYMENT_METHOD_NAME = 'payments.selection.maxit.name';
-  readonly PAYMENT_METHOD_ICON = MAXIT;
+  /** The same house; the tile has a sign of its own. */
+  readonly PAYMENT_METHOD_ICON = ORANGE_MONEY;
 }
