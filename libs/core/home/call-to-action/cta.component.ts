@@ -73,7 +73,7 @@ export class HomeCtaComponent {
 
   async goToItineraryPage(address?: UserAddress): Promise<void> {
     void this.analytics.sendEvent(AnalyticsEvents.HOME.CLICK_HOME_HEREWEGO);
-    if (!address) return void (await this.pages.open(mapLink, {}));
+    if (!address) return void (await this.pages.open(mapLink, { isItinerary: true }));
     await (await this.mapLinks()).open(address, AddressMapType.UserAddress, AddressMapSource.HomeCTA, true);
   }
 

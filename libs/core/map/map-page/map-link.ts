@@ -4,7 +4,7 @@ import { pageLink } from '@core/foundation/navigation/page-link';
 export interface MapPageState {
   type?: AddressMapType;
   data?: AddressMap;
-  /** False: the planner doesn't take the place as its destination when it starts. */
+  /** True: begins with the planner. False: that doesn't take the place as its destination when it starts. */
   isItinerary?: boolean;
   /** Of all mobility services, only the stations of this one are shown. */
   service?: string;

@@ -48,7 +48,7 @@ function setUp() {
   const fixture = TestBed.createComponent(MapQuenvoPage);
   const page = fixture.componentInstance;
   const { injector } = fixture.debugElement;
-  const [planner, { map }] = [injector.get(PlannerModeService), injector.get(PageMapService)];
+  const [planner, { map, isItinerary }] = [injector.get(PlannerModeService), injector.get(PageMapService)];
   const router = TestBed.inject(Router);
   const enter = async (given: MapPageState = {}) => {
     await TestBed.inject(PagesService).open(mapLink, given);
@@ -61,7 +61,7 @@ function setUp() {
     await settle();
   };
   const shown = () => [...FakeMap.last.layers.keys()];
-  return { page, planner, map, router, enter, comeBack, shown };
+  return { page, planner, map, isItinerary, router, enter, comeBack, shown };
 }
 
 beforeEach(() => {
@@ -122,6 +122,15 @@ it('leaves the map where the passenger has moved it, though the position comes o
   currentPosition.next(at(47.02));
   await settle();
   expect(FakeMap.last.moves).toEqual([]);
+});
+
+it('begins with the planner for whoever wants to go somewhere, and leaves it closed at the return', async () => {
+  const { page, enter, comeBack, isItinerary } = setUp();
+  await enter({ isItinerary: true });
+  expect(isItinerary()).toBe(true);
+  page.ionViewDidLeave();
+  await comeBack();
+  expect(isItinerary()).toBe(false);
 });
 
 it('leaves the map alone, wherever the passenger walks after planning', async () => {

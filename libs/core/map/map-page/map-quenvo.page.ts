@@ -193,8 +193,9 @@ export class MapQuenvoPage {
   /** At once: the first journeys need no map. */
   private startPlanning(place?: AddressMap): void {
     if (this.stateParams.openItineraryPanel) void this.planner.goOn();
-    if (!place?.defaultIti && place?.source !== AddressMapSource.HomeCTA) return;
-    this.page.selectedAddress.set(place);
+    const isAsked = this.stateParams.isItinerary || place?.defaultIti || place?.source === AddressMapSource.HomeCTA;
+    if (!isAsked) return;
+    this.page.selectedAddress.set(place ?? null);
     void this.planner.toggleItinerary(true);
   }
 
