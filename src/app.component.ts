@@ -106,8 +106,14 @@ export class AppComponent {
       () => this.push.batchStarter(),
       () => this.resumePayments(),
       () => this.mapLibrary.loadAhead(),
+      () => this.leadFocus(),
     ];
     for (const step of steps) void (async () => step())().catch((error: unknown) => console.error(error));
+  }
+
+  private async leadFocus(): Promise<void> {
+    await afterFirstQuestions();
+    (await import('@core/foundation/navigation/lead-focus')).leadFocusToPages();
   }
 
   private async resumePayments(): Promise<void> {

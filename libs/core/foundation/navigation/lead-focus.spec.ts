@@ -1,0 +1,25 @@
+import { leadFocusToPages } from './lead-focus';
+
+it('leads the focus to the title of a page, and back to the row that opened it', () => {
+  document.body.innerHTML = `
+    <ion-router-outlet>
+      <div id="list"><h1>Stops</h1><input /><button>Beauregard</button></div>
+      <div id="stop"><h1>Beauregard</h1></div>
+    </ion-router-outlet>
+    <button id="tab">Map</button>`;
+  const find = (selector: string) => document.querySelector<HTMLElement>(selector)!;
+  const go = (from: string, to: string) => {
+    find(from).dispatchEvent(new CustomEvent('ionViewWillLeave'));
+    find(to).dispatchEvent(new CustomEvent('ionViewDidEnter'));
+    return document.activeElement;
+  };
+  leadFocusToPages();
+
+  find('#list button').focus();
+  expect(go('#list', '#stop')).toBe(find('#stop h1'));
+  expect(go('#stop', '#list')).toBe(find('#list button'));
+  find('#list input').focus();
+  expect(go('#list', '#stop')).toBe(find('#stop h1'));
+  find('#tab').focus();
+  expect(go('#stop', '#list')).toBe(find('#tab'));
+});

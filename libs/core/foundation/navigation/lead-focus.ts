@@ -1,0 +1,30 @@
+/** On a phone, a focused field would open the keyboard. */
+const FIELDS = 'input, textarea';
+
+/** Tabs, toasts and sheets are not. */
+const isOfPage = (element: Element | null): boolean => !!element?.closest('ion-router-outlet');
+
+/**
+ * A page that opens takes the focus from the one before; else a screen reader would begin again with the whole app. Its title
+ * is read aloud, and whoever comes back is where they left. The tabs keep the focus, and so do an open sheet and a field that
+ * the page has chosen.
+ */
+export function leadFocusToPages(): void {
+  const left = new WeakMap<EventTarget, HTMLElement>();
+  const remember = ({ target }: Event): void => {
+    const active = document.activeElement as HTMLElement | null;
+    if (target && active && isOfPage(active) && !active.matches(FIELDS)) left.set(target, active);
+  };
+  const lead = ({ target }: Event): void => {
+    const active = document.activeElement;
+    const isLost = (active === document.body && !document.querySelector('.show-modal')) || isOfPage(active);
+    if (!(target instanceof HTMLElement) || !isLost || target.contains(active) || !isOfPage(target)) return;
+    const former = left.get(target);
+    const title = target.querySelector('h1');
+    if (title) title.tabIndex = -1;
+    (former?.isConnected ? former : title)?.focus({ preventScroll: true });
+  };
+  // The kit's events don't rise: they are heard on their way down.
+  document.addEventListener('ionViewWillLeave', remember, true);
+  document.addEventListener('ionViewDidEnter', lead, true);
+}
