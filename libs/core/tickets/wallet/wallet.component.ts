@@ -164,7 +164,9 @@ export class WalletComponent {
   private async openModalSupportingDocument(ticket: DecoratedTicket): Promise<void> {
     const { age, profile, picture } = ticket.state;
     void this.analytics.sendEvent(CLICK_TICKET_NEED_PJ, { ...describe(ticket), age, profile, picture });
-    await this.modals.open(SUPPORTING_DOCUMENT, { item: ticket, service: this.service()?.id });
+    await this.modals.ask(SUPPORTING_DOCUMENT, { item: ticket, service: this.service()?.id });
+    // A date of birth may have been all that was missing.
+    this.tickets.refresh();
   }
 
   /** For a change of vehicles. */
