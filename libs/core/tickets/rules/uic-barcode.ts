@@ -33,16 +33,17 @@ export function convertTicketToHex({ id, signature }: Pick<Ticket, 'id' | 'signa
   const keyId = Number.parseInt(signature?.keyId.replace(SIGNATURE_KEY_PREFIX, '') ?? '', 10);
   if (Number.isNaN(keyId)) throw new Error(`Ticket ${id} names no key`);
   const railTicket = record({ 0: new Utf8String({ value: id }) });
-  const data = record({ 0: new IA5String({ value: FCB1 }), 1: railTicket });
-  const level1 = record({
+  const dataSequence = new Sequence({ value: [record({ 0: new IA5String({ value: FCB1 }), 1: railTicket })] });
+  const level1Data = record({
     0: new Integer({ value: YONDRA_NUMBER }),
     1: new IA5String({ value: YONDRA }),
     2: new Integer({ value: keyId }),
-    3: new Sequence({ value: [data] }),
+    3: dataSequence,
     4: new ObjectIdentifier({ value: ECC_P_256 }),
     6: new ObjectIdentifier({ value: ECDSA_256 }),
   });
-  const header = record({ 0: new IA5String({ value: '#1' }), 1: record({ 0: level1 }) });
+  const level2SignedData = record({ 0: level1Data });
+  const header = record({ 0: new IA5String({ value: '#1' }), 1: level2SignedData });
   return Array.from(new Uint8Array(header.toBER()), (byte) => byte.toString(16).padStart(2, '0')).join('');
 }
 

@@ -16,10 +16,11 @@ const aTicket = (id: string, global = true) =>
 function start(enroll: () => Promise<unknown[]> = async () => [undefined]) {
   const validateItem = vi.fn(async ({ id }: DecoratedTicket, _code?: string) => ({ isValid: id !== 'refused' }));
   const toasts: string[] = [];
+  const ask = vi.fn();
   TestBed.configureTestingModule({
     providers: [
       { provide: TicketingService, useValue: { validateItem } },
-      { provide: ModalService, useValue: {} },
+      { provide: ModalService, useValue: { ask } },
       { provide: Cb2dService, useValue: { enroll } },
       { provide: ToasterService, useValue: { enabled: ({ content }: { content: string }) => toasts.push(content) } },
       { provide: AnalyticsService, useValue: { sendEvent: async () => undefined } },
@@ -27,7 +28,7 @@ function start(enroll: () => Promise<unknown[]> = async () => [undefined]) {
   });
   const module = { serviceId: 'covoit', CB2DService: 'wordline' } as SharedComponentConfig;
   TestBed.inject(SharedComponentService).addSharedComponentConfig(module);
-  return { service: TestBed.inject(ValidationService), validateItem, toasts };
+  return { service: TestBed.inject(ValidationService), ask, validateItem, toasts };
 }
 
 it('goes on after a refusal, and leaves out what the passenger may not use', async () => {
@@ -49,4 +50,15 @@ it.each<[string, () => Promise<unknown[]>]>([
   const { service, validateItem, toasts } = start(enroll);
   expect(await service.validTickets([aTicket('good')])).toBe(false);
   expect([toasts.at(-1), validateItem.mock.calls]).toEqual([REFUSED, []]);
+});
+
+it('lets the sheet stay until the validated ticket can be shown', async () => {
+  const { service, ask } = start();
+  const steps: string[] = [];
+  ask.mockImplementation(async () => {
+    await service.validTickets([aTicket('good')]);
+    steps.push('sheet closed');
+  });
+  const results = await service.askToValidate([aTicket('good')], undefined, async () => void steps.push('tickets loaded'));
+  expect([steps, results]).toEqual([['tickets loaded', 'sheet closed'], { good: true }]);
 });
