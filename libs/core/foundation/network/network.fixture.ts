@@ -15,7 +15,7 @@ export const aNetwork = (own: Partial<Network> = {}): Network => ({
   cardIssuer: null,
   profiles: [],
   services: [],
-  shops: [],
+  shops: [{ id: 'vendure:ydv2-ostrel', paymentMethods: { totalItems: 0, items: [] } }],
   navitia: { coverageId: 'ostrel', datasetId: null, commercialModes: [] },
   ...own,
 });

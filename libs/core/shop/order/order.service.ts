@@ -43,7 +43,7 @@ export class OrderService {
   private readonly arriving = perPassenger<Promise<ActiveOrder> | undefined>(() => undefined);
 
   private readonly active = loaded(
-    () => (this.passenger()?.networkId ? this.passenger() : undefined),
+    () => (this.shops.hasShop() ? this.passenger() : undefined),
     () => {
       const answer = this.load().finally(() => this.arriving.set(undefined));
       this.arriving.set(answer);

@@ -23,10 +23,14 @@ export class ShopsService {
     return `vendure:${this.networks.current()?.id}`;
   }
 
+  /** Not every network sells something. */
+  hasShop(): boolean {
+    return !!this.networks.current()?.shops?.length;
+  }
+
   /** Whether there is a shop, and it answers. Null when that can't be told. */
   async initStateShopAllowed(): Promise<boolean | null> {
-    const hasShop = !!this.networks.current()?.shops?.length;
-    const answer = hasShop && (await this.shops.getShopExist({ shopId: this.getShopId() }).catch(() => null));
+    const answer = this.hasShop() && (await this.shops.getShopExist({ shopId: this.getShopId() }).catch(() => null));
     this.setStateShopAllowed(!!answer && !!answer.data?.shop);
     return answer && !!answer.data?.shop;
   }
