@@ -83,7 +83,7 @@ test.describe('when the server', () => {
 
   test('could not tell at the start who travels, the menu asks again', async ({ app, backend, expectErrors }) => {
     expectErrors(/Out of order/);
-    await backend.next({ name: 'getMe', error: 'Out of order' });
+    await backend.next({ name: 'getMe', error: 'Out of order', delayMs: 2000 }); // by then the menu is open
     const page = await app.open('/home', { account: 'complete' });
     await page.getByRole('button', { name: text('quenvo.core.footer.more'), exact: true }).click();
     await expect(page.locator('app-menu')).toContainText('Camille');

@@ -87,8 +87,12 @@ it('returns the chosen address, once it is found and while the map shows it', as
   await tap('app-ds-button');
   const address = { street: '4 Rue Basse', city: 'Ostrel', zip: '39001', coordinates: [5, 47] };
   expect(close).toHaveBeenLastCalledWith({ data: address, dismissed: true });
-  host.querySelector('ion-input')!.dispatchEvent(new CustomEvent('ionInput', { detail: { value: '4 rue ha' } }));
+  const field = host.querySelector('ion-input')!;
+  field.value = '4 rue ha';
+  field.dispatchEvent(new CustomEvent('ionInput', { detail: { value: field.value } }));
+  map.jumpTo({ center: [5, 47] }); // as when the keyboard goes
   await fixture.whenStable();
+  expect(field.value).toBe('4 rue ha');
   await tap('app-ds-button');
   expect(close).toHaveBeenCalledTimes(1);
   await tap('app-ds-button-light');

@@ -75,14 +75,18 @@ export class AddressMapComponent {
   /** What is returned; nothing before it is found, or once the map has moved on. */
   protected readonly selectedAddress = computed(() => this.found.value());
   protected readonly isSearching = computed(() => this.found.state() === 'loading');
-  /** Where the map rests, unless it flew to the chosen address. */
+  private rest?: Coordinates;
+  /** Where the map rests, unless it flew to the chosen address, or another one is being written. */
   private readonly centre = signal<Coordinates | undefined>(undefined);
   private readonly reversed = loaded(this.centre, (point) => this.reverseAddress(point));
 
   constructor() {
     inject(DestroyRef).onDestroy(inject(KeyboardService).follow((isShown) => this.keyboardUp.set(isShown)));
-    // What is written now is no longer the address that was chosen.
-    this.form.valueChanges.pipe(takeUntilDestroyed()).subscribe(() => this.chosenText.set(''));
+    // What is written now is no longer the address that was chosen, nor does a late answer take its place.
+    this.form.valueChanges.pipe(takeUntilDestroyed()).subscribe(() => {
+      this.chosenText.set('');
+      this.centre.set(undefined);
+    });
     effect(() => {
       const place = coordinatesOf(this.selectedAddress());
       if (place) untracked(() => this.map()?.jumpTo({ center: place, zoom: CLOSE }));
@@ -117,10 +121,12 @@ export class AddressMapComponent {
     await this.sheet.close();
   }
 
-  /** The map has come to rest: where the chosen address lies, or elsewhere. */
+  /** The map has come to rest: where the chosen address lies, or elsewhere. It also says so when a keyboard comes or goes. */
   private readCentre(): void {
-    const centre = this.map()?.getMapCenter()?.toArray();
-    if (!centre || this.found.state() === 'loading') return;
+    const [centre, former] = [this.map()?.getMapCenter()?.toArray(), this.rest];
+    this.rest = centre;
+    const isMoved = former ? String(former) !== String(centre) : !this.form.value.address;
+    if (!centre || !isMoved || this.found.state() === 'loading') return;
     const place = coordinatesOf(this.selectedAddress());
     if (place && this.geo.getDistanceBetweenTwoPointNew(place, centre) < BESIDE) return;
     this.chosenText.set('');

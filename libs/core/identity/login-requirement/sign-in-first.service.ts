@@ -29,8 +29,12 @@ export class SignInFirstService {
     return !!this.owner();
   }
 
-  /** Asks again for a record that could not be had at the start. */
+  /** Asks again for a record that could not be had at the start, or gets lost just now. */
   async restore(): Promise<void> {
-    if (this.owner()) await this.users.getReady().catch((error: unknown) => console.error(error));
+    if (!this.owner()) return;
+    await this.users
+      .getReady()
+      .catch(() => this.users.getReady())
+      .catch((error: unknown) => console.error(error));
   }
 }
