@@ -1,14 +1,24 @@
-import type { Routes } from '@angular/router';
+import { inject } from '@angular/core';
+import type { CanActivateFn, Routes } from '@angular/router';
+import { NetworkService } from '@core/foundation/network/network.service';
 import { DemoElsewherePage } from './demo-elsewhere.page';
 import { DemoFramePage } from './demo-frame.page';
 import { DemoListPage } from './demo-list.page';
 import { DEMOS } from './demos';
 
+/** The app itself greets a new passenger without one; what is shown here begins with it. */
+const haveNetwork: CanActivateFn = async () => {
+  const networks = inject(NetworkService);
+  if (!networks.current()) await networks.initNetwork();
+  return true;
+};
+
 export const DEMO_ROUTES: Routes = [
   { path: '', pathMatch: 'full', component: DemoListPage },
   ...DEMOS.map((demo) => {
     const path = `demo/${demo.id}`;
-    return demo.isPage ? { path, loadComponent: demo.load } : { path, component: DemoFramePage, data: { demo } };
+    const page = demo.isPage ? { loadComponent: demo.load } : { component: DemoFramePage, data: { demo } };
+    return { path, canActivate: [haveNetwork], ...page };
   }),
   { path: '**', component: DemoElsewherePage },
 ];
