@@ -4,6 +4,8 @@ import { EDITION_SERVICE_LIB } from '../../libs/yondra/yondra.slots';
 import { EditionConfig } from './config';
 import { createEnvironments } from './environments';
 
+const SERVICE_LIBS = [EDITION_SERVICE_LIB];
+
 /** The region's app as passengers know it: one network, chosen by the build. */
 export const createEdition = (settings: Settings): Edition => ({
   build: {
@@ -15,5 +17,5 @@ export const createEdition = (settings: Settings): Edition => ({
   },
   environments: createEnvironments(settings),
   config: EditionConfig,
-  serviceLibs: [EDITION_SERVICE_LIB],
+  serviceLibs: SERVICE_LIBS,
 });

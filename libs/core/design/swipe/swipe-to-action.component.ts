@@ -100,10 +100,10 @@ export class SwipeToActionComponent {
       disableScroll: true,
       canStart: () => this.canMove(),
       onStart: () => this.begin(),
-      onMove: ({ deltaX }) => this.moveTo(deltaX / this.getTravel()),
+      onMove: ({ deltaX }) => this.moveTo(deltaX / this.maxTranslate),
       // A quick flick ends before its last move was told.
       onEnd: ({ deltaX }) => {
-        this.moveTo(deltaX / this.getTravel());
+        this.moveTo(deltaX / this.maxTranslate);
         this.end();
       },
     });
@@ -113,7 +113,7 @@ export class SwipeToActionComponent {
   }
 
   /** All the way of the knob, which keeps a rim at both ends. */
-  private getTravel(): number {
+  private get maxTranslate(): number {
     return this.track().nativeElement.clientWidth - this.knob().nativeElement.offsetWidth - 2 * RIM;
   }
 

@@ -15,7 +15,7 @@ export const DEFAULT_COMMON_PROFILE_FIELDS: ProfileField[] = [
 const NAMES: ProfileField[] = [ProfileField.LASTNAME, ProfileField.FIRSTNAME];
 
 /** What every service asks for, in the order in which it is shown; without services, everything. */
-export function findCommonFields(requiredByServices: ProfileField[][]): ProfileField[] {
+export function initCommonFields(requiredByServices: ProfileField[][]): ProfileField[] {
   const common = DEFAULT_COMMON_PROFILE_FIELDS.filter((field) => requiredByServices.every((fields) => fields.includes(field)));
   return [...NAMES.filter((name) => common.includes(name)), ...common.filter((field) => !NAMES.includes(field)).toSorted()];
 }

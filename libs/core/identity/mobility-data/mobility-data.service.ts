@@ -14,7 +14,7 @@ import type { ServiceWithState } from '@core/identity/subscriptions/service-with
 import { ServicesMaasService } from '@core/identity/subscriptions/services-maas.service';
 import type { ProfileField } from '@core/identity/user/profile-field';
 import { UserService } from '@core/identity/user/user.service';
-import { findCommonFields } from './common-fields';
+import { initCommonFields } from './common-fields';
 import { findShownDocuments } from './shown-documents';
 
 const ACTIVATED: string[] = [ServiceSubscriptionState.ENABLED, ServiceSubscriptionState.IN_CHECK];
@@ -40,7 +40,7 @@ export class MobilityDataService {
       this.users.getDocuments(),
     ]);
     const servicesRequirments = this.findRequirements(mobilityTabs);
-    const commonFields = findCommonFields(Object.values(servicesRequirments));
+    const commonFields = initCommonFields(Object.values(servicesRequirments));
     const userForm = await this.initForms(user);
     return { userForm, mobilityTabs, servicesRequirments, commonFields, documentKinds, pinCodeOfUser, agreements };
   });

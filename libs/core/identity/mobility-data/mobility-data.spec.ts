@@ -1,6 +1,6 @@
 import { DocumentStatus, DocumentType } from '@core/api/schema.generated';
 import type { ProfileField } from '@core/identity/user/profile-field';
-import { findCommonFields } from './common-fields';
+import { initCommonFields } from './common-fields';
 import { findShownDocuments } from './shown-documents';
 
 it.each<[ProfileField[][], string[]]>([
@@ -14,7 +14,7 @@ it.each<[ProfileField[][], string[]]>([
   [[['email', 'lastName', 'address']], ['lastName', 'address', 'email']],
   [[['phone'], []], []],
   [[], ['lastName', 'firstName', 'address', 'birthdate', 'email', 'gender', 'phone', 'picture']],
-])('services that require %j have in common: %j', (required, common) => expect(findCommonFields(required)).toEqual(common));
+])('services that require %j have in common: %j', (required, common) => expect(initCommonFields(required)).toEqual(common));
 
 it('shows the first document of each kind that a service uses, and never a refused one', () => {
   const document = (id: string, type: DocumentType, status = DocumentStatus.ACCEPTED) => ({ id, config: { id, type }, status });

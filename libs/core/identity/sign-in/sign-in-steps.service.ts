@@ -21,7 +21,7 @@ export class SignInStepsService {
   private readonly auth = inject(AuthService);
   private readonly users = inject(UserService);
   private readonly tickets = inject(TicketingService);
-  private readonly config = inject(ConfigService);
+  private readonly prepareTicketsOfflineMode = inject(ConfigService).getConfig('offline.purchase.allow');
   private readonly i18n = inject(I18nService);
   private readonly toaster = inject(ToasterService);
   private readonly pages = inject(PagesService);
@@ -59,7 +59,7 @@ export class SignInStepsService {
       () => this.users.checkAgreementsAndDebts(),
       async () => this.toaster.enabled({ content: 'account.happyToSeeYou', onlyAlone: true }),
       () => this.updateLocale(),
-      async () => this.config.getConfig('offline.purchase.allow') && this.tickets.getTickets(),
+      async () => this.prepareTicketsOfflineMode && this.tickets.getTickets(),
     ];
     for (const step of steps) if (isHere()) await step().catch((error: unknown) => isHere() && console.error(error));
     return isHere();

@@ -57,13 +57,13 @@ export class InputAddressComponent extends FieldInput<AddressChange> {
   /** Until an address is picked: what is being written by hand doesn't vanish when a search finds something after all. */
   protected readonly isTypedByHand = signal(false);
   private reported = '';
-  private readonly searches = new Subject<string>();
+  private readonly search$ = new Subject<string>();
   private readonly element = viewChild(FieldControlDirective);
   private readonly list = viewChild<ElementRef<HTMLElement>>('list');
 
   constructor() {
     super();
-    this.searches
+    this.search$
       .pipe(
         debounceTime(PAUSE_MS),
         switchMap((text) => this.search(text)),
@@ -79,7 +79,7 @@ export class InputAddressComponent extends FieldInput<AddressChange> {
         this.autoAddressInputControl.setValue(value ?? '');
         if (value && value === this.reported) return; // a screen may keep what it was told
         this.showAutocomplete.set(true);
-        this.searches.next(value ?? '');
+        this.search$.next(value ?? '');
       });
       onCleanup(() => subscription?.unsubscribe());
     });
@@ -95,7 +95,7 @@ export class InputAddressComponent extends FieldInput<AddressChange> {
     this.emitAddress(label.trim());
     this.showAutocomplete.set(false);
     this.isTypedByHand.set(false);
-    this.searches.next('');
+    this.search$.next('');
     void this.element()?.leave();
   }
 

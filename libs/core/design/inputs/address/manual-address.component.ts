@@ -18,7 +18,7 @@ const createPart = (rule: ValidatorFn) => new FormControl('', { nonNullable: tru
     @for (part of parts; track part) {
       <app-input-field [label]="'account.adressCompleted.' + part | translate">
         <app-input-text
-          [formGroup]="form"
+          [formGroup]="manualAddressControlGroup"
           [formControlName]="part"
           [type]="part === 'zip' ? 'number' : 'text'"
           [required]="true"
@@ -43,7 +43,7 @@ export class ManualAddressComponent {
   readonly composed = output<string>();
 
   protected readonly parts = ['number', 'street', 'city', 'zip', 'country'];
-  protected readonly form = new FormGroup({
+  protected readonly manualAddressControlGroup = new FormGroup({
     number: createPart(Validators.pattern(ValidationPatterns.STREET_NUMBER)),
     street: createPart(Validators.minLength(5)),
     city: createPart(Validators.minLength(3)),
@@ -52,8 +52,8 @@ export class ManualAddressComponent {
   });
 
   constructor() {
-    const addresses = this.form.valueChanges.pipe(
-      map(() => (this.form.valid ? this.stringifyAddress() : '')),
+    const addresses = this.manualAddressControlGroup.valueChanges.pipe(
+      map(() => (this.manualAddressControlGroup.valid ? this.stringifyAddress() : '')),
       startWith(''),
       distinctUntilChanged(),
       skip(1),
@@ -63,7 +63,7 @@ export class ManualAddressComponent {
   }
 
   private stringifyAddress(): string {
-    const { number, street, city, zip, country } = this.form.getRawValue();
+    const { number, street, city, zip, country } = this.manualAddressControlGroup.getRawValue();
     return `${number} ${street},  ${zip} ${city},  ${country}`.trim();
   }
 }
