@@ -1,7 +1,6 @@
 import { Component, computed, DestroyRef, inject, input, type OnInit, output } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { DsButtonComponent } from '@core/design/buttons/button.component';
-import { DeviceService } from '@core/foundation/device/device.service';
 import { busy } from '@core/foundation/loading/busy.base';
 import { thisSheet } from '@core/foundation/modals/this-sheet.base';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
@@ -61,11 +60,9 @@ export class PaymentWaitingComponent implements OnInit {
 
   constructor() {
     const timer = setInterval(() => void this.check(), PAUSE);
-    const ended = inject(DeviceService).onReturn(() => void this.check());
     this.pending.onReturn.pipe(takeUntilDestroyed()).subscribe(() => void this.check());
     inject(DestroyRef).onDestroy(() => {
       clearInterval(timer);
-      ended();
       if (!this.isPaid) void this.pending.end(this.order(), undefined);
     });
   }

@@ -1,6 +1,7 @@
 import { inject, Service } from '@angular/core';
 import { Subject } from 'rxjs';
 import { OrdersFetchService } from '@core/api/orders/orders-fetch.service';
+import { DeviceService } from '@core/foundation/device/device.service';
 import { busy } from '@core/foundation/loading/busy.base';
 import { ModalService } from '@core/foundation/modals/modal.service';
 import { PagesService } from '@core/foundation/navigation/pages.service';
@@ -36,9 +37,15 @@ export class PendingPaymentService {
   private readonly toaster = inject(ToasterService);
   /** The checkout that pays it looks after it. */
   private attended?: string;
+  /** Once is enough to know of it. */
+  private readonly told = new Set<string>();
   private readonly returned = new Subject<void>();
-  /** The passenger comes back from a provider, who says so: whoever waits for that payment asks for it. */
+  /** The passenger may come back from paying: whoever waits for that asks for it. */
   readonly onReturn = this.returned.asObservable();
+
+  constructor() {
+    inject(DeviceService).onReturn(() => void this.resume());
+  }
 
   async begin(order: Order, service?: { id: string }): Promise<void> {
     this.attended = order.id;
@@ -66,8 +73,8 @@ export class PendingPaymentService {
   }
 
   /**
-   * After a start, and on the way back from a provider's page: what is paid by now leads to its tickets, once. What still
-   * waits lies in the cart.
+   * After a start, and whenever the app shows again: what is paid by now leads to its tickets, once. What still waits lies in
+   * the cart.
    */
   readonly resume = busy(async (): Promise<void> => {
     this.returned.next();
@@ -77,7 +84,8 @@ export class PendingPaymentService {
       if (!state || order.id === this.attended) continue;
       const outcome = toOutcome(state);
       if (outcome === undefined) {
-        this.tellWaiting(service);
+        if (!this.told.has(order.id)) this.tellWaiting(service);
+        this.told.add(order.id);
         continue;
       }
       if (!outcome) {

@@ -1,11 +1,10 @@
-import { Component, DestroyRef, inject, input } from '@angular/core';
+import { Component, inject, input } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { DsButtonComponent } from '@core/design/buttons/button.component';
 import { ModalComponent } from '@core/design/frames/modal.component';
 import { IconEnum } from '@core/design/icons/icon-enum';
 import { BrowserService } from '@core/foundation/browser/browser.service';
 import { ConfigService } from '@core/foundation/config/config.service';
-import { DeviceService } from '@core/foundation/device/device.service';
 import { busy } from '@core/foundation/loading/busy.base';
 import { thisSheet } from '@core/foundation/modals/this-sheet.base';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
@@ -35,7 +34,6 @@ export class ExternalPaymentComponent {
   protected readonly zibo = inject(ConfigService).getConfig('global.image.zibo').ZIBO_PHOTO;
 
   constructor() {
-    inject(DestroyRef).onDestroy(inject(DeviceService).onReturn(() => void this.handlePaymentDone(false)));
     this.payments.onReturn.pipe(takeUntilDestroyed()).subscribe(() => void this.handlePaymentDone(false));
   }
 
