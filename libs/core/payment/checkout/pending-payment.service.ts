@@ -48,7 +48,7 @@ export class PendingPaymentService {
   }
 
   async begin(order: Order, service?: { id: string }): Promise<void> {
-    this.attended = order.id;
+    this.attend(order);
     const payment: PendingPayment = { order, shopId: this.shops.getShopId(), service };
     await this.keep((all) => [...without(all, order.id), payment]);
   }
@@ -92,11 +92,17 @@ export class PendingPaymentService {
         await this.forget(order.id);
         continue;
       }
-      this.attended = order.id;
+      this.attend(order);
       await this.modals.closeAll();
       await this.pages.open(successLink, { order, shopId, service });
     }
   });
+
+  /** The passenger sees it: no word of it any more. */
+  private attend({ id }: Order): void {
+    this.attended = id;
+    if (this.told.has(id)) this.toaster.disable();
+  }
 
   private tellWaiting(service: PendingPayment['service']): void {
     const openCart = () => void this.shops.openCart(findShopService(this.networks.current(), service?.id));
