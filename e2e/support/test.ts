@@ -62,7 +62,6 @@ export const test = base.extend<Fixtures & { errors: { found: string[]; expected
   backend: async ({ backendUrl }, use) => {
     const backend = new Backend(backendUrl);
     await backend.reset();
-    await backend.delay(700);
     await use(backend);
   },
   app: async ({ page, backend, urlOf }, use) => use(new App(page, backend, urlOf)),
