@@ -5,14 +5,15 @@ import { ModalComponent } from '@core/design/frames/modal.component';
 import { IconEnum } from '@core/design/icons/icon-enum';
 import { IconComponent } from '@core/design/icons/icon.component';
 import { LoadedComponent } from '@core/design/lists/loaded.component';
-import { AddressMapType, type AddressMap, type Trip } from '@core/foundation/addresses/address-map';
+import { AddressMapType } from '@core/foundation/addresses/address-map';
 import { busy } from '@core/foundation/loading/busy.base';
+import type { Loaded } from '@core/foundation/loading/loaded.base';
 import { thisSheet } from '@core/foundation/modals/this-sheet.base';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { FavoritesService } from '@core/schedules/favorites/favorites.service';
 import { TranslatePipe } from '@ngx-translate/core';
 import { TripRowComponent } from './trip-row.component';
-import type { TRIPS_FAVORIS } from './trips-favoris.sheet';
+import type { TRIPS_FAVORIS, TripFavorite } from './trips-favoris.sheet';
 
 /** The favourite trips, to take one out. */
 @Component({
@@ -31,10 +32,10 @@ import type { TRIPS_FAVORIS } from './trips-favoris.sheet';
       <h1>{{ 'itinerary.manadgeMyFav' | translate }}</h1>
       <h2 class="section-title">{{ 'itinerary.favouriteTrips' | translate }}</h2>
       <app-loaded class="card" [of]="listFav">
-        @for (favorite of listFav.value(); track favorite.fullValue?.value) {
+        @for (favorite of listFav.value(); track favorite.fullValue.value) {
           <div class="row">
             <button type="button" class="trip" (click)="onItemClick(favorite)">
-              <app-trip-row [trip]="favorite.fullValue!" />
+              <app-trip-row [trip]="favorite.fullValue" />
             </button>
             <button
               type="button"
@@ -73,19 +74,19 @@ export class TripsFavorisComponent {
   private readonly toaster = inject(ToasterService);
 
   protected readonly iconEnum = IconEnum;
-  protected readonly listFav = this.favorites.getFavorites(() => AddressMapType.Itinerary);
+  protected readonly listFav = this.favorites.getFavorites(() => AddressMapType.Itinerary) as Loaded<TripFavorite[]>;
 
   /** The trip goes at once, and is back when it can't be removed. */
-  protected readonly removeFav = busy(async (favorite: AddressMap) => {
+  protected readonly removeFav = busy(async (favorite: TripFavorite) => {
     try {
-      await this.favorites.setFavoriteAddress(favorite.fullValue as Trip, AddressMapType.Itinerary, false);
+      await this.favorites.setFavoriteAddress(favorite.fullValue, AddressMapType.Itinerary, false);
     } catch {
       return this.toaster.enabled({ content: 'errors.errorGraphQL' });
     }
     await this.sheet.close(favorite);
   });
 
-  protected async onItemClick(favorite: AddressMap): Promise<void> {
+  protected async onItemClick(favorite: TripFavorite): Promise<void> {
     await this.sheet.close(favorite);
   }
 

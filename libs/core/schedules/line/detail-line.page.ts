@@ -75,7 +75,7 @@ export class DetailLinePage {
   protected readonly served = computed(() =>
     this.trips.currentTrip().filter((stop) => isServed(stop, this.trips.activeIndexSlide())),
   );
-  protected readonly ownStop = computed(() =>
+  protected readonly indexNearestStop = computed(() =>
     this.served().findIndex(({ stopPoint }) => stopPoint.id === this.trips.stopNearestMe()?.stopPoint.id),
   );
   protected readonly scroller = signal<HTMLElement | null>(null);
