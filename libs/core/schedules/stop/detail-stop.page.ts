@@ -113,7 +113,7 @@ export class DetailStopPage {
   }
 
   /** The line opens on that vehicle, at this stop. */
-  protected async openLine(
+  protected async goToDetailLigne(
     { id, code, name, color, textColor, commercialMode }: Omit<LineAtStop, 'departures'>,
     { route: { direction }, stopDateTime }: LineAtStop['departures'][number],
   ): Promise<void> {

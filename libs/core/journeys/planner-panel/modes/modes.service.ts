@@ -19,7 +19,7 @@ export class ModesService {
   readonly modeFilter = computed(() => readModeFilter(this.tabs()));
 
   constructor() {
-    void this.load();
+    void this.getTabs();
   }
 
   reset(): void {
@@ -35,7 +35,7 @@ export class ModesService {
     this.chosen.set(tabs);
   }
 
-  private async load(): Promise<void> {
+  private async getTabs(): Promise<void> {
     const filters = await this.mobilities.getFiltersNetwork('ITINERARY');
     const useNetworkIcons = this.config.getConfig('mobility.icon.specific-network');
     const options = {
