@@ -107,6 +107,19 @@ it('shows the stops around as soon as it is known where the passenger is, and ot
   expect([getMainDepartures.mock.calls.length, FakeMap.last.moves.length]).toEqual([2, 1]);
 });
 
+it('asks again for stops that got lost when the map is moved, and tells of it once', async () => {
+  const { enter, shown } = setUp();
+  currentPosition.next(at(47.02));
+  getMainDepartures.mockRejectedValueOnce(new Error('no network')).mockRejectedValueOnce(new Error('no network'));
+  await enter();
+  for (const stops of [[], ['mobilities']]) {
+    FakeMap.last.fire('moveend');
+    await settle();
+    expect(shown()).toEqual(expect.arrayContaining(['current-location', ...stops]));
+  }
+  expect(TestBed.inject(ToasterService).enabled).toHaveBeenCalledTimes(1);
+});
+
 it('goes to the passenger when the position comes while the map is made', async () => {
   const { page } = setUp();
   page.ionViewWillEnter();

@@ -43,7 +43,7 @@ export class SurroundingsService {
   initMapElements(map: QuenvoMapComponent, hasGoal: boolean): void {
     this.isMoved = false;
     map.map?.on('movestart', ({ originalEvent }) => (this.isMoved ||= !!originalEvent));
-    map.moveEventMap(() => !this.page.isItinerary() && this.pois.getPois());
+    map.moveEventMap(() => !this.page.isItinerary() && this.pois.getPois(this.stops.askForLost()));
     const position = this.position.setUserLocationOnMap(map);
     this.page.userPosition.set(position);
     if (position && !hasGoal) map.centerToLocation(position);
@@ -77,6 +77,6 @@ export class SurroundingsService {
 
   /** The app was in the background: bikes have come and gone. */
   private comeBack(): void {
-    if (this.document.visibilityState === 'visible' && this.page.map()) void this.pois.getPois();
+    if (this.document.visibilityState === 'visible' && this.page.map()) void this.pois.getPois(this.stops.askForLost());
   }
 }

@@ -16,6 +16,7 @@ export class PageStopsService {
   private readonly toaster = inject(ToasterService);
   private questions = 0;
   private first?: Promise<AddressMap[]>;
+  private areLost = false;
 
   /** While the ground is being drawn. */
   askAhead(): void {
@@ -35,11 +36,17 @@ export class PageStopsService {
     this.page.moveChosenToTop();
   }
 
+  /** Nobody has to tell twice that they couldn't be had. */
+  async askForLost(): Promise<void> {
+    if (this.areLost) await this.getCommonTransport();
+  }
+
   private async ask(): Promise<AddressMap[]> {
     const [network, position] = [this.page.network(), this.page.userPosition()];
     if (!network || !position) return [];
     const answer = await this.nearest.getNearestElements(network, position, { withDepartures: true });
-    if (!answer) this.toaster.enabled({ content: 'errors.errorGraphQL' });
+    if (!answer && !this.areLost) this.toaster.enabled({ content: 'errors.errorGraphQL' });
+    this.areLost = !answer;
     const stops = answer?.network?.navitia.stopAreas?.stopAreas ?? [];
     return stops.flatMap(
       (stop) => this.addresses.convertAddressForMap(stop, AddressMapType.StopArea, AddressMapSource.Map) ?? [],
