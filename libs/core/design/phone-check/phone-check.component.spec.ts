@@ -112,6 +112,7 @@ it('never certifies a number that the code was not sent to', async () => {
   await commit('134120');
   expect(validatePhone).not.toHaveBeenCalled();
   expect([toasts().at(-1), find(CODE).value]).toEqual(['account.phone.noGoodCode', null]);
+  sendValidate.mockReturnValueOnce(new Promise(() => undefined)); // on a slow line the message comes first
   await press(RESEND);
   await commit('134120');
   expect([account.update.mock.calls.length, toasts().at(-1)]).toEqual([2, 'account.phone.verified']);

@@ -41,16 +41,18 @@ export class PhoneCheckComponent {
   private numberWithCode?: string;
 
   protected readonly sendSmsCode = busy(async (savesFirst = false) => {
+    const former = this.numberWithCode;
     try {
       const isSameUser = this.session.followSession();
       const number = this.getNumber();
       if (savesFirst || number !== this.users.current()?.attributes.phone) await this.save();
       if (!isSameUser()) return;
+      this.numberWithCode = number; // on a slow line the message comes before the answer
       await this.smsFetch.sendValidate();
-      this.numberWithCode = number;
       this.codeHasBeenSent.set(true);
       this.toaster.enabled({ content: 'account.phone.codeSended' });
     } catch {
+      this.numberWithCode = former;
       this.toaster.enabled({ content: 'account.phone.codeSendedError' });
     }
   });
