@@ -33,6 +33,7 @@ const PICTURES = 'libs/core/assets/images/diagnostic/';
     }
     h1 {
       margin: 0 0 var(--s12);
+      font-size: min(var(--t26), 10vw);
     }
     p {
       margin: 0 0 var(--s12);
