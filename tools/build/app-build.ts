@@ -52,6 +52,8 @@ function hashOfSources(): string {
 function removeOldBuilds(): void {
   for (const name of readdirSync(folder)) {
     const path = join(folder, name);
-    if (Date.now() - statSync(path).mtimeMs > oldMs) rmSync(path, { recursive: true, force: true });
+    // The build of another edition may end at this moment, and take its folder away.
+    const made = statSync(path, { throwIfNoEntry: false })?.mtimeMs;
+    if (made && Date.now() - made > oldMs) rmSync(path, { recursive: true, force: true });
   }
 }
