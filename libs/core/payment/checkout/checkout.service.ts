@@ -56,7 +56,7 @@ export class CheckoutService {
       const isSuccess =
         (await this.settle(order, method).catch((error: unknown) => console.error(error))) ??
         (await askUntilKnown(() => this.pending.ask(order.id)));
-      await this.pending.end(order, isSuccess);
+      this.pending.end(isSuccess);
       if (isSuccess) this.report(order, key);
       if (isSuccess === undefined) this.toaster.enabled({ content: 'payments.unknownOutcome', time: 8000 });
       await end(isSuccess);

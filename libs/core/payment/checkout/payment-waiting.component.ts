@@ -63,7 +63,7 @@ export class PaymentWaitingComponent implements OnInit {
     this.pending.onReturn.pipe(takeUntilDestroyed()).subscribe(() => void this.check());
     inject(DestroyRef).onDestroy(() => {
       clearInterval(timer);
-      if (!this.isPaid) void this.pending.end(this.order(), undefined);
+      this.pending.end(this.isPaid);
     });
   }
 
@@ -109,7 +109,6 @@ export class PaymentWaitingComponent implements OnInit {
 
   /** What is not paid after all lies in the cart as before. */
   private async conclude(isPaid: boolean): Promise<void> {
-    await this.pending.end(this.order(), isPaid);
     if (isPaid) return this.end(true);
     this.toaster.enabled({ content: 'payments.waiting.over' });
     await this.orders.getActiveOrder().catch((error: unknown) => console.error(error));

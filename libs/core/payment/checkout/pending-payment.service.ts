@@ -53,11 +53,12 @@ export class PendingPaymentService {
     await this.keep((all) => [...without(all, order.id), payment]);
   }
 
-  /** What isn't known stays to be asked for; what is paid, until it has led to its tickets. */
-  async end({ id }: Order, outcome: boolean | undefined): Promise<void> {
-    if (outcome) return;
-    this.attended = undefined;
-    if (outcome === false) await this.forget(id);
+  /**
+   * What is paid is looked after until it has led to its tickets. Anything else is asked for once more when the app shows
+   * again: what got lost on the way may still arrive.
+   */
+  end(isPaid: boolean | undefined): void {
+    if (!isPaid) this.attended = undefined;
   }
 
   /** Whether the order is paid; undefined when the shop doesn't answer, or waits itself. */
