@@ -9,6 +9,7 @@ import { InternetService } from '@core/foundation/connectivity/internet.service'
 import { I18nService } from '@core/foundation/language/i18n.service';
 import { localNow, toDateTimeOffset, toLocalTime } from '@core/foundation/language/local-time';
 import { NetworkService } from '@core/foundation/network/network.service';
+import { perPassenger } from '@core/foundation/passenger/this-passenger.base';
 import { UserRecordService } from '@core/foundation/passenger/user-record.service';
 import type { Ticket } from '@core/foundation/passenger/user-state';
 import { GeolocationService } from '@core/foundation/position/geolocation.service';
@@ -52,6 +53,9 @@ export class TicketingService {
   private readonly patienceMs = this.isAllowedOffline ? 2500 : 7000;
   /** Sent validations, by ticket, of which the backend hasn't told whether they count. */
   private readonly undecided = new Map<string, ValidationRequest>();
+
+  /** The passenger has read that documents are being checked, which takes days. */
+  private readonly knowsOfCheck = perPassenger(() => false);
 
   /** Without a network, those of the last time; an unknown connection counts as none. */
   async getTickets(publish = true): Promise<StoredTicket[]> {
@@ -147,9 +151,11 @@ export class TicketingService {
   }
 
   async checkIfTicketsNeedToHavePJ(): Promise<void> {
+    if (this.knowsOfCheck()) return;
     const user = await (await this.parts()).getDocuments().catch(() => null); // only a hint
-    if (user?.documents?.some(({ status }) => status === DocumentStatus.NEW))
-      this.toaster.enabled({ content: 'quenvo.core.shop.wallet.toasterNewDocuments', time: 6000 });
+    if (!user?.documents?.some(({ status }) => status === DocumentStatus.NEW)) return;
+    this.knowsOfCheck.set(true);
+    this.toaster.enabled({ content: 'quenvo.core.shop.wallet.toasterNewDocuments', time: 6000 });
   }
 
   /** The product's own picture, else the logo of whoever drives. */
