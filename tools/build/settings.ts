@@ -26,5 +26,11 @@ export function keepPageWritten(copy: string, settings: object): void {
   const write = () => writeFileSync(target, withSettings(readFileSync(source, 'utf8'), settings));
   mkdirSync(dirname(target), { recursive: true });
   write();
-  watch(source, write);
+  watch(source, () => {
+    try {
+      write();
+    } catch (error) {
+      console.warn(error); // it may be half written, as while git changes it; the rest tells again
+    }
+  });
 }
