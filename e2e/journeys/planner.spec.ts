@@ -53,6 +53,10 @@ test('a search that the line lost begins again with one tap, and the trip is the
   await searchEnd(page, 'arrival', 'vieux chene', 'Le Vieux Chêne');
   await page.getByRole('button', { name: text('other.retry') }).tap();
   await expect(stepsOf(page)).toBeVisible();
+  // Whoever thinks of another destination, and then doesn't, is back at the journeys.
+  await page.getByRole('textbox', { name: text('itinerary.arrival') }).tap();
+  await page.getByRole('button', { name: text('aria.header.goBack') }).tap();
+  await expect(stepsOf(page)).toBeVisible();
   await page.getByRole('button', { name: text('aria.header.goBack') }).tap();
   await page.getByRole('button', { name: /Les Halles.*Le Vieux Chêne/ }).tap();
   await expect(stepsOf(page)).toBeVisible();

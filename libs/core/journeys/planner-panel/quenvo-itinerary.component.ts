@@ -133,6 +133,8 @@ export class QuenvoItineraryComponent {
   /** The one that the map shows. */
   private readonly activeJourney = signal<ShownJourney | null>(null);
   private isWaitingForEnd = false;
+  /** Another end is sought for journeys that stood there. */
+  private isFromJourneys = false;
 
   constructor() {
     effect(() => this.isFocus() && untracked(() => this.toggleFocus('place')));
@@ -177,14 +179,17 @@ export class QuenvoItineraryComponent {
     if (this.inputTypeItinerary()) return;
     void this.analytics.sendEvent(AnalyticsEvents.PLAN.CLICK_PLAN_SEARCH_ADRESS);
     this.search.drop();
+    this.isFromJourneys = this.itineraryMap();
     this.itineraryMap.set(false);
     this.inputTypeItinerary.set(end);
     this.changes.detectChanges();
     this.field().focus();
   }
 
+  /** Whoever keeps the ends after all finds the journeys between them again. */
   protected leaveSearch(): void {
     this.inputTypeItinerary.set(null);
+    if (this.isFromJourneys) this.getJourneys();
   }
 
   /** An address that was found, or one of the passenger's own places. */
