@@ -48,7 +48,7 @@ function setUp() {
   const fixture = TestBed.createComponent(MapQuenvoPage);
   const page = fixture.componentInstance;
   const { injector } = fixture.debugElement;
-  const [planner, { map, isItinerary }] = [injector.get(PlannerModeService), injector.get(PageMapService)];
+  const [planner, { map, isItinerary, selectedAddress }] = [injector.get(PlannerModeService), injector.get(PageMapService)];
   const router = TestBed.inject(Router);
   const enter = async (given: MapPageState = {}) => {
     await TestBed.inject(PagesService).open(mapLink, given);
@@ -61,7 +61,7 @@ function setUp() {
     await settle();
   };
   const shown = () => [...FakeMap.last.layers.keys()];
-  return { page, planner, map, isItinerary, router, enter, comeBack, shown };
+  return { page, planner, map, isItinerary, selectedAddress, router, enter, comeBack, shown };
 }
 
 beforeEach(() => {
@@ -144,6 +144,22 @@ it('begins with the planner for whoever wants to go somewhere, and leaves it clo
   page.ionViewDidLeave();
   await comeBack();
   expect(isItinerary()).toBe(false);
+});
+
+it('plans to a chosen stop, but not to a line, and brings the stops forward again afterwards', async () => {
+  const { enter, planner, selectedAddress } = setUp();
+  currentPosition.next(at(47.02));
+  await enter();
+  const addAddressToGo = vi.fn();
+  for (const place of [{ type: AddressMapType.Line, name: 'Ligne A' } as AddressMap, stop]) {
+    selectedAddress.set(place);
+    await planner.toggleItinerary(true);
+    planner.panel.set({ addAddressToGo, openLastTrip: vi.fn() });
+    await settle();
+    await planner.toggleItinerary(false);
+  }
+  expect(addAddressToGo.mock.calls).toEqual([[stop]]);
+  expect(FakeMap.last.paint.get('mobilities circle-opacity')).toBe(1);
 });
 
 it('leaves the map alone, wherever the passenger walks after planning', async () => {

@@ -44,7 +44,7 @@ export class PlannerModeService {
     });
   }
 
-  /** What is chosen becomes the destination, once. */
+  /** A place that is chosen becomes the destination, once; a line leads to no place. */
   async toggleItinerary(isOpen = false, isHandedOver = true): Promise<void> {
     this.lines.removeLines();
     this.pois.removePois();
@@ -52,7 +52,7 @@ export class PlannerModeService {
     if (!isOpen) return this.close();
     void this.analytics.sendEvent(AnalyticsEvents.PLAN.CLICK_PLAN_OPEN_ITINERARY);
     const place = this.page.selectedAddress();
-    if (place && isHandedOver) this.errand.set((panel) => panel.addAddressToGo(place));
+    if (place?.coord && isHandedOver) this.errand.set((panel) => panel.addAddressToGo(place));
   }
 
   /** A journey goes on that the passenger had left. */
@@ -64,6 +64,7 @@ export class PlannerModeService {
   private async close(): Promise<void> {
     const map = this.page.map();
     this.page.selectedAddress.set(null);
+    this.pois.setOpacity(true);
     map?.setMapZoom(ZOOM);
     if (!map) return;
     this.position.setUserLocationOnMap(map); // and leaves the camera to the passenger from then on
