@@ -55,9 +55,12 @@ export class FindPassengerComponent {
   protected readonly status = toSignal(this.form.statusChanges, { initialValue: this.form.status });
 
   protected take(who: string | OtherPassenger): void {
-    const isMe = typeof who === 'string' ? who === this.user()?.email : who.userId === this.user()?.id;
-    if (isMe) this.toaster.enabled({ content: 'tickets.transfer.sendToMe' });
+    if (this.isTryingToSelfTransfer(who)) this.toaster.enabled({ content: 'tickets.transfer.sendToMe' });
     else if (who) this.found.emit(who);
+  }
+
+  private isTryingToSelfTransfer(who: string | OtherPassenger): boolean {
+    return typeof who === 'string' ? who === this.user()?.email : who.userId === this.user()?.id;
   }
 
   protected async scanQrCode(): Promise<void> {

@@ -57,6 +57,10 @@ export class JackpotTransferComponent {
   /** An e-mail address, or whom a code or the opener has named. */
   protected readonly receiver = linkedSignal<string | OtherPassenger | undefined>(this.specificUser);
   protected readonly isReceiverTyped = computed(() => typeof this.receiver() === 'string');
+  private readonly getReceiverId = computed(() => {
+    const receiver = this.receiver();
+    return typeof receiver === 'object' ? receiver.userId : receiver;
+  });
   /** Whom the address belongs to; the transfer doesn't wait for that. */
   private readonly userFound = signal<{ email: string; firstName: string | null; lastName: string | null } | undefined>(
     undefined,
@@ -87,16 +91,17 @@ export class JackpotTransferComponent {
   }
 
   protected readonly transferCredit = busy(async () => {
-    const [price, receiver] = [this.price(), this.receiver()];
+    const [price, receiver] = [this.price(), this.getReceiverId()];
     if (!price) {
       const value = this.prices.format(0);
       return this.toaster.enabled({ content: this.i18n.instant('jackpot.amountTransferError', { value }) });
     }
     if (!receiver) return;
-    const [id, isByEmail] = typeof receiver === 'string' ? [receiver, true] : [receiver.userId, false];
     this.sheet.hold(true);
     // Rejects before anything is sent.
-    const state = await this.wallet.transferCredit(price, id, isByEmail).catch((error: unknown) => (console.error(error), null));
+    const state = await this.wallet
+      .transferCredit(price, receiver, this.isReceiverTyped())
+      .catch((error: unknown) => (console.error(error), null));
     this.sheet.hold(false);
     if (state === WalletTransferState.SUCCESS) this.currentStep.set(JackpotStep.OK_STEP);
     else await this.handleTransferError(state);
