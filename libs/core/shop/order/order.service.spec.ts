@@ -114,11 +114,12 @@ describe('in the shop of a service', () => {
     expect(ids()).toEqual([]);
   });
 
-  it('what a bank still asks about stays, whoever wants it empty', async () => {
-    const { cart, shop, ids } = setUp('ana', { ana: anOrder([aLine({ id: 'year' })], { state: 'ArrangingPayment' }) });
+  it('what a bank still asks about stays, whoever wants it empty or fuller', async () => {
+    const { cart, shop, ids, add } = setUp('ana', { ana: anOrder([aLine({ id: 'year' })], { state: 'ArrangingPayment' }) });
     await settle();
     await enter(cart);
     await cart.removeAllOrderLines();
+    await expect(add('day')).rejects.toThrow();
     expect([ids(), shop.removeAllOrderLine.mock.calls]).toEqual([['year'], []]);
   });
 

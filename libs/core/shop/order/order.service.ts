@@ -77,7 +77,7 @@ export class OrderService {
     return this.change(async () => ({ order }), !!order);
   }
 
-  /** Rejects when the shop refuses. */
+  /** Rejects when the shop refuses, and while the cart is being paid: that payment would be taken back. */
   addItemToOrder(
     productVariant: string,
     quantity: number,
@@ -88,6 +88,7 @@ export class OrderService {
     const count = ({ order }: ActiveOrder) =>
       sumBy('quantity', order?.lines.filter((line) => line.productVariant.id === productVariant) ?? []);
     return this.change(async (standing = { order: null }) => {
+      if (standing.order && isBeingPaid(standing.order)) throw new Error('The cart is being paid');
       try {
         const { data } = await this.orders.addItemToOrder({ productVariant, quantity, shopId, ...trip, ...details });
         return answered(data?.addItemToOrder);
