@@ -8,7 +8,7 @@ import { Cb2dWordlineService } from './cb2d-wordline.service';
 @Service()
 export class Cb2dService {
   private readonly modules = inject(SharedComponentService);
-  private readonly wordline = inject(Cb2dWordlineService);
+  private readonly cb2dWordline = inject(Cb2dWordlineService);
 
   constructor() {
     console.log(`[CB2D Wordline] Service ${this.checkServiceStatus() ? 'ENABLED' : 'DISABLED'}`);
@@ -52,7 +52,7 @@ export class Cb2dService {
   private getSchemes(): Cb2dScheme[] {
     return this.modules
       .getSharedComponentConfigs()
-      .flatMap(({ CB2DService: scheme }) => (scheme === 'wordline' ? this.wordline : (scheme ?? [])));
+      .flatMap(({ CB2DService: scheme }) => (scheme === 'wordline' ? this.cb2dWordline : (scheme ?? [])));
   }
 
   private getEnabledSchemes(): Cb2dScheme[] {
