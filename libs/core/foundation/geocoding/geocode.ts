@@ -1,8 +1,8 @@
 import { readAzureResult, readNavitiaPlace, type AzureResult, type GeocoderResult, type NavitiaPlace } from './geocoder-result';
 
-/** An address field waits no longer for a slow provider. */
+/** A list that stands isn't held back by a slower provider. */
 const TIMEOUT_MS = 1000;
-/** Where there is nothing else to show, a slow line is better than none. */
+/** Where there is nothing to show yet, a slow line is better than none. */
 const PATIENCE_MS = 15_000;
 const MAX_RESULTS = 10;
 
@@ -41,24 +41,24 @@ export function createGeocoderAzure(options: AzureOptions, template: string): Ge
 }
 
 /**
- * Asks all providers at once; one that fails or is late adds nothing. With `isPatient` at least one must answer: if need be
- * they are asked again and get more time, and then it rejects.
+ * Asks all providers at once; one that fails or is late adds nothing. At least one must answer: if need be they are asked
+ * again and get more time, and then it rejects.
  */
-export async function geocode(geocoders: Geocoder[], query: string, isPatient = false): Promise<GeocoderResult[]> {
+export async function geocode(geocoders: Geocoder[], query: string): Promise<GeocoderResult[]> {
   if (!Array.isArray(geocoders)) throw new Error('error Array Geocoder is required !');
   if (geocoders.some((geocoder) => !geocoder?.urlSearch)) throw new Error('error URL is required !');
   const ask = (limitMs: number) =>
     Promise.all(
       geocoders.map((geocoder) =>
         search(geocoder, query, limitMs).catch((error: unknown) => {
-          console.error(error instanceof Error ? error.message : error);
+          console.warn(error instanceof Error ? error.message : error);
           return null;
         }),
       ),
     );
   let lists = await ask(TIMEOUT_MS);
-  if (isPatient && !lists.some(Boolean)) lists = await ask(PATIENCE_MS);
-  if (isPatient && !lists.some(Boolean)) throw new Error('No provider has answered');
+  if (!lists.some(Boolean)) lists = await ask(PATIENCE_MS);
+  if (!lists.some(Boolean)) throw new Error('No provider has answered');
   return lists.flatMap((list) => list ?? []).slice(0, MAX_RESULTS);
 }
 

@@ -79,21 +79,19 @@ describe('GeocoderService', () => {
     service.initialize('south', [0, 45]);
     stops = () => Promise.reject(new Error('late'));
     expect(await labels('a')).toHaveLength(5);
-    addresses = stops;
-    expect(await labels('a')).toEqual([]);
     expect(asked[1].url.searchParams.has('lat')).toBe(false);
   });
 
-  it('asks again where nothing else can be shown, and says when nobody answers', async () => {
+  it('asks again when everybody is late, and says when nobody answers', async () => {
     service.initialize('south', [0, 45]);
     const [answer, late] = [stops, () => Promise.reject(new Error('late'))];
     stops = addresses = late;
-    await expect(service.search_address('a', true, true)).rejects.toThrow();
+    await expect(service.search_address('a')).rejects.toThrow();
     stops = () => {
       stops = answer;
       return late();
     };
-    expect(await labels('a', true, true)).toHaveLength(8);
+    expect(await labels('a')).toHaveLength(8);
   });
 
   it.each([

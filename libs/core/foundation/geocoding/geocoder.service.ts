@@ -35,15 +35,14 @@ export class GeocoderService {
     }
   }
 
-  /** Fails only before the first network is known, or with `isPatient` when nobody answers, however long one waits. */
-  async search_address(text: string, withStops = true, isPatient = false): Promise<GeocoderResult[]> {
+  /** Rejects when nobody answers: an address that can't be looked for now is not an unknown one. */
+  async search_address(text: string, withStops = true): Promise<GeocoderResult[]> {
     if (!this.geocoders) throw new Error('No network yet, near which to search');
     const { navitia, azure } = this.geocoders;
     const geocoders = withStops ? [navitia, azure] : [azure];
     return geocode(
       geocoders.filter((geocoder) => !!geocoder),
       this.withoutTheWordStop(text),
-      isPatient,
     );
   }
 

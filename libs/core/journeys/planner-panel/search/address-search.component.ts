@@ -44,7 +44,7 @@ export class AddressSearchComponent {
   readonly isTyping = computed(() => !!this.text().trim());
   protected readonly found = loaded(
     () => this.text().trim() || undefined,
-    async (text) => this.describe.transform(await this.geocoder.search_address(text, true, true)),
+    async (text) => this.describe.transform(await this.geocoder.search_address(text)),
     { keepsOld: true, pauseMs: PAUSE_MS },
   );
   protected readonly addressList = computed(() =>
