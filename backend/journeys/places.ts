@@ -2,9 +2,10 @@ import type { PoiRecord } from '../poi/poi.seed.ts';
 import type { Address, ResolversParentTypes } from '../schema.generated.ts';
 import { pointsAlong, pointsOf } from '../stops/stop-points.ts';
 import type { TownRoute } from '../timetable/trips.ts';
-import { distance, TOWN, toPosition, type Position, type Spot } from '../town/ground.ts';
+import { distance, toPosition, toSpot, type Position, type Spot } from '../town/ground.ts';
 import { nearestAddress } from '../town/search.ts';
 import type { TownStop } from '../town/stops.ts';
+import { townAt } from '../town/streets.ts';
 
 export type PlaceRecord = ResolversParentTypes['Place'] & { __typename: string };
 
@@ -19,7 +20,7 @@ export const stationAt = ({ id, name, position }: PoiRecord): PlaceRecord => ({
   __typename: 'PoiPlace',
   id,
   name,
-  label: `${name} (${TOWN.name})`,
+  label: `${name} (${townAt(toSpot(position)).name})`,
   coord: position,
 });
 
@@ -32,7 +33,7 @@ export function addressAt(spot: Spot): Address & { __typename: 'Address' } {
     __typename: 'Address',
     id: coord.join(';'),
     name,
-    label: name && `${name} (${TOWN.name})`,
+    label: name && `${name} (${townAt(spot).name})`,
     coord,
     houseNumber: (name && found?.number) || null,
   };

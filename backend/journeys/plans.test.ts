@@ -5,6 +5,7 @@ import { pointsAlong } from '../stops/stop-points.ts';
 import { nextPassages } from '../timetable/passages.ts';
 import { toInstant, toText } from '../timetable/town-time.ts';
 import { chance } from '../town/chance.ts';
+import { AUBRANE } from '../town/aubrane.ts';
 import type { Spot } from '../town/ground.ts';
 import { LINES } from '../town/lines.ts';
 import { OSTREL } from '../town/ostrel.ts';
@@ -136,7 +137,7 @@ test('modes, bikes and legs decide what is offered', () => {
   assert.ok(Math.max(...walks(240)) <= 240);
   // Where no stop is near, the nearest one has to do.
   assert.ok(find({ longestWalk: 240 }, FAR_OUT).every(({ rides, walked }) => rides && walked > 4000));
-  assert.deepEqual([FAR_OUT, [6000, 6000] as Spot].map(isInReach), [true, false]);
+  assert.deepEqual([FAR_OUT, [6000, 6000] as Spot, AUBRANE.middle].map(isInReach), [true, false, true]);
 });
 
 test('nobody waits for an answer', () => {

@@ -2,6 +2,7 @@ import type { AlgorithmType, PhysicalMode, RouteSort, RouteSortOrderBy, WalkingS
 import { toSpot, type Position, type Spot } from '../town/ground.ts';
 import { metresBetween } from '../town/shapes.ts';
 import type { TownLine } from '../town/lines.ts';
+import { townAt } from '../town/streets.ts';
 import type { Plan } from './legs.ts';
 import { changesOf, minutesOf, type Order } from './plans.ts';
 
@@ -16,10 +17,15 @@ export const SPEEDS: Record<WalkingSpeedEnum, number> = { SLOW: 0.85, MEDIUM: 1.
 const FARTHEST = 8000;
 
 /** Nobody knows the ways farther out. */
-export const isInReach = (spot: Spot) => metresBetween([0, 0], spot) <= FARTHEST;
+export const isInReach = (spot: Spot) => metresBetween(townAt(spot).middle, spot) <= FARTHEST;
 
 export const spotsOf = ({ from, to }: EndsRecord): [Spot, Spot] => [toSpot(from), toSpot(to)];
-export const areInReach = (ends: EndsRecord) => spotsOf(ends).every(isInReach);
+
+/** Nothing leads from one town to the other either. */
+export function areInReach(ends: EndsRecord): boolean {
+  const [from, to] = spotsOf(ends);
+  return townAt(from) === townAt(to) && isInReach(from) && isInReach(to);
+}
 
 /** The lines of the wanted modes, of all modes where none is named. */
 export const linesOfModes = (lines: TownLine[], modes: readonly PhysicalMode[] | null | undefined) =>
