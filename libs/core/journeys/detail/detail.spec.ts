@@ -38,7 +38,7 @@ const disturbed = aJourney({ fare, sections: [ride('1', 'A'), ride('2', 'B', fal
 const place = (name: string): AddressMap => ({ type: AddressMapType.Geocoder, source: AddressMapSource.Map, name });
 const trip = { departure: place('Home'), arrival: place('Work') };
 
-async function draw(config: ConfigOverlay = {}, fares = FaresConfig.GTFS) {
+async function draw(config: ConfigOverlay = {}, fares = FaresConfig.GTFS, shown = disturbed) {
   const [addAllItemsToOrderAndOpenCart, navigateToNotifications, toggle] = [vi.fn(), vi.fn(), vi.fn()];
   const { current, providers } = aPassenger();
   TestBed.configureTestingModule({
@@ -59,7 +59,7 @@ async function draw(config: ConfigOverlay = {}, fares = FaresConfig.GTFS) {
     ],
   });
   TestBed.inject(ConfigService).set(config);
-  const journey = signal<Shown<Journey> | null>(adjustValues(disturbed) as Shown<Journey>);
+  const journey = signal<Shown<Journey> | null>(adjustValues(shown) as Shown<Journey>);
   const fixture = TestBed.createComponent(DetailComponent, {
     bindings: [
       inputBinding('journey', journey),
@@ -103,9 +103,10 @@ it.each([
 });
 
 it.each([
-  [{}, FaresConfig.GTFS],
-  [enabled, FaresConfig.CONDUENT],
-])('names no price with %j and %s', async (config, fares) => {
-  const { host } = await draw(config, fares);
+  ['where no tickets are sold for ways', {}, FaresConfig.GTFS, disturbed],
+  ['where an operator is asked for it', enabled, FaresConfig.CONDUENT, disturbed],
+  ['that nobody has told', enabled, FaresConfig.GTFS, { ...disturbed, fare: null }],
+])('names no price %s', async (_, config, fares, shown) => {
+  const { host } = await draw(config, fares, shown);
   expect(host.textContent).not.toContain('itinerary.priceEstimation');
 });
