@@ -29,7 +29,7 @@ describe('GeocoderService', () => {
   const asked: { url: URL; authorization?: string }[] = [];
 
   beforeEach(() => {
-    vi.spyOn(console, 'error').mockReturnValue();
+    vi.spyOn(console, 'warn').mockReturnValue();
     asked.length = 0;
     stops = () => Promise.resolve({ places: times(8, stop) });
     addresses = () => Promise.resolve({ results: times(5, street) });
