@@ -128,3 +128,4 @@ window.addEventListener('message', async ({ data, source, ports: [port] }) => {
 });
 document.body.className = 'empty';
 tell('ready');
+if (input.value) input.dispatchEvent(new Event('input')); // typed before this file had come
