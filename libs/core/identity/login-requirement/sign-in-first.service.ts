@@ -34,7 +34,7 @@ export class SignInFirstService {
     if (!this.owner()) return;
     await this.users
       .getReady()
-      .catch(() => this.users.getReady())
+      .catch(() => (this.owner() ? this.users.getReady() : null)) // signed out meanwhile
       .catch((error: unknown) => console.error(error));
   }
 }
