@@ -5,7 +5,7 @@ import { self, signedIn, type Context } from '../context.ts';
 import { closeWhenDone } from '../payments/books.ts';
 import { pay } from '../payments/pay.ts';
 import type { ItemAddInput, Resolvers } from '../schema.generated.ts';
-import { TOP_UP, type ShopRecord } from '../shops/shops.seed.ts';
+import { isTopUp, type ShopRecord } from '../shops/shops.seed.ts';
 import { issueTicket } from '../tickets/issue.ts';
 import { addToCart, adjustLine, applyCoupon, emptyCart, findCart, findCoupon, findShop, makeLine, removeLine } from './cart.ts';
 import { aLine, anOrder, isPaid, type OrderRecord } from './order.ts';
@@ -21,11 +21,9 @@ const NOTHING_TOLD = { additionalInfos: null, origin: null, destination: null, d
 /** Only what a wallet is filled with costs what the buyer says. */
 function lineOf(context: Context, shop: ShopRecord, { productVariantId: variant, quantity, customPrice, date }: ItemAddInput) {
   const line = makeLine(context, shop, { variant, quantity, told: { ...NOTHING_TOLD, date: date ?? null } });
-  const isTopUp = line.productVariant.productId === TOP_UP.id;
-  if (isTopUp && !(customPrice && customPrice > 0)) throw new GraphQLError('A wallet is filled with an amount');
-  return isTopUp
-    ? aLine(line.id, line.productVariant, { unitPrice: customPrice ?? 0, unitPriceWithTax: customPrice ?? 0 })
-    : line;
+  if (!isTopUp(line.productVariant.productId)) return line;
+  if (!(customPrice && customPrice > 0)) throw new GraphQLError('A wallet is filled with an amount');
+  return aLine(line.id, line.productVariant, { unitPrice: customPrice, unitPriceWithTax: customPrice });
 }
 
 export const orders: Resolvers = {

@@ -6,7 +6,7 @@ import { enter } from '../jackpots/wallet.ts';
 import { findShop, save } from '../orders/cart.ts';
 import type { OrderRecord } from '../orders/order.ts';
 import type { OrderLine, Payment } from '../schema.generated.ts';
-import { TOP_UP, type ShopRecord } from '../shops/shops.seed.ts';
+import { isTopUp, type ShopRecord } from '../shops/shops.seed.ts';
 import type { State } from '../state.ts';
 import { findTicket, issueTicket, type Sale } from '../tickets/issue.ts';
 
@@ -67,7 +67,7 @@ function deliver(context: Books, { shop, order }: Sale): OrderRecord {
   for (const line of order.lines) {
     const { id, product } = line.productVariant;
     if (id in shop.left) shop.left[id] -= line.quantity;
-    if (product.id === TOP_UP.id)
+    if (isTopUp(product.id))
       enter(context.state, {
         owner: order.owner,
         shop: shop.id,

@@ -37,7 +37,7 @@ export const aPaymentCard = (
 /** The card that stands for a wallet. */
 export const aWalletCard = (owner: string, shop = OSTREL): PaymentCardRecord =>
   aPaymentCard({
-    ...{ id: `wallet-of-${owner}`, owner, shop, psp: 'WALLET', isDefault: false, label: 'Wallet card' },
+    ...{ id: `wallet-of-${owner}-${shop}`, owner, shop, psp: 'WALLET', isDefault: false, label: 'Wallet card' },
     ...{ expirationState: null, expirationDate: null, last4: null, brand: null },
   });
 

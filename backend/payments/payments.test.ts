@@ -150,7 +150,7 @@ test('a wallet is filled, and gives to others what it has', async () => {
     [{ receiverId: 'young', amount: 99_999 }, 'INSUFFICIENT_BALANCE'],
     [{ receiverId: 'young', amount: -5 }, 'AMOUNT_NOT_VALID'],
     [{}, 'INVALID_TRANSFER_ARGS'],
-    [{ receiverId: 'young', shopAccount: 'vendure:ydv2-aubrane' }, 'SHOP_ACCOUNT_NOT_ENABLED'],
+    [{ receiverId: 'young', shopAccount: 'vendure:ydv2-sebral' }, 'SHOP_ACCOUNT_NOT_ENABLED'],
     [{ receiverId: 'young' }, 'SUCCESS'],
   ];
   const young = await signIn('young');

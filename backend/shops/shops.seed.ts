@@ -82,13 +82,15 @@ function aShop(network: string, seed: ShopSeed, own: Partial<ShopRecord> = {}): 
 }
 
 /** What a wallet is filled with: its price is whatever the passenger pays in. */
-export const TOP_UP = aProduct({
-  id: 'ydv2-ostrel-cagnotte',
-  name: ['Cagnotte', 'Wallet'],
-  price: 0,
-  customFields: { paymentCards: ['stripe'], autoActivation: true },
-  rides: null,
-});
+const topUp = (network: string, bank: string): ProductRecord =>
+  aProduct({
+    id: `${network}-cagnotte`,
+    name: ['Cagnotte', 'Wallet'],
+    price: 0,
+    customFields: { paymentCards: [bank], autoActivation: true },
+    rides: null,
+  });
+export const isTopUp = (productId: string): boolean => productId.endsWith('-cagnotte');
 
 /** No longer on sale, but some of them are still in use. */
 const SIX = aProduct({
@@ -106,7 +108,7 @@ export const seedShops = (): ShopRecord[] => [
     {
       service: 'ydv2-ostrel:plume',
       shelves: OSTREL_SHELVES,
-      others: [MOBILITY_CARD, TOP_UP, SIX],
+      others: [MOBILITY_CARD, topUp('ydv2-ostrel', 'stripe'), SIX],
       methods: [...OSTREL_METHODS, 'post-payment', 'free-order'],
       usualMethods: ['stripe', 'wallet', 'apple-pay', 'google-pay'],
     },
@@ -120,9 +122,9 @@ export const seedShops = (): ShopRecord[] => [
   aShop('ydv2-aubrane', {
     service: 'aubrane:vosca',
     shelves: [AUBRANE_SHELF],
-    others: [FREE_MOBILITY_CARD],
-    methods: ['mercanet', 'free-order'],
-    usualMethods: ['mercanet'],
+    others: [FREE_MOBILITY_CARD, topUp('ydv2-aubrane', 'mercanet')],
+    methods: ['mercanet', 'wallet', 'free-order'],
+    usualMethods: ['mercanet', 'wallet'],
   }),
   ...['sebral', 'conduent'].map((name) =>
     aShop(`ydv2-${name}`, { service: `${name}:vosca`, shelves: [NEIGHBOURS_SHELF], methods: ['stripe'] }),
