@@ -53,10 +53,10 @@ export class UserChecksService {
     await this.parts.getStates();
     const user = await this.parts.getDebts();
     if (!user) return;
-    if (user.states.userState === UserStateEnum.HEALTHY) return this.tell('payments.debt.debtIsOk', 2);
-    if (!user.debtInvoices?.length) return this.tell('payments.debt.debtIsOkBuUserStateNot', 2);
+    if (user.states.userState === UserStateEnum.HEALTHY) return this.tell('payments.debt.debtIsOk');
+    if (!user.debtInvoices?.length) return this.tell('payments.debt.debtIsOkBuUserStateNot');
     this.manageDebts().catch((error: unknown) => console.error(error));
-    this.tell('payments.debt.debtIsNotOkButPaymentIsOk', 3);
+    this.tell('payments.debt.debtIsNotOkButPaymentIsOk');
   };
 
   readonly getSmsAgreement = async (): Promise<Agreement | undefined> => {
@@ -64,7 +64,8 @@ export class UserChecksService {
     return network.find(({ category }) => category === AgreementCategory.RECEIVE_SMS);
   };
 
-  private tell(content: string, priority: number): void {
-    this.toaster.enabled({ content, priority, time: 5000 });
+  /** All alike: whoever pays the last debt at once must not go on reading that one is left. */
+  private tell(content: string): void {
+    this.toaster.enabled({ content, priority: 3, time: 5000 });
   }
 }
