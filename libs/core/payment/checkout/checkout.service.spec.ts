@@ -25,6 +25,8 @@ interface Scene {
   /** What the shop holds when the passenger swipes. */
   held?: Order | null | Error;
   answer?: Order | Error;
+  /** The passenger turns back before the end. */
+  isLeft?: boolean;
   /** What it holds afterwards. */
   left?: Order;
   /** What the shop says of the order afterwards. */
@@ -36,19 +38,21 @@ const orFail = <T>(value: T | Error): T => {
   return value;
 };
 
-function setUp({ isOffline, held = cart, answer = paid, left = cart, states = [] }: Scene) {
+function setUp({ isOffline, held = cart, answer = paid, left = cart, isLeft, states = [] }: Scene) {
   const current = signal<Order | null>(cart);
   const toast = vi.fn<(toast: Toast) => void>();
   const addPaymentToOrder = vi.fn(async () => ({ data: { addPaymentToOrder: { id: cart.id, order: orFail(answer) } } }));
   const getUserOrderState = async () => ({ data: { me: { order: { state: orFail(states.shift() ?? new Error()) } } } });
-  const method: PaymentWay = { getPaymentData: async () => undefined, addPaymentToOrder, managePayment: async () => true };
+  const method: PaymentWay = { getPaymentData: async () => undefined, addPaymentToOrder, managePayment: async () => !isLeft };
+  // The cart is free again.
+  const takePaymentBack = async () => void (states = ['AddingItems']);
   const getActiveOrder = async () => orFail(addPaymentToOrder.mock.calls.length ? left : held);
   TestBed.configureTestingModule({
     providers: [
       ...provideUser(),
       provideNetwork(),
       { provide: ModalService, useValue: {} },
-      { provide: OrderService, useValue: { current, getActiveOrder, setState: async () => null } },
+      { provide: OrderService, useValue: { current, getActiveOrder, takePaymentBack, setState: async () => null } },
       { provide: OrdersFetchService, useValue: { getUserOrderState } },
       { provide: ShopsService, useValue: { getShopId: () => 'vendure:ostrel' } },
       { provide: PaymentService, useValue: { getSelectedPaymentProvider: () => 'CB' } },
@@ -66,6 +70,7 @@ afterEach(() => vi.useRealTimers());
 it.each<[string, Scene, unknown[]]>([
   ['is paid', {}, [true, true]],
   ['is refused', { answer: cart, states: ['AddingItems'] }, [true, false]],
+  ['is left at the bank', { answer: waiting, isLeft: true, states: Array(3).fill('ArrangingPayment') }, [true, false]],
   ['is paid, but the answer gets lost', { answer: new Error(), states: ['PaymentSettled'] }, [true, true]],
   ['is being paid when the answer gets lost', { answer: new Error(), states: ['ArrangingPayment', 'Delivered'] }, [true, true]],
   ['waits for its bank when the answer gets lost', { answer: new Error(), left: waiting }, [true, true]],

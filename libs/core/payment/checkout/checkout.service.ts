@@ -93,7 +93,9 @@ export class CheckoutService {
     if (!answer) return undefined;
     await this.orders.setState(answer);
     if (isPaid(answer) || answer.state === 'AddingItems') return isPaid(answer);
-    return (await method.managePayment(answer, paymentData)) || undefined;
+    if (await method.managePayment(answer, paymentData)) return true;
+    // Only the bank's "yes" may have got lost. Else nobody is left to confirm that payment: the shop takes it back.
+    return (await askUntilKnown(() => this.pending.ask(order.id))) ?? this.pending.giveUp(order.id);
   }
 
   /** When only the answer got lost, the payment waits in the shop: its bank may still have to be asked. */
