@@ -19,7 +19,7 @@ const SEATS = sheet<{ seats: string[] }, string>(load, { id: 'seats' });
 const HELP = sheet(async () => HelpComponent, { id: 'help' });
 
 const button = (id: string) => document.querySelector<HTMLElement>(`#${id}.show-modal button`);
-const stands = (id: string) => vi.waitFor(() => expect(button(id)).toBeTruthy(), 4000);
+const stands = (id: string) => vi.waitFor(() => expect(button(id)).toBeTruthy());
 const settle = () => new Promise((resolve) => setTimeout(resolve, 50));
 
 beforeEach(() =>

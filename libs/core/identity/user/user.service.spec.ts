@@ -189,7 +189,7 @@ it.each([
   gateway.getAll.mockResolvedValue(me({ debtInvoices }));
   await users.getDebtAndCheck();
   expect(await toasts()).toMatchObject({ content, time: 5000 });
-  await vi.waitFor(() => expect(showDebtModal).toHaveBeenCalledTimes(debtInvoices.length), 5000);
+  await vi.waitFor(() => expect(showDebtModal).toHaveBeenCalledTimes(debtInvoices.length));
 });
 
 it('shows another stamp once the date has changed', async () => {

@@ -50,7 +50,7 @@ it.each([
   const barcodes = start();
   register.mockImplementation(answer);
   expect(await barcodes.enroll('aubrane:covoit')).toEqual([{ error: 'UNKNOWN_ERROR', message: `[CB2D Wordline] ${message}` }]);
-  await vi.waitFor(async () => expect(await barcodes.getState()).toEqual(['NOT_INITIALIZED']), 4000);
+  await vi.waitFor(async () => expect(await barcodes.getState()).toEqual(['NOT_INITIALIZED']));
 });
 
 it('tells why the phone gets no key, and asks the operator for nothing', async () => {
