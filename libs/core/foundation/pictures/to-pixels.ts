@@ -5,6 +5,7 @@ export async function toPixels(drawing: string, heightPx: number): Promise<strin
   const picture = new Image();
   picture.src = drawing;
   await picture.decode();
+  if (!picture.naturalWidth) return drawing; // some browsers know no size where the drawing names none
   const canvas = document.createElement('canvas');
   canvas.height = Math.round(heightPx * Math.min(devicePixelRatio, SHARPEST));
   canvas.width = Math.round((canvas.height * picture.naturalWidth) / picture.naturalHeight);

@@ -127,6 +127,8 @@ export class HeaderHomeComponent {
     const drawing = url === PLACEHOLDER ? kept?.drawing : this.networks.logoPicture;
     if (drawing && drawing === kept?.drawing) return;
     this.updateDefaultIcon(url);
-    if (drawing) this.lastSeen.keep('logo', { drawing, pixels: await toPixels(drawing, LOGO_PX) } satisfies KeptLogo);
+    if (!drawing) return;
+    const logo: KeptLogo = { drawing, pixels: await toPixels(drawing, LOGO_PX) };
+    if (this.currentNetwork()?.id === networkId) this.lastSeen.keep('logo', logo);
   }
 }
