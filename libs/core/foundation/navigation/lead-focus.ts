@@ -21,7 +21,10 @@ export function leadFocusToPages(): void {
     if (!(target instanceof HTMLElement) || !isLost || target.contains(active) || !isOfPage(target)) return;
     const former = left.get(target);
     const title = target.querySelector('h1');
-    if (title) title.tabIndex = -1;
+    if (title) {
+      title.tabIndex = -1;
+      title.style.outline = 'none'; // nothing can be done with it
+    }
     (former?.isConnected ? former : title)?.focus({ preventScroll: true });
   };
   // The kit's events don't rise: they are heard on their way down.
