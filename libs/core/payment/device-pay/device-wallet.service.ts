@@ -16,11 +16,13 @@ abstract class DeviceWallet extends MethodState {
 
   override async isAccessible(): Promise<boolean> {
     if (!this.device.isNative || this.device.getPlatformDevice() !== this.platform) return false;
-    const { Stripe } = await import('@capacitor-community/stripe');
-    return this.find(Stripe).then(
-      () => true,
-      () => false,
-    );
+    try {
+      const { Stripe } = await import('@capacitor-community/stripe');
+      await this.find(Stripe);
+      return true;
+    } catch {
+      return false; // also when the plugin's file got lost: the next look asks again
+    }
   }
 }
 
