@@ -8,7 +8,7 @@ const abandonedMs = 10_000;
 
 /**
  * Runs the task while no other process of this clone runs one of the same name.
- * The holder touches its lock file every second, so that a killed one locks nobody out.
+ * The holder writes its lock file every second, so that a killed one locks nobody out.
  * @template T
  * @param {string} name
  * @param {() => Promise<T>} task

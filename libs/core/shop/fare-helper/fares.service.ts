@@ -25,7 +25,7 @@ export class FaresService {
   private readonly fares = inject(FaresFetchService);
   private readonly shops = inject(ShopsService);
   private readonly i18n = inject(I18nService);
-  private readonly isPricedByTrip = inject(ConfigService).getConfig('shop.buy.decision-helper.use-dynamic-fares');
+  private readonly useDynamicFares = inject(ConfigService).getConfig('shop.buy.decision-helper.use-dynamic-fares');
 
   async getOrigins({ search, limit }: SourceSearch): Promise<SelectOption[] | null> {
     const source = { shopId: this.shops.getShopId(), search: { source: { contains: search } }, limit };
@@ -43,7 +43,7 @@ export class FaresService {
     const { data } = await this.fares.getSuggestions({ shopId: this.shops.getShopId(), search });
     const fares = data?.shop?.fares?.fares;
     if (!fares) return null;
-    const shown = this.isPricedByTrip ? fares.map((fare) => this.priceByTrip(fare)) : [...fares];
+    const shown = this.useDynamicFares ? fares.map((fare) => this.priceByTrip(fare)) : [...fares];
     const placeOf = ({ productVariant }: FareSuggestion) => productVariant.customFields?.position ?? 0;
     return shown.sort((a, b) => placeOf(a) - placeOf(b));
   }

@@ -31,7 +31,7 @@ export class OrderService {
   private readonly orders = inject(OrdersFetchService);
   private readonly payments = inject(PaymentsFetchService);
   private readonly shops = inject(ShopsService);
-  private readonly isPricedByTrip = inject(ConfigService).getConfig('shop.buy.decision-helper.use-dynamic-fares');
+  private readonly useDynamicFares = inject(ConfigService).getConfig('shop.buy.decision-helper.use-dynamic-fares');
   private readonly passenger = thisPassenger();
   /** Each answer is the whole cart: a late one must not hide what came after it. */
   private readonly inTurn = inTurn();
@@ -84,7 +84,7 @@ export class OrderService {
     shopId: string,
     { origin, destination, ...details }: TicketDetails = {},
   ): Promise<Order | null> {
-    const trip = this.isPricedByTrip ? { origin, destination } : {};
+    const trip = this.useDynamicFares ? { origin, destination } : {};
     const count = ({ order }: ActiveOrder) =>
       sumBy('quantity', order?.lines.filter((line) => line.productVariant.id === productVariant) ?? []);
     return this.change(async (standing = { order: null }) => {
