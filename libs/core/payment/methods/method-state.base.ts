@@ -34,7 +34,7 @@ export abstract class MethodState {
   }
 }
 
-/** By name: they lie in one file, since the picker shows them together. */
+/** Of a tile, all of which come in one file. */
 type CardName = keyof typeof cards;
 
 /** A way to pay by what it knows, how it pays, and what the passenger sees of it. */

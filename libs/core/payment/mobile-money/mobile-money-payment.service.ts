@@ -41,7 +41,7 @@ abstract class MobileMoneyPayment {
     return ['Pending', 'Authorized'].includes(order.payments.at(-1)?.state ?? '') && this.handleExternalPayment(order);
   }
 
-  /** The same, once the passenger is back. */
+  /** Answers once the passenger is back. */
   private async handleExternalPayment({ id: orderId, payments }: Order): Promise<boolean> {
     const url = findBankPage(payments.at(-1)?.metadata);
     if (!url) return false;

@@ -19,6 +19,6 @@ export class OrangeMoneyService extends MethodState {
 @Service()
 export class MaxitService extends MethodState {
   readonly PAYMENT_METHOD_NAME = 'payments.selection.maxit.name';
-  /** The same house; the tile has a sign of its own. */
+  /** Of the same house; only the tile has a sign of its own. */
   readonly PAYMENT_METHOD_ICON = ORANGE_MONEY;
 }

@@ -152,8 +152,9 @@ export class TicketingService {
 
   async checkIfTicketsNeedToHavePJ(): Promise<void> {
     if (this.knowsOfCheck()) return;
+    const isSameUser = this.record.followSession();
     const user = await (await this.parts()).getDocuments().catch(() => null); // only a hint
-    if (!user?.documents?.some(({ status }) => status === DocumentStatus.NEW)) return;
+    if (!isSameUser() || !user?.documents?.some(({ status }) => status === DocumentStatus.NEW)) return;
     this.knowsOfCheck.set(true);
     this.toaster.enabled({ content: 'quenvo.core.shop.wallet.toasterNewDocuments', time: 6000 });
   }
