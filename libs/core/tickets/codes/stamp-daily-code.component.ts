@@ -6,7 +6,11 @@ import { UserService } from '@core/identity/user/user.service';
   selector: 'app-stamp-daily-code',
   template: `
     @if (day.hasValue()) {
-      <img alt="yd-compost" [src]="'libs/core/assets/images/stamp-daily-code/yd-compost-' + day.value() + '.svg'" />
+      <img
+        alt="yd-compost"
+        aria-hidden="true"
+        [src]="'libs/core/assets/images/stamp-daily-code/yd-compost-' + day.value() + '.svg'"
+      />
     }
   `,
   styles: `
