@@ -127,5 +127,5 @@ window.addEventListener('message', async ({ data, source, ports: [port] }) => {
   port?.postMessage(answer);
 });
 document.body.className = 'empty';
+input.disabled = false;
 tell('ready');
-if (input.value) input.dispatchEvent(new Event('input')); // typed before this file had come

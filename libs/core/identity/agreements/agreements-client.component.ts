@@ -103,10 +103,13 @@ export class AgreementsClientComponent {
     if (this.users.isConnected()) await this.users.getUser();
   });
 
+  /** Nobody waits for news of the network on which they travel already. */
   private async loadNetwork(): Promise<void> {
     const picked = this.networkToUpdate();
-    await this.networks.initNetwork(picked);
-    if (picked && this.networks.current()?.id !== picked) throw new Error(`${picked} could not be loaded`);
+    const loaded = this.networks.initNetwork(picked);
+    if (!picked) return void loaded.catch((error: unknown) => console.error(error));
+    await loaded;
+    if (this.networks.current()?.id !== picked) throw new Error(`${picked} could not be loaded`);
   }
 
   private async readPushPermission(): Promise<void> {
