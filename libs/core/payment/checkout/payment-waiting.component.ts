@@ -44,6 +44,7 @@ export class PaymentWaitingComponent implements OnInit {
   private readonly methods = inject(PaymentService);
   private readonly toaster = inject(ToasterService);
   private readonly sheet = thisSheet();
+  private readonly destroyRef = inject(DestroyRef);
   protected readonly checkout = inject(CheckoutService);
 
   readonly order = input.required<Order>();
@@ -61,7 +62,7 @@ export class PaymentWaitingComponent implements OnInit {
   constructor() {
     const timer = setInterval(() => void this.check(), PAUSE);
     this.pending.onReturn.pipe(takeUntilDestroyed()).subscribe(() => void this.check());
-    inject(DestroyRef).onDestroy(() => {
+    this.destroyRef.onDestroy(() => {
       clearInterval(timer);
       this.pending.end(this.isPaid);
     });
@@ -114,10 +115,12 @@ export class PaymentWaitingComponent implements OnInit {
     await this.orders.getActiveOrder().catch((error: unknown) => console.error(error));
   }
 
-  private end(isPaid: boolean | undefined): Promise<void> {
+  private async end(isPaid: boolean | undefined): Promise<void> {
+    // Closed before the answer came: nobody else leads to the tickets.
+    if (this.destroyRef.destroyed) return this.pending.resume();
     this.isPaid = !!isPaid;
     const closing = this.sheet.close();
     this.paymentEnd.emit(isPaid);
-    return closing;
+    await closing;
   }
 }

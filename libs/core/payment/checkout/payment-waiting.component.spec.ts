@@ -1,0 +1,38 @@
+import { inputBinding, outputBinding, type Type } from '@angular/core';
+import { TestBed } from '@angular/core/testing';
+import { ToasterService } from '@core/foundation/toasts/toaster.service';
+import { PaymentService } from '@core/payment/methods/payment.service';
+import { aLine, anOrder } from '@core/shop/order/order.fixture';
+import { OrderService } from '@core/shop/order/order.service';
+import { Subject } from 'rxjs';
+import { CheckoutService } from './checkout.service';
+import { PaymentWaitingComponent } from './payment-waiting.component';
+import { PendingPaymentService } from './pending-payment.service';
+
+it.each([
+  ['tells its cart', false, [[[true]], 0]],
+  ['leads to the tickets by itself when the cart was closed meanwhile', true, [[], 1]],
+])('a payment that arrives after all %s', async (_, isClosed, [told, resumed]) => {
+  let answer: (isPaid: boolean) => void = () => undefined;
+  const [onReturn, resume, paymentEnd] = [new Subject<void>(), vi.fn(async () => undefined), vi.fn()];
+  const ask = () => new Promise<boolean>((done) => (answer = done));
+  const fakes: [Type<unknown>, object][] = [
+    [PendingPaymentService, { onReturn, ask, resume, begin: async () => undefined, end: () => undefined }],
+    [CheckoutService, { pay: { isBusy: () => false } }],
+    [OrderService, {}],
+    [PaymentService, {}],
+    [ToasterService, {}],
+  ];
+  TestBed.configureTestingModule({ providers: fakes.map(([provide, useValue]) => ({ provide, useValue })) });
+  TestBed.overrideComponent(PaymentWaitingComponent, { set: { template: '', imports: [] } });
+  const order = anOrder([aLine({ id: 'hour' })], { state: 'ArrangingPayment' });
+  const fixture = TestBed.createComponent(PaymentWaitingComponent, {
+    bindings: [inputBinding('order', () => order), outputBinding('paymentEnd', paymentEnd)],
+  });
+  await fixture.whenStable();
+  onReturn.next();
+  if (isClosed) fixture.destroy();
+  answer(true);
+  await new Promise((done) => setTimeout(done));
+  expect([paymentEnd.mock.calls, resume.mock.calls.length]).toEqual([told, resumed]);
+});
