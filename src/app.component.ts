@@ -113,7 +113,7 @@ export class AppComponent {
 
   private async leadFocus(): Promise<void> {
     await afterFirstQuestions();
-    (await import('@core/foundation/navigation/lead-focus')).leadFocusToPages();
+    (await import('@core/foundation/navigation/lead-focus')).leadFocusToPages(() => this.pages.getOpeningId());
   }
 
   private async resumePayments(): Promise<void> {

@@ -13,11 +13,15 @@ it('leads the focus to the title of a page, and back to the row that opened it',
     find(to).dispatchEvent(new CustomEvent('ionViewDidEnter'));
     return document.activeElement;
   };
-  leadFocusToPages();
+  let opening = 1;
+  leadFocusToPages(() => opening);
 
   find('#list button').focus();
   expect(go('#list', '#stop')).toBe(find('#stop h1'));
   expect(go('#stop', '#list')).toBe(find('#list button'));
+  go('#list', '#stop');
+  opening = 2; // other stops, in the same page
+  expect(go('#stop', '#list')).toBe(find('#list h1'));
   find('#list input').focus();
   expect(go('#list', '#stop')).toBe(find('#stop h1'));
   find('#tab').focus();

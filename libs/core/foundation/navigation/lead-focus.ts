@@ -7,19 +7,24 @@ const isOfPage = (element: Element | null): boolean => !!element?.closest('ion-r
 /**
  * A page that opens takes the focus from the one before; else a screen reader would begin again with the whole app. Its title
  * is read aloud, and whoever comes back is where they left. The tabs keep the focus, and so do an open sheet and a field that
- * the page has chosen.
+ * the page has chosen. `getOpeningId` is another one unless the way leads back.
  */
-export function leadFocusToPages(): void {
+export function leadFocusToPages(getOpeningId: () => unknown): void {
   const left = new WeakMap<EventTarget, HTMLElement>();
+  const openings = new WeakMap<EventTarget, unknown>();
   const remember = ({ target }: Event): void => {
     const active = document.activeElement as HTMLElement | null;
     if (target && active && isOfPage(active) && !active.matches(FIELDS)) left.set(target, active);
   };
   const lead = ({ target }: Event): void => {
+    if (!(target instanceof HTMLElement) || !isOfPage(target)) return;
+    // A left page is used again, also for something else.
+    const isReturn = !openings.has(target) || openings.get(target) === getOpeningId();
+    openings.set(target, getOpeningId());
     const active = document.activeElement;
     const isLost = (active === document.body && !document.querySelector('.show-modal')) || isOfPage(active);
-    if (!(target instanceof HTMLElement) || !isLost || target.contains(active) || !isOfPage(target)) return;
-    const former = left.get(target);
+    if (!isLost || target.contains(active)) return;
+    const former = isReturn ? left.get(target) : undefined;
     const title = target.querySelector('h1');
     if (title) {
       title.tabIndex = -1;
