@@ -57,7 +57,7 @@ test('nobody waits for a file that never answers', async ({ app, page }) => {
   await expect(page).toHaveURL(/\/home$/);
 });
 
-test('a mandatory version in the store lets nobody past, not even by the back button or the next start', async ({
+test('a mandatory version in the store lets nobody past by the back button or the next start, unless there is no connection', async ({
   app,
   page,
 }) => {
@@ -69,10 +69,12 @@ test('a mandatory version in the store lets nobody past, not even by the back bu
   await page.getByRole('button', install).click();
   expect((await store).url()).toMatch(/\/stores\/android$/);
   await expect(page).toHaveURL(/\/update-mandatory$/);
+  await app.go('/');
+  await expect(page).toHaveURL(/\/update-mandatory$/);
   await page.unroute('**/yondra/update/**');
   await page.route('**/yondra/update/**', () => undefined);
   await app.go('/');
-  await expect(page).toHaveURL(/\/update-mandatory$/);
+  await expect(page).toHaveURL(/\/home$/);
 });
 
 const bundle = { version: '10.1.0', mandatory: true, type: 'codepush' };

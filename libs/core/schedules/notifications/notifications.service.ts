@@ -1,5 +1,5 @@
 import { HttpClient } from '@angular/common/http';
-import { inject, Service } from '@angular/core';
+import { inject, Service, signal } from '@angular/core';
 import { DateTime } from 'luxon';
 import { firstValueFrom } from 'rxjs';
 import { NotificationsFetchService } from '@core/api/notifications/notifications-fetch.service';
@@ -50,6 +50,8 @@ export class NotificationsService {
   private readonly modals = inject(ModalService);
   private readonly lines = inject(FollowedLinesService);
   private localMarks: LocalReadMark[] | null = null;
+  /** Grows when all messages of a list have been marked: whoever counts the others counts again. */
+  readonly timesRead = signal(0);
 
   readonly getFollowedLines = () => this.lines.getFollowedLines();
   readonly getFollowedLinesId = () => this.lines.getFollowedLinesId();

@@ -79,10 +79,14 @@ it.each([
   expect(open).toHaveBeenCalledTimes(isAllowed ? 0 : 1);
 });
 
-it('lets nobody in who was told in the last run, until the update is there', async () => {
+it.each([
+  ['while that still holds', store('10.0.10'), false],
+  ['but not when it was taken back', store('10.0.10', false), true],
+  ['but not without a connection', null, true],
+])('keeps whoever was told in the last run from every page, %s', async (_, answer, isAllowed) => {
   await setUp()(store('10.0.10'));
-  expect([await setUp()(null), open.mock.calls.length]).toEqual([[false, false], 1]);
-  expect([await setUp({ version: 'production-10.0.10' })(null), open.mock.calls.length]).toEqual([[true, true], 0]);
+  expect(await setUp()(answer)).toEqual([isAllowed, isAllowed]);
+  expect(open).toHaveBeenCalledTimes(isAllowed ? 0 : 1);
 });
 
 it('tells the update page what is wanted', async () => {

@@ -21,8 +21,8 @@ const ANSWER_MS = 3000;
 const { name: STORE, keys } = StorageKeys.DEFAULT;
 
 /**
- * Sends the passenger to the update page when this version may no longer be used. What the last run was told counts at once;
- * nobody waits for the answer of now, which may still open that page over another one.
+ * Sends the passenger to the update page when this version may no longer be used. Only who was told so in the last run waits
+ * for the answer of now; for all others it may still open that page over another one.
  */
 @Service()
 export class CheckVersionGuard {
@@ -49,19 +49,17 @@ export class CheckVersionGuard {
     }
     const asked = this.getDescriptor();
     const told = await this.localDb.get<UpdateDescriptor>(STORE, keys.UPDATE).catch(() => null);
-    const mayStay = !this.isForcedByStore(told);
-    // Whatever fails here, the passenger gets in.
-    this.isAllowed = this.check(asked, mayStay).catch(() => mayStay);
-    if (!mayStay && told) await this.redirectToUpdateMandatoryPage(this.env.getEnv().version, told.version);
-    return mayStay;
+    // Whatever fails here, the passenger gets in: without a connection there is no update, but there are tickets to show.
+    this.isAllowed = this.check(asked).catch(() => true);
+    return !this.isForcedByStore(told) || this.isAllowed;
   }
 
-  private async check(asked: Promise<UpdateDescriptor>, isIn: boolean): Promise<boolean> {
+  private async check(asked: Promise<UpdateDescriptor>): Promise<boolean> {
     const descriptor = await asked;
     const { version } = this.env.getEnv();
     await this.localDb.set(STORE, keys.UPDATE, descriptor);
     if (!this.isForcedByStore(descriptor)) return this.initCodePushSystem(descriptor, descriptor.version, version);
-    if (isIn) await this.redirectToUpdateMandatoryPage(version, descriptor.version);
+    await this.redirectToUpdateMandatoryPage(version, descriptor.version);
     return false;
   }
 

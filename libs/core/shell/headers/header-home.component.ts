@@ -1,4 +1,4 @@
-import { Component, computed, effect, inject, input, signal, untracked } from '@angular/core';
+import { Component, computed, effect, inject, input, linkedSignal, signal, untracked } from '@angular/core';
 import { CapitalizePipe } from '@core/design/display/capitalize.pipe';
 import { IconEnum } from '@core/design/icons/icon-enum';
 import { IconComponent } from '@core/design/icons/icon.component';
@@ -8,11 +8,13 @@ import { BrowserService } from '@core/foundation/browser/browser.service';
 import { ConfigService } from '@core/foundation/config/config.service';
 import type { HeaderIcon } from '@core/foundation/config/default-config';
 import { EnvService } from '@core/foundation/environment/env.service';
+import { loaded } from '@core/foundation/loading/loaded.base';
 import { ModalService } from '@core/foundation/modals/modal.service';
 import type { Network } from '@core/foundation/network/network';
 import { NETWORK_PICKER } from '@core/shell/network-choice/network-picker.sheet';
 import { NetworkService } from '@core/foundation/network/network.service';
 import { afterFirstQuestions } from '@core/foundation/device/after-paint';
+import { TokenStoreService } from '@core/foundation/passenger/token-store.service';
 import { NotificationStatus } from '@core/foundation/patterns/constants';
 import { toPixels } from '@core/foundation/pictures/to-pixels';
 import { LastSeenService } from '@core/home/home-page/last-seen.service';
@@ -46,6 +48,8 @@ export class HeaderHomeComponent {
   private readonly status = this.config.getConfig('global.notification.status');
 
   readonly currentNetwork = input<Pick<Network, 'id' | 'name'> | null>();
+  /** The page around it is in view, and has asked for what is more urgent. */
+  readonly inScreen = input(true);
 
   protected readonly iconEnum = IconEnum;
   protected readonly logos = signal<HeaderIcon[]>(this.config.getConfig('home.header.icons'));
@@ -53,7 +57,21 @@ export class HeaderHomeComponent {
   protected readonly hasMark = this.config.getConfig('header.poweredByYondra.show');
   protected readonly markColor = this.config.getConfig('header.poweredByYondra.color');
   protected readonly canPickNetwork = /^ydv2$|transport/.test(inject(EnvService).getEnv().networkID);
-  protected readonly newNotifications = signal(0);
+  private readonly owner = inject(TokenStoreService).owner;
+  private readonly visits = linkedSignal<boolean, number>({
+    source: this.inScreen,
+    computation: (isNow, before) => (before?.value ?? 0) + Number(isNow),
+  });
+  /** Counted at each return, as messages are read on other pages. Without an answer the bell stays bare. */
+  private readonly news = loaded(
+    () => {
+      const [visit, network] = [this.visits(), this.currentNetwork()?.id];
+      return visit && network ? { network, owner: this.owner() ?? null, visit, read: this.notifications.timesRead() } : undefined;
+    },
+    () => this.countNews(),
+    { keepsOld: (former, { network, owner }) => former.network === network && former.owner === owner },
+  );
+  protected readonly newNotifications = computed(() => this.news.value() ?? 0);
   protected readonly bellName = computed(() => (this.newNotifications() ? 'aria.header.unread' : 'aria.header.notifications'));
 
   /** A short pulse of every logo on the page. */
@@ -68,17 +86,6 @@ export class HeaderHomeComponent {
       HeaderHomeComponent.popNetwork();
       if (network) untracked(() => void this.showLogo(network.id).catch((error: unknown) => console.error(error)));
     });
-    void afterFirstQuestions().then(() => this.initNotifications());
-  }
-
-  /** Counts what hasn't been read yet. Without an answer the bell stays bare. */
-  async initNotifications(): Promise<void> {
-    this.newNotifications.set(0);
-    const count = await this.countNews().catch((error: unknown) => {
-      console.error(error);
-      return 0;
-    });
-    this.newNotifications.set(count);
   }
 
   async openModalNotifications(): Promise<void> {
@@ -86,7 +93,7 @@ export class HeaderHomeComponent {
     void this.analytics.sendEvent(AnalyticsEvents.HOME.CLICK_HOME_GOTO_NOTIFICATIONCENTER);
     if (!sheet) return;
     await sheet.onDidDismiss();
-    this.newNotifications.set(0);
+    await this.news.change(async () => 0);
   }
 
   async handleLogoClick(url?: string | null): Promise<void> {

@@ -1,9 +1,10 @@
-import { inputBinding } from '@angular/core';
+import { inputBinding, signal } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { ConfigService } from '@core/foundation/config/config.service';
 import { EnvService } from '@core/foundation/environment/env.service';
 import type { PageLink } from '@core/foundation/navigation/page-link';
 import { PagesService } from '@core/foundation/navigation/pages.service';
+import { aNetwork } from '@core/foundation/network/network.fixture';
 import { NetworkService } from '@core/foundation/network/network.service';
 import { NotificationStatus } from '@core/foundation/patterns/constants';
 import { NotificationsService } from '@core/schedules/notifications/notifications.service';
@@ -40,30 +41,47 @@ describe('the way back of a page', () => {
 });
 
 describe('the bell', () => {
-  const inbox = [true, false, false, true, false].map((read, id) => ({ notification: { id: `${id}` }, read }));
+  const unread = (count: number) =>
+    Array.from({ length: count + 2 }, (_, id) => ({ notification: { id: `${id}` }, read: id >= count }));
   const feed = { RSS: { CHANNEL: [{ ITEM: [{}, {}] }] } };
+  const getNotifications = vi.fn(async () => ({ notification: unread(3) }));
 
-  it.each([
-    [NotificationStatus.PUSH, '3'],
-    [NotificationStatus.XML, '2'],
-    [NotificationStatus.DISABLE, undefined],
-  ])('with the status %s counts %s', async (status, count) => {
-    const notifications = {
-      getNotifications: async () => ({ notification: inbox }),
-      getXmlNotifications: async () => feed,
-    };
+  function draw(status: NotificationStatus) {
+    const notifications = { getNotifications, getXmlNotifications: async () => feed, timesRead: signal(0) };
     TestBed.configureTestingModule({
       providers: [
         provideIonicAngular(),
         provideTranslateService(),
         { provide: NotificationsService, useValue: notifications },
-        { provide: NetworkService, useValue: {} },
+        { provide: NetworkService, useValue: { getLogoNetwork: async () => 'logo.svg' } },
         { provide: EnvService, useValue: { getEnv: () => ({ networkID: 'ydv2-ostrel' }) } },
       ],
     });
     TestBed.inject(ConfigService).set({ 'global.notification.status': status });
-    const fixture = TestBed.createComponent(HeaderHomeComponent);
-    await fixture.whenStable();
-    await vi.waitFor(() => expect((fixture.nativeElement as HTMLElement).querySelector('.badge')?.textContent).toBe(count));
+    const inScreen = signal(true);
+    const bindings = [inputBinding('currentNetwork', () => aNetwork()), inputBinding('inScreen', inScreen)];
+    const fixture = TestBed.createComponent(HeaderHomeComponent, { bindings });
+    const shows = (count: string | undefined) =>
+      vi.waitFor(async () => {
+        await fixture.whenStable();
+        expect((fixture.nativeElement as HTMLElement).querySelector('.badge')?.textContent).toBe(count);
+      });
+    return { inScreen, shows };
+  }
+
+  it.each([
+    [NotificationStatus.PUSH, '3'],
+    [NotificationStatus.XML, '2'],
+    [NotificationStatus.DISABLE, undefined],
+  ])('with the status %s counts %s', (status, count) => draw(status).shows(count));
+
+  it('counts again when the passenger comes back from the messages', async () => {
+    const { inScreen, shows } = draw(NotificationStatus.PUSH);
+    await shows('3');
+    inScreen.set(false);
+    await shows('3');
+    getNotifications.mockResolvedValueOnce({ notification: unread(1) });
+    inScreen.set(true);
+    await shows('1');
   });
 });

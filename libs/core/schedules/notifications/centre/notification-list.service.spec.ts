@@ -1,3 +1,4 @@
+import { signal } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { NotificationType } from '@core/api/schema.generated';
 import { aPassenger } from '@core/foundation/passenger/passenger.fixture';
@@ -32,7 +33,7 @@ beforeEach(() => {
     providers: [
       ...passenger.providers,
       NotificationListService,
-      { provide: NotificationsService, useValue: { getNotifications, readNotification } },
+      { provide: NotificationsService, useValue: { getNotifications, readNotification, timesRead: signal(0) } },
     ],
   });
   list = TestBed.inject(NotificationListService);

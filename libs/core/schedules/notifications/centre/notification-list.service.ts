@@ -68,10 +68,12 @@ export class NotificationListService {
   /** One after another, as a visitor's marks are kept in one list; the first failure ends it. */
   async readAllNotifications(): Promise<void> {
     const passenger = this.passenger();
-    for (const { read, notification } of this.messages.items()) {
+    const unread = this.messages.items().filter(({ read }) => !read);
+    for (const { notification } of unread) {
       if (passenger !== this.passenger()) return; // signed out: the phone keeps nothing of what a passenger has read
-      if (!read) await this.service.readNotification(notification.id, !!passenger, notification.displayEnd);
+      await this.service.readNotification(notification.id, !!passenger, notification.displayEnd);
     }
+    if (unread.length) this.service.timesRead.update((times) => times + 1);
   }
 
   private async fetchNotifications(page: number, lines?: string[]): Promise<Page<Message>> {
