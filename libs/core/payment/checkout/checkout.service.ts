@@ -1,6 +1,7 @@
 import { inject, linkedSignal, Service } from '@angular/core';
 import { AnalyticsEvents } from '@core/foundation/analytics/analytics-events';
 import { AnalyticsService } from '@core/foundation/analytics/analytics.service';
+import { inTime } from '@core/foundation/connectivity/in-time';
 import { InternetService } from '@core/foundation/connectivity/internet.service';
 import { busy } from '@core/foundation/loading/busy.base';
 import { UserRecordService } from '@core/foundation/passenger/user-record.service';
@@ -10,7 +11,7 @@ import { PaymentService } from '@core/payment/methods/payment.service';
 import { isBeingPaid, isPaid, type Order } from '@core/shop/order/order';
 import { OrderService } from '@core/shop/order/order.service';
 import { ShopsService } from '@core/shop/order/shops.service';
-import { askUntilKnown } from './ask-until-known';
+import { askUntilKnown, PATIENCE } from './ask-until-known';
 import { PendingPaymentService } from './pending-payment.service';
 
 const { ADD_PAYMENT_INFO, PURCHASE } = AnalyticsEvents.ECOMMERCE;
@@ -100,7 +101,7 @@ export class CheckoutService {
 
   /** When only the answer got lost, the payment waits in the shop: its bank may still have to be asked. */
   private async findAdded({ id }: Order): Promise<Order | undefined> {
-    const order = await this.orders.getActiveOrder().catch(() => undefined);
+    const order = await inTime(this.orders.getActiveOrder(), PATIENCE).catch(() => undefined);
     return order?.id === id && isBeingPaid(order) ? order : undefined;
   }
 

@@ -48,7 +48,8 @@ export class PendingPaymentService {
   }
 
   async begin(order: Order, service?: { id: string }): Promise<void> {
-    this.attend(order);
+    this.attended = order.id;
+    if (this.told.has(order.id)) this.toaster.disable(); // the passenger is there now
     const payment: PendingPayment = { order, shopId: this.shops.getShopId(), service };
     await this.keep((all) => [...without(all, order.id), payment]);
   }
@@ -93,17 +94,12 @@ export class PendingPaymentService {
         await this.forget(order.id);
         continue;
       }
-      this.attend(order);
+      this.attended = order.id;
+      this.toaster.disable(); // that it isn't known yet
       await this.modals.closeAll();
       await this.pages.open(successLink, { order, shopId, service });
     }
   });
-
-  /** The passenger sees it: no word of it any more. */
-  private attend({ id }: Order): void {
-    this.attended = id;
-    if (this.told.has(id)) this.toaster.disable();
-  }
 
   private tellWaiting(service: PendingPayment['service']): void {
     const openCart = () => void this.shops.openCart(findShopService(this.networks.current(), service?.id));

@@ -125,7 +125,7 @@ export class JackpotPaymentService {
     const input = { amount: toCents(amount), shopAccount: this.shops.getShopId(), ...to };
     const state = await inTime(this.jackpots.transferWallet({ input })).catch((error: unknown) => console.error(error));
     if (state) return state;
-    const sent = await askUntilKnown(() => inTime(this.listSent()).catch(() => undefined));
+    const sent = await askUntilKnown(() => this.listSent());
     return sent && (sent.some(({ id }) => !former.includes(id)) ? WalletTransferState.SUCCESS : null);
   }
 

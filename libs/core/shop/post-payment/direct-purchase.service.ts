@@ -84,7 +84,7 @@ export class DirectPurchaseService {
   }
 
   private async findLost(): Promise<string | null | undefined> {
-    const orders = await askUntilKnown(async () => (await this.findNew)?.().catch(() => undefined));
+    const orders = await askUntilKnown(async () => (await this.findNew)?.());
     return orders && (orders.find(isPaid)?.id ?? null);
   }
 
