@@ -10,7 +10,7 @@ import { findShopService } from '@core/foundation/network/shop-link';
 import { AccountRecordsService } from '@core/foundation/passenger/account-records.service';
 import { StorageKeys } from '@core/foundation/storage/storage-keys';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
-import { isPaid, type Order } from '@core/shop/order/order';
+import { isBeingPaid, isPaid, type Order } from '@core/shop/order/order';
 import { OrderService } from '@core/shop/order/order.service';
 import { ShopsService } from '@core/shop/order/shops.service';
 import { successLink } from '@core/shop/result/result-links';
@@ -124,7 +124,7 @@ export class PendingPaymentService {
   }
 }
 
-const toOutcome = (state = ''): boolean | undefined =>
-  isPaid({ state }) || (['AddingItems', 'Cancelled'].includes(state) ? false : undefined);
+const toOutcome = (state: string | undefined): boolean | undefined =>
+  state === undefined || isBeingPaid({ state }) ? undefined : isPaid({ state });
 
 const without = (all: PendingPayment[], id: string) => all.filter(({ order }) => order.id !== id);
