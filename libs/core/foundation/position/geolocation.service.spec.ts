@@ -58,6 +58,13 @@ describe('GeolocationService', () => {
     expect(device.getCurrentPosition).not.toHaveBeenCalled();
   });
 
+  it('takes the approximate position where the passenger shares no other, without asking for more', async () => {
+    device.checkPermissions.mockResolvedValue({ location: 'prompt', coarseLocation: 'granted' });
+    await service.watchPosition();
+    expect(device.getCurrentPosition).toHaveBeenCalledWith({ enableHighAccuracy: false });
+    expect([device.requestPermissions, toast].flatMap(({ mock }) => mock.calls)).toEqual([]);
+  });
+
   it('puts a simulated position in place of the real one, until the next fix after it', async () => {
     await service.watchPosition();
     service.setFakePosition(at(50));

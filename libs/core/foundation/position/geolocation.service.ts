@@ -1,5 +1,5 @@
 import { inject, Service } from '@angular/core';
-import { Geolocation } from '@capacitor/geolocation';
+import { Geolocation, type PermissionStatus } from '@capacitor/geolocation';
 import { DateTime } from 'luxon';
 import { BehaviorSubject } from 'rxjs';
 import { ConfigService } from '@core/foundation/config/config.service';
@@ -22,13 +22,17 @@ export class GeolocationService {
   readonly fakePositionIsActivate = new BehaviorSubject(false);
   readonly timeToRefreshPosition = inject(ConfigService).getConfig('global.geolocation.timeToRefreshPosition');
   private refreshTimer?: ReturnType<typeof setInterval>;
+  /** All that the passenger shares: to ask for more would bring up the phone's question at each fix. */
+  private isApproximate = false;
 
   /** A browser asks by itself when the position is read. */
   async getIfGPSisAvailable(): Promise<boolean> {
     if (!this.device.isNative) return true;
-    const state = await Geolocation.checkPermissions();
-    if (state.location === 'granted') return true;
-    return (await Geolocation.requestPermissions()).location === 'granted';
+    const isGranted = ({ location, coarseLocation }: PermissionStatus) => {
+      this.isApproximate = location !== 'granted' && coarseLocation === 'granted';
+      return location === 'granted' || this.isApproximate;
+    };
+    return isGranted(await Geolocation.checkPermissions()) || isGranted(await Geolocation.requestPermissions());
   }
 
   async watchPosition(): Promise<void> {
@@ -47,7 +51,7 @@ export class GeolocationService {
   async getCurrentPosition(): Promise<DevicePosition | null> {
     if (this.fakePositionActivated()) return this.currentPosition.value;
     try {
-      const position: DevicePosition = await Geolocation.getCurrentPosition({ enableHighAccuracy: true });
+      const position: DevicePosition = await Geolocation.getCurrentPosition({ enableHighAccuracy: !this.isApproximate });
       if (this.fakePositionActivated()) return this.currentPosition.value;
       this.currentPosition.next(position);
       return position;
