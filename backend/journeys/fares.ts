@@ -5,7 +5,7 @@ import type { Mode } from '../town/lines.ts';
 import type { Plan } from './legs.ts';
 
 /** The others sell no tickets for a way, or ask somebody else for their price. */
-export const isPricedByRoute = ({ id }: NetworkRecord) => id.includes('sebral');
+export const isPricedByRoute = ({ id }: NetworkRecord) => /sebral|aubrane/.test(id);
 
 export function ticketFor(mode: Mode): ProductVariant {
   const [variant] = (mode === 'FUNICULAR' ? FUNICULAR_TICKET : SINGLE_TICKET).variants;
