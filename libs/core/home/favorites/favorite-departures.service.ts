@@ -6,6 +6,7 @@ import type { TabDefinition } from '@core/design/tabs/tab-definition';
 import { TabMemoryService } from '@core/design/tabs/tab-memory.service';
 import { AddressMapType, type AddressMap, type Coord } from '@core/foundation/addresses/address-map';
 import { readCoord } from '@core/foundation/addresses/convert-place';
+import { whenBackOnline } from '@core/foundation/connectivity/back-online.base';
 import { ClockService } from '@core/foundation/language/clock.service';
 import { perPassenger, thisPassenger } from '@core/foundation/passenger/this-passenger.base';
 import type { DevicePosition } from '@core/foundation/position/device-position';
@@ -101,6 +102,7 @@ export class FavoriteDeparturesService {
   });
 
   constructor() {
+    whenBackOnline(() => this.hasFailed() && this.askAgain());
     effect(() => {
       const due = this.isShown() ? this.due() : [];
       const next = due.slice(0, Math.max(AT_ONCE - this.asking().length, 0));

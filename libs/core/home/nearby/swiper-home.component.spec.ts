@@ -150,3 +150,13 @@ it('stays with the chosen mode when the network’s record is renewed, and begin
   await settle();
   expect(asked()).toBe('ALL');
 });
+
+it('asks at once when the phone has a connection again', async () => {
+  find.mockResolvedValue(null);
+  const { settle, names, problem } = await open();
+  expect(problem()).toBeDefined();
+  find.mockResolvedValue(stops('Gare'));
+  window.dispatchEvent(new Event('online'));
+  await settle();
+  expect(names()).toEqual(['Arrêt Gare']);
+});

@@ -5,6 +5,7 @@ import { IconComponent } from '@core/design/icons/icon.component';
 import { AnalyticsEvents } from '@core/foundation/analytics/analytics-events';
 import { AnalyticsService } from '@core/foundation/analytics/analytics.service';
 import { BrowserService } from '@core/foundation/browser/browser.service';
+import { whenBackOnline } from '@core/foundation/connectivity/back-online.base';
 import { ConfigService } from '@core/foundation/config/config.service';
 import type { HeaderIcon } from '@core/foundation/config/default-config';
 import { EnvService } from '@core/foundation/environment/env.service';
@@ -82,9 +83,13 @@ export class HeaderHomeComponent {
 
   constructor() {
     effect(() => {
-      const network = this.currentNetwork();
+      this.currentNetwork();
       HeaderHomeComponent.popNetwork();
-      if (network) untracked(() => void this.showLogo(network.id).catch((error: unknown) => console.error(error)));
+      untracked(() => this.fetchLogo());
+    });
+    whenBackOnline(() => {
+      this.fetchLogo();
+      this.news.refresh();
     });
   }
 
@@ -120,6 +125,11 @@ export class HeaderHomeComponent {
     if (this.status !== NotificationStatus.XML) return 0;
     const feed = await this.notifications.getXmlNotifications();
     return feed?.RSS?.CHANNEL?.[0]?.ITEM?.length ?? 0;
+  }
+
+  private fetchLogo(): void {
+    const network = this.currentNetwork();
+    if (network) this.showLogo(network.id).catch((error: unknown) => console.error(error));
   }
 
   /** The one of the last run stands at once. */
