@@ -89,7 +89,9 @@ export class AppComponent {
     this.manageOpenFromDeepLink();
     const platform = inject(Platform);
     platform.backButton.subscribeWithPriority(BEFORE_THE_KIT, (next) => {
-      if (!this.outlet().canGoBack() || !this.pages.goBack()) next();
+      // Where no way leads back the phone shows what was there before the app: the kit would do nothing.
+      if (!this.outlet().canGoBack()) App.minimizeApp().catch((error: unknown) => console.error(error));
+      else if (!this.pages.goBack()) next();
     });
     void platform.ready().then(() => this.startDevice());
   }

@@ -11,3 +11,20 @@ test('a link opens its page above the sheet that was left open', async ({ app, e
   await expect(page.getByRole('heading', { name: texts('fr')('header.settings') })).toBeVisible();
   await expect(menu).toHaveCount(0);
 });
+
+test('the phone’s back button leads to the first page, then out of the app', async ({ app, expectErrors }) => {
+  expectErrors(/not implemented|not available|Firebase|Batch token/i);
+  let timesLeft = 0;
+  const App = { minimizeApp: () => void timesLeft++ };
+  const page = await app.open('/home', { phone: { plugins: { App } } });
+  const goBack = () => page.evaluate(() => document.dispatchEvent(new Event('backbutton')));
+  await page.getByRole('button', { name: texts('fr')('other.schedule') }).tap();
+  await expect(page.getByRole('tab').first()).toBeVisible();
+  await goBack();
+  await expect(page).toHaveURL(/\/home$/);
+  expect(timesLeft).toBe(0);
+  await expect(async () => {
+    await goBack();
+    expect(timesLeft).toBeGreaterThan(0);
+  }).toPass();
+});
