@@ -23,8 +23,8 @@ export const withParams = <State extends object, Param extends string>(
   otherwise,
 });
 
-/** Whether that page stands at the path, which may have a query. */
+/** Whether that page stands at the path, which may have parameters of its own. */
 export function isAt({ address }: Pick<PageLink<object>, 'address'>, path: string): boolean {
-  const [names, parts] = [address, path.split('?')[0]].map((place) => place.split('/'));
+  const [names, parts] = [address, path.split(/[?;]/)[0]].map((place) => place.split('/'));
   return names.length === parts.length && names.every((name, i) => name.startsWith(':') || name === parts[i]);
 }
