@@ -69,7 +69,7 @@ export class HeaderHomeComponent {
       const [visit, network] = [this.visits(), this.currentNetwork()?.id];
       return visit && network ? { network, owner: this.owner() ?? null, visit, read: this.notifications.timesRead() } : undefined;
     },
-    () => this.countNews(),
+    () => this.initNotifications(),
     { keepsOld: (former, { network, owner }) => former.network === network && former.owner === owner },
   );
   protected readonly newNotifications = computed(() => this.news.value() ?? 0);
@@ -117,7 +117,7 @@ export class HeaderHomeComponent {
     this.logos.set(logos.map((logo, index) => (placeholder || index ? { ...logo } : { ...logo, iconPath: url })));
   }
 
-  private async countNews(): Promise<number> {
+  private async initNotifications(): Promise<number> {
     if (this.status === NotificationStatus.PUSH) {
       const { notification } = await this.notifications.getNotifications(COUNTED, 0);
       return notification.filter(({ read }) => !read).length;
