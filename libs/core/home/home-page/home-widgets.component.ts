@@ -1,7 +1,8 @@
-import { Component, inject, input, output } from '@angular/core';
+import { Component, inject, input, output, signal } from '@angular/core';
 import { IconEnum } from '@core/design/icons/icon-enum';
 import { IconComponent } from '@core/design/icons/icon.component';
 import { ConfigService } from '@core/foundation/config/config.service';
+import { whenBackOnline } from '@core/foundation/connectivity/back-online.base';
 import { EnvService } from '@core/foundation/environment/env.service';
 import type { Network } from '@core/foundation/network/network';
 import { HomeFavoritesComponent } from '@core/home/favorites/home-favorites.component';
@@ -36,4 +37,9 @@ export class HomeWidgetsComponent {
   protected readonly enableWidgets = inject(WidgetService).getWidgetEnabled();
   protected readonly showBottomLogos = inject(ConfigService).getConfig('home.bottom_image.show');
   protected readonly logos = `${inject(EnvService).getEnv().url_cdn_azure}logo-home/`;
+  protected readonly isLogoLost = signal(false);
+
+  constructor() {
+    whenBackOnline(() => this.isLogoLost.set(false));
+  }
 }

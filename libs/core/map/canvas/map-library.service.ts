@@ -47,6 +47,12 @@ export class MapLibraryService {
     return library;
   }
 
+  /** Without a connection the worker's script got lost too: it never starts, and every later map would stay blank. */
+  async dropWorker(): Promise<void> {
+    const library = await this.load().catch(() => null); // by then it has been started
+    library?.clearPrewarmedResources();
+  }
+
   /** What the ground looks like. */
   getStyle(): Promise<StyleSpecification> {
     const { mapboxConfig, mapboxgl_token } = this.env.getEnv();

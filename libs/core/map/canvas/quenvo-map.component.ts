@@ -1,6 +1,7 @@
 import { afterNextRender, Component, DestroyRef, inject, input, output, signal, ViewEncapsulation } from '@angular/core';
 import { BehaviorSubject } from 'rxjs';
 import { NoDataComponent } from '@core/design/frames/no-data.component';
+import { whenBackOnline } from '@core/foundation/connectivity/back-online.base';
 import { NetworkService } from '@core/foundation/network/network.service';
 import type { CameraOptions, Map as MapLibreMap, MapOptions } from 'maplibre-gl';
 import { findCentre } from './find-start';
@@ -11,6 +12,7 @@ const ARRIVAL_MS = 250;
 /** On a bad line, what belongs on the ground doesn't wait for its last tile. */
 const GROUND_LIMIT_MS = 3000;
 const PICTURES = 'assets/images/carte';
+const LOST = 'other.checkConnection';
 
 /** Every map of the app. Whoever draws on it waits for `mapIsInit`. */
 @Component({
@@ -45,6 +47,7 @@ export class QuenvoMapComponent extends MapCamera {
   constructor() {
     super();
     afterNextRender(() => void this.create());
+    whenBackOnline(() => this.failure() === LOST && void this.create());
     inject(DestroyRef).onDestroy(() => this.leave());
   }
 
@@ -53,8 +56,9 @@ export class QuenvoMapComponent extends MapCamera {
     this.networkData = this.networks.current();
     const arrival = new Promise((done) => setTimeout(done, ARRIVAL_MS));
     const found = await Promise.all([this.library.start(), this.library.getStyle(), arrival]).catch(() => null);
+    if (!found) void this.library.dropWorker();
     if (this.isGone) return;
-    if (!found) return this.failure.set('other.checkConnection');
+    if (!found) return this.failure.set(LOST);
     const [{ Map }, style] = found;
     const center = findCentre(this.networkData);
     try {
