@@ -3,7 +3,7 @@ import { expect, test, texts } from '../support/test.ts';
 
 const t = texts('fr');
 
-test.use({ serviceWorkers: 'allow' });
+test.use({ serviceWorkers: 'allow', permissions: ['geolocation'], geolocation: { longitude: 5.3042, latitude: 47.0518 } });
 
 test('without a network the app opens as the passenger left it', async ({ app, context, expectErrors }) => {
   expectErrors(/Failed to fetch|ERR_INTERNET_DISCONNECTED|Unknown Error|504/);
@@ -16,4 +16,14 @@ test('without a network the app opens as the passenger left it', async ({ app, c
   await expect(planButton(page)).toBeVisible();
   await page.getByRole('button', { name: t('other.schedule') }).click();
   await expect(page).toHaveURL(/\/schedules\/Line$/);
+});
+
+test('a map that got lost is drawn as soon as there is a connection again', async ({ app, context, expectErrors }) => {
+  expectErrors(/Failed to fetch|ERR_INTERNET_DISCONNECTED|Unknown Error|504/);
+  const page = await app.open();
+  await app.waitUntilKept();
+  await context.setOffline(true);
+  await app.go('/');
+  await page.getByText(t('interactiveMap.notLoaded')).scrollIntoViewIfNeeded();
+  await Promise.all([context.waitForEvent('request', (request) => request.url().endsWith('.pbf')), context.setOffline(false)]);
 });
