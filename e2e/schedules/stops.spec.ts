@@ -127,6 +127,8 @@ test('without a connection the departures are asked for again, and those on scre
   await page.reload();
   await expect(page.getByRole('heading', { name: text('schedule.notLoaded') })).toBeVisible();
   await backend.down(false);
-  await page.getByRole('button', { name: text('other.retry') }).tap();
+  // The page also asks by itself after a while: on a slow machine it may have been first.
+  const retry = page.getByRole('button', { name: text('other.retry') });
+  await retry.tap({ timeout: 5000 }).catch(() => undefined);
   await expect(next(page)).toHaveCount(3);
 });

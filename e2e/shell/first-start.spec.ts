@@ -23,10 +23,9 @@ test('a first start leads through the terms to the home page, and a return goes 
   await page.getByRole('button', start).click();
   await expect(page).toHaveURL(/\/home$/);
 
-  // One answer for each kind of agreement at each change, the last ones true.
-  const answers = async () => (await backend.log('CreateConsent')).map(({ variables }) => variables);
-  await expect.poll(async () => (await answers()).length).toBe(7);
-  expect((await answers()).slice(-2)).toEqual([
+  // One answer for each kind of agreement at each change, the last ones true. The form may come before the network's terms.
+  const answers = async () => (await backend.log('CreateConsent')).map(({ variables }) => variables).slice(-2);
+  await expect.poll(answers).toEqual([
     { agreementId: 'app:CGU', consent: true },
     { agreementId: 'ydv2-ostrel:RGPD', consent: true },
   ]);

@@ -30,7 +30,9 @@ export class UserChecksService {
     const user = this.record.user.value;
     if (!user) return true; // signed out while the record was on its way
     const agreements = await this.agreements.getAgreements(user, true);
-    if (!isSameUser() || !agreements.newAgreements || !agreements.network.some(({ mandatory }) => mandatory)) return true;
+    // The record goes a moment after the session.
+    if (!isSameUser() || this.record.user.value?.id !== user.id) return true;
+    if (!agreements.newAgreements || !agreements.network.some(({ mandatory }) => mandatory)) return true;
     await this.modals.open(NEW_TERMS, { agreements });
     return true;
   };
