@@ -50,12 +50,15 @@ export class MailVerifiedGuard {
   }
 
   private async loadUser(): Promise<void> {
+    const isHere = this.tokens.followSession();
     const load = this.users.current() ? this.users.getUser : this.users.getReady;
     try {
       await afterNextPage(this.router);
       await load();
       // Nothing opens over the page of a mandatory update.
-      if (await this.version.isAllowed) await this.users.checkAgreementsAndDebts();
+      const isAllowed = await this.version.isAllowed;
+      // Whoever signs out meanwhile has agreed to nothing any more, and would be asked for everything.
+      if (isAllowed && isHere()) await this.users.checkAgreementsAndDebts();
     } catch (error) {
       console.warn(error); // pages that need the record ask for it again, and tell when it can't be had
     }
