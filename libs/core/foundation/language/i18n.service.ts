@@ -20,17 +20,16 @@ export class I18nService {
   private readonly env = inject(EnvService);
   private readonly config = inject(ConfigService);
   private readonly document = inject(DOCUMENT);
-  private stored: string | null = null;
   /** The last choice counts, though its texts may come before those of the one before. */
   private wanted?: string;
 
   async initialize(): Promise<void> {
-    this.stored = await this.localDb.get<string>(STORE, keys.LANG);
-    await this.setLang(isLanguageCode(this.stored) ? this.stored : this.detectLang());
+    const stored = await this.localDb.get<string>(STORE, keys.LANG);
+    await this.setLang(isLanguageCode(stored) ? stored : this.detectLang(), stored);
   }
 
-  /** Rejects when the texts can't be had: the former language then stays. */
-  async setLang(code: string): Promise<void> {
+  /** Rejects when the texts can't be had: the former language then stays. A code that is `stored` isn't written again. */
+  async setLang(code: string, stored?: string | null): Promise<void> {
     const lang = this.checkIfFrOrFRV(code);
     this.wanted = lang;
     if (this.translate.getCurrentLang()) await inTime(Promise.resolve(this.loader.load?.(lang)));
@@ -38,11 +37,10 @@ export class I18nService {
     this.document.documentElement.lang = lang === 'en' ? 'en' : 'fr';
     DateSettings.defaultLocale = lang === 'en' ? 'en' : 'fr';
     await Promise.all([
-      this.stored !== lang && this.localDb.set(STORE, keys.LANG, lang),
+      stored !== lang && this.localDb.set(STORE, keys.LANG, lang),
       firstValueFrom(this.translate.setFallbackLang(lang)),
       firstValueFrom(this.translate.use(lang)),
     ]);
-    this.stored = lang;
   }
 
   getLang(): Language {

@@ -27,12 +27,8 @@ export class UserChecksService {
   /** Done as soon as the window is open: the passenger answers in their own time. */
   readonly getAgreementsOfClient = async (): Promise<true> => {
     const isSameUser = this.record.followSession();
-    const user = this.record.user.value;
-    if (!user) return true; // signed out while the record was on its way
-    const agreements = await this.agreements.getAgreements(user, true);
-    // The record goes a moment after the session.
-    if (!isSameUser() || this.record.user.value?.id !== user.id) return true;
-    if (!agreements.newAgreements || !agreements.network.some(({ mandatory }) => mandatory)) return true;
+    const agreements = await this.agreements.getAgreements(this.record.user.value, true);
+    if (!isSameUser() || !agreements.newAgreements || !agreements.network.some(({ mandatory }) => mandatory)) return true;
     await this.modals.open(NEW_TERMS, { agreements });
     return true;
   };

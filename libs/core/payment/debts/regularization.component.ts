@@ -11,12 +11,8 @@ import { PagesService } from '@core/foundation/navigation/pages.service';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { UserService } from '@core/identity/user/user.service';
 import { PaymentActionsComponent } from '@core/payment/checkout/payment-actions.component';
-import type { PaymentMethodKey } from '@core/payment/methods/payment-method';
 import { PaymentService } from '@core/payment/methods/payment.service';
 import type { DebtInvoice, UserState } from '@core/foundation/passenger/user-state';
-
-/** Only a saved card settles a debt. */
-const OTHER_METHODS: PaymentMethodKey[] = ['wallet', 'bank-transfer', 'wave', 'orange-money', 'maxit', 'apple-pay', 'google-pay'];
 
 /** Tells a passenger what is still to be paid. */
 @Component({
@@ -37,7 +33,9 @@ export class RegularizationComponent {
   readonly user = input<UserState>();
   protected readonly picture = inject(ConfigService).getConfig('global.image.zibo').ZIBO_REGUL;
 
-  protected readonly otherMethods = OTHER_METHODS;
+  private readonly methods = inject(PaymentService);
+  /** Only a saved card settles a debt. */
+  protected readonly otherMethods = [...this.methods.filterMethods(this.methods.all, ['CB'], false).keys()];
 
   constructor() {
     // The message is about a page elsewhere: whoever comes back from there may have paid.
@@ -46,7 +44,7 @@ export class RegularizationComponent {
       this.callbackOnAppResume()?.();
     });
     inject(DestroyRef).onDestroy(end);
-    inject(PaymentService).selectPaymentMethod('CB');
+    this.methods.selectPaymentMethod('CB');
   }
 
   protected async payRegularization(isPaid: boolean | undefined): Promise<void> {

@@ -44,9 +44,7 @@ export class PaymentService {
     'apple-pay': inject(ApplePaymentService).CONFIG,
     'google-pay': inject(GooglePaymentService).CONFIG,
   };
-  private readonly all: PaymentMethods = new Map(
-    Object.entries(this._PAYMENT_METHOD) as [PaymentMethodKey, PaymentMethodConfig][],
-  );
+  readonly all: PaymentMethods = new Map(Object.entries(this._PAYMENT_METHOD) as [PaymentMethodKey, PaymentMethodConfig][]);
 
   /** What the network's shop takes. */
   readonly available = loaded(

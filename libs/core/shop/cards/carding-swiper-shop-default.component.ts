@@ -4,7 +4,7 @@ import type { Service } from '@core/foundation/network/network';
 /** Stands in for the shop card that a service's module doesn't bring. */
 @Component({
   selector: 'app-carding-swiper-shop-default',
-  template: `<p>
+  template: `<p class="card">
     (Swiper Shop) Pas de module de service implémenté pour : <b>{{ service()?.id }}</b>
   </p>`,
   styles: `
@@ -12,9 +12,6 @@ import type { Service } from '@core/foundation/network/network';
       min-height: 56px;
       margin: 0;
       padding: 12px 18px;
-      border-radius: var(--yd-radius);
-      background: var(--yd-white);
-      box-shadow: var(--card-shadow);
       color: var(--soft);
       font-size: var(--t14);
     }
