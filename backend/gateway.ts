@@ -19,7 +19,8 @@ const yoga = createYoga<Context>({
 /** By the id that the app gives to whatever changes something. */
 const answers = new Map<string, Promise<Response>>();
 
-export async function answerGraphql(request: Request, backend: Backend): Promise<Response> {
+/** `begin` is waited for before the work, not by whoever sends the same change again: that waits for the first answer. */
+export async function answerGraphql(request: Request, backend: Backend, begin: () => Promise<void>): Promise<Response> {
   const { account, refusal } = callerOf(request, backend);
   if (refusal) {
     const errors = [{ message: refusal, extensions: { code: 'UNAUTHENTICATED' } }];
@@ -30,7 +31,7 @@ export async function answerGraphql(request: Request, backend: Backend): Promise
   const id = extensions?.requestId;
   const former = id && answers.get(id);
   if (former) return (await former).clone();
-  const answer = Promise.resolve(yoga.fetch(request, { state, control, account, address: new URL(request.url).origin }));
+  const answer = begin().then(() => yoga.fetch(request, { state, control, account, address: new URL(request.url).origin }));
   if (id) answers.set(id, answer);
   return (await answer).clone();
 }

@@ -22,6 +22,12 @@ const onlyFull = (backend: string) => ({
   mobConfig: { client_id: 'cmm-pub', url_keycloak: backend, url_website: `${backend}/mobility-account/` },
 });
 
+/** A form for operators. What this backend can do, theirs may not: they turn it on themselves. */
+export function exampleSettings(backend: string, edition?: string) {
+  const settings = localSettings(backend, edition);
+  return { ...settings, shared: { ...settings.shared, knowsRequestIds: false } };
+}
+
 /** The settings with which the app is built for use on this machine: all six environments are this backend. */
 export function localSettings(backend: string, edition = 'ostrel') {
   const clientId = `app-${edition}`;
@@ -29,6 +35,7 @@ export function localSettings(backend: string, edition = 'ostrel') {
     Object.fromEntries(['rgpd', 'cgu', 'cgv'].map((kind) => [kind, `${backend}/legal/${kind}?lang=${language}`]));
   const environment = {
     url_api_graphql: `${backend}/graphql`,
+    knowsRequestIds: true,
     endpoints_services: {},
     keycloakConfig: { realm: 'quenvo', clientId, url: backend, credentials: { secret: REALMS['quenvo']?.[clientId] ?? '' } },
     url_keycloak: `${backend}/auth`,

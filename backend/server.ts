@@ -61,10 +61,20 @@ async function answer(request: Request, backend: Backend): Promise<Response | nu
 
   const next = backend.control.take(name);
   const forced = next?.error !== undefined || next?.status !== undefined;
+  const begin = () => backend.control.begin(next?.workMs ?? 0);
+  const work = async () => {
+    if (kind === 'graphql') return answerGraphql(request, backend, begin);
+    await begin();
+    return follow(routes, request, backend);
+  };
+  if (next?.isCut) {
+    void work().catch((error: unknown) => console.error(error));
+    return null;
+  }
   const response = forced
     ? Response.json(kind === 'graphql' ? { errors: [{ message: next.error }] } : { error: next.error }, { status: next.status })
-    : await (kind === 'graphql' ? answerGraphql(request, backend) : follow(routes, request, backend));
-  // The work is done at once and its answer comes late, as over a bad line.
+    : await work();
+  // As over a bad line.
   const delayMs = (next?.delayMs ?? 0) + backend.control.delayMs;
   if (delayMs) await pause(delayMs);
   if (next?.isLost) return null;

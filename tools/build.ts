@@ -1,7 +1,7 @@
 import { cpSync, existsSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { parseArgs } from 'node:util';
-import { localSettings } from '../backend/local-settings.ts';
+import { exampleSettings } from '../backend/local-settings.ts';
 import { buildApp, editions } from './build/app-build.ts';
 import { withPageHash, withSettings } from './build/settings.ts';
 import { endAll } from './run/children.ts';
@@ -27,7 +27,7 @@ async function main(): Promise<void> {
   const { edition, settings: file } = values;
   if (values.help) return console.log(help);
   if (!editions.includes(edition)) throw new Error(`There is no edition "${edition}", only ${editions.join(' and ')}.`);
-  const example = localSettings('http://localhost:4300', edition);
+  const example = exampleSettings('http://localhost:4300', edition);
   if (values.example) return console.log(JSON.stringify(example, null, 2));
   if (!file) throw new Error('Which settings? Give their file: npm run build -- --settings FILE (see --help)');
 

@@ -1,3 +1,4 @@
+import { setTimeout as pause } from 'node:timers/promises';
 import { describe, type LogEntry } from './log.ts';
 
 interface Mail {
@@ -12,7 +13,12 @@ interface Mail {
 export interface Next {
   name: string;
   times: number;
+  /** The work is done at once, and its answer comes so much later. */
   delayMs: number;
+  /** The work itself takes so long. Whoever sends the same change again meanwhile waits for it too. */
+  workMs: number;
+  /** The line breaks at once, and the work is done all the same, after `workMs`. */
+  isCut?: boolean;
   error?: string;
   /** The work is done, and the line breaks before the answer is there. */
   isLost?: boolean;
@@ -38,6 +44,13 @@ export class Control {
     return Date.now() + this.ahead;
   }
 
+  /** Waits until the work may begin: never, when a reset comes first. */
+  async begin(ms: number): Promise<void> {
+    const { pending } = this;
+    if (ms) await pause(ms, undefined, { ref: false });
+    if (pending !== this.pending) await new Promise(() => undefined);
+  }
+
   reset(): void {
     Object.assign(this, new Control());
   }
@@ -49,7 +62,7 @@ export class Control {
   }
 
   expect(next: Partial<Next> & { name: string }): void {
-    this.pending.push({ times: 1, delayMs: 0, ...next });
+    this.pending.push({ times: 1, delayMs: 0, workMs: 0, ...next });
   }
 
   take(name: string): Next | undefined {

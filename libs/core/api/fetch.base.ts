@@ -1,13 +1,21 @@
 import { inject } from '@angular/core';
-import { inTime } from '@core/foundation/connectivity/in-time';
+import { endInTime, until } from '@core/foundation/connectivity/in-time';
 import type { Answer } from './client/gateway';
 import { GATEWAY } from './client/gateway.token';
-import type { Operation } from './operation';
+import { asUnsent } from './is-answer';
+import { isChange, type Operation } from './operation';
 
 export type { Answer };
-type MaybeVariables<Variables> = Record<never, never> extends Variables ? [variables?: Variables] : [variables: Variables];
+type Given<Variables> =
+  Record<never, never> extends Variables ? [variables?: Variables, limitMs?: number] : [variables: Variables, limitMs?: number];
 
-/** What the fetch services are made of: each of their methods sends one operation and gives its raw answer, or rejects: in time, so that nobody waits for an answer that got lost. */
+/** A change may take longer than a question: whoever gives up too early doesn't know what became of it. */
+const CHANGE_MS = 45_000;
+
+/**
+ * What the fetch services are made of: each of their methods sends one operation and gives its raw answer, or rejects: in time,
+ * so that nobody waits for an answer that got lost. `fateOf` tells what a failed change has come to.
+ */
 export abstract class FetchService {
   private readonly gateway = inject(GATEWAY);
 
@@ -19,8 +27,13 @@ export abstract class FetchService {
     operation: Operation<Data, Variables>,
     fetchPolicy?: 'no-cache' | 'network-only',
     client = 'default',
-  ): (...[variables]: MaybeVariables<Variables>) => Promise<Answer<Data>> {
-    return (...[variables]) =>
-      inTime(this.gateway().then((gateway) => gateway.send(operation, { variables, fetchPolicy }, client)));
+  ): (...[variables, limitMs]: Given<Variables>) => Promise<Answer<Data>> {
+    return (...[variables, limitMs = isChange(operation) ? CHANGE_MS : undefined]) =>
+      endInTime(async (isOver) => {
+        const gateway = await until(isOver, this.gateway()).catch((error: unknown) => {
+          throw asUnsent(error);
+        });
+        return gateway.send(operation, { variables, fetchPolicy, isOver }, client);
+      }, limitMs);
   }
 }

@@ -5,3 +5,6 @@ export interface Operation<Data, Variables> {
   /** Never there: it tells the compiler what goes out and what comes back. */
   readonly types?: { data: Data; variables: Variables };
 }
+
+/** Whether it changes something, or only asks. */
+export const isChange = ({ text }: Operation<unknown, unknown>): boolean => text.startsWith('mutation');

@@ -1,5 +1,6 @@
 import { ApolloClient } from '@apollo/client';
-import type { Operation } from '@core/api/operation';
+import { asUnsent } from '@core/api/is-answer';
+import { isChange, type Operation } from '@core/api/operation';
 import { documentOf } from './document';
 
 export interface Answer<Data> {
@@ -9,32 +10,65 @@ export interface Answer<Data> {
 interface SendOptions {
   variables?: Record<string, unknown>;
   fetchPolicy?: 'no-cache' | 'network-only';
+  /** Ends the request. */
+  isOver?: AbortSignal;
 }
+
+interface Change {
+  variables: string;
+  answer: Promise<Answer<unknown>>;
+}
+
+/** Their variables don't tell which number, address or card they are for. */
+const NEVER_THE_SAME = /^mutation (sendValidatePhoneSms|SendVerifyEmail|StripeSetupIntentCreate)\b/;
 
 /** The GraphQL clients, one for each gateway. They are heavy and come with the first request. */
 export class Gateway {
   private readonly clients: ReadonlyMap<string, ApolloClient>;
+  /** The latest change of each operation, while it is under way. */
+  private readonly latest = new Map<string, Change>();
 
   constructor(options: Record<string, ApolloClient.Options>) {
     this.clients = new Map(Object.entries(options).map(([name, client]) => [name, new ApolloClient(client)]));
   }
 
+  /** The same change once more, while the first is under way, is the same wish: both get its answer. */
   async send<Data, Variables>(
-    { text, fragments }: Operation<Data, Variables>,
+    operation: Operation<Data, Variables>,
     options: SendOptions,
     clientName: string,
   ): Promise<Answer<Data>> {
-    const client = this.clients.get(clientName);
-    if (!client) throw new Error(`No GraphQL client is called "${clientName}"`);
-    const document = documentOf(text, fragments);
-    const answer = text.startsWith('mutation')
-      ? client.mutate({ ...options, mutation: document })
-      : client.query({ ...options, query: document });
-    return answer as Promise<Answer<Data>>;
+    const { text } = operation;
+    if (!isChange(operation) || NEVER_THE_SAME.test(text)) return this.sendAnew(operation, options, clientName);
+    const variables = JSON.stringify(options.variables);
+    const former = this.latest.get(text);
+    if (former?.variables === variables) return former.answer as Promise<Answer<Data>>;
+    const answer = this.sendAnew(operation, options, clientName).finally(() => {
+      if (this.latest.get(text) === change) this.latest.delete(text);
+    });
+    const change = { variables, answer };
+    this.latest.set(text, change);
+    return answer;
   }
 
   /** Requests under way go on: `clearStore` would cancel them. */
   async forget(): Promise<void> {
+    this.latest.clear();
     await this.clients.get('default')?.cache.reset();
+  }
+
+  private async sendAnew<Data, Variables>(
+    operation: Operation<Data, Variables>,
+    { isOver, ...options }: SendOptions,
+    clientName: string,
+  ): Promise<Answer<Data>> {
+    const client = this.clients.get(clientName);
+    if (!client) throw asUnsent(new Error(`No GraphQL client is called "${clientName}"`));
+    const document = documentOf(operation.text, operation.fragments);
+    const common = { ...options, context: { isOver } };
+    const answer = isChange(operation)
+      ? client.mutate({ ...common, mutation: document })
+      : client.query({ ...common, query: document });
+    return answer as Promise<Answer<Data>>;
   }
 }

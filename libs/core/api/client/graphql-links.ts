@@ -1,11 +1,16 @@
 import { ApolloLink } from '@apollo/client';
 import { ServerError } from '@apollo/client/errors';
 import { ClientAwarenessLink } from '@apollo/client/link/client-awareness';
-import { catchError, defer, from, mergeMap, throwError } from 'rxjs';
+import { asUnsent } from '@core/api/is-answer';
+import { catchError, defer, from, mergeMap, type Observable, throwError } from 'rxjs';
 import type { EnvConfig } from '@core/foundation/environment/env-config';
+import { sendUntilKnown } from './send-until-known';
 
 export const DEFAULT_CLIENT = 'VANTOR';
 export const MOB_CLIENT = 'MOB';
+
+/** Somebody is getting on: a validation has little time, and carries the moment by which any gateway knows it again. */
+const REPEATED_BY_CALLER = 'validateItem';
 
 interface TokenSource {
   getToken(): Promise<{ access_token: string }>;
@@ -14,13 +19,14 @@ interface TokenSource {
   /** That token is over, whatever the phone's clock says. */
   expireToken(accessToken: string): Promise<void>;
 }
+type Leave = (request: Observable<ApolloLink.Result>) => Observable<ApolloLink.Result>;
 interface MobTokenSource {
   getMobToken(): Promise<string>;
 }
 
 /**
  * Every request goes to the environment chosen at this start and carries the freshest token; when the gateway refuses
- * that, once more with a new one. What a passenger writes never goes out under another one's name.
+ * that, once more with a new one. What a passenger writes never goes out under another one's name, nor without a token.
  */
 export function createGraphqlClientLinks(
   httpLink: { create(options: { uri: string }): ApolloLink },
@@ -32,34 +38,37 @@ export function createGraphqlClientLinks(
   const request = new ApolloLink((operation, forward) => {
     const isMutation = operation.operationType === 'mutation';
     const isWriterHere = isMutation ? auth?.followWriter() : undefined;
-    // A browser sends a request again by itself when its connection breaks: by this the gateway knows that it has it already.
+    // Browsers, and we, send a change again when its connection breaks: by this the gateway knows that it has it already.
     if (isMutation) operation.extensions['requestId'] = crypto.getRandomValues(new Uint32Array(4)).join('-');
-    const { headers } = operation.getContext();
+    const { headers, isOver } = operation.getContext() as { headers?: Record<string, string>; isOver?: AbortSignal };
     const authorize = async () => {
       const environment = getEnvironment();
       const Authorization = (await auth?.getToken())?.access_token ?? '';
       const mobToken = mob && { 'Authorization-mob': await mob.getMobToken() };
       if (isWriterHere?.() === false) throw new Error('Whoever wrote this has signed out');
+      if (isMutation && auth && !Authorization) throw new Error('There is no token to send this with');
       operation.setContext({
         uri: clientName === DEFAULT_CLIENT ? environment.url_api_graphql : environment.endpoints_services[clientName],
-        headers: { ...(headers as Record<string, string> | undefined), Authorization, ...mobToken },
+        headers: { ...headers, Authorization, ...mobToken },
         includeExtensions: isMutation,
       });
       return Authorization;
     };
-    const send = (isLastTry: boolean): ReturnType<typeof forward> =>
+    const send = (leave: Leave, isLastTry = false): ReturnType<typeof forward> =>
       defer(authorize).pipe(
+        catchError((error: unknown) => throwError(() => asUnsent(error))),
         mergeMap((token) =>
-          forward(operation).pipe(
+          leave(forward(operation)).pipe(
             catchError((error: unknown) => {
               if (isLastTry || !auth || !token || !ServerError.is(error) || error.statusCode !== 401)
                 return throwError(() => error);
-              return from(auth.expireToken(token)).pipe(mergeMap(() => send(true)));
+              return from(auth.expireToken(token)).pipe(mergeMap(() => send(leave, true)));
             }),
           ),
         ),
       );
-    return send(false);
+    const isRepeatable = isMutation && operation.operationName !== REPEATED_BY_CALLER && !!getEnvironment().knowsRequestIds;
+    return sendUntilKnown((leave) => send(leave), { isOver, isRepeatable });
   });
   return ApolloLink.from([request, new ClientAwarenessLink(), httpLink.create({ uri: clientName })]);
 }

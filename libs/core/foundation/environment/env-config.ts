@@ -1,6 +1,11 @@
 /** The endpoints, keys and flags of one backend environment. */
 export interface EnvConfig {
   url_api_graphql: string;
+  /**
+   * The gateway keeps each change's `requestId`, does the work once, and gives every further request with it the first one's
+   * answer. Only then does the app send a change again when its answer got lost: any other gateway would do it twice.
+   */
+  knowsRequestIds?: boolean;
   /** Named GraphQL clients ("MOB", "CB2D", "MOBILITY_PROVIDER") and their endpoints. */
   endpoints_services: Record<string, string>;
   keycloakConfig: { realm: string; clientId: string; url: string; credentials: { secret: string } };

@@ -102,7 +102,7 @@ export class JackpotPaymentService {
     const [productId, findNew] = await inTime(Promise.all([this.getJackpotProductId(), this.newOrders.watch()]));
     let orderId: string | undefined;
     try {
-      const order = await inTime(this.orderCredit(amount, card, productId));
+      const order = await this.orderCredit(amount, card, productId);
       orderId = order.id;
       if (await this.managePayment(order, card)) return true;
     } catch (error) {
@@ -123,7 +123,7 @@ export class JackpotPaymentService {
     const former = (await inTime(this.listSent())).map(({ id }) => id);
     const to = isByEmail ? { receiverEmail: receiver } : { receiverId: receiver };
     const input = { amount: toCents(amount), shopAccount: this.shops.getShopId(), ...to };
-    const state = await inTime(this.jackpots.transferWallet({ input })).catch((error: unknown) => console.error(error));
+    const state = await this.jackpots.transferWallet({ input }).catch((error: unknown) => console.error(error));
     if (state) return state;
     const sent = await askUntilKnown(() => this.listSent());
     return sent && (sent.some(({ id }) => !former.includes(id)) ? WalletTransferState.SUCCESS : null);

@@ -55,7 +55,7 @@ export class DirectPurchaseService {
   /** The order's id; null when nothing was taken, undefined when that isn't known. */
   async buy(product: ProductVariant, quantity: number, method: DirectMethod): Promise<string | null | undefined> {
     try {
-      const order = await inTime(this.createOrder(product, quantity, method));
+      const order = await this.createOrder(product, quantity, method);
       this.tellCart(product, order).catch((error: unknown) => console.error(error)); // it is paid, whatever comes of this
       return order.id;
     } catch (error) {

@@ -16,7 +16,7 @@ import { PaymentsFetchService } from '@core/api/payments/payments-fetch.service'
 import type { ValidationRequest } from '@core/tickets/offline/ticketing-local.service';
 import type { StoredTicket } from '@core/tickets/offline/offline-validation';
 import { getTicketInformation } from '@core/tickets/rules/ticket-state';
-import { BehaviorSubject } from 'rxjs';
+import { BehaviorSubject, TimeoutError } from 'rxjs';
 import type { Mock } from 'vitest';
 import { TicketingService } from './ticketing.service';
 
@@ -159,7 +159,7 @@ describe('when the answer to a validation gets lost', () => {
     [
       'when the first answer doesn’t come',
       1,
-      ({ validate }: { validate: Mock }) => validate.mockReturnValue(new Promise(() => undefined)),
+      ({ validate }: { validate: Mock }) => validate.mockRejectedValue(new TimeoutError()),
     ],
   ])('keeps the trip where that is allowed without a connection, %s', async (_, tries, fail) => {
     const { service, api, getQueue } = await start();

@@ -4,7 +4,6 @@ import { TicketsFetchService } from '@core/api/tickets/tickets-fetch.service';
 import { DocumentStatus, TicketsSearchTimeFrame, ValidationState } from '@core/api/schema.generated';
 import { selectTranslation } from '@core/design/display/select-translation';
 import { ConfigService } from '@core/foundation/config/config.service';
-import { inTime } from '@core/foundation/connectivity/in-time';
 import { InternetService } from '@core/foundation/connectivity/internet.service';
 import { I18nService } from '@core/foundation/language/i18n.service';
 import { localNow, toDateTimeOffset, toLocalTime } from '@core/foundation/language/local-time';
@@ -183,7 +182,7 @@ export class TicketingService {
     let isRefused = false;
     for (let tries = TRIES; tries > 0 && !isRefused; tries--) {
       try {
-        const { data } = await inTime(this.tickets.validate(request), this.patienceMs);
+        const { data } = await this.tickets.validate(request, this.patienceMs);
         this.undecided.delete(request.ticketId);
         return { isValid: data?.validateTicket ?? true, online: true };
       } catch (error) {

@@ -1,0 +1,104 @@
+import { TestBed } from '@angular/core/testing';
+import { ApolloLink, InMemoryCache } from '@apollo/client';
+import { ServerError } from '@apollo/client/errors';
+import { ConsentsFetchService } from '@core/api/consents/consents-fetch.service';
+import { fateOf } from '@core/api/is-answer';
+import { SmsFetchService } from '@core/api/sms/sms-fetch.service';
+import type { EnvConfig } from '@core/foundation/environment/env-config';
+import { defer, finalize, NEVER, type Observable, of, throwError } from 'rxjs';
+import { Gateway } from './gateway';
+import { GATEWAY } from './gateway.token';
+import { createGraphqlClientLinks, DEFAULT_CLIENT } from './graphql-links';
+
+const status = (code: number) =>
+  throwError(() => new ServerError('', { response: new Response(null, { status: code }), bodyText: '' }));
+const broken = throwError(() => new Error('The line broke'));
+const done = of({ data: { createConsent: true } });
+const refused = of({ errors: [{ message: 'No' }] });
+
+let answers: Observable<ApolloLink.Result>[];
+let sent: unknown[];
+let open: number;
+let getToken: () => Promise<{ access_token: string }>;
+let environment: Partial<EnvConfig>;
+let gateway: Gateway;
+
+/** What goes out, and whether somebody still waits for its answer. */
+const line = new ApolloLink((operation) =>
+  defer(() => {
+    sent.push(operation.extensions['requestId']);
+    open++;
+    return (answers.shift() ?? NEVER).pipe(finalize(() => open--));
+  }),
+);
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  [answers, sent, open] = [[], [], 0];
+  getToken = async () => ({ access_token: 'Bearer mine' });
+  environment = { knowsRequestIds: true };
+  const auth = { getToken: () => getToken(), followWriter: () => () => true, expireToken: async () => undefined };
+  const link = createGraphqlClientLinks({ create: () => line }, auth, DEFAULT_CLIENT, null, () => environment as EnvConfig);
+  gateway = new Gateway({ default: { link, cache: new InMemoryCache() } });
+  TestBed.configureTestingModule({ providers: [{ provide: GATEWAY, useValue: async () => gateway }] });
+});
+afterEach(() => vi.useRealTimers());
+
+const consent = (value = true) =>
+  TestBed.inject(ConsentsFetchService)
+    .create({ agreementId: 'cgu', consent: value })
+    .then(() => 'done', fateOf);
+
+it.each([
+  ['is repeated over a line that breaks', true, [broken, status(504), done], 'done', 3],
+  ['is repeated until it is refused', true, [broken, refused], 'refused', 2],
+  ['is lost when no try gets an answer', true, [broken, broken, broken, broken, broken, done], 'lost', 5],
+  ['stays lost when a later try is turned away', true, [broken, status(403)], 'lost', 2],
+  ['is lost when the server fails over it', true, [status(500), done], 'lost', 1],
+  ['goes out once to a gateway that would do it twice', false, [broken, done], 'lost', 1],
+  ['goes out with a new token when the first is refused', false, [status(401), done], 'done', 2],
+  ['is refused by a plain no', false, [status(403)], 'refused', 1],
+])('a change %s', async (_, knowsRequestIds, given, fate, times) => {
+  environment = { knowsRequestIds };
+  answers = given;
+  const outcome = consent();
+  await vi.advanceTimersByTimeAsync(8000);
+  expect([await outcome, sent.length, new Set(sent).size]).toEqual([fate, times, 1]);
+});
+
+it('ends a request when its time is over, and lets nothing leave later', async () => {
+  const late = consent();
+  await vi.advanceTimersByTimeAsync(44_000);
+  expect(open).toBe(1);
+  await vi.advanceTimersByTimeAsync(2000);
+  expect([await late, open]).toEqual(['lost', 0]);
+
+  getToken = () => new Promise((resolve) => setTimeout(() => resolve({ access_token: 'Bearer late' }), 50_000));
+  const unsent = consent();
+  await vi.advanceTimersByTimeAsync(60_000);
+  expect([await unsent, sent.length]).toEqual(['unsent', 1]);
+});
+
+it.each([
+  ['without a token', () => (getToken = async () => ({ access_token: '' })), 0],
+  ['without a connection', () => vi.spyOn(navigator, 'onLine', 'get').mockReturnValue(false), 1],
+])('tells that a change never left %s', async (_, prepare, tries) => {
+  prepare();
+  answers = [broken];
+  expect([await consent(), sent.length]).toEqual(['unsent', tries]);
+  vi.restoreAllMocks();
+});
+
+it('lets the same change join the one under way, unless another came between, the passenger changed, or it may be another', async () => {
+  const count = async (change: () => unknown) => {
+    const before = sent.length;
+    void change();
+    await vi.advanceTimersByTimeAsync(0);
+    return sent.length - before;
+  };
+  const code = () => TestBed.inject(SmsFetchService).sendValidate().catch(fateOf);
+  const steps = [consent, consent, () => consent(false), consent, async () => gateway.forget(), consent, code, code];
+  const counts = [];
+  for (const step of steps) counts.push(await count(() => step()));
+  expect(counts).toEqual([1, 0, 1, 1, 0, 1, 1, 1]);
+});

@@ -1,0 +1,56 @@
+import { ServerError } from '@apollo/client/errors';
+import { asUnsent, fateOf } from '@core/api/is-answer';
+import { catchError, defer, mergeMap, NEVER, Observable, race, throwError, timer } from 'rxjs';
+
+const PAUSES_MS = [500, 1000, 2000, 4000];
+
+/** To be put around what goes out, from where on nobody knows whether it arrives. */
+type Leave<T> = (request: Observable<T>) => Observable<T>;
+
+interface Options {
+  /** Ends everything, also the wait for a token or for the next try: nothing leaves later. */
+  isOver?: AbortSignal;
+  /** The gateway knows the request again: once more is still one change. */
+  isRepeatable: boolean;
+}
+
+/** No answer at all, or that of a proxy which didn't wait for one. */
+const isUnanswered = (error: unknown) => !ServerError.is(error) || [502, 504].includes(error.statusCode);
+
+/** Sends once; where that can do no harm, again until there is an answer. The error tells truly whether anything has left. */
+export function sendUntilKnown<T>(send: (leave: Leave<T>) => Observable<T>, { isOver, isRepeatable }: Options): Observable<T> {
+  let isOut = false;
+  /** Of the first try that may have arrived: no later one can tell that it didn't. */
+  let loss: unknown;
+
+  const leave: Leave<T> = (request) =>
+    defer(() => {
+      const wasOffline = !navigator.onLine;
+      isOut = true;
+      return request.pipe(
+        catchError((error: unknown) => {
+          isOut = false;
+          const isStillHere = wasOffline && !navigator.onLine && !ServerError.is(error);
+          return throwError(() => (isStillHere ? asUnsent(error) : error));
+        }),
+      );
+    });
+
+  const attempt = ([pauseMs, ...pauses]: number[]): Observable<T> =>
+    send(leave).pipe(
+      catchError((error: unknown) => {
+        if (!loss && fateOf(error) !== 'lost') return throwError(() => error);
+        loss ??= error;
+        if (!isRepeatable || !pauseMs || !isUnanswered(error)) return throwError(() => loss);
+        return timer(pauseMs).pipe(mergeMap(() => attempt(pauses)));
+      }),
+    );
+
+  const end = new Observable<never>((observer) => {
+    const stop = () => observer.error(isOut || loss ? isOver?.reason : asUnsent(isOver?.reason));
+    if (isOver?.aborted) return stop();
+    isOver?.addEventListener('abort', stop, { once: true });
+    return () => isOver?.removeEventListener('abort', stop);
+  });
+  return race(isOver ? end : NEVER, attempt(PAUSES_MS));
+}
