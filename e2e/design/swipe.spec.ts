@@ -14,9 +14,7 @@ const slide = async (page: Page, knob: Locator, share: number): Promise<void> =>
 
 test.beforeEach(async ({ page }) => {
   await page.goto('/demo/design/swipe');
-  await page.getByRole('button', { name: 'Glisse pour valider' }).first().waitFor();
-  // The control takes no gesture while its sheet is still moving.
-  await page.waitForTimeout(900);
+  await expect(page.getByRole('button', { name: 'Glisse pour valider' }).first()).toBeEnabled();
 });
 
 test('a slide confirms near the end of its way, once, until the payment window closes or its owner releases it', async ({
@@ -50,6 +48,21 @@ test('the keyboard slides too; a tap does not', async ({ page }) => {
   await expect(result).toHaveText('0 × 0.25');
   await knob.press('Enter');
   await expect(result).toHaveText('1 × 1');
+});
+
+test('a press of a screen reader slides, though it says that it is a tap', async ({ page }) => {
+  const knob = page.getByRole('button', { name: 'Glisse pour valider' }).first();
+  const result = page.getByTestId('result');
+  for (const [count, size, buttons] of [
+    [0, 20, 0], // a finger
+    [1, 1, 1], // TalkBack
+    [2, 0, 0], // VoiceOver
+  ]) {
+    await knob.dispatchEvent('pointerdown', { width: size, height: size });
+    await knob.dispatchEvent('click', { detail: 1, buttons });
+    await expect(result).toHaveText(`${count} × ${Math.min(count, 1)}`);
+    await page.getByRole('button', { name: 'L’achat est refusé' }).click();
+  }
 });
 
 test('without a connection the knob stays, a warning tells why, and the caller still hears', async ({ page, context }) => {

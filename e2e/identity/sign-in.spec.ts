@@ -133,10 +133,9 @@ test('whoever leaves in one tab has left in the others too', async ({ signInAs, 
 });
 
 test('a session that is over gives way to a visitor', async ({ app, backend, page }) => {
-  await backend.tokens({ access: 1, refresh: 1 });
+  await backend.tokens({ access: -1, refresh: -1 });
   const token = await backend.grant('complete', 'ostrel');
   await backend.tokens({ access: 300, refresh: 3000 });
-  await page.waitForTimeout(1100);
   const now = new Date().toISOString();
   await app.open('/account', { stored: { KEYCLOAK_TOKEN: { ...token, expirationDate: now, expirationRefreshDate: now } } });
   await expect(toast(page, 'account.logoutSuccess')).toBeVisible();

@@ -2,10 +2,9 @@ import { expect, type Page } from '../support/test.ts';
 
 /** What a slide of the sheet on top does, by a key. */
 export async function swipe(page: Page): Promise<void> {
-  const control = page.locator('app-swipe-to-action');
-  await expect(control).not.toHaveClass(/disabled/);
-  await page.waitForTimeout(800); // the sheet is still moving
-  await control.getByRole('button').press('Enter');
+  const knob = page.locator('app-swipe-to-action').getByRole('button');
+  await expect(knob).toBeEnabled();
+  await knob.press('Enter');
 }
 
 /** The next operation of that name is carried out, and its answer never comes. A dropped connection the browser would try again. */

@@ -6,6 +6,7 @@ import { KeyboardService } from '@core/foundation/device/keyboard.service';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { CbService } from '@core/payment/card/cb.service';
 import { GestureController } from '@ionic/angular/gesture-controller';
+import { Platform } from '@ionic/angular/platform';
 import { TranslatePipe } from '@ngx-translate/core';
 import { skip } from 'rxjs';
 import { SpinnerComponent } from '@core/design/buttons/spinner.component';
@@ -19,7 +20,7 @@ const STEP_BY_KEY = 0.25;
 /** Pixels. */
 const RIM = 2;
 
-/** Slide to confirm: a payment or a validation can't start by a stray tap. Enter does the same for the keyboard. */
+/** Slide to confirm: a payment or a validation can't start by a stray tap. A press without a finger does the same. */
 @Component({
   selector: 'app-swipe-to-action',
   imports: [IconComponent, SpinnerComponent, TranslatePipe],
@@ -32,6 +33,7 @@ export class SwipeToActionComponent {
   private readonly toaster = inject(ToasterService);
   private readonly keyboard = inject(KeyboardService);
   private readonly gestures = inject(GestureController);
+  private readonly isAndroid = inject(Platform).is('android');
   private readonly allowOfflinePurchase = inject(ConfigService).getConfig('offline.purchase.allow');
 
   readonly disable = input<boolean | null>(false);
@@ -42,12 +44,13 @@ export class SwipeToActionComponent {
   readonly swiperPercentage = output<number>();
 
   protected readonly iconEnum = IconEnum;
+  protected readonly isReady = signal(false);
   protected readonly loading = signal(false);
   /** Where the knob stands; without a connection it stays behind the finger. */
   protected readonly shownStep = signal(0);
   private swipeToActionStep = 0;
   private userIsOnline = false;
-  private isReady = false;
+  private isFinger = true;
   private readonly track = viewChild.required<ElementRef<HTMLElement>>('track');
   private readonly knob = viewChild.required<ElementRef<HTMLElement>>('knob');
 
@@ -79,16 +82,22 @@ export class SwipeToActionComponent {
     if (this.swipeToActionStep === 1) this.end();
   }
 
-  /** Enter, Space and screen readers press without a pointer. A tap of a finger does nothing. */
-  protected press(event: MouseEvent): void {
-    if (event.detail !== 0 || !this.canMove()) return;
+  /** What VoiceOver sends has no size. On Android some screens don't measure fingers either. */
+  protected touch({ width, height }: PointerEvent): void {
+    this.isFinger = this.isAndroid || width > 0 || height > 0;
+  }
+
+  /** Enter and Space count no clicks, TalkBack's press still has its button down. A finger's tap does nothing. */
+  protected press({ detail, buttons }: MouseEvent): void {
+    const isTap = detail !== 0 && buttons !== 1 && this.isFinger;
+    if (isTap || !this.canMove()) return;
     this.begin();
     this.moveTo(1);
     this.end();
   }
 
   private canMove(): boolean {
-    return this.isReady && !this.disable() && !this.loading();
+    return this.isReady() && !this.disable() && !this.loading();
   }
 
   private listen(destroyRef: DestroyRef): void {
@@ -109,7 +118,7 @@ export class SwipeToActionComponent {
     });
     gesture.enable();
     destroyRef.onDestroy(() => gesture.destroy());
-    this.isReady = true;
+    this.isReady.set(true);
   }
 
   /** All the way of the knob, which keeps a rim at both ends. */
