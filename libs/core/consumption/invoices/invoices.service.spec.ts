@@ -63,7 +63,7 @@ it('tells when there is no invoice, and sends no token to where others may read 
   await missing;
   await invoices.download({ id: '7', invoice: { pdf: 'http://shop/1.pdf' } });
   http.expectNone(() => true);
-  expect([opened, told()]).toEqual([[], Array(2).fill('Error when downloading the invoice')]);
+  expect([opened, told()]).toEqual([[], Array(2).fill('The invoice could not be downloaded')]);
 });
 
 it('shows nobody the invoice of who has signed out meanwhile', async () => {

@@ -1,6 +1,7 @@
 import { Component, inject, signal } from '@angular/core';
 import { Router } from '@angular/router';
 import { IonContent } from '@ionic/angular/ion-content';
+import { TranslatePipe } from '@ngx-translate/core';
 import { DsButtonComponent } from '@core/design/buttons/button.component';
 import { IconEnum } from '@core/design/icons/icon-enum';
 import { BrowserService } from '@core/foundation/browser/browser.service';
@@ -17,7 +18,7 @@ import { updateMandatoryLink } from './update-mandatory-link';
 /** Holds the passenger until the new version is there. Only a bundle that can't be had opens a way past it. */
 @Component({
   selector: 'app-update-mandatory',
-  imports: [DsButtonComponent, IonContent],
+  imports: [DsButtonComponent, IonContent, TranslatePipe],
   templateUrl: './update-mandatory.page.html',
   styleUrl: './update-mandatory.page.scss',
 })
