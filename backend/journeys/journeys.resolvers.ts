@@ -92,7 +92,7 @@ function planByRouting(
   const order = orderOf('DEFAULT', asked.sort);
   const found = findPlans(question, order);
   const minibus = modes.includes('FLEX') && !isServed(found, question) ? callMinibus(question) : null;
-  const plans = minibus ? [minibus, ...found.slice(0, 5)].sort(order) : found;
+  const plans = minibus ? [minibus, ...found.slice(0, 5)].sort(order(question)) : found;
   const ends = { from: unnamed(question.from, 'Origin'), to: unnamed(question.to, 'Destination'), bikesAsOne: true };
   return toOutput(plans, question, ends, isPricedByRoute(network) ? fareOf : undefined);
 }

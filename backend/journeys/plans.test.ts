@@ -13,7 +13,7 @@ import { nearestOn } from '../town/shapes.ts';
 import { STREETS } from '../town/streets.ts';
 import { crossesRiver } from '../town/water.ts';
 import type { Leg, Plan } from './legs.ts';
-import { changesOf, findPlans, minutesOf } from './plans.ts';
+import { changesOf, findPlans } from './plans.ts';
 import { isInReach, linesOfModes, orderOf } from './question.ts';
 import type { Question } from './search.ts';
 
@@ -102,8 +102,9 @@ test('the first way is the one asked for', () => {
     [HILL, PORT],
   ]) {
     const least = (plans: Plan[], key: (plan: Plan) => number) => assert.equal(key(plans[0]), Math.min(...plans.map(key)));
-    least(about(from, to, ['DEFAULT']), minutesOf);
-    least(about(from, to, ['DEFAULT', { orderBy: 'FASTEST_ARRIVAL' }]), ({ arrives }) => Math.floor(arrives / 60_000));
+    const arrival = ({ arrives }: Plan) => Math.floor(arrives / 60_000);
+    least(about(from, to, ['DEFAULT']), arrival);
+    least(about(from, to, ['DEFAULT', { orderBy: 'FASTEST_ARRIVAL' }]), arrival);
     least(about(from, to, ['MIN_TRANSFERS']), changesOf);
     least(about(from, to, ['MIN_WALKING']), ({ walked }) => Math.round(walked / 50));
   }
@@ -118,7 +119,7 @@ test('whoever has to be there by then can leave as late as whoever arrives then'
     const now = '2026-03-18T17:31:00';
     const [soonest] = findPlans(ask(from, to, now), orderOf('DEFAULT', { orderBy: 'FASTEST_ARRIVAL' }));
     const back = findPlans(ask(from, to, now, { at: soonest.arrives, direction: -1 }), orderOf('DEFAULT'));
-    assert.ok(Math.max(...back.map(({ leaves }) => leaves)) >= soonest.leaves);
+    assert.ok(back[0].leaves >= soonest.leaves);
   }
 });
 

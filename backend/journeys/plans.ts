@@ -4,12 +4,12 @@ import { durationOf, goFrom, toPlan, walkAll, type OwnLeg, type Plan } from './l
 import { findRides, type Question } from './search.ts';
 import { bikeAll, stationsOf } from './shared-bikes.ts';
 
-export type Order = (a: Plan, b: Plan) => number;
+export type Order = (question: Question) => (a: Plan, b: Plan) => number;
 
 const MOST_PLANS = 6;
 const MOST_OF_A_KIND = 3;
 
-const minutes = (duration: number) => Math.floor(duration / MINUTE);
+export const minutes = (duration: number) => Math.floor(duration / MINUTE);
 
 export const changesOf = ({ rides }: Plan) => Math.max(0, rides - 1);
 export const minutesOf = ({ leaves, arrives }: Plan) => minutes(arrives - leaves);
@@ -32,7 +32,7 @@ const linesOf = ({ legs }: Plan) =>
   legs.flatMap((leg) => (leg.kind === 'ride' ? `${leg.ride.trip.route.id} ${leg.ride.from} ${leg.ride.to}` : [])).join();
 
 /** How long after the time asked for one arrives; for whoever has to be there by then, how long before it one leaves. */
-const waitOf =
+export const waitOf =
   ({ at, direction }: Question) =>
   ({ leaves, arrives }: Plan) =>
     direction === 1 ? arrives - at : at - leaves;
@@ -78,7 +78,7 @@ export function findPlans(question: Question, order: Order): Plan[] {
   const walks = isNear(walk, question) || [...rides, ...others].every((plan) => wait(plan) > wait(walk)) ? [walk] : [];
   const beside = [...others, ...walks].filter(isPossible);
 
-  const [best] = rides.toSorted(order);
+  const [best] = rides.toSorted(order(question));
   const next = rides.filter((plan) => plan !== best);
-  return [...(best ? [best, ...next].slice(0, MOST_PLANS - beside.length) : []), ...beside].sort(order);
+  return [...(best ? [best, ...next].slice(0, MOST_PLANS - beside.length) : []), ...beside].sort(order(question));
 }

@@ -4,7 +4,8 @@ import { metresBetween } from '../town/shapes.ts';
 import type { TownLine } from '../town/lines.ts';
 import { townAt } from '../town/streets.ts';
 import type { Plan } from './legs.ts';
-import { changesOf, minutesOf, type Order } from './plans.ts';
+import { changesOf, minutes, minutesOf, waitOf, type Order } from './plans.ts';
+import type { Question } from './search.ts';
 
 export interface EndsRecord {
   from: Position;
@@ -31,11 +32,12 @@ export function areInReach(ends: EndsRecord): boolean {
 export const linesOfModes = (lines: TownLine[], modes: readonly PhysicalMode[] | null | undefined) =>
   modes?.length ? lines.filter(({ mode }) => modes.includes(mode)) : lines;
 
-const ORDERS: Record<RouteSortOrderBy, (plan: Plan) => number> = {
-  FASTEST_ARRIVAL: ({ arrives }) => Math.floor(arrives / 60_000),
-  FASTEST_ROUTE: minutesOf,
-  LESS_CHANGES: changesOf,
-  LESS_WALKING: ({ walked }) => Math.round(walked / 50),
+const ORDERS: Record<RouteSortOrderBy, (question: Question) => (plan: Plan) => number> = {
+  FASTEST_ARRIVAL: () => (plan) => minutes(plan.arrives),
+  // Whoever waits for the shortest ride may be there last.
+  FASTEST_ROUTE: (question) => (plan) => minutes(waitOf(question)(plan)),
+  LESS_CHANGES: () => changesOf,
+  LESS_WALKING: () => (plan) => Math.round(plan.walked / 50),
 };
 
 const ALGORITHMS: Record<AlgorithmType, RouteSortOrderBy[]> = {
@@ -44,15 +46,17 @@ const ALGORITHMS: Record<AlgorithmType, RouteSortOrderBy[]> = {
   MIN_WALKING: ['LESS_WALKING'],
 };
 
-/** By the algorithm first, then by the sort; of equals the one that is there first. */
+/** By the algorithm first, then by the sort; of equals the one that is there first, then the shorter one. */
 export function orderOf(algorithm: AlgorithmType, sort?: RouteSort | null): Order {
-  const wanted = ORDERS[sort?.orderBy ?? 'FASTEST_ROUTE'];
+  const wanted = sort?.orderBy ?? 'FASTEST_ROUTE';
   const direction = sort?.sortOrder === 'DESC' ? -1 : 1;
-  const keys = [
-    ...ALGORITHMS[algorithm].map((key) => ORDERS[key]),
-    (plan: Plan) => direction * wanted(plan),
-    ORDERS.FASTEST_ROUTE,
-    ORDERS.FASTEST_ARRIVAL,
-  ];
-  return (a, b) => keys.map((key) => key(a) - key(b)).find(Boolean) ?? 0;
+  return (question) => {
+    const keys = [
+      ...ALGORITHMS[algorithm].map((key) => ORDERS[key](question)),
+      (plan: Plan) => direction * ORDERS[wanted](question)(plan),
+      ORDERS.FASTEST_ROUTE(question),
+      minutesOf,
+    ];
+    return (a, b) => keys.map((key) => key(a) - key(b)).find(Boolean) ?? 0;
+  };
 }

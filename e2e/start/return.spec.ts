@@ -18,6 +18,24 @@ test('so does somebody who is signed in, and is known before the record comes', 
   await expect(menu).toContainText('Camille');
 });
 
+for (const damaged of [[null], { id: 3, parts: { nearest: 3 }, access_token: null }]) {
+  test(`the app starts although the phone has kept ${JSON.stringify(damaged)} of each record`, async ({ app }) => {
+    const records = [
+      'CURRENT_LOCATION',
+      'WIDGETS',
+      'HOME',
+      'KEYCLOAK_TOKEN',
+      'TICKETS',
+      'PENDING_PAYMENTS',
+      'GEOLOCATION',
+      'UUID',
+    ];
+    const page = await app.open('/', { stored: Object.fromEntries(records.map((key) => [key, damaged])) });
+    await expect(planButton(page)).toBeVisible();
+    await expect(page.locator('app-home h2')).toHaveCount(3);
+  });
+}
+
 test('the full edition goes on with the network last chosen', async ({ app }) => {
   const page = await app.open('/home', { edition: 'full', network: 'ydv2-aubrane', language: 'en' });
   await expect(page.getByText('Aubrane').first()).toBeVisible();

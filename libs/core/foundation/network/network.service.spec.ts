@@ -12,6 +12,7 @@ import { LocalDbService } from '@core/foundation/storage/local-db.service';
 import { StorageKeys } from '@core/foundation/storage/storage-keys';
 import type { Toast } from '@core/foundation/toasts/toast';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
+import { homeWidget } from '@core/home/widgets/home-widget';
 import type { Network } from './network';
 import { NetworkService } from './network.service';
 
@@ -62,10 +63,11 @@ describe('NetworkService', () => {
     expect(await storedId()).toBe('ydv2-ostrel');
     expect(Settings.defaultZone.name).toBe('Europe/Paris');
 
-    await localDb.set(STORE, keys.WIDGETS, ['my own']);
+    const own = [homeWidget(1, 'tickets', 'MTICKET', 1)];
+    await localDb.set(STORE, keys.WIDGETS, own);
     await service.initNetwork();
     expect(toasts).toHaveLength(1);
-    expect(await localDb.get(STORE, keys.WIDGETS)).toEqual(['my own']);
+    expect(await localDb.get(STORE, keys.WIDGETS)).toEqual(own);
   });
 
   it('announces every requested switch and lets the home page ask again', async () => {

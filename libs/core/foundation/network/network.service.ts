@@ -23,7 +23,7 @@ const { name: STORE, keys } = StorageKeys.DEFAULT;
 const LIMIT_MS = { former: 5000, other: 15_000 };
 const DEFAULT_LOGO = 'assets/images/icons/network.svg';
 
-const canBeShown = (stored: Network | null): stored is Network => !!stored?.region?.center?.coordinates;
+const canBeShown = (stored: Network | null): stored is Network => stored?.region?.center?.coordinates instanceof Array;
 
 /** Holds the transit network on which the passenger travels. */
 @Service()

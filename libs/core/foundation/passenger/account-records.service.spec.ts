@@ -12,8 +12,9 @@ it('keeps what each passenger left on the phone apart, until their account is de
   TestBed.configureTestingModule({ providers: [provideUser(passenger)] });
   await TestBed.inject(LocalDbService).initializeDbLocal('default');
   const records = TestBed.inject(AccountRecordsService);
-  const add = (ticket: string) => records.change<string>(QUEUE, (own) => [...own, ticket]);
-  const read = () => records.read<string>(QUEUE);
+  const add = (ticketId: string) => records.change<{ ticketId: string }>(QUEUE, (own) => [...own, { ticketId }]);
+  const read = async (passenger?: string) =>
+    (await records.read<{ ticketId: string }>(QUEUE, passenger)).map(({ ticketId }) => ticketId);
 
   const changes = [add('a1'), add('a2')];
   passenger.set(aUser({ id: 'b' })); // before anything of the former one was stored
@@ -25,5 +26,5 @@ it('keeps what each passenger left on the phone apart, until their account is de
   passenger.set(aUser({ id: 'a' }));
   expect(await read()).toEqual(['a1', 'a2']);
   await records.forget('a');
-  expect([await read(), await records.read(QUEUE, 'b')]).toEqual([[], ['b1']]);
+  expect([await read(), await read('b')]).toEqual([[], ['b1']]);
 });

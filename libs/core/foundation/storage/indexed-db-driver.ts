@@ -1,4 +1,4 @@
-import { clear, createStore, del, get, getMany, set } from 'idb-keyval';
+import { clear, createStore, del, get, getMany, set, type UseStore } from 'idb-keyval';
 import type { StorageDriver } from './storage-driver';
 import type { StorageKey } from './storage-keys';
 
@@ -8,12 +8,15 @@ const READ_AHEAD: StorageKey[] = ['KEYCLOAK_TOKEN', 'LANG', 'CURRENT_LOCATION', 
 export const indexedDbDriver: StorageDriver = {
   async open(database, store) {
     if (typeof indexedDB === 'undefined') return null;
-    const handle = createStore(database, store);
+    const handle = openAgainWhenLost(() => createStore(database, store));
+    const read = (key: string) => get<unknown>(key, handle).catch((error: unknown) => forget(key, error, handle));
     const ahead = new Map<string, unknown>();
     try {
-      // Private windows of some browsers offer it, then refuse.
-      (await getMany(READ_AHEAD, handle)).forEach((value, index) => ahead.set(READ_AHEAD[index], value));
+      // One that can't be read takes the others of the same look with it.
+      const values = await getMany<unknown>(READ_AHEAD, handle).catch(() => Promise.all(READ_AHEAD.map(read)));
+      values.forEach((value, index) => ahead.set(READ_AHEAD[index], value));
     } catch {
+      // Private windows of some browsers offer it, then refuse.
       return null;
     }
     const take = (key: string) => {
@@ -22,7 +25,7 @@ export const indexedDbDriver: StorageDriver = {
       return value;
     };
     return {
-      get: async (key) => (ahead.has(key) ? take(key) : get(key, handle)),
+      get: async (key) => (ahead.has(key) ? take(key) : read(key)),
       set: (key, value) => {
         ahead.delete(key);
         return set(key, value, handle);
@@ -38,3 +41,24 @@ export const indexedDbDriver: StorageDriver = {
     };
   },
 };
+
+/** Web views drop the open database while the app lies in the background, and some tell nobody: the next call is refused. */
+function openAgainWhenLost(open: () => UseStore): UseStore {
+  let current = open();
+  return async (mode, use) => {
+    const asked = current;
+    try {
+      return await asked(mode, use);
+    } catch {
+      // Whoever was refused at the same time goes on with the same new one.
+      if (current === asked) current = open();
+      return current(mode, use);
+    }
+  };
+}
+
+/** A large record lies in a file of its own: once a full phone has lost that, it can never be read again. */
+function forget(key: string, error: unknown, handle: UseStore): Promise<void> {
+  if (!(error instanceof DOMException && ['NotReadableError', 'DataError'].includes(error.name))) throw error;
+  return del(key, handle);
+}

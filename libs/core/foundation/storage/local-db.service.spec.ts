@@ -1,12 +1,18 @@
 import { TestBed } from '@angular/core/testing';
 import { LocalDbService, STORAGE_DRIVERS } from './local-db.service';
 import type { StorageDriver, StoreHandle } from './storage-driver';
+import type { StorageKey } from './storage-keys';
 
 const refuse = () => Promise.reject(new DOMException('The phone is full', 'QuotaExceededError'));
-const fullPhone: StoreHandle = { get: async () => 'of the last run', set: refuse, remove: refuse, clear: refuse };
+const fullPhone: StoreHandle = {
+  get: async (key) => (key === 'TERMS' ? { appTerms: {} } : undefined),
+  set: refuse,
+  remove: refuse,
+  clear: refuse,
+};
 
 it.each([
-  ['that is full', async () => fullPhone, 'of the last run'],
+  ['that is full', async () => fullPhone, { appTerms: {} }],
   ['that offers no storage', async () => null, null],
   ['whose storage cannot be opened', refuse, null],
 ])('keeps values for this run on a phone %s', async (_case, open: StorageDriver['open'], former) => {
@@ -15,7 +21,7 @@ it.each([
   TestBed.configureTestingModule({ providers: [{ provide: STORAGE_DRIVERS, useValue: [async () => ({ open })] }] });
   const db = TestBed.inject(LocalDbService);
   await db.initializeDbLocal('default');
-  expect(await db.get('default', 'TERMS')).toBe(former);
+  expect(await db.get('default', 'TERMS')).toEqual(former);
 
   expect(await db.set('default', 'TERMS', { appTerms: { CGU: true } })).toBe(false);
   expect(await db.get('default', 'TERMS')).toEqual({ appTerms: { CGU: true } });
@@ -29,6 +35,32 @@ it('tells that a value outlives this run', async () => {
   const db = TestBed.inject(LocalDbService);
   await db.initializeDbLocal('default');
   expect(await db.set('default', 'TERMS', {})).toBe(true);
+});
+
+it('opens the database anew after the phone has dropped it', async () => {
+  const opened = vi.spyOn(IDBDatabase.prototype, 'transaction');
+  const drop = () => (opened.mock.contexts.at(-1) as IDBDatabase).close();
+  const db = TestBed.inject(LocalDbService);
+  await db.initializeDbLocal('default');
+  drop();
+  expect(await db.set('default', 'UUID', 'phone')).toBe(true);
+  drop();
+  expect(await Promise.all((['UUID', 'TTS'] as const).map((key) => db.get('default', key)))).toEqual(['phone', null]);
+  drop();
+  await db.remove('default', 'UUID');
+  expect(await db.get('default', 'UUID')).toBeNull();
+});
+
+it.each<[StorageKey, unknown, unknown]>([
+  ['WIDGETS', [null, { id: 1 }, { id: 2, name: 'nearest', position: 0 }], [{ id: 2, name: 'nearest', position: 0 }]],
+  ['CURRENT_LOCATION', { id: 3 }, null],
+  ['KEYCLOAK_TOKEN', { access_token: 'of a visitor' }, { access_token: 'of a visitor' }],
+  ['TICKET_QUEUE_VALIDATIONS', { passenger: 'camille' }, null],
+])('reads of %s what its readers can use', async (key, stored, read) => {
+  const db = TestBed.inject(LocalDbService);
+  await db.initializeDbLocal('default');
+  await db.set('default', key, stored);
+  expect(await db.get('default', key)).toEqual(read);
 });
 
 it('goes on without a database that never opens', async () => {

@@ -3,7 +3,8 @@ import { indexedDbDriver } from './indexed-db-driver';
 import { inTime } from '@core/foundation/connectivity/in-time';
 import { keepUnsaved, NO_STORE, type KeptStore } from './keep-unsaved';
 import type { StorageDriver, StoreHandle } from './storage-driver';
-import { StorageKeys } from './storage-keys';
+import { readRecord } from './record-shapes';
+import { StorageKeys, type StorageKey } from './storage-keys';
 
 const DATABASE = '_yondrastorage';
 const STORE = '_settings';
@@ -54,9 +55,9 @@ export class LocalDbService {
     return this.stores.get(storeName);
   }
 
-  /** Null when nothing was written under the key. */
-  async get<T>(storeName: string, key: string): Promise<T | null> {
-    return ((await this.open(storeName).get(key)) as T | undefined) ?? null;
+  /** Null when nothing was written under the key, or nothing that its readers could use. */
+  async get<T>(storeName: string, key: StorageKey): Promise<T | null> {
+    return (readRecord(key, await this.open(storeName).get(key)) as T | undefined) ?? null;
   }
 
   /** Resolves to false when the device could not store it: the value then lives until the app is closed. */

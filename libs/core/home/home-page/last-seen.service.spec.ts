@@ -1,4 +1,5 @@
 import { TestBed } from '@angular/core/testing';
+import { EnvService } from '@core/foundation/environment/env.service';
 import { aPassenger } from '@core/foundation/passenger/passenger.fixture';
 import { LocalDbService } from '@core/foundation/storage/local-db.service';
 import { WidgetService } from '@core/home/widgets/widget.service';
@@ -6,9 +7,10 @@ import { LastSeenService } from './last-seen.service';
 
 afterEach(() => void vi.useRealTimers());
 
-it('shows at the next start what stood there, to nobody else, on no other network and no older than wanted', async () => {
+it('shows at the next start what stood there, to nobody else, on no other network, in no other version and no older than wanted', async () => {
   vi.useFakeTimers({ toFake: ['Date'] });
   let kept: unknown = null;
+  let version = '10.0.9';
   const { owner, current, providers } = aPassenger('camille');
   const start = async () => {
     TestBed.resetTestingModule();
@@ -17,6 +19,7 @@ it('shows at the next start what stood there, to nobody else, on no other networ
       providers: [
         ...providers,
         { provide: LocalDbService, useValue: localDb },
+        { provide: EnvService, useValue: { getEnv: () => ({ version }) } },
         { provide: WidgetService, useValue: { getWidgets: async () => ({ tickets: 1 }) } },
       ],
     });
@@ -45,4 +48,8 @@ it('shows at the next start what stood there, to nobody else, on no other networ
   expect([next.get('name'), next.get('weather')]).toEqual([undefined, 'Snow']);
   owner.set('camille');
   expect(next.get('weather')).toBeUndefined();
+
+  owner.set('malik');
+  version = '10.1.0';
+  expect((await start()).get('weather')).toBeUndefined();
 });

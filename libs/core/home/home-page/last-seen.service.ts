@@ -1,4 +1,5 @@
 import { inject, Service } from '@angular/core';
+import { EnvService } from '@core/foundation/environment/env.service';
 import { thisPassenger } from '@core/foundation/passenger/this-passenger.base';
 import { NetworkService } from '@core/foundation/network/network.service';
 import { LocalDbService } from '@core/foundation/storage/local-db.service';
@@ -20,6 +21,8 @@ interface SeenRecord {
   /** Whose it is; a visitor has no id. */
   passengerId?: string;
   networkId?: string;
+  /** Of the app: the parts of another one may be made otherwise. */
+  version?: string;
   parts: Partial<Record<SeenPart, Seen>>;
 }
 
@@ -27,6 +30,7 @@ interface SeenRecord {
 @Service()
 export class LastSeenService {
   private readonly localDb = inject(LocalDbService);
+  private readonly env = inject(EnvService);
   private readonly widgetList = inject(WidgetService);
   private readonly passenger = thisPassenger();
   private readonly network = inject(NetworkService).current;
@@ -41,7 +45,7 @@ export class LastSeenService {
       this.localDb.get<SeenRecord>(STORE, keys.HOME).catch(() => null),
       this.widgetList.getWidgets(),
     ]);
-    if (record?.parts) this.record = record;
+    if (record) this.record = record;
     this.widgets = widgets;
   }
 
@@ -58,11 +62,11 @@ export class LastSeenService {
   }
 
   private isOurs(): boolean {
-    const { passengerId, networkId } = this.owner();
-    return this.record.passengerId === passengerId && this.record.networkId === networkId;
+    const { passengerId, networkId, version } = this.owner();
+    return this.record.passengerId === passengerId && this.record.networkId === networkId && this.record.version === version;
   }
 
   private owner(): Omit<SeenRecord, 'parts'> {
-    return { passengerId: this.passenger()?.id, networkId: this.network()?.id };
+    return { passengerId: this.passenger()?.id, networkId: this.network()?.id, version: this.env.getEnv().version };
   }
 }

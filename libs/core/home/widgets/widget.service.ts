@@ -43,8 +43,7 @@ export class WidgetService {
 
   /** An unreadable list counts as none. */
   async read(): Promise<HomeWidget[]> {
-    const stored = await this.localDb.get<HomeWidget[]>(STORE, keys.WIDGETS).catch(() => null);
-    return Array.isArray(stored) ? stored : [];
+    return (await this.localDb.get<HomeWidget[]>(STORE, keys.WIDGETS).catch(() => null)) ?? [];
   }
 
   async store(widgets: HomeWidget[]): Promise<void> {

@@ -1,0 +1,51 @@
+import type { StorageKey } from './storage-keys';
+
+type Shape = 'string' | 'string?' | 'number' | readonly [Shape] | { readonly [member: string]: Shape };
+
+/** Anything, null apart. */
+const RECORD = {};
+const TOKEN = { access_token: 'string', refresh_token: 'string?' } as const;
+const entriesOf = (value: Shape): Shape => [{ passenger: 'string', value }];
+
+/** What the readers of each record build on. What only they fall back from, they look at themselves. */
+const shapes: Partial<Record<StorageKey, Shape>> = {
+  CURRENT_LOCATION: { id: 'string' },
+  SWITCH_NETWORK: RECORD,
+  WIDGETS: [{ id: 'number', name: 'string', position: 'number' }],
+  GEOLOCATION: { nearest: 'string?' },
+  LANG: 'string',
+  UUID: 'string',
+  KEYCLOAK_TOKEN: TOKEN,
+  MOB_TOKEN: TOKEN,
+  MOBILITIES_FAVORITES: { services: [{ service: 'string' }], network: 'string' },
+  TERMS: { appTerms: RECORD },
+  DIAGNOSTIC: { GEOLOCATION: RECORD, CAMERA: RECORD },
+  NOTIFICATIONS: [{ id: 'string' }],
+  TABS: RECORD,
+  PREFERENCES: { geovelo: RECORD, karos: RECORD },
+  RECENT_TRIPS: [{ departure: RECORD, arrival: RECORD }],
+  TICKETS: [{ id: 'string' }],
+  TICKET_QUEUE_VALIDATIONS: entriesOf({ ticketId: 'string' }),
+  MAIL_CODES: entriesOf({ at: 'number' }),
+  PENDING_PAYMENTS: entriesOf({ order: { id: 'string' }, shopId: 'string' }),
+  HOME: { parts: RECORD },
+  UPDATE: { version: 'string' },
+};
+
+function fits(value: unknown, shape: Shape): boolean {
+  if (typeof shape === 'string') return shape.startsWith(typeof value) || (shape.endsWith('?') && value == null);
+  if (shape instanceof Array) return value instanceof Array && value.every((entry) => fits(entry, shape[0]));
+  const members = value as Record<string, unknown>;
+  return !!value && typeof value === 'object' && Object.entries(shape).every(([name, inner]) => fits(members[name], inner));
+}
+
+/**
+ * The record as its readers may use it. A damaged one, or one that an older version has left, counts as none; of a list only
+ * the entries that don't fit.
+ */
+export function readRecord(key: StorageKey, value: unknown): unknown {
+  const shape = shapes[key];
+  if (!shape) return value;
+  if (shape instanceof Array && value instanceof Array) return value.filter((entry) => fits(entry, shape[0]));
+  return fits(value, shape) ? value : null;
+}
