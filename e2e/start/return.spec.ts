@@ -1,5 +1,5 @@
 import { openMenu, planButton } from '../support/passenger.ts';
-import { expect, test } from '../support/test.ts';
+import { expect, test, texts } from '../support/test.ts';
 
 test('somebody who returns finds the network’s home page', async ({ app }) => {
   const page = await app.open('/');
@@ -32,7 +32,7 @@ for (const damaged of [[null], { id: 3, parts: { nearest: 3 }, access_token: nul
     ];
     const page = await app.open('/', { stored: Object.fromEntries(records.map((key) => [key, damaged])) });
     await expect(planButton(page)).toBeVisible();
-    await expect(page.locator('app-home h2')).toHaveCount(3);
+    await expect(page.getByRole('heading', { name: texts('fr')('home.favouriteTitle') })).toBeVisible();
   });
 }
 
