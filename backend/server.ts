@@ -69,7 +69,8 @@ async function answer(request: Request, backend: Backend): Promise<Response | nu
   };
   if (next?.isCut) {
     void work().catch((error: unknown) => console.error(error));
-    return null;
+    // It breaks within the answer: before that, the browser would send the same once more by itself.
+    return new Response(null, { headers: { ...cors, 'content-length': '1', connection: 'close' } });
   }
   const response = forced
     ? Response.json(kind === 'graphql' ? { errors: [{ message: next.error }] } : { error: next.error }, { status: next.status })

@@ -1,5 +1,5 @@
 import { inject } from '@angular/core';
-import { endInTime, until } from '@core/foundation/connectivity/in-time';
+import { CHANGE_MS, endInTime, until } from '@core/foundation/connectivity/in-time';
 import type { Answer } from './client/gateway';
 import { GATEWAY } from './client/gateway.token';
 import { asUnsent } from './is-answer';
@@ -8,9 +8,6 @@ import { isChange, type Operation } from './operation';
 export type { Answer };
 type Given<Variables> =
   Record<never, never> extends Variables ? [variables?: Variables, limitMs?: number] : [variables: Variables, limitMs?: number];
-
-/** A change may take longer than a question: whoever gives up too early doesn't know what became of it. */
-const CHANGE_MS = 45_000;
 
 /**
  * What the fetch services are made of: each of their methods sends one operation and gives its raw answer, or rejects: in time,
@@ -28,12 +25,17 @@ export abstract class FetchService {
     fetchPolicy?: 'no-cache' | 'network-only',
     client = 'default',
   ): (...[variables, limitMs]: Given<Variables>) => Promise<Answer<Data>> {
-    return (...[variables, limitMs = isChange(operation) ? CHANGE_MS : undefined]) =>
-      endInTime(async (isOver) => {
-        const gateway = await until(isOver, this.gateway()).catch((error: unknown) => {
-          throw asUnsent(error);
-        });
+    const isQuestion = !isChange(operation);
+    return (...[variables, limitMs = isQuestion ? undefined : CHANGE_MS]) => {
+      let isHere = true;
+      const answer = endInTime(async (isOver) => {
+        const gateway = await until(isOver, this.gateway());
+        isHere = isQuestion; // it changes nothing, whatever becomes of it
         return gateway.send(operation, { variables, fetchPolicy, isOver }, client);
       }, limitMs);
+      return answer.catch((error: unknown) => {
+        throw isHere ? asUnsent(error) : error;
+      });
+    };
   }
 }

@@ -2,8 +2,8 @@
 export const isAnswer = (error: unknown): boolean => error instanceof Error && error.name === 'CombinedGraphQLErrors';
 
 /**
- * What became of a change that failed. `refused`: the gateway said no. `unsent`: it never left the phone. Both are certain, and
- * it can be made again. `lost`: nobody knows yet, and it may still take place; that it can't be found is no "no".
+ * What became of a change that failed. `refused`: the gateway said no. `unsent`: it never left the phone, as when
+ * a question before it failed. Both are certain, and it can be made again. `lost`: nobody knows yet, and it may still take place; that it can't be found is no "no".
  */
 export type Fate = 'refused' | 'unsent' | 'lost';
 

@@ -1,5 +1,6 @@
 import { signal } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
+import { asUnsent } from '@core/api/is-answer';
 import { AddressType } from '@core/api/schema.generated';
 import { UsersFetchService } from '@core/api/users/users-fetch.service';
 import type { UserAddress } from '@core/foundation/addresses/convert-place';
@@ -53,14 +54,18 @@ it.each<[string, (service: Service) => Promise<boolean>, UserAddress[], string, 
     'update',
     'notSaved',
   ],
-])('tells %s as done when only its answer got lost, else as failed', async (_, run, stored, done, failed) => {
-  const kept = setUp({ change: lost, stored });
-  expect(await run(kept.service)).toBe(true);
-  expect(kept.toasts).toEqual([`account.addresses.${done}`]);
-  TestBed.resetTestingModule();
-  const refused = setUp({ change: lost });
-  expect(await run(refused.service)).toBe(false);
-  expect(refused.toasts).toEqual([`account.addresses.${failed}`]);
+])('tells truly what became of %s', async (_, run, stored, done, failed) => {
+  const offline = async () => Promise.reject(asUnsent(new Error('No connection')));
+  for (const [given, isDone, told] of [
+    [{ change: lost, stored }, true, `account.addresses.${done}`],
+    [{ change: lost }, false, 'errors.unknownOutcome'],
+    [{ change: offline }, false, `account.addresses.${failed}`],
+  ] as const) {
+    TestBed.resetTestingModule();
+    const { service, toasts } = setUp(given);
+    expect(await run(service)).toBe(isDone);
+    expect(toasts).toEqual([told]);
+  }
 });
 
 it('takes a deleted address off the list also when that cannot be loaded again', async () => {

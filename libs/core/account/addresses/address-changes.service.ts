@@ -3,6 +3,7 @@ import { AddressDeletionPermission, type AddressType, type UserAdressInput } fro
 import { UsersFetchService } from '@core/api/users/users-fetch.service';
 import { AddressService } from '@core/foundation/addresses/address.service';
 import { isDefault, type UserAddress } from '@core/foundation/addresses/convert-place';
+import { UnknownOutcomeService } from '@core/foundation/connectivity/unknown-outcome.service';
 import { TokenStoreService } from '@core/foundation/passenger/token-store.service';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { UserService } from '@core/identity/user/user.service';
@@ -28,6 +29,7 @@ export class AddressChangesService {
   private readonly fetch = inject(UsersFetchService);
   private readonly session = inject(TokenStoreService);
   private readonly toaster = inject(ToasterService);
+  private readonly outcomes = inject(UnknownOutcomeService);
   private readonly users = inject(UserService);
 
   /** Which addresses may be deleted, by id. One without an answer may not. */
@@ -78,17 +80,18 @@ export class AddressChangesService {
   /** When only the answer got lost, the account tells that it is done. After a sign-out nothing is said any more. */
   private async change({ run, isDone, done, failed, again }: Change): Promise<boolean> {
     const isSameUser = this.session.followSession();
-    const hasAnswer = await run().then(
-      () => true,
-      () => false,
+    const failure = await run().then(
+      () => null,
+      (error: unknown) => ({ error }),
     );
     if (!isSameUser()) return false;
-    if (hasAnswer) this.toaster.enabled({ content: done });
+    if (!failure) this.toaster.enabled({ content: done });
     await this.users.getAddresses().catch((error: unknown) => console.error(error));
-    if (hasAnswer || !isSameUser()) return hasAnswer;
+    if (!failure || !isSameUser()) return !failure;
     const actions = again && [{ text: 'other.retry', callback: () => isSameUser() && again() }];
+    const refusal = { content: failed, ...(actions && { actions, time: FAILURE_MS }) };
     if (isDone()) this.toaster.enabled({ content: done });
-    else this.toaster.enabled({ content: failed, ...(actions && { actions, time: FAILURE_MS }) });
+    else this.outcomes.tell(failure.error, refusal, () => this.users.getAddresses());
     return isDone();
   }
 }

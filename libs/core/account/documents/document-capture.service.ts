@@ -1,5 +1,6 @@
 import { inject, Service } from '@angular/core';
 import { DocumentType } from '@core/api/schema.generated';
+import { UnknownOutcomeService } from '@core/foundation/connectivity/unknown-outcome.service';
 import { perPassenger } from '@core/foundation/passenger/this-passenger.base';
 import { TokenStoreService } from '@core/foundation/passenger/token-store.service';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
@@ -17,6 +18,7 @@ export class DocumentCaptureService {
   private readonly auth = inject(AuthService);
   private readonly documents = inject(SupportingDocumentsService);
   private readonly toaster = inject(ToasterService);
+  private readonly outcomes = inject(UnknownOutcomeService);
 
   readonly captured = perPassenger<ReadonlySet<CaptureType>>(() => new Set());
   readonly sending = perPassenger<ReadonlySet<CaptureType>>(() => new Set());
@@ -45,7 +47,8 @@ export class DocumentCaptureService {
       return this.keep(type, capture) ? await this.register(type) : this.tell('account.waitingOther', 3);
     } catch (error) {
       console.error(error);
-      return isSameUser() && this.tell('errors.picture.errorDocument', 4);
+      if (isSameUser()) this.outcomes.tell(error, { content: 'errors.picture.errorDocument', priority: 4 });
+      return false;
     } finally {
       this.sending.update((sending) => new Set([...sending].filter((one) => one !== capture)));
     }

@@ -2,6 +2,7 @@ import { inputBinding, outputBinding, signal } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { provideIonicAngular } from '@ionic/angular/provide';
 import { provideTranslateService } from '@ngx-translate/core';
+import { asUnsent } from '@core/api/is-answer';
 import { DocumentType } from '@core/api/schema.generated';
 import { ModalService } from '@core/foundation/modals/modal.service';
 import type { Toast } from '@core/foundation/toasts/toast';
@@ -87,7 +88,7 @@ it('registers a document of two sides once, after the second one', async () => {
 
 it('calls nothing sent that was not registered', async () => {
   vi.spyOn(console, 'error').mockReturnValue();
-  users.sendDocuments.mockRejectedValueOnce(new Error('refused'));
+  users.sendDocuments.mockRejectedValueOnce(asUnsent(new Error('offline')));
   const { pick, marks } = await draw(DocumentType.ID_CARD);
   await pick(0);
   await pick(1);

@@ -10,6 +10,7 @@ import { IconEnum } from '@core/design/icons/icon-enum';
 import { CarouselDotsComponent } from '@core/design/lists/carousel-dots.component';
 import { LoadedComponent } from '@core/design/lists/loaded.component';
 import { ConfigService } from '@core/foundation/config/config.service';
+import { whenUnsure } from '@core/foundation/connectivity/when-unsure.base';
 import { busy } from '@core/foundation/loading/busy.base';
 import { loaded } from '@core/foundation/loading/loaded.base';
 import { PagesService } from '@core/foundation/navigation/pages.service';
@@ -69,6 +70,10 @@ export class CardsPage {
   );
   /** The card that is being disabled. */
   protected readonly leaving = signal<string | null>(null);
+
+  constructor() {
+    whenUnsure(() => this.listCards.refresh());
+  }
 
   ionViewWillEnter(): void {
     this.errand.set(this.pages.enter(cardsLink));

@@ -1,5 +1,6 @@
 import { signal } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
+import { asUnsent } from '@core/api/is-answer';
 import { Gender } from '@core/api/schema.generated';
 import { UsersFetchService } from '@core/api/users/users-fetch.service';
 import { ConfigService } from '@core/foundation/config/config.service';
@@ -58,7 +59,7 @@ it('lets a passenger whose name or number follows no rule change the rest, and s
 });
 
 it.each<[string, () => void, boolean, string[], number]>([
-  ['is refused', () => deleteAttribute.mockRejectedValue(new Error('DENY')), false, ['deletePhoneError'], 0],
+  ['never leaves', () => deleteAttribute.mockRejectedValue(asUnsent(new Error('offline'))), false, ['deletePhoneError'], 0],
   [
     'is done, but nothing after it',
     () => users.createConsent.mockRejectedValue(new Error('offline')),

@@ -3,6 +3,7 @@ import { FormControl, FormGroup, Validators } from '@angular/forms';
 import { AttributeDeletionPermission, CanDeleteAttribute } from '@core/api/schema.generated';
 import { UsersFetchService } from '@core/api/users/users-fetch.service';
 import { ConfigService } from '@core/foundation/config/config.service';
+import { UnknownOutcomeService } from '@core/foundation/connectivity/unknown-outcome.service';
 import { NotificationStatus } from '@core/foundation/patterns/constants';
 import { ValidationPatterns } from '@core/foundation/patterns/validation-patterns';
 import { UserRecordService } from '@core/foundation/passenger/user-record.service';
@@ -23,6 +24,7 @@ export class PersonalDataService {
   private readonly fetch = inject(UsersFetchService);
   private readonly config = inject(ConfigService);
   private readonly toaster = inject(ToasterService);
+  private readonly outcomes = inject(UnknownOutcomeService);
 
   /** With what is certified: a field is open or locked from the moment that it is drawn. */
   async getForm() {
@@ -52,7 +54,7 @@ export class PersonalDataService {
       return true;
     } catch (error) {
       console.error(error);
-      if (isSameUser()) this.toaster.enabled({ content: `${MANAGE}failed` });
+      if (isSameUser()) this.outcomes.tell(error, { content: `${MANAGE}failed` }, () => this.users.getUser());
       return false;
     }
   }
@@ -73,7 +75,7 @@ export class PersonalDataService {
       await this.fetch.deleteAttribute({ userId: this.record.getId(), attribute: CanDeleteAttribute.PHONE });
     } catch (error) {
       console.error(error);
-      if (isSameUser()) this.toaster.enabled({ content: `${MANAGE}deletePhoneError` });
+      if (isSameUser()) this.outcomes.tell(error, { content: `${MANAGE}deletePhoneError` }, () => this.users.getUser());
       return false;
     }
     if (!isSameUser()) return false;

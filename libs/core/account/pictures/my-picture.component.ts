@@ -5,6 +5,7 @@ import { DsButtonComponent } from '@core/design/buttons/button.component';
 import { SpinnerComponent } from '@core/design/buttons/spinner.component';
 import { ModalComponent } from '@core/design/frames/modal.component';
 import { IconEnum } from '@core/design/icons/icon-enum';
+import { UnknownOutcomeService } from '@core/foundation/connectivity/unknown-outcome.service';
 import { EnvService } from '@core/foundation/environment/env.service';
 import { thisSheet } from '@core/foundation/modals/this-sheet.base';
 import { SentryService } from '@core/foundation/errors/sentry.service';
@@ -30,6 +31,7 @@ export class MyPictureComponent implements OnInit {
   private readonly injector = inject(Injector);
   private readonly sheet = thisSheet();
   private readonly toaster = inject(ToasterService);
+  private readonly outcomes = inject(UnknownOutcomeService);
   private readonly users = inject(UserService);
   private readonly reports = inject(SentryService);
 
@@ -89,7 +91,7 @@ export class MyPictureComponent implements OnInit {
     this.isSubmitted = true;
     this.send().catch((error: unknown) => {
       console.error(error);
-      this.toaster.enabled({ content: this.failure() });
+      this.outcomes.tell(error, { content: this.failure() });
     });
     if (this.isProfile()) this.users.setPictureState(Math.floor(Date.now() / 1000));
     await this.sheet.close();

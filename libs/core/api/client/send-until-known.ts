@@ -1,4 +1,3 @@
-import { ServerError } from '@apollo/client/errors';
 import { asUnsent, fateOf } from '@core/api/is-answer';
 import { catchError, defer, mergeMap, NEVER, Observable, race, throwError, timer } from 'rxjs';
 
@@ -14,8 +13,10 @@ interface Options {
   isRepeatable: boolean;
 }
 
+const statusOf = (error: unknown) => (error as { statusCode?: number } | undefined)?.statusCode;
+
 /** No answer at all, or that of a proxy which didn't wait for one. */
-const isUnanswered = (error: unknown) => !ServerError.is(error) || [502, 504].includes(error.statusCode);
+const isUnanswered = (error: unknown) => [undefined, 502, 504].includes(statusOf(error));
 
 /** Sends once; where that can do no harm, again until there is an answer. The error tells truly whether anything has left. */
 export function sendUntilKnown<T>(send: (leave: Leave<T>) => Observable<T>, { isOver, isRepeatable }: Options): Observable<T> {
@@ -30,7 +31,7 @@ export function sendUntilKnown<T>(send: (leave: Leave<T>) => Observable<T>, { is
       return request.pipe(
         catchError((error: unknown) => {
           isOut = false;
-          const isStillHere = wasOffline && !navigator.onLine && !ServerError.is(error);
+          const isStillHere = wasOffline && !navigator.onLine && !statusOf(error);
           return throwError(() => (isStillHere ? asUnsent(error) : error));
         }),
       );

@@ -2,6 +2,7 @@ import { Component, inject, input } from '@angular/core';
 import { DsButtonComponent } from '@core/design/buttons/button.component';
 import { ModalComponent } from '@core/design/frames/modal.component';
 import { ConfigService } from '@core/foundation/config/config.service';
+import { UnknownOutcomeService } from '@core/foundation/connectivity/unknown-outcome.service';
 import { busy } from '@core/foundation/loading/busy.base';
 import { thisSheet } from '@core/foundation/modals/this-sheet.base';
 import { withParams } from '@core/foundation/navigation/page-link';
@@ -71,6 +72,7 @@ export class CommunityConfirmationComponent {
   private readonly invitations = inject(InvitationsService);
   private readonly pages = inject(PagesService);
   private readonly toaster = inject(ToasterService);
+  private readonly outcomes = inject(UnknownOutcomeService);
   private readonly sheet = thisSheet();
 
   readonly invitationLink = input.required<string>();
@@ -84,13 +86,17 @@ export class CommunityConfirmationComponent {
 
   protected readonly accept = busy(async () => {
     const isHere = this.pages.followPage();
-    const isIn = await this.invitations.accept(this.invitationLink());
-    // Without an answer the invitation still stands.
-    if (isIn === null) return this.toaster.enabled({ content: 'errors.errorGraphQL' });
+    const { communityId: idCommunity } = this.invitationInformations();
+    let isIn: boolean;
+    try {
+      isIn = await this.invitations.accept(this.invitationLink(), idCommunity);
+    } catch (error) {
+      // The invitation may still stand.
+      return this.outcomes.tell(error, { content: 'errors.errorGraphQL' });
+    }
     await this.sheet.close();
     if (!isIn) return this.toaster.enabled({ content: 'communities.invite.qrCode.invalid' });
-    if (isHere())
-      await this.pages.open(withParams(communityLink, { idCommunity: this.invitationInformations().communityId }), {});
+    if (isHere()) await this.pages.open(withParams(communityLink, { idCommunity }), {});
     this.toaster.enabled({
       ...{ id: 'confirm-invitation', type: ToastType.CONFIRM, priority: 2, time: 5000, image: this.zibo.ZIBO_OK },
       content: 'communities.invite.qrCode.confirm',

@@ -5,6 +5,7 @@ import { DsButtonComponent } from '@core/design/buttons/button.component';
 import { IconEnum } from '@core/design/icons/icon-enum';
 import { FormInputComponent } from '@core/design/inputs/form-input.component';
 import { ConfigService } from '@core/foundation/config/config.service';
+import { UnknownOutcomeService } from '@core/foundation/connectivity/unknown-outcome.service';
 import { busy } from '@core/foundation/loading/busy.base';
 import { PagesService } from '@core/foundation/navigation/pages.service';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
@@ -59,6 +60,7 @@ export class CommunityCreateUpdatePage {
   private readonly pages = inject(PagesService);
   private readonly nav = inject(NavController);
   private readonly toaster = inject(ToasterService);
+  private readonly outcomes = inject(UnknownOutcomeService);
   private readonly zibo = inject(ConfigService).getConfig('global.image.zibo');
 
   readonly idCommunity = input<string>();
@@ -84,7 +86,7 @@ export class CommunityCreateUpdatePage {
       await (id ? this.communities.updateCommunityName(id, name) : this.communities.createCommunity(name));
     } catch (error) {
       console.error(error);
-      return this.toaster.enabled({ content: 'errors.errorGraphQL' });
+      return this.outcomes.tell(error, { content: 'errors.errorGraphQL' });
     }
     this.toaster.enabled({ content: `communities.create.${id ? 'update' : 'created'}`, image: this.zibo.ZIBO_OK });
     if (!isHere()) return;

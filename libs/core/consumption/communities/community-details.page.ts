@@ -4,6 +4,8 @@ import { IconEnum } from '@core/design/icons/icon-enum';
 import { IconComponent } from '@core/design/icons/icon.component';
 import { LoadedComponent } from '@core/design/lists/loaded.component';
 import { ConfigService } from '@core/foundation/config/config.service';
+import { UnknownOutcomeService } from '@core/foundation/connectivity/unknown-outcome.service';
+import { whenUnsure } from '@core/foundation/connectivity/when-unsure.base';
 import { I18nService } from '@core/foundation/language/i18n.service';
 import { busy } from '@core/foundation/loading/busy.base';
 import { loaded } from '@core/foundation/loading/loaded.base';
@@ -55,6 +57,7 @@ export class CommunityDetailsPage {
   private readonly communities = inject(CommunityService);
   private readonly pages = inject(PagesService);
   private readonly toaster = inject(ToasterService);
+  private readonly outcomes = inject(UnknownOutcomeService);
   private readonly i18n = inject(I18nService);
   private readonly zibo = inject(ConfigService).getConfig('global.image.zibo');
   private readonly passenger = thisPassenger();
@@ -74,6 +77,10 @@ export class CommunityDetailsPage {
   });
   protected readonly isAdmin = computed(() => this.userRole() === ADMIN);
   protected readonly canInvite = computed(() => this.isAdmin() || this.userRole() === CO_ADMIN);
+
+  constructor() {
+    whenUnsure(() => this.answer.refresh());
+  }
 
   ionViewWillEnter(): void {
     if (this.answer.state() !== 'loading') this.answer.refresh();
@@ -115,11 +122,13 @@ export class CommunityDetailsPage {
   /** Nobody stays on the page of a community that may be gone. */
   private async end(content: string, change: () => Promise<unknown>): Promise<void> {
     const isHere = this.pages.followPage();
-    const isDone = await change().then(
-      () => true,
-      (error: unknown) => console.error(error),
+    await change().then(
+      () => this.toaster.enabled({ ...TOLD, content }),
+      (error: unknown) => {
+        console.error(error);
+        this.outcomes.tell(error, { content: 'errors.errorGraphQL' });
+      },
     );
-    this.toaster.enabled(isDone ? { ...TOLD, content } : { content: 'errors.errorGraphQL' });
     if (isHere()) await this.pages.open(communitiesLink, {}, { direction: 'back' });
   }
 }

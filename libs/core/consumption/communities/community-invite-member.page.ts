@@ -5,10 +5,11 @@ import { DsButtonComponent } from '@core/design/buttons/button.component';
 import { IconEnum } from '@core/design/icons/icon-enum';
 import { FormInputComponent } from '@core/design/inputs/form-input.component';
 import { ConfigService } from '@core/foundation/config/config.service';
+import { UnknownOutcomeService } from '@core/foundation/connectivity/unknown-outcome.service';
 import { busy } from '@core/foundation/loading/busy.base';
 import { ModalService } from '@core/foundation/modals/modal.service';
 import { PagesService } from '@core/foundation/navigation/pages.service';
-import { ToastType } from '@core/foundation/toasts/toast';
+import { type Toast, ToastType } from '@core/foundation/toasts/toast';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { UserService } from '@core/identity/user/user.service';
 import { HeaderPageClassicComponent } from '@core/shell/headers/header-page-classic.component';
@@ -40,6 +41,7 @@ export class CommunityInviteMemberPage {
   private readonly pages = inject(PagesService);
   private readonly nav = inject(NavController);
   private readonly toaster = inject(ToasterService);
+  private readonly outcomes = inject(UnknownOutcomeService);
   private readonly zibo = inject(ConfigService).getConfig('global.image.zibo');
 
   protected readonly icons = IconEnum;
@@ -63,12 +65,14 @@ export class CommunityInviteMemberPage {
     const isHere = this.pages.followPage();
     const refusal = await this.findRefusal(email);
     if (refusal) return this.refuse(refusal);
-    const isSent = await this.communities.inviteMemberToCommunity(community.id, email).then(
-      (reference) => !!reference,
-      (error: unknown) => console.error(error),
-    );
+    try {
+      if (!(await this.communities.inviteMemberToCommunity(community.id, email))) throw new Error('The invitation has no answer');
+    } catch (error) {
+      console.error(error);
+      if (isHere()) this.nav.back();
+      return this.outcomes.tell(error, this.describe('error'));
+    }
     if (isHere()) this.nav.back();
-    if (!isSent) return this.refuse('error');
     this.toaster.enabled({
       ...{ type: ToastType.CONFIRM, image: this.zibo.ZIBO_OK, time: 5000 },
       content: 'communities.invite.email.confirm',
@@ -84,6 +88,10 @@ export class CommunityInviteMemberPage {
   }
 
   private refuse(reason: string): void {
-    this.toaster.enabled({ content: `communities.invite.email.${reason}`, image: this.zibo.ZIBO_NOT_OK });
+    this.toaster.enabled(this.describe(reason));
+  }
+
+  private describe(reason: string): Toast {
+    return { content: `communities.invite.email.${reason}`, image: this.zibo.ZIBO_NOT_OK };
   }
 }

@@ -7,6 +7,8 @@ import { IconComponent } from '@core/design/icons/icon.component';
 import { LoadedComponent } from '@core/design/lists/loaded.component';
 import { TRANSFER } from '@core/consumption/transfers/transfer.sheet';
 import { ConfigService } from '@core/foundation/config/config.service';
+import { UnknownOutcomeService } from '@core/foundation/connectivity/unknown-outcome.service';
+import { whenUnsure } from '@core/foundation/connectivity/when-unsure.base';
 import { I18nService } from '@core/foundation/language/i18n.service';
 import { busy } from '@core/foundation/loading/busy.base';
 import { loaded } from '@core/foundation/loading/loaded.base';
@@ -77,6 +79,7 @@ export class CommunityMemberPage {
   private readonly pages = inject(PagesService);
   private readonly nav = inject(NavController);
   private readonly toaster = inject(ToasterService);
+  private readonly outcomes = inject(UnknownOutcomeService);
   private readonly i18n = inject(I18nService);
   private readonly config = inject(ConfigService);
   private readonly zibo = this.config.getConfig('global.image.zibo');
@@ -115,6 +118,10 @@ export class CommunityMemberPage {
   protected readonly toggleRole = linkedSignal(() => this.member()?.role === CommunityRole.CO_ADMIN);
   protected readonly userHasTickets = computed(() => !!this.record.current()?.tickets?.tickets.some(canBeGiven));
   protected readonly balance = computed(() => this.record.current()?.walletBalance ?? 0);
+
+  constructor() {
+    whenUnsure(() => this.answer.refresh());
+  }
 
   ionViewWillEnter(): void {
     this.userRole.set(this.pages.enter(memberLink).userRole);
@@ -159,7 +166,7 @@ export class CommunityMemberPage {
     } catch (error) {
       console.error(error);
       this.toggleRole.set(!isCoAdmin);
-      this.toaster.enabled({ content: 'errors.errorGraphQL' });
+      this.outcomes.tell(error, { content: 'errors.errorGraphQL' });
     }
     this.answer.refresh();
   });
@@ -173,11 +180,13 @@ export class CommunityMemberPage {
     if (!community || !member) return;
     const isHere = this.pages.followPage();
     const content = this.i18n.instant('communities.member.leaveByAdminConfirm') + escapeHtml(community.name);
-    const isDone = await this.communities.deleteMemberFromCommunity(this.idCommunity(), member.userId).then(
-      () => true,
-      (error: unknown) => console.error(error),
+    await this.communities.deleteMemberFromCommunity(this.idCommunity(), member.userId).then(
+      () => this.toaster.enabled({ ...TOLD, content }),
+      (error: unknown) => {
+        console.error(error);
+        this.outcomes.tell(error, { content: 'errors.errorGraphQL' });
+      },
     );
-    this.toaster.enabled(isDone ? { ...TOLD, content } : { content: 'errors.errorGraphQL' });
     if (isHere()) this.nav.back();
   });
 

@@ -39,7 +39,7 @@ export class CommunityService {
     try {
       await this.communities.create({ input: { adminId: this.record.getId(), name, network } });
     } catch (error) {
-      const known = former && (await this.communities.getAll({ network })).data?.me?.communities;
+      const known = former && (await this.communities.getAll({ network }).catch(() => null))?.data?.me?.communities;
       const isNew = (id: string) => !former?.some((one) => one.id === id);
       if (!known?.some((one) => one.name === name && isNew(one.id))) throw error;
     }

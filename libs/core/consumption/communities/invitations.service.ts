@@ -1,6 +1,8 @@
-import { HttpClient, HttpErrorResponse } from '@angular/common/http';
+import { HttpClient } from '@angular/common/http';
 import { inject, Service } from '@angular/core';
-import { inTime } from '@core/foundation/connectivity/in-time';
+import { CHANGE_MS, endInTime } from '@core/foundation/connectivity/in-time';
+import { sendUntilKnown } from '@core/api/client/send-until-known';
+import { fateOf } from '@core/api/is-answer';
 import { EnvService } from '@core/foundation/environment/env.service';
 import { AuthService } from '@core/identity/token/auth.service';
 import { UserService } from '@core/identity/user/user.service';
@@ -26,16 +28,28 @@ export class InvitationsService {
     return reference ? writeInvitation(this.getBase() + reference, user, community) : null;
   }
 
-  /** False when the code lets nobody in any more, null when that can't be told. */
-  async accept(link: string): Promise<boolean | null> {
+  /** Whether the passenger is in: a code may let nobody in any more. Rejects when that can't be told. */
+  async accept(link: string, communityId: string): Promise<boolean> {
+    const headers = { Authorization: (await this.auth.getToken()).access_token };
+    const answer = this.http.get(link, { headers, responseType: 'text' });
     try {
-      const headers = { Authorization: (await this.auth.getToken()).access_token };
-      await inTime(firstValueFrom(this.http.get(link, { headers, responseType: 'text' })));
+      await endInTime(
+        (isOver) => firstValueFrom(sendUntilKnown((leave) => leave(answer), { isOver, isRepeatable: false })),
+        CHANGE_MS,
+      );
       return true;
     } catch (error) {
       console.error(error);
-      return error instanceof HttpErrorResponse && error.status ? false : null;
+      // It works once. When its answer got lost, now or before, the passenger's communities tell.
+      if (await this.isIn(communityId)) return true;
+      if (fateOf(error) === 'refused') return false;
+      throw error;
     }
+  }
+
+  private async isIn(communityId: string): Promise<boolean> {
+    const record = await this.users.getCommunities().catch(() => null);
+    return !!record?.communities?.some(({ id }) => id === communityId);
   }
 
   private getBase(): string {

@@ -6,6 +6,7 @@ import { IconComponent } from '@core/design/icons/icon.component';
 import { LoadedComponent } from '@core/design/lists/loaded.component';
 import { SCANNER } from '@core/design/scanner/qrcode-scanner.sheet';
 import { ConfigService } from '@core/foundation/config/config.service';
+import { whenUnsure } from '@core/foundation/connectivity/when-unsure.base';
 import { loaded } from '@core/foundation/loading/loaded.base';
 import { ModalService } from '@core/foundation/modals/modal.service';
 import { withParams } from '@core/foundation/navigation/page-link';
@@ -57,6 +58,10 @@ export class MyCommunitiesPage {
     return (await this.users.getCommunities())?.communities;
   });
   protected readonly communities = computed(() => this.answer.value() ?? []);
+
+  constructor() {
+    whenUnsure(() => this.answer.refresh());
+  }
 
   /** Names change, and communities go. */
   ionViewWillEnter(): void {

@@ -3,6 +3,7 @@ import { BudgetsFetchService } from '@core/api/budgets/budgets-fetch.service';
 import type { GetBudgetQuery } from '@core/api/budgets/budgets.generated';
 import { ConsumptionsFetchService } from '@core/api/consumptions/consumptions-fetch.service';
 import { SortOrder } from '@core/api/schema.generated';
+import { UnknownOutcomeService } from '@core/foundation/connectivity/unknown-outcome.service';
 import type { Page } from '@core/foundation/loading/loaded.base';
 import { NetworkService } from '@core/foundation/network/network.service';
 import { UserRecordService } from '@core/foundation/passenger/user-record.service';
@@ -25,6 +26,7 @@ export class ConsumptionService {
   private readonly budgets = inject(BudgetsFetchService);
   private readonly shops = inject(ShopsService);
   private readonly toaster = inject(ToasterService);
+  private readonly outcomes = inject(UnknownOutcomeService);
 
   /** The last recorded first. */
   async getConsumptions(offset: number): Promise<Page<Consumption> | null> {
@@ -69,8 +71,15 @@ export class ConsumptionService {
   }
 
   private async tell<T>(change: Promise<T>, success: string): Promise<T | undefined> {
-    const outcome = await change.catch((error: unknown) => void console.error(error));
-    this.toaster.enabled({ content: `quenvo.core.account.consumption.alert.${outcome ? success : 'error'}` });
-    return outcome ?? undefined;
+    const texts = 'quenvo.core.account.consumption.alert.';
+    try {
+      const outcome = await change;
+      this.toaster.enabled({ content: texts + (outcome ? success : 'error') });
+      return outcome ?? undefined;
+    } catch (error) {
+      console.error(error);
+      this.outcomes.tell(error, { content: `${texts}error` });
+      return undefined;
+    }
   }
 }

@@ -11,6 +11,7 @@ import { CapitalizePipe } from '@core/design/display/capitalize.pipe';
 import { IconEnum } from '@core/design/icons/icon-enum';
 import { LoadedComponent } from '@core/design/lists/loaded.component';
 import { ConfigService } from '@core/foundation/config/config.service';
+import { whenUnsure } from '@core/foundation/connectivity/when-unsure.base';
 import { I18nService } from '@core/foundation/language/i18n.service';
 import { loaded, paged, type Page } from '@core/foundation/loading/loaded.base';
 import { ModalService } from '@core/foundation/modals/modal.service';
@@ -146,6 +147,10 @@ export class ConsumptionsComponent {
     return { surtitle: `${say(surtitle)}${firstName} ${lastName}`, list: `${say(list)}${firstName}`, ...others };
   });
   protected readonly years = computed(() => manageConsumptionByDate(this.uses.items(), this.i18n.returnKnownLanguage()));
+
+  constructor() {
+    whenUnsure(() => this.budget.refresh());
+  }
 
   /** For whoever comes back to the page, which the kit keeps. */
   refresh(): void {

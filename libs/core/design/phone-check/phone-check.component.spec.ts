@@ -1,4 +1,5 @@
 import { FormControl, Validators } from '@angular/forms';
+import { asUnsent } from '@core/api/is-answer';
 import { aUser } from '@core/foundation/passenger/user-state.fixture';
 import { account, drawField, sendValidate, toast, user, validatePhone } from '@core/design/inputs/form-input.fixture';
 
@@ -27,6 +28,7 @@ const drawPhone = async (phone = '', inputs = {}) => {
   const commit = (code: string) => field.type(code, CODE, 'ionChange');
   return { ...field, typePhone, commit, isOffered: () => !!field.find('app-phone-check .box') };
 };
+const refusal = Object.assign(new Error('Wrong code'), { name: 'CombinedGraphQLErrors' });
 const toasts = () => toast.mock.calls.map(([{ content }]) => content);
 
 beforeEach(() => {
@@ -123,7 +125,7 @@ it('holds the number while its code is being checked', async () => {
   await typePhone('0611223344');
   await press(RECEIVE);
   let refuse!: () => void;
-  validatePhone.mockReturnValue(new Promise((_, reject) => (refuse = reject)));
+  validatePhone.mockReturnValue(new Promise((_, reject) => (refuse = () => reject(refusal))));
   await commit('134120');
   expect(find('ion-input').readonly).toBe(true);
   refuse();
@@ -137,7 +139,7 @@ it.each([
 ])('lets the passenger try again when %s', async (_, request) => {
   const { find, press, typePhone } = await drawPhone();
   await typePhone('0611223344');
-  request.mockRejectedValueOnce(new Error('offline'));
+  request.mockRejectedValueOnce(asUnsent(new Error('offline')));
   await press(RECEIVE);
   expect([toasts(), find('[aria-busy]')]).toEqual([['account.phone.codeSendedError'], null]);
   await press(RECEIVE);

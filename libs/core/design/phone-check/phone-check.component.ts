@@ -1,7 +1,9 @@
-import { Component, inject, input, output, signal } from '@angular/core';
+import { Component, DestroyRef, inject, input, output, signal } from '@angular/core';
 import { FormControl, FormGroup, Validators } from '@angular/forms';
+import { asUnsent, fateOf } from '@core/api/is-answer';
 import { SmsFetchService } from '@core/api/sms/sms-fetch.service';
 import { UsersFetchService } from '@core/api/users/users-fetch.service';
+import { UnknownOutcomeService } from '@core/foundation/connectivity/unknown-outcome.service';
 import { busy } from '@core/foundation/loading/busy.base';
 import { TokenStoreService } from '@core/foundation/passenger/token-store.service';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
@@ -26,6 +28,8 @@ export class PhoneCheckComponent {
   private readonly usersFetch = inject(UsersFetchService);
   private readonly smsFetch = inject(SmsFetchService);
   private readonly toaster = inject(ToasterService);
+  private readonly outcomes = inject(UnknownOutcomeService);
+  private readonly destroyRef = inject(DestroyRef);
 
   /** Holds the number in its control "phone", and other personal data that are saved with it. */
   readonly form = input.required<FormGroup>();
@@ -39,30 +43,38 @@ export class PhoneCheckComponent {
   });
   /** The backend certifies the number that got the code, whatever stands in the field by then. */
   private numberWithCode?: string;
+  /** The number of which that has been told. */
+  private certified?: string;
 
   protected readonly sendSmsCode = busy(async (savesFirst = false) => {
     const former = this.numberWithCode;
+    let isAsked = false;
     try {
       const isSameUser = this.session.followSession();
       const number = this.getNumber();
       if (savesFirst || number !== this.users.current()?.attributes.phone) await this.save();
       if (!isSameUser()) return;
       this.numberWithCode = number; // on a slow line the message comes before the answer
+      isAsked = true;
       await this.smsFetch.sendValidate();
       this.codeHasBeenSent.set(true);
       this.toaster.enabled({ content: 'account.phone.codeSended' });
-    } catch {
-      this.numberWithCode = former;
-      this.toaster.enabled({ content: 'account.phone.codeSendedError' });
+    } catch (error) {
+      // The message may still come: there must be a field for its code.
+      if (isAsked && fateOf(error) === 'lost') this.codeHasBeenSent.set(true);
+      else this.numberWithCode = former;
+      this.outcomes.tell(error, { content: 'account.phone.codeSendedError' });
     }
   });
   protected readonly isCodeLoading = this.sendSmsCode.isBusy;
-  private readonly check = busy((code: string) =>
-    this.usersFetch.validatePhone({ code }).then(
-      () => true,
-      () => false,
-    ),
-  );
+  /** The backend takes no code twice: whether it has done so, though its answer got lost, the account tells. */
+  private readonly check = busy(async (code: string) => {
+    try {
+      await this.usersFetch.validatePhone({ code });
+    } catch (error) {
+      if (!(await this.isCertified().catch(() => false))) throw error;
+    }
+  });
   /** Meanwhile the number must not change. */
   readonly isChecking = this.check.isBusy;
 
@@ -79,16 +91,29 @@ export class PhoneCheckComponent {
   protected async onCodeChange(): Promise<void> {
     const { code } = this.codeGroup.controls;
     if (code.invalid || this.isChecking()) return;
-    const isAccepted = this.getNumber() === this.numberWithCode && (await this.check(code.value ?? ''));
-    this.codeGroup.reset();
-    if (!isAccepted) {
-      this.toaster.enabled({ content: 'account.phone.noGoodCode' });
-      return;
+    try {
+      if (this.getNumber() !== this.numberWithCode) throw asUnsent(new Error('The code is for another number'));
+      await this.check(code.value ?? '');
+      this.tellCertified();
+      // The number is certified already: the next load of the account will tell the other screens.
+      this.users.getAttributeCertification().catch((error: unknown) => console.error(error));
+    } catch (error) {
+      const look = async () => (await this.isCertified()) && this.tellCertified();
+      this.outcomes.tell(error, { content: 'account.phone.noGoodCode' }, look);
     }
+    this.codeGroup.reset();
+  }
+
+  private async isCertified(): Promise<boolean> {
+    await this.users.getAttributeCertification();
+    return !!this.users.current()?.certificationAttributes?.['phone'];
+  }
+
+  private tellCertified(): void {
+    if (this.certified === this.numberWithCode || this.destroyRef.destroyed) return;
+    this.certified = this.numberWithCode;
     this.toaster.enabled({ content: 'account.phone.verified' });
     this.phoneCodeValidated.emit();
-    // The number is certified already: the next load of the account will tell the other screens.
-    this.users.getAttributeCertification().catch((error: unknown) => console.error(error));
   }
 
   /** The code goes to the number that the backend knows. */

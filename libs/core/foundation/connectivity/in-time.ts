@@ -1,6 +1,8 @@
 import { firstValueFrom, from, timeout, TimeoutError } from 'rxjs';
 
 const LIMIT_MS = 20_000;
+/** A change may take longer than a question: whoever gives up too early doesn't know what became of it. */
+export const CHANGE_MS = 45_000;
 
 /** Rejects when the answer takes longer: half a network accepts every question and answers none. */
 export const inTime = <T>(answer: Promise<T>, limitMs = LIMIT_MS): Promise<T> =>

@@ -1,10 +1,12 @@
 import { inject, Service } from '@angular/core';
+import { fateOf } from '@core/api/is-answer';
 import { ConsentsFetchService } from '@core/api/consents/consents-fetch.service';
 import { EmailsFetchService } from '@core/api/emails/emails-fetch.service';
 import type { UpdateUserMutationVariables } from '@core/api/users/users.generated';
 import { UsersFetchService } from '@core/api/users/users-fetch.service';
 import { AnalyticsEvents } from '@core/foundation/analytics/analytics-events';
 import { AnalyticsService } from '@core/foundation/analytics/analytics.service';
+import { UnknownOutcomeService } from '@core/foundation/connectivity/unknown-outcome.service';
 import { EnvService } from '@core/foundation/environment/env.service';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { BiometricService } from '@core/identity/sign-in/biometric.service';
@@ -35,6 +37,7 @@ export class AccountChangesService {
   private readonly analytics = inject(AnalyticsService);
   private readonly contact = inject(ContactService);
   private readonly toaster = inject(ToasterService);
+  private readonly outcomes = inject(UnknownOutcomeService);
 
   /** An emptied field is left as it was: nothing can be cleared this way. */
   readonly update = async (data: PersonalData): Promise<'update' | 'no_update'> => {
@@ -71,8 +74,12 @@ export class AccountChangesService {
   };
 
   readonly resetPassword = async (email?: string | null): Promise<void> => {
-    const isSent = !!email && (await this.emails.sendResetPassword({ email }).then(...isDone));
-    this.toaster.enabled({ content: isSent ? 'account.resetPassword' : 'account.resetPasswordFail' });
+    const failed = { content: 'account.resetPasswordFail' };
+    if (!email) return this.toaster.enabled(failed);
+    await this.emails.sendResetPassword({ email }).then(
+      () => this.toaster.enabled({ content: 'account.resetPassword' }),
+      (error: unknown) => this.outcomes.tell(error, failed),
+    );
   };
 
   /** The account for good, with all that the phone holds of it. Resolves to what went wrong; a message can then ask for it. */
@@ -81,6 +88,10 @@ export class AccountChangesService {
     const isSameUser = this.record.followSession();
     const userId = this.record.getId();
     const email = (await this.loader.getReady().catch(() => null))?.email;
+    const forget = async () => {
+      await this.accountRecords.forget(userId);
+      if (email) await this.biometrics.forget(email);
+    };
     try {
       const { clientId } = this.env.getEnv().keycloakConfig;
       await this.users.anonymize({ userId, clientId });
@@ -89,13 +100,15 @@ export class AccountChangesService {
       if (!isSameUser()) return error;
       await this.renewToken();
       if (isSameUser()) {
-        this.toaster.enabled({ content: 'errors.errorAno', time: 5000 });
-        await this.contact.open();
+        this.outcomes.tell(error, { content: 'errors.errorAno', time: 5000 }, async () => {
+          await this.renewToken();
+          if (!isSameUser()) await forget();
+        });
+        if (fateOf(error) !== 'lost') await this.contact.open();
         return error;
       }
     }
-    await this.accountRecords.forget(userId);
-    if (email) await this.biometrics.forget(email);
+    await forget();
     // The server has nobody left to sign out.
     if (isSameUser()) await this.auth.resetAll();
     return undefined;
@@ -107,5 +120,3 @@ export class AccountChangesService {
     if (refresh_token) await this.auth.refreshToken(refresh_token).catch((error: unknown) => console.error(error));
   }
 }
-
-const isDone = [() => true, () => false] as const;

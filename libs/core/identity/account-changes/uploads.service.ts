@@ -1,6 +1,7 @@
 import { HttpClient } from '@angular/common/http';
 import { inject, Service } from '@angular/core';
-import { firstValueFrom } from 'rxjs';
+import { defer, firstValueFrom } from 'rxjs';
+import { sendUntilKnown } from '@core/api/client/send-until-known';
 import { EnvService } from '@core/foundation/environment/env.service';
 import { readAsDataUrl } from '@core/foundation/pictures/read-as-data-url';
 
@@ -16,14 +17,24 @@ export class UploadsService {
   private readonly env = inject(EnvService);
   private readonly http = inject(HttpClient);
 
-  /** What the gateway will call the stored file. Sources that are texts are addresses, data addresses included. */
+  /**
+   * What the gateway will call the stored file. Sources that are texts are addresses, data addresses included. A picture takes
+   * its time over a slow line, and may always be sent again: only what is registered afterwards counts.
+   */
   async upload(source: File | string, name: string, config: UploadConfig, authorization: string): Promise<string> {
     const content = typeof source === 'string' ? await (await fetch(source)).blob() : source;
     const body = new FormData();
     body.set('file', content, name);
     body.set('config', config);
     const headers = { Authorization: authorization };
-    const answer = await fetch(`${this.env.getEnv().url_upload}/upload`, { method: 'POST', headers, body });
+    const address = `${this.env.getEnv().url_upload}/upload`;
+    const send = async () => {
+      const answer = await fetch(address, { method: 'POST', headers, body });
+      const { status: statusCode, statusText } = answer;
+      if ([502, 504].includes(statusCode)) throw Object.assign(new Error(`The upload failed: ${statusText}`), { statusCode });
+      return answer;
+    };
+    const answer = await firstValueFrom(sendUntilKnown<Response>((leave) => leave(defer(send)), { isRepeatable: true }));
     const isJson = answer.headers.get('content-type')?.includes('application/json') ?? true;
     const file = (isJson ? await answer.json() : await answer.text()) as string | { error?: unknown };
     if (typeof file === 'object' && file?.error) throw new RefusedUploadError('The upload was refused');

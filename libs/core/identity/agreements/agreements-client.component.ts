@@ -7,6 +7,7 @@ import { SelectTranslationPipe } from '@core/design/display/select-translation.p
 import { ModalComponent } from '@core/design/frames/modal.component';
 import { BrowserService } from '@core/foundation/browser/browser.service';
 import { ConfigService } from '@core/foundation/config/config.service';
+import { UnknownOutcomeService } from '@core/foundation/connectivity/unknown-outcome.service';
 import { I18nService } from '@core/foundation/language/i18n.service';
 import { busy } from '@core/foundation/loading/busy.base';
 import { backButtonBlocker } from '@core/foundation/navigation/block-back-button.base';
@@ -31,6 +32,7 @@ export class AgreementsClientComponent {
   private readonly push = inject(BatchService);
   private readonly sheet = thisSheet();
   private readonly toaster = inject(ToasterService);
+  private readonly outcomes = inject(UnknownOutcomeService);
   private readonly browser = inject(BrowserService);
   private readonly i18n = inject(I18nService);
   private readonly selectTranslation = inject(SelectTranslationPipe);
@@ -95,7 +97,7 @@ export class AgreementsClientComponent {
       console.error(error);
       // Nobody is shut in: another press, or the close button, and the next sign-in asks again.
       this.hasFailed.set(true);
-      this.toaster.enabled({ content: 'errors.errorGraphQL', priority: 2 });
+      this.outcomes.tell(error, { content: 'errors.errorGraphQL', priority: 2 });
       return;
     }
     await this.sheet.close();

@@ -7,6 +7,7 @@ import { LoadedComponent } from '@core/design/lists/loaded.component';
 import { SelectTranslationPipe } from '@core/design/display/select-translation.pipe';
 import { BrowserService } from '@core/foundation/browser/browser.service';
 import { ConfigService } from '@core/foundation/config/config.service';
+import { whenUnsure } from '@core/foundation/connectivity/when-unsure.base';
 import { EnvService } from '@core/foundation/environment/env.service';
 import { I18nService } from '@core/foundation/language/i18n.service';
 import { loaded } from '@core/foundation/loading/loaded.base';
@@ -49,6 +50,7 @@ export class AgreementsPage {
   });
 
   constructor() {
+    whenUnsure(() => this.bundle.refresh());
     effect(() => this.boxes.fill(this.lists().flat()));
     // New terms may be answered on top of the page; the network's record is read anew then.
     const { current } = inject(NetworkService);

@@ -2,6 +2,7 @@ import { signal } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { provideTranslateService } from '@ngx-translate/core';
 import { firstValueFrom } from 'rxjs';
+import { asUnsent } from '@core/api/is-answer';
 import { provideNetwork } from '@core/foundation/network/network.fixture';
 import type { UserState } from '@core/foundation/passenger/user-state';
 import { aUser, provideUser } from '@core/foundation/passenger/user-state.fixture';
@@ -35,7 +36,7 @@ beforeEach(() => {
 
 it('shows a tap at once, and takes it back when it could not be recorded', async () => {
   vi.spyOn(console, 'error').mockReturnValue();
-  createConsent.mockRejectedValue(new Error('offline'));
+  createConsent.mockRejectedValue(asUnsent(new Error('offline')));
   boxes.turn(news);
   expect(boxes.values()).toEqual({ news: false, sms: false });
   await vi.waitFor(() => expect(boxes.values()).toEqual({ news: true, sms: false }));

@@ -1,6 +1,7 @@
 import { inject, Service } from '@angular/core';
 import { BrowserService } from '@core/foundation/browser/browser.service';
 import { ConfigService } from '@core/foundation/config/config.service';
+import { UnknownOutcomeService } from '@core/foundation/connectivity/unknown-outcome.service';
 import { I18nService } from '@core/foundation/language/i18n.service';
 import { inTurn } from '@core/foundation/loading/in-turn';
 import { perPassenger } from '@core/foundation/passenger/this-passenger.base';
@@ -18,6 +19,7 @@ import type { Agreement } from './agreement';
 export class ConsentBoxesService {
   private readonly users = inject(UserService);
   private readonly toaster = inject(ToasterService);
+  private readonly outcomes = inject(UnknownOutcomeService);
   private readonly browser = inject(BrowserService);
   private readonly i18n = inject(I18nService);
   private readonly config = inject(ConfigService);
@@ -62,12 +64,14 @@ export class ConsentBoxesService {
   /** An answer that still waits when its passenger signs out is not the next one's. */
   private async record(id: string, consent: boolean, isSameUser: () => boolean): Promise<void> {
     if (!isSameUser()) return;
-    const isRecorded = await this.users.createConsent(id, consent).then(
-      () => true,
-      (error: unknown) => console.error(error),
-    );
-    if (!isSameUser()) return;
-    if (isRecorded) this.recorded.update((values) => ({ ...values, [id]: consent }));
-    this.toaster.enabled({ content: isRecorded ? 'account.agreements.changeOK' : 'account.agreements.changeKO' });
+    try {
+      await this.users.createConsent(id, consent);
+      if (!isSameUser()) return;
+      this.recorded.update((values) => ({ ...values, [id]: consent }));
+      this.toaster.enabled({ content: 'account.agreements.changeOK' });
+    } catch (error) {
+      console.error(error);
+      if (isSameUser()) this.outcomes.tell(error, { content: 'account.agreements.changeKO' });
+    }
   }
 }

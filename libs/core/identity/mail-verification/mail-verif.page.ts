@@ -10,6 +10,7 @@ import { IconComponent } from '@core/design/icons/icon.component';
 import { FormInputComponent } from '@core/design/inputs/form-input.component';
 import { AnalyticsEvents } from '@core/foundation/analytics/analytics-events';
 import { AnalyticsService } from '@core/foundation/analytics/analytics.service';
+import { UnknownOutcomeService } from '@core/foundation/connectivity/unknown-outcome.service';
 import { busy } from '@core/foundation/loading/busy.base';
 import { ModalService } from '@core/foundation/modals/modal.service';
 import { PagesService } from '@core/foundation/navigation/pages.service';
@@ -43,6 +44,7 @@ export class MailVerifPage {
   private readonly analytics = inject(AnalyticsService);
   private readonly modals = inject(ModalService);
   private readonly toaster = inject(ToasterService);
+  private readonly outcomes = inject(UnknownOutcomeService);
   private readonly routerService = inject(RoutingHelperService);
   private readonly router = inject(Router);
   private readonly pages = inject(PagesService);
@@ -84,14 +86,17 @@ export class MailVerifPage {
 
   private async sendVerificationEmail(): Promise<void> {
     const isHere = this.session.followSession();
-    const isSent = await this.emails.sendVerify().then(
-      () => true,
-      () => false,
-    );
-    if (!isHere()) return;
-    if (isSent && this.claims) await this.codes.remember(this.claims);
-    this.toaster.disable(); // what became of the former mail would hold back this
-    this.toaster.enabled({ content: `emailVerif.toaster.${isSent ? 'sendAgain' : 'error'}` });
+    try {
+      await this.emails.sendVerify();
+      if (!isHere()) return;
+      if (this.claims) await this.codes.remember(this.claims);
+      this.toaster.disable(); // what became of the former mail would hold back this
+      this.toaster.enabled({ content: 'emailVerif.toaster.sendAgain' });
+    } catch (error) {
+      if (!isHere()) return;
+      this.toaster.disable();
+      this.outcomes.tell(error, { content: 'emailVerif.toaster.error' });
+    }
   }
 
   protected async verifyEmail(): Promise<void> {
@@ -106,7 +111,7 @@ export class MailVerifPage {
     const isHere = this.session.followSession();
     this.loadingMail.set(true);
     try {
-      if (code !== this.acceptedCode) await this.emails.sendValidationCode({ code });
+      if (code !== this.acceptedCode) await this.accept(code);
       if (!isHere()) return;
       this.acceptedCode = code;
       this.toaster.enabled({ content: 'emailVerif.toaster.success', priority: 2 });
@@ -118,12 +123,33 @@ export class MailVerifPage {
       this.routerService.resetNavigationRoute();
       if (!hasLeft) this.loadingMail.set(false);
       await this.networks.initNetwork();
-    } catch {
+    } catch (error) {
       if (!isHere()) return;
       this.loadingMail.set(false);
-      this.toaster.enabled({ content: 'emailVerif.toaster.codeError' });
+      this.outcomes.tell(error, { content: 'emailVerif.toaster.codeError' }, () => this.leaveOnceVerified(code));
       void this.analytics.sendEvent(AnalyticsEvents.ACCOUNT.VERIFY_EMAIL, { success: false });
     }
+  }
+
+  /** The server takes no code twice: whether it has done so, though its answer got lost, the next token tells. */
+  private async accept(code: string): Promise<void> {
+    try {
+      await this.emails.sendValidationCode({ code });
+    } catch (error) {
+      if (!(await this.isVerified().catch(() => false))) throw error;
+    }
+  }
+
+  private async isVerified(): Promise<boolean> {
+    const { refresh_token } = await this.auth.getToken();
+    if (refresh_token) await this.auth.refreshToken(refresh_token);
+    return !!(await this.readClaims())?.email_verified;
+  }
+
+  private async leaveOnceVerified(code: string): Promise<void> {
+    if (this.loadingMail() || this.acceptedCode || !(await this.isVerified())) return;
+    this.acceptedCode = code;
+    await this.verifyEmailRequest(code);
   }
 
   protected async logoutUser(): Promise<void> {

@@ -107,7 +107,8 @@ export class RegisterComponent {
 
   /** What was typed stays, to be corrected. */
   protected errorWhenRegister(failure: RegistrationFailure): void {
-    this.toaster.enabled({ content: `account.auth.register.errors.${failure}` });
+    const isLost = failure === 'lost';
+    this.toaster.enabled({ content: isLost ? 'errors.unknownOutcome' : `account.auth.register.errors.${failure}` });
     if (this.destroyRef.destroyed) return;
     this.registerLoading.set(false);
     if (failure === 'notSignedIn') this.signInNeeded.emit(this.controls.email.value);

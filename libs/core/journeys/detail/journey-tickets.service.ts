@@ -1,5 +1,5 @@
 import { inject, Service } from '@angular/core';
-import { ToasterService } from '@core/foundation/toasts/toaster.service';
+import { UnknownOutcomeService } from '@core/foundation/connectivity/unknown-outcome.service';
 import { SignInFirstService } from '@core/identity/login-requirement/sign-in-first.service';
 import { OrderService } from '@core/shop/order/order.service';
 import { ShopsService } from '@core/shop/order/shops.service';
@@ -10,7 +10,7 @@ export class JourneyTicketsService {
   private readonly orders = inject(OrderService);
   private readonly shops = inject(ShopsService);
   private readonly signInFirst = inject(SignInFirstService);
-  private readonly toaster = inject(ToasterService);
+  private readonly outcomes = inject(UnknownOutcomeService);
 
   async addAllItemsToOrderAndOpenCart(variantIds: string[]): Promise<void> {
     if (!(await this.signInFirst.ask())) return;
@@ -44,6 +44,6 @@ export class JourneyTicketsService {
 
   private tell(error: unknown): undefined {
     console.error('Fail to add item to order', error);
-    this.toaster.enabled({ content: 'itinerary.errorAddToCart' });
+    this.outcomes.tell(error, { content: 'itinerary.errorAddToCart' });
   }
 }

@@ -1,5 +1,6 @@
 import { inputBinding, outputBinding } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
+import { asUnsent } from '@core/api/is-answer';
 import { AddressType, type UserAdressInput } from '@core/api/schema.generated';
 import { UsersFetchService } from '@core/api/users/users-fetch.service';
 import { AddressService } from '@core/foundation/addresses/address.service';
@@ -79,7 +80,7 @@ it('asks where one works, and again after it could not be saved', async () => {
   ask.mockResolvedValueOnce(undefined).mockResolvedValue(address);
   await tap(toWork);
   expect(createUserAddress).not.toHaveBeenCalled();
-  createUserAddress.mockRejectedValueOnce(new Error('no network'));
+  createUserAddress.mockRejectedValueOnce(asUnsent(new Error('no network')));
   await tap(toWork);
   await tap(toWork);
   expect(createUserAddress.mock.calls).toEqual(Array(2).fill([address, AddressType.WORK]));

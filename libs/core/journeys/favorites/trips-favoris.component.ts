@@ -6,10 +6,10 @@ import { IconEnum } from '@core/design/icons/icon-enum';
 import { IconComponent } from '@core/design/icons/icon.component';
 import { LoadedComponent } from '@core/design/lists/loaded.component';
 import { AddressMapType } from '@core/foundation/addresses/address-map';
+import { UnknownOutcomeService } from '@core/foundation/connectivity/unknown-outcome.service';
 import { busy } from '@core/foundation/loading/busy.base';
 import type { Loaded } from '@core/foundation/loading/loaded.base';
 import { thisSheet } from '@core/foundation/modals/this-sheet.base';
-import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { FavoritesService } from '@core/schedules/favorites/favorites.service';
 import { TranslatePipe } from '@ngx-translate/core';
 import { TripRowComponent } from './trip-row.component';
@@ -71,7 +71,7 @@ import type { TRIPS_FAVORIS, TripFavorite } from './trips-favoris.sheet';
 export class TripsFavorisComponent {
   private readonly sheet = thisSheet<typeof TRIPS_FAVORIS>();
   private readonly favorites = inject(FavoritesService);
-  private readonly toaster = inject(ToasterService);
+  private readonly outcomes = inject(UnknownOutcomeService);
 
   protected readonly iconEnum = IconEnum;
   protected readonly listFav = this.favorites.getFavorites(() => AddressMapType.Itinerary) as Loaded<TripFavorite[]>;
@@ -80,8 +80,8 @@ export class TripsFavorisComponent {
   protected readonly removeFav = busy(async (favorite: TripFavorite) => {
     try {
       await this.favorites.setFavoriteAddress(favorite.fullValue, AddressMapType.Itinerary, false);
-    } catch {
-      return this.toaster.enabled({ content: 'errors.errorGraphQL' });
+    } catch (error) {
+      return this.outcomes.tell(error, { content: 'errors.errorGraphQL' });
     }
     await this.sheet.close(favorite);
   });

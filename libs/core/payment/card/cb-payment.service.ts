@@ -1,4 +1,5 @@
 import { inject, Service } from '@angular/core';
+import { asUnsent } from '@core/api/is-answer';
 import { CardsFetchService } from '@core/api/cards/cards-fetch.service';
 import { OrdersFetchService } from '@core/api/orders/orders-fetch.service';
 import { PaymentsFetchService } from '@core/api/payments/payments-fetch.service';
@@ -9,6 +10,7 @@ import {
   type PaymentCardWordlineInput,
 } from '@core/api/schema.generated';
 import { ConfigService } from '@core/foundation/config/config.service';
+import { UnknownOutcomeService } from '@core/foundation/connectivity/unknown-outcome.service';
 import { DeviceService } from '@core/foundation/device/device.service';
 import { NetworkService } from '@core/foundation/network/network.service';
 import { UserRecordService } from '@core/foundation/passenger/user-record.service';
@@ -43,6 +45,7 @@ export class CbPaymentService {
   private readonly loader = inject(UserLoaderService);
   private readonly parts = inject(UserPartsService);
   private readonly toaster = inject(ToasterService);
+  private readonly outcomes = inject(UnknownOutcomeService);
   private readonly provider = inject(CardProviderService);
   private readonly cards = inject(CbService);
   private readonly zibo = inject(ConfigService).getConfig('global.image.zibo');
@@ -117,7 +120,12 @@ export class CbPaymentService {
 
   /** Saves what is typed into the provider's own fields. Resolves to the provider's id of the card. */
   async createNewStripeCard(card: StripeCardNumberElement, name: string, email: string, isDefault: boolean) {
-    const answer = await this.payments.stripeSetupIntentCreate({ shopId: this.shops.getShopId(), isDefault });
+    // Until the provider has the card, nothing is saved.
+    const answer = await this.payments
+      .stripeSetupIntentCreate({ shopId: this.shops.getShopId(), isDefault })
+      .catch((error: unknown) => {
+        throw asUnsent(error);
+      });
     const secret = answer.data?.stripeSetupIntentCreate.clientSecret;
     if (!secret) return this.errorAddCard();
     const provider = await this.provider.load();
@@ -132,7 +140,16 @@ export class CbPaymentService {
   /** Of the other two providers. Resolves to the card's id once its bank agrees too; rejects when the card is refused. */
   async addPaymentCard(psp: PaymentServiceProvider, card: Omit<PaymentCardWordlineInput, 'shop'>): Promise<string | undefined> {
     const variables = { psp, card: { ...card, shop: this.shops.getShopId() }, reusable: true };
-    const created = (await this.cardsFetch.createWordlineCard(variables)).data?.createPaymentCardWordline;
+    const former = this.cards.cards().map(({ id }) => id);
+    const created = await this.cardsFetch.createWordlineCard(variables).then(
+      ({ data }) => data?.createPaymentCardWordline,
+      async (error: unknown) => {
+        // When only the answer got lost, the list has a card more.
+        const added = (await this.loadCards().catch(() => [])).find(({ id }) => !former.includes(id));
+        if (!added) throw error;
+        return { ...added, metadata: undefined };
+      },
+    );
     if (!created) throw new Error('The answer holds no card');
     const isEnabled = created.state === 'ENABLED' || (await this.manage3DSecureCard(findBankPage(created.metadata)));
     return isEnabled ? created.id : undefined;
@@ -181,18 +198,28 @@ export class CbPaymentService {
 
   /** The same, told to the passenger. */
   async makeDefault(id: string): Promise<void> {
-    const isDone = !!(await this.setDefaultPaymentCard(id).catch((error: unknown) => console.error(error)));
-    const content = isDone ? 'payments.cardDefault' : 'payments.cardDefaultError';
-    this.toaster.enabled({ id: 'cardDefault', priority: 3, content, image: this.zibo.ZIBO_CHAT });
+    const toast = { id: 'cardDefault', priority: 3, image: this.zibo.ZIBO_CHAT };
+    const failed = { ...toast, content: 'payments.cardDefaultError' };
+    await this.setDefaultPaymentCard(id).then(
+      (confirmed) => this.toaster.enabled(confirmed ? { ...toast, content: 'payments.cardDefault' } : failed),
+      (error: unknown) => this.outcomes.tell(error, failed, () => this.loadCards()),
+    );
   }
 
-  /** Resolves to its id once it is gone; to nothing when it stays. The next card takes the place of the default one. */
+  /**
+   * Resolves to its id once it is gone, to nothing when it stays; rejects without an answer. The next card takes the place of the
+   * default one.
+   */
   async removePaymentCard({ id, isDefault }: Pick<PaymentCard, 'id' | 'isDefault'>): Promise<string | undefined> {
     const isSameUser = this.record.followSession();
-    const answer = await this.cardsFetch.removePaymentCard({ paymentCardId: id }).catch((error: unknown) => console.error(error));
-    const known = answer ? this.cards.cards() : await this.loadCards(); // a lost answer leaves the list to tell
+    let known = this.cards.cards();
+    try {
+      if (!(await this.cardsFetch.removePaymentCard({ paymentCardId: id })).data?.deletePaymentCard) return undefined;
+    } catch (error) {
+      known = await this.loadCards().catch(() => known); // a lost answer leaves the list to tell
+      if (known.some((card) => card.id === id)) throw error;
+    }
     const left = known.filter((card) => card.id !== id);
-    if (!answer?.data?.deletePaymentCard && left.length < known.length) return undefined;
     if (!isSameUser()) return id;
     this.record.merge('paymentCards', left);
     if (isDefault && left.length) await this.setDefaultPaymentCard(left[0].id).catch((error: unknown) => console.error(error));

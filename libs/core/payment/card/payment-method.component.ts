@@ -5,6 +5,7 @@ import { ModalComponent } from '@core/design/frames/modal.component';
 import { IconEnum } from '@core/design/icons/icon-enum';
 import { IconComponent } from '@core/design/icons/icon.component';
 import { BrowserService } from '@core/foundation/browser/browser.service';
+import { UnknownOutcomeService } from '@core/foundation/connectivity/unknown-outcome.service';
 import { I18nService } from '@core/foundation/language/i18n.service';
 import { busy } from '@core/foundation/loading/busy.base';
 import { ModalService } from '@core/foundation/modals/modal.service';
@@ -46,6 +47,7 @@ export class PaymentMethodComponent {
   private readonly browser = inject(BrowserService);
   private readonly contact = inject(ContactService);
   private readonly i18n = inject(I18nService);
+  private readonly outcomes = inject(UnknownOutcomeService);
   private readonly modals = inject(ModalService);
   private readonly pages = inject(PagesService);
   private readonly users = inject(UserLoaderService);
@@ -74,9 +76,9 @@ export class PaymentMethodComponent {
   protected readonly picture = computed(() => this.ownForm()?.picture() ?? {});
 
   protected readonly addCard = busy(async () => {
-    const result = await (this.isStripe ? this.addToProvider() : this.addToNetwork()).catch(() => {
-      // Without the error itself: it may carry what was typed.
-      this.cardPayment.errorAddCard();
+    const result = await (this.isStripe ? this.addToProvider() : this.addToNetwork()).catch((error: unknown) => {
+      // The error itself isn't logged: it may carry what was typed.
+      this.outcomes.tell(error, { content: 'payments.errorAddCard' }, () => this.cardPayment.loadCards());
     });
     if (result) await this.sheet.close(result);
   });

@@ -6,6 +6,8 @@ import { IconEnum } from '@core/design/icons/icon-enum';
 import { IconComponent } from '@core/design/icons/icon.component';
 import { LoadedComponent } from '@core/design/lists/loaded.component';
 import { ConfigService } from '@core/foundation/config/config.service';
+import { UnknownOutcomeService } from '@core/foundation/connectivity/unknown-outcome.service';
+import { whenUnsure } from '@core/foundation/connectivity/when-unsure.base';
 import { busy } from '@core/foundation/loading/busy.base';
 import { loaded } from '@core/foundation/loading/loaded.base';
 import { ModalService } from '@core/foundation/modals/modal.service';
@@ -47,6 +49,7 @@ export class PaymentsPage {
   private readonly pages = inject(PagesService);
   private readonly modals = inject(ModalService);
   private readonly toaster = inject(ToasterService);
+  private readonly outcomes = inject(UnknownOutcomeService);
   private readonly contact = inject(ContactService);
   private readonly shopRules = inject(CardsService);
   private readonly cardPayment = inject(CbPaymentService);
@@ -62,6 +65,10 @@ export class PaymentsPage {
   /** Known once the passenger has wanted to remove a card. */
   protected readonly canRemoveLastCard = signal<boolean | undefined>(undefined);
   private redirectChargingStationPayment = false;
+
+  constructor() {
+    whenUnsure(() => this.loading.refresh());
+  }
 
   ionViewWillEnter(): void {
     this.redirectChargingStationPayment = !!this.pages.enter(paymentsLink).chargingStationPayment;
@@ -106,8 +113,11 @@ export class PaymentsPage {
   }
 
   private async remove(card: PaymentCard): Promise<void> {
-    const removed = await this.cardPayment.removePaymentCard(card).catch((error: unknown) => console.error(error));
-    const content = removed ? 'payments.cardRemoved' : 'payments.cardNotRemoved';
-    this.toaster.enabled({ id: 'cardRemoved', content, priority: 3 });
+    const toast = { id: 'cardRemoved', priority: 3 };
+    const failed = { ...toast, content: 'payments.cardNotRemoved' };
+    await this.cardPayment.removePaymentCard(card).then(
+      (removed) => this.toaster.enabled(removed ? { ...toast, content: 'payments.cardRemoved' } : failed),
+      (error: unknown) => this.outcomes.tell(error, failed),
+    );
   }
 }

@@ -9,6 +9,7 @@ import {
   WalletTransferState,
 } from '@core/api/schema.generated';
 import { inTime } from '@core/foundation/connectivity/in-time';
+import { UnknownOutcomeService } from '@core/foundation/connectivity/unknown-outcome.service';
 import { ModalService } from '@core/foundation/modals/modal.service';
 import { NetworkService } from '@core/foundation/network/network.service';
 import { perPassenger } from '@core/foundation/passenger/this-passenger.base';
@@ -44,6 +45,7 @@ export class JackpotPaymentService {
   private readonly cardPayment = inject(CbPaymentService);
   private readonly modals = inject(ModalService);
   private readonly toaster = inject(ToasterService);
+  private readonly outcomes = inject(UnknownOutcomeService);
   private readonly walletCard = perPassenger<(PaymentData & { isDefault: boolean }) | undefined>(() => undefined);
 
   /** The cards that stand for it; none before it is activated. Rejects without an answer. */
@@ -63,10 +65,19 @@ export class JackpotPaymentService {
   /** Whoever has a wallet already keeps it. */
   async activation(): Promise<boolean> {
     const card = { label: 'Wallet card', shop: this.shops.getShopId() };
-    const answer = await this.jackpots.createWalletPaymentCard({ card }).catch((error: unknown) => console.error(error));
-    const isActive = !!answer?.data?.createPaymentCardWallet;
-    this.toaster.enabled({ content: isActive ? 'jackpot.activationSuccess' : 'jackpot.initError' });
-    return isActive;
+    try {
+      const { data } = await this.jackpots.createWalletPaymentCard({ card });
+      if (!data?.createPaymentCardWallet) throw new Error('The wallet has no answer');
+    } catch (error) {
+      console.error(error);
+      const isThere = await this.isJackpotActivated().catch(() => []);
+      if (!isThere.length) {
+        this.outcomes.tell(error, { content: 'jackpot.initError' }, () => this.isJackpotActivated());
+        return false;
+      }
+    }
+    this.toaster.enabled({ content: 'jackpot.activationSuccess' });
+    return true;
   }
 
   /** What it holds, and a page of what came and went, the latest first. Rejects without an answer. */

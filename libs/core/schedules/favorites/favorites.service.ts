@@ -5,6 +5,7 @@ import { TabStorageKey, withStoredTab } from '@core/design/tabs/stored-tab';
 import { TabMemoryService } from '@core/design/tabs/tab-memory.service';
 import type { TabDefinition } from '@core/design/tabs/tab-definition';
 import type { AddressMap, AddressMapType, Trip } from '@core/foundation/addresses/address-map';
+import { whenUnsure } from '@core/foundation/connectivity/when-unsure.base';
 import { ClockService } from '@core/foundation/language/clock.service';
 import { inTurn } from '@core/foundation/loading/in-turn';
 import { loaded, type Loaded } from '@core/foundation/loading/loaded.base';
@@ -54,6 +55,7 @@ export class FavoritesService {
 
   constructor() {
     this.keepAsking(this.saved);
+    whenUnsure(() => this.saved.refresh());
   }
 
   /** Turns with the tap on any of its stars. A trip is known by its label. */

@@ -2,10 +2,10 @@ import { inject, Service } from '@angular/core';
 import { AnalyticsEvents } from '@core/foundation/analytics/analytics-events';
 import { AnalyticsService } from '@core/foundation/analytics/analytics.service';
 import { ConfigService } from '@core/foundation/config/config.service';
+import { UnknownOutcomeService } from '@core/foundation/connectivity/unknown-outcome.service';
 import { ModalService } from '@core/foundation/modals/modal.service';
 import type { Service as MobilityService } from '@core/foundation/network/network';
 import { thisPassenger, type Passenger } from '@core/foundation/passenger/this-passenger.base';
-import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { ServicesMaasService } from '@core/identity/subscriptions/services-maas.service';
 import { CbPaymentService } from '@core/payment/card/cb-payment.service';
 import { isPaidLater, isSmsProduct, readAdditionalInfos, type ProductVariant } from '@core/shop/catalogue/product';
@@ -34,7 +34,7 @@ export class ProductPurchaseService {
   private readonly passenger = thisPassenger();
   private readonly config = inject(ConfigService);
   private readonly modals = inject(ModalService);
-  private readonly toaster = inject(ToasterService);
+  private readonly outcomes = inject(UnknownOutcomeService);
   private readonly analytics = inject(AnalyticsService);
   private readonly services = inject(ServicesMaasService);
   private readonly checks = inject(OrderChecksService);
@@ -90,7 +90,7 @@ export class ProductPurchaseService {
       void this.analytics.sendEvent(AnalyticsEvents.ECOMMERCE.ADD_TO_CART, report ?? {});
     } catch (error) {
       console.error(error);
-      this.toaster.enabled({ content: 'itinerary.errorAddToCart' });
+      this.outcomes.tell(error, { content: 'itinerary.errorAddToCart' });
       return;
     }
     await this.modals.open(TICKETS, { step: 'cart', service });

@@ -4,7 +4,7 @@ import { SelectTranslationPipe } from '@core/design/display/select-translation.p
 import { IconEnum } from '@core/design/icons/icon-enum';
 import { IconComponent } from '@core/design/icons/icon.component';
 import { ConfigService } from '@core/foundation/config/config.service';
-import { ToasterService } from '@core/foundation/toasts/toaster.service';
+import { UnknownOutcomeService } from '@core/foundation/connectivity/unknown-outcome.service';
 import { isForSome, readAdditionalInfos } from '@core/shop/catalogue/product';
 import type { OrderLine } from '@core/shop/order/order';
 import { OrderService } from '@core/shop/order/order.service';
@@ -26,7 +26,7 @@ const USUAL_MAXIMUM = 99;
 export class CartLineComponent {
   private readonly orders = inject(OrderService);
   private readonly shops = inject(ShopsService);
-  private readonly toaster = inject(ToasterService);
+  private readonly outcomes = inject(UnknownOutcomeService);
   private readonly tickets = inject(TicketingService);
   private readonly isByProfile = inject(ConfigService).getConfig('shop.forbidden.buy.profile');
 
@@ -94,7 +94,7 @@ export class CartLineComponent {
     if (!this.isSettled()) {
       await this.orders.updateItemToOrder(this.line(), Number(typed), this.shops.getShopId()).catch((error: unknown) => {
         console.error(error);
-        this.toaster.enabled({ content: 'tickets.cart.notChanged' });
+        this.outcomes.tell(error, { content: 'tickets.cart.notChanged' });
       });
     }
     if (this.typed() === typed) this.typed.set(undefined);

@@ -3,6 +3,7 @@ import { LoadedComponent } from '@core/design/lists/loaded.component';
 import { AnalyticsEvents } from '@core/foundation/analytics/analytics-events';
 import { AnalyticsService } from '@core/foundation/analytics/analytics.service';
 import { ConfigService } from '@core/foundation/config/config.service';
+import { UnknownOutcomeService } from '@core/foundation/connectivity/unknown-outcome.service';
 import { PagesService } from '@core/foundation/navigation/pages.service';
 import type { Service } from '@core/foundation/network/network';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
@@ -35,6 +36,7 @@ export class CartComponent {
   private readonly shops = inject(ShopsService);
   private readonly analytics = inject(AnalyticsService);
   private readonly toaster = inject(ToasterService);
+  private readonly outcomes = inject(UnknownOutcomeService);
   private readonly pages = inject(PagesService);
   private readonly refusing = inject(ConfigService).getConfig('global.image.zibo').ZIBO_NOT_OK;
   private readonly card = inject(CbService).getSelectedCardData;
@@ -82,7 +84,7 @@ export class CartComponent {
       if (order) void this.analytics.sendEvent(REMOVE_FROM_CART, describeOrder(order));
     } catch (error) {
       console.error(error);
-      this.toaster.enabled({ content: 'tickets.cart.notChanged' });
+      this.outcomes.tell(error, { content: 'tickets.cart.notChanged' });
     }
     this.leaving.update((ids) => ids.filter((id) => id !== line.id));
   }

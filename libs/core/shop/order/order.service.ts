@@ -1,7 +1,9 @@
 import { computed, inject, Service, signal } from '@angular/core';
 import { OrdersFetchService } from '@core/api/orders/orders-fetch.service';
 import { PaymentsFetchService } from '@core/api/payments/payments-fetch.service';
+import { asUnsent } from '@core/api/is-answer';
 import { ConfigService } from '@core/foundation/config/config.service';
+import { whenUnsure } from '@core/foundation/connectivity/when-unsure.base';
 import { inTurn } from '@core/foundation/loading/in-turn';
 import { loaded, type Loaded } from '@core/foundation/loading/loaded.base';
 import { sumBy } from '@core/foundation/lists/list-operations';
@@ -59,6 +61,10 @@ export class OrderService {
   readonly isChanging = computed(() => this.changes() > 0);
   readonly getQuantityInCart = computed(() => sumBy('quantity', this.current()?.lines ?? []));
 
+  constructor() {
+    whenUnsure(() => this.active.refresh());
+  }
+
   readonly hasProductVariant = (id: string): boolean => !!this.current()?.lines.some((line) => line.productVariant.id === id);
 
   /** As the shop has it now: another device may have changed it. Rejects without an answer, as all changes do. */
@@ -88,13 +94,13 @@ export class OrderService {
     const count = ({ order }: ActiveOrder) =>
       sumBy('quantity', order?.lines.filter((line) => line.productVariant.id === productVariant) ?? []);
     return this.change(async (standing = { order: null }) => {
-      if (standing.order && isBeingPaid(standing.order)) throw new Error('The cart is being paid');
+      if (standing.order && isBeingPaid(standing.order)) throw asUnsent(new Error('The cart is being paid'));
       try {
         const { data } = await this.orders.addItemToOrder({ productVariant, quantity, shopId, ...trip, ...details });
         return answered(data?.addItemToOrder);
       } catch (error) {
         // When only the answer got lost, another try would buy it twice.
-        const active = await this.load();
+        const active = await this.load().catch(() => standing);
         if (count(active) > count(standing)) return active;
         throw error;
       }

@@ -5,6 +5,7 @@ import { DocumentStatus, TicketsSearchTimeFrame, ValidationState } from '@core/a
 import { selectTranslation } from '@core/design/display/select-translation';
 import { ConfigService } from '@core/foundation/config/config.service';
 import { InternetService } from '@core/foundation/connectivity/internet.service';
+import { UnknownOutcomeService } from '@core/foundation/connectivity/unknown-outcome.service';
 import { I18nService } from '@core/foundation/language/i18n.service';
 import { localNow, toDateTimeOffset, toLocalTime } from '@core/foundation/language/local-time';
 import { NetworkService } from '@core/foundation/network/network.service';
@@ -42,6 +43,7 @@ export class TicketingService {
   private readonly payments = inject(PaymentsFetchService);
   private readonly position = inject(GeolocationService);
   private readonly toaster = inject(ToasterService);
+  private readonly outcomes = inject(UnknownOutcomeService);
   private readonly env = inject(EnvService);
   private readonly i18n = inject(I18nService);
   private readonly parts = injectAsync(() => import('@core/identity/user/user-parts.service').then((m) => m.UserPartsService));
@@ -130,10 +132,14 @@ export class TicketingService {
   async updateRecondutionAuto({ ticketOrderLine, stateOfReconduction }: DecoratedTicket): Promise<boolean | null> {
     const id = ticketOrderLine?.paymentScheduler?.id ?? '';
     const input = { enabled: !!stateOfReconduction };
-    const answer = await this.payments.updatePaymentSchedule({ updatePaymentScheduleId: id, input }).catch(() => null);
-    const enabled = answer?.data?.updatePaymentSchedule?.enabled ?? null;
-    if (enabled === null) this.toaster.enabled({ content: 'errors.errorGraphQL' });
-    return enabled;
+    try {
+      const { data } = await this.payments.updatePaymentSchedule({ updatePaymentScheduleId: id, input });
+      if (!data?.updatePaymentSchedule) throw new Error('The renewal has no answer');
+      return data.updatePaymentSchedule.enabled;
+    } catch (error) {
+      this.outcomes.tell(error, { content: 'errors.errorGraphQL' });
+      return null;
+    }
   }
 
   /** By what can be done with them now, and whoever waits for their documents to be checked is told so. */

@@ -4,6 +4,8 @@ import { FormInputComponent } from '@core/design/inputs/form-input.component';
 import { ListComponent } from '@core/design/lists/list.component';
 import { LoadedComponent } from '@core/design/lists/loaded.component';
 import { ConfigService } from '@core/foundation/config/config.service';
+import { UnknownOutcomeService } from '@core/foundation/connectivity/unknown-outcome.service';
+import { whenUnsure } from '@core/foundation/connectivity/when-unsure.base';
 import { I18nService } from '@core/foundation/language/i18n.service';
 import { busy } from '@core/foundation/loading/busy.base';
 import { loaded } from '@core/foundation/loading/loaded.base';
@@ -38,6 +40,7 @@ import { BroadcastChannelsComponent } from './broadcast-channels.component';
 export class NotificationsSettingsPage extends SchedulesSelectableList {
   private readonly service = inject(NotificationsService);
   private readonly i18n = inject(I18nService);
+  private readonly outcomes = inject(UnknownOutcomeService);
   private readonly channels = viewChild.required(BroadcastChannelsComponent);
 
   protected readonly iconEnum = IconEnum;
@@ -62,11 +65,16 @@ export class NotificationsSettingsPage extends SchedulesSelectableList {
       await this.followedLines.change((followed = []) => this.turn(line, followed));
     } catch (error) {
       console.error(error);
-      this.toaster.enabled({ content: 'errors.errorGraphQL' });
+      this.outcomes.tell(error, { content: 'errors.errorGraphQL' });
       this.followedLines.refresh();
     }
     this.searchForm.reset();
   });
+
+  constructor() {
+    super();
+    whenUnsure(() => this.followedLines.refresh());
+  }
 
   ionViewWillEnter(): void {
     this.followedLines.more();
