@@ -3,6 +3,9 @@ import { join } from 'node:path';
 import { parseArgs } from 'node:util';
 import { exampleSettings } from '../backend/local-settings.ts';
 import { buildApp, editions } from './build/app-build.ts';
+import { findFaults } from './build/release-settings.ts';
+import { securityPolicy } from './build/security-policy.ts';
+import type { Settings } from './build/settings-of.ts';
 import { withPageHash, withSettings } from './build/settings.ts';
 import { endAll } from './run/children.ts';
 import { root } from './run/programs.ts';
@@ -13,7 +16,8 @@ const help = `Builds an edition for release into dist/EDITION
   npm run build -- --edition NAME --settings FILE    another edition: ${editions.join(', ')}
   npm run build -- --example                         prints the settings of a local start, as a form to fill in
 
-Addresses, keys and switches are settings. Keep the file outside the repository: it holds secrets.`;
+Addresses, keys and switches are settings. Keep the file outside the repository. Whoever opens the app can read them all:
+have each provider accept its key only from the app's own addresses, and only so many times a day.`;
 
 const options = {
   edition: { type: 'string', default: 'ostrel' },
@@ -27,11 +31,10 @@ async function main(): Promise<void> {
   const { edition, settings: file } = values;
   if (values.help) return console.log(help);
   if (!editions.includes(edition)) throw new Error(`There is no edition "${edition}", only ${editions.join(' and ')}.`);
-  const example = exampleSettings('http://localhost:4300', edition);
-  if (values.example) return console.log(JSON.stringify(example, null, 2));
+  if (values.example) return console.log(JSON.stringify(exampleSettings('http://localhost:4300', edition), null, 2));
   if (!file) throw new Error('Which settings? Give their file: npm run build -- --settings FILE (see --help)');
 
-  const settings = readSettings(file, Object.keys(example));
+  const settings = readSettings(file);
   const target = join(root, 'dist', edition);
   const build = await buildApp(edition);
   rmSync(target, { recursive: true, force: true });
@@ -40,17 +43,18 @@ async function main(): Promise<void> {
   writeFileSync(join(target, 'index.html'), page);
   const workerList = join(target, 'ngsw.json');
   writeFileSync(workerList, withPageHash(readFileSync(workerList, 'utf8'), page));
-  console.log(`The edition "${edition}" is built: dist/${edition}`);
+  console.log(`The edition "${edition}" is built: dist/${edition}
+
+Its web server sends this header with every file:
+
+Content-Security-Policy: ${securityPolicy(settings)}`);
 }
 
-/** A missing or misspelt name would only show on passengers' phones. */
-function readSettings(file: string, known: string[]): object {
+function readSettings(file: string): Settings {
   if (!existsSync(file)) throw new Error(`There is no file "${file}".`);
-  const settings = JSON.parse(readFileSync(file, 'utf8')) as Record<string, unknown>;
-  const missing = known.filter((name) => !(name in settings));
-  const unknown = Object.keys(settings).filter((name) => !known.includes(name));
-  if (missing.length) throw new Error(`The settings in ${file} lack: ${missing.join(', ')}`);
-  if (unknown.length) throw new Error(`The settings in ${file} hold unknown names: ${unknown.join(', ')}`);
+  const settings = JSON.parse(readFileSync(file, 'utf8')) as Settings;
+  const faults = findFaults({ ...settings });
+  if (faults.length) throw new Error(`No release with the settings in ${file}:\n  ${faults.join('\n  ')}`);
   return settings;
 }
 

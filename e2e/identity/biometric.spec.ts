@@ -1,10 +1,11 @@
 import { aSafe } from '../support/phone.ts';
 import { expect, pressInMenu, signIn, signInWindow, test, text, toast } from './ways-in.ts';
 
-test('a finger signs in whoever did so with the password before', async ({ app, expectErrors }) => {
+test('a finger signs in whoever did so with the password before, unless they refused it', async ({ app, expectErrors }) => {
+  let isWilling = true;
   // This phone has none of the other plugins, and the backend no tickets yet.
   expectErrors(/not implemented|not available|Firebase|has no answer yet/i);
-  const page = await app.open('/account', { edition: 'full', phone: { plugins: aSafe() } });
+  const page = await app.open('/account', { edition: 'full', phone: { plugins: aSafe(() => isWilling) } });
   const finger = signInWindow(page).getByRole('button', { name: text('account.auth.biometric.button') });
   await finger.click();
   await expect(toast(page, 'account.auth.biometric.errorFirstLogin')).toBeVisible();
@@ -16,6 +17,18 @@ test('a finger signs in whoever did so with the password before', async ({ app, 
   await app.go('/account');
   await finger.click();
   await expect(toast(page, 'account.happyToSeeYou')).toBeVisible();
+
+  isWilling = false;
+  await pressInMenu(page, 'menu.disconnect');
+  await expect(page).toHaveURL(/\/home$/);
+  await app.go('/account');
+  await signIn(page, 'certified');
+  await expect(toast(page, 'account.happyToSeeYou')).toBeVisible();
+  await pressInMenu(page, 'menu.disconnect');
+  await expect(page).toHaveURL(/\/home$/);
+  await app.go('/account');
+  await finger.click();
+  await expect(toast(page, 'account.auth.biometric.errorFirstLogin')).toBeVisible();
 });
 
 test('a browser has no such button', async ({ app }) => {

@@ -39,19 +39,26 @@ export const openLink = (page: Page, url: string): Promise<void> =>
     Capacitor.Plugins.App.notifyListeners('appUrlOpen', { url: link });
   }, url);
 
-/** A phone that recognises its owner, and keeps what it is given. */
-export function aSafe(): Plugins {
-  let entry: { server: string } | undefined;
+/** A phone that asks its owner for a finger before it keeps a sign-in and before it gives it back. */
+export function aSafe(isOwner: () => boolean = () => true): Plugins {
+  let entry: { server: string; accessControl?: number } | undefined;
+  const askForFinger = () => {
+    if (!isOwner()) throw new Error('Refused');
+  };
   return {
     NativeBiometric: {
       isAvailable: () => ({ isAvailable: true }),
-      verifyIdentity: () => undefined,
-      setCredentials: (credentials: { server: string }) => void (entry = credentials),
-      getCredentials: ({ server }: { server: string }) => {
-        if (entry?.server !== server) throw new Error('Nothing is kept');
+      isCredentialsSaved: ({ server }: { server: string }) => ({ isSaved: entry?.server === server }),
+      setCredentials: (credentials: { server: string }) => {
+        askForFinger();
+        entry = credentials;
+      },
+      getSecureCredentials: () => {
+        if (!entry?.accessControl) throw new Error('Nothing is kept behind the finger');
+        askForFinger();
         return entry;
       },
-      deleteCredentials: () => (entry = undefined),
+      deleteCredentials: () => void (entry = undefined),
     },
   };
 }

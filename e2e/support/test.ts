@@ -75,6 +75,8 @@ export const test = base.extend<Fixtures & { errors: { found: string[]; expected
         // The browser notes every refusal of the backend; what the app makes of it is for the journey to tell.
         if (message.type() !== 'error' || (url.startsWith(backendUrl) && /^Failed to load/.test(message.text()))) return;
         if (url.endsWith('/favicon.ico')) return; // a picture opened by itself has none
+        // DOMPurify reads a text with an onclick before it takes that out, and the browser notes that it would not have run it.
+        if (/inline event handler/.test(message.text())) return;
         errors.found.push(`${message.text()} (${url})`);
       });
       await use(errors);

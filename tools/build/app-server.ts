@@ -3,7 +3,9 @@ import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { extname, join, relative } from 'node:path';
 import { gzipSync } from 'node:zlib';
+import { securityPolicy } from './security-policy.ts';
 import { withPageHash, withSettings } from './settings.ts';
+import type { Settings } from './settings-of.ts';
 
 const types: Record<string, string> = {
   '.css': 'text/css',
@@ -25,8 +27,9 @@ export interface AppServer {
 }
 
 /** Serves a production build with the given settings, from memory; an address that is no file gets the page. */
-export async function serveApp(folder: string, settings: object): Promise<AppServer> {
+export async function serveApp(folder: string, settings: Settings): Promise<AppServer> {
   const bodyOf = readOnce(folder, settings);
+  const policy = securityPolicy(settings);
   const server = createServer(({ url = '/' }, answer) => {
     const path = url.replace(/[?#].*/, '');
     const type = types[extname(path)];
@@ -36,6 +39,7 @@ export async function serveApp(folder: string, settings: object): Promise<AppSer
       .writeHead(200, {
         'content-type': type ?? types['.html'],
         'content-encoding': 'gzip',
+        'content-security-policy': policy,
         'cache-control': namedByContent.test(path) ? 'max-age=31536000, immutable' : 'no-cache',
       })
       .end(body);

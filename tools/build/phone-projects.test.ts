@@ -22,12 +22,13 @@ after(() => rmSync(folder, { recursive: true }));
 
 const count = (file: string, text: string) => readFileSync(join(folder, file), 'utf8').split(text).length - 1;
 
-test('an Android app opens links, may know the position and tells its version, however often it is synchronised', () => {
+test('an Android app opens links, may know the position, is left out of backups and tells its version, however often it is synchronised', () => {
   completeAndroid(folder, settings, '10.0.8');
   completeAndroid(folder, settings, '10.1.12');
   const manifest = 'app/src/main/AndroidManifest.xml';
   assert.equal(count(manifest, 'android:scheme="@string/custom_url_scheme"'), 1);
   assert.equal(count(manifest, 'android.permission.ACCESS_FINE_LOCATION'), 1);
+  assert.equal(count(manifest, 'android:allowBackup="false"'), 1);
   assert.equal(count('app/src/main/res/values/strings.xml', '<string name="custom_url_scheme">plume</string>'), 1);
   assert.equal(count('app/build.gradle', 'versionCode 10001012\n        versionName "10.1.12"'), 1);
 });

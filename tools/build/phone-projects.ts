@@ -30,12 +30,32 @@ const RIGHTS = `    <uses-permission android:name="android.permission.ACCESS_COA
     <uses-feature android:name="android.hardware.location.gps" android:required="false" />
 `;
 
+const EVERYTHING = ['root', 'file', 'database', 'sharedpref', 'external'].map((name) => `<exclude domain="${name}" />`).join('');
+
+/** Since Android 12 the move to a new phone asks this file alone, whatever the manifest says of backups. */
+const NO_COPIES = `<?xml version="1.0" encoding="utf-8"?>
+<data-extraction-rules>
+    <cloud-backup>${EVERYTHING}</cloud-backup>
+    <device-transfer>${EVERYTHING}</device-transfer>
+</data-extraction-rules>
+`;
+
+/** The session and the tickets of a lost phone must not come back on somebody else's. */
+const keepFromCopies = (manifest: string): string =>
+  manifest.replace(
+    /android:allowBackup="true"/,
+    'android:allowBackup="false"\n        android:dataExtractionRules="@xml/no_copies"',
+  );
+
 /** A store takes only rising numbers, and only with a new one does the app leave the bundle of the version before. */
 const versionCode = (version: string): number => version.split('.').reduce((code, part) => code * 1000 + parseInt(part), 0);
 
 export function completeAndroid(folder: string, { appId, linkScheme }: Settings, version: string): void {
   const main = join(folder, 'app/src/main');
-  edit(join(main, 'AndroidManifest.xml'), (text) => addBefore(addBefore(text, '</activity>', LINKS), '</manifest>', RIGHTS));
+  edit(join(main, 'AndroidManifest.xml'), (text) =>
+    keepFromCopies(addBefore(addBefore(text, '</activity>', LINKS), '</manifest>', RIGHTS)),
+  );
+  writeFileSync(join(main, 'res/xml/no_copies.xml'), NO_COPIES);
   edit(join(main, 'res/values/strings.xml'), (text) =>
     text.replace(/(name="custom_url_scheme">)[^<]*/, (_, start: string) => start + linkScheme),
   );

@@ -16,6 +16,7 @@ it.each([
   ['a number', '7'],
   ['a link without a code', withMembers({ value: `${BASE}/join?communityId=tanneurs` })],
   ['a link to another house', withMembers({ value: LINK.replace('invite.', 'evil.') })],
+  ['a link that leaves the communities', withMembers({ value: LINK.replace('/join', '/../profiles/join') })],
   ['one from nobody', withMembers({ invitationInformations: undefined })],
   ['one to nowhere', withMembers({ invitationInformations: WHO })],
 ])('takes %s for no invitation', (_, text) => expect(readInvitation(text, BASE)).toBeNull());

@@ -29,7 +29,7 @@ export function readInvitation(text: string, base: string): CommunityInvitationQ
     const { value, invitationInformations } = JSON.parse(text) as CommunityInvitationQr;
     const { firstName, lastName, communityId } = invitationInformations;
     const isWhole = [value, firstName, lastName, communityId].every((part) => part && typeof part === 'string');
-    const isOurs = isWhole && IS_INVITING.test(value) && new URL(value).origin === new URL(base).origin;
+    const isOurs = isWhole && IS_INVITING.test(value) && new URL(value).href.startsWith(new URL(base).href);
     return isOurs ? { value, invitationInformations } : null;
   } catch {
     return null; // no JSON, or no link

@@ -1,9 +1,12 @@
 /** Fields that hold a secret or a query by their name alone. */
 const SECRET_FIELD =
   /token|password|secret|authorization|cookie|^query_string$|^http\.(query|fragment)$|^url\.(query|fragment)$/i;
-/** Whatever follows "?" or "#" in an address, a relative one too, up to a blank or a quote. */
-const ADDRESS_TAIL = /(\/[^\s?#"'<>]*)[?#][^\s"'<>)]*/g;
-const TOKEN = /\beyJ[\w-]+(?:\.[\w-]*)+|\b(?:bearer|basic)\s+[\w.~+/=-]+/gi;
+/**
+ * Whatever follows "?" or "#" in an address, a relative one too, up to a blank or a quote. Both searches take each word once, with
+ * or without what they look for: one that fails at the end of a long word starts again at each of its letters.
+ */
+const ADDRESS_TAIL = /(\/[^\s?#"'<>]*)(?:[?#][^\s"'<>)]*)?/g;
+const TOKEN = /\beyJ[\w-]+(?:\.[\w-]*)*|\b(?:bearer|basic)\s+[\w.~+/=-]+/gi;
 
 /** A copy that tells where an error happened, without the keys, codes and tokens that addresses and texts carry. */
 export function cleanReport<T>(report: T): T {

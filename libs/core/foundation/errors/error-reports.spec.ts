@@ -29,6 +29,12 @@ it.each([
   expect(cleanReport({ a: [{ text }], refresh_token: 'opaque', 'http.query': '?k' })).toEqual({ a: [{ text: cleaned }] }),
 );
 
+it('reads a long text at once', () => {
+  const start = performance.now();
+  cleanReport(['/'.repeat(100_000), 'eyJ-'.repeat(25_000)]);
+  expect(performance.now() - start).toBeLessThan(1000); // it once took 40 seconds
+});
+
 const env = {
   sentryEnabled: true,
   urlSentry: 'https://public@errors.example.org/1',

@@ -87,10 +87,9 @@ export class AccountChangesService {
     this.pictures.forget();
     const isSameUser = this.record.followSession();
     const userId = this.record.getId();
-    const email = (await this.loader.getReady().catch(() => null))?.email;
     const forget = async () => {
       await this.accountRecords.forget(userId);
-      if (email) await this.biometrics.forget(email);
+      await this.biometrics.forget();
     };
     try {
       const { clientId } = this.env.getEnv().keycloakConfig;

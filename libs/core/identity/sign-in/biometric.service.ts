@@ -13,43 +13,49 @@ export class BiometricService {
   private readonly i18n = inject(I18nService);
   private readonly toaster = inject(ToasterService);
 
+  /**
+   * The former entry goes first: whoever refuses their finger, for which Android asks here too, keeps none, not the last
+   * passenger's.
+   */
   async setCredentials(username: string, password: string): Promise<void> {
     if (!this.device.isNative) return;
-    const entry = { username, password, server: this.getServer() };
-    // A phone without a safe still signs in with the password.
-    await this.ask((store) => store.setCredentials(entry)).catch(() => console.error('The credentials could not be kept'));
+    const texts = this.getTexts('account.auth.biometric.keep');
+    try {
+      const { AccessControl, NativeBiometric: store } = await import('@capgo/capacitor-native-biometric');
+      const server = this.getServer();
+      await store.deleteCredentials({ server });
+      await store.setCredentials({ username, password, server, accessControl: AccessControl.BIOMETRY_CURRENT_SET, ...texts });
+    } catch {
+      // They refused, or the phone has no safe: the password still signs in.
+    }
   }
 
-  /** Once that account is gone. The safe may hold another passenger's sign-in, which stays. */
-  async forget(username: string): Promise<void> {
+  /** Once that account is gone. */
+  async forget(): Promise<void> {
     if (!this.device.isNative) return;
-    const entry = await this.read().catch(() => null);
-    if (entry?.username.toLowerCase() !== username.toLowerCase()) return;
     await this.ask((store) => store.deleteCredentials({ server: this.getServer() })).catch((error: unknown) =>
       console.error(error),
     );
   }
 
   async hasCredentials(): Promise<boolean> {
-    return this.read().then(
-      () => true,
+    return this.ask((store) => store.isCredentialsSaved({ server: this.getServer() })).then(
+      ({ isSaved }) => isSaved,
       () => false,
     );
   }
 
-  /** The stored sign-in, once the phone has recognised its owner. */
+  /** The stored sign-in: the phone gives it only to its owner's finger or face. */
   async checkCredential(): Promise<Credentials | null> {
     if (!(await this.isAvailable())) return null;
     if (!(await this.hasCredentials())) {
       this.toaster.enabled({ content: 'account.auth.biometric.errorFirstLogin' });
       return null;
     }
+    const description = this.i18n.instant('account.auth.biometric.description');
+    const texts = { ...this.getTexts('account.auth.biometric.title'), description, reason: description };
     try {
-      const credentials = await this.read();
-      const title = this.i18n.instant('account.auth.biometric.title');
-      const description = this.i18n.instant('account.auth.biometric.description');
-      await this.ask((store) => store.verifyIdentity({ title, description }));
-      return credentials;
+      return await this.ask((store) => store.getSecureCredentials({ server: this.getServer(), ...texts }));
     } catch {
       this.toaster.enabled({ content: 'account.auth.biometric.error' });
       return null;
@@ -65,8 +71,8 @@ export class BiometricService {
     );
   }
 
-  private read(): Promise<Credentials> {
-    return this.ask((store) => store.getCredentials({ server: this.getServer() }));
+  private getTexts(title: string): { title: string; negativeButtonText: string } {
+    return { title: this.i18n.instant(title), negativeButtonText: this.i18n.instant('other.cancel') };
   }
 
   private async ask<T>(request: (store: NativeBiometricPlugin) => Promise<T>): Promise<T> {

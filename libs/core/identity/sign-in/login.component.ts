@@ -90,7 +90,7 @@ export class LoginComponent implements OnInit {
     this.biometricLoading.set(true);
     const { username, password } = credentials;
     this.formLogin.setValue({ email: username, password });
-    const isSignedIn = await this.auth.login(username, password);
+    const isSignedIn = await this.auth.login(username, password, true);
     this.loginLoading.set(false);
     this.biometricLoading.set(false);
     if (isSignedIn) this.goOn();

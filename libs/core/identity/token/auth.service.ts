@@ -79,9 +79,9 @@ export class AuthService {
 
   /**
    * False when the server refuses address or password, null when it could not tell. The last attempt counts: an earlier one
-   * that answers later changes nothing.
+   * that answers later changes nothing. `isByFinger`: the phone keeps this sign-in already.
    */
-  async login(username: string, password: string): Promise<boolean | null> {
+  async login(username: string, password: string, isByFinger = false): Promise<boolean | null> {
     const attempt = ++this.attempts;
     const isLast = () => attempt === this.attempts;
     try {
@@ -90,7 +90,7 @@ export class AuthService {
       if (isLast() && this.tokens.isOfAnother(answer)) await this.clear();
       if (!isLast()) return null;
       await this.tokens.replace(answer);
-      if (this.config.getConfig('global.biometric')) void this.biometrics.setCredentials(username, password);
+      if (!isByFinger && this.config.getConfig('global.biometric')) void this.biometrics.setCredentials(username, password);
       this.report(AnalyticsEvents.ACCOUNT.LOGIN, answer);
       return true;
     } catch (error) {
