@@ -4,7 +4,7 @@ import { endAll, run } from './run/children.ts';
 import { program } from './run/programs.ts';
 import { checkTexts } from './texts/check-texts.ts';
 
-const help = `Checks everything but the tests, side by side: format, lint, import boundaries, types,
+const help = `Checks everything but the tests, side by side: format, lint, import boundaries, types, what nobody uses,
 generated files, GraphQL documents, texts, and a production build of each edition
 
   npm run check                  all of it
@@ -18,11 +18,14 @@ const verdict = async (command: string[]): Promise<string> => {
   return code ? output : '';
 };
 
+const findUnused = program('knip', '--include=files,exports,types,dependencies,unlisted,unresolved', '--reporter=compact');
+
 const checks: Record<string, () => string | Promise<string>> = {
   format: () => verdict(program('prettier', '--check', '--log-level=warn', '.')),
   lint: () => verdict(program('eslint', '.')),
   boundaries: () =>
     verdict(program('depcruise', '--config', '.dependency-cruiser.mjs', 'src', 'libs', 'editions', 'backend', 'e2e')),
+  unused: async () => (await verdict(findUnused)) || verdict([...findUnused, '--production']),
   types: () => verdict(program('tsc', '-p', 'tsconfig.node.json')),
   generated: () => verdict(program('graphql-codegen', '--config', 'tools/codegen.ts', '--check')),
   documents: () => checkDocuments().join('\n\n'),

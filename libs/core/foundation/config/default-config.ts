@@ -33,8 +33,6 @@ export const DefaultConfig = {
   // Shop
   /** Buy screen of the shop: 'DEFAULT' the product catalogue, 'DECISION_HELPER' the fare decision helper */
   'shop.buy.type': 'DEFAULT' as 'DEFAULT' | 'DECISION_HELPER',
-  'shop.buy.decision-helper.always-show-all': false,
-  'shop.buy.decision-helper.all-as-default-value': true,
   /** Fares depend on origin and destination; when false, the fare arguments are dropped when a product is added to the order and tickets do not show their origin and destination */
   'shop.buy.decision-helper.use-dynamic-fares': true,
   /** Component that the decision helper opens as a modal to choose areas; its button shows only when set */
@@ -73,7 +71,6 @@ export const DefaultConfig = {
   'map.poi-service.properties': { size: 0.4, translate: [8, -2] },
   /** Point-of-interest sources left off the map page */
   'map.excluded.services': [] as string[],
-  'map-quenvo.page.toggleIti.addAddress': false,
 
   // Side menu, header and footer
   /** The side menu tree */
@@ -125,7 +122,6 @@ export const DefaultConfig = {
   'network.can-choose': false,
   /** Picture of the onboarding conversation's button */
   'chatbot.button.icon': null as string | null,
-  'chatbot.message.welcome.show': true,
 
   // Home and mobility pages
   /** The home widget list */
@@ -138,10 +134,6 @@ export const DefaultConfig = {
   'home.background_logo.show': false,
   /** The home page shows its bottom pictures */
   'home.bottom_image.show': true,
-  'home.swiper-shop.icons': false,
-  'home.external-link': null as string | null,
-  'home.external-shop-link': null as string | null,
-  'home.tad-link': null as string | null,
   /** Underlined titles of the mobility services page */
   'mobilities.titles.underlined': true,
   /** Service tabs take their service's colour (the style variable '--yd-' followed by the service's own name) */
@@ -154,8 +146,6 @@ export const DefaultConfig = {
   'geolocation-switch-network-enabled': false,
   /** The wallet groups identical tickets, and the edition's shop card shows its multiple-slides form */
   'tickets-display-unique': false,
-  'swiper-shop.disconnected.show': true,
-  'swiper-shop.tickets.single-slide': true,
 
   // Account
   /** The account home shows the user's QR code card */
@@ -174,7 +164,6 @@ export const DefaultConfig = {
   'account.carding.consumption': ACCOUNT_CONSUMPTION_SHORTCUTS,
   /** The personal-data page offers the profile document upload */
   'account.manage.profile': false,
-  'account.user.show_qrcode': true,
   /** The account home shows the persona picture beside the consumption shortcuts */
   'account.user.show_rpxl': true,
   /** Underlined account titles */
@@ -183,7 +172,6 @@ export const DefaultConfig = {
   'account.section.components': [] as ComponentLoader[],
   /** When isBlocked is true, deleting the account opens redirectUrl in the system browser, or the help form when there is no URL */
   'account.anonymization': { isBlocked: false, redirectUrl: null as string | null },
-  'account.wallet.status': false,
   /** Allowed amount, in currency units, of an in-app wallet credit or transfer */
   'account.jackpot.range': { min: 10, max: 1000 },
   /** Community members can be given tickets */
@@ -196,7 +184,6 @@ export const DefaultConfig = {
   'account.consumptions.has_invoice': false,
   /** Consumption entries show the service text */
   'account.consumptions.show_service_text': true,
-  'consumptions.icon.one-color': false,
   /** Maximum length of the card number on the link-card page */
   'card.number.maxSize': 99,
   /** The cards page also lists disabled cards */
@@ -225,10 +212,6 @@ export const DefaultConfig = {
   'itinerary.detail.walk.text.show': false,
   /** Journey results show the on-demand transport text */
   'itinerary.TAD.text.show': false,
-  'itinerary.params.walkingSpeed': false,
-  'itinerary.params.wheelchair': false,
-  /** Journey results draw the dotted and plain section lines */
-  'navitia.itinerary.display.dot.lines': true,
   /** Journey results show the walking time when it exceeds one minute */
   'navitia.itinerary.display.walk.text': true,
   /** The journey step button is white on 'var(--yd-itinerary-step-button)' instead of black on 'var(--yd-secondary)' */
@@ -253,8 +236,6 @@ export const DefaultConfig = {
   'payment.methods.default': 'CB',
   /** Route opened after a card is added for a charging-station payment, and target of charging-station entries */
   'payment.car-charging.redirect-path': null as string | null,
-  'cb-service-watch-update': false,
-  'cb.remove.last': false,
   /** Texts; a service whose id contains one of them gets no wallet tab */
   'wallet.titles.services.excluded': [] as string[],
   /** The wallet's description names the service instead of the text 'quenvo.core.shop.wallet.description.bus' */
@@ -273,7 +254,6 @@ export const DefaultConfig = {
   'global.have_mobility': false,
   /** Offline use of tickets: tickets are loaded at sign-in, a validation without network is queued and counts as valid, losing the network leads to the ticket shop, and the footer is disabled offline */
   'offline.purchase.allow': false,
-  'actoll.service.id': null as string | null,
 
   // Help, contact, agreements and identity
   /** Help buttons open the environment's customContactUrl in the system browser instead of '/help' */
@@ -288,10 +268,8 @@ export const DefaultConfig = {
   'justification.document.allowed': true,
   /** The mobility-data page hides its empty-state button */
   'global.all-services.auto-activated': false,
-  'mobility-page-services-show': true,
   /** The mobility-data page lists only services whose subscription is ENABLED or IN_CHECK */
   'mobility-data.page.services.only-activated': true,
-  'global.services.specific-order': [] as string[],
   /** Several-network build: a service's text key is 'mobilityCategory.' followed by its category instead of 'quenvo.core.' followed by the service's own name and '.title', consumption colours and icons by category, service pictures per network */
   'multi-network-app': false,
   /** Biometric sign-in and storage of the credentials */
@@ -330,6 +308,30 @@ export const DefaultConfig = {
   'global.shop.header.show-name': true,
   /** The catalogue shows external products */
   'global.shop.external_product.visible': true,
+
+  // Nothing reads these yet: editions to come may need them.
+  'shop.buy.decision-helper.always-show-all': false,
+  'shop.buy.decision-helper.all-as-default-value': true,
+  'map-quenvo.page.toggleIti.addAddress': false,
+  'chatbot.message.welcome.show': true,
+  'home.swiper-shop.icons': false,
+  'home.external-link': null as string | null,
+  'home.external-shop-link': null as string | null,
+  'home.tad-link': null as string | null,
+  'swiper-shop.disconnected.show': true,
+  'swiper-shop.tickets.single-slide': true,
+  'account.user.show_qrcode': true,
+  'account.wallet.status': false,
+  'consumptions.icon.one-color': false,
+  'itinerary.params.walkingSpeed': false,
+  'itinerary.params.wheelchair': false,
+  /** Journey results draw the dotted and plain section lines */
+  'navitia.itinerary.display.dot.lines': true,
+  'cb-service-watch-update': false,
+  'cb.remove.last': false,
+  'actoll.service.id': null as string | null,
+  'mobility-page-services-show': true,
+  'global.services.specific-order': [] as string[],
 };
 
 export type ConfigTable = { [K in keyof typeof DefaultConfig]: Widened<(typeof DefaultConfig)[K]> };

@@ -1,0 +1,70 @@
+import type { KnipConfig } from 'knip';
+
+/** Whole files that nobody asks for yet. The demo page or a test shows that they still work when an edition needs them. */
+const forEditionsToCome = [
+  'libs/core/account/hub/preferences.page.ts',
+  'libs/core/api/arrivals/arrivals-fetch.service.ts',
+  'libs/core/api/schema-enums.ts',
+  'libs/core/design/display/time-slots.pipe.ts',
+  'libs/core/design/inputs/date/ds-daterange.component.ts',
+  'libs/core/foundation/errors/log.service.ts',
+  'libs/core/foundation/points-of-interest/poi-code-icons.ts',
+  'libs/core/foundation/toasts/toast-a11y.service.ts',
+  'libs/core/home/home-page/home.page.ts',
+  'libs/core/home/nearby/shake.{component,sheet}.ts',
+  'libs/core/journeys/preferences/travel-preferences.component.ts',
+  'libs/core/map/filters/legend-map.component.ts',
+  'libs/core/map/points/detail-poi-service-default.component.ts',
+  'libs/core/schedules/lists/filter-list.{component,sheet}.ts',
+  'libs/core/schedules/timetable/pmr-access.service.ts',
+  'libs/core/shell/diagnostic/steps/skip-picture.component.ts',
+  'libs/core/shell/guards/{access-user-state,connection,tuto}.guard.ts',
+  'libs/core/shell/line-plan/pdf-viewer.component.ts',
+  'libs/core/tickets/rules/uic-barcode.ts',
+  'libs/core/tickets/validation/validation.component.ts',
+];
+
+/** Files in use, which also hold a function or a type for editions to come. */
+const partlyForEditionsToCome = [
+  'libs/core/consumption/communities/community.service.ts',
+  'libs/core/design/display/{iban-formatter,weight-converter}.pipe.ts',
+  'libs/core/foundation/lists/list-operations.ts',
+  'libs/core/foundation/patterns/{constants,shared-enums}.ts',
+  'libs/core/tickets/rules/ticket-{rules,state}.ts',
+];
+
+/** `npx cap sync` puts them into the phones' projects; the app finds them there without an import. */
+const forPhones = ['@byteowls/capacitor-sms', '@capacitor/android', '@capacitor/ios'];
+
+/** The commands start or load them by name. */
+const forTools = ['@capacitor/cli', 'dependency-cruiser', 'plist'];
+
+/**
+ * What nobody uses fails `npm run check`, unless it stands above. With `--production` only the app counts, the entries that end
+ * in "!": what its tests or the demo page alone use is then unused.
+ */
+export default {
+  entry: [
+    'src/main.ts!',
+    'editions/*/edition.ts!',
+    ...forEditionsToCome.map((file) => `${file}!`),
+    '{libs,src,editions}/**/*.spec.ts',
+    'src/test-setup.ts',
+    '{backend,tools}/**/*.test.ts',
+    'backend/server.ts',
+    'backend/content/pois/draw.ts',
+    'tools/*.{ts,mjs}',
+    'tools/bench/*.ts',
+  ],
+  project: [
+    '{src,libs,editions}/**/*.ts!',
+    '!**/*.{spec,fixture,demo}.ts!',
+    '!src/{demo*,test-setup}.ts!',
+    '{backend,e2e,tools}/**/*.ts',
+  ],
+  ignore: ['**/*.generated.ts'],
+  ignoreIssues: Object.fromEntries(partlyForEditionsToCome.map((file) => [file, ['exports', 'types']])),
+  ignoreExportsUsedInFile: true,
+  ignoreDependencies: [...forPhones, ...forTools],
+  capacitor: false, // its configuration can't be read before the first build
+} satisfies KnipConfig;
