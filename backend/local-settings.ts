@@ -15,8 +15,8 @@ function encipher(text: string) {
   );
 }
 
-/** What only the full edition knows: the second identity provider, prices and barcodes from outside, and rides on call. */
-const onlyFull = (backend: string) => ({
+/** What "ostrel" does without: the second identity provider, prices and barcodes from outside, and rides on call. */
+const notForOstrel = (backend: string) => ({
   endpoints_services: { MOB: `${backend}/graphql`, MOBILITY_PROVIDER: `${backend}/graphql`, CB2D: `${backend}/graphql` },
   url_tad: `${backend}/on-call?from=value_departure_address&to=value_destination_address&at=value_requested_departure_time`,
   mobConfig: { client_id: 'cmm-pub', url_keycloak: backend, url_website: `${backend}/mobility-account/` },
@@ -60,7 +60,7 @@ export function localSettings(backend: string, edition = 'ostrel') {
     legalsUrlsOtherLanguage: legal('en'),
     mapboxConfig: { styleMap: `${backend}/content/map/style.json?key={token}` },
     batch: { iOSAPIKey: '', androidAPIKey: '' },
-    ...(edition === 'full' && onlyFull(backend)),
+    ...(edition !== 'ostrel' && notForOstrel(backend)),
   };
   return {
     shared: environment,

@@ -4,6 +4,7 @@ import { parseArgs } from 'node:util';
 import { PASSWORD } from '../backend/accounts/accounts.seed.ts';
 import { localSettings } from '../backend/local-settings.ts';
 import { seedState } from '../backend/state.ts';
+import { CENTRE, TOWN } from '../backend/town/ground.ts';
 import { editions } from './build/app-build.ts';
 import { keepPageWritten } from './build/settings.ts';
 import { endAll, ending, start } from './run/children.ts';
@@ -39,15 +40,29 @@ async function main(): Promise<void> {
 
   const url = `http://localhost:${port}/`;
   await Promise.all([answers(`${backendUrl}/control/log`), answers(url)]);
-  const accounts = seedState().accounts.map(({ email }) => email);
+  const [latitude, longitude] = [...CENTRE].reverse();
   console.log(`
   The app:      ${url}
   Its backend:  ${backendUrl}
-  Accounts:     ${accounts.join('\n                ')}
   Password:     ${PASSWORD}
+
+${listAccounts()}
+
+  The town of ${TOWN.name} lies at ${latitude}, ${longitude}. Elsewhere the app finds no stop around: let Chromium's developer tools
+  put the browser there (More tools, Sensors, Location), or refuse the position.
 
   Ctrl-C ends both.
 `);
+}
+
+/** A line for each account that has a story, and one for all others. */
+function listAccounts(): string {
+  const { accounts } = seedState();
+  const told = accounts.filter(({ goodFor }) => goodFor).map(({ email, goodFor }) => [email, goodFor]);
+  const others = accounts.filter(({ goodFor }) => !goodFor).map(({ email }) => email);
+  const lines = [...told, [others[0] ?? '', `and ${others.length - 1} more neighbours, who fill a community`]];
+  const width = Math.max(...lines.map(([email = '']) => email.length));
+  return lines.map(([email = '', goodFor]) => `  ${email.padEnd(width)}  ${goodFor}`).join('\n');
 }
 
 async function refuseTaken(port: string, option: string): Promise<void> {

@@ -22,6 +22,8 @@ export type TagRecord = Omit<Tag, 'service'> & { service: string; network: strin
 /** A user, and what concerns that person alone. */
 export interface Account {
   id: string;
+  /** What can be tried with it, as `npm start` tells; empty for somebody without a story of their own. */
+  goodFor: string;
   email: string;
   password: string;
   emailVerified: boolean;

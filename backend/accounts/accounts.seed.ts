@@ -17,6 +17,7 @@ export const PASSWORD = 'Trajet-2027!';
 /** A verified, healthy account; what is told of it replaces that. */
 export const anAccount = (own: Partial<Account> & { email: string }): Account => ({
   id: randomUUID(),
+  goodFor: '',
   password: PASSWORD,
   emailVerified: true,
   firstName: 'Alix',
@@ -121,10 +122,10 @@ const YOUNG: Partial<Account> = {
 export function seedAccounts(networks: NetworkRecord[], agreements: AgreementRecord[]): Account[] {
   const consents = answerAll(agreements);
   const withMessages = consents.map((one) => (one.agreement === 'ydv2-ostrel:RECEIVE_SMS' ? { ...one, consent: true } : one));
-  const account = (email: string, own: Partial<Account> = {}) =>
-    anAccount({ email, id: email.split('@')[0], subscriptions: firstSubscriptions(networks), consents, ...own });
+  const account = (email: string, goodFor: string, own: Partial<Account> = {}) =>
+    anAccount({ email, goodFor, id: email.split('@')[0], subscriptions: firstSubscriptions(networks), consents, ...own });
   return [
-    account('complete@example.org', {
+    account('complete@example.org', 'has everything: tickets, cards, a wallet, addresses, favourites, messages', {
       firstName: 'Camille',
       lastName: 'Morvan',
       attributes: { phone: '+33612345678', birthdate: '1988-07-14', gender: 'FEMALE', locale: 'fr', quenvoAccount: true },
@@ -134,20 +135,27 @@ export function seedAccounts(networks: NetworkRecord[], agreements: AgreementRec
       followedLines: ['Ligne 1', 'Ligne C3', 'Ligne 99'].map(followedLine),
       readMessages: ['message-8', 'message-13', 'message-40'],
     }),
-    account('unverified@example.org', { emailVerified: false }),
-    account('unmigrated@example.org', { attributes: { quenvoAccount: false } }),
-    account('new-terms@example.org', { consents: consents.filter(({ agreement }) => agreement !== 'ydv2-ostrel:RGPD') }),
-    account('in-debt@example.org', {
+    account('unverified@example.org', 'has yet to confirm the e-mail address', { emailVerified: false }),
+    account('unmigrated@example.org', 'comes from the network’s former app', { attributes: { quenvoAccount: false } }),
+    account('new-terms@example.org', 'is asked for new terms', {
+      consents: consents.filter(({ agreement }) => agreement !== 'ydv2-ostrel:RGPD'),
+    }),
+    account('in-debt@example.org', 'owes a fare', {
       states: { accountState: 'VALIDATED', activityState: 'ACTIVE', closedState: 'OPEN', userState: 'IN_SURVEILLANCE' },
     }),
-    account('debt-message@example.org'),
-    account('watched@example.org', { userStates: [{ shopState: 'IN_SURVEILLANCE', userState: 'HEALTHY' }] }),
-    account('uncertified-phone@example.org', {
+    account('debt-message@example.org', 'is told of a debt by a message that leads elsewhere'),
+    account('watched@example.org', 'is watched by the shop: each service is suspended', {
+      userStates: [{ shopState: 'IN_SURVEILLANCE', userState: 'HEALTHY' }],
+    }),
+    account('uncertified-phone@example.org', 'has yet to confirm the phone number', {
       attributes: { phone: '+33698765432', locale: 'fr', quenvoAccount: true },
       consents: withMessages,
     }),
-    account('certified@example.org', { ...CERTIFIED, consents: withMessages }),
-    account('many-addresses@example.org', {
+    account('certified@example.org', 'has everything about her proven, and a foreign number', {
+      ...CERTIFIED,
+      consents: withMessages,
+    }),
+    account('many-addresses@example.org', 'has an address of each kind', {
       addresses: [
         anAddress('plain', '18 Rue du Théâtre'),
         home,
@@ -156,25 +164,30 @@ export function seedAccounts(networks: NetworkRecord[], agreements: AgreementRec
         anAddress('shipping', '4 Rue du Port', 'SHIPPING'),
       ],
     }),
-    account('subscribed@example.org', { ...SUBSCRIBED, addresses: [home] }),
-    account('young@example.org', YOUNG),
-    account('commuter@example.org', {
+    account('subscribed@example.org', 'has a subscription in each state (edition "full", network Aubrane)', {
+      ...SUBSCRIBED,
+      addresses: [home],
+    }),
+    account('young@example.org', 'travels at a reduced fare', YOUNG),
+    account('commuter@example.org', 'has an address of work, none of home', {
       firstName: 'Idris',
       lastName: 'Keller',
       addresses: [anAddress('work', '52 Boulevard de l’Université', 'WORK')],
     }),
-    // What their names say of card and wallet stands in those seeds.
-    ...['refused-card', 'expired-card', 'ending-card', 'pending-card', 'wallet-not-activated'].map((name) =>
-      account(`${name}@example.org`),
-    ),
+    // Their cards and wallets stand in those seeds.
+    account('refused-card@example.org', 'pays with a bank card that is refused'),
+    account('expired-card@example.org', 'has a bank card that is over'),
+    account('ending-card@example.org', 'has a bank card that ends this month'),
+    account('pending-card@example.org', 'waits for a mobility card'),
+    account('wallet-not-activated@example.org', 'has a wallet that is not open yet'),
     ...NEIGHBOURS.map((name, index) =>
-      account(`${name}@example.org`, {
+      account(`${name}@example.org`, '', {
         firstName: FIRST_NAMES[index % FIRST_NAMES.length],
         lastName: LAST_NAMES[index % LAST_NAMES.length],
       }),
     ),
-    account('newcomer@example.org', { subscriptions: [] }),
-    account('staff@staff.example.org'),
-    account('fake@notstaff.example.org'),
+    account('newcomer@example.org', 'uses no service yet', { subscriptions: [] }),
+    account('staff@staff.example.org', 'becomes a developer by tapping the version seven times'),
+    account('fake@notstaff.example.org', 'only looks like one of the company'),
   ];
 }
