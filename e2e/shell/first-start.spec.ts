@@ -10,8 +10,9 @@ test('a first start leads through the terms to the home page, and a return goes 
   page,
 }) => {
   // Nobody waits for a slow gateway to be welcomed.
+  let welcome: Promise<void> | undefined;
   await page.route('**/graphql', async (route) => {
-    await page.getByRole('heading', { name: t('firstStep.title') }).waitFor();
+    await (welcome ??= page.getByRole('heading', { name: t('firstStep.title') }).waitFor());
     await route.continue();
   });
   await app.open('/', { terms: false });
