@@ -15,7 +15,7 @@ import { root } from './run/programs.ts';
 
 const text = texts('fr');
 /** Today, when everybody goes home. */
-const now = new Date(new Date().setHours(17, 42, 10, 0));
+const now = new Date(`${new Date().toISOString().slice(0, 10)}T17:42:10+01:00`);
 const phone = { width: 390, height: 844 };
 const GAP = 24;
 
