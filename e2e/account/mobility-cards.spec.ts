@@ -14,7 +14,6 @@ test('whoever has no card asks for one, pays it and finds it on its way', async 
   const request = async () => {
     await tap(page, 'account.cards.requestCard');
     await page.getByRole('checkbox', { name: text('account.cards.add.checkbox') }).click();
-    await page.getByRole('textbox', { name: 'IBAN' }).fill('fr76 3000 6000 0112 3456 7890 189');
     const proof = { name: 'proof.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF-1.4') };
     await page.locator('app-card-documents input').setInputFiles(proof);
     await tap(page, 'account.cards.addCard');

@@ -1,4 +1,4 @@
-import { Component, inject, signal } from '@angular/core';
+import { Component, computed, inject, signal } from '@angular/core';
 import { FormControl, type FormGroup } from '@angular/forms';
 import { IonCheckbox } from '@ionic/angular/ion-checkbox';
 import { IonContent } from '@ionic/angular/ion-content';
@@ -25,6 +25,7 @@ import { CardFormService } from './card-form.service';
 import { addCardLink, type CardErrand } from './card-links';
 import { CardSubmissionService } from './card-submission.service';
 import { CardWaysService } from './card-ways.service';
+import { CardsService } from './cards.service';
 
 /** Asks the network for a card, with all that it wants to know before. */
 @Component({
@@ -48,6 +49,7 @@ export class AddCardPage {
   private readonly forms = inject(CardFormService);
   private readonly submissions = inject(CardSubmissionService);
   private readonly ways = inject(CardWaysService);
+  private readonly cards = inject(CardsService);
   private readonly config = inject(ConfigService);
   private readonly modals = inject(ModalService);
   private readonly pages = inject(PagesService);
@@ -56,12 +58,18 @@ export class AddCardPage {
 
   protected readonly iconEnum = IconEnum;
   protected readonly list = this.config.getConfig('account.cards.add.requiredInformations');
+  /** What only a request for a card carries, nobody reads where the card is bought. */
+  protected readonly specifics = computed(() =>
+    this.list.requiredSpecific.filter(({ value, isMeta }) => value === 'shipping' || !isMeta || !this.cards.isPriced()),
+  );
   /** In their order; the address has a place of its own among them. */
   protected readonly blocks = splitAt('ADDRESS', this.list.requiredAttributes).map((names) =>
     names.map((name) => ProfileField[name as keyof typeof ProfileField] ?? name.toLowerCase()),
   );
   protected readonly hasAddress = this.list.requiredAttributes.includes('ADDRESS');
-  protected readonly attributesForm = loaded(thisPassenger(), () => this.forms.createForm(this.list));
+  protected readonly attributesForm = loaded(thisPassenger(), () =>
+    this.forms.createForm({ ...this.list, requiredSpecific: this.specifics() }),
+  );
   protected readonly isComplete = followValidity(() => this.attributesForm.value());
   /** The card is sent to the home address. */
   protected readonly showDeliveryAddress = signal(false);
@@ -96,7 +104,7 @@ export class AddCardPage {
     this.toaster.disable(); // a document's news would hold back what comes of the request
     const where = form.get('shipping') ?? form.get(this.showDeliveryAddress() ? 'address' : 'deliveryAddress');
     const destination = where?.value as string | undefined;
-    if (!(await this.submissions.request(form, this.list, destination))) return;
+    if (!(await this.submissions.request(form, this.specifics(), destination))) return;
     const shop = this.config.getConfig('shop.buy.paid-mobility-card.service-redirection');
     await this.ways.leaveForm(this.activatingServiceRoutingState, service && shop);
   });

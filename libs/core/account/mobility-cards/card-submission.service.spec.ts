@@ -20,11 +20,20 @@ interface Given {
   hasService?: boolean;
   user?: UserState;
   isOnItsWay?: boolean;
+  isPriced?: boolean;
+  hasAddresses?: boolean;
   /** What a request does in place of its work. */
   meets?: Partial<Record<string, () => unknown>>;
 }
 
-function setUp({ hasService = true, user = aUser(), isOnItsWay = false, meets = {} }: Given = {}) {
+function setUp({
+  hasService = true,
+  user = aUser(),
+  isOnItsWay = false,
+  isPriced = false,
+  hasAddresses = false,
+  meets = {},
+}: Given = {}) {
   const current = signal<UserState | null>(user);
   const sent: unknown[][] = [];
   const answer =
@@ -37,9 +46,9 @@ function setUp({ hasService = true, user = aUser(), isOnItsWay = false, meets = 
   TestBed.configureTestingModule({
     providers: [
       provideUser(current),
-      fake(CardsService, { addCard: answer('ask'), isOnItsWay: () => isOnItsWay }),
+      fake(CardsService, { addCard: answer('ask'), isOnItsWay: () => isOnItsWay, isPriced: () => isPriced }),
       fake(CardAddressesService, { keep: answer('keep') }),
-      fake(AddressService, { getAddressUser: async () => null }),
+      fake(AddressService, { getAddressUser: async () => (hasAddresses ? {} : null) }),
       fake(OrderChecksService, {}),
       fake(ConfigService, { getConfig: () => SERVICE }),
       fake(NetworkService, { getService: () => (hasService ? {} : undefined) }),
@@ -62,7 +71,7 @@ it.each([
   expect(setUp(given).service.findMissingService()).toBe(expected),
 );
 
-const infos = { requiredAttributes: [], requiredDocuments: [], requiredSpecific: [{ value: 'iban', isMeta: true }] };
+const specifics = [{ value: 'iban', isMeta: true }];
 const createForm = () => {
   const form = new FormGroup({
     firstName: new FormControl('Camille'),
@@ -73,17 +82,23 @@ const createForm = () => {
   form.controls.gender.markAsDirty();
   return form;
 };
-const keptHome = ['keep', '4 Rue Haute', AddressType.HOME];
+const keptHome = ['keep', '4 Rue Haute', AddressType.HOME, false];
 
 it('keeps what is new before it asks for the card', async () => {
   const { service, sent } = setUp();
-  expect(await service.request(createForm(), infos, '9 Rue Basse')).toBe(true);
+  expect(await service.request(createForm(), specifics, '9 Rue Basse')).toBe(true);
   expect(sent).toEqual([
     keptHome,
-    ['keep', '9 Rue Basse', AddressType.SHIPPING],
+    ['keep', '9 Rue Basse', AddressType.SHIPPING, false],
     ['update', 'gender'],
     ['ask', null, { iban: 'FR7630006000011234567890189' }, '9 Rue Basse'],
   ]);
+});
+
+it('has a card that is paid in the cart sent to the address of the form, whatever the account had', async () => {
+  const { service, sent } = setUp({ isPriced: true, hasAddresses: true });
+  await service.request(createForm(), specifics, '9 Rue Basse');
+  expect(sent[0]).toEqual(['keep', '9 Rue Basse', AddressType.SHIPPING, true]);
 });
 
 it.each([
@@ -91,17 +106,17 @@ it.each([
   ['done with when a card is on its way all the same', true],
 ])('a form is %s', async (_, isOnItsWay) => {
   const { service } = setUp({ isOnItsWay, meets: { ask: () => false } });
-  expect(await service.request(createForm(), infos)).toBe(isOnItsWay);
+  expect(await service.request(createForm(), specifics)).toBe(isOnItsWay);
 });
 
 it('asks for nothing when that fails, nor for the next passenger', async () => {
   vi.spyOn(console, 'error').mockReturnValue();
   const failing = setUp({ meets: { keep: () => Promise.reject(new Error()) } });
-  expect(await failing.service.request(createForm(), infos)).toBe(false);
+  expect(await failing.service.request(createForm(), specifics)).toBe(false);
   expect(failing.sent).toEqual([keptHome, ['account.cards.add.formError']]);
 
   TestBed.resetTestingModule();
   const left = setUp({ meets: { keep: () => left.current.set(aUser({ id: 'next' })) } });
-  expect(await left.service.request(createForm(), infos, '9 Rue Basse')).toBe(false);
+  expect(await left.service.request(createForm(), specifics, '9 Rue Basse')).toBe(false);
   expect(left.sent).toEqual([keptHome]);
 });

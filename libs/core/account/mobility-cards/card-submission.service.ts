@@ -46,10 +46,10 @@ export class CardSubmissionService {
   }
 
   /** False when that failed, and the form is still needed. When what it holds can't be kept, nothing is asked for. */
-  request(form: FormGroup, { requiredSpecific }: RequiredInformations, destination?: string): Promise<boolean> {
+  request(form: FormGroup, specifics: RequiredInformations['requiredSpecific'], destination?: string): Promise<boolean> {
     const isSameUser = this.record.followSession();
     const metadata = Object.fromEntries(
-      requiredSpecific.filter(({ isMeta }) => isMeta).map(({ value }) => [value, readValue(form, value)]),
+      specifics.filter(({ isMeta }) => isMeta).map(({ value }) => [value, readValue(form, value)]),
     );
     return this.afterKeeping('account.cards.add.formError', isSameUser, async () => {
       await this.updateUserValues(form, destination);
@@ -69,12 +69,14 @@ export class CardSubmissionService {
 
   private async updateUserValues(form: FormGroup, destination?: string): Promise<void> {
     const isSameUser = this.record.followSession();
+    // What is bought in the cart is sent where the account says.
     const given = [
-      [textOf(form, 'address'), HOME],
-      [destination, SHIPPING],
+      [textOf(form, 'address'), HOME, false],
+      [destination, SHIPPING, this.cards.isPriced()],
     ] as const;
-    for (const [text, type] of given)
-      if (text && isSameUser() && !(await this.addresses.getAddressUser(type))) await this.kept.keep(text, type);
+    for (const [text, type, mustBeDefault] of given)
+      if (text && isSameUser() && (mustBeDefault || !(await this.addresses.getAddressUser(type))))
+        await this.kept.keep(text, type, mustBeDefault);
     if (isSameUser()) await this.users.update(changedControls(form));
   }
 

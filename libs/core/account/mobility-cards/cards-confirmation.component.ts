@@ -7,6 +7,7 @@ import { ConfigService } from '@core/foundation/config/config.service';
 import { thisSheet } from '@core/foundation/modals/this-sheet.base';
 import { PagesService } from '@core/foundation/navigation/pages.service';
 import { addCardLink } from './card-links';
+import { CardsService } from './cards.service';
 
 /** Warns before a new card takes the place of the one in use. */
 @Component({
@@ -17,7 +18,7 @@ import { addCardLink } from './card-links';
       <div class="sheet">
         <h1>{{ 'account.cards.modal.title' | translate }}</h1>
         <img alt="" [src]="picture" />
-        <p>{{ 'account.cards.modal.text' | translate }}</p>
+        <p>{{ text | translate }}</p>
         <app-ds-button
           background="var(--yd-button)"
           [imageUrl]="icon"
@@ -42,6 +43,9 @@ export class CardsConfirmationComponent {
   private readonly pages = inject(PagesService);
   private readonly sheet = thisSheet();
 
+  protected readonly text = inject(CardsService).stopsBeforePaid()
+    ? 'account.cards.modal.textBeforePaid'
+    : 'account.cards.modal.text';
   protected readonly icon = IconEnum.FAR.faCheckCircle;
   protected readonly picture = inject(ConfigService).getConfig('global.image.zibo').ZIBO_WARNING;
 

@@ -4,6 +4,7 @@ import { CardsFetchService } from '@core/api/cards/cards-fetch.service';
 import { OrdersFetchService } from '@core/api/orders/orders-fetch.service';
 import { CardCreationPolicy, CardState } from '@core/api/schema.generated';
 import { GeocoderService } from '@core/foundation/geocoding/geocoder.service';
+import { I18nService } from '@core/foundation/language/i18n.service';
 import { NetworkService } from '@core/foundation/network/network.service';
 import type { MobilityCard, UserState } from '@core/foundation/passenger/user-state';
 import { aUser, provideUser } from '@core/foundation/passenger/user-state.fixture';
@@ -16,6 +17,8 @@ import { CardsService } from './cards.service';
 const { ENABLED, PENDING, DISABLED } = CardState;
 const { IF_NONE_EXIST, DISABLE_OLD } = CardCreationPolicy;
 
+type Step = 'order' | 'disable' | 'create' | 'link' | 'add to cart' | 'open cart';
+
 interface Given {
   cards?: CardState[];
   policy?: CardCreationPolicy;
@@ -23,92 +26,195 @@ interface Given {
   price?: number;
   inCart?: boolean;
   /** What a request does in place of its work. */
-  meets?: Partial<Record<string, () => unknown>>;
+  meets?: Partial<Record<Step, () => unknown>>;
 }
 
-function setUp({ cards = [], policy, price, inCart = false, meets = {} }: Given) {
+const refuse = () => Promise.reject(Object.assign(new Error(), { name: 'CombinedGraphQLErrors' }));
+const lose = () => Promise.reject(new Error());
+
+/** A shop and an issuer that keep what they did. */
+function setUp({ cards = [], policy = IF_NONE_EXIST, price, inCart = false, meets = {} }: Given) {
   const user = signal<UserState | null>(aUser());
-  const sent: string[] = [];
-  const known = cards.map((state, index) => ({ id: `${index}`, serial: `00${index}`, state }) as MobilityCard);
-  const answer = (name: string) => async () => {
-    sent.push(name);
-    return meets[name]?.();
+  const log: string[] = [];
+  const issuer = { cards: cards.map((state, index) => ({ id: `${index}`, serial: `00${index}`, state }) as MobilityCard) };
+  const shop = { orders: [] as object[], hasCard: inCart };
+  let leaveCart: (() => void) | undefined;
+  const run = async (step: Step, work: () => void) => {
+    log.push(step);
+    await meets[step]?.();
+    work();
   };
+  const createOrderAndPay = vi.fn(() =>
+    run('order', () => shop.orders.push({ id: `${shop.orders.length}`, payments: [{ method: 'free-order' }] })),
+  );
+  const create = vi.fn(({ card: { serial } }: { card: { serial: string | null } }) =>
+    run(serial ? 'link' : 'create', () => {
+      const others = issuer.cards.filter((one) => one.serial !== serial);
+      if (policy === IF_NONE_EXIST && others.some(({ state }) => state !== DISABLED)) throw new Error('There is a card already');
+      issuer.cards = [...others, { id: 'new', serial, state: serial ? ENABLED : PENDING } as MobilityCard];
+    }),
+  );
+  const disable = ({ updateCardId: id }: { updateCardId: string }) =>
+    run('disable', () => (issuer.cards = issuer.cards.map((card) => (card.id === id ? { ...card, state: DISABLED } : card))));
   const product = price === undefined ? null : { id: 'card', variants: [{ id: 'card-variant', priceWithTax: price }] };
-  const network = { id: 'town', cardIssuer: { allowCreation: policy, product } };
   const hit = {
     label: '',
     rawData: { address: { streetNumber: '4', streetName: 'Rue Haute', postalCode: '39001', countryCode: 'FR' } },
   };
-  const createOrderAndPay = vi.fn(answer('order'));
-  const create = vi.fn(answer('create'));
+  const findCart = () => ({ state: 'AddingItems', lines: shop.hasCard ? [{ productVariant: { id: 'card-variant' } }] : [] });
   const fake = (token: object, value: object) => ({ provide: token, useValue: value });
   TestBed.configureTestingModule({
     providers: [
       provideUser(user),
-      fake(CardsFetchService, {
-        create,
-        delete: ({ updateCardId }: { updateCardId: string }) => answer(`disable ${updateCardId}`)(),
-      }),
+      fake(CardsFetchService, { create, delete: disable }),
       fake(UserService, {
-        getCards: async () => ({ cards: { cards: [...known] } }),
+        getCards: async () => {
+          const list = { cards: { cards: issuer.cards } };
+          user.update((known) => known && { ...known, ...list });
+          return list;
+        },
         getReady: async () => user(),
         getMobilityCards: async () => null,
+        getOrders: async () => ({ items: [...shop.orders] }),
       }),
-      fake(NetworkService, { current: () => network }),
-      fake(ToasterService, { enabled: ({ content }: { content: string }) => sent.push(content.replace('account.cards.', '')) }),
+      fake(NetworkService, { current: () => ({ id: 'town', cardIssuer: { allowCreation: policy, product } }) }),
+      fake(ToasterService, { enabled: ({ content }: { content: string }) => log.push(content.replace('account.cards.', '')) }),
+      fake(I18nService, { instant: (key: string, { serial }: { serial: string }) => `${key} ${serial}` }),
       fake(GeocoderService, { search_address: async () => [hit] }),
       fake(OrdersFetchService, { createOrderAndPay }),
       fake(OrderService, {
-        getActiveOrder: async () => null,
-        hasProductVariant: () => inCart,
-        addItemToOrder: answer('add to cart'),
+        current: findCart,
+        getActiveOrder: async () => findCart(),
+        hasProductVariant: () => shop.hasCard,
+        addItemToOrder: () => run('add to cart', () => (shop.hasCard = true)),
+        removeOrderLine: async () => (shop.hasCard = false),
       }),
-      fake(ShopsService, { getShopId: () => 'vendure:town', openCart: answer('cart') }),
+      fake(ShopsService, {
+        getShopId: () => 'vendure:town',
+        openCart: async () => {
+          await run('open cart', () => undefined);
+          return { onWillDismiss: () => new Promise<void>((resolve) => (leaveCart = resolve)) };
+        },
+      }),
     ],
   });
-  return { service: TestBed.inject(CardsService), sent, user, known, create, createOrderAndPay };
+  const held = () => issuer.cards.filter(({ state }) => state !== DISABLED).map(({ serial }) => serial ?? 'new');
+  return {
+    service: TestBed.inject(CardsService),
+    log,
+    user,
+    issuer,
+    shop,
+    held,
+    create,
+    createOrderAndPay,
+    leaveCart: () => leaveCart?.(),
+  };
 }
 
-it.each<[string, Given, string[]]>([
-  ['where none is in the way', { cards: [DISABLED], policy: IF_NONE_EXIST }, ['create', 'request.toaster']],
+it.each<[string, Given, string[], string[]]>([
+  ['where none is in the way', { cards: [DISABLED] }, ['create', 'request.toaster'], ['new']],
   [
-    'in place of those in use, each disabled once though the list still shows it',
-    { cards: [ENABLED, ENABLED], policy: IF_NONE_EXIST },
-    ['disable 0', 'delete.success', 'disable 1', 'delete.success', 'create', 'request.toaster'],
+    'in place of all that are in use, as the last thing before',
+    { cards: [ENABLED, ENABLED], price: 0 },
+    ['order', 'disable', 'delete.success', 'disable', 'delete.success', 'create', 'request.toaster'],
+    ['new'],
   ],
-  ['never beside one that is on its way', { cards: [ENABLED, PENDING], policy: IF_NONE_EXIST }, ['request.toasterUniqCard']],
-  ['where the issuer disables the old one', { cards: [ENABLED], policy: DISABLE_OLD }, ['create', 'request.toaster']],
+  ['never beside one that is on its way', { cards: [ENABLED, PENDING] }, ['request.toasterUniqCard'], ['000', '001']],
   [
-    'not after one that could not be disabled',
-    { cards: [ENABLED, ENABLED], policy: IF_NONE_EXIST, meets: { 'disable 0': () => Promise.reject(new Error()) } },
-    ['disable 0', 'delete.error'],
+    'where the issuer disables the old one',
+    { cards: [ENABLED], policy: DISABLE_OLD },
+    ['create', 'request.toaster'],
+    ['000', 'new'],
   ],
-  ['once it is ordered, when it is free', { price: 0 }, ['order', 'create', 'request.toaster']],
-  ['not without its order', { price: 0, meets: { order: () => Promise.reject(new Error()) } }, ['order', 'request.error']],
-  ['by way of the cart, when it has a price', { price: 500 }, ['add to cart', 'cart']],
-  ['in the cart only once', { price: 500, inCart: true }, ['cart']],
-  ['and tells when that fails', { meets: { create: () => Promise.reject(new Error()) } }, ['create', 'request.error']],
-])('asks for a card %s', async (_, given, expected) => {
-  const { service, sent } = setUp(given);
+  [
+    'and keeps the old one without an order',
+    { cards: [ENABLED], price: 0, meets: { order: refuse } },
+    ['order', 'request.error'],
+    ['000'],
+  ],
+  [
+    'and keeps the old one that could not be disabled',
+    { cards: [ENABLED], meets: { disable: refuse } },
+    ['disable', 'delete.error'],
+    ['000'],
+  ],
+  [
+    'and gets the old one back when the new one is refused',
+    { cards: [ENABLED], meets: { create: refuse } },
+    ['disable', 'delete.success', 'create', 'link', 'request.kept'],
+    ['000'],
+  ],
+  [
+    'and hears how to link the old one when that fails too',
+    { cards: [ENABLED], meets: { create: refuse, link: refuse } },
+    ['disable', 'delete.success', 'create', 'link', 'request.former 000'],
+    [],
+  ],
+  [
+    'and takes a lost answer for no refusal',
+    { cards: [DISABLED], meets: { create: lose } },
+    ['create', 'errors.unknownOutcome'],
+    [],
+  ],
+  [
+    'by way of the cart, when it has a price',
+    { cards: [ENABLED], price: 500 },
+    ['add to cart', 'disable', 'delete.success', 'open cart'],
+    [],
+  ],
+  ['in the cart only once', { price: 500, inCart: true }, ['open cart'], []],
+  [
+    'and keeps the old one when the shop refuses',
+    { cards: [ENABLED], price: 500, meets: { 'add to cart': refuse } },
+    ['add to cart', 'request.error'],
+    ['000'],
+  ],
+])('asks for a card %s', async (_, given, expected, cards) => {
+  const { service, log, held } = setUp(given);
   await service.addCard(null);
-  expect(sent).toEqual(expected);
+  expect(log).toEqual(expected);
+  expect(held()).toEqual(cards);
+});
+
+it('orders nothing a second time, until a card has come of it', async () => {
+  const meets: Given['meets'] = { create: refuse };
+  const { service, createOrderAndPay } = setUp({ price: 0, policy: DISABLE_OLD, meets });
+  expect(await service.addCard(null)).toBe(false);
+  delete meets.create;
+  expect(await service.addCard(null)).toBe(true);
+  expect(createOrderAndPay).toHaveBeenCalledOnce();
+  await service.addCard(null);
+  expect(createOrderAndPay).toHaveBeenCalledTimes(2);
+});
+
+it('tells whoever closes the cart how to get the former card back, and sells no other beside it', async () => {
+  const { service, log, held, shop, leaveCart } = setUp({ cards: [ENABLED], price: 500 });
+  await service.addCard(null);
+  leaveCart();
+  await vi.waitFor(() => expect(log.at(-1)).toBe('request.former 000'));
+  expect(await service.addCard('000')).toBe(true);
+  expect(held()).toEqual(['000']);
+  expect(shop.hasCard).toBe(false);
 });
 
 it('links a card that has a price without selling another one, and keeps the zeros of its number', async () => {
-  const { service, sent, create } = setUp({ price: 500 });
+  const { service, log, create } = setUp({ price: 500 });
   expect(await service.addCard('0042')).toBe(true);
   expect(create).toHaveBeenCalledWith({ card: { serial: '0042', issuer: 'town', enabled: true, metadata: undefined } });
-  expect(sent).toEqual(['create', 'request.toaster']);
+  expect(log).toEqual(['link', 'request.toaster']);
 });
 
 it('takes a card for created when only the answer got lost', async () => {
-  const lose = () => {
-    setup.known.push({ id: 'new', serial: null, state: PENDING } as MobilityCard);
-    return Promise.reject(new Error());
-  };
-  const setup = setUp({ meets: { create: lose } });
-  expect(await setup.service.addCard(null)).toBe(true);
+  const { service, issuer } = setUp({
+    meets: {
+      create: () => {
+        issuer.cards = [{ id: 'late', serial: null, state: PENDING } as MobilityCard];
+        return lose();
+      },
+    },
+  });
+  expect(await service.addCard(null)).toBe(true);
 });
 
 it('sends a free card to the address that the form holds', async () => {
@@ -118,13 +224,13 @@ it('sends a free card to the address that the form holds', async () => {
   expect(createOrderAndPay).toHaveBeenCalledWith(expect.objectContaining({ address }));
 });
 
-it.each([
-  ['disable 0', { cards: [ENABLED, ENABLED], policy: IF_NONE_EXIST }],
+it.each<[Step, Given]>([
+  ['disable', { cards: [ENABLED, ENABLED] }],
   ['order', { price: 0 }],
   ['add to cart', { price: 500 }],
   ['create', {}],
 ])('stops in silence when the passenger signs out during "%s"', async (step, given) => {
-  const { service, sent, user } = setUp({ ...given, meets: { [step]: () => user.set(aUser({ id: 'next' })) } });
+  const { service, log, user } = setUp({ ...given, meets: { [step]: () => user.set(aUser({ id: 'next' })) } });
   expect(await service.addCard(null)).toBe(false);
-  expect(sent).toEqual([step]);
+  expect(log).toEqual([step]);
 });

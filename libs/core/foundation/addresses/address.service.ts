@@ -76,8 +76,8 @@ export class AddressService {
   readonly createUserAddress: UserAddressesService['create'] = (...address) => this.userAddresses.create(...address);
   readonly setDefault = (address: UserAddress, type: AddressType) => this.userAddresses.setDefault(address, type);
   readonly deleteAddress = (id: string) => this.userAddresses.delete(id);
-  readonly setAddressToAccountFromString = (hit: GeocoderResult, type = AddressType.HOME) =>
-    this.userAddresses.createFromHit(hit, type);
+  readonly setAddressToAccountFromString = (hit: GeocoderResult, type = AddressType.HOME, isDefault = false) =>
+    this.userAddresses.createFromHit(hit, type, isDefault);
 
   async getAddressUser(type: AddressType): Promise<UserAddress | null> {
     return this.userAddresses.getDefault(type);

@@ -28,9 +28,9 @@ export class UserAddressesService {
     await this.fetch.associateAddressToType({ associateUserAddressToTypesId: id, associations });
   }
 
-  async createFromHit(hit: GeocoderResult, type: AddressType): Promise<UserAdressInput> {
+  async createFromHit(hit: GeocoderResult, type: AddressType, isDefault = false): Promise<UserAdressInput> {
     const input = { ...readHit(hit), countryCode: this.config.getConfig('global.countrySet') };
-    await this.create(input, type);
+    await this.create(input, type, isDefault);
     // Saved already: the account shows it at its next load, should this one fail.
     this.record.load('addresses', this.fetch.getAddresses()).catch((error: unknown) => console.error(error));
     return input;
