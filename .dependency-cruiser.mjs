@@ -20,6 +20,7 @@ export default {
       { path: '^libs/core/(foundation|design)/', pathNot: [...upwards, '\\.(demo|fixture)\\.ts$'] },
       { path: '^libs/core/(?!(foundation|design|api)/)', ...loadedAtOnce },
     ),
+    rule('orders-know-no-payment', { path: '^libs/core/shop/order/' }, { path: '^libs/core/payment/', ...loadedAtOnce }),
     rule('api-asks-nobody', { path: '^libs/core/api/' }, { path: '^libs/core/(?!api/)', pathNot: plain, ...loadedAtOnce }),
     rule('plain-files-stay-plain', { path: plain }, { path: `(/@angular/|/@ionic/|\\.service\\.ts$|${view})`, ...loadedAtOnce }),
     rule('services-draw-nothing', { path: '\\.service\\.ts$' }, { path: view, ...loadedAtOnce }),

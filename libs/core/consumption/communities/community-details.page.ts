@@ -83,7 +83,7 @@ export class CommunityDetailsPage {
   }
 
   ionViewWillEnter(): void {
-    if (this.answer.state() !== 'loading') this.answer.refresh();
+    this.answer.catchUp();
   }
 
   protected openMember({ id, userId }: CommunityMember): void {

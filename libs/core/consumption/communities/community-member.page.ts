@@ -195,7 +195,7 @@ export class CommunityMemberPage {
   }
 
   private refresh(): void {
-    for (const source of [this.answer, this.own]) if (source.state() !== 'loading') source.refresh();
+    for (const source of [this.answer, this.own]) source.catchUp();
   }
 
   /** What the passenger has isn't known yet, or couldn't be had. */

@@ -65,7 +65,7 @@ export class MyCommunitiesPage {
 
   /** Names change, and communities go. */
   ionViewWillEnter(): void {
-    if (this.answer.state() !== 'loading') this.answer.refresh();
+    this.answer.catchUp();
   }
 
   protected open(idCommunity: string): void {

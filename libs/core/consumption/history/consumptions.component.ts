@@ -154,7 +154,7 @@ export class ConsumptionsComponent {
 
   /** For whoever comes back to the page, which the kit keeps. */
   refresh(): void {
-    for (const source of [this.totals, this.budget, this.uses]) if (source.state() !== 'loading') source.refresh();
+    for (const source of [this.totals, this.budget, this.uses]) source.catchUp();
   }
 
   protected async openFilterModal(): Promise<void> {

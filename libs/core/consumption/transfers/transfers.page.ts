@@ -56,7 +56,7 @@ export class TransfersPage {
 
   /** The kit keeps a left page: what was given since belongs on it. */
   ionViewWillEnter(): void {
-    if (this.transfers.state() !== 'loading') this.transfers.refresh();
+    this.transfers.catchUp();
   }
 
   protected async openDetail(transfer: Transfer): Promise<void> {

@@ -21,6 +21,8 @@ export interface Loaded<T> {
    * for it, so the state stays until something comes of it.
    */
   refresh(): void;
+  /** The same for whoever returns to a page: while the screen still waits for an answer, that one is new enough. */
+  catchUp(): void;
 }
 
 export interface Changeable<T> {
@@ -98,12 +100,14 @@ export function loaded<Question, T>(
     isQuiet.set(isForNobody);
     turn.update((number) => number + 1);
   };
+  const refresh = () => askAgain(true);
   return {
     value,
     state,
     isOld: computed(() => isFormer() && value() !== undefined),
     more: () => state() !== 'loading' && askAgain(false),
-    refresh: () => askAgain(true),
+    refresh,
+    catchUp: () => state() !== 'loading' && refresh(),
     change: async (run) => {
       const current = asked();
       const answer = await run(isFormer() ? undefined : standing()?.answer);
@@ -159,6 +163,10 @@ export function paged<Question, Row, P extends Page<Row>>(
     },
     { ...options, limitMs: Infinity },
   );
+  const refresh = () => {
+    isStale = true;
+    pages.refresh();
+  };
   const rows = computed(() => uniqueBy(pages.value()?.flatMap((page) => page.rows) ?? [], idOf));
   return {
     ...pages,
@@ -169,9 +177,7 @@ export function paged<Question, Row, P extends Page<Row>>(
       isNext = true;
       pages.more();
     },
-    refresh: () => {
-      isStale = true;
-      pages.refresh();
-    },
+    refresh,
+    catchUp: () => pages.state() !== 'loading' && refresh(),
   };
 }

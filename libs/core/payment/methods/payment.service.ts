@@ -17,10 +17,10 @@ import {
 import { JackpotService } from '@core/payment/wallet/jackpot.service';
 import { ShopsService } from '@core/shop/order/shops.service';
 import type { Order } from '@core/shop/order/order';
+import { normalizePspCode } from '@core/shop/order/psp-code';
 import { filter, merge } from 'rxjs';
 import { findEnabledMethods } from './enabled-methods';
 import type { PaymentData, PaymentMethodConfig, PaymentMethodKey } from './payment-method';
-import { normalizePspCode } from './psp-code';
 
 type PaymentMethods = ReadonlyMap<PaymentMethodKey, PaymentMethodConfig>;
 

@@ -14,7 +14,6 @@ import { ModalService } from '@core/foundation/modals/modal.service';
 import { PagesService } from '@core/foundation/navigation/pages.service';
 import { thisPassenger } from '@core/foundation/passenger/this-passenger.base';
 import type { PaymentCard } from '@core/foundation/passenger/user-state';
-import { ZiboImages } from '@core/foundation/pictures/zibo-images';
 import { ToastImage, ToastType } from '@core/foundation/toasts/toast';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { AddCreditCardComponent } from '@core/payment/card/add-credit-card.component';
@@ -58,7 +57,7 @@ export class PaymentsPage {
   protected readonly activeCard = computed(() => this.savedCards()?.active());
 
   protected readonly iconEnum = IconEnum;
-  protected readonly picture = ZiboImages.ZIBO_INTERROGATION;
+  protected readonly picture = this.config.getConfig('global.image.zibo').ZIBO_INTERROGATION;
   protected readonly paymentCards = inject(CbService).cards;
   protected readonly isCardComing = inject(CbService).isCardComing;
   protected readonly loading = loaded(thisPassenger(), () => this.cardPayment.loadCards());
@@ -72,7 +71,7 @@ export class PaymentsPage {
 
   ionViewWillEnter(): void {
     this.redirectChargingStationPayment = !!this.pages.enter(paymentsLink).chargingStationPayment;
-    if (this.loading.state() !== 'loading') this.loading.refresh();
+    this.loading.catchUp();
   }
 
   protected defaultCard(card: PaymentCard): void {

@@ -8,10 +8,10 @@ import { ActionBarComponent } from '@core/design/frames/action-bar.component';
 import { IconEnum } from '@core/design/icons/icon-enum';
 import { IconComponent } from '@core/design/icons/icon.component';
 import { LoadedComponent } from '@core/design/lists/loaded.component';
+import { ConfigService } from '@core/foundation/config/config.service';
 import { paged, type Page } from '@core/foundation/loading/loaded.base';
 import { ModalService } from '@core/foundation/modals/modal.service';
 import { thisPassenger } from '@core/foundation/passenger/this-passenger.base';
-import { ZiboImages } from '@core/foundation/pictures/zibo-images';
 import { HeaderPageClassicComponent } from '@core/shell/headers/header-page-classic.component';
 import { IonContent } from '@ionic/angular/ion-content';
 import { TranslatePipe } from '@ngx-translate/core';
@@ -56,7 +56,7 @@ export class JackpotPage {
   private readonly modals = inject(ModalService);
 
   protected readonly iconEnum = IconEnum;
-  protected readonly picture = ZiboImages.ZIBO_INTERROGATION;
+  protected readonly picture = inject(ConfigService).getConfig('global.image.zibo').ZIBO_INTERROGATION;
   protected readonly filter = signal<OperationTypeEnum[]>([]);
   protected readonly filters = [
     { types: ORDERS, icon: IconEnum.FAR.faShoppingBag, text: 'jackpot.allOrders' },
@@ -83,7 +83,7 @@ export class JackpotPage {
 
   ionViewWillEnter(): void {
     this.isInView.set(true);
-    if (this.walletOperations.state() !== 'loading') this.walletOperations.refresh();
+    this.walletOperations.catchUp();
   }
 
   ionViewWillLeave(): void {

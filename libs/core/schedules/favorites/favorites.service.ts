@@ -91,6 +91,7 @@ export class FavoritesService {
       isOld: signal(false),
       more: () => missing().more(),
       refresh: () => this.refreshFavorites(),
+      catchUp: () => this.saved.catchUp(),
     };
   }
 

@@ -6,7 +6,7 @@ import { IconComponent } from '@core/design/icons/icon.component';
 import { ConfigService } from '@core/foundation/config/config.service';
 import { UnknownOutcomeService } from '@core/foundation/connectivity/unknown-outcome.service';
 import { isForSome, readAdditionalInfos } from '@core/shop/catalogue/product';
-import type { OrderLine } from '@core/shop/order/order';
+import { USUAL_MAXIMUM, type OrderLine } from '@core/shop/order/order';
 import { OrderService } from '@core/shop/order/order.service';
 import { ShopsService } from '@core/shop/order/shops.service';
 import { TicketingService } from '@core/tickets/ticketing/ticketing.service';
@@ -14,7 +14,6 @@ import { TranslatePipe } from '@ngx-translate/core';
 
 /** Milliseconds without another digit. */
 const PAUSE = 250;
-const USUAL_MAXIMUM = 99;
 
 /** One line of the cart. Its number is the shop's, except while another one is typed and sent. */
 @Component({

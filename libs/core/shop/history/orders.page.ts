@@ -13,7 +13,6 @@ import { I18nService } from '@core/foundation/language/i18n.service';
 import { paged, type Page } from '@core/foundation/loading/loaded.base';
 import { ModalService } from '@core/foundation/modals/modal.service';
 import { thisPassenger } from '@core/foundation/passenger/this-passenger.base';
-import { ZiboImages } from '@core/foundation/pictures/zibo-images';
 import { UserService } from '@core/identity/user/user.service';
 import { HeaderHelpButtonComponent } from '@core/shell/headers/header-help-button.component';
 import { HeaderPageClassicComponent } from '@core/shell/headers/header-page-classic.component';
@@ -57,7 +56,7 @@ export class OrdersPage {
   private readonly content = viewChild.required(IonContent);
 
   protected readonly hasContactForm = inject(ConfigService).getConfig('contact-one-form');
-  protected readonly picture = ZiboImages.ZIBO_INTERROGATION;
+  protected readonly picture = inject(ConfigService).getConfig('global.image.zibo').ZIBO_INTERROGATION;
   protected readonly states = ORDER_STATES;
 
   protected readonly dateRange = signal(ALWAYS);
@@ -71,7 +70,7 @@ export class OrdersPage {
   /** The kit keeps a left page: who comes again finds all orders of now. */
   ionViewWillEnter(): void {
     this.dateRange.set(ALWAYS);
-    if (this.orders.state() !== 'loading') this.orders.refresh();
+    this.orders.catchUp();
   }
 
   protected async openFilterModal(): Promise<void> {

@@ -1,11 +1,11 @@
 import type { FragmentOrderFragment } from '@core/api/fragments.generated';
-import { normalizePspCode } from '@core/payment/methods/psp-code';
+import { normalizePspCode } from './psp-code';
 
 export type Order = FragmentOrderFragment;
 export type OrderLine = Order['lines'][number];
 
-/** Of one line, where its product doesn't say. */
-const USUAL_MAXIMUM = 99;
+/** The largest quantity of one line, where its product doesn't say. */
+export const USUAL_MAXIMUM = 99;
 const NO_LIMIT = -1;
 
 /** Paid, whether or not its tickets are there yet. */

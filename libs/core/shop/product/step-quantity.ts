@@ -1,9 +1,8 @@
 import { QuantityEnum } from '@core/design/cards/quantity-enum';
 import type { ProductVariant } from '@core/shop/catalogue/product';
+import { USUAL_MAXIMUM } from '@core/shop/order/order';
 
 type Fields = ProductVariant['product']['customFields'];
-
-const USUAL_MAXIMUM = 99;
 
 /** What the quantity counts: passengers between two bounds, or units up to a maximum. */
 export function boundsOf(fields: Fields): { min: number; max: number } {
