@@ -4,7 +4,7 @@ import { expect, test, texts, type Page } from '../support/test.ts';
 const text = texts('fr');
 const tap = (page: Page, key: string) =>
   page
-    .getByRole('button', { name: text(key), exact: true })
+    .getByRole('button', { name: new RegExp(`^${text(key)}`) })
     .first()
     .tap();
 

@@ -1,3 +1,4 @@
+import { test as atRushHour } from '../schedules/rush-hour.ts';
 import { expect, standNear, tapOnMap, test, texts, toShow } from './town-map.ts';
 
 const text = texts('fr');
@@ -42,9 +43,9 @@ test('a chosen line is drawn in its colour, and still there after a look at a st
   await toShow(page, LINE_C1, 500);
 });
 
-test('a stop shows its lines on the map; a name with markup is only a name', async ({ app, page }) => {
+atRushHour('a stop shows its lines on the map; a name with markup is only a name', async ({ openAtRushHour }) => {
   const name = 'Parc <b>R&D</b>';
-  await app.open('/schedules/StopArea');
+  const page = await openAtRushHour('/schedules/StopArea');
   await page.getByRole('textbox', { name: text('favourite.searchStop') }).fill('R&D');
   await page.getByRole('link', { name }).tap();
   await page.getByRole('button', { name: text('aria.action.onMap') }).tap();

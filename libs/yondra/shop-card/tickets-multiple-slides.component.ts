@@ -65,7 +65,9 @@ export class TicketsMultipleSlidesComponent {
   protected handleSubtitle({ count, dateUntil }: TicketGroup): string {
     if (count > 1 || !dateUntil) return '';
     const end = toLocalTime(dateUntil);
-    const [key, format] = daysFromToday(dateUntil) ? ['ticketUntil', 'dd/MM'] : ['ticketUntilHour', "HH'h'mm"];
+    const [key, format] = daysFromToday(dateUntil)
+      ? ['ticketUntil', 'dd/MM']
+      : ['ticketUntilHour', this.i18n.instant('other.hourFormat')];
     return `${this.i18n.instant(`quenvo.core.home.swiperShop.${key}`)} ${end.toFormat(format)}`;
   }
 

@@ -7,7 +7,7 @@ import { NetworkService } from '@core/foundation/network/network.service';
   selector: 'app-card-picture',
   template: `
     @if (!isMissing()) {
-      <img alt="mobility card" [src]="address()" (error)="isMissing.set(true)" />
+      <img alt="" [src]="address()" (error)="isMissing.set(true)" />
     }
   `,
   styles: `

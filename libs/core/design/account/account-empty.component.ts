@@ -4,7 +4,7 @@ import { Component, input } from '@angular/core';
 @Component({
   selector: 'app-ds-account-empty',
   template: `
-    <span><img alt="no card" aria-hidden="true" [src]="img()" /></span>
+    <span><img alt="" [src]="img()" /></span>
     <p>{{ text() }}</p>
   `,
   styles: `

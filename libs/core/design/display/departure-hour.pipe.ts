@@ -10,7 +10,7 @@ export class DepartureHourPipe implements PipeTransform {
   transform(departure: Time | null | undefined): string {
     if (!departure) return '';
     const time = toLocalTime(departure);
-    const hour = `${time.toFormat('HH')}${this.i18n.instant('itinerary.unityHour')}${time.toFormat('mm')} `;
+    const hour = `${time.toFormat(this.i18n.instant('other.hourFormat'))} `;
     return daysFromToday(time) === 0 ? hour : `${hour}${this.i18n.instant('itinerary.the')} ${time.toFormat('dd/MM')}`;
   }
 }

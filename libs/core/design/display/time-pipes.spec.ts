@@ -30,6 +30,11 @@ it.each([
   ['2026-12-21T08:30:00Z', '09h30 le 21/12'],
 ])('writes the departure %s as "%s"', (time, text) => expect(create(DepartureHourPipe).transform(time)).toBe(text));
 
+it('writes the hour with a colon in English', () => {
+  TestBed.configureTestingModule({ providers: [provideTexts('en')] });
+  expect(create(DepartureHourPipe).transform('2026-01-31T23:59:00+01:00')).toBe('23:59 ');
+});
+
 it.each([
   ['2026-01-31T23:29:59+01:00', ' 59 min', 'dans 59 min'],
   ['2026-01-31T23:30:00+01:00', ' 23:30', 'à 23:30'],

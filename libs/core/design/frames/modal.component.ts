@@ -1,7 +1,8 @@
 import { NgTemplateOutlet } from '@angular/common';
-import { Component, inject, input, output } from '@angular/core';
+import { afterEveryRender, Component, ElementRef, inject, input, output } from '@angular/core';
 import { DeviceService } from '@core/foundation/device/device.service';
 import { PlatformEnum } from '@core/foundation/device/platform';
+import { nameDialog } from '@core/foundation/modals/name-dialog';
 import { thisSheet } from '@core/foundation/modals/this-sheet.base';
 import { IonContent } from '@ionic/angular/ion-content';
 import { TranslatePipe } from '@ngx-translate/core';
@@ -21,6 +22,7 @@ const SWIPE_DOWN = 100;
   host: { '(touchstart)': 'startSwipe($event)', '(touchend)': 'endSwipe($event)' },
 })
 export class ModalComponent {
+  private readonly host = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
   private readonly sheet = thisSheet();
 
   /** The sheet closes by a swipe down, and says so on an iPhone. */
@@ -37,9 +39,19 @@ export class ModalComponent {
 
   private swipeStartY: number | null = null;
 
+  constructor() {
+    // A heading may come late, and change with each step.
+    afterEveryRender({ read: () => this.nameSheet() });
+  }
+
   dismiss(): Promise<void> {
     this.dismissed.emit();
     return this.sheet.close();
+  }
+
+  private nameSheet(): void {
+    const heading = this.host.querySelector('h1') ?? this.host.querySelector('h2');
+    nameDialog(this.host.closest('ion-modal'), heading?.textContent.trim() ?? '');
   }
 
   /** Not where the swipe scrolls back to the top. */

@@ -21,7 +21,7 @@ const REASONS: Partial<Record<string, string>> = {
       @if (reason(); as reason) {
         <p>{{ reason | translate }}</p>
       }
-      <img [src]="picture" alt="disconnect" aria-hidden="true" />
+      <img [src]="picture" alt="" />
     </app-modal>
   `,
   styles: `

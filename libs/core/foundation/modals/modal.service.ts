@@ -5,6 +5,7 @@ import { BehaviorSubject } from 'rxjs';
 import { inTime } from '@core/foundation/connectivity/in-time';
 import { LostFileService } from '@core/foundation/device/lost-file.service';
 import { I18nService } from '@core/foundation/language/i18n.service';
+import { focusTitle } from '@core/foundation/navigation/focus-title';
 import { StatusbarService } from '@core/foundation/status-bar/statusbar.service';
 import type { Sheet } from './sheet';
 
@@ -124,7 +125,8 @@ export class ModalService {
       return [data?.data];
     });
     this.answers.set(modal, answers);
-    void modal.onDidDismiss().then(() => freePage(modal));
+    // Only then has the kit led the focus back to the button that opened the sheet.
+    void modal.onDidDismiss().then(() => setTimeout(() => freePage(modal)));
     await modal.present();
     this.toDisplay.next({ status: true, state: 'componentReady' });
     return modal;
@@ -133,14 +135,15 @@ export class ModalService {
 
 /**
  * Of two sheets that close at the same time, the kit takes neither for the last one, and leaves the page mute to screen readers.
- * The sheet below takes the focus when the button that had it is gone, as after a sign-in from the menu.
+ * When the button that had the focus is gone, as after a sign-in from the menu, the sheet below takes it, or the page's title.
  */
 function freePage(closed: HTMLIonModalElement): void {
-  const below = [...document.querySelectorAll('ion-modal')].filter((modal) => modal !== closed).at(-1);
-  if (below) {
-    if (document.activeElement === document.body) below.focus();
-    return;
+  const below = [...document.querySelectorAll('ion-modal.show-modal')].filter((modal) => modal !== closed).at(-1);
+  if (!below) {
+    document.querySelector('ion-router-outlet')?.removeAttribute('aria-hidden');
+    document.body.classList.remove('backdrop-no-scroll');
   }
-  document.querySelector('ion-router-outlet')?.removeAttribute('aria-hidden');
-  document.body.classList.remove('backdrop-no-scroll');
+  if (document.activeElement !== document.body) return;
+  if (below) below.shadowRoot?.querySelector<HTMLElement>('[role=dialog]')?.focus();
+  else focusTitle(document.querySelector('ion-router-outlet > .ion-page:not(.ion-page-hidden)'));
 }

@@ -1,3 +1,5 @@
+import { focusTitle } from './focus-title';
+
 /** On a phone, a focused field would open the keyboard. */
 const FIELDS = 'input, textarea';
 
@@ -25,12 +27,8 @@ export function leadFocusToPages(getOpeningId: () => unknown): void {
     const isLost = (active === document.body && !document.querySelector('.show-modal')) || isOfPage(active);
     if (!isLost || target.contains(active)) return;
     const former = isReturn ? left.get(target) : undefined;
-    const title = target.querySelector('h1');
-    if (title) {
-      title.tabIndex = -1;
-      title.style.outline = 'none'; // nothing can be done with it
-    }
-    (former?.isConnected ? former : title)?.focus({ preventScroll: true });
+    if (former?.isConnected) former.focus({ preventScroll: true });
+    else focusTitle(target);
   };
   // The kit's events don't rise: they are heard on their way down.
   document.addEventListener('ionViewWillLeave', remember, true);

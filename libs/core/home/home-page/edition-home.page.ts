@@ -4,13 +4,22 @@ import { HomeCtaComponent } from '@core/home/call-to-action/cta.component';
 import { HomeWeatherComponent } from '@core/home/weather/weather.component';
 import { HeaderHomeComponent } from '@core/shell/headers/header-home.component';
 import { IonContent } from '@ionic/angular/ion-content';
+import { TranslatePipe } from '@ngx-translate/core';
 import { HomePageBase } from './home-page.base';
 import { HomeWidgetsComponent } from './home-widgets.component';
 
 /** The region's home page: tickets have their place there also on a network without a shop. */
 @Component({
   selector: 'app-home',
-  imports: [HeaderHomeComponent, HomeCtaComponent, HomeWeatherComponent, IconComponent, IonContent, HomeWidgetsComponent],
+  imports: [
+    HeaderHomeComponent,
+    HomeCtaComponent,
+    HomeWeatherComponent,
+    IconComponent,
+    IonContent,
+    HomeWidgetsComponent,
+    TranslatePipe,
+  ],
   templateUrl: './home.page.html',
   styleUrl: './home.page.scss',
 })

@@ -31,7 +31,7 @@ export function listNearbyTabs(network: Network | null, { hasOwnIcons, withBikes
       const { source, label } = one;
       const modeIcon = MOBILITIES[hasOwnIcons ? ownIcon(source) : source];
       const look = isMode(one)
-        ? { icon: modeIcon, ariaLabel: label, category: PUBLIC_TRANSPORT }
+        ? { icon: modeIcon, ariaLabel: `mobilityType.${source}`, category: PUBLIC_TRANSPORT }
         : { icon: SERVICES[source.toUpperCase()], ariaLabel: `quenvo.core.${source}.title`, category: label.toUpperCase() };
       return createTab(source, source.toLowerCase(), false, look);
     });

@@ -23,7 +23,7 @@ import { formatGrams } from './format-grams';
       <ul class="card parted">
         @for (row of table; track $index) {
           <li>
-            <img alt="type" aria-hidden="true" [src]="row.icon" />
+            <img alt="" [src]="row.icon" />
             <b>{{ row.label | translate }}</b>
             <span aria-hidden="true">
               @for (mark of row.scale; track $index) {

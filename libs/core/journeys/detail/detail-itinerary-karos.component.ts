@@ -42,7 +42,7 @@ export type DriverInfos = Pick<JourneyKaros, 'carModel' | 'driverName' | 'driver
             @if (driverInfos(); as driver) {
               <div class="driver">
                 @if (driver.driverPhoto; as photo) {
-                  <img alt="driverPicture" aria-hidden="true" [src]="photo" />
+                  <img alt="" [src]="photo" />
                 } @else {
                   <app-icon [icon]="iconEnum.FAR.faUserCircle" />
                 }

@@ -1,4 +1,14 @@
-import { Component, computed, DestroyRef, inject, input, output } from '@angular/core';
+import {
+  afterNextRender,
+  Component,
+  computed,
+  DestroyRef,
+  type ElementRef,
+  inject,
+  input,
+  output,
+  viewChild,
+} from '@angular/core';
 import { ActionBarComponent } from '@core/design/frames/action-bar.component';
 import { formatWeight } from '@core/design/display/weight-converter.pipe';
 import { IconEnum } from '@core/design/icons/icon-enum';
@@ -32,6 +42,7 @@ interface Opened extends JourneyDisplay {
   imports: [ActionBarComponent, IconComponent, TranslatePipe],
   templateUrl: './journey-sheet.component.html',
   styleUrl: './journey-sheet.component.scss',
+  host: { '(keydown.escape)': 'closed.emit()' },
 })
 export class JourneySheetComponent {
   private readonly modals = inject(ModalService);
@@ -57,12 +68,20 @@ export class JourneySheetComponent {
   protected readonly savedWeight = computed(() => formatWeight(this.carboneFootPrintSaved()));
   protected readonly isFavorite = computed(() => this.star.isFavorite(this.trip(), AddressMapType.Itinerary));
 
+  private readonly panel = viewChild.required<ElementRef<HTMLElement>>('panel');
+
   constructor() {
+    const opener = document.activeElement as HTMLElement | null;
+    afterNextRender(() => this.panel().nativeElement.focus({ preventScroll: true }));
     const backButton = inject(Platform).backButton.subscribeWithPriority(BELOW_SHEETS, () => {
       // The map is shown already: it begins anew.
       void this.pages.open(mapLink, { reset: true }, { onSameUrlNavigation: 'reload' });
     });
-    inject(DestroyRef).onDestroy(() => backButton.unsubscribe());
+    inject(DestroyRef).onDestroy(() => {
+      backButton.unsubscribe();
+      // What lies behind can be reached again only once all of this change is drawn.
+      queueMicrotask(() => opener?.focus({ preventScroll: true }));
+    });
   }
 
   protected async openModalCarbonImpact(): Promise<void> {

@@ -11,10 +11,8 @@ import { TranslatePipe } from '@ngx-translate/core';
     @if (icon(); as icon) {
       <app-icon [icon]="icon" />
     }
-    <span class="spoken-only">
-      {{ 'aria.itinerary.sectionType' | translate }} {{ mode() | translate }} {{ 'aria.itinerary.on' | translate }}
-    </span>
-    <ng-content />
+    <span class="spoken-only">{{ mode() | translate }}, </span>
+    <span aria-hidden="true"><ng-content /></span>
     {{ distance() }}
   `,
   styles: `

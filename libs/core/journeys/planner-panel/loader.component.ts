@@ -44,7 +44,6 @@ import { TranslatePipe } from '@ngx-translate/core';
       font-weight: 900;
     }
   `,
-  host: { role: 'status' },
 })
 export class LoaderComponent {
   readonly type = input.required<'loading' | 'noResult'>();

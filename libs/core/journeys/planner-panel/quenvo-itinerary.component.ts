@@ -17,6 +17,7 @@ import type { AddressMap, Trip } from '@core/foundation/addresses/address-map';
 import { AnalyticsEvents } from '@core/foundation/analytics/analytics-events';
 import { AnalyticsService } from '@core/foundation/analytics/analytics.service';
 import { EnvService } from '@core/foundation/environment/env.service';
+import { focusTitle } from '@core/foundation/navigation/focus-title';
 import { StatusbarService } from '@core/foundation/status-bar/statusbar.service';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { DetailKarosComponent } from '@core/journeys/detail/detail-karos.component';
@@ -32,6 +33,7 @@ import type { ShownJourney } from '@core/journeys/results/shown-journey';
 import { SwiperItineraryComponent } from '@core/journeys/results/swiper-itinerary.component';
 import type { QuenvoMapComponent } from '@core/map/canvas/quenvo-map.component';
 import { Platform } from '@ionic/angular/platform';
+import { TranslatePipe } from '@ngx-translate/core';
 import { HeaderComponent } from './header/header.component';
 import { JourneySearchService } from './journey-search.service';
 import { LoaderComponent } from './loader.component';
@@ -65,6 +67,7 @@ const ABOVE_CARDS = 20;
     LoadedComponent,
     LoaderComponent,
     SwiperItineraryComponent,
+    TranslatePipe,
   ],
   templateUrl: './quenvo-itinerary.component.html',
   styleUrl: './quenvo-itinerary.component.scss',
@@ -157,6 +160,12 @@ export class QuenvoItineraryComponent {
     });
     // Once what lies over the map has its height.
     afterRenderEffect(() => this.fit());
+    afterRenderEffect(() => {
+      const isOverMap = this.view() === 'results';
+      if (document.activeElement !== document.body) return;
+      if (isOverMap) this.host.querySelector<HTMLElement>('.foot')?.focus();
+      else focusTitle(this.host.closest('.ion-page'));
+    });
     effect((onCleanup) => {
       if (this.view() === 'bar') return;
       const backButton = this.platform.backButton.subscribeWithPriority(BELOW_SHEETS, () => this.goBack());
@@ -175,7 +184,7 @@ export class QuenvoItineraryComponent {
   }
 
   /** At once, within the tap: else a phone brings no keyboard. */
-  protected toggleFocus(end: TripEnd | 'place'): void {
+  protected toggleFocus(end: TripEnd | 'place', letters?: string): void {
     if (this.inputTypeItinerary()) return;
     void this.analytics.sendEvent(AnalyticsEvents.PLAN.CLICK_PLAN_SEARCH_ADRESS);
     this.search.drop();
@@ -183,7 +192,7 @@ export class QuenvoItineraryComponent {
     this.itineraryMap.set(false);
     this.inputTypeItinerary.set(end);
     this.changes.detectChanges();
-    this.field().focus();
+    this.field().focus(letters);
   }
 
   /** Whoever keeps the ends after all finds the journeys between them again. */

@@ -6,10 +6,11 @@ import { BubbleComponent } from '@core/design/lines/bubble.component';
 import { AnalyticsEvents } from '@core/foundation/analytics/analytics-events';
 import { AnalyticsService } from '@core/foundation/analytics/analytics.service';
 import { ConfigService } from '@core/foundation/config/config.service';
+import { I18nService } from '@core/foundation/language/i18n.service';
 import type { ChosenTab } from '@core/journeys/planners/itinerary-params';
 import type { Journey } from '@core/journeys/planners/planned-journey';
 import { TranslatePipe } from '@ngx-translate/core';
-import { chainOf, isWalkOnly } from './journey-chain';
+import { chainOf, isWalkOnly, type ChainLink } from './journey-chain';
 import { JourneyTimesComponent } from './journey-times.component';
 import type { Shown } from './shown-journey';
 
@@ -24,6 +25,7 @@ import type { Shown } from './shown-journey';
 export class NavitiaItineraryComponent {
   private readonly analytics = inject(AnalyticsService);
   private readonly config = inject(ConfigService);
+  private readonly i18n = inject(I18nService);
 
   readonly itinerary = input.required<Shown<Journey>>();
   /** After which the first card is called. */
@@ -40,6 +42,24 @@ export class NavitiaItineraryComponent {
     : { text: 'var(--yd-black)', background: 'var(--yd-secondary)' };
   protected readonly isWalkOnly = isWalkOnly;
   protected readonly chain = computed(() => chainOf(this.itinerary()));
+  /** What is ridden, to be said aloud: "Ligne C3, Funiculaire". */
+  protected readonly way = computed(
+    () =>
+      this.chain()
+        .flatMap((link) => this.nameOf(link) ?? [])
+        .join(', ') || this.say('WALK'),
+  );
+
+  private say(mode: string): string {
+    return this.i18n.instant(`mobilityType.${mode}`);
+  }
+
+  private nameOf(link: ChainLink): string | null | undefined {
+    if (link.kind === 'line') return `${this.i18n.instant('other.line')} ${link.ride.code}`;
+    if (link.kind === 'mode') return link.ride.label;
+    if (link.kind === 'onDemand') return this.say('FLEX');
+    return link.kind === 'bike' ? this.say('BSS') : null;
+  }
 
   protected showDetailItinerary(journey: Shown<Journey>): void {
     const { departureTime, arrivalTime, distance } = journey;

@@ -55,6 +55,11 @@ export class SwiperItineraryComponent {
     this.callbackActiveIndex.emit(this.carousel().nativeElement.swiper?.activeIndex ?? 0);
   }
 
+  /** By keyboard one goes from card to card too. */
+  protected follow({ target }: FocusEvent, index: number): void {
+    if ((target as Element).matches(':focus-visible')) this.carousel().nativeElement.swiper?.slideTo(index);
+  }
+
   protected showDetailItinerary(journey: ShownJourney): void {
     this.callbackDetailFn.emit(journey);
   }

@@ -2,6 +2,7 @@ import { afterNextRender, Component, DestroyRef, inject, input, output, signal, 
 import { BehaviorSubject } from 'rxjs';
 import { NoDataComponent } from '@core/design/frames/no-data.component';
 import { whenBackOnline } from '@core/foundation/connectivity/back-online.base';
+import { I18nService } from '@core/foundation/language/i18n.service';
 import { NetworkService } from '@core/foundation/network/network.service';
 import type { CameraOptions, Map as MapLibreMap, MapOptions } from 'maplibre-gl';
 import { findCentre } from './find-start';
@@ -29,6 +30,7 @@ const LOST = 'other.checkConnection';
 })
 export class QuenvoMapComponent extends MapCamera {
   private readonly networks = inject(NetworkService);
+  private readonly i18n = inject(I18nService);
 
   readonly mapId = input.required<string>();
   /** Laid over the map's own, but for the centre: that is the network's. */
@@ -63,7 +65,7 @@ export class QuenvoMapComponent extends MapCamera {
     const center = findCentre(this.networkData);
     try {
       this.map = new Map({
-        ...{ container: this.mapId(), style, pitch: 0, zoom: 12, attributionControl: false },
+        ...{ container: this.mapId(), style, pitch: 0, zoom: 12, attributionControl: false, locale: this.getSpokenNames() },
         ...this.options(),
         ...(center && { center }),
         ...this.start(),
@@ -82,6 +84,13 @@ export class QuenvoMapComponent extends MapCamera {
     if (this.isGone) return;
     this.state.next({ initialize: true });
     this.mapIsInit.emit(true);
+  }
+
+  private getSpokenNames(): Record<string, string> {
+    return {
+      'Map.Title': this.i18n.instant('home.interactiveMap'),
+      'Marker.Title': this.i18n.instant('aria.map.marker'),
+    };
   }
 
   private leave(): void {

@@ -26,6 +26,7 @@ import { DetailPoiServiceComponent } from '@core/map/points/detail-poi-service.c
 import { DetailStopareaComponent } from '@core/map/stop-panel/detail-stoparea.component';
 import { HeaderDetailComponent } from '@core/map/stop-panel/header-detail.component';
 import type { Line as ChosenLine } from '@core/schedules/timetable/line';
+import { TranslatePipe } from '@ngx-translate/core';
 import type { CameraOptions } from 'maplibre-gl';
 import { Subscription } from 'rxjs';
 import { LastVisitService } from './layers/last-visit.service';
@@ -57,6 +58,7 @@ const WITH_HEADER: unknown[] = [AddressMapSource.StopArea, AddressMapSource.Line
     MapActionsComponent,
     QuenvoItineraryComponent,
     QuenvoMapComponent,
+    TranslatePipe,
   ],
   templateUrl: './map-quenvo.page.html',
   styleUrl: './map-quenvo.page.scss',

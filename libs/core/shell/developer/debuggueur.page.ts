@@ -17,7 +17,7 @@ import { debuggueurLink } from './debuggueur-link';
     <ion-content>
       @if (uuid(); as uuid) {
         <div class="page">
-          <img alt="Confirmation" [src]="picture" />
+          <img alt="" [src]="picture" />
           <h1>{{ 'debuggueur.validated' | translate }}</h1>
           <p>{{ 'debuggueur.validatedText' | translate }}</p>
           <app-ds-button background="var(--yd-white)" textColor="var(--yd-primary)" [text]="uuid" (clickElement)="copy(uuid)" />

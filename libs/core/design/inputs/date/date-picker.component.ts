@@ -1,6 +1,7 @@
 import { Component, computed, inject, input, output } from '@angular/core';
 import { DsButtonComponent } from '@core/design/buttons/button.component';
 import { I18nService } from '@core/foundation/language/i18n.service';
+import { nameDialog } from '@core/foundation/modals/name-dialog';
 import { IonDatetime } from '@ionic/angular/ion-datetime';
 import { IonModal } from '@ionic/angular/ion-modal';
 import { TranslatePipe } from '@ngx-translate/core';
@@ -30,6 +31,7 @@ import { SpokenDateDirective } from './spoken-date.directive';
           [preferWheel]="options().wheel ?? true"
           [showDefaultTitle]="!!options().header"
           [locale]="locale"
+          hourCycle="h23"
           [firstDayOfWeek]="1"
           size="cover"
           (ionChange)="pick($event.detail.value)"
@@ -74,8 +76,7 @@ export class DatePickerComponent {
     if (typeof value === 'string') this.picked.emit(value);
   }
 
-  /** The kit takes a sheet's name before Angular can give it one. */
   protected nameSheet(modal: HTMLIonModalElement): void {
-    modal.shadowRoot?.querySelector('[role=dialog]')?.setAttribute('aria-label', this.name() ?? '');
+    nameDialog(modal, this.name() ?? '');
   }
 }

@@ -38,7 +38,7 @@ export class HeaderComponent {
 
   /** Something else is wanted: search again. */
   readonly callbackJourney = output();
-  readonly focusSearchInput = output<TripEnd>();
+  readonly focusSearchInput = output<{ end: TripEnd; letters: string }>();
   readonly callbackCloseIti = output();
 
   protected readonly iconEnum = IconEnum;
@@ -71,8 +71,9 @@ export class HeaderComponent {
     });
   }
 
-  protected focusToSearch(end: TripEnd): void {
-    this.focusSearchInput.emit(end);
+  /** Whoever types begins to search with the same key. */
+  protected focusToSearch(end: TripEnd, letters?: string | null): void {
+    this.focusSearchInput.emit({ end, letters: letters ?? '' });
   }
 
   protected changeDirectionCallbacks(): void {

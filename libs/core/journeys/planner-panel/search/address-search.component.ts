@@ -53,9 +53,11 @@ export class AddressSearchComponent {
   private readonly field = viewChild.required<ElementRef<HTMLInputElement>>('field');
 
   /** At once, within the tap that asks for it: else a phone brings no keyboard. */
-  focus(): void {
-    this.text.set('');
-    this.field().nativeElement.focus();
+  focus(letters = ''): void {
+    const field = this.field().nativeElement;
+    field.value = letters;
+    this.text.set(letters);
+    field.focus();
   }
 
   protected inputGoBackButtonClick(): void {

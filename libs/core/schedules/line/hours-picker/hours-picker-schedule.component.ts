@@ -22,7 +22,8 @@ import type { DateTime } from 'luxon';
 })
 export class HoursPickerScheduleComponent {
   private readonly sheet = thisSheet();
-  private readonly language = inject(I18nService).returnKnownLanguage();
+  private readonly i18n = inject(I18nService);
+  private readonly language = this.i18n.returnKnownLanguage();
 
   readonly arrayFilterTime = input.required<TimeSlot[]>();
   readonly calendarInline = input.required<DateTime>();
@@ -33,8 +34,16 @@ export class HoursPickerScheduleComponent {
   /** By itself the calendar's list of years ends with this one, so that nobody gets from December to January by it. */
   protected readonly years = [-1, 0, 1].map((later) => localNow().year + later);
   protected readonly day = linkedSignal(() => this.calendarInline().toFormat("yyyy-MM-dd'T'HH:mm:ss"));
-  protected readonly slots = linkedSignal(() => this.arrayFilterTime());
+  protected readonly slots = linkedSignal(() => this.arrayFilterTime().map((slot) => ({ ...slot, text: this.nameSlot(slot) })));
   private readonly hour = computed(() => parseInt(this.slots().find(({ active }) => active)?.back ?? '0'));
+
+  private nameSlot({ text, back }: TimeSlot): string {
+    if (this.language === 'fr') return text;
+    return back
+      .split('-')
+      .map((hour) => this.i18n.instant('other.fullHour', { hour }))
+      .join(' / ');
+  }
 
   protected pickDay(value: string | string[] | null | undefined): void {
     if (typeof value === 'string') this.day.set(value);

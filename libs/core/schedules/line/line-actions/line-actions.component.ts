@@ -33,8 +33,10 @@ export class LineActionsComponent {
 
   private readonly activeSlot = computed(() => TIME_SLOTS[slotNumber(this.trips.slot())]);
   protected readonly stringTimeFilter = computed(() => {
-    const [from, until] = this.activeSlot().back.split('-');
-    return `${from}\u00A0h ${this.i18n.instant('littleWords.at')} ${until}\u00A0h`;
+    const [from, until] = this.activeSlot()
+      .back.split('-')
+      .map((hour) => this.i18n.instant('other.fullHour', { hour }));
+    return `${from} ${this.i18n.instant('littleWords.at')} ${until}`;
   });
   /** Only for another day than today. */
   protected readonly stringDateFilter = computed(() => {

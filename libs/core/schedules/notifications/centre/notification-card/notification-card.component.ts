@@ -10,7 +10,8 @@ import { DateTime } from 'luxon';
 import type { NotificationInboxItem } from '@core/schedules/notifications/notification';
 import { SeverityIconComponent } from '@core/schedules/notifications/centre/severity-icon/severity-icon.component';
 
-const write = (time: string | null | undefined) => time && toLocalTime(time).toLocaleString(DateTime.DATETIME_MED);
+const FORMAT = { ...DateTime.DATETIME_MED, hourCycle: 'h23' } as const;
+const write = (time: string | null | undefined) => time && toLocalTime(time).toLocaleString(FORMAT);
 
 /** One message of the notification centre. It opens when there is more to read. */
 @Component({
