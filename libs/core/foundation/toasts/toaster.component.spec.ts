@@ -1,3 +1,4 @@
+import { effect } from '@angular/core';
 import { TestBed, type ComponentFixture } from '@angular/core/testing';
 import { provideTranslateService } from '@ngx-translate/core';
 import { ToasterComponent } from './toaster.component';
@@ -31,6 +32,14 @@ describe('ToasterComponent', () => {
     await vi.advanceTimersByTimeAsync(3400);
     expect(text()).toBeUndefined();
     expect(fixture.componentInstance.getCurrentQueue()).toBe(0);
+  });
+
+  it('lets an effect tell something without running it again for each toast', () => {
+    const tell = vi.fn(() => toaster.enabled({ content: 'lost' }));
+    TestBed.runInInjectionContext(() => effect(tell));
+    expect(text()).toBe('lost');
+    toaster.enabled({ content: 'news' });
+    expect([text(), tell.mock.calls.length]).toEqual(['news', 1]);
   });
 
   it('shows after a closing what arrived during it', async () => {

@@ -1,4 +1,4 @@
-import { Service } from '@angular/core';
+import { Service, untracked } from '@angular/core';
 import { BehaviorSubject, type Observable } from 'rxjs';
 import type { Toast } from './toast';
 
@@ -11,15 +11,20 @@ export class ToasterService {
   enabled(toast: Toast, callbacks?: (() => void)[]): void {
     const actions = toast.actions?.map((action, i) => ({ ...action, callback: callbacks?.[i] ?? action.callback }));
     const isInTheWay = toast.onlyAlone && !this.toast.observed && this.toast.value;
-    if (!isInTheWay) this.toast.next({ ...toast, actions });
+    if (!isInTheWay) this.show({ ...toast, actions });
   }
 
   /** Closes at once and drops what was waiting. */
   disable(): void {
-    this.toast.next(null);
+    this.show(null);
   }
 
   getState(): Observable<Toast | null> {
     return this.toast.asObservable();
+  }
+
+  /** An effect that has something to tell would else run again with each toast, its own included. */
+  private show(toast: Toast | null): void {
+    untracked(() => this.toast.next(toast));
   }
 }
