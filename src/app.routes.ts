@@ -1,4 +1,7 @@
+import { inject } from '@angular/core';
 import { mapToCanActivate, mapToCanActivateChild, type Routes } from '@angular/router';
+import { NetworkService } from '@core/foundation/network/network.service';
+import { completeLink, SHOP_LINK } from '@core/foundation/network/shop-link';
 import { EditionHomePage } from '@core/home/home-page/edition-home.page';
 import { AuthGuard } from '@core/shell/guards/auth.guard';
 import { CheckVersionGuard } from '@core/shell/guards/check-version.guard';
@@ -10,6 +13,12 @@ import { TutoNotificationsGuard } from '@core/shell/guards/tuto-notifications.gu
 import { TutoServiceGuard } from '@core/shell/guards/tuto-service.guard';
 import { InitPage } from '@core/shell/start-pages/init.page';
 import { NoNetworksPage } from '@core/shell/start-pages/no-networks.page';
+
+/** As the tab bar leads there. Some networks sell nothing. */
+function findShop(): string {
+  const link = completeLink(SHOP_LINK, inject(NetworkService).current());
+  return link === SHOP_LINK ? '/home' : link;
+}
 
 /** The first match wins. An address that has no route changes nothing. What no start shows is loaded right after the first page. */
 export const APP_ROUTES: Routes = [
@@ -66,11 +75,15 @@ export const APP_ROUTES: Routes = [
       { path: 'tuto', loadComponent: async () => (await import('@core/shell/tutorial/tuto.page')).TutoPage },
       {
         path: 'shop',
-        children: [{ path: ':tab/:service', loadComponent: async () => (await import('@core/shop/buy/shop.page')).ShopPage }],
+        children: [
+          { path: '', pathMatch: 'full', redirectTo: findShop },
+          { path: ':tab/:service', loadComponent: async () => (await import('@core/shop/buy/shop.page')).ShopPage },
+        ],
       },
       {
         path: 'mobility',
         children: [
+          { path: '', pathMatch: 'full', redirectTo: 'home' },
           {
             path: 'home',
             loadComponent: async () => (await import('@core/home/mobility/mobility-home.page')).MobilityHomePage,
@@ -110,6 +123,7 @@ export const APP_ROUTES: Routes = [
           {
             path: 'cards',
             children: [
+              { path: '', pathMatch: 'full', redirectTo: 'list' },
               { path: 'list', loadComponent: async () => (await import('@core/account/mobility-cards/cards.page')).CardsPage },
               {
                 path: 'add',
@@ -188,6 +202,7 @@ export const APP_ROUTES: Routes = [
       {
         path: 'schedules',
         children: [
+          { path: '', pathMatch: 'full', redirectTo: 'Line' },
           {
             path: 'detail-stop',
             loadComponent: async () => (await import('@core/schedules/stop/detail-stop.page')).DetailStopPage,

@@ -28,3 +28,15 @@ test('the phone’s back button leads to the first page, then out of the app', a
     expect(timesLeft).toBeGreaterThan(0);
   }).toPass();
 });
+
+test('an address that stands for several pages leads to the first of them', async ({ app, page }) => {
+  await app.open('/home', { account: 'complete', stored: { TUTO_SERVICES: true } });
+  for (const [address, first] of [
+    ['/schedules', /\/schedules\/Line$/],
+    ['/shop', /\/shop\/buy\/ydv2-ostrel:plume$/],
+    ['/account/cards', /\/account\/cards\/list$/],
+  ] as const) {
+    await app.go(address);
+    await expect(page).toHaveURL(first);
+  }
+});
