@@ -107,6 +107,18 @@ describe('NetworkService', () => {
     expect([service.current()?.id, getById.mock.calls.length]).toEqual(['ydv2-aubrane', 2]);
   });
 
+  it('stays on the network that was picked last, whichever answer comes last', async () => {
+    await service.initNetwork();
+    let answerLate: () => void = vi.fn();
+    getById.mockReturnValueOnce(new Promise((done) => (answerLate = () => done({ data: { network: aNetwork('ydv2-brenne') } }))));
+    const first = service.initNetwork('ydv2-brenne');
+    await vi.waitFor(() => expect(getById).toHaveBeenCalledTimes(2));
+    await service.initNetwork('ydv2-aubrane');
+    answerLate();
+    await first;
+    expect([service.current()?.id, await storedId(), toasts.length]).toEqual(['ydv2-aubrane', 'ydv2-aubrane', 2]);
+  });
+
   it('keeps the stored network, unannounced, when the requested one cannot be loaded', async () => {
     await service.initNetwork();
     getById.mockRejectedValue(new Error('no connection'));

@@ -10,6 +10,7 @@ import { inTime } from '@core/foundation/connectivity/in-time';
 import { EnvService } from '@core/foundation/environment/env.service';
 import { GeocoderService } from '@core/foundation/geocoding/geocoder.service';
 import { I18nService } from '@core/foundation/language/i18n.service';
+import { inTurn } from '@core/foundation/loading/in-turn';
 import { PoisStateService } from '@core/foundation/points-of-interest/pois-state.service';
 import { GeolocationService } from '@core/foundation/position/geolocation.service';
 import { LocalDbService, type SwitchNetwork } from '@core/foundation/storage/local-db.service';
@@ -44,6 +45,9 @@ export class NetworkService {
   readonly current = toSignal(this.network, { requireSync: true });
   readonly getState = () => this.network.asObservable();
   private starting?: Promise<void>;
+  private choices = 0;
+  /** What belongs to one network is put in place before the next one's. */
+  private readonly inTurn = inTurn();
   private logoTime?: number;
   /** The logo last found, as a picture that needs no connection. */
   logoPicture?: string;
@@ -61,15 +65,25 @@ export class NetworkService {
     return true;
   }
 
-  /** Without an id: the network of the last run, else the edition's. Whoever has none yet waits for the same answer. */
-  async initNetwork(requestedId?: string): Promise<void> {
-    if (!requestedId) return (this.starting ??= this.load().finally(() => (this.starting = undefined)));
-    // The first one would take the place of the picked one.
-    if (!this.network.value) await this.starting?.catch((error: unknown) => console.error(error));
-    await this.load(requestedId);
+  /** With the tap on a network: tells, later on, whether the passenger hasn't picked another one since. */
+  followChoice(): () => boolean {
+    const choice = ++this.choices;
+    return () => choice === this.choices;
   }
 
-  private async load(requestedId?: string): Promise<void> {
+  /**
+   * Without an id: the network of the last run, else the edition's. Whoever has none yet waits for the same answer. With one,
+   * nothing changes any more once it isn't wanted.
+   */
+  async initNetwork(requestedId?: string, isWanted?: () => boolean): Promise<void> {
+    if (!requestedId) return (this.starting ??= this.load().finally(() => (this.starting = undefined)));
+    const isStillWanted = isWanted ?? this.followChoice();
+    // The first one would take the place of the picked one.
+    if (!this.network.value) await this.starting?.catch((error: unknown) => console.error(error));
+    if (isStillWanted()) await this.load(requestedId, isStillWanted);
+  }
+
+  private async load(requestedId?: string, isWanted?: () => boolean): Promise<void> {
     const { networkID } = this.env.getEnv();
     let storedId = (await this.getNetworkInStorage())?.id;
     const isOldId = storedId && !storedId.includes('ydv2-');
@@ -81,18 +95,21 @@ export class NetworkService {
       const former = await this.localDb.get<SwitchNetwork>(STORE, keys.SWITCH_NETWORK);
       this.localDb.setSwitchNetwork({ ...former, canAsk: true });
     }
-    await this.getRemoteNetwork(requestedId ?? storedId ?? networkID, !requestedId && !!storedId);
+    await this.getRemoteNetwork(requestedId ?? storedId ?? networkID, !requestedId && !!storedId, isWanted);
   }
 
   /** `reload`: the passenger already travels on it, so nothing is announced and the widgets stay. */
-  async getRemoteNetwork(id: string, reload: boolean): Promise<void> {
+  async getRemoteNetwork(id: string, reload: boolean, isWanted = () => true): Promise<void> {
     const stored = await this.getNetworkInStorage();
     const canGoOn = canBeShown(stored);
     const limitMs = reload && canGoOn ? LIMIT_MS.former : LIMIT_MS.other;
     const answer = await inTime(this.networks.getById({ id, withParent: true }), limitMs).catch(() => null);
-    if (answer) return this.applyFound(answer.data?.network, reload);
-    // The stored network is not a new one, whatever was asked for.
-    await this.applyFound(canGoOn ? stored : null, true);
+    await this.inTurn(async () => {
+      if (!isWanted()) return;
+      if (answer) return this.applyFound(answer.data?.network, reload);
+      // The stored network is not a new one, whatever was asked for.
+      await this.applyFound(canGoOn ? stored : null, true);
+    });
   }
 
   private async applyFound(network: Network | null | undefined, reload: boolean): Promise<void> {

@@ -40,8 +40,8 @@ export class ClosestNetworkService {
 
   private async moveTo(id: string): Promise<void> {
     try {
-      await this.switching.pick(id, true, async () => undefined);
-      await this.pages.open(pageLink('/home'), {});
+      const isThere = await this.switching.pick(id, true, async () => undefined);
+      if (isThere) await this.pages.open(pageLink('/home'), {});
     } catch (error) {
       console.warn(error);
       this.toaster.enabled({ content: 'errors.errorGraphQL' });

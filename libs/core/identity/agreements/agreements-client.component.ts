@@ -90,28 +90,31 @@ export class AgreementsClientComponent {
 
   protected readonly accept = busy(async () => {
     if (!this.isComplete()) return;
+    const picked = this.networkToUpdate();
+    const isWanted = picked ? this.networks.followChoice() : () => true;
     try {
       await Promise.all(this.all().map(({ agreement: { id } }) => this.users.createConsent(id, !!this.ticked()[id])));
-      await this.loadNetwork();
+      await this.loadNetwork(picked, isWanted);
     } catch (error) {
       console.error(error);
+      if (!isWanted()) return;
       // Nobody is shut in: another press, or the close button, and the next sign-in asks again.
       this.hasFailed.set(true);
       this.outcomes.tell(error, { content: 'errors.errorGraphQL', priority: 2 });
       return;
     }
+    if (!isWanted()) return;
     await this.sheet.close();
     this.toaster.enabled({ content: 'quenvo.core.agreements.toaster', onlyAlone: true });
     if (this.users.isConnected()) await this.users.getUser();
   });
 
   /** Nobody waits for news of the network on which they travel already. */
-  private async loadNetwork(): Promise<void> {
-    const picked = this.networkToUpdate();
-    const loaded = this.networks.initNetwork(picked);
+  private async loadNetwork(picked: string | undefined, isWanted: () => boolean): Promise<void> {
+    const loaded = this.networks.initNetwork(picked, isWanted);
     if (!picked) return void loaded.catch((error: unknown) => console.error(error));
     await loaded;
-    if (this.networks.current()?.id !== picked) throw new Error(`${picked} could not be loaded`);
+    if (isWanted() && this.networks.current()?.id !== picked) throw new Error(`${picked} could not be loaded`);
   }
 
   private async readPushPermission(): Promise<void> {

@@ -78,8 +78,9 @@ export class NetworkPickerComponent {
   );
   protected readonly pickedNetworkId = signal<string | null>(null);
 
+  /** The last tap counts. */
   protected async selectNetwork({ id }: ListedNetwork): Promise<void> {
-    if (this.pickedNetworkId()) return;
+    if (this.pickedNetworkId() === id) return;
     this.pickedNetworkId.set(id);
     await this.switcher
       .pick(id, this.isSwitchingNetwork(), () => this.sheet.close())
@@ -87,6 +88,6 @@ export class NetworkPickerComponent {
         console.error(error);
         this.toaster.enabled({ content: 'errors.errorGraphQL' });
       });
-    this.pickedNetworkId.set(null);
+    if (this.pickedNetworkId() === id) this.pickedNetworkId.set(null);
   }
 }

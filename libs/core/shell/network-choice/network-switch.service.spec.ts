@@ -13,13 +13,38 @@ it.each([
   ['a network that cannot be had leaves the list open', false, false, ['initNetwork'], 'ydv2-ostrel'],
   ['a switch with new terms leaves the change to their window', true, true, ['open', 'manageDebts', 'close']],
 ])('%s', async (_, mandatory, isSwitching, expected, loaded = 'ydv2-aubrane') => {
+  const { switcher, calls, note } = setUp(async () => [{ mandatory }], loaded);
+  await switcher.pick('ydv2-aubrane', isSwitching, note('close')).catch(() => null);
+  expect(calls).toEqual(expected);
+});
+
+it('hears nothing more of a network once another one is picked', async () => {
+  const answers: Record<string, (agreements: object[]) => void> = {};
+  const { switcher, calls, note } = setUp((id) => new Promise((done) => (answers[id] = done)), 'ydv2-brenne');
+  const picked = ['ydv2-aubrane', 'ydv2-valmont', 'ydv2-brenne'].map((id) => switcher.pick(id, true, note(`close ${id}`)));
+  await vi.waitFor(() => expect(Object.keys(answers)).toHaveLength(3));
+  answers['ydv2-brenne']([]);
+  answers['ydv2-aubrane']([{ mandatory: true }]);
+  answers['ydv2-valmont']([]);
+  expect([await Promise.all(picked), calls]).toEqual([
+    [false, false, true],
+    ['initNetwork', 'close ydv2-brenne', 'getUser'],
+  ]);
+});
+
+function setUp(getTerms: (networkId: string) => Promise<object[]>, loaded: string) {
   const calls: string[] = [];
   const note = (name: string) => async () => void calls.push(name);
-  const agreements = { client: [], network: [{ mandatory }], services: {}, newAgreements: true };
+  const getAgreements = async (_: unknown, _isNew: boolean, id: string) => ({ network: await getTerms(id) });
+  let choices = 0;
+  const followChoice = () => {
+    const choice = ++choices;
+    return () => choice === choices;
+  };
   TestBed.configureTestingModule({
     providers: [
-      { provide: AgreementsService, useValue: { getAgreements: async () => agreements } },
-      { provide: NetworkService, useValue: { initNetwork: note('initNetwork'), current: () => ({ id: loaded }) } },
+      { provide: AgreementsService, useValue: { getAgreements } },
+      { provide: NetworkService, useValue: { followChoice, initNetwork: note('initNetwork'), current: () => ({ id: loaded }) } },
       { provide: ModalService, useValue: { open: note('open') } },
       {
         provide: UserService,
@@ -33,8 +58,5 @@ it.each([
       { provide: TicketingService, useValue: { getTickets: async () => [] } },
     ],
   });
-  await TestBed.inject(NetworkSwitchService)
-    .pick('ydv2-aubrane', isSwitching, note('close'))
-    .catch(() => null);
-  expect(calls).toEqual(expected);
-});
+  return { switcher: TestBed.inject(NetworkSwitchService), calls, note };
+}

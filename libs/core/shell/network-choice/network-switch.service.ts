@@ -15,17 +15,32 @@ export class NetworkSwitchService {
   private readonly tickets = inject(TicketingService);
   private readonly modals = inject(ModalService);
 
-  /** Whoever has a network already first accepts the new one's terms, in a window that then makes the change. */
-  async pick(networkId: string, isSwitching: boolean, closeList: () => Promise<void>): Promise<void> {
+  /**
+   * Whoever has a network already first accepts the new one's terms, in a window that then makes the change. False when the
+   * passenger has picked another one meanwhile: then nothing more comes of this.
+   */
+  async pick(networkId: string, isSwitching: boolean, closeList: () => Promise<void>): Promise<boolean> {
+    const isWanted = this.networks.followChoice();
+    try {
+      await this.change(networkId, isSwitching, closeList, isWanted);
+    } catch (error) {
+      if (isWanted()) throw error;
+    }
+    return isWanted();
+  }
+
+  private async change(networkId: string, isSwitching: boolean, closeList: () => Promise<void>, isWanted: () => boolean) {
     const user = this.users.isConnected() ? await this.users.getReady() : null;
     const agreements = await this.agreements.getAgreements(user, true, networkId);
+    if (!isWanted()) return;
     if (isSwitching && agreements.network.some(({ mandatory }) => mandatory)) {
       await this.modals.open(TERMS_OF_NETWORK, { agreements, networkToUpdate: networkId, showCloseButton: true });
       if (this.users.isConnected()) this.users.manageDebts().catch((error: unknown) => console.error(error));
       await closeList();
       return;
     }
-    await this.networks.initNetwork(networkId);
+    await this.networks.initNetwork(networkId, isWanted);
+    if (!isWanted()) return;
     // Without an answer the passenger is still where they were, and can pick again.
     if (this.networks.current()?.id !== networkId) throw new Error(`${networkId} could not be loaded`);
     if (this.users.isConnected()) await this.tickets.getTickets().catch((error: unknown) => console.error(error));
