@@ -33,6 +33,8 @@ export interface FavoriteCard {
 interface Known extends Omit<FavoriteCard, 'id'> {
   /** When it was asked for in this run. */
   at?: number;
+  /** The answer was. What has neither this nor an element, the network no longer has. */
+  isLost?: boolean;
 }
 
 const { STOP, LINE } = FavoritePtObject;
@@ -65,36 +67,43 @@ export class FavoriteDeparturesService {
     const ofKind = (wanted: FavoritePtObject) => this.list.value()?.filter(({ ptObject }) => ptObject === wanted) ?? [];
     return this.list.value() && [...ofKind(STOP), ...ofKind(LINE)];
   });
-  /** From the last visit at first. Without an element when it can't be had. */
+  /** From the last visit at first. */
   private readonly known = perPassenger<ReadonlyMap<string, Known>>(
     () => new Map(this.lastSeen.get<FavoriteCard[]>('favorites')?.map(({ id, element, from }) => [id, { element, from }])),
   );
   private readonly asking = perPassenger<readonly string[]>(() => []);
 
-  /** The nearest first. Undefined until it is known what there is, and when nothing of it can be had. */
-  readonly cards = computed<FavoriteCard[] | undefined>(() => {
+  private readonly listed = computed<FavoriteCard[]>(() => {
     const [known, wanted] = [this.known(), this.wanted()];
     const listed = wanted?.map((favorite) => ({ id: keyOf(favorite), coord: favorite.fullValue.coords }));
     const cards = (listed ?? [...known.keys()].map((id) => ({ id, coord: undefined })))
-      .filter(({ id }) => !known.has(id) || known.get(id)?.element)
+      .filter(({ id }) => !known.has(id) || known.get(id)?.element || known.get(id)?.isLost)
       .map(({ id, coord }) => this.describe(id, coord));
-    const sorted = cards.sort((a, b) => a.metres - b.metres).map(({ card }) => card);
-    return sorted.length || (wanted && !wanted.length) ? sorted : undefined;
+    return cards.sort((a, b) => a.metres - b.metres).map(({ card }) => card);
+  });
+  private readonly areAllLost = computed(() => this.listed().every(({ id }) => this.known().get(id)?.isLost));
+  /** The nearest first. Undefined until it is known what there is, and when nothing of it can be had. */
+  readonly cards = computed<FavoriteCard[] | undefined>(() => {
+    const hasNone = this.wanted()?.length === 0;
+    return this.areAllLost() && !hasNone ? undefined : this.listed();
   });
   readonly hasFailed = computed(() => this.list.state() === 'failed' || (!!this.wanted() && !this.cards()));
 
   /** What is in view, then the card beside it, then the lines, of which only the answer tells how near they are. */
   private readonly due = computed(() => {
     this.tick();
-    const [known, asking, inView, place] = [this.known(), this.asking(), this.idsInView(), this.place()];
-    const ids = (this.wanted() && this.cards()?.map(({ id }) => id)) ?? [];
-    const beside = ids[ids.indexOf(inView.at(-1) ?? '') + 1];
+    const [known, asking, place] = [this.known(), this.asking(), this.place()];
+    const ids = this.wanted() ? this.listed().map(({ id }) => id) : [];
+    const inView = this.areAllLost() ? ids.slice(0, AT_ONCE) : this.idsInView();
+    const beside = ids.slice(ids.indexOf(inView.at(-1) ?? '') + 1).find((id) => !known.get(id)?.isLost);
+    const isStale = (id: string) => Date.now() - (known.get(id)?.at ?? 0) > FRESH_MS;
     const isElsewhere = (id: string) => {
-      const from = known.get(id)?.from;
-      return !known.has(id) || (!!place && (!from || metresBetween(from, toPoint(place)) >= ANOTHER_STOP_METRES));
+      const { from, isLost } = known.get(id) ?? {};
+      if (!known.has(id) || isLost) return isStale(id);
+      return !!place && (!from || metresBetween(from, toPoint(place)) >= ANOTHER_STOP_METRES);
     };
     const due = [
-      ...ids.filter((id) => inView.includes(id) && Date.now() - (known.get(id)?.at ?? 0) > FRESH_MS),
+      ...ids.filter((id) => inView.includes(id) && isStale(id)),
       ...ids.filter((id) => id === beside && !known.get(id)?.at),
       ...ids.filter((id) => id.startsWith(LINE) && isElsewhere(id)),
     ];
@@ -102,7 +111,11 @@ export class FavoriteDeparturesService {
   });
 
   constructor() {
-    whenBackOnline(() => this.hasFailed() && this.askAgain());
+    whenBackOnline(() => {
+      if (this.list.state() === 'failed') this.list.more();
+      // Not half a minute after the last attempt, but now.
+      this.known.update((known) => new Map([...known].map(([id, one]) => [id, one.isLost ? { ...one, at: 0 } : one])));
+    });
     effect(() => {
       const due = this.isShown() ? this.due() : [];
       const next = due.slice(0, Math.max(AT_ONCE - this.asking().length, 0));
@@ -138,7 +151,7 @@ export class FavoriteDeparturesService {
     return { card, metres: distance ?? Number.MAX_SAFE_INTEGER };
   }
 
-  /** What gets lost stays as it was; what the network no longer has goes. */
+  /** What gets lost stays as it was, and is asked for again; what the network no longer has goes. */
   private async ask(id: string): Promise<void> {
     const favorite = this.wanted()?.find((one) => keyOf(one) === id);
     if (!favorite) return;
@@ -149,7 +162,8 @@ export class FavoriteDeparturesService {
     this.asking.update((ids) => ids.filter((one) => one !== id));
     this.known.update((known) => {
       const element = found === null ? undefined : found ? strip(found) : known.get(id)?.element;
-      return new Map(known).set(id, { element, from: place && toPoint(place), at: Date.now() });
+      const isLost = found === undefined && !element;
+      return new Map(known).set(id, { element, from: place && toPoint(place), at: Date.now(), isLost });
     });
   }
 
@@ -158,7 +172,7 @@ export class FavoriteDeparturesService {
     const { label: name, value: id, coords: coord } = favorite.fullValue;
     if (favorite.ptObject === STOP && coord) {
       const stop = await this.getDepartures(convertStopAreaToAddressMap({ id, name, coord }), favorite, position);
-      if (!stop || stop.id === id) return stop;
+      if (stop === undefined || stop?.id === id) return stop;
     }
     await this.places.find([favorite]);
     const place = this.places.get(favorite);
@@ -166,10 +180,11 @@ export class FavoriteDeparturesService {
   }
 
   private async getDepartures(place: AddressMap, favorite: SavedFavorite, position: DevicePosition | null) {
-    const isQuiet = !!this.known().get(keyOf(favorite))?.element;
+    const isQuiet = this.known().has(keyOf(favorite)); // something stands there, or its loss has been told
     const network = { id: this.passenger()?.networkId ?? '' };
     const found = await this.nearest.getFavorites(network, [place], position, isQuiet);
-    return found[AddressMapType.StopArea][0] ?? found[AddressMapType.Line][0];
+    const { [AddressMapType.StopArea]: stops, [AddressMapType.Line]: lines } = found;
+    return [...stops, ...lines][0];
   }
 }
 

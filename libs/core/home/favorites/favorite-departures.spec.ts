@@ -90,9 +90,28 @@ it('shows nothing of the former passenger', async () => {
   expect(cards()).toBeUndefined();
 });
 
-it('has failed when no favourite can be had: that is not the same as having none', async () => {
+it('keeps the place of one that got lost, and asks again by the clock and as soon as there is a connection', async () => {
+  const { service, cards, settle } = open();
+  getFavorites.mockResolvedValueOnce({ StopArea: [undefined], Line: [] });
+  service.idsInView.set(['STOP Port']);
+  await settle();
+  expect(cards()).toContain('STOP Port?');
+  getFavorites.mockResolvedValueOnce({ StopArea: [undefined], Line: [] });
+  await settle(30_000);
+  window.dispatchEvent(new Event('online'));
+  await settle();
+  expect(cards()).toContain('STOP Port');
+  const ofPort = getFavorites.mock.calls.filter(([, [place]]) => (place as AddressMap).name === 'Port');
+  expect(ofPort.map(([, , , isQuiet]) => isQuiet as boolean)).toEqual([false, true, true]);
+});
+
+it('has failed when no favourite can be had, which is not the same as having none, until one comes', async () => {
+  const answer = getFavorites.getMockImplementation()!;
   getFavorites.mockResolvedValue({ StopArea: [], Line: [] });
   const { service, cards, settle } = open();
   await settle(200);
   expect([cards(), service.hasFailed()]).toEqual([undefined, true]);
+  getFavorites.mockImplementation(answer);
+  await settle(40_000);
+  expect([cards()?.includes('STOP Port'), service.hasFailed()]).toEqual([true, false]);
 });

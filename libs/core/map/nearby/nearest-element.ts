@@ -43,8 +43,8 @@ export type FavoriteLine = AddressLine & { type: 'lines' } & (
     { stopArea: StopOfLine; distance: number | null } | { stopArea: null; name?: string }
   );
 
-/** In the order of the favourites; undefined where one can't be had. */
+/** In the order of the favourites; undefined where one can't be had, null where the network has no such stop. */
 export interface FavoriteDepartures {
-  [AddressMapType.StopArea]: (FavoriteStop | undefined)[];
+  [AddressMapType.StopArea]: (FavoriteStop | null | undefined)[];
   [AddressMapType.Line]: (FavoriteLine | undefined)[];
 }

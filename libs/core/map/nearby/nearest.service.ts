@@ -118,11 +118,10 @@ export class NearestService {
     const asked = { networkId, coord: coord as [number, number], limit: 1, fromDatetime: localNow().toISO() };
     try {
       const { data } = await this.departures.getStopAreas(asked);
-      const stop = data?.network?.navitia.stopAreas.stopAreas[0];
-      return (
-        stop &&
-        ({ ...stop, dateTime: nowAsText(), type: 'stops', distance: this.distanceTo(stop, position) } satisfies FavoriteStop)
-      );
+      const stops = data?.network?.navitia.stopAreas.stopAreas;
+      if (!stops?.length) return stops && null;
+      const [stop] = stops;
+      return { ...stop, dateTime: nowAsText(), type: 'stops', distance: this.distanceTo(stop, position) } satisfies FavoriteStop;
     } catch {
       return tell('failedGetStop', '$stop', name);
     }
