@@ -3,11 +3,14 @@ import type { SectionAlert } from '../schema.generated.ts';
 import { toInstant } from '../timetable/town-time.ts';
 import type { TownLine } from '../town/lines.ts';
 
-/** What is told of the line, or of all lines, and holds while one rides. */
+/** What is told now of the line, or of all lines, and holds while one rides. */
 export function alertsOn({ code, name }: TownLine, from: number, until: number, now: number): SectionAlert[] {
+  const overlaps = (start: string | null | undefined, end: string | null | undefined, first: number, last: number) =>
+    (!start || toInstant(start) < last) && (!end || toInstant(end) > first);
   return findMessages({ lines: [code, name, '*'] })
     .map((message) => toNotification(message, '', now))
-    .filter(({ start, end }) => (!start || toInstant(start) < until) && (!end || toInstant(end) > from))
+    .filter(({ displayStart, displayEnd }) => overlaps(displayStart, displayEnd, now, now))
+    .filter(({ start, end }) => overlaps(start, end, from, until))
     .map(({ title, content, start, end }) => ({
       alertHeaderText: title,
       alertDescriptionText: content,

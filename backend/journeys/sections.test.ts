@@ -9,7 +9,7 @@ import { STOPS } from '../town/stops.ts';
 import { callMinibus, isServed } from './on-call.ts';
 import { addressAt } from './places.ts';
 import { findPlans } from './plans.ts';
-import { linesOfModes, orderOf } from './question.ts';
+import { orderOf } from './question.ts';
 import { sectionsOf } from './sections.ts';
 
 const spotOf = (name: string) => STOPS.find((stop) => stop.name === name)?.spot ?? assert.fail(name);
@@ -45,15 +45,17 @@ test('a shared bike is taken, ridden and put back, or all of it is one step', ()
   assert.deepEqual(kinds(true), ['STREET_NETWORK', 'BSS_SECTIONS', 'STREET_NETWORK']);
 });
 
-test('the funicular has no code, and a strike is told on the days that it lasts', () => {
-  const ride = (at: number) => {
-    const lines = linesOfModes(LINES, ['FUNICULAR']);
-    const steps = find(spotOf('Funiculaire Bas'), spotOf('Funiculaire Haut'), { at, lines, pois: [] }).flat();
+test('the funicular has no code; a delay is told, and not yet the strike that nobody has announced', () => {
+  const ride = (code: string, from: string, to: string, hours: number) => {
+    const lines = LINES.filter((line) => line.code === code);
+    const steps = find(spotOf(from), spotOf(to), { at: WEDNESDAY + hours * HOUR, lines, pois: [] }).flat();
     return steps.filter(isRide)[0] ?? assert.fail();
   };
-  const [today, tomorrow] = [8, 32].map((hours) => ride(WEDNESDAY + hours * HOUR));
-  assert.deepEqual([today.code, today.commercialMode, today.alerts], ['', 'FUNICULAR', []]);
-  assert.match(tomorrow.alerts?.[0].alertHeaderText ?? '', /Grève/);
+  const funicular = ride('F', 'Funiculaire Bas', 'Funiculaire Haut', 32);
+  assert.deepEqual([funicular.code, funicular.commercialMode, funicular.alerts], ['', 'FUNICULAR', []]);
+  const bus = ride('C3', 'Les Vignes', 'Campus Sciences', 8);
+  assert.equal(bus.alerts?.length, 1);
+  assert.match(bus.alerts?.[0].alertHeaderText ?? '', /retard/);
 });
 
 test('a minibus goes to the outskirts when nothing else does, and has to be booked', () => {

@@ -12,6 +12,7 @@ import { sumBy } from '@core/foundation/lists/list-operations';
 import { NetworkService } from '@core/foundation/network/network.service';
 import type { Journey } from '@core/journeys/planners/planned-journey';
 import type { Shown } from '@core/journeys/results/shown-journey';
+import { searchNewsOf } from '@core/schedules/notifications/centre/notifications-link';
 import { NotificationsService } from '@core/schedules/notifications/notifications.service';
 import { ShoppingBagComponent } from '@core/shop/cart/shopping-bag.component';
 import { OrderService } from '@core/shop/order/order.service';
@@ -70,9 +71,11 @@ export class DetailComponent {
   protected readonly inLiveNavigation = signal(false);
   protected readonly shownJourney = computed(() => (this.inLiveNavigation() ? null : this.journey()));
   protected readonly weight = computed(() => formatWeight(this.carboneFootPrint()) ?? '0 g');
-  protected readonly getLinesAlerted = computed(() =>
-    (this.journey()?.sections ?? []).flatMap((section) => (section.alerts?.length && 'code' in section && section.code) || []),
-  );
+  private readonly news = computed(() => {
+    const rides = this.journey()?.sections.flatMap((section) => (section.alerts?.length && 'code' in section ? section : []));
+    return searchNewsOf(rides?.map(({ code, label }) => ({ code, name: label })) ?? []);
+  });
+  protected readonly getLinesAlerted = computed(() => this.news().lines);
   protected readonly buildLineAlertTradKey = computed(
     () => `itinerary.alert.alertOnLine${this.getLinesAlerted().length > 1 ? 's' : ''}`,
   );
@@ -97,8 +100,7 @@ export class DetailComponent {
   );
 
   protected async navigateToNotifications(): Promise<void> {
-    const searchParams = { lines: this.getLinesAlerted() };
-    await this.notifications.navigateToNotifications({ searchParams, comingFromItineraryAlert: true });
+    await this.notifications.navigateToNotifications({ searchParams: this.news(), comingFromItineraryAlert: true });
   }
 
   protected runNavigation(): void {

@@ -30,11 +30,11 @@ import { JourneyTicketsService } from './journey-tickets.service';
 registerLocaleData(localeFr);
 
 const alerts = [{ alertHeaderText: 'Works' }] as NonNullable<Journey['sections'][number]['alerts']>;
-const ride = (id: string, code: string, isDisturbed = true) =>
-  aSection({ id, code, duration: 3600, alerts: isDisturbed ? alerts : [] });
+const ride = (id: string, code: string, isDisturbed = true, label = `Ligne ${code}`) =>
+  aSection({ id, code, label, duration: 3600, alerts: isDisturbed ? alerts : [] });
 const ticket = (id: string, amount: number) => ({ id, amount, currencyCode: 'EUR', routes: [] });
 const fare = { amount: 310, currencyCode: 'EUR', tickets: [ticket('fare:single', 150), ticket('fare:funicular', 160)] };
-const disturbed = aJourney({ fare, sections: [ride('1', 'A'), ride('2', 'B', false), ride('3', 'C3')] });
+const disturbed = aJourney({ fare, sections: [ride('1', 'A'), ride('2', 'B', false), ride('3', '', true, 'Funiculaire')] });
 const place = (name: string): AddressMap => ({ type: AddressMapType.Geocoder, source: AddressMapSource.Map, name });
 const trip = { departure: place('Home'), arrival: place('Work') };
 
@@ -81,8 +81,8 @@ it('leads to what disturbs the journey, keeps the trip, and closes', async () =>
   const { host, tap, navigateToNotifications, toggle } = await draw();
   expect(host.textContent).toContain('itinerary.alert.alertOnLines');
   await tap('itinerary.alert.learnMore');
-  const lines = ['A', 'C3'];
-  expect(navigateToNotifications).toHaveBeenCalledWith({ searchParams: { lines }, comingFromItineraryAlert: true });
+  const searchParams = { lines: ['A', 'Funiculaire'], hiddenLines: ['Ligne A', 'Funiculaire', '*'] };
+  expect(navigateToNotifications).toHaveBeenCalledWith({ searchParams, comingFromItineraryAlert: true });
   await tap('aria.list.addFavorite');
   expect(toggle).toHaveBeenCalledWith(trip, AddressMapType.Itinerary);
   await tap('aria.itinerary.closeDetail');

@@ -2,10 +2,9 @@ import { Component, effect, inject, input, untracked } from '@angular/core';
 import { NoticeComponent } from '@core/design/frames/notice.component';
 import { loaded } from '@core/foundation/loading/loaded.base';
 import { TranslatePipe } from '@ngx-translate/core';
+import { EVERY_LINE, searchNewsOf } from '@core/schedules/notifications/centre/notifications-link';
 import { NotificationsService } from '@core/schedules/notifications/notifications.service';
 import type { Line } from '@core/schedules/timetable/line';
-
-const EVERY_LINE = '*';
 
 /** Warns of a disruption on the line, and leads to what is known of it. */
 @Component({
@@ -33,8 +32,6 @@ export class LineAlertComponent {
   }
 
   protected async openNews(): Promise<void> {
-    const { name, code } = this.line();
-    const searchParams = { lines: [code], hiddenLines: [name, EVERY_LINE] };
-    await this.notifications.navigateToNotifications({ searchParams });
+    await this.notifications.navigateToNotifications({ searchParams: searchNewsOf([this.line()]) });
   }
 }

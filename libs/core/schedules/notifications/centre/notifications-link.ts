@@ -8,3 +8,12 @@ export interface NotificationsPageState {
 }
 
 export const notificationsLink = pageLink<NotificationsPageState>('/notifications');
+
+/** What concerns all of them. */
+export const EVERY_LINE = '*';
+
+/** The funicular has no code. */
+export const searchNewsOf = (lines: { code?: string | null; name?: string | null }[]) => ({
+  lines: lines.flatMap(({ code, name }) => code || name || []),
+  hiddenLines: [...lines.flatMap(({ name }) => name || []), EVERY_LINE],
+});
