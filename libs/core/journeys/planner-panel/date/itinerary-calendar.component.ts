@@ -8,7 +8,7 @@ import { DATETIME_REPRESENTS_TABS } from '@core/journeys/planners/planner-tabs';
 import { activeId, type TabDefinition } from '@core/design/tabs/tab-definition';
 import { DsTabsComponent } from '@core/design/tabs/tabs.component';
 import { I18nService } from '@core/foundation/language/i18n.service';
-import { localNow, toLocalTime } from '@core/foundation/language/local-time';
+import { localNow, toLocalTime, type Time } from '@core/foundation/language/local-time';
 import { thisSheet } from '@core/foundation/modals/this-sheet.base';
 import { IonDatetime } from '@ionic/angular/ion-datetime';
 import { TranslatePipe } from '@ngx-translate/core';
@@ -16,7 +16,10 @@ import { TranslatePipe } from '@ngx-translate/core';
 const { ARRIVAL, DEPARTURE } = DatetimeRepresents;
 
 /** The kit's calendar knows no offsets: its times are those of the phone's clock. */
-const toClockText = (time: string | null = null) => (time ? toLocalTime(time) : localNow()).toFormat("yyyy-MM-dd'T'HH:mm:ss");
+const toClockText = (time: Time) => toLocalTime(time).toFormat("yyyy-MM-dd'T'HH:mm:ss");
+
+/** Before its least time, that calendar shows another one than it holds. */
+const latest = (...times: string[]) => times.sort().at(-1)!;
 
 /** When the passenger wants to leave, or to be there. Each tab keeps its own time. */
 @Component({
@@ -35,7 +38,7 @@ export class ItineraryCalendarComponent {
 
   protected readonly iconEnum = IconEnum;
   protected readonly locale = `${this.language}-${this.language.toUpperCase()}`;
-  protected readonly calendarInlineSettings = { min: toClockText() };
+  protected readonly calendarInlineSettings = { min: toClockText(localNow().startOf('minute')) };
   protected readonly tabs = linkedSignal<TabDefinition[]>(() =>
     DATETIME_REPRESENTS_TABS.map((tab) => ({ ...tab, active: tab.id === this.typeDate() })),
   );
@@ -44,7 +47,7 @@ export class ItineraryCalendarComponent {
   private readonly times = linkedSignal(() => ({
     [DEPARTURE]: this.calendarInlineSettings.min,
     [ARRIVAL]: this.calendarInlineSettings.min,
-    [this.typeDate()]: toClockText(this.defaultDate()),
+    [this.typeDate()]: latest(toClockText(this.defaultDate()), this.calendarInlineSettings.min),
   }));
   protected readonly shownTime = computed(() => this.times()[this.activeType()]);
 
@@ -58,7 +61,7 @@ export class ItineraryCalendarComponent {
   }
 
   protected async leaveNow(): Promise<void> {
-    this.callbackSelectDate()(DEPARTURE, toClockText());
+    this.callbackSelectDate()(DEPARTURE, toClockText(localNow()));
     await this.closeModal();
   }
 
