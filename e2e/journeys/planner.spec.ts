@@ -36,6 +36,7 @@ test('from here to a place by its first letters, without a change; news of a lat
   await page.getByRole('link', { name: text('aria.header.goBack') }).tap();
   await expect(page.getByRole('textbox', { name: text('itinerary.arrival') })).toHaveValue(/Campus Sciences/);
   await expect(stepsOf(page)).toBeVisible();
+  await expect(page.locator('app-navitia-itinerary').first()).toContainText(text('itinerary.algorithmType.transfertText'));
 });
 
 test('a search that the line lost begins again with one tap, and the trip is there the next time', async ({

@@ -30,7 +30,7 @@ test('the phone’s back button leads to the first page, then out of the app', a
 });
 
 test('an address that stands for several pages leads to the first of them', async ({ app, page }) => {
-  await app.open('/home', { account: 'complete', stored: { TUTO_SERVICES: true } });
+  await app.open('/home', { account: 'complete' });
   for (const [address, first] of [
     ['/schedules', /\/schedules\/Line$/],
     ['/shop', /\/shop\/buy\/ydv2-ostrel:plume$/],

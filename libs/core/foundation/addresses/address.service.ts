@@ -67,9 +67,11 @@ export class AddressService {
     return this.convertAddressForMap(poi, AddressMapType.POI, source, defaultIti);
   }
 
-  generateAddressPosition({ coords: { longitude, latitude } }: DevicePosition): AddressMap {
+  /** Without coordinates while the phone still looks for them. */
+  generateAddressPosition(position: DevicePosition | null): AddressMap {
     const name = this.i18n.instant('itinerary.myPosition');
-    return { type: AddressMapType.Position, source: AddressMapSource.Map, coord: [longitude, latitude], name };
+    const coord = position ? [position.coords.longitude, position.coords.latitude] : undefined;
+    return { type: AddressMapType.Position, source: AddressMapSource.Map, coord, name };
   }
 
   readonly getAllAddress = this.userAddresses.getAll;

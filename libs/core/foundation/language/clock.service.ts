@@ -11,8 +11,8 @@ const TICK_MS = 10_000;
 export class ClockService {
   private readonly document = inject(DOCUMENT);
 
-  readonly tick = merge(interval(TICK_MS), fromEvent(this.document, 'visibilitychange')).pipe(
-    filter(() => !this.document.hidden),
-    share(),
-  );
+  /** The phone has come out of the pocket: what is shown may be from last night. */
+  readonly returns = fromEvent(this.document, 'visibilitychange').pipe(filter(() => !this.document.hidden));
+
+  readonly tick = merge(interval(TICK_MS).pipe(filter(() => !this.document.hidden)), this.returns).pipe(share());
 }

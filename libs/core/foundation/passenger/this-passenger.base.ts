@@ -27,3 +27,19 @@ export function thisPassenger(): Signal<Passenger | undefined> {
 export function perPassenger<T>(createEmpty: () => T): WritableSignal<T> {
   return linkedSignal({ source: thisPassenger(), computation: createEmpty });
 }
+
+/**
+ * The same for what visitors have as well: it goes with whoever left it here, and with the network. A visitor who signs in
+ * keeps it.
+ */
+export function perTraveller<T>(createEmpty: () => T): WritableSignal<T> {
+  const { owner } = inject(TokenStoreService);
+  const { current } = inject(NetworkService);
+  return linkedSignal<{ id?: string; networkId?: string }, T>({
+    source: () => ({ id: owner(), networkId: current()?.id }),
+    computation: ({ id, networkId }, former) => {
+      const isSame = former?.source.networkId === networkId && [undefined, id].includes(former?.source.id);
+      return former && isSame ? former.value : createEmpty();
+    },
+  });
+}

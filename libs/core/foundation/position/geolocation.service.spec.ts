@@ -76,6 +76,22 @@ describe('GeolocationService', () => {
     expect(latitude()).toBe(1);
   });
 
+  it('asks for another fix once the last one is a minute old, unless it is simulated', async () => {
+    const now = Date.now();
+    device.getCurrentPosition.mockResolvedValue({ ...at(1), timestamp: now });
+    await service.getCurrentPosition();
+    device.getCurrentPosition.mockClear().mockResolvedValue(at(2));
+    const isAt = async () => (await service.getPresentPosition())?.coords.latitude;
+    vi.setSystemTime(now + 59_000);
+    expect([await isAt(), device.getCurrentPosition.mock.calls.length]).toEqual([1, 0]);
+    vi.setSystemTime(now + 61_000);
+    expect(await isAt()).toBe(2);
+    device.getCurrentPosition.mockRejectedValue(new Error('no signal'));
+    expect(await isAt()).toBeUndefined();
+    service.setFakePosition(at(50));
+    expect(await isAt()).toBe(50);
+  });
+
   it('warns of an imprecise position once, and again a day after the last imprecise check', async () => {
     const warnsAt = async (time: string, accuracy = 201) => {
       vi.setSystemTime(new Date(time));

@@ -3,6 +3,7 @@ import { Geolocation, type PermissionStatus } from '@capacitor/geolocation';
 import { DateTime } from 'luxon';
 import { BehaviorSubject } from 'rxjs';
 import { ConfigService } from '@core/foundation/config/config.service';
+import { inTime } from '@core/foundation/connectivity/in-time';
 import { DeviceService } from '@core/foundation/device/device.service';
 import { LocalDbService } from '@core/foundation/storage/local-db.service';
 import { StorageKeys } from '@core/foundation/storage/storage-keys';
@@ -11,6 +12,9 @@ import type { DevicePosition } from './device-position';
 
 const { name: STORE, keys } = StorageKeys.DEFAULT;
 const PRECISE_METRES = 200;
+const PRESENT_MS = 60_000;
+/** A browser may wait for an answer to its question for ever. */
+const PATIENCE_MS = 15_000;
 
 @Service()
 export class GeolocationService {
@@ -59,6 +63,13 @@ export class GeolocationService {
       // Refused, no signal or too late: callers show what they can without a position.
       return null;
     }
+  }
+
+  /** Where the passenger is, not where they got on the train: a fix of the last minute, else a new one. Null when none comes. */
+  async getPresentPosition(): Promise<DevicePosition | null> {
+    const last = this.currentPosition.value;
+    const isPresent = last && (this.fakePositionActivated() || Date.now() - last.timestamp < PRESENT_MS);
+    return isPresent ? last : inTime(this.getCurrentPosition(), PATIENCE_MS).catch(() => null);
   }
 
   /** Warns at the first imprecise check, and again only a whole day after the last one. */

@@ -59,6 +59,9 @@ async function draw({ passenger = 'ana', metres = 5000 }: { passenger?: string; 
   return { home, toHome, toWork, tap, chosen, ask, createUserAddress, openCredentials, toasts, calulateJourneyTravelTime };
 }
 
+beforeEach(() => void vi.useFakeTimers({ toFake: ['Date'], now: new Date('2026-03-18T13:30:00') }));
+afterEach(() => void vi.useRealTimers());
+
 it('leads home, and tells when one would be there', async () => {
   const { home, toHome, tap, chosen } = await draw();
   expect(toHome.textContent).toContain('14:05');

@@ -1,4 +1,4 @@
-import { Component, computed, inject, input, output } from '@angular/core';
+import { Component, computed, effect, inject, input, output, untracked } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { PlaceAddressService } from '@core/account/addresses/place-address.service';
 import { AddressType } from '@core/api/schema.generated';
@@ -7,7 +7,8 @@ import { IconEnum } from '@core/design/icons/icon-enum';
 import { IconComponent } from '@core/design/icons/icon.component';
 import type { AddressMap } from '@core/foundation/addresses/address-map';
 import { AddressService } from '@core/foundation/addresses/address.service';
-import { toLocalTime } from '@core/foundation/language/local-time';
+import { ClockService } from '@core/foundation/language/clock.service';
+import { minutesUntil, toLocalTime } from '@core/foundation/language/local-time';
 import { busy } from '@core/foundation/loading/busy.base';
 import { loaded } from '@core/foundation/loading/loaded.base';
 import { ModalService } from '@core/foundation/modals/modal.service';
@@ -16,6 +17,7 @@ import type { DevicePosition } from '@core/foundation/position/device-position';
 import { GeolocationService } from '@core/foundation/position/geolocation.service';
 import { GeoUtilsService } from '@core/foundation/position/geo-utils.service';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
+import { placeOfPassenger } from '@core/home/cards/place-of-passenger.base';
 import { AuthService } from '@core/identity/token/auth.service';
 import { JourneyService } from '@core/journeys/planners/journey.service';
 import { TranslatePipe } from '@ngx-translate/core';
@@ -23,6 +25,8 @@ import { TRIPS_FAVORIS } from './trips-favoris.sheet';
 
 /** Metres: nearer, one is there already. */
 const THERE = 100;
+/** Metres: whoever rides on has another way home. */
+const ANOTHER_WAY = 1000;
 
 /** Home, work and where one stands, each one tap away, and when one would be there. */
 @Component({
@@ -41,6 +45,8 @@ export class AddressesComponent {
   private readonly placing = inject(PlaceAddressService);
   private readonly passenger = thisPassenger();
   private readonly currentPosition = toSignal(inject(GeolocationService).currentPosition, { requireSync: true });
+  private readonly start = placeOfPassenger(() => true, ANOTHER_WAY);
+  private readonly tick = toSignal(inject(ClockService).tick);
 
   /** The phone's own, unless told otherwise. */
   readonly position = input<DevicePosition | null>();
@@ -80,12 +86,20 @@ export class AddressesComponent {
       return found?.coord && found;
     });
     const arrival = loaded(
-      () => (this.withItinerary() && this.isFar(address()) ? { type, to: address()?.coord } : undefined),
+      () => (this.withItinerary() && this.isFar(address()) ? { to: address()?.coord, from: this.start()?.coords } : undefined),
       () => this.journeys.calulateJourneyTravelTime(type),
     );
+    const hasLeft = computed(() => {
+      this.tick();
+      const { travelTime, journey } = arrival.value() ?? {};
+      return !!travelTime && minutesUntil(journey?.departureDateTime ?? travelTime) < 0;
+    });
+    effect(() => {
+      if (hasLeft()) untracked(() => arrival.refresh());
+    });
     const time = computed(() => {
       const travelTime = arrival.value()?.travelTime;
-      return travelTime && toLocalTime(travelTime).toFormat('HH:mm');
+      return travelTime && !hasLeft() && toLocalTime(travelTime).toFormat('HH:mm');
     });
     return { ...texts, address, time, place: busy(() => this.placeModalOptions(type, address())) };
   }

@@ -4,19 +4,21 @@ import type { AddressMap, Trip } from '@core/foundation/addresses/address-map';
 import { AnalyticsService } from '@core/foundation/analytics/analytics.service';
 import { ConfigService } from '@core/foundation/config/config.service';
 import { provideTexts } from '@core/foundation/language/i18n.fixture';
-import { ToasterService } from '@core/foundation/toasts/toaster.service';
+import { aPassenger } from '@core/foundation/passenger/passenger.fixture';
 import { RecentTripsService } from '@core/journeys/favorites/recent-trips.service';
 import type { ItineraryParams } from '@core/journeys/planners/itinerary-params';
 import { ItineraryService, OnDemandTooLate } from '@core/journeys/planners/itinerary.service';
 import { aJourney } from '@core/journeys/results/journey.fixture';
 import { JourneySearchService } from './journey-search.service';
+import { TripEndsService } from './trip-ends.service';
 
 const NOW = '2026-03-18T08:00:00+01:00';
 const place = (x: number) => ({ type: 'Geocoder', name: `place ${x}`, coord: [x, 47] }) as AddressMap;
 const trip: Trip = { departure: place(1), arrival: place(2) };
 const provideItinerary = vi.fn();
 const addNewRecentTrips = vi.fn();
-const toast = vi.fn();
+const locate = vi.fn();
+const losePosition = vi.fn();
 let service: JourneySearchService;
 
 const settle = async () => {
@@ -30,14 +32,16 @@ beforeEach(() => {
   vi.resetAllMocks();
   vi.stubEnv('TZ', 'Europe/Paris');
   vi.useFakeTimers({ toFake: ['Date'], now: new Date(NOW) });
+  locate.mockImplementation(async (ends: Trip) => ends);
   TestBed.configureTestingModule({
     providers: [
       provideTexts(),
+      ...aPassenger().providers,
       JourneySearchService,
       { provide: ItineraryService, useValue: { provideItinerary } },
       { provide: RecentTripsService, useValue: { addNewRecentTrips } },
       { provide: AnalyticsService, useValue: { sendEvent: vi.fn() } },
-      { provide: ToasterService, useValue: { enabled: toast } },
+      { provide: TripEndsService, useValue: { locate, losePosition } },
       { provide: ConfigService, useValue: { getConfig: () => 'DEFAULT' } },
     ],
   });
@@ -50,7 +54,7 @@ afterEach(() => {
 
 it.each([
   [['07:58:59', '07:59:01', '08:10:00'], 2, false, 1],
-  [['07:50:00'], 0, false, 1],
+  [['07:50:00'], 0, true, 1],
   [[], 0, true, 0],
 ])('of journeys that leave at %j lists %d, and says that there is none: %s', async (times, listed, isNone, remembered) => {
   provideItinerary.mockResolvedValue({ journeys: times.map(leavingAt) });
@@ -58,7 +62,6 @@ it.each([
   await settle();
   expect([service.resultJourney().length, service.noResult()]).toEqual([listed, isNone]);
   expect(addNewRecentTrips).toHaveBeenCalledTimes(remembered);
-  expect(toast).toHaveBeenCalledTimes(remembered && !listed ? 1 : 0);
 });
 
 it('takes a failure for a failure, and a ride that had to be booked before for none', async () => {
@@ -91,6 +94,43 @@ it('lets only the last search count, and none that was given up', async () => {
   answers[2]({ journeys: [leavingAt('08:10:00')] });
   await settle();
   expect([service.answer.state(), service.resultJourney(), addNewRecentTrips.mock.calls.length]).toEqual(['idle', [], 1]);
+});
+
+describe('whoever comes back', () => {
+  const times = () => service.resultJourney().map(({ departureTime }) => departureTime);
+  const comeBackAt = async (time: string) => {
+    vi.setSystemTime(new Date(`2026-03-18T${time}+01:00`));
+    service.comeBack();
+    const atOnce = times();
+    await settle();
+    return [atOnce, times()];
+  };
+  beforeEach(async () => {
+    provideItinerary.mockResolvedValueOnce({ journeys: ['08:10:00', '08:40:00'].map(leavingAt) });
+    service.getJourneys(trip);
+    await settle();
+  });
+
+  it('finds what is still to come, then the answer of now; a lost one changes nothing', async () => {
+    vi.spyOn(console, 'error').mockReturnValue();
+    expect(await comeBackAt('08:05:00')).toEqual([
+      ['08:10', '08:40'],
+      ['08:10', '08:40'],
+    ]);
+    provideItinerary.mockRejectedValueOnce(new Error('tunnel'));
+    expect(await comeBackAt('08:20:00')).toEqual([['08:40'], ['08:40']]);
+    provideItinerary.mockResolvedValueOnce({ journeys: [leavingAt('08:25:00')] });
+    expect(await comeBackAt('08:21:00')).toEqual([['08:40'], ['08:25']]);
+    expect(provideItinerary).toHaveBeenCalledTimes(3);
+  });
+
+  it('finds a new search once all has left, and is asked for the start when the phone can’t tell it', async () => {
+    locate.mockResolvedValueOnce(null);
+    expect(await comeBackAt('09:00:00')).toEqual([[], []]);
+    expect([service.answer.value(), service.answer.state(), losePosition.mock.calls.length]).toEqual([undefined, 'failed', 1]);
+    provideItinerary.mockResolvedValueOnce({ journeys: [leavingAt('09:10:00')] });
+    expect(await comeBackAt('09:01:00')).toEqual([[], ['09:10']]);
+  });
 });
 
 it('asks for now once a chosen time has passed', async () => {

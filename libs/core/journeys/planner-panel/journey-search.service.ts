@@ -3,37 +3,38 @@ import type { Trip } from '@core/foundation/addresses/address-map';
 import { AnalyticsEvents } from '@core/foundation/analytics/analytics-events';
 import { AnalyticsService } from '@core/foundation/analytics/analytics.service';
 import { ConfigService } from '@core/foundation/config/config.service';
+import { inTime } from '@core/foundation/connectivity/in-time';
 import { I18nService } from '@core/foundation/language/i18n.service';
 import { localNow, minutesUntil, toDateTimeOffset, toLocalTime } from '@core/foundation/language/local-time';
-import { loaded } from '@core/foundation/loading/loaded.base';
-import { ToasterService } from '@core/foundation/toasts/toaster.service';
+import { loaded, type Loaded } from '@core/foundation/loading/loaded.base';
 import { isSameTrip, RecentTripsService } from '@core/journeys/favorites/recent-trips.service';
 import { createItineraryParams, type ItineraryParams } from '@core/journeys/planners/itinerary-params';
 import { ItineraryService, OnDemandTooLate } from '@core/journeys/planners/itinerary.service';
 import { adjustValues } from '@core/journeys/results/adjust-values';
 import type { ShownJourney } from '@core/journeys/results/shown-journey';
 import { DateService } from './date/date.service';
+import { LastSearchService, type Wishes } from './last-search.service';
 import { readModes } from './modes/mode-filter';
+import { TripEndsService } from './trip-ends.service';
 
-interface Search {
+interface Search extends Wishes {
   /** The same search, begun anew, is another one. */
   number: number;
-  trip: Trip;
-  params: ItineraryParams;
-  modeFilter: string[];
 }
 
 interface Answer {
   trip: Trip;
   date: string;
   modes: string[];
-  /** As many as the planner knows; none of them may be left to take. */
+  /** As many as the planner knows; some had left when it told. */
   found: number;
   journeys: ShownJourney[];
   /** Grams. */
   byCar?: number;
 }
 
+const isToCome = ({ departureDateTime }: Pick<ShownJourney, 'departureDateTime'>) => minutesUntil(departureDateTime) >= 0;
+const isSameList = (a: unknown[], b: unknown[]) => a.length === b.length && a.every((one, index) => one === b[index]);
 const nameOf = ({ name, address }: Trip['departure']) => name || address;
 
 /** One search after the other: only the last one's answer counts. */
@@ -43,23 +44,42 @@ export class JourneySearchService {
   private readonly recents = inject(RecentTripsService);
   private readonly dates = inject(DateService);
   private readonly analytics = inject(AnalyticsService);
-  private readonly toaster = inject(ToasterService);
+  private readonly ends = inject(TripEndsService);
+  private readonly last = inject(LastSearchService).latest;
   private readonly i18n = inject(I18nService);
   private readonly algorithmType = inject(ConfigService).getConfig('itinerary.filter.algorithmType');
 
   readonly paramsIti = signal(createItineraryParams(this.algorithmType, (key) => this.i18n.instant(key)));
   private readonly search = signal<Search | undefined>(undefined);
-  /** New with each search, even between the same ends. */
-  readonly trip = computed(() => this.search()?.trip, { equal: () => false });
+  private readonly located = signal<Trip | undefined>(undefined, { equal: () => false });
+  /** As it is searched: new each time, even between the same ends, and none while the phone still looks for the passenger. */
+  readonly trip = this.located.asReadonly();
   private count = 0;
 
-  readonly answer = loaded(
+  private readonly planned = loaded<Search, Answer>(
     () => this.search(),
-    (search) => this.plan(search),
+    (search, standing) => this.plan(search, standing),
+    { limitMs: Infinity }, // each step has its own
   );
-  readonly resultJourney = computed(() => this.answer.value()?.journeys ?? []);
-  /** The planner knows no way; all that it knew may also have left. */
-  readonly noResult = computed(() => this.answer.value()?.found === 0);
+  private readonly returns = signal(0);
+  /** What had left when the passenger last took up the phone isn't among them. */
+  readonly resultJourney = computed(
+    () => {
+      this.returns();
+      return this.planned.value()?.journeys.filter(isToCome) ?? [];
+    },
+    { equal: isSameList },
+  );
+  /** Once all of it has left, an answer is none. */
+  readonly answer: Loaded<Answer> = {
+    ...this.planned,
+    value: computed(() => {
+      const answer = this.planned.value();
+      return answer?.journeys.length && !this.resultJourney().length ? undefined : answer;
+    }),
+  };
+  /** The planner knows no way, or only some that have left. */
+  readonly noResult = computed(() => this.answer.value()?.journeys.length === 0);
   private readonly car = signal<{ trip: Trip; grams: number } | null>(null);
   /** Grams by car between these ends, as soon as some planner has told. */
   readonly carboneFootPrintByCar = computed(() => {
@@ -69,45 +89,71 @@ export class JourneySearchService {
 
   constructor() {
     effect(() => {
-      const answer = this.answer.value();
+      const answer = this.planned.value();
       if (answer?.found) untracked(() => this.handleJourneyServiceResult(answer));
     });
   }
 
-  /** A chosen time that has passed means now. */
   getJourneys(trip: Trip, modeFilter: string[] = []): void {
-    const { withSpecificDate, calendarTypeOption, dateFromCalendar } = this.paramsIti();
-    if (withSpecificDate && toLocalTime(dateFromCalendar) <= localNow()) {
-      this.manageParams(this.dates.dateFilter(calendarTypeOption, dateFromCalendar));
-    }
-    this.search.set({ number: ++this.count, trip, params: this.paramsIti(), modeFilter });
+    const wishes = { trip, params: this.paramsIti(), modeFilter };
+    this.last.set(wishes);
+    this.located.set(undefined);
+    this.search.set({ number: ++this.count, ...wishes });
   }
 
   /** What is still on its way no longer counts. */
   drop(): void {
+    this.located.set(undefined);
     this.search.set(undefined);
+  }
+
+  /** After a while, or a tunnel: what has left goes, and the same is searched anew. What is still to come stays until then. */
+  comeBack(): void {
+    this.passTime(this.paramsIti());
+    const answer = this.planned.value();
+    this.returns.update((count) => count + 1);
+    const isOutdated = answer?.journeys.length ? !answer.journeys.every(isToCome) : answer && minutesUntil(answer.date) < 0;
+    if (this.resultJourney().length && isOutdated) this.planned.refresh();
+    else if (isOutdated || this.planned.state() === 'failed') this.planned.more();
   }
 
   manageParams(part: Partial<ItineraryParams>): void {
     this.paramsIti.update((params) => ({ ...params, ...part }));
   }
 
-  private async plan({ trip, params, modeFilter }: Search): Promise<Answer> {
+  private async plan(search: Search, standing?: Answer): Promise<Answer | undefined> {
+    const trip = await this.ends.locate(search.trip);
+    const isWanted = () => this.search()?.number === search.number;
+    const staysUntilAnswer = !!standing && this.resultJourney().length > 0;
+    if (!trip) {
+      if (isWanted() && !staysUntilAnswer) this.ends.losePosition();
+      return undefined;
+    }
+    if (isWanted() && !staysUntilAnswer) this.located.set(trip);
+    const params = this.passTime(search.params);
     const date = params.withSpecificDate ? params.dateFromCalendar : toDateTimeOffset(localNow());
-    const { modes, allowBss } = readModes(modeFilter);
-    const planned = await this.itineraries
-      .provideItinerary(trip.departure, trip.arrival, params, allowBss, modes, date)
-      .catch((error: unknown) => {
-        if (error instanceof OnDemandTooLate) return undefined;
-        throw error;
-      });
+    const { modes, allowBss } = readModes(search.modeFilter);
+    const request = this.itineraries.provideItinerary(trip.departure, trip.arrival, params, allowBss, modes, date);
+    const planned = await inTime(request).catch((error: unknown) => {
+      if (error instanceof OnDemandTooLate) return undefined;
+      throw error;
+    });
+    if (isWanted() && staysUntilAnswer) this.located.set(trip);
     const journeys = planned?.journeys ?? [];
-    const left = journeys.filter(({ departureDateTime }) => minutesUntil(departureDateTime) >= 0);
     const byCar = planned && 'carbonFootprintByCar' in planned ? Math.round(planned.carbonFootprintByCar ?? 0) : undefined;
-    return { trip, date, modes, found: journeys.length, journeys: left.map(adjustValues), byCar };
+    return { trip, date, modes, found: journeys.length, journeys: journeys.filter(isToCome).map(adjustValues), byCar };
   }
 
-  private handleJourneyServiceResult({ trip, date, modes, found, journeys, byCar }: Answer): void {
+  /** A chosen time that has passed means now. */
+  private passTime(params: ItineraryParams): ItineraryParams {
+    const { withSpecificDate, calendarTypeOption, dateFromCalendar } = params;
+    if (!withSpecificDate || toLocalTime(dateFromCalendar) > localNow()) return params;
+    const now = this.dates.dateFilter(calendarTypeOption, dateFromCalendar);
+    this.manageParams(now);
+    return { ...params, ...now };
+  }
+
+  private handleJourneyServiceResult({ trip, date, modes, found, byCar }: Answer): void {
     if (byCar !== undefined) this.car.set({ trip, grams: byCar });
     void this.analytics.sendEvent(AnalyticsEvents.ITINERARY.VIEW_ITINERARY_RESULTS, {
       departure: nameOf(trip.departure),
@@ -117,6 +163,5 @@ export class JourneySearchService {
       nbItinerariesResults: found,
     });
     void this.recents.addNewRecentTrips(trip);
-    if (!journeys.length) this.toaster.enabled({ content: 'itinerary.noResult' });
   }
 }

@@ -7,16 +7,21 @@ import {
   ElementRef,
   inject,
   input,
+  linkedSignal,
   output,
   signal,
   untracked,
   viewChild,
 } from '@angular/core';
+import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { LoadedComponent } from '@core/design/lists/loaded.component';
 import type { AddressMap, Trip } from '@core/foundation/addresses/address-map';
 import { AnalyticsEvents } from '@core/foundation/analytics/analytics-events';
 import { AnalyticsService } from '@core/foundation/analytics/analytics.service';
+import { whenBackOnline } from '@core/foundation/connectivity/back-online.base';
 import { EnvService } from '@core/foundation/environment/env.service';
+import { ClockService } from '@core/foundation/language/clock.service';
+import { minutesUntil } from '@core/foundation/language/local-time';
 import { focusTitle } from '@core/foundation/navigation/focus-title';
 import { StatusbarService } from '@core/foundation/status-bar/statusbar.service';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
@@ -26,7 +31,6 @@ import { AddressesComponent } from '@core/journeys/favorites/addresses.component
 import { FavoriteAddressesComponent } from '@core/journeys/favorites/favorite-addresses.component';
 import { FavoriteRoutesComponent } from '@core/journeys/favorites/favorite-routes.component';
 import { RecentTripsService } from '@core/journeys/favorites/recent-trips.service';
-import { JourneyDrawingService } from '@core/journeys/navigation/journey-drawing.service';
 import { LiveNavigationService } from '@core/journeys/navigation/live-navigation.service';
 import { manageDepartureAndArrival } from '@core/journeys/results/manage-departure-and-arrival';
 import type { ShownJourney } from '@core/journeys/results/shown-journey';
@@ -34,8 +38,10 @@ import { SwiperItineraryComponent } from '@core/journeys/results/swiper-itinerar
 import type { QuenvoMapComponent } from '@core/map/canvas/quenvo-map.component';
 import { Platform } from '@ionic/angular/platform';
 import { TranslatePipe } from '@ngx-translate/core';
+import { drawOnMap } from './draw-on-map.base';
 import { HeaderComponent } from './header/header.component';
 import { JourneySearchService } from './journey-search.service';
+import { LastSearchService } from './last-search.service';
 import { LoaderComponent } from './loader.component';
 import { ModesService } from './modes/modes.service';
 import { AddressSearchComponent } from './search/address-search.component';
@@ -45,10 +51,8 @@ import { TripEndsService, type TripEnd } from './trip-ends.service';
 /** The phone's back button closes an open sheet first. */
 const BELOW_SHEETS = 40;
 const DETAIL_SKY = '#E0E7FB';
-/** Pixels below which the opened journey leaves the map free. */
-const DETAIL_CHIP = 60;
-/** The journeys' cards begin so far below the edge of their place. */
-const ABOVE_CARDS = 20;
+/** After its arrival. */
+const STAYS_MINUTES = 60;
 
 /**
  * The journey planner over the map. Closed, it is the map's search bar; open, it asks from where to where, and then shows
@@ -79,8 +83,8 @@ export class QuenvoItineraryComponent {
   protected readonly search = inject(JourneySearchService);
   private readonly modes = inject(ModesService);
   protected readonly navigation = inject(LiveNavigationService);
-  private readonly drawing = inject(JourneyDrawingService);
   private readonly recents = inject(RecentTripsService);
+  private readonly lastSearch = inject(LastSearchService).latest;
   private readonly analytics = inject(AnalyticsService);
   private readonly toaster = inject(ToasterService);
   private readonly statusbar = inject(StatusbarService);
@@ -133,8 +137,9 @@ export class QuenvoItineraryComponent {
     return end === 'arrival' ? 'itinerary.searchArrival' : 'interactiveMap.searchAddress';
   });
   private readonly field = viewChild.required(AddressSearchComponent);
+  private readonly activeIndex = linkedSignal({ source: () => this.search.resultJourney(), computation: () => 0 });
   /** The one that the map shows. */
-  private readonly activeJourney = signal<ShownJourney | null>(null);
+  private readonly activeJourney = computed(() => this.search.resultJourney()[this.activeIndex()] ?? null);
   private isWaitingForEnd = false;
   /** Another end is sought for journeys that stood there. */
   private isFromJourneys = false;
@@ -146,26 +151,27 @@ export class QuenvoItineraryComponent {
     effect(() => {
       if (this.view() === 'start' && this.ends.trip() && this.isWaitingForEnd) untracked(() => this.getJourneys());
     });
+    // The phone can't tell where the passenger is.
     effect(() => {
-      const [map, trip] = [this.mapComponent(), this.search.trip()];
-      if (map && trip) untracked(() => void this.drawing.drawPoints(map, trip));
+      const lostEnd = this.ends.departureAddress() ? 'arrival' : 'departure';
+      if (this.view() === 'results' && !this.ends.trip()) untracked(() => this.toggleFocus(lostEnd));
     });
-    effect(() => {
-      const [map, journey] = [this.mapComponent(), this.activeJourney()];
-      if (map && journey) untracked(() => void this.drawing.drawTheMap(map, journey));
+    drawOnMap({
+      map: this.mapComponent,
+      trip: this.search.trip,
+      journey: this.activeJourney,
+      isOpened: computed(() => !!this.detailJourney()),
     });
-    effect(() => {
-      const [map, journey] = [this.mapComponent(), this.detailJourney() ? null : this.activeJourney()];
-      if (map) untracked(() => this.drawing.tellDistance(map, journey));
-    });
-    // Once what lies over the map has its height.
-    afterRenderEffect(() => this.fit());
     afterRenderEffect(() => {
       const isOverMap = this.view() === 'results';
       if (document.activeElement !== document.body) return;
       if (isOverMap) this.host.querySelector<HTMLElement>('.foot')?.focus();
       else focusTitle(this.host.closest('.ion-page'));
     });
+    inject(ClockService)
+      .returns.pipe(takeUntilDestroyed())
+      .subscribe(() => this.comeBack());
+    whenBackOnline(() => this.comeBack());
     effect((onCleanup) => {
       if (this.view() === 'bar') return;
       const backButton = this.platform.backButton.subscribeWithPriority(BELOW_SHEETS, () => this.goBack());
@@ -178,9 +184,12 @@ export class QuenvoItineraryComponent {
     this.fill('arrival', address);
   }
 
-  async openLastTrip(): Promise<void> {
-    const [trip] = await this.recents.loadRecentsTrips();
-    if (trip) this.plan(trip);
+  /** With all that was asked of it. After a restart only its ends are known. */
+  async goOn(): Promise<void> {
+    const last = this.lastSearch();
+    const trip = last?.trip ?? (await this.recents.loadRecentsTrips())[0];
+    if (last) this.search.manageParams(last.params);
+    if (trip) this.plan(trip, last?.modeFilter);
   }
 
   /** At once, within the tap: else a phone brings no keyboard. */
@@ -223,6 +232,7 @@ export class QuenvoItineraryComponent {
     const trip = this.ends.trip();
     this.isWaitingForEnd = !trip;
     if (!trip) return;
+    this.ends.choose(trip);
     this.navigation.stop();
     this.detailJourney.set(null);
     const isNowhere = trip.departure.coord?.join() === trip.arrival.coord?.join();
@@ -231,7 +241,6 @@ export class QuenvoItineraryComponent {
       this.search.drop();
       return this.toaster.enabled({ content: 'itinerary.sameAddress' });
     }
-    this.activeJourney.set(null);
     this.search.getJourneys(trip, this.modes.modeFilter());
   }
 
@@ -243,18 +252,19 @@ export class QuenvoItineraryComponent {
     if (!this.itineraryMap()) return this.toggleItinerary.emit(false);
     this.itineraryMap.set(false);
     this.ends.reset();
-    this.activeJourney.set(null);
     void this.mapComponent()?.resetAll();
   }
 
-  protected swiperIndexChange(list: ShownJourney[], index: number): void {
-    this.activeJourney.set(list[index] ?? null);
+  protected swiperIndexChange(index: number): void {
+    this.activeIndex.set(index);
   }
 
   protected toggleDetail(journey: ShownJourney | null): void {
     const [departure, arrival] = [this.ends.departureAddress(), this.ends.arrivalAddress()].map(shortNameOf);
     this.detailJourney.set(journey && manageDepartureAndArrival(journey, departure, arrival));
-    if (!journey) void this.analytics.sendEvent(AnalyticsEvents.ITINERARY.CLICK_ITINERARY_CLOSE_DETAIL);
+    if (journey) return;
+    void this.analytics.sendEvent(AnalyticsEvents.ITINERARY.CLICK_ITINERARY_CLOSE_DETAIL);
+    this.search.comeBack();
   }
 
   protected runNavigation(): void {
@@ -262,10 +272,10 @@ export class QuenvoItineraryComponent {
     if (map) this.navigation.runNavigation(map);
   }
 
-  private plan(trip: Trip): void {
+  private plan(trip: Trip, modeFilter: string[] = []): void {
     this.inputTypeItinerary.set(null);
     this.ends.choose(trip);
-    this.modes.reset();
+    this.modes.restore(modeFilter);
     this.getJourneys();
   }
 
@@ -280,15 +290,12 @@ export class QuenvoItineraryComponent {
     else this.closeItinerary();
   }
 
-  /** At first both ends, then the way between them. */
-  private fit(): void {
-    const [map, trip, journey] = [this.mapComponent(), this.search.trip(), this.activeJourney()];
-    if (!map || !trip) return;
-    const heightOf = (selector: string) => this.host.querySelector<HTMLElement>(selector)?.offsetHeight ?? 0;
-    const covered = this.detailJourney()
-      ? { top: DETAIL_CHIP, bottom: heightOf('app-journey-sheet section') }
-      : { top: heightOf('app-header'), bottom: heightOf('.foot') - ABOVE_CARDS };
-    this.drawing.fit(map, journey ?? trip, covered);
+  /** Whoever has opened a journey may be sitting in the tram: it stays until long after its end. */
+  private comeBack(): void {
+    const journey = this.detailJourney();
+    if (journey && minutesUntil(journey.arrivalDateTime) > -STAYS_MINUTES) return;
+    this.detailJourney.set(null);
+    this.search.comeBack();
   }
 
   private paintStatusBar(): void {

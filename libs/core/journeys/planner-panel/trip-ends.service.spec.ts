@@ -6,21 +6,27 @@ import { GeolocationService } from '@core/foundation/position/geolocation.servic
 import { TripEndsService } from './trip-ends.service';
 
 const [here, there] = ['Position', 'Geocoder'].map((type) => ({ type, name: type, coord: [1, 1] }) as AddressMap);
+const getPresentPosition = vi.fn();
 
-it('starts where the passenger stands, and moves along', () => {
+function open() {
   const position = new BehaviorSubject<unknown>(null);
-  const generateAddressPosition = (coord: number[]) => ({ ...here, coord });
+  const generateAddressPosition = (coord: number[] | null) => ({ ...here, coord: coord ?? undefined });
   TestBed.configureTestingModule({
     providers: [
       TripEndsService,
-      { provide: GeolocationService, useValue: { currentPosition: position } },
+      { provide: GeolocationService, useValue: { currentPosition: position, getPresentPosition } },
       { provide: AddressService, useValue: { generateAddressPosition } },
     ],
   });
   const ends = TestBed.inject(TripEndsService);
   const read = () => [ends.departureAddress(), ends.arrivalAddress()].map((end) => end?.coord?.[0]);
+  return { ends, position, read };
+}
+
+it('starts where the passenger stands, and moves along', () => {
+  const { ends, position, read } = open();
   ends.update('arrival', there);
-  expect([read(), ends.trip()]).toEqual([[undefined, 1], null]);
+  expect(read()).toEqual([undefined, 1]);
   position.next([5, 47]);
   expect(read()).toEqual([5, 1]);
   ends.inversePoints();
@@ -31,4 +37,17 @@ it('starts where the passenger stands, and moves along', () => {
   expect(read()).toEqual([6, undefined]);
   ends.update('arrival', here);
   expect([read(), ends.trip()]).toEqual([[undefined, 6], null]);
+});
+
+it('takes a kept "my position" for the one of now, and for none when the phone can’t tell', async () => {
+  const { ends, position, read } = open();
+  ends.choose({ departure: here, arrival: there });
+  expect([read(), ends.trip()?.departure.name]).toEqual([[undefined, 1], 'Position']);
+  getPresentPosition.mockResolvedValueOnce([7, 47]).mockResolvedValueOnce(null);
+  expect((await ends.locate(ends.trip()!))?.departure.coord).toEqual([7, 47]);
+  expect(await ends.locate(ends.trip()!)).toBeNull();
+  ends.losePosition();
+  expect([ends.departureAddress(), ends.trip()]).toEqual([null, null]);
+  position.next([8, 47]);
+  expect(read()).toEqual([8, 1]);
 });

@@ -2,6 +2,7 @@ import { computed, inject, Service, signal } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { AddressMapType, type AddressMap, type Trip } from '@core/foundation/addresses/address-map';
 import { AddressService } from '@core/foundation/addresses/address.service';
+import type { DevicePosition } from '@core/foundation/position/device-position';
 import { GeolocationService } from '@core/foundation/position/geolocation.service';
 
 export type TripEnd = 'departure' | 'arrival';
@@ -14,23 +15,33 @@ interface Chosen {
 const { Position } = AddressMapType;
 const NOTHING: Chosen = { departure: null, arrival: null };
 
+const isPlace = (end: AddressMap | null): end is AddressMap => end?.type === Position || !!end?.coord;
+
 /** From where to where. Unless told otherwise one starts where one stands, and "my position" moves along. */
 @Service({ autoProvided: false })
 export class TripEndsService {
   private readonly addresses = inject(AddressService);
-  private readonly position = toSignal(inject(GeolocationService).currentPosition, { requireSync: true });
+  private readonly geolocation = inject(GeolocationService);
+  private readonly position = toSignal(this.geolocation.currentPosition, { requireSync: true });
 
   private readonly chosen = signal(NOTHING);
+  /** The last fix when the phone couldn't tell anew: until the next one nobody knows where the passenger is. */
+  private readonly lost = signal<DevicePosition | null | undefined>(undefined);
+  private readonly here = computed(() =>
+    this.lost() === this.position() ? null : this.addresses.generateAddressPosition(this.position()),
+  );
   readonly arrivalAddress = computed(() => this.toPresent(this.chosen().arrival));
-  readonly departureAddress = computed(() => {
+  private readonly start = computed(() => {
     const { departure, arrival } = this.chosen();
     if (departure) return this.toPresent(departure);
     return arrival?.type === Position ? null : this.here();
   });
-  /** Once both ends are known. */
+  /** Nobody is promised a position that this phone may never tell. */
+  readonly departureAddress = computed(() => (this.chosen().departure || this.position() ? this.start() : null));
+  /** Once both ends are told; "my position" may still have to be looked for. */
   readonly trip = computed<Trip | null>(() => {
-    const [departure, arrival] = [this.departureAddress(), this.arrivalAddress()];
-    return departure?.coord && arrival?.coord ? { departure, arrival } : null;
+    const [departure, arrival] = [this.start(), this.arrivalAddress()];
+    return isPlace(departure) && isPlace(arrival) ? { departure, arrival } : null;
   });
 
   /** Nobody travels from where one stands to where one stands: the former "my position" gives way. */
@@ -55,12 +66,22 @@ export class TripEndsService {
     this.chosen.set(NOTHING);
   }
 
-  private here(): AddressMap | null {
-    const position = this.position();
-    return position && this.addresses.generateAddressPosition(position);
+  /** The trip with the coordinates of now. Null when the phone can't tell where the passenger is. */
+  async locate({ departure, arrival }: Trip): Promise<Trip | null> {
+    if (departure.type !== Position && arrival.type !== Position) return { departure, arrival };
+    const position = await this.geolocation.getPresentPosition();
+    if (!position) return null;
+    const here = this.addresses.generateAddressPosition(position);
+    return { departure: departure.type === Position ? here : departure, arrival: arrival.type === Position ? here : arrival };
   }
 
+  /** "My position" is no end any more, until the phone knows it again. */
+  losePosition(): void {
+    this.lost.set(this.position());
+  }
+
+  /** What was kept of "my position" is where the passenger stood then. */
   private toPresent(address: AddressMap | null): AddressMap | null {
-    return address?.type === Position ? (this.here() ?? address) : address;
+    return address?.type === Position ? this.here() : address;
   }
 }

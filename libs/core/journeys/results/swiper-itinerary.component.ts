@@ -1,5 +1,6 @@
 import {
   afterNextRender,
+  afterRenderEffect,
   Component,
   CUSTOM_ELEMENTS_SCHEMA,
   type ElementRef,
@@ -48,6 +49,13 @@ export class SwiperItineraryComponent {
       const carousel = this.carousel().nativeElement;
       Object.assign(carousel, this.slideOpt).initialize();
       this.callbackActiveIndex.emit(carousel.swiper?.activeIndex ?? 0);
+    });
+    // Other journeys begin with the first one.
+    afterRenderEffect(() => {
+      this.listItinerary();
+      const { swiper } = this.carousel().nativeElement;
+      swiper?.update();
+      swiper?.slideTo(0, 0);
     });
   }
 

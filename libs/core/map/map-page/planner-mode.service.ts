@@ -12,8 +12,8 @@ import { PageStopsService } from './layers/page-stops.service';
 export interface PlannerPanel {
   /** Takes the place as the destination. */
   addAddressToGo(place: AddressMap): void;
-  /** The journeys that the passenger has last looked at. */
-  openLastTrip(): unknown;
+  /** Shows the journeys that the passenger has last looked at. */
+  goOn(): unknown;
 }
 
 const ZOOM = 14;
@@ -58,7 +58,7 @@ export class PlannerModeService {
   /** A journey goes on that the passenger had left. */
   async goOn(): Promise<void> {
     await this.toggleItinerary(true, false);
-    this.errand.set((panel) => panel.openLastTrip());
+    this.errand.set((panel) => panel.goOn());
   }
 
   private async close(): Promise<void> {

@@ -41,6 +41,10 @@ export function readModeFilter(tabs: TabDefinition[]): string[] {
   return chosen.includes(ALL) ? [] : chosen;
 }
 
+/** The tabs that such a filter was read from. */
+export const chooseModes = (tabs: TabDefinition[], filter: string[]): TabDefinition[] =>
+  filter.length ? tabs.map((tab) => ({ ...tab, active: filter.includes(String(tab.id)) })) : initTabs(tabs);
+
 /** What a request names: shared bikes have a word of their own there, and go by bike. */
 export function readModes(filter: string[]): { modes: string[]; allowBss: boolean } {
   const modes = filter.filter((id) => id !== MobilityType.BICYCLE_RENTAL);

@@ -4,7 +4,7 @@ import { ConfigService } from '@core/foundation/config/config.service';
 import { NetworkService } from '@core/foundation/network/network.service';
 import { JourneySearchService } from '@core/journeys/planner-panel/journey-search.service';
 import { MobilitiesService } from '@core/map/filters/mobilities.service';
-import { closeToWheelchairs, createModeTabs, initTabs, pickTab, readModeFilter } from './mode-filter';
+import { chooseModes, closeToWheelchairs, createModeTabs, pickTab, readModeFilter } from './mode-filter';
 
 /** By what the passenger travels. Each new way is first searched by all modes. */
 @Service({ autoProvided: false })
@@ -15,15 +15,22 @@ export class ModesService {
   private readonly params = inject(JourneySearchService).paramsIti;
 
   private readonly chosen = signal<TabDefinition[]>([]);
+  /** Of a search that goes on before the tabs are there. */
+  private former: string[] = [];
   readonly tabs = computed(() => closeToWheelchairs(this.chosen(), this.params().hasWheelchair));
-  readonly modeFilter = computed(() => readModeFilter(this.tabs()));
+  readonly modeFilter = computed(() => (this.tabs().length ? readModeFilter(this.tabs()) : this.former));
 
   constructor() {
     void this.getTabs();
   }
 
   reset(): void {
-    this.chosen.update(initTabs);
+    this.restore([]);
+  }
+
+  restore(modeFilter: string[]): void {
+    this.former = modeFilter;
+    this.chosen.update((tabs) => chooseModes(tabs, modeFilter));
   }
 
   pick({ id }: TabDefinition): void {
@@ -43,6 +50,6 @@ export class ModesService {
       bypassVlsFilters: this.config.getConfig('bypass-vls-filters'),
       iconsOf: useNetworkIcons ? this.network()?.id : undefined,
     };
-    this.chosen.set(createModeTabs(filters, options));
+    this.chosen.set(chooseModes(createModeTabs(filters, options), this.former));
   }
 }

@@ -1,0 +1,18 @@
+import { Service } from '@angular/core';
+import type { Trip } from '@core/foundation/addresses/address-map';
+import { perTraveller } from '@core/foundation/passenger/this-passenger.base';
+import type { ItineraryParams } from '@core/journeys/planners/itinerary-params';
+
+/** What is asked of the planner. */
+export interface Wishes {
+  /** Its ends as they were chosen: "my position" is looked for with each search. */
+  trip: Trip;
+  params: ItineraryParams;
+  modeFilter: string[];
+}
+
+/** The planner goes with the map; whoever comes back from the news of a line goes on with this. */
+@Service()
+export class LastSearchService {
+  readonly latest = perTraveller<Wishes | null>(() => null);
+}
