@@ -1,3 +1,4 @@
+import { signal } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { provideRouter, Router } from '@angular/router';
 import { NavController } from '@ionic/angular/nav-controller';
@@ -32,6 +33,7 @@ const network = {
   id: 'ostrel',
   region: { center: { coordinates: [5.3, 47] } },
 };
+const currentNetwork = signal(network);
 const stop = { id: 'gare', name: 'Gare', coord: [5.3, 47.01], type: AddressMapType.StopArea } as AddressMap;
 const currentPosition = new BehaviorSubject<DevicePosition | null>(null);
 const getMainDepartures = vi.fn();
@@ -67,6 +69,7 @@ function setUp() {
 beforeEach(() => {
   vi.useFakeTimers();
   currentPosition.next(null);
+  currentNetwork.set(network);
   const stopAreas = { stopAreas: [stop] };
   getMainDepartures.mockReset().mockResolvedValue({ data: { network: { navitia: { stopAreas } } } });
   getPOIStationsInRectangle.mockReset().mockResolvedValue({});
@@ -82,7 +85,7 @@ beforeEach(() => {
       { provide: PoiFetchService, useValue: { getPOIStationsInRectangle } },
       { provide: JourneysFetchService, useValue: { getTrips } },
       { provide: EnvService, useValue: { getEnv: () => ({ mapboxConfig: {} }) } },
-      { provide: NetworkService, useValue: { current: () => network } },
+      { provide: NetworkService, useValue: { current: currentNetwork } },
       { provide: GeolocationService, useValue: geolocation },
       { provide: MapLibraryService, useValue: fakeLibrary() },
       { provide: ToasterService, useValue: { enabled: vi.fn() } },
@@ -154,7 +157,7 @@ it('plans to a chosen stop, but not to a line, and brings the stops forward agai
   for (const place of [{ type: AddressMapType.Line, name: 'Ligne A' } as AddressMap, stop]) {
     selectedAddress.set(place);
     await planner.toggleItinerary(true);
-    planner.panel.set({ addAddressToGo, openLastTrip: vi.fn() });
+    planner.panel.set({ addAddressToGo, goOn: vi.fn() });
     await settle();
     await planner.toggleItinerary(false);
   }
@@ -228,6 +231,18 @@ describe('stations', () => {
     expect(isExcluding()).toBe(true);
   });
 
+  it.each([
+    ['menu', ['pedralo']],
+    ['pedralo', ['pedralo']],
+    ['citiz', ['citiz']],
+  ])('shows those of the service for which it was opened, if it has any: %s', async (service, sources) => {
+    const { enter } = setUp();
+    const cars = { ...bikes, id: 'citiz/car', source: 'citiz', active: false };
+    TestBed.inject(PoisStateService).setState([{ ...bikes, active: true }, cars] as never[]);
+    await enter({ service });
+    expect(getPOIStationsInRectangle.mock.lastCall![0].sources).toEqual(sources);
+  });
+
   it('asks for everything again after a failure', async () => {
     vi.spyOn(console, 'error').mockReturnValue();
     const { enter } = setUp();
@@ -238,7 +253,7 @@ describe('stations', () => {
   });
 });
 
-it('draws the lines that were chosen last, asks once for each, and draws them again at the next visit', async () => {
+it('draws the lines that were chosen last, asks once for each, and draws them again at the next visit to that network', async () => {
   const { page, enter, shown } = setUp();
   await enter();
   const aLine = (id: string) => ({ id }) as Line;
@@ -263,4 +278,21 @@ it('draws the lines that were chosen last, asks once for each, and draws them ag
   page.ionViewDidLeave();
   await enter();
   expect([shown(), getTrips.mock.calls.length]).toEqual([['1', '3', 'stops_1', 'stops_3'], 3]);
+  page.ionViewDidLeave();
+  currentNetwork.set({ ...network, id: 'aubrane' });
+  await enter();
+  expect(shown()).toEqual([]);
+});
+
+it('opens the search for whoever came to plan, and not once more at the return', async () => {
+  const { page, planner, router } = setUp();
+  const begin = async () => {
+    await router.navigateByUrl('/map-quenvo?isIti=true');
+    page.ionViewWillEnter();
+    await settle();
+    return planner.isFocus();
+  };
+  expect(await begin()).toBe(true);
+  page.ionViewDidLeave();
+  expect(await begin()).toBe(false);
 });

@@ -136,7 +136,7 @@ export class MapQuenvoPage {
 
   ionViewDidLeave(): void {
     const { map } = this.map() ?? {};
-    if (map) this.lastVisit.camera = { center: map.getCenter(), zoom: map.getZoom() };
+    if (map) this.lastVisit.camera.set({ center: map.getCenter(), zoom: map.getZoom() });
     this.resetPage();
   }
 
@@ -178,18 +178,23 @@ export class MapQuenvoPage {
     this.isReturn = this.lastVisit.isSame(this.pages.getOpeningId(), this.page.network()?.id);
     this.stateParams = this.pages.enter(mapLink);
     this.pois.service.set(this.stateParams.service);
-    this.start.set((this.isReturn && this.lastVisit.camera) || this.findStart());
+    this.start.set((this.isReturn && this.lastVisit.camera()) || this.findStart());
     const place = this.findPlace();
     // Its header and its panel don't wait for the map.
     if (place && WITH_HEADER.includes(place.source)) this.page.selectedAddress.set(place);
     this.isCurrentPage.set(true);
-    if (!this.isReturn) this.startPlanning(place);
+    if (!this.isReturn) this.begin(place);
+    this.watches = this.surroundings.watch();
+    this.watches.add(this.router.events.subscribe((event) => this.beginAnew(event)));
+  }
+
+  /** With what it was opened for. Whoever comes back to it finds the map. */
+  private begin(place?: AddressMap): void {
+    this.startPlanning(place);
     const { queryParamMap } = this.router.parseUrl(this.location.path());
     this.planner.isFocus.set(queryParamMap.has('isIti'));
     if (queryParamMap.has('showToasterPedralo')) this.manageToasterBike();
-    if (this.stateParams.openFilterPanel && !this.isReturn) void this.openFilter();
-    this.watches = this.surroundings.watch();
-    this.watches.add(this.router.events.subscribe((event) => this.beginAnew(event)));
+    if (this.stateParams.openFilterPanel) void this.openFilter();
   }
 
   /** At once: the first journeys need no map. */
@@ -231,7 +236,7 @@ export class MapQuenvoPage {
   private beginAnew(event: Event): void {
     const isDone = event instanceof NavigationEnd || event instanceof NavigationSkipped;
     if (!isDone || !this.pages.readComing(mapLink)?.reset) return;
-    this.lastVisit.camera = null;
+    this.lastVisit.camera.set(null);
     this.resetPage();
     this.initPage();
   }
@@ -241,6 +246,7 @@ export class MapQuenvoPage {
     this.lines.leave();
     this.page.leave();
     this.planner.resultJourney.set([]);
+    this.planner.isFocus.set(false);
     this.isCurrentPage.set(false);
     // At once: the next visit, or the same one begun anew, has a map of its own.
     this.view.detectChanges();

@@ -1,4 +1,5 @@
 import { Service } from '@angular/core';
+import { perTraveller } from '@core/foundation/passenger/this-passenger.base';
 import type { CameraOptions } from 'maplibre-gl';
 import type { DrawnLine } from './line-drawing';
 
@@ -7,14 +8,13 @@ import type { DrawnLine } from './line-drawing';
 export class LastVisitService {
   private networkId?: string;
   private opening?: number;
-  camera: CameraOptions | null = null;
+  readonly camera = perTraveller<CameraOptions | null>(() => null);
   /** They are drawn again. */
-  lines: DrawnLine[] = [];
+  readonly lines = perTraveller<DrawnLine[]>(() => []);
 
   /** True for whoever comes back to the same opening of the page. */
   isSame(opening: number | undefined, networkId: string | undefined): boolean {
     const isReturn = opening === this.opening && networkId === this.networkId;
-    if (networkId !== this.networkId) this.lines = [];
     [this.opening, this.networkId] = [opening, networkId];
     return isReturn;
   }

@@ -1,4 +1,4 @@
-import { computed, inject, Service, signal } from '@angular/core';
+import { computed, inject, Service } from '@angular/core';
 import { JourneysFetchService } from '@core/api/journeys/journeys-fetch.service';
 import { localNow } from '@core/foundation/language/local-time';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
@@ -26,9 +26,7 @@ export class PageLinesService {
   private readonly vehicles = inject(MoveBusService);
   private readonly toaster = inject(ToasterService);
 
-  private readonly lastVisit = inject(LastVisitService);
-
-  private readonly drawn = signal(this.lastVisit.lines);
+  private readonly drawn = inject(LastVisitService).lines;
   readonly selectedLines = computed(() => this.drawn().map(({ line }) => line));
   /** Lines that the passenger came for stay when something else is chosen; those of a stop go with it. */
   hasUserSelectedLine = false;
@@ -90,7 +88,6 @@ export class PageLinesService {
     this.vehicles.removeMoveBus();
     if (this.animated) this.drawn.set([]);
     this.animated = undefined;
-    this.lastVisit.lines = this.drawn();
   }
 
   private async put(line: DrawnLine): Promise<void> {

@@ -16,13 +16,14 @@ export class PagePoisService {
   private readonly types = inject(PoisStateService);
   private readonly excluded = inject(ConfigService).getConfig('map.excluded.services');
 
-  /** Of all mobility services, only this one is shown. */
+  /** Of all mobility services, only this one is shown. Whoever opens the map names others too, which have no stations. */
   readonly service = signal<string | undefined>(undefined);
   /** Shared with the rest of the app, unless the page was opened for one service. */
   readonly poisType = computed(() => {
     const types = this.types.current().filter(({ source }) => !this.excluded.includes(source));
-    const service = this.service();
-    return service ? types.map((type) => ({ ...type, active: type.type !== 'mobility' || type.source === service })) : types;
+    const isOfService = ({ type, source }: PoiCategoryConfig) => type === 'mobility' && source === this.service();
+    if (!types.some(isOfService)) return types;
+    return types.map((type) => ({ ...type, active: type.type !== 'mobility' || isOfService(type) }));
   });
   poisList: PoiGroups = {};
   /** Of the types that were last asked for. */
@@ -83,9 +84,20 @@ export class PagePoisService {
     }
   }
 
+  /** The bikes of an opened station come and go too. */
+  private renewChosen(): void {
+    const chosen = this.page.selectedAddress();
+    const newer = Object.values(this.poisList)
+      .flat()
+      .find(({ id, type }) => type === chosen?.type && id === chosen.id);
+    const isNew = chosen && newer && JSON.stringify(newer.data) !== JSON.stringify(chosen.data);
+    if (isNew) this.page.selectedAddress.set({ ...chosen, data: newer.data });
+  }
+
   private async processPois(): Promise<void> {
     const [map, network] = [this.page.map(), this.page.network()];
     if (!map || !network) return;
+    this.renewChosen();
     await this.pois.displayPoiInRectangle(this.poisList, map, network, this.poisType());
     if (this.page.selectedAddress()) this.setOpacity(false);
     this.page.updateClickableLayers(Object.keys(this.poisList).map((id) => `${id}_point`));
