@@ -48,7 +48,10 @@ test('whoever has told where they work is led there', async ({ app, page }) => {
 test('whoever shares no position is asked where the way home begins', async ({ app, page }) => {
   await app.open('/map-quenvo', { account: 'complete' });
   await tap(page, 'other.itineraryGo');
-  await page.locator('app-addresses').getByRole('button', { name: text('itinerary.atHome') }).tap();
+  await page
+    .locator('app-addresses')
+    .getByRole('button', { name: text('itinerary.atHome') })
+    .tap();
   await expect(page.getByRole('searchbox', { name: text('itinerary.searchDeparture') })).toBeVisible();
   await page.keyboard.type('halles');
   await page.locator('app-address-search').getByRole('button', { name: 'Arrêt Les Halles' }).tap();
