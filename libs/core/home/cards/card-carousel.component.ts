@@ -12,6 +12,7 @@ import {
   viewChild,
 } from '@angular/core';
 import { NgTemplateOutlet } from '@angular/common';
+import { findSlideInView } from '@core/design/lists/slide-in-view';
 import { DeviceService } from '@core/foundation/device/device.service';
 
 /** So many bullets show on each side of the active one. */
@@ -95,10 +96,7 @@ export class CardCarouselComponent<Item extends Slide> {
   }
 
   protected follow(): void {
-    const { scrollLeft } = this.track().nativeElement;
-    const slides = [...this.track().nativeElement.children] as HTMLElement[];
-    const distances = slides.map((slide) => Math.abs(slide.offsetLeft - slides[0].offsetLeft - scrollLeft));
-    this.activeIndex.set(Math.max(distances.indexOf(Math.min(...distances)), 0));
+    this.activeIndex.set(findSlideInView(this.track().nativeElement));
   }
 
   protected show(index: number, behavior: 'smooth' | 'instant'): void {

@@ -12,6 +12,7 @@ import {
 import { IconEnum } from '@core/design/icons/icon-enum';
 import { IconComponent } from '@core/design/icons/icon.component';
 import { ModalComponent } from '@core/design/frames/modal.component';
+import { findSlideInView } from '@core/design/lists/slide-in-view';
 import { BrightnessService } from '@core/foundation/device/brightness.service';
 import { thisSheet } from '@core/foundation/modals/this-sheet.base';
 import type { Ticket } from '@core/foundation/passenger/user-state';
@@ -74,11 +75,8 @@ export class StatusComponent {
     setTimeout(() => this.hasOpened.set(true), OPENING_MS);
   }
 
-  /** The ticket that is nearest to the middle. */
   protected follow(): void {
-    const row = this.row().nativeElement;
-    const slide = row.firstElementChild?.clientWidth ?? 1;
-    this.active.set(this.all()[Math.round(row.scrollLeft / slide)]);
+    this.active.set(this.all()[findSlideInView(this.row().nativeElement)]);
   }
 
   protected async revalidate(): Promise<void> {

@@ -1,5 +1,6 @@
 import { TestBed } from '@angular/core/testing';
 import { AnalyticsService } from '@core/foundation/analytics/analytics.service';
+import { I18nService } from '@core/foundation/language/i18n.service';
 import { ModalService } from '@core/foundation/modals/modal.service';
 import type { SharedComponentConfig } from '@core/foundation/service-modules/shared-component-config';
 import { SharedComponentService } from '@core/foundation/service-modules/shared-component.service';
@@ -23,6 +24,10 @@ function start(enroll: () => Promise<unknown[]> = async () => [undefined]) {
       { provide: ModalService, useValue: { ask } },
       { provide: Cb2dService, useValue: { enroll } },
       { provide: ToasterService, useValue: { enabled: ({ content }: { content: string }) => toasts.push(content) } },
+      {
+        provide: I18nService,
+        useValue: { instant: (key: string, n: Record<string, number>) => `${key} ${n['valid']}/${n['all']}` },
+      },
       { provide: AnalyticsService, useValue: { sendEvent: async () => undefined } },
     ],
   });
@@ -31,7 +36,7 @@ function start(enroll: () => Promise<unknown[]> = async () => [undefined]) {
   return { service: TestBed.inject(ValidationService), ask, validateItem, toasts };
 }
 
-it('goes on after a refusal, and leaves out what the passenger may not use', async () => {
+it('goes on after a refusal, leaves out what the passenger may not use, and says how many can travel', async () => {
   const { service, validateItem, toasts } = start();
   const tickets = [aTicket('refused'), aTicket('forbidden', false), aTicket('good')];
   expect(await service.validTickets(tickets, 'BUS-7')).toBe(true);
@@ -39,7 +44,7 @@ it('goes on after a refusal, and leaves out what the passenger may not use', asy
     ['refused', 'BUS-7'],
     ['good', 'BUS-7'],
   ]);
-  expect(toasts.filter((text) => text === REFUSED)).toHaveLength(1);
+  expect(toasts.slice(1)).toEqual(['quenvo.core.shop.wallet.oneTicketOK 1/2']);
 });
 
 it.each<[string, () => Promise<unknown[]>]>([

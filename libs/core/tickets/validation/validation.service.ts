@@ -2,6 +2,7 @@ import { inject, injectAsync, Service } from '@angular/core';
 import { SCANNER } from '@core/design/scanner/qrcode-scanner.sheet';
 import { AnalyticsEvents } from '@core/foundation/analytics/analytics-events';
 import { AnalyticsService } from '@core/foundation/analytics/analytics.service';
+import { I18nService } from '@core/foundation/language/i18n.service';
 import { ModalService } from '@core/foundation/modals/modal.service';
 import type { Service as MobilityService } from '@core/foundation/network/network';
 import { SharedComponentService } from '@core/foundation/service-modules/shared-component.service';
@@ -24,6 +25,7 @@ export class ValidationService {
   private readonly ticketing = inject(TicketingService);
   private readonly modals = inject(ModalService);
   private readonly toaster = inject(ToasterService);
+  private readonly i18n = inject(I18nService);
   private readonly analytics = inject(AnalyticsService);
   private readonly modules = inject(SharedComponentService);
   private readonly barcodes = injectAsync(() => import('@core/tickets/barcode-vendor/cb2d.service').then((m) => m.Cb2dService));
@@ -69,7 +71,6 @@ export class ValidationService {
       const { isValid, online } = await this.ticketing.validateItem(ticket, code);
       isAnswered ||= online;
       this.tried[ticket.id] = isValid;
-      if (!isValid) this.toaster.enabled({ content: 'quenvo.core.shop.wallet.validationTicketNotOK', priority: 5 });
       void this.analytics.sendEvent(isValid ? TICKET_VALIDATED : TICKET_ERROR_VALIDATION, {
         ticket_id: ticket.id,
         ticket_name: ticket.name,
@@ -79,7 +80,18 @@ export class ValidationService {
     }
     const isAnyValid = Object.values(this.tried).includes(true);
     if (isAnyValid) await this.itemsValidated?.(isAnswered);
+    this.toaster.enabled({ content: this.describeOutcome(), priority: 5 });
     return isAnyValid;
+  }
+
+  /** Whoever has several travels with others: each of them needs to be in order. */
+  private describeOutcome(): string {
+    const results = Object.values(this.tried);
+    const valid = results.filter(Boolean).length;
+    if (!valid) return 'quenvo.core.shop.wallet.validationTicketNotOK';
+    if (valid === results.length) return 'quenvo.core.shop.wallet.validationTicketOK';
+    const text = `quenvo.core.shop.wallet.${valid > 1 ? 'someTicketsOK' : 'oneTicketOK'}`;
+    return this.i18n.instant(text, { valid, all: results.length });
   }
 
   /** The codes of some services are drawn on the phone, whose key the operator must know by then. */

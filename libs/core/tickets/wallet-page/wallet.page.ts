@@ -17,6 +17,7 @@ import { UserRecordService } from '@core/foundation/passenger/user-record.servic
 import type { ServiceWithState } from '@core/identity/subscriptions/service-with-state';
 import { ServicesMaasService } from '@core/identity/subscriptions/services-maas.service';
 import { HeaderPageClassicComponent } from '@core/shell/headers/header-page-classic.component';
+import { TicketingService } from '@core/tickets/ticketing/ticketing.service';
 import { IonContent } from '@ionic/angular/ion-content';
 import { TranslatePipe } from '@ngx-translate/core';
 import { WalletImportComponent } from './wallet-import.component';
@@ -42,6 +43,7 @@ export class WalletPage {
   private readonly pages = inject(PagesService);
   private readonly services = inject(ServicesMaasService);
   private readonly record = inject(UserRecordService).current;
+  private readonly ticketing = inject(TicketingService);
   private readonly passenger = thisPassenger();
   private readonly isFiltered = this.config.getConfig('global.wallet.filter-services');
   private readonly excluded = this.config.getConfig('wallet.titles.services.excluded');
@@ -52,16 +54,27 @@ export class WalletPage {
   protected readonly network = inject(NetworkService).current;
   protected readonly entry = signal(0);
 
+  /** For whoever was given one without using its service. Another page may have asked already. */
+  private readonly held = loaded(
+    this.passenger,
+    async () => this.record()?.tickets?.tickets ?? (await this.ticketing.getTickets()),
+  );
+  private readonly servicesOfTickets = computed(() => {
+    const tickets = this.record()?.tickets?.tickets ?? this.held.value() ?? [];
+    return [...new Set(tickets.map(({ service }) => service.id))];
+  });
   /** Anew when the passenger's subscriptions are known, or have changed. */
   protected readonly listed = loaded(
     () => ({
       passenger: this.passenger(),
       network: this.network()?.id,
       subscriptions: this.record()?.serviceSubscriptions.map(({ service, state }) => [service.id, state]),
+      tickets: this.servicesOfTickets(),
     }),
     () => this.initServices(),
     { keepsOld: (former, current) => former.passenger?.id === current.passenger?.id && former.network === current.network },
   );
+  protected readonly isLoading = computed(() => [this.listed, this.held].some(({ state }) => state() === 'loading'));
   private readonly chosen = signal<TabDefinition['id'] | undefined>(undefined);
   protected readonly tabs = computed<TabDefinition[]>(() => {
     const services = this.listed.value() ?? [];
@@ -95,7 +108,8 @@ export class WalletPage {
     const services = await this.services.getServices(false);
     return services.filter(
       ({ id, state }) =>
-        (isUnknown || state === ServiceSubscriptionState.ENABLED) && !this.excluded.some((text) => id.includes(text)),
+        (isUnknown || state === ServiceSubscriptionState.ENABLED || this.servicesOfTickets().includes(id)) &&
+        !this.excluded.some((text) => id.includes(text)),
     );
   }
 }

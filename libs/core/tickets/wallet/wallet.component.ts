@@ -13,6 +13,7 @@ import { EnvService } from '@core/foundation/environment/env.service';
 import { busy } from '@core/foundation/loading/busy.base';
 import { ModalService } from '@core/foundation/modals/modal.service';
 import type { Service } from '@core/foundation/network/network';
+import { NetworkService } from '@core/foundation/network/network.service';
 import { perPassenger } from '@core/foundation/passenger/this-passenger.base';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { DsCardingTicketComponent } from '@core/tickets/cards/carding-ticket.component';
@@ -63,6 +64,7 @@ export class WalletComponent {
   private readonly analytics = inject(AnalyticsService);
   private readonly toaster = inject(ToasterService);
   private readonly config = inject(ConfigService);
+  private readonly networks = inject(NetworkService);
   private readonly showOnlyUniqueTickets = this.config.getConfig('tickets-display-unique');
   protected readonly ticketing = inject(TicketingService);
 
@@ -181,12 +183,12 @@ export class WalletComponent {
     const itemsValidated = async (isAnswered: boolean) => {
       ({ activated } = await this.tickets.fetchTickets(isAnswered));
     };
-    const results = await this.validations.askToValidate(stack, this.service(), itemsValidated);
+    const service = this.networks.getService(stack[0].service.id) ?? this.service();
+    const results = await this.validations.askToValidate(stack, service, itemsValidated);
     if (!Object.keys(results).length) return;
     if (!Object.values(results).includes(true)) return this.tickets.refresh();
     const index = activated.findIndex(({ id }) => results[id]);
     if (index < 0) return;
-    this.toaster.enabled({ content: 'quenvo.core.shop.wallet.validationTicketOK', priority: 5 });
     await this.openDetailTicket(activated, index);
   }
 
