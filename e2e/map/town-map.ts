@@ -3,7 +3,7 @@ import { POIS } from '../../backend/poi/poi.seed.ts';
 import { STOPS } from '../../backend/town/stops.ts';
 import { expect, test, texts, type Page } from '../support/test.ts';
 
-/** On the screen, where the map begins. */
+/** As near as the map is when it opens. */
 const METRES_PER_PIXEL = (78_271.5 * Math.cos((47.05 * Math.PI) / 180)) / 2 ** 14;
 
 /** Colours of the passenger's own position, and of bike stations. */
@@ -47,9 +47,13 @@ async function waitUntilStill(page: Page): Promise<void> {
 /** Taps a place on a map whose middle is there. */
 export async function tapOnMap(page: Page, middle: Position, name: string): Promise<void> {
   await waitUntilStill(page);
-  const { width = 0, height = 0 } = (await page.locator('app-map-quenvo app-quenvo-map').boundingBox()) ?? {};
+  const map = await page.locator('app-map-quenvo app-quenvo-map').boundingBox();
+  if (!map) throw new Error('There is no map');
   const [[x, y], [east, north]] = [middle, placeOf(name)].map(toSpot) as [Position, Position];
-  await page.touchscreen.tap(width / 2 + (east - x) / METRES_PER_PIXEL, height / 2 - (north - y) / METRES_PER_PIXEL);
+  await page.touchscreen.tap(
+    map.x + map.width / 2 + (east - x) / METRES_PER_PIXEL,
+    map.y + map.height / 2 - (north - y) / METRES_PER_PIXEL,
+  );
 }
 
 /** How much of the map has that colour, in pixels. */

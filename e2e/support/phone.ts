@@ -10,6 +10,20 @@ export interface Phone {
   plugins?: Plugins;
 }
 
+/** CSS pixels that the phone itself covers at the upper and at the lower edge: time and notch, its own buttons. As long as the page lives. */
+export async function setSafeAreas(page: Page, top: number, bottom: number): Promise<void> {
+  const context = page.context();
+  const browser = await context.newCDPSession(page);
+  await browser.send('Emulation.setSafeAreaInsetsOverride', { insets: { top, bottom } });
+  // The next document would believe this session too, which knows of no lost connection.
+  const setOffline = context.setOffline.bind(context);
+  context.setOffline = async (offline) => {
+    const speed = { latency: 0, downloadThroughput: -1, uploadThroughput: -1 };
+    await setOffline(offline);
+    if (!page.isClosed()) await browser.send('Network.emulateNetworkConditions', { offline, ...speed });
+  };
+}
+
 /** Makes the app believe that it runs on a phone; the journey answers for the plugins. */
 export async function imitatePhone(page: Page, { platform = 'android', plugins = {} }: Phone): Promise<void> {
   await page.exposeFunction('askPhone', (plugin: string, method: string, options: never) => plugins[plugin]?.[method]?.(options));

@@ -1,6 +1,7 @@
 import { test as base, expect, type Page } from '@playwright/test';
 import { App } from './app.ts';
 import { Backend } from './backend.ts';
+import { setSafeAreas } from './phone.ts';
 import { startApp, startBackend, type BuildName } from './servers.ts';
 import { texts } from './texts.ts';
 
@@ -63,6 +64,10 @@ export const test = base.extend<Fixtures & { errors: { found: string[]; expected
     const backend = new Backend(backendUrl);
     await backend.reset();
     await use(backend);
+  },
+  page: async ({ page }, use) => {
+    await setSafeAreas(page, 47, 34);
+    await use(page);
   },
   app: async ({ page, backend, urlOf }, use) => use(new App(page, backend, urlOf)),
   signInAs: async ({ app }, use) => use((account) => app.open('/home', { account })),
