@@ -31,6 +31,8 @@ interface Outcome {
       flex: 1;
       width: 100%;
       height: 100%;
+      box-sizing: border-box;
+      padding-bottom: env(safe-area-inset-bottom);
       border: 0;
       background: var(--yd-white);
     }
