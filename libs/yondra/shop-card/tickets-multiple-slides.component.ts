@@ -5,8 +5,6 @@ import { AnalyticsEvents } from '@core/foundation/analytics/analytics-events';
 import { AnalyticsService } from '@core/foundation/analytics/analytics.service';
 import { InternetService } from '@core/foundation/connectivity/internet.service';
 import { ConfigCatService } from '@core/foundation/flags/config-cat.service';
-import { I18nService } from '@core/foundation/language/i18n.service';
-import { daysFromToday, toLocalTime } from '@core/foundation/language/local-time';
 import { ModalService } from '@core/foundation/modals/modal.service';
 import { PagesService } from '@core/foundation/navigation/pages.service';
 import { pageLink } from '@core/foundation/navigation/page-link';
@@ -38,10 +36,9 @@ const isLeaving = ({ transfers }: StoredTicket) => transfers.some(({ state }) =>
 export class TicketsMultipleSlidesComponent {
   private readonly analytics = inject(AnalyticsService);
   private readonly flags = inject(ConfigCatService);
-  private readonly i18n = inject(I18nService);
   private readonly modals = inject(ModalService);
   private readonly pages = inject(PagesService);
-  private readonly ticketing = inject(TicketingService);
+  protected readonly ticketing = inject(TicketingService);
   private readonly connection = inject(InternetService).current;
 
   /** None while they are on their way. */
@@ -60,16 +57,6 @@ export class TicketsMultipleSlidesComponent {
   private readonly flag = resource({ loader: () => this.flags.getKey('abTesting') });
   protected readonly useAlternativeBuyTicket = computed(() => !!this.flag.value());
   protected readonly isResting = computed(() => this.connection().networkAvailable === false);
-
-  /** A ticket without an end runs on. */
-  protected handleSubtitle({ count, dateUntil }: TicketGroup): string {
-    if (count > 1 || !dateUntil) return '';
-    const end = toLocalTime(dateUntil);
-    const [key, format] = daysFromToday(dateUntil)
-      ? ['ticketUntil', 'dd/MM']
-      : ['ticketUntilHour', this.i18n.instant('other.hourFormat')];
-    return `${this.i18n.instant(`quenvo.core.home.swiperShop.${key}`)} ${end.toFormat(format)}`;
-  }
 
   protected getProductAsset(ticket: TicketGroup): string {
     return this.ticketing.getProductAsset(ticket, this.service()?.id ?? '');

@@ -7,7 +7,7 @@ import { ConfigService } from '@core/foundation/config/config.service';
 import { InternetService } from '@core/foundation/connectivity/internet.service';
 import { UnknownOutcomeService } from '@core/foundation/connectivity/unknown-outcome.service';
 import { I18nService } from '@core/foundation/language/i18n.service';
-import { localNow, toDateTimeOffset, toLocalTime } from '@core/foundation/language/local-time';
+import { daysFromToday, localNow, toDateTimeOffset, toLocalTime } from '@core/foundation/language/local-time';
 import { NetworkService } from '@core/foundation/network/network.service';
 import { perPassenger } from '@core/foundation/passenger/this-passenger.base';
 import { UserRecordService } from '@core/foundation/passenger/user-record.service';
@@ -105,6 +105,15 @@ export class TicketingService {
     const [from, until] = [dateFrom, dateUntil].map((date) => toLocalTime(date).toFormat(format));
     const [since, to] = ['validFrom', 'validTo'].map((key) => this.i18n.instant(`quenvo.core.shop.wallet.future.${key}`));
     return `${since} ${from} ${to} ${until}`;
+  }
+
+  /** Until when a ticket in use is good. Several of one kind end one after another, and one without an end runs on. */
+  formattedTicketEnd({ dateUntil, count }: { dateUntil: string | null; count: number }): string {
+    if (count > 1 || !dateUntil) return '';
+    const [key, format] = daysFromToday(dateUntil)
+      ? ['ticketUntil', 'dd/MM']
+      : ['ticketUntilHour', this.i18n.instant('other.hourFormat')];
+    return `${this.i18n.instant(`quenvo.core.home.swiperShop.${key}`)} ${toLocalTime(dateUntil).toFormat(format)}`;
   }
 
   /** Whether the passenger has one of the profiles that a product is for. */
