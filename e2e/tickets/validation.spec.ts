@@ -1,5 +1,6 @@
 import { swipe } from '../shop/paying.ts';
 import { acceptNewTerms } from '../support/passenger.ts';
+import { setSafeAreas } from '../support/phone.ts';
 import { readCode } from '../support/read-code.ts';
 import { expect, test, type Locator } from '../support/test.ts';
 
@@ -47,6 +48,45 @@ test('the codes of other operators read too', async ({ app }) => {
   const aztec = await read(bytes);
   expect([aztec.format, [...aztec.bytes]]).toEqual(['Aztec', Array.from({ length: 256 }, (_, byte) => byte)]);
   expect(await read(asked)).toMatchObject({ format: 'QRCode', text: expect.stringMatching(/^ACTOLL:/) });
+});
+
+test.describe('on a sharp screen', () => {
+  test.use({ deviceScaleFactor: 2 });
+
+  test('an inspector reads a ticket as it opens, on every phone and with large text', async ({ app, page }) => {
+    await app.open(WALLET, { account: 'complete' });
+    await page
+      .getByRole('button', { name: /Centre > Val des Roses.*Valider/ })
+      .first()
+      .click();
+    await swipe(page);
+    const close = page.locator('app-valid').getByRole('button', { name: 'Fermer' }).first();
+    await close.click();
+    await expect(page.locator('app-valid')).toHaveCount(0);
+    // Width and height, and what the phone covers above and below.
+    for (const [width, height, above, below] of [
+      [390, 844, 47, 34],
+      [375, 812, 50, 34],
+      [375, 667, 20, 0],
+      [320, 568, 20, 0],
+      [430, 932, 59, 34],
+      [360, 800, 24, 48],
+      [360, 800, 24, 16],
+      [412, 915, 32, 48],
+      [360, 640, 24, 0],
+    ] as const) {
+      await page.setViewportSize({ width, height });
+      await setSafeAreas(page, above, below);
+      await page.getByRole('button', { name: /Centre > Val des Roses.*Voir/ }).click();
+      for (const text of ['100%', '130%']) {
+        await page.evaluate((size) => (document.documentElement.style.fontSize = size), text);
+        const onScreen = async () => (await readCode(await page.screenshot())).text;
+        await expect.poll(onScreen, `${width} × ${height}, text at ${text}`).toBe('complete-ydv2-ostrel-7');
+      }
+      await close.click();
+      await expect(page.locator('app-valid')).toHaveCount(0);
+    }
+  });
 });
 
 test('who is too old for a ticket is asked for a document, not for a swipe', async ({ app }) => {

@@ -4,7 +4,7 @@ import { Component, computed, input } from '@angular/core';
 @Component({
   selector: 'app-ring',
   template: `
-    <svg aria-hidden="true" [attr.width]="size()" [attr.height]="size()">
+    <svg aria-hidden="true" [attr.viewBox]="'0 0 ' + size() + ' ' + size()" [style.width]="'var(--ring-size, ' + size() + 'px)'">
       <circle
         class="base"
         [attr.cx]="size() / 2"

@@ -6,14 +6,11 @@ export enum BarcodeType {
   AZTECCODE = 'azteccode',
 }
 
-/** A module of the drawing is two units wide. */
-const BESIDE = { paddingleft: 10, paddingright: 10 };
-
-/** The address of a picture. In an Aztec code "^066" stands for the byte 66; a QR code holds its text as it is. */
+/** The address of a picture, which ends where the code does. In an Aztec code "^066" stands for the byte 66; a QR code holds its text as it is. */
 export async function drawCode(
   type: BarcodeType,
   text: string,
-  look: Partial<RenderOptions> & { eclevel?: 'L' | 'M' | 'Q' | 'H' } = BESIDE,
+  look: Partial<RenderOptions> & { eclevel?: 'L' | 'M' | 'Q' | 'H' } = {},
 ): Promise<string> {
   const { [type]: draw, drawingSVG } = await import('@bwip-js/browser');
   const isAztec = type === BarcodeType.AZTECCODE;

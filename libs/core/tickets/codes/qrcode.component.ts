@@ -13,13 +13,7 @@ const PATIENCE_MS = 5000;
   imports: [SpinnerComponent, TranslatePipe],
   template: `
     @if (picture() ?? (isLoading() ? place() : null); as picture) {
-      <img
-        [src]="picture"
-        [class.drawn]="picture.startsWith('data:image/svg')"
-        [class.old]="isLoading()"
-        [alt]="'aria.ticket.code' | translate"
-        (error)="refuse()"
-      />
+      <img [src]="picture" [class.old]="isLoading()" [alt]="'aria.ticket.code' | translate" (error)="refuse()" />
     } @else if (!isLoading()) {
       <p>{{ reason() | translate }}</p>
     }
@@ -30,8 +24,7 @@ const PATIENCE_MS = 5000;
   styles: `
     :host {
       display: grid;
-      min-height: 200px;
-      padding: 8px 0;
+      aspect-ratio: 1;
       background: #fff;
       place-items: center;
     }
@@ -40,16 +33,13 @@ const PATIENCE_MS = 5000;
       grid-area: 1 / 1;
     }
     img {
-      width: 70%;
+      width: 100%;
+      height: 100%;
+      object-fit: contain;
       image-rendering: pixelated;
     }
     p {
-      margin: 0 var(--s16);
       text-align: center;
-    }
-    /* Its own margins are part of the drawing. */
-    .drawn {
-      width: 100%;
     }
     .old {
       filter: blur(8px);

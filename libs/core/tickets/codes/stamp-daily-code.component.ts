@@ -17,7 +17,7 @@ import { UserService } from '@core/identity/user/user.service';
     :host {
       display: grid;
       width: 75px;
-      height: 75px;
+      aspect-ratio: 1;
       border-radius: 50%;
       background: var(--yd-sun, #ffc83d);
       outline: 2px dotted var(--yd-black);
@@ -25,8 +25,7 @@ import { UserService } from '@core/identity/user/user.service';
       place-items: center;
     }
     img {
-      width: 50px;
-      height: 50px;
+      width: 66.7%;
     }
   `,
 })

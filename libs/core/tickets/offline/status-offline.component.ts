@@ -56,7 +56,8 @@ export class StatusOfflineComponent {
     destroyRef.onDestroy(() => void restore());
     destroyRef.onDestroy(inject(InternetService).holdPage());
     afterNextRender(() => {
-      const ticket = this.row().nativeElement.children[this.index()];
+      // Down to its code; former validations may lie below the edge.
+      const ticket = this.row().nativeElement.children[this.index()]?.firstElementChild;
       ticket?.scrollIntoView({ inline: 'center', block: 'nearest', behavior: 'instant' });
     });
   }

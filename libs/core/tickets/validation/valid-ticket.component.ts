@@ -1,4 +1,16 @@
-import { Component, computed, inject, input, linkedSignal } from '@angular/core';
+import {
+  afterNextRender,
+  ChangeDetectorRef,
+  Component,
+  computed,
+  DestroyRef,
+  type ElementRef,
+  inject,
+  input,
+  linkedSignal,
+  signal,
+  viewChild,
+} from '@angular/core';
 import { PictureProfileComponent } from '@core/account/pictures/picture-profile.component';
 import { IconEnum } from '@core/design/icons/icon-enum';
 import { IconComponent } from '@core/design/icons/icon.component';
@@ -14,9 +26,13 @@ import { TicketingService } from '@core/tickets/ticketing/ticketing.service';
 import { SelectTranslationPipe } from '@core/design/display/select-translation.pipe';
 import { TranslatePipe } from '@ngx-translate/core';
 import { TicketDatesComponent } from './ticket-dates.component';
+import { TicketTripComponent } from './ticket-trip.component';
 import { ticketTime } from './ticket-time';
 
-/** One ticket in use: who travels with it, until when, and its code. */
+/** What gives way to the code: nothing, the face, or also large text and the way. */
+const SHAPES = ['whole', 'low', 'tight'] as const;
+
+/** One ticket in use: who travels with it, until when, and its code, all of which an inspector sees at once. */
 @Component({
   selector: 'app-valid-ticket',
   imports: [
@@ -27,6 +43,7 @@ import { ticketTime } from './ticket-time';
     SelectTranslationPipe,
     StampDailyCodeComponent,
     TicketDatesComponent,
+    TicketTripComponent,
     TranslatePipe,
   ],
   templateUrl: './valid-ticket.component.html',
@@ -38,8 +55,12 @@ export class ValidTicketComponent {
   private readonly i18n = inject(I18nService);
   private readonly useDynamicFares = inject(ConfigService).getConfig('shop.buy.decision-helper.use-dynamic-fares');
 
+  private readonly changes = inject(ChangeDetectorRef);
+  private readonly top = viewChild.required<ElementRef<HTMLElement>>('top');
+
   readonly ticket = input.required<Ticket>();
 
+  protected readonly shape = signal<(typeof SHAPES)[number]>('whole');
   protected readonly iconEnum = IconEnum;
   /** Without a record, as after a start without a connection, the ticket itself names its passenger. */
   protected readonly holder = computed(() => {
@@ -73,4 +94,23 @@ export class ValidTicketComponent {
         }))
       : [];
   });
+
+  constructor() {
+    const sizes = new ResizeObserver(() => this.makeRoom());
+    inject(DestroyRef).onDestroy(() => sizes.disconnect());
+    afterNextRender(() => {
+      const top = this.top().nativeElement;
+      for (const part of [top, ...top.children]) sizes.observe(part);
+    });
+  }
+
+  /** Before anything is painted. */
+  private makeRoom(): void {
+    const top = this.top().nativeElement;
+    for (const shape of SHAPES) {
+      this.shape.set(shape);
+      this.changes.detectChanges();
+      if (top.scrollHeight <= top.clientHeight) return;
+    }
+  }
 }
