@@ -22,6 +22,10 @@ const lost = async () => Promise.reject(new Error('The answer got lost'));
 function setUp({ stored = [home], change = async (): Promise<unknown> => ({}), reload = async () => stored }) {
   const user = signal<UserState | null>(aUser({ addresses: [home] }));
   const toasts: string[] = [];
+  const getAddresses = async () => {
+    user.set(aUser({ addresses: await reload() }));
+    return user();
+  };
   const fetch = { createAddress: change, deleteAddress: change, updateAssociateAddressToType: change };
   TestBed.configureTestingModule({
     providers: [
@@ -31,7 +35,7 @@ function setUp({ stored = [home], change = async (): Promise<unknown> => ({}), r
       { provide: ToasterService, useValue: { enabled: ({ content }: { content: string }) => toasts.push(content) } },
       {
         provide: UserService,
-        useValue: { current: user, getAddresses: async () => user.set(aUser({ addresses: await reload() })) },
+        useValue: { current: user, getAddresses } satisfies Partial<UserService>,
       },
     ],
   });

@@ -1,4 +1,4 @@
-import { Component, input, output } from '@angular/core';
+import { Component, input, output, signal } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { By } from '@angular/platform-browser';
 import { FormInputComponent } from '@core/design/inputs/form-input.component';
@@ -51,7 +51,7 @@ it('returns the chosen address, once it is found and while the map shows it', as
       { provide: GeocoderService, useValue: geocoder },
       { provide: GeolocationService, useValue: { currentPosition: new BehaviorSubject(null) } },
       { provide: KeyboardService, useValue: { follow: () => () => undefined, showAccessoryBar: () => undefined } },
-      { provide: UserService, useValue: { current: () => null } },
+      { provide: UserService, useValue: { current: signal(null) } satisfies Partial<UserService> },
     ],
   });
   TestBed.overrideComponent(AddressMapComponent, { remove: { imports: [QuenvoMapComponent] }, add: { imports: [MapStub] } });

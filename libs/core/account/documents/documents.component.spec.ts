@@ -67,7 +67,7 @@ beforeEach(() => {
       provideNetwork(),
       provideUser(passenger),
       { provide: AuthService, useValue: { getToken } },
-      { provide: UserService, useValue: users },
+      { provide: UserService, useValue: users satisfies Partial<UserService> },
       { provide: SupportingDocumentsService, useValue: { forget } },
     ],
   });

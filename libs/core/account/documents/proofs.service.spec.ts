@@ -1,13 +1,15 @@
 import { TestBed } from '@angular/core/testing';
+import { DocumentType } from '@core/api/schema.generated';
 import { DocumentsFetchService } from '@core/api/documents/documents-fetch.service';
 import { OrdersFetchService } from '@core/api/orders/orders-fetch.service';
-import { NetworkService } from '@core/foundation/network/network.service';
+import { aNetwork, provideNetwork } from '@core/foundation/network/network.fixture';
 import { UserService } from '@core/identity/user/user.service';
 import { ProofsService } from './proofs.service';
 import type { TicketToProve } from './ticket-to-prove';
 
-const kinds = (...types: string[]) => types.map((type) => ({ type, config: { id: type, type } }));
-const network = { id: 'ydv2-ostrel', documentTypes: kinds('PASSPORT', 'DRIVER_LICENSE') };
+const kinds = (...types: (keyof typeof DocumentType)[]) =>
+  types.map((name) => ({ type: DocumentType[name], config: { id: name, type: DocumentType[name] } }));
+const network = aNetwork({ documentTypes: kinds('PASSPORT', 'DRIVER_LICENSE') });
 const profiles = [
   { requiredDocumentTypes: kinds('CSS_CERTIFICATE') },
   { requiredDocumentTypes: kinds('ID_CARD', 'CSS_CERTIFICATE') },
@@ -21,8 +23,8 @@ beforeEach(() => {
   picture = null;
   TestBed.configureTestingModule({
     providers: [
-      { provide: NetworkService, useValue: { current: () => network } },
-      { provide: UserService, useValue: { getProfilPicture: async () => picture } },
+      provideNetwork(network),
+      { provide: UserService, useValue: { getProfilPicture: async () => picture } satisfies Partial<UserService> },
       {
         provide: DocumentsFetchService,
         useValue: { getRequiredDocumentsByProfiles: async () => ({ data: { network: { profiles } } }) },

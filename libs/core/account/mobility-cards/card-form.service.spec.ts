@@ -23,7 +23,9 @@ const everything = {
 };
 
 function createForms(user = awa) {
-  TestBed.configureTestingModule({ providers: [provideUser(user), { provide: UserService, useValue: {} }] });
+  TestBed.configureTestingModule({
+    providers: [provideUser(user), { provide: UserService, useValue: {} satisfies Partial<UserService> }],
+  });
   return TestBed.inject(CardFormService);
 }
 

@@ -20,7 +20,7 @@ const awa = aUser({
 const user = signal<UserState | null>(awa);
 const deleteAttribute = vi.fn();
 const users = {
-  getReady: async () => user(),
+  getReady: async () => user()!,
   getUser: vi.fn(),
   update: vi.fn(),
   getSmsAgreement: vi.fn(),
@@ -37,7 +37,7 @@ beforeEach(() => {
   TestBed.configureTestingModule({
     providers: [
       ...provideUser(user),
-      { provide: UserService, useValue: users },
+      { provide: UserService, useValue: users satisfies Partial<UserService> },
       { provide: UsersFetchService, useValue: { deleteAttribute } },
       { provide: ToasterService, useValue: { enabled: toast } },
     ],

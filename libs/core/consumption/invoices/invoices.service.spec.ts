@@ -4,7 +4,7 @@ import { TestBed } from '@angular/core/testing';
 import type { EnvConfig } from '@core/foundation/environment/env-config';
 import { EnvService } from '@core/foundation/environment/env.service';
 import { provideTexts } from '@core/foundation/language/i18n.fixture';
-import { NetworkService } from '@core/foundation/network/network.service';
+import { provideNetwork } from '@core/foundation/network/network.fixture';
 import { TokenStoreService } from '@core/foundation/passenger/token-store.service';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { AuthService } from '@core/identity/token/auth.service';
@@ -24,7 +24,7 @@ function setUp() {
       provideTexts('en'),
       { provide: ShopsService, useValue: { getShopId: () => 'vendure:ydv2-ostrel' } },
       { provide: EnvService, useValue: { getEnv: () => env } },
-      { provide: NetworkService, useValue: { current: () => ({ id: 'ydv2-ostrel' }) } },
+      provideNetwork(),
       { provide: TokenStoreService, useValue: { followSession: () => () => session.isSameUser } },
       { provide: AuthService, useValue: { getToken: async () => ({ access_token: 'Bearer mine' }) } },
       { provide: ToasterService, useValue: toaster },

@@ -26,7 +26,7 @@ describe('InternetService', () => {
         provideRouter([{ path: '**', component: AnyPage }]),
         { provide: Platform, useValue: { ready: () => new Promise(() => undefined) } },
         { provide: ModalService, useValue: {} },
-        { provide: NetworkService, useValue: { current: network, initNetwork } },
+        { provide: NetworkService, useValue: { current: network, initNetwork } satisfies Partial<NetworkService> },
       ],
     });
     service = TestBed.inject(InternetService);

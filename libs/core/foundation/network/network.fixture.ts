@@ -1,5 +1,6 @@
 import { isSignal, signal, type Provider, type Signal } from '@angular/core';
-import type { Network } from './network';
+import { ServiceCategory } from '@core/api/schema.generated';
+import type { Network, Service } from './network';
 import { NetworkService } from './network.service';
 
 export const aNetwork = (own: Partial<Network> = {}): Network => ({
@@ -17,6 +18,22 @@ export const aNetwork = (own: Partial<Network> = {}): Network => ({
   services: [],
   shops: [{ id: 'vendure:ydv2-ostrel', paymentMethods: { totalItems: 0, items: [] } }],
   navitia: { coverageId: 'ostrel', datasetId: null, commercialModes: [] },
+  ...own,
+});
+
+export const aService = (id: string, own: Partial<Service> = {}): Service => ({
+  id,
+  name: id,
+  enabled: true,
+  category: ServiceCategory.PUBLIC_TRANSPORT,
+  state: null,
+  type: null,
+  position: null,
+  requiredDocumentTypes: [],
+  requiredCertificationAttributes: [],
+  agreements: [],
+  qrCodeConfig: null,
+  autoSubscription: false,
   ...own,
 });
 

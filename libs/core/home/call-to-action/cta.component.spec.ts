@@ -8,6 +8,7 @@ import { provideTexts } from '@core/foundation/language/i18n.fixture';
 import { localNow } from '@core/foundation/language/local-time';
 import { PagesService } from '@core/foundation/navigation/pages.service';
 import { aPassenger } from '@core/foundation/passenger/passenger.fixture';
+import { aUser } from '@core/foundation/passenger/user-state.fixture';
 import type { DevicePosition } from '@core/foundation/position/device-position';
 import { GeolocationService } from '@core/foundation/position/geolocation.service';
 import { LastSeenService } from '@core/home/home-page/last-seen.service';
@@ -52,7 +53,7 @@ async function open(metresFromHome?: number, owner?: string) {
       { provide: MapLinkService, useValue: { open: openOnMap } },
       { provide: PagesService, useValue: {} },
       { provide: AuthService, useValue: { openCredentials } },
-      { provide: UserService, useValue: { getReady: async () => ({}) } },
+      { provide: UserService, useValue: { getReady: async () => aUser() } satisfies Partial<UserService> },
     ],
   });
   const inScreen = signal(true);

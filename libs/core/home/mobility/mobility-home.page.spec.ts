@@ -8,6 +8,7 @@ import { EnvService } from '@core/foundation/environment/env.service';
 import { ModalService } from '@core/foundation/modals/modal.service';
 import { PagesService } from '@core/foundation/navigation/pages.service';
 import { aPassenger } from '@core/foundation/passenger/passenger.fixture';
+import { aUser } from '@core/foundation/passenger/user-state.fixture';
 import { SharedComponentSlot } from '@core/foundation/service-modules/shared-component-config';
 import { SharedComponentService } from '@core/foundation/service-modules/shared-component.service';
 import { LocalDbService } from '@core/foundation/storage/local-db.service';
@@ -52,7 +53,11 @@ async function open(owner?: string) {
       providers,
       {
         provide: UserService,
-        useValue: { current: signal(null), getReady: async () => ({}), getServiceSubscriptionState: () => IN_PROGRESS },
+        useValue: {
+          current: signal(null),
+          getReady: async () => aUser(),
+          getServiceSubscriptionState: () => IN_PROGRESS,
+        } satisfies Partial<UserService>,
       },
       { provide: ServicesMaasService, useValue: { getServices } },
       { provide: PagesService, useValue: { read: () => errand, getOpeningId: () => 1 } },

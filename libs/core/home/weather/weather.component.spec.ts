@@ -3,6 +3,8 @@ import { TestBed } from '@angular/core/testing';
 import { provideTexts } from '@core/foundation/language/i18n.fixture';
 import { aPassenger } from '@core/foundation/passenger/passenger.fixture';
 import { UserRecordService } from '@core/foundation/passenger/user-record.service';
+import type { UserState } from '@core/foundation/passenger/user-state';
+import { aUser } from '@core/foundation/passenger/user-state.fixture';
 import { LastSeenService } from '@core/home/home-page/last-seen.service';
 import { provideTranslateService } from '@ngx-translate/core';
 import { getDayPart } from './day-part';
@@ -21,7 +23,7 @@ afterEach(() => void vi.useRealTimers());
 
 async function greet(owner?: string, kept: Record<string, unknown> = {}) {
   const { owner: signedIn, providers } = aPassenger(owner);
-  const user = signal<object | null>(null);
+  const user = signal<UserState | null>(null);
   const keep = vi.fn();
   TestBed.configureTestingModule({
     providers: [
@@ -29,7 +31,7 @@ async function greet(owner?: string, kept: Record<string, unknown> = {}) {
       provideTexts(),
       ...providers,
       { provide: WeatherService, useValue: { getWeather } },
-      { provide: UserRecordService, useValue: { current: user } },
+      { provide: UserRecordService, useValue: { current: user } satisfies Partial<UserRecordService> },
       { provide: LastSeenService, useValue: { get: (part: string) => kept[part], keep } },
     ],
   });
@@ -47,7 +49,7 @@ it('greets at once, with the name as soon as it is known, and without it after a
   getWeather.mockResolvedValue(null);
   const { read, signedIn, user } = await greet('camille');
   expect(await read()).toBe('weather.morning');
-  user.set({ firstName: 'Camille', attributes: {} });
+  user.set(aUser());
   expect(await read()).toBe('weather.hey Camille,');
   signedIn.set(undefined);
   expect(await read()).toBe('weather.morning');

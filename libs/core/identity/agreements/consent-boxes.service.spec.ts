@@ -27,7 +27,7 @@ beforeEach(() => {
       provideTranslateService(),
       provideNetwork(),
       provideUser(passenger),
-      { provide: UserService, useValue: { createConsent } },
+      { provide: UserService, useValue: { createConsent } satisfies Partial<UserService> },
     ],
   });
   boxes = TestBed.inject(ConsentBoxesService);

@@ -37,7 +37,10 @@ it.each([
     providers: [
       { provide: AuthService, useValue: { openCredentials } },
       { provide: TokenStoreService, useValue: { owner } },
-      { provide: UserService, useValue: { getReady: async () => expect.fail('The record got lost') } },
+      {
+        provide: UserService,
+        useValue: { getReady: async () => expect.fail('The record got lost') } satisfies Partial<UserService>,
+      },
       { provide: InternetService, useValue: { checkNetworkState: () => !isOffline } },
     ],
   });

@@ -1,4 +1,4 @@
-import { inputBinding } from '@angular/core';
+import { inputBinding, signal } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { FormControl, FormGroup, Validators } from '@angular/forms';
 import { provideTranslateService } from '@ngx-translate/core';
@@ -15,7 +15,7 @@ it('takes an address once it is picked, not while it is typed', async () => {
       provideTexts(),
       provideTranslateService(),
       { provide: GeocoderService, useValue: { search_address } },
-      { provide: UserService, useValue: { current: () => null } },
+      { provide: UserService, useValue: { current: signal(null) } satisfies Partial<UserService> },
     ],
   });
   const form = new FormGroup({ address: new FormControl('', Validators.required) });

@@ -1,7 +1,8 @@
+import { signal } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { FormControl, FormGroup, Validators } from '@angular/forms';
-import { AddressType, DocumentStatus, DocumentType } from '@core/api/schema.generated';
-import { NetworkService } from '@core/foundation/network/network.service';
+import { AddressType, AgreementCategory, DocumentStatus, DocumentType } from '@core/api/schema.generated';
+import { aNetwork, aService, provideNetwork } from '@core/foundation/network/network.fixture';
 import { AgreementsService } from '@core/identity/agreements/agreements.service';
 import type { UserState } from '@core/foundation/passenger/user-state';
 import { aUser } from '@core/foundation/passenger/user-state.fixture';
@@ -12,15 +13,18 @@ import { RequirementFormsService, type Requirement } from './requirement-forms.s
 
 const getProfilPicture = vi.fn(async () => 'data:face');
 const getAgreements = vi.fn();
-const agreement = (id: string, mandatory: boolean, active = true) => ({ id, mandatory, active });
+const agreement = (id: string, mandatory: boolean, active = true) => ({
+  ...{ id, mandatory, active, label: id, category: AgreementCategory.CGU, file: null, url: null },
+  ...{ version: 1, onLoad: false, checkbox: true, displayOrder: null, translations: [] },
+});
 const agreements = [agreement('terms', true), agreement('news', false), agreement('old', true, false)];
 
 beforeEach(() =>
   TestBed.configureTestingModule({
     providers: [
-      { provide: UserService, useValue: { current: () => null, getProfilPicture } },
+      { provide: UserService, useValue: { current: signal(null), getProfilPicture } satisfies Partial<UserService> },
       { provide: AgreementsService, useValue: { getAgreements } },
-      { provide: NetworkService, useValue: { getService: () => ({ agreements }) } },
+      provideNetwork(aNetwork({ services: [aService('a', { agreements })] })),
     ],
   }),
 );

@@ -25,7 +25,7 @@ it.each([
     providers: [
       { provide: GeocoderService, useValue: { search_address: async () => [town, tanners] } },
       { provide: AddressService, useValue: { setAddressToAccountFromString } },
-      { provide: UserService, useValue: {} },
+      { provide: UserService, useValue: {} satisfies Partial<UserService> },
     ],
   });
   await TestBed.inject(SaveRequirementService).save('address', new FormGroup({ address: new FormControl(address) }));

@@ -6,7 +6,7 @@ import { provideTranslateService } from '@ngx-translate/core';
 import { GATEWAY } from '@core/api/client/gateway.token';
 import { DocumentType, ServiceSubscriptionState, ServiceType, type NetworkUserState } from '@core/api/schema.generated';
 import type { Service } from '@core/foundation/network/network';
-import { NetworkService } from '@core/foundation/network/network.service';
+import { aNetwork, aService, provideNetwork } from '@core/foundation/network/network.fixture';
 import { LocalDbService } from '@core/foundation/storage/local-db.service';
 import { SaveRequirementService } from '@core/identity/required-information/save-requirement.service';
 import { aUser, provideUser } from '@core/foundation/passenger/user-state.fixture';
@@ -18,19 +18,19 @@ import { ShopAccessService } from './shop-access.service';
 const { ENABLED, DISABLED, IN_CHECK, IN_PROGRESS, BLOCKED, SUSPENDED } = ServiceSubscriptionState;
 
 const user = signal<UserState | null>(null);
-const network = signal({ services: [] as Partial<Service>[] });
+const network = signal(aNetwork());
 let record: MobilitiesFavorites | null;
 let services: ServicesMaasService;
 
 /** Services "aubrane:a", "aubrane:b"… with these subscriptions. */
 function subscribe(...states: (ServiceSubscriptionState | null)[]): void {
   const ids = states.map((_, i) => `aubrane:${'abcdefgh'[i]}`);
-  network.set({ services: ids.map((id) => ({ id, type: ServiceType.PUBLIC })) });
+  network.set(aNetwork({ services: ids.map((id) => aService(id, { type: ServiceType.PUBLIC })) }));
   const serviceSubscriptions = states.flatMap((state, i) => (state ? [{ id: ids[i], state, service: { id: ids[i] } }] : []));
   user.set(aUser({ serviceSubscriptions }));
 }
 const change = (id: string, own: Partial<Service>) =>
-  network.update((former) => ({ services: former.services.map((one) => (one.id === id ? { ...one, ...own } : one)) }));
+  network.update((former) => ({ ...former, services: former.services.map((one) => (one.id === id ? { ...one, ...own } : one)) }));
 const order = async () => (await services.getServices()).map(({ id }) => id.split(':')[1]).join('');
 
 beforeEach(() => {
@@ -44,10 +44,7 @@ beforeEach(() => {
       { provide: SaveRequirementService, useValue: { save: vi.fn() } },
       { provide: ShopAccessService, useValue: { ask: vi.fn(), openActivation: vi.fn() } },
       provideUser(user),
-      {
-        provide: NetworkService,
-        useValue: { current: network, getService: (id: string) => network().services.find((one) => one.id === id) },
-      },
+      provideNetwork(network),
       {
         provide: LocalDbService,
         useValue: { get: async () => record, set: async (_store: string, _key: string, value: never) => void (record = value) },
@@ -88,11 +85,14 @@ it('puts favourites first once that is wanted, and finds them by name', async ()
 
 it('keeps the favourites beside another operator’s service, and begins anew on another network', async () => {
   subscribe(ENABLED, ENABLED);
-  network.update(({ services }) => ({ services: [{ id: 'hautevelle:x', type: ServiceType.EXTERNAL }, ...services] }));
+  network.update((former) => ({
+    ...former,
+    services: [aService('hautevelle:x', { type: ServiceType.EXTERNAL }), ...former.services],
+  }));
   record = { services: [{ service: 'b', isFavorite: true }], isActivated: true, network: 'aubrane' };
   expect(await order()).toBe('bax');
 
-  network.set({ services: [{ id: 'ostrel:a' }, { id: 'ostrel:b' }] });
+  network.set(aNetwork({ services: ['ostrel:a', 'ostrel:b'].map((id) => aService(id)) }));
   expect((await services.getServices()).some(({ isFavorite }) => isFavorite)).toBe(false);
   expect(record).toMatchObject({ network: 'ostrel', isActivated: false });
 });

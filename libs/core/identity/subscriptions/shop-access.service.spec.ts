@@ -4,7 +4,9 @@ import { provideRouter } from '@angular/router';
 import { ServiceSubscriptionState } from '@core/api/schema.generated';
 import { AnalyticsService } from '@core/foundation/analytics/analytics.service';
 import { ModalService } from '@core/foundation/modals/modal.service';
+import { aService } from '@core/foundation/network/network.fixture';
 import { NetworkService } from '@core/foundation/network/network.service';
+import { aUser } from '@core/foundation/passenger/user-state.fixture';
 import { SharedComponentSlot } from '@core/foundation/service-modules/shared-component-config';
 import { SharedComponentService } from '@core/foundation/service-modules/shared-component.service';
 import type { Toast } from '@core/foundation/toasts/toast';
@@ -39,15 +41,18 @@ beforeEach(() => {
       { provide: ToasterService, useValue: { enabled: toast } },
       { provide: ModalService, useValue: modals },
       { provide: AuthService, useValue: { openCredentials } },
-      { provide: NetworkService, useValue: { getService: () => ({ autoSubscription }) } },
+      {
+        provide: NetworkService,
+        useValue: { getService: (id) => aService(id, { autoSubscription }) } satisfies Partial<NetworkService>,
+      },
       {
         provide: UserService,
         useValue: {
           isConnected: () => isConnected,
-          getReady: async () => undefined,
+          getReady: async () => aUser(),
           getServiceSubscriptionState: () => state,
           getServiceSubscription,
-        },
+        } satisfies Partial<UserService>,
       },
     ],
   });

@@ -9,6 +9,7 @@ import { ConfigService } from '@core/foundation/config/config.service';
 import type { ConfigOverlay } from '@core/foundation/config/default-config';
 import { ModalService } from '@core/foundation/modals/modal.service';
 import { PagesService } from '@core/foundation/navigation/pages.service';
+import { aNetwork } from '@core/foundation/network/network.fixture';
 import { NetworkService } from '@core/foundation/network/network.service';
 import { aPassenger } from '@core/foundation/passenger/passenger.fixture';
 import { ConduentFareService } from '@core/journeys/fares/conduent-fare.service';
@@ -40,12 +41,15 @@ const trip = { departure: place('Home'), arrival: place('Work') };
 
 async function draw(config: ConfigOverlay = {}, fares = FaresConfig.GTFS, shown = disturbed) {
   const [addAllItemsToOrderAndOpenCart, navigateToNotifications, toggle] = [vi.fn(), vi.fn(), vi.fn()];
-  const { current, providers } = aPassenger();
+  const { providers } = aPassenger();
   TestBed.configureTestingModule({
     providers: [
       provideTranslateService(),
       ...providers,
-      { provide: NetworkService, useValue: { current, getFareConfig: () => fares } },
+      {
+        provide: NetworkService,
+        useValue: { current: signal(aNetwork()), getFareConfig: () => fares } satisfies Partial<NetworkService>,
+      },
       { provide: AnalyticsService, useValue: { sendEvent: () => undefined } },
       { provide: FavoriteStarService, useValue: { isFavorite: () => false, toggle } },
       { provide: JourneyTicketsService, useValue: { addAllItemsToOrderAndOpenCart } },

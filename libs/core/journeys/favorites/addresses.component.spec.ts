@@ -42,7 +42,7 @@ async function draw({ passenger = 'ana', metres = 5000 }: { passenger?: string; 
       { provide: ModalService, useValue: { ask } },
       { provide: ToasterService, useValue: { enabled: toast } },
       { provide: UsersFetchService, useValue: {} },
-      { provide: UserService, useValue: { getAddresses: async () => undefined } },
+      { provide: UserService, useValue: { getAddresses: async () => null } satisfies Partial<UserService> },
     ],
   });
   const chosen = vi.fn();

@@ -2,7 +2,7 @@ import { inputBinding } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { TransferType } from '@core/api/schema.generated';
 import { AddressMapType, type AddressMap } from '@core/foundation/addresses/address-map';
-import { NetworkService } from '@core/foundation/network/network.service';
+import { provideNetwork } from '@core/foundation/network/network.fixture';
 import { PoisStateService } from '@core/foundation/points-of-interest/pois-state.service';
 import { adjustValues } from '@core/journeys/results/adjust-values';
 import { aJourney, aSection } from '@core/journeys/results/journey.fixture';
@@ -29,7 +29,7 @@ it('draws the newest way only, each part in its colour, below both ends', async 
     providers: [
       provideTranslateService(),
       { provide: MapLibraryService, useValue: fakeLibrary() },
-      { provide: NetworkService, useValue: { current: () => null } },
+      provideNetwork(null),
       { provide: MapService, useValue: { setUserLocationOnMap: () => undefined } },
       { provide: PoisStateService, useValue: { current: () => [{ id: 'bicycle_rental', color: '#0A7486' }] } },
     ],

@@ -4,7 +4,7 @@ import { JourneysFetchService } from '@core/api/journeys/journeys-fetch.service'
 import { DatetimeRepresents, GeoveloProfile } from '@core/api/schema.generated';
 import { ConfigService } from '@core/foundation/config/config.service';
 import { DefaultConfig, type ConfigKey } from '@core/foundation/config/default-config';
-import { NetworkService } from '@core/foundation/network/network.service';
+import { aNetwork, provideNetwork } from '@core/foundation/network/network.fixture';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { PreferencesService } from '@core/journeys/preferences/preferences.service';
 import type { ItineraryParams } from './itinerary-params';
@@ -50,7 +50,7 @@ beforeEach(() => {
         },
       },
       { provide: PreferencesService, useValue: { preferences$: new BehaviorSubject(preferences) } },
-      { provide: NetworkService, useValue: { current: () => ({ id: 'here' }) } },
+      provideNetwork(aNetwork({ id: 'here' })),
       { provide: ToasterService, useValue: { enabled: toast } },
       { provide: ConfigService, useValue: { getConfig: (key: ConfigKey) => config[key] ?? DefaultConfig[key] } },
     ],

@@ -2,7 +2,7 @@ import { inputBinding } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { provideTranslateService } from '@ngx-translate/core';
 import type { AddressMap } from '@core/foundation/addresses/address-map';
-import { NetworkService } from '@core/foundation/network/network.service';
+import { provideNetwork } from '@core/foundation/network/network.fixture';
 import type { PoiCategoryConfig } from '@core/foundation/points-of-interest/poi-category-config';
 import { GeolocationService } from '@core/foundation/position/geolocation.service';
 import { gaugeSuffix } from './gauge-picture';
@@ -10,7 +10,6 @@ import { MapLibraryService } from './map-library.service';
 import { FakeMap, fakeLibrary } from './map.fixture';
 import { QuenvoMapComponent } from './quenvo-map.component';
 
-const network = { region: { center: { coordinates: [5.3, 47] } } };
 const getStyle = vi.fn();
 
 async function open() {
@@ -29,7 +28,7 @@ beforeEach(() => {
     providers: [
       provideTranslateService(),
       { provide: MapLibraryService, useValue: fakeLibrary(getStyle) },
-      { provide: NetworkService, useValue: { current: () => network } },
+      provideNetwork(),
       { provide: GeolocationService, useValue: { currentPosition: { value: null } } },
     ],
   });
@@ -120,7 +119,7 @@ it('leaves out of a question what the last one brought, for a minute', async () 
 
 it.each([
   ['here', 47.1, [5.3, 47.1]],
-  ['a country away', 43, [5.3, 47]],
+  ['a country away', 43, [5, 47]],
 ])('shows the passenger, or the network to whoever is %s', async (_, latitude, center) => {
   const { component } = await open();
   component.centerToLocation({ coords: { longitude: 5.3, latitude, accuracy: 10 }, timestamp: 0 });

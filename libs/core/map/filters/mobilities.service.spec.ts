@@ -1,28 +1,26 @@
 import { TestBed } from '@angular/core/testing';
 import { ConfigService } from '@core/foundation/config/config.service';
-import { NetworkService } from '@core/foundation/network/network.service';
+import { aNetwork, provideNetwork } from '@core/foundation/network/network.fixture';
 import { MobilitiesService } from './mobilities.service';
 
 const config: Record<string, unknown> = { 'itinerary.type': 'navitia', 'itinerary.otp.modes': ['the planner’s own'] };
-const network = {
+const network = aNetwork({
   poiCategories: [
     { category: 'bicycle_rental', source: 'pedralo', position: 2 },
     { category: 'parking', source: 'open-street-map', position: 9 },
   ],
   navitia: {
+    ...{ coverageId: 'ostrel', datasetId: null },
     commercialModes: [
       { id: 'BUS', name: 'Bus', position: 1 },
       { id: 'TRAMWAY', name: 'Tramway', position: 2 },
     ],
   },
-};
+});
 
 it('lists what the network offers by position, or the planner’s modes for a journey', async () => {
   TestBed.configureTestingModule({
-    providers: [
-      { provide: ConfigService, useValue: { getConfig: (key: string) => config[key] } },
-      { provide: NetworkService, useValue: { current: () => network } },
-    ],
+    providers: [{ provide: ConfigService, useValue: { getConfig: (key: string) => config[key] } }, provideNetwork(network)],
   });
   const filters = TestBed.inject(MobilitiesService);
   const ofTheNetwork = [

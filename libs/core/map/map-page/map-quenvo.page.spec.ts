@@ -15,7 +15,7 @@ import { EnvService } from '@core/foundation/environment/env.service';
 import { provideTexts } from '@core/foundation/language/i18n.fixture';
 import { ModalService } from '@core/foundation/modals/modal.service';
 import { PagesService } from '@core/foundation/navigation/pages.service';
-import { NetworkService } from '@core/foundation/network/network.service';
+import { aNetwork, provideNetwork } from '@core/foundation/network/network.fixture';
 import { PoisStateService } from '@core/foundation/points-of-interest/pois-state.service';
 import type { DevicePosition } from '@core/foundation/position/device-position';
 import { GeolocationService } from '@core/foundation/position/geolocation.service';
@@ -29,11 +29,7 @@ import { PageMapService } from './layers/page-map.service';
 import { PlannerModeService } from './planner-mode.service';
 
 const bikes = { id: 'pedralo/bicycle_rental', source: 'pedralo', category: 'bicycle_rental', type: 'mobility', error: null };
-const network = {
-  id: 'ostrel',
-  region: { center: { coordinates: [5.3, 47] } },
-};
-const currentNetwork = signal(network);
+const currentNetwork = signal(aNetwork());
 const stop = { id: 'gare', name: 'Gare', coord: [5.3, 47.01], type: AddressMapType.StopArea } as AddressMap;
 const currentPosition = new BehaviorSubject<DevicePosition | null>(null);
 const getMainDepartures = vi.fn();
@@ -69,7 +65,7 @@ function setUp() {
 beforeEach(() => {
   vi.useFakeTimers();
   currentPosition.next(null);
-  currentNetwork.set(network);
+  currentNetwork.set(aNetwork());
   const stopAreas = { stopAreas: [stop] };
   getMainDepartures.mockReset().mockResolvedValue({ data: { network: { navitia: { stopAreas } } } });
   getPOIStationsInRectangle.mockReset().mockResolvedValue({});
@@ -85,7 +81,7 @@ beforeEach(() => {
       { provide: PoiFetchService, useValue: { getPOIStationsInRectangle } },
       { provide: JourneysFetchService, useValue: { getTrips } },
       { provide: EnvService, useValue: { getEnv: () => ({ mapboxConfig: {} }) } },
-      { provide: NetworkService, useValue: { current: currentNetwork } },
+      provideNetwork(currentNetwork),
       { provide: GeolocationService, useValue: geolocation },
       { provide: MapLibraryService, useValue: fakeLibrary() },
       { provide: ToasterService, useValue: { enabled: vi.fn() } },
@@ -279,7 +275,7 @@ it('draws the lines that were chosen last, asks once for each, and draws them ag
   await enter();
   expect([shown(), getTrips.mock.calls.length]).toEqual([['1', '3', 'stops_1', 'stops_3'], 3]);
   page.ionViewDidLeave();
-  currentNetwork.set({ ...network, id: 'aubrane' });
+  currentNetwork.set(aNetwork({ id: 'aubrane' }));
   await enter();
   expect(shown()).toEqual([]);
 });

@@ -4,7 +4,7 @@ import { RoutesFetchService } from '@core/api/routes/routes-fetch.service';
 import { StopsFetchService } from '@core/api/stops/stops-fetch.service';
 import { AddressMapSource, AddressMapType, type AddressMap } from '@core/foundation/addresses/address-map';
 import { AddressService } from '@core/foundation/addresses/address.service';
-import { NetworkService } from '@core/foundation/network/network.service';
+import { provideNetwork } from '@core/foundation/network/network.fixture';
 import { aRouteSchedule } from '@core/schedules/timetable/route-schedule.fixture';
 import { provideTranslateService } from '@ngx-translate/core';
 import { DetailStopareaComponent, type LinesToDraw } from './detail-stoparea.component';
@@ -35,7 +35,7 @@ const draw = async (answers: Answers, stop = signal(aStop('Halles'))) => {
     providers: [
       provideTranslateService(),
       { provide: AddressService, useValue: { convertAddressForMap: (line: object) => line } },
-      { provide: NetworkService, useValue: { current: () => ({ id: 'ydv2-ostrel' }) } },
+      provideNetwork(),
       { provide: StopsFetchService, useValue: { getLines } },
       { provide: RoutesFetchService, useValue: { getByLine } },
     ],

@@ -7,7 +7,7 @@ import { AnalyticsService } from '@core/foundation/analytics/analytics.service';
 import { ConfigService } from '@core/foundation/config/config.service';
 import { InternetService } from '@core/foundation/connectivity/internet.service';
 import { ModalService } from '@core/foundation/modals/modal.service';
-import { NetworkService } from '@core/foundation/network/network.service';
+import { aNetwork, aService, provideNetwork } from '@core/foundation/network/network.fixture';
 import { UserService } from '@core/identity/user/user.service';
 import { FooterComponent } from './footer.component';
 
@@ -20,20 +20,20 @@ const connectivity = signal<{ networkAvailable?: boolean }>({});
 const openSheet = vi.fn();
 
 /** The bar on "/home", on a network with so many services. */
-async function setUp(serviceCount: number, { shops = ['shop'], config = {} } = {}) {
+async function setUp(serviceCount: number, { hasShop = true, config = {} } = {}) {
   connectivity.set({});
   openSheet.mockReset();
-  const services = Array.from({ length: serviceCount }, (_, index) => ({ id: `ostrel:${index}` }));
-  const user = { current: () => null, getPictureState: () => of(null), getProfilPicture: async () => null };
+  const services = Array.from({ length: serviceCount }, (_, index) => aService(`ostrel:${index}`));
+  const user = { current: signal(null), getPictureState: () => of(null), getProfilPicture: async () => null };
   const routes = PAGES.map((path) => ({ path, children: [] }));
   TestBed.configureTestingModule({
     providers: [
       provideRouter(routes, withRouterConfig({ resolveNavigationPromiseOnError: true })),
       provideTranslateService(),
-      { provide: NetworkService, useValue: { current: signal({ services, shops }) } },
+      provideNetwork(aNetwork({ services, ...(hasShop ? {} : { shops: [] }) })),
       { provide: InternetService, useValue: { current: connectivity } },
       { provide: AnalyticsService, useValue: { sendEvent: async () => undefined } },
-      { provide: UserService, useValue: user },
+      { provide: UserService, useValue: user satisfies Partial<UserService> },
       { provide: ModalService, useValue: { open: openSheet } },
     ],
   });
@@ -86,10 +86,10 @@ it('marks the tab of the page, and leaves some pages the whole screen', async ()
 });
 
 it.each([
-  [['shop'], '/shop/buy/ostrel:0'],
-  [[], '/home'],
-])('with the shops %j the tickets lead to %s', async (shops, expected) => {
-  const { router, tap } = await setUp(1, { shops });
+  [true, '/shop/buy/ostrel:0'],
+  [false, '/home'],
+])('where there is a shop (%s), the tickets lead to %s', async (hasShop, expected) => {
+  const { router, tap } = await setUp(1, { hasShop });
   await tap(TICKETS);
   expect(router.url).toBe(expected);
 });

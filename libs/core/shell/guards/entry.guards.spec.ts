@@ -1,3 +1,4 @@
+import { signal } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { provideRouter, Router, type UrlTree } from '@angular/router';
 import type { KeycloakToken } from '@core/foundation/passenger/keycloak-token';
@@ -23,7 +24,7 @@ const offline = () => Promise.reject(new Error('Failed to fetch'));
 
 const getToken = vi.fn();
 const checkIfUserHaveEmailVerified = vi.fn();
-const users = { current: () => null, getReady: vi.fn(), checkAgreementsAndDebts: vi.fn() };
+const users = { current: signal(null), getReady: vi.fn(), checkAgreementsAndDebts: vi.fn() };
 
 /** The phone keeps this; the identity server is asked only where a test says what it answers. */
 async function setUp(stored: { TERMS?: unknown; KEYCLOAK_TOKEN?: KeycloakToken }): Promise<void> {
@@ -42,7 +43,7 @@ async function setUp(stored: { TERMS?: unknown; KEYCLOAK_TOKEN?: KeycloakToken }
       provideRouter([{ path: '', children: [] }]),
       { provide: LocalDbService, useValue: { get: async (_: string, key: keyof typeof stored) => stored[key] ?? null } },
       { provide: AuthService, useValue: auth },
-      { provide: UserService, useValue: users },
+      { provide: UserService, useValue: users satisfies Partial<UserService> },
       { provide: ModalService, useValue: {} },
     ],
   });

@@ -53,7 +53,7 @@ describe('the bell', () => {
         provideIonicAngular(),
         provideTranslateService(),
         { provide: NotificationsService, useValue: notifications },
-        { provide: NetworkService, useValue: { getLogoNetwork: async () => 'logo.svg' } },
+        { provide: NetworkService, useValue: { getLogoNetwork: async () => 'logo.svg' } satisfies Partial<NetworkService> },
         { provide: EnvService, useValue: { getEnv: () => ({ networkID: 'ydv2-ostrel' }) } },
       ],
     });

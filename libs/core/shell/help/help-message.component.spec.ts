@@ -1,6 +1,7 @@
 import { TestBed } from '@angular/core/testing';
 import { provideTexts } from '@core/foundation/language/i18n.fixture';
 import { putIntoSheet } from '@core/foundation/modals/sheet.fixture';
+import type { UserState } from '@core/foundation/passenger/user-state';
 import { aUser } from '@core/foundation/passenger/user-state.fixture';
 import { UserService } from '@core/identity/user/user.service';
 import { provideIonicAngular } from '@ionic/angular/provide';
@@ -10,13 +11,13 @@ import { HelpService } from './help.service';
 
 it('asks a passenger whose record comes late only for the message, and sends it once for many taps', async () => {
   const createMessage = vi.fn(async () => undefined);
-  const getReady = () => new Promise((answer) => setTimeout(() => answer(aUser()), 50));
+  const getReady = () => new Promise<UserState>((answer) => setTimeout(() => answer(aUser()), 50));
   TestBed.configureTestingModule({
     providers: [
       provideIonicAngular(),
       provideTranslateService(),
       provideTexts(),
-      { provide: UserService, useValue: { isConnected: () => true, getReady } },
+      { provide: UserService, useValue: { isConnected: () => true, getReady } satisfies Partial<UserService> },
       { provide: HelpService, useValue: { createMessage } },
     ],
   });

@@ -1,3 +1,4 @@
+import { signal } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { AgreementsService } from '@core/identity/agreements/agreements.service';
 import { aUser } from '@core/foundation/passenger/user-state.fixture';
@@ -5,6 +6,7 @@ import { UserService } from '@core/identity/user/user.service';
 import { TicketingService } from '@core/tickets/ticketing/ticketing.service';
 import { ModalService } from '@core/foundation/modals/modal.service';
 import { NetworkSwitchService } from './network-switch.service';
+import { aNetwork } from '@core/foundation/network/network.fixture';
 import { NetworkService } from '@core/foundation/network/network.service';
 
 it.each([
@@ -44,7 +46,14 @@ function setUp(getTerms: (networkId: string) => Promise<object[]>, loaded: strin
   TestBed.configureTestingModule({
     providers: [
       { provide: AgreementsService, useValue: { getAgreements } },
-      { provide: NetworkService, useValue: { followChoice, initNetwork: note('initNetwork'), current: () => ({ id: loaded }) } },
+      {
+        provide: NetworkService,
+        useValue: {
+          followChoice,
+          initNetwork: note('initNetwork'),
+          current: signal(aNetwork({ id: loaded })),
+        } satisfies Partial<NetworkService>,
+      },
       { provide: ModalService, useValue: { open: note('open') } },
       {
         provide: UserService,
@@ -53,7 +62,7 @@ function setUp(getTerms: (networkId: string) => Promise<object[]>, loaded: strin
           isConnected: () => true,
           getUser: note('getUser'),
           manageDebts: note('manageDebts'),
-        },
+        } satisfies Partial<UserService>,
       },
       { provide: TicketingService, useValue: { getTickets: async () => [] } },
     ],

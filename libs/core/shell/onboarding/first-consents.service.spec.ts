@@ -12,7 +12,9 @@ it('stores the last answer last, also when an earlier one is slow or refused', a
     if (!delayMs) throw new Error('refused');
     stored.push(consent);
   };
-  TestBed.configureTestingModule({ providers: [{ provide: UserService, useValue: { createConsent } }] });
+  TestBed.configureTestingModule({
+    providers: [{ provide: UserService, useValue: { createConsent } satisfies Partial<UserService> }],
+  });
   const consents = TestBed.inject(FirstConsentsService);
   for (const isTicked of [false, true, true]) consents.send('app:CGU', isTicked);
   await vi.waitFor(() => expect(stored).toEqual([false, true]));

@@ -1,7 +1,7 @@
 import { Component } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { provideRouter } from '@angular/router';
-import { ServiceSubscriptionState } from '@core/api/schema.generated';
+import { CardState, ServiceSubscriptionState } from '@core/api/schema.generated';
 import { ConfigService } from '@core/foundation/config/config.service';
 import { SharedComponentService } from '@core/foundation/service-modules/shared-component.service';
 import type { Toast } from '@core/foundation/toasts/toast';
@@ -63,16 +63,17 @@ it.each<[string, Scene, string | undefined]>([
     reason,
   ) => {
     const toast = vi.fn<(toast: Toast) => void>();
+    const card = { ...{ id: '', name: null, serial: null, state: CardState.ENABLED }, createdAt: '', updatedAt: '' };
     const users = {
       isConnected: () => !isVisitor,
-      getMobilityCardsData: async () => cards.map((enabled) => ({ enabled })),
+      getMobilityCardsData: async () => cards.map((enabled) => ({ ...card, enabled })),
       getServiceSubscriptionState: () => state,
     };
     TestBed.configureTestingModule({
       providers: [
         provideRouter([]),
         { provide: ToasterService, useValue: { enabled: toast } },
-        { provide: UserService, useValue: users },
+        { provide: UserService, useValue: users satisfies Partial<UserService> },
         { provide: SignInFirstService, useValue: { ask: async () => !isVisitor } },
         { provide: Cb2dService, useValue: { checkServiceStatus: () => !!enrolments, enroll: async () => enrolments } },
         { provide: ServicesMaasService, useValue: { openServiceActivationModal: async () => activation } },

@@ -5,7 +5,7 @@ import { ConfigService } from '@core/foundation/config/config.service';
 import { InternetService } from '@core/foundation/connectivity/internet.service';
 import { EnvService } from '@core/foundation/environment/env.service';
 import { I18nService } from '@core/foundation/language/i18n.service';
-import { NetworkService } from '@core/foundation/network/network.service';
+import { aNetwork, provideNetwork } from '@core/foundation/network/network.fixture';
 import { AccountRecordsService } from '@core/foundation/passenger/account-records.service';
 import { aUser, provideUser } from '@core/foundation/passenger/user-state.fixture';
 import type { UserState } from '@core/foundation/passenger/user-state';
@@ -43,7 +43,7 @@ async function start(isAllowedOffline = true) {
       { provide: TicketsFetchService, useValue: api },
       { provide: PaymentsFetchService, useValue: {} },
       { provide: InternetService, useValue: { current: connection } },
-      { provide: NetworkService, useValue: { current: signal({ id: 'ostrel' }) } },
+      provideNetwork(aNetwork({ id: 'ostrel' })),
       { provide: GeolocationService, useValue: { currentPosition } },
       { provide: ToasterService, useValue: { enabled: toasts } },
       { provide: I18nService, useValue: {} },

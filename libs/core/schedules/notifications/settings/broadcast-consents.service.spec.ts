@@ -5,18 +5,18 @@ import { AgreementCategory } from '@core/api/schema.generated';
 import { AgreementsService } from '@core/identity/agreements/agreements.service';
 import { ConsentBoxesService } from '@core/identity/agreements/consent-boxes.service';
 import { provideNetwork } from '@core/foundation/network/network.fixture';
-import { provideUser } from '@core/foundation/passenger/user-state.fixture';
+import { aUser, provideUser } from '@core/foundation/passenger/user-state.fixture';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { UserService } from '@core/identity/user/user.service';
 import { BroadcastConsentsService } from './broadcast-consents.service';
 
 const createConsent = vi.fn();
-const user = signal({ certificationAttributes: { phone: false } });
+const user = signal(aUser());
 const { RECEIVE_EMAIL, RECEIVE_SMS, CGU } = AgreementCategory;
 
 async function start(consents: Partial<Record<AgreementCategory, boolean>>) {
   createConsent.mockReset().mockResolvedValue(undefined);
-  user.set({ certificationAttributes: { phone: false } });
+  user.set(aUser({ certificationAttributes: { phone: false } }));
   const network = [CGU, RECEIVE_EMAIL, RECEIVE_SMS].map((category) => ({
     id: category,
     category,
@@ -30,7 +30,10 @@ async function start(consents: Partial<Record<AgreementCategory, boolean>>) {
       provideNetwork(),
       provideUser(),
       { provide: AgreementsService, useValue: { getAgreements: async () => ({ network }) } },
-      { provide: UserService, useValue: { current: user, createConsent, getReady: async () => user() } },
+      {
+        provide: UserService,
+        useValue: { current: user, createConsent, getReady: async () => user() } satisfies Partial<UserService>,
+      },
       { provide: ToasterService, useValue: { enabled: () => undefined } },
     ],
   });
@@ -41,7 +44,7 @@ async function start(consents: Partial<Record<AgreementCategory, boolean>>) {
   const shown = () => service.toggles().map(({ consent }) => consent);
   const turnSms = (consent: boolean) => service.switchToggle(service.toggles()[1].agreement, consent);
   const certify = async () => {
-    user.set({ certificationAttributes: { phone: true } });
+    user.set(aUser({ certificationAttributes: { phone: true } }));
     TestBed.tick();
     await Promise.resolve();
   };
