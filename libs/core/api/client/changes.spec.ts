@@ -4,6 +4,7 @@ import { ServerError } from '@apollo/client/errors';
 import { ConsentsFetchService } from '@core/api/consents/consents-fetch.service';
 import { fateOf } from '@core/api/is-answer';
 import { SmsFetchService } from '@core/api/sms/sms-fetch.service';
+import { UsersFetchService } from '@core/api/users/users-fetch.service';
 import type { EnvConfig } from '@core/foundation/environment/env-config';
 import { defer, finalize, NEVER, type Observable, of, throwError } from 'rxjs';
 import { Gateway } from './gateway';
@@ -97,8 +98,20 @@ it('lets the same change join the one under way, unless another came between, th
     return sent.length - before;
   };
   const code = () => TestBed.inject(SmsFetchService).sendValidate().catch(fateOf);
-  const steps = [consent, consent, () => consent(false), consent, async () => gateway.forget(), consent, code, code];
+  const renewal = () => TestBed.inject(UsersFetchService).updateQuenvoAccount().catch(fateOf); // it has no variables
+  const steps = [
+    consent,
+    consent,
+    () => consent(false),
+    consent,
+    async () => gateway.forget(),
+    consent,
+    code,
+    code,
+    renewal,
+    renewal,
+  ];
   const counts = [];
   for (const step of steps) counts.push(await count(() => step()));
-  expect(counts).toEqual([1, 0, 1, 1, 0, 1, 1, 1]);
+  expect(counts).toEqual([1, 0, 1, 1, 0, 1, 1, 1, 1, 0]);
 });

@@ -40,7 +40,7 @@ export class Gateway {
   ): Promise<Answer<Data>> {
     const { text } = operation;
     if (!isChange(operation) || NEVER_THE_SAME.test(text)) return this.sendAnew(operation, options, clientName);
-    const variables = JSON.stringify(options.variables);
+    const variables = JSON.stringify(options.variables ?? {});
     const former = this.latest.get(text);
     if (former?.variables === variables) return former.answer as Promise<Answer<Data>>;
     const answer = this.sendAnew(operation, options, clientName).finally(() => {
