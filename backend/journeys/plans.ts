@@ -11,7 +11,8 @@ const MOST_OF_A_KIND = 3;
 
 export const minutes = (duration: number) => Math.floor(duration / MINUTE);
 
-export const changesOf = ({ rides }: Plan) => Math.max(0, rides - 1);
+/** Whoever leaves a shared bike for a bus changes too. */
+export const changesOf = ({ legs }: Plan) => Math.max(0, legs.filter(({ kind }) => kind !== 'walk').length - 1);
 export const minutesOf = ({ leaves, arrives }: Plan) => minutes(arrives - leaves);
 
 /** How much trouble a way is, in minutes: a change is as bad as five of them, and two on foot are as bad as three. */
