@@ -16,10 +16,9 @@ export interface Covered {
   bottom: number;
 }
 
-const SIDES = 30;
+const EDGE = 30;
 /** The bubble with the distance rises so far above a way whose ends both lie at its top. */
 const BUBBLE = 46;
-const FOOT = 30;
 const [DEPARTURE, ARRIVAL] = ['departure', 'arrival'];
 const [ACCURACY, HEADING, LOCATION] = ['accuracy', 'current-heading', 'current-location'];
 const OWN_LAYERS = [DEPARTURE, ARRIVAL, LOCATION, ACCURACY, HEADING];
@@ -76,8 +75,11 @@ export class JourneyDrawingService {
         : [way.departure, way.arrival].flatMap(({ coord }) => (coord ? [coord] : []));
     // On a small phone the way itself needs what little is left.
     const room = (map.map?.getContainer().clientHeight ?? 0) - top - bottom;
-    const [above, below] = [Math.min(BUBBLE, room * 0.3), Math.min(FOOT, room * 0.1)].map((margin) => Math.max(0, margin));
-    map.jumpTo({ center, pitch: 0, padding: { top: top + above, bottom: bottom + below, left: SIDES, right: SIDES } }, true);
+    const [above, below] = [
+      this.distance ? Math.min(BUBBLE, room * 0.3) : Math.min(EDGE, room * 0.1),
+      Math.min(EDGE, room * 0.1),
+    ].map((margin) => Math.max(0, margin));
+    map.jumpTo({ center, pitch: 0, padding: { top: top + above, bottom: bottom + below, left: EDGE, right: EDGE } }, true);
   }
 
   private async drawEnd(map: QuenvoMapComponent, id: string, place: AddressMap, fill: string, stroke: string): Promise<void> {

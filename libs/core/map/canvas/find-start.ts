@@ -4,6 +4,9 @@ import type { DevicePosition } from '@core/foundation/position/device-position';
 
 export type Coordinate = [longitude: number, latitude: number];
 
+/** Streets have their names, and stations show. */
+export const NEAR_ZOOM = 14;
+
 /** Farther from the network, a passenger wants to see the network. */
 const NEAR_METRES = 50_000;
 

@@ -7,7 +7,7 @@ import { GeolocationService } from '@core/foundation/position/geolocation.servic
 import { bbox } from '@turf/bbox';
 import type { Point as Place } from 'geojson';
 import type { FitBoundsOptions, FlyToOptions, GeoJSONSource, LngLat, MapGeoJSONFeature, Point, PointLike } from 'maplibre-gl';
-import { findCentre, findStart, type Coordinate } from './find-start';
+import { findCentre, findStart, NEAR_ZOOM, type Coordinate } from './find-start';
 import { MapGroups } from './map-groups.base';
 import { MapPaintProperty } from './map-paint-property';
 
@@ -48,10 +48,11 @@ export abstract class MapCamera extends MapGroups {
     this.map?.flyTo({ center: [longitude, latitude], offset: [0, -upwards] });
   }
 
-  /** Without a position, to where the passenger is, however far that may be. */
+  /** Without a position, to where the passenger is, however far that may be, and near enough to see what is around. */
   centerToLocation(position?: DevicePosition | null): void {
-    const target = position ? findStart(this.networkData, position) : (this.findCurrent() ?? findCentre(this.networkData));
-    if (target) this.map?.flyTo({ center: target });
+    if (position) return void this.map?.flyTo({ center: findStart(this.networkData, position) });
+    const center = this.findCurrent() ?? findCentre(this.networkData);
+    if (center) this.map?.flyTo({ center, zoom: Math.max(NEAR_ZOOM, this.map.getZoom()) });
   }
 
   jumpTo(camera: FlyToOptions, isFit?: false): void;

@@ -22,7 +22,7 @@ export interface PopupOptions {
 /** A popup leaves the point free that it speaks of. */
 const POPUP_OFFSET = 12;
 
-/** Pictures lie on the names of the ground, which keep their places whatever comes. */
+/** The names of the ground keep their places whatever comes. */
 export const OVERLAP = { 'icon-allow-overlap': true, 'icon-ignore-placement': true };
 
 /** What a caller says of a layer besides its id and kind. */
@@ -84,8 +84,8 @@ export abstract class MapDrawings extends MapLayers {
   }
 
   /** A layer on the source of the same id, unless the options name another. */
-  addItemLayer(id: string, type: 'symbol' | 'circle', options: LayerOptions): void {
-    this.addLayer({ id, type, source: id, ...options } as LayerSpecification);
+  addItemLayer(id: string, type: 'symbol' | 'circle', options: LayerOptions, above?: string): void {
+    this.addLayer({ id, type, source: id, ...options } as LayerSpecification, above);
   }
 
   /** One picture. "geolocation" is the passenger's own position. */
@@ -142,13 +142,20 @@ export abstract class MapDrawings extends MapLayers {
     for (const [layer, filter] of this.filters) this.map?.setFilter(layer, filter);
     this.filters.clear();
     if (name === null || !this.map) return;
-    for (const id of this.map.getLayersOrder()) {
-      const layer = this.map.getLayer(id);
-      if (layer?.type !== 'symbol' || !layer.sourceLayer) continue;
+    for (const id of this.findNames()) {
       const filter = this.map.getFilter(id) as ExpressionFilterSpecification | undefined;
       this.filters.set(id, filter);
       this.map.setFilter(id, ['all', filter ?? true, ['!=', ['get', 'name'], name]]);
     }
+  }
+
+  /** The layers with the names of the ground, the lowest first. */
+  protected findNames(): string[] {
+    const isOfGround = (id: string) => {
+      const layer = this.map?.getLayer(id);
+      return layer?.type === 'symbol' && !!layer.sourceLayer;
+    };
+    return this.map?.getLayersOrder().filter(isOfGround) ?? [];
   }
 
   removePopup(popup: Popup): void {

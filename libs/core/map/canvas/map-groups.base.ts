@@ -62,7 +62,7 @@ export abstract class MapGroups extends MapDrawings {
     this.putGroup(layer, places, isUpdate);
     const name = `image_marker_${id}`;
     if (!marker || !(await this.addPictures([name, marker])) || !this.hasSource(layer) || this.layerExist(layer)) return;
-    this.addItemLayer(layer, 'symbol', {
+    this.addBelowNames(layer, {
       ...zoomsOf(places, 16),
       layout: { 'icon-image': name, 'icon-size': 0.35, ...OVERLAP },
       paint: { 'text-color': '#ffffff', 'icon-opacity': opacity, 'text-translate': [8, -2] },
@@ -83,10 +83,10 @@ export abstract class MapGroups extends MapDrawings {
 
   /** A cluster's picture covers the station below it, which is there to be tapped. */
   private createCluster(id: string, options: LayerOptions): void {
-    this.addItemLayer(`${id}_point`, 'symbol', { ...options, filter: ['!', ['has', 'point_count']] });
+    this.addBelowNames(`${id}_point`, { ...options, filter: ['!', ['has', 'point_count']] });
     const clusters = { ...options, filter: ['has', 'point_count'] };
-    this.addItemLayer(`${id}_clusters`, 'symbol', clusters);
-    this.addItemLayer(id + CLUSTER_COUNT_SUFFIX, 'symbol', {
+    this.addBelowNames(`${id}_clusters`, clusters);
+    this.addBelowNames(id + CLUSTER_COUNT_SUFFIX, {
       ...clusters,
       layout: {
         ...options.layout,
@@ -98,6 +98,13 @@ export abstract class MapGroups extends MapDrawings {
         'text-ignore-placement': true,
       },
     });
+  }
+
+  /** Whoever looks for a stop reads its name, however many stations stand around it. Names along a street may be covered. */
+  private addBelowNames(id: string, options: LayerOptions): void {
+    const names = this.findNames();
+    const isOfWay = (name: string) => this.map?.getLayoutProperty(name, 'symbol-placement') === 'line';
+    this.addItemLayer(id, 'symbol', options, names[names.findLastIndex(isOfWay) + 1]);
   }
 
   private putGroup(id: string, items: AddressMap[], isUpdate: boolean, options: Partial<GeoJSONSourceSpecification> = {}): void {

@@ -17,7 +17,7 @@ import { PagesService } from '@core/foundation/navigation/pages.service';
 import { OPEN_STREET_MAP_SOURCE } from '@core/foundation/network/services';
 import { GeolocationService } from '@core/foundation/position/geolocation.service';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
-import { findStart } from '@core/map/canvas/find-start';
+import { findStart, NEAR_ZOOM } from '@core/map/canvas/find-start';
 import { QuenvoItineraryComponent } from '@core/journeys/planner-panel/quenvo-itinerary.component';
 import { QuenvoMapComponent } from '@core/map/canvas/quenvo-map.component';
 import { MAP_FILTER } from '@core/map/filters/filter-interactive-map.sheet';
@@ -41,7 +41,6 @@ import { SelectionService } from './selection.service';
 import { SurroundingsService } from './surroundings.service';
 
 const { Line, POI, StopArea, UserAddress } = AddressMapType;
-const ZOOM = 14;
 const BIKE_TOAST_MS = 7000;
 /** They bring a header, which leads back to them. */
 const WITH_HEADER: unknown[] = [AddressMapSource.StopArea, AddressMapSource.Line];
@@ -230,7 +229,7 @@ export class MapQuenvoPage {
     const { coord } = this.stateParams.data ?? {};
     const position = this.geolocation.currentPosition.value;
     const center = coord ? (coord as [number, number]) : position && findStart(this.page.network(), position);
-    return { zoom: ZOOM, ...(center && { center }) };
+    return { zoom: NEAR_ZOOM, ...(center && { center }) };
   }
 
   private beginAnew(event: Event): void {

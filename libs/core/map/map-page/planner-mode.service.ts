@@ -2,6 +2,7 @@ import { effect, inject, Service, signal, untracked } from '@angular/core';
 import type { AddressMap } from '@core/foundation/addresses/address-map';
 import { AnalyticsEvents } from '@core/foundation/analytics/analytics-events';
 import { AnalyticsService } from '@core/foundation/analytics/analytics.service';
+import { NEAR_ZOOM } from '@core/map/canvas/find-start';
 import { MapService } from '@core/map/position-layer/map.service';
 import { PageLinesService } from './layers/page-lines.service';
 import { PageMapService, STOPS } from './layers/page-map.service';
@@ -15,8 +16,6 @@ export interface PlannerPanel {
   /** Shows the journeys that the passenger has last looked at. */
   goOn(): unknown;
 }
-
-const ZOOM = 14;
 
 /** Gives the map to the planner, and takes it back. */
 @Service({ autoProvided: false })
@@ -65,7 +64,7 @@ export class PlannerModeService {
     const map = this.page.map();
     this.page.selectedAddress.set(null);
     this.pois.setOpacity(true);
-    map?.setMapZoom(ZOOM);
+    map?.setMapZoom(NEAR_ZOOM);
     if (!map) return;
     this.position.setUserLocationOnMap(map); // and leaves the camera to the passenger from then on
     if (!map.layerExist(STOPS)) await this.getNearestMobility();
