@@ -1,6 +1,7 @@
 import { provideHttpClient } from '@angular/common/http';
 import { HttpTestingController, provideHttpClientTesting } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
+import { provideRouter, Router } from '@angular/router';
 import { Settings } from 'luxon';
 import { NetworksFetchService } from '@core/api/networks/networks-fetch.service';
 import { FaresConfig } from '@core/api/schema.generated';
@@ -30,6 +31,7 @@ const aNetwork = (id: string, name = id) =>
 describe('NetworkService', () => {
   let service: NetworkService;
   let localDb: LocalDbService;
+  let router: Router;
   let toasts: Toast[];
   const getById = vi.fn();
 
@@ -39,6 +41,7 @@ describe('NetworkService', () => {
       providers: [
         provideHttpClient(),
         provideHttpClientTesting(),
+        provideRouter([{ path: '**', children: [] }]),
         { provide: NetworksFetchService, useValue: { getById } },
         { provide: I18nService, useValue: { instant: (key: string) => key } },
       ],
@@ -52,12 +55,17 @@ describe('NetworkService', () => {
       .getState()
       .subscribe((toast) => toast && toasts.push(toast));
     service = TestBed.inject(NetworkService);
+    router = TestBed.inject(Router);
+    await router.navigateByUrl('/home');
   });
 
   const storedId = async () => (await localDb.get<Network>(STORE, keys.CURRENT_LOCATION))?.id;
 
-  it('announces the edition’s network at a first start and keeps quiet at the next one', async () => {
+  it('announces the edition’s network over the first home page and keeps quiet at the next one', async () => {
+    await router.navigateByUrl('/chatbot');
     await service.initNetwork();
+    expect(toasts).toEqual([]);
+    await router.navigateByUrl('/home');
     expect(toasts).toEqual([expect.objectContaining({ content: 'home.newNetwork <b>ydv2-ostrel</b>', time: 4000 })]);
     expect(await localDb.get(STORE, keys.WIDGETS)).toHaveLength(3);
     expect(await storedId()).toBe('ydv2-ostrel');

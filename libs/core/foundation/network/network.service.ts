@@ -1,8 +1,9 @@
 import { HttpClient } from '@angular/common/http';
 import { inject, Service } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
+import { NavigationEnd, Router } from '@angular/router';
 import { DateTime, Settings as DateSettings } from 'luxon';
-import { BehaviorSubject, firstValueFrom } from 'rxjs';
+import { BehaviorSubject, filter, firstValueFrom, map, startWith } from 'rxjs';
 import { NetworksFetchService } from '@core/api/networks/networks-fetch.service';
 import { FaresConfig } from '@core/api/schema.generated';
 import { ConfigService } from '@core/foundation/config/config.service';
@@ -39,6 +40,7 @@ export class NetworkService {
   private readonly geolocation = inject(GeolocationService);
   private readonly pois = inject(PoisStateService);
   private readonly http = inject(HttpClient);
+  private readonly router = inject(Router);
 
   private readonly network = new BehaviorSubject<Network | null>(null);
   /** Null before the first network could be loaded, never again afterwards. */
@@ -123,7 +125,7 @@ export class NetworkService {
   async setNewNetworkOnLocal(network: Network, reload: boolean): Promise<void> {
     this.locate(network);
     if (!reload) {
-      this.announce(network);
+      void this.announce(network);
       await this.resetWidgets();
     }
     await this.localDb.set(STORE, keys.CURRENT_LOCATION, network);
@@ -187,8 +189,19 @@ export class NetworkService {
     return id.includes('sebral') || id.includes('aubrane') ? FaresConfig.GTFS : FaresConfig.NO_FARES;
   }
 
-  private announce(network: Network): void {
+  /** A first one only over the home page: the conversation before it has a welcome of its own to read. */
+  private async announce(network: Network): Promise<void> {
+    if (!this.network.value) await this.untilHome();
     const name = this.config.getConfig('new-network.custom.name') ?? network.name;
     this.toaster.enabled({ content: `${this.i18n.instant('home.newNetwork')} <b>${escapeHtml(name)}</b>`, time: 4000 });
+  }
+
+  private async untilHome(): Promise<void> {
+    const urls = this.router.events.pipe(
+      filter((event) => event instanceof NavigationEnd),
+      map(({ urlAfterRedirects }) => urlAfterRedirects),
+      startWith(this.router.url),
+    );
+    await firstValueFrom(urls.pipe(filter((url) => url.startsWith('/home'))));
   }
 }
