@@ -3,6 +3,7 @@ import localeFr from '@angular/common/locales/fr';
 import { bootstrapApplication } from '@angular/platform-browser';
 import { MOCKS_ENABLED } from '@core/api/mocks/mocks-enabled';
 import { isLostScript, renewOldPage } from '@core/foundation/device/renew-page';
+import { dropStrayTaps } from '@core/foundation/device/stray-taps';
 import { readSettings } from '@core/foundation/environment/settings';
 import { startErrorReports } from '@core/foundation/errors/error-reports';
 import { createEdition } from '@edition';
@@ -18,6 +19,7 @@ addEventListener('unhandledrejection', ({ reason }) => void (isLostScript(reason
 const settings = readSettings(document);
 const edition = createEdition(settings);
 const errorReports = startErrorReports(settings, edition.environments[edition.build.defaultEnvironment]);
+dropStrayTaps();
 startLiveUpdates(edition.build.liveUpdateChannel);
 // The app doesn't wait: without the layer it asks the backend.
 if (MOCKS_ENABLED && ngDevMode) {

@@ -9,12 +9,12 @@ const LINE_C3 = '#D8246E';
 const stepsOf = (page: Page) => page.getByRole('button', { name: text('itinerary.seeSteps') }).first();
 
 async function searchEnd(page: Page, end: 'departure' | 'arrival', letters: string, name: string): Promise<void> {
-  await page.getByRole('textbox', { name: text(`itinerary.${end}`) }).tap();
+  await page.getByRole('textbox', { name: text(`itinerary.${end}`) }).click();
   await page.keyboard.type(letters);
   await page
     .locator('app-address-search')
     .getByRole('button', { name: `Arrêt ${name}` })
-    .tap();
+    .click();
 }
 
 test('from here to a place by its first letters, without a change; news of a late line lead back to the journey', async ({
@@ -23,17 +23,17 @@ test('from here to a place by its first letters, without a change; news of a lat
 }) => {
   await standNear(page, 'Les Vignes');
   await openAtRushHour('/map-quenvo', { stored: { TUTO_NOTIFICATIONS: true } });
-  await page.getByRole('button', { name: text('other.itineraryGo') }).tap();
+  await page.getByRole('button', { name: text('other.itineraryGo') }).click();
   await searchEnd(page, 'arrival', 'campus', 'Campus Sciences');
-  await page.getByRole('button', { name: text('itinerary.options') }).tap();
-  await page.getByRole('button', { name: text('itinerary.algorithmType.transfertText') }).tap();
-  await page.getByRole('button', { name: text('other.validate') }).tap();
+  await page.getByRole('button', { name: text('itinerary.options') }).click();
+  await page.getByRole('button', { name: text('itinerary.algorithmType.transfertText') }).click();
+  await page.getByRole('button', { name: text('other.validate') }).click();
   await toShow(page, LINE_C3, 500);
-  await stepsOf(page).tap();
+  await stepsOf(page).click();
   await expect(page.locator('app-journey-sheet')).toContainText('Campus Sciences');
-  await page.getByRole('link', { name: text('itinerary.alert.learnMore') }).tap();
+  await page.getByRole('link', { name: text('itinerary.alert.learnMore') }).click();
   await expect(page.getByText('Ligne C3 : jusqu’à 10 minutes de retard')).toBeVisible();
-  await page.getByRole('link', { name: text('aria.header.goBack') }).tap();
+  await page.getByRole('link', { name: text('aria.header.goBack') }).click();
   await expect(page.getByRole('textbox', { name: text('itinerary.arrival') })).toHaveValue(/Campus Sciences/);
   await expect(stepsOf(page)).toBeVisible();
   await expect(page.locator('app-navitia-itinerary').first()).toContainText(text('itinerary.algorithmType.transfertText'));
@@ -49,16 +49,16 @@ test('a search that the line lost begins again with one tap, and the trip is the
   await standNear(page, 'Hôtel de Ville');
   await backend.next({ name: 'journeysRequestNavitia', status: 503 });
   await app.open('/map-quenvo');
-  await page.getByRole('button', { name: text('other.itineraryGo') }).tap();
+  await page.getByRole('button', { name: text('other.itineraryGo') }).click();
   await searchEnd(page, 'departure', 'halles', 'Les Halles');
   await searchEnd(page, 'arrival', 'vieux chene', 'Le Vieux Chêne');
-  await page.getByRole('button', { name: text('other.retry') }).tap();
+  await page.getByRole('button', { name: text('other.retry') }).click();
   await expect(stepsOf(page)).toBeVisible();
   // Whoever thinks of another destination, and then doesn't, is back at the journeys.
-  await page.getByRole('textbox', { name: text('itinerary.arrival') }).tap();
-  await page.getByRole('button', { name: text('aria.header.goBack') }).tap();
+  await page.getByRole('textbox', { name: text('itinerary.arrival') }).click();
+  await page.getByRole('button', { name: text('aria.header.goBack') }).click();
   await expect(stepsOf(page)).toBeVisible();
-  await page.getByRole('button', { name: text('aria.header.goBack') }).tap();
-  await page.getByRole('button', { name: /Les Halles.*Le Vieux Chêne/ }).tap();
+  await page.getByRole('button', { name: text('aria.header.goBack') }).click();
+  await page.getByRole('button', { name: /Les Halles.*Le Vieux Chêne/ }).click();
   await expect(stepsOf(page)).toBeVisible();
 });

@@ -6,7 +6,7 @@ const tap = (page: Page, key: string) =>
   page
     .getByRole('button', { name: new RegExp(`^${text(key)}`) })
     .first()
-    .tap();
+    .click();
 
 test('a passenger goes home step by step, and finds the way again tomorrow', async ({ app, backend, page }) => {
   await standNear(page, 'Gare Centrale', 200, 200);
@@ -14,7 +14,7 @@ test('a passenger goes home step by step, and finds the way again tomorrow', asy
   await tap(page, 'other.itineraryGo');
   const ownPlaces = page.locator('app-addresses');
   await expect(ownPlaces).toContainText(/\d\d:\d\d/);
-  await ownPlaces.getByRole('button', { name: text('itinerary.addrDomicile') }).tap();
+  await ownPlaces.getByRole('button', { name: text('itinerary.addrDomicile') }).click();
   await tap(page, 'itinerary.seeSteps');
 
   await expect(page.getByRole('listitem').last()).toContainText('12 Rue des Tanneurs');
@@ -24,7 +24,7 @@ test('a passenger goes home step by step, and finds the way again tomorrow', asy
 
   await app.go('/map-quenvo');
   await tap(page, 'other.itineraryGo');
-  await page.locator('app-favorite-routes button', { hasText: '12 Rue des Tanneurs' }).first().tap();
+  await page.locator('app-favorite-routes button', { hasText: '12 Rue des Tanneurs' }).first().click();
   await tap(page, 'itinerary.seeSteps');
   await expect(page.getByRole('button', { name: text('aria.list.removeFavorite') })).toBeVisible();
 });
@@ -34,14 +34,14 @@ test('whoever has told where they work is led there', async ({ app, page }) => {
   await app.open('/map-quenvo', { account: 'complete' });
   await tap(page, 'other.itineraryGo');
   const work = page.locator('app-addresses').getByRole('button', { name: 'travail' });
-  await work.tap();
+  await work.click();
   const sheet = page.locator('app-address-map');
   await sheet.getByRole('textbox').pressSequentially('40 boulevard de l’univ');
-  await sheet.getByRole('listitem').getByRole('button').first().tap();
+  await sheet.getByRole('listitem').getByRole('button').first().click();
   await tap(page, 'other.validate');
   await expect(page.getByText(text('account.addresses.add'))).toBeVisible();
   await expect(work).toContainText(/\d\d:\d\d/);
-  await work.tap();
+  await work.click();
   await expect(page.getByRole('button', { name: text('itinerary.seeSteps') }).first()).toBeVisible();
 });
 
@@ -51,9 +51,9 @@ test('whoever shares no position is asked where the way home begins', async ({ a
   await page
     .locator('app-addresses')
     .getByRole('button', { name: text('itinerary.atHome') })
-    .tap();
+    .click();
   await expect(page.getByRole('searchbox', { name: text('itinerary.searchDeparture') })).toBeVisible();
   await page.keyboard.type('halles');
-  await page.locator('app-address-search').getByRole('button', { name: 'Arrêt Les Halles' }).tap();
+  await page.locator('app-address-search').getByRole('button', { name: 'Arrêt Les Halles' }).click();
   await expect(page.getByRole('button', { name: text('itinerary.seeSteps') }).first()).toBeVisible();
 });

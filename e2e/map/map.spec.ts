@@ -8,11 +8,11 @@ const RIVER = '#B9DADF';
 test('the nearest stop is one tap away, with its next departure, and so is the way back', async ({ app, page }) => {
   const here = await standNear(page, 'Hôtel de Ville', 60, 60);
   await app.open('/home');
-  await page.getByRole('button', { name: text('footer.map') }).tap();
+  await page.getByRole('button', { name: text('footer.map') }).click();
   await tapOnMap(page, here, 'Hôtel de Ville');
   await expect(page.getByRole('heading', { name: 'Hôtel de Ville', level: 1 })).toBeVisible();
   await expect(page.locator('app-detail-stop app-carding-one-passage').first()).toContainText('min');
-  await page.getByRole('button', { name: text('aria.header.goBack') }).tap();
+  await page.getByRole('button', { name: text('aria.header.goBack') }).click();
   await tapOnMap(page, here, 'Place du Marché');
   await expect(page.getByRole('heading', { name: 'Place du Marché', level: 1 })).toBeVisible();
 });
@@ -24,7 +24,7 @@ test('a tapped station tells that it has no room for another bike, and lets go a
   await tapOnMap(page, here, 'Vélos La Passerelle');
   await expect(detail).toContainText('Vélos La Passerelle');
   await expect(detail.getByRole('definition').last()).toHaveText('0');
-  await page.getByRole('button', { name: text('other.close'), exact: true }).tap();
+  await page.getByRole('button', { name: text('other.close'), exact: true }).click();
   await expect(detail).toHaveCount(0);
   await expect(page.getByRole('button', { name: text('itinerary.myPosition') })).toBeVisible();
 });
@@ -32,12 +32,12 @@ test('a tapped station tells that it has no room for another bike, and lets go a
 test('a chosen line is drawn in its colour, and still there after a look at a stop', async ({ app, page }) => {
   await standNear(page, 'Hôtel de Ville');
   await app.open('/map-quenvo');
-  await page.getByRole('button', { name: text('other.filter') }).tap();
+  await page.getByRole('button', { name: text('other.filter') }).click();
   const sheet = page.locator('app-filter-interactive-map');
-  await sheet.getByRole('checkbox', { name: /C1\b/ }).tap();
-  await sheet.getByRole('button', { name: text('other.filter') }).tap();
+  await sheet.getByRole('checkbox', { name: /C1\b/ }).click();
+  await sheet.getByRole('button', { name: text('other.filter') }).click();
   await toShow(page, LINE_C1, 500);
-  await page.getByRole('button', { name: text('other.schedule') }).tap();
+  await page.getByRole('button', { name: text('other.schedule') }).click();
   await expect(page).toHaveURL(/schedules/);
   await page.goBack();
   await toShow(page, LINE_C1, 500);
@@ -47,14 +47,14 @@ atRushHour('a stop shows its lines on the map; a name with markup is only a name
   const name = 'Parc <b>R&D</b>';
   const page = await openAtRushHour('/schedules/StopArea');
   await page.getByRole('textbox', { name: text('favourite.searchStop') }).fill('R&D');
-  await page.getByRole('link', { name }).tap();
-  await page.getByRole('button', { name: text('aria.action.onMap') }).tap();
+  await page.getByRole('link', { name }).click();
+  await page.getByRole('button', { name: text('aria.action.onMap') }).click();
   await expect(page.locator('.map-popup')).toHaveText(name);
   await expect(page.locator('app-detail-stoparea').getByRole('button', { pressed: true })).toBeVisible();
   await page
     .getByRole('button', { name: text('aria.header.goBack') })
     .first()
-    .tap();
+    .click();
   await expect(page.getByRole('button', { name: text('aria.action.onMap') })).toBeVisible();
 });
 
@@ -62,7 +62,7 @@ test('a map whose ground got lost says so, and comes when it is asked for again'
   await backend.next({ name: '/content/map/style.json', status: 503 });
   await app.open('/map-quenvo');
   await expect(page.getByText(text('interactiveMap.notLoaded'))).toBeVisible();
-  await page.getByRole('button', { name: text('other.retry') }).tap();
+  await page.getByRole('button', { name: text('other.retry') }).click();
   await toShow(page, RIVER, 500);
 });
 

@@ -21,7 +21,7 @@ test('whoever taps a departure follows that vehicle, from that stop', async ({ o
   const row = page.locator('app-carding-one-passage[role=link]').nth(2);
   const [, line = '', direction = ''] =
     (await row.getAttribute('aria-label'))?.match(/^Ligne (\w+) en direction de (.+) \(/) ?? [];
-  await row.tap();
+  await row.click();
   await expect(page.getByRole('heading', { name: `Ligne ${line}`, level: 1, exact: true })).toBeVisible();
   await expect(page.getByText(`${text('detailLine.direction')} ${direction}`)).toBeVisible();
   const own = stops(page).filter({ hasText: text('itinerary.myPosition') });
@@ -34,7 +34,7 @@ test('whoever taps a departure follows that vehicle, from that stop', async ({ o
   await page.clock.runFor(60_000);
   await expect.poll(height).toBeGreaterThan(before + 10);
 
-  await own.getByRole('link').tap();
+  await own.getByRole('link').click();
   await expect(page.getByRole('heading', { name: 'Hôtel de Ville', level: 1 }).last()).toBeVisible();
 });
 
@@ -48,12 +48,12 @@ test('earlier and later trips follow one another without end, by button and by s
     for (let count = 0; count < 20; count++) {
       const before = await leavesAt(page);
       await expect(button(page, side)).not.toHaveAttribute('aria-disabled');
-      await button(page, side).tap();
+      await button(page, side).click();
       await expect.poll(async () => (await leavesAt(page)) * sign).toBeGreaterThan(before * sign);
     }
   }
   const first = await stops(page).first().getByRole('link').innerText();
-  await button(page, 'detailLine.changeDirection').tap();
+  await button(page, 'detailLine.changeDirection').click();
   await expect(stops(page).last().getByRole('link')).toHaveText(first);
 
   const before = await leavesAt(page);
@@ -71,7 +71,7 @@ test('another day comes by the calendar, and nothing changes before it is confir
   await openLine(page, 'A');
   const before = await leavesAt(page);
   const pick = async (day: string, slot: string, end: string) => {
-    await hours(page).tap();
+    await hours(page).click();
     const onCalendar = page.getByRole('button', { name: day });
     // The calendar comes in and turns to its month by itself first.
     await expect(onCalendar).toBeInViewport({ ratio: 1 });
@@ -81,8 +81,8 @@ test('another day comes by the calendar, and nothing changes before it is confir
       await page.touchscreen.tap(x + width / 2, y + height / 2);
       await expect(onCalendar).toHaveClass(/calendar-day-active/, { timeout: 1000 });
     }).toPass();
-    await page.locator('app-filter-carding').getByRole('button', { name: slot, exact: true }).tap();
-    await button(page, end).tap();
+    await page.locator('app-filter-carding').getByRole('button', { name: slot, exact: true }).click();
+    await button(page, end).click();
     await expect(page.locator('app-hours-picker-schedule')).toHaveCount(0);
   };
   await pick('vendredi 20 mars', '14h / 16h', 'other.cancel');
@@ -102,6 +102,6 @@ test('without a connection the page says so, and asks again', async ({ openAtRus
   await page.reload();
   await expect(page.getByRole('heading', { name: text('schedule.notLoaded') })).toBeVisible();
   await backend.down(false);
-  await button(page, 'other.retry').tap();
+  await button(page, 'other.retry').click();
   await expect(stops(page).first()).toBeVisible();
 });

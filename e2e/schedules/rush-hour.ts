@@ -14,9 +14,9 @@ export const test = journey.extend<{ openAtRushHour: (path: string, visit?: Visi
 });
 
 export async function findStop(page: Page, letters: string, name: string): Promise<void> {
-  await page.getByRole('textbox', { name: text('favourite.searchStop') }).tap();
+  await page.getByRole('textbox', { name: text('favourite.searchStop') }).click();
   await page.keyboard.type(letters);
   await page.keyboard.press('Enter');
-  await page.getByRole('link', { name }).tap();
+  await page.getByRole('link', { name }).click();
   await expect(page.getByRole('heading', { name, level: 1 })).toBeVisible();
 }

@@ -14,7 +14,7 @@ test('two taps and three letters lead to a stop, its next departures and the lat
   await expect(next(page).first()).toHaveAccessibleName(/^Ligne \w+ en direction de .+ dans \d min$/);
 
   const line = page.getByRole('group', { name: 'Ligne A - Ligne A' });
-  await line.getByRole('button', { name: text('detailStop.showNextPassage') }).tap();
+  await line.getByRole('button', { name: text('detailStop.showNextPassage') }).click();
   const sheet = page.locator('app-more-detail-stop');
   await expect(sheet.getByRole('tab')).toHaveCount(2);
   const passages = sheet.getByRole('button', { name: new RegExp(`^${text('aria.stop.passageAt')}`) });
@@ -30,10 +30,10 @@ test('two taps and three letters lead to a stop, its next departures and the lat
 test('the menu leads to the lines also from their own page, where the stops stand open', async ({ openAtRushHour }) => {
   const page = await openAtRushHour('/schedules/Line');
   const tab = (key: string) => page.getByRole('tab', { name: text(key) });
-  await tab('schedule.stops').tap();
+  await tab('schedule.stops').click();
   await expect(page.getByRole('link', { name: 'Aérodrome' })).toBeVisible();
   const { entry } = await openMenu(page);
-  await entry('schedule.lines').tap();
+  await entry('schedule.lines').click();
   await expect(tab('schedule.lines')).toHaveAttribute('aria-selected', 'true');
   await expect(page.getByRole('button', { name: `${text('other.line')} A - Ligne A`, exact: true })).toBeVisible();
 });
@@ -43,17 +43,17 @@ test('a way back finds everything as it was left, the menu begins anew', async (
   const search = page.getByRole('textbox', { name: text('favourite.searchStop') });
   const tram = page.getByRole('group').getByRole('button', { name: 'tramway' });
   const stop = page.getByRole('heading', { name: 'Hôtel de Ville', level: 1 });
-  const goBack = () => page.getByLabel(text('aria.header.goBack')).last().tap();
-  await tram.tap();
+  const goBack = () => page.getByLabel(text('aria.header.goBack')).last().click();
+  await tram.click();
   await findStop(page, 'hot', 'Hôtel de Ville');
   // The settings explain themselves before they first open.
-  await (await openMenu(page)).entry('account.notifications.settings.title').tap();
-  await page.getByRole('button', { name: text('aria.swiper.next'), exact: true }).tap();
-  await page.getByRole('button', { name: text('quenvo.core.mobility.tuto.ok'), exact: true }).tap();
+  await (await openMenu(page)).entry('account.notifications.settings.title').click();
+  await page.getByRole('button', { name: text('aria.swiper.next'), exact: true }).click();
+  await page.getByRole('button', { name: text('quenvo.core.mobility.tuto.ok'), exact: true }).click();
   await expect(page).toHaveURL(/notifications-settings$/);
   await goBack();
   await expect(stop).toBeVisible();
-  await next(page).first().tap();
+  await next(page).first().click();
   await expect(page.getByRole('heading', { name: /^Ligne/, level: 1 })).toBeVisible();
   // A phone's own button and the arrow take the same way.
   await page.evaluate(() => document.dispatchEvent(new Event('backbutton')));
@@ -61,7 +61,7 @@ test('a way back finds everything as it was left, the menu begins anew', async (
   await goBack();
   await expect(search).toHaveValue('hot');
   await expect(tram).toHaveAttribute('aria-pressed', 'true');
-  await (await openMenu(page)).entry('schedule.stops').tap();
+  await (await openMenu(page)).entry('schedule.stops').click();
   await expect(search).toHaveValue('');
   await expect(tram).toHaveAttribute('aria-pressed', 'false');
 });
@@ -70,32 +70,32 @@ test('another network brings its own lines, also to the page that was left open'
   const page = await app.open('/schedules/Line', { edition: 'full' });
   const footer = (key: string) => page.getByRole('navigation').getByText(text(key), { exact: true });
   await expect(page.getByText('Ligne C3', { exact: true })).toBeVisible();
-  await footer('footer.home').tap();
-  await page.getByRole('button', { name: 'Ostrel' }).tap();
+  await footer('footer.home').click();
+  await page.getByRole('button', { name: 'Ostrel' }).click();
   await page.locator('app-network-picker').getByRole('textbox').fill('corsanne');
-  await page.locator('app-network-picker').getByRole('button', { name: 'Corsanne' }).tap();
+  await page.locator('app-network-picker').getByRole('button', { name: 'Corsanne' }).click();
   const terms = page.locator('app-agreements-client');
   await terms.getByRole('checkbox').first().waitFor();
-  for (const box of await terms.getByRole('checkbox').all()) await box.tap();
-  await terms.getByRole('button', { name: text('quenvo.core.agreements.button') }).tap();
+  for (const box of await terms.getByRole('checkbox').all()) await box.click();
+  await terms.getByRole('button', { name: text('quenvo.core.agreements.button') }).click();
   await expect(planButton(page)).toBeVisible();
-  await footer('other.schedule').tap();
+  await footer('other.schedule').click();
   await expect(page.getByText(text('schedule.noLines'))).toBeVisible();
 });
 
 test('a signed-in passenger keeps a stop, finds it first in the list, and lets it go', async ({ openAtRushHour }) => {
   const page = await openAtRushHour(STOPS, { account: 'watched' });
   await findStop(page, 'aer', 'Aérodrome');
-  await page.getByRole('button', { name: text('aria.list.addFavorite'), exact: true }).tap();
+  await page.getByRole('button', { name: text('aria.list.addFavorite'), exact: true }).click();
   await expect(page.getByRole('button', { name: text('aria.list.removeFavorite'), exact: true })).toBeVisible();
   await page
     .getByRole('button', { name: text('aria.header.goBack') })
     .last()
-    .tap();
+    .click();
 
   const kept = page.locator('app-selected').getByRole('listitem');
   await expect(kept).toHaveText(['Aérodrome']);
-  await kept.getByRole('button', { name: text('aria.list.removeFavorite') }).tap();
+  await kept.getByRole('button', { name: text('aria.list.removeFavorite') }).click();
   await expect(kept).toHaveCount(0);
   await expect(page.getByText(text('schedule.favoriteStopTextNo'))).toBeVisible();
 });
@@ -105,7 +105,7 @@ test('a visitor who wants to keep a stop is asked to sign in, and then sees that
 }) => {
   const page = await openAtRushHour(STOPS);
   await findStop(page, 'aer', 'Aérodrome');
-  await page.getByRole('button', { name: text('aria.list.addFavorite'), exact: true }).tap();
+  await page.getByRole('button', { name: text('aria.list.addFavorite'), exact: true }).click();
   await signIn(page, 'complete');
   await expect(page.getByRole('button', { name: text('aria.list.removeFavorite'), exact: true })).toBeVisible();
 });
@@ -129,6 +129,6 @@ test('without a connection the departures are asked for again, and those on scre
   await backend.down(false);
   // The page also asks by itself after a while: on a slow machine it may have been first.
   const retry = page.getByRole('button', { name: text('other.retry') });
-  await retry.tap({ timeout: 5000 }).catch(() => undefined);
+  await retry.click({ timeout: 5000 }).catch(() => undefined);
   await expect(next(page)).toHaveCount(3);
 });

@@ -18,7 +18,7 @@ test('the phone’s back button leads to the first page, then out of the app', a
   const App = { minimizeApp: () => void timesLeft++ };
   const page = await app.open('/home', { phone: { plugins: { App } } });
   const goBack = () => page.evaluate(() => document.dispatchEvent(new Event('backbutton')));
-  await page.getByRole('button', { name: texts('fr')('other.schedule') }).tap();
+  await page.getByRole('button', { name: texts('fr')('other.schedule') }).click();
   await expect(page.getByRole('tab').first()).toBeVisible();
   await goBack();
   await expect(page).toHaveURL(/\/home$/);

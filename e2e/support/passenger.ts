@@ -49,6 +49,6 @@ export async function openMenu(page: Page, t = fr) {
 /** From the list of lines. */
 export async function openLine(page: Page, code: string): Promise<void> {
   await page.getByRole('textbox', { name: fr('favourite.searchLine') }).fill(`Ligne ${code}`);
-  await page.getByRole('button', { name: `${fr('other.line')} ${code} - Ligne ${code}`, exact: true }).tap();
+  await page.getByRole('button', { name: `${fr('other.line')} ${code} - Ligne ${code}`, exact: true }).click();
   await expect(page.locator('app-line-schedule').getByRole('listitem').first()).toBeVisible();
 }

@@ -1,0 +1,63 @@
+import { dropStrayTaps } from './stray-taps';
+
+const counted: string[] = [];
+let time = 0;
+let shown: HTMLElement[] = [];
+
+/** What stands at that place now, as the browser would find it. */
+function show(...names: string[]): void {
+  document.body.replaceChildren(
+    ...(shown = names.map((name) => {
+      const control = document.createElement('button');
+      control.append(document.createElement('b'));
+      control.addEventListener('click', () => counted.push(name));
+      return control;
+    })),
+  );
+}
+
+/** Keys stand 60 pixels apart. */
+function tap(index: number, { afterMs = 300, pointerType = 'touch', detail = 1 } = {}): void {
+  const target = shown[index].firstElementChild!;
+  const send = (event: Event) => {
+    Object.defineProperty(event, 'timeStamp', { value: time });
+    target.dispatchEvent(event);
+  };
+  time += afterMs;
+  const place = { bubbles: true, cancelable: true, clientX: index * 60 + 30, clientY: 10 };
+  send(Object.assign(new MouseEvent('pointerdown', place), { pointerType }));
+  send(new MouseEvent('click', { ...place, detail }));
+}
+
+beforeAll(() => {
+  document.elementFromPoint = (x) => shown[Math.floor(x / 60)] ?? document.body;
+  dropStrayTaps();
+});
+beforeEach(() => {
+  time += 1000;
+  counted.length = 0;
+});
+
+it('lets no second tap lead on from what the first one has opened', () => {
+  show('row');
+  tap(0);
+  show('page', 'beside');
+  tap(0);
+  tap(0);
+  expect(counted).toEqual(['row']);
+  tap(1);
+  tap(0, { afterMs: 600 });
+  expect(counted).toEqual(['row', 'beside', 'page']);
+});
+
+it('takes each tap on keys and steppers, each click of a mouse, and not its double click on two things', () => {
+  show('1', '2');
+  for (const key of [0, 0, 1, 0]) tap(key, { afterMs: 80 });
+  expect(counted).toEqual(['1', '1', '2', '1']);
+  tap(0, { pointerType: 'mouse' });
+  show('page');
+  tap(0, { pointerType: 'mouse', detail: 2 });
+  expect(counted).toHaveLength(5);
+  tap(0, { pointerType: 'mouse' });
+  expect(counted.at(-1)).toBe('page');
+});
