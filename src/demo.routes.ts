@@ -6,7 +6,7 @@ import { DemoFramePage } from './demo-frame.page';
 import { DemoListPage } from './demo-list.page';
 import { DEMOS } from './demos';
 
-/** The app itself greets a new passenger without one; what is shown here begins with it. */
+/** The demos need a network. In the app, a new passenger first chooses one in the conversation. */
 const haveNetwork: CanActivateFn = async () => {
   const networks = inject(NetworkService);
   if (!networks.current()) await networks.initNetwork();

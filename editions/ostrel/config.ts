@@ -14,7 +14,10 @@ const DEFAULT_WIDGETS = [
   homeWidget(3, 'favorites', 'FAVORITES', 3),
 ];
 
-/** With a way to the planner of its own, or only by the map, and more help where there is any. */
+/**
+ * The side menu. With `hasPlanner` the journey planner has an entry of its own, else it is reached by the map; `help` is added to
+ * the entry for contact.
+ */
 export const createMenu = (shopLink: string, hasPlanner = false, help: MenuItem[] = []): MenuItem[] => [
   menuEntry('quenvo.core.menu.mobility', '', {
     arrayElementsParent: [

@@ -73,7 +73,7 @@ export class CardReplacementService {
     if (serial) this.toaster.enabled(this.describe(serial));
   }
 
-  /** The issuer wants it so. */
+  /** Whether the network hands out a card only to passengers who have none. */
   isAlone(): boolean {
     return this.networks.current()?.cardIssuer?.allowCreation === CardCreationPolicy.IF_NONE_EXIST;
   }

@@ -21,7 +21,7 @@ const TOASTS = {
   unknown: { content: 'tickets.transfer.toasterUnknown', priority: 3, time: 8000 },
 };
 
-/** Whoever has given a ticket wants to go on. */
+/** How long a passenger waits to read whether the tickets have gone. */
 const PATIENCE_MS = 8000;
 
 /** Hands tickets over to another passenger. */

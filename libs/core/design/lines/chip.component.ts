@@ -24,7 +24,7 @@ import { IconComponent } from '@core/design/icons/icon.component';
 export class ChipComponent implements OnInit {
   readonly iconEnum = input<Icon>(IconEnum.FAL.faTriangleExclamation);
   readonly background = input('var(--yd-error)');
-  /** Read once. */
+  /** A later change has no effect. */
   readonly borderColor = input('var(--yd-white)');
   readonly iconColor = input('var(--yd-white)');
   protected border = '';

@@ -32,7 +32,7 @@ export type Coord = { coordinates: number[] } | number[];
 export interface AddressMap {
   type: AddressMapType;
   source: AddressMapSource;
-  /** The planner goes there at once. */
+  /** The map opens with the planner, which looks for the way there at once. */
   defaultIti?: boolean;
   id?: string;
   name?: string;

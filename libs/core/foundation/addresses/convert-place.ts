@@ -8,7 +8,10 @@ import { isStopAreaAccessible } from './wheelchair-access';
 export type UserAddress = FragmentAddressFragment;
 export type PointOfInterest = FragmentPoiStationsFragment;
 
-/** What the app offers as the passenger's home, for instance. */
+/**
+ * Whether the account has this address as the default of that type: the one that the app offers as the passenger's home, for
+ * instance.
+ */
 export const isDefault = ({ associations }: Pick<UserAddress, 'associations'>, type: AddressType): boolean =>
   associations.some((one) => one.type === type && one.isDefault);
 
@@ -55,7 +58,7 @@ export const convertHit = ({ position, label, poi }: GeocoderResult): Own => ({
   ...(poi && { geocoderPoi: poi }),
 });
 
-/** As the account keeps it. */
+/** A search hit, as the account keeps addresses. */
 export function readHit({ rawData, position }: GeocoderResult): UserAdressInput {
   const { streetNumber, streetName, municipality, postalCode, countrySubdivision } = 'address' in rawData ? rawData.address : {};
   return {

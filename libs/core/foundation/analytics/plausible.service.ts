@@ -36,7 +36,7 @@ export class PlausibleService implements ProviderRecord {
     }
   }
 
-  /** In the shell of a phone every address is a local one. */
+  /** In a phone's shell the app itself has a local address, from which the tracker would else report nothing. */
   private async createTracker(): Promise<typeof import('@plausible-analytics/tracker')> {
     const tracker = await import('@plausible-analytics/tracker');
     tracker.init({ domain: this.domain, captureOnLocalhost: true, autoCapturePageviews: false });

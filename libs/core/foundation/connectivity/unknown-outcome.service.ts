@@ -15,7 +15,7 @@ export class UnknownOutcomeService {
   private readonly tokens = inject(TokenStoreService);
   private readonly view = inject(DOCUMENT).defaultView ?? window;
 
-  /** Speaks whenever a change may show by now of which nobody knows: see `whenUnsure`. */
+  /** Emits when it is worth looking whether a change arrived whose answer got lost: see `whenUnsure`. */
   readonly looks = new Subject<void>();
 
   /**
@@ -29,7 +29,7 @@ export class UnknownOutcomeService {
     merge(...LOOKS_MS.map((ms) => timer(ms)), fromEvent(this.view, 'online').pipe(first())).subscribe(() => {
       if (!isSameUser()) return;
       this.looks.next();
-      // The next look may find it.
+      // A look that fails is no loss: the next one may find it.
       if (look)
         void Promise.resolve()
           .then(look)

@@ -34,13 +34,13 @@ export class DeviceService {
     return () => void listening.then((listener) => listener.remove());
   }
 
-  /** Nobody waits for it but who reads it. */
+  /** The start doesn't wait until the id is kept; `readDeviceId` does. */
   initializeDeviceId(): Promise<unknown> {
     const { name, keys } = StorageKeys.DEFAULT;
     return (this.idKept = this.createDeviceId().then((id) => this.localDb.set(name, keys.UUID, id)));
   }
 
-  /** As it was set at this start. */
+  /** The id that `initializeDeviceId` has set at this start. */
   async readDeviceId(): Promise<string> {
     await this.idKept;
     return (await this.localDb.get<string>(StorageKeys.DEFAULT.name, StorageKeys.DEFAULT.keys.UUID)) ?? '';

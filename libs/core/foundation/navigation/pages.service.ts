@@ -6,7 +6,7 @@ import { TokenStoreService } from '@core/foundation/passenger/token-store.servic
 import { isAt, pageLink, type PageLink } from './page-link';
 
 interface PageOptions extends NavigationOptions {
-  /** Without it the page comes as the next one. An animation wants it too. */
+  /** Without it the page comes in as the next one. The kit plays an `animation` only with a direction. */
   direction?: 'forward' | 'back' | 'root';
 }
 

@@ -4,7 +4,7 @@ import type { Network, Service } from './network';
 /** The way to the shop of whichever network the passenger travels on. */
 export const SHOP_LINK = '/shop/buy/';
 
-/** Only a tap tells which network's own service is meant. */
+/** Adds the service to `SHOP_LINK`, at the tap: the passenger may have changed the network since the menu was built. */
 export const completeLink = (link: string, network: Network | null): string =>
   link === SHOP_LINK ? link + (network?.services?.[0]?.id ?? '') : link;
 

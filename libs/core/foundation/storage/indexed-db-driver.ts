@@ -12,7 +12,7 @@ export const indexedDbDriver: StorageDriver = {
     const read = (key: string) => get<unknown>(key, handle).catch((error: unknown) => forget(key, error, handle));
     const ahead = new Map<string, unknown>();
     try {
-      // One that can't be read takes the others of the same look with it.
+      // All in one request; when that fails because of a single damaged value, each by itself.
       const values = await getMany<unknown>(READ_AHEAD, handle).catch(() => Promise.all(READ_AHEAD.map(read)));
       values.forEach((value, index) => ahead.set(READ_AHEAD[index], value));
     } catch {

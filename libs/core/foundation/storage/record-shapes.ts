@@ -2,12 +2,12 @@ import type { StorageKey } from './storage-keys';
 
 type Shape = 'string' | 'string?' | 'number' | readonly [Shape] | { readonly [member: string]: Shape };
 
-/** Anything, null apart. */
+/** Any value but null. */
 const RECORD = {};
 const TOKEN = { access_token: 'string', refresh_token: 'string?' } as const;
 const entriesOf = (value: Shape): Shape => [{ passenger: 'string', value }];
 
-/** What the readers of each record build on. What only they fall back from, they look at themselves. */
+/** What each record must hold so that its readers don't fail. What a reader can do without, it checks itself. */
 const shapes: Partial<Record<StorageKey, Shape>> = {
   CURRENT_LOCATION: { id: 'string' },
   SWITCH_NETWORK: RECORD,

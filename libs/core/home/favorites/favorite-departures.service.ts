@@ -33,7 +33,7 @@ export interface FavoriteCard {
 interface Known extends Omit<FavoriteCard, 'id'> {
   /** When it was asked for in this run. */
   at?: number;
-  /** The answer was. What has neither this nor an element, the network no longer has. */
+  /** The last answer got lost. A favourite with neither this nor an `element` is one that the network no longer has. */
   isLost?: boolean;
 }
 

@@ -1,6 +1,9 @@
 import type { ValidatorFn } from '@angular/forms';
 
-/** Rules are for what is written here: whoever is called otherwise than they expect can still change the rest. */
+/**
+ * Applies the rules only once the value is changed: a stored name that breaks them must not keep a passenger from changing the
+ * rest.
+ */
 export const acceptStored =
   (stored: string | null, rules: ValidatorFn[]): ValidatorFn =>
   (control) =>

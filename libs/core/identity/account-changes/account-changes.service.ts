@@ -49,7 +49,10 @@ export class AccountChangesService {
     return 'update';
   };
 
-  /** They are saved, though the record can't be had; what is certified may have changed with them. */
+  /**
+   * Shows saved changes although the record couldn't be loaded again. Which fields are certified may have changed with them: that
+   * stays unknown until the next load.
+   */
   private adopt({ userId: _, attributes, ...own }: UpdateUserMutationVariables): void {
     const user = this.record.current();
     if (!user) return;

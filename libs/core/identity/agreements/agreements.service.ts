@@ -48,7 +48,7 @@ export class AgreementsService {
   }
 }
 
-/** Those of the services come with the subscriptions. */
+/** Who is asked. Services have terms for their subscribers only, so without subscriptions there are none of theirs. */
 type Asker = Pick<UserState, 'id'> & Partial<Pick<UserState, 'serviceSubscriptions'>>;
 
 /** Messages by SMS are asked for where the phone number is. */

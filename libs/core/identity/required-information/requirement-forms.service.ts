@@ -13,7 +13,10 @@ export type Requirement = ProfileField | DocumentType;
 
 const { required, requiredTrue, pattern } = Validators;
 
-/** Of these a service may insist on having one; a missing one of the others is told by the group's own rule. */
+/**
+ * Documents that can each be mandatory. Of all others one of a group is enough, such as a passport for an identity card: the
+ * group's own rule checks that.
+ */
 const STRICT_DOCUMENTS: string[] = [DocumentType.DRIVER_LICENSE, DocumentType.SELFIE_ID_CARD, DocumentType.PROOF_OF_ADDRESS];
 const DOCUMENTS: string[] = [
   ...STRICT_DOCUMENTS,

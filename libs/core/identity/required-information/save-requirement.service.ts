@@ -11,7 +11,10 @@ import { UserService } from '@core/identity/user/user.service';
 
 const CONSENTS: string[] = [AgreementCategory.CGU, AgreementCategory.CGV, AgreementCategory.RGPD, AgreementCategory.COOKIES];
 
-/** The form's box may change with the same tap that reports it. */
+/**
+ * The tap that reports an answer also ticks its box in the form, perhaps a moment later: the answer is read from the form after
+ * this time.
+ */
 const BOX_MS = 100;
 
 /** Saves single answers of a requirement form while the passenger fills it in. */

@@ -62,7 +62,10 @@ export class UserChecksService {
     return network.find(({ category }) => category === AgreementCategory.RECEIVE_SMS);
   };
 
-  /** All alike: whoever pays the last debt at once must not go on reading that one is left. */
+  /**
+   * All with the same priority, so that a newer one takes the former's place: whoever has just paid the last debt must not read
+   * on that one is left.
+   */
   private tell(content: string): void {
     this.toaster.enabled({ content, priority: 3, time: 5000 });
   }

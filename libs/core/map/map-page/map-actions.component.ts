@@ -34,7 +34,7 @@ export class MapActionsComponent {
   protected readonly isStop = computed(() => this.selected()?.type === AddressMapType.StopArea);
   /** A header leads back by itself. */
   protected readonly isClosable = computed(() => this.selected()?.source !== AddressMapSource.StopArea);
-  /** Nobody can be asked about a place of the open map. */
+  /** Mobility services answer questions about their stations; a place from OpenStreetMap belongs to none of them. */
   protected readonly hasHelp = computed(() => this.selected()?.poiCategory?.source !== OPEN_STREET_MAP_SOURCE);
 
   /** Whoever has just allowed the position is found; everybody else hears why the map shows the town. */

@@ -17,7 +17,7 @@ import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import type { FavoriteDepartures, FavoriteLine, FavoriteStop, NearestPoi, NearestStop, StopAreasAround } from './nearest-element';
 
 export interface NearestOptions {
-  /** Who delivers the points of interest; by itself the open map, and the network where it has points of its own. */
+  /** Who delivers the points of interest: OpenStreetMap unless told otherwise, and the network where it has points of its own. */
   sources?: string[];
   /** Every mode when empty. */
   modesDepartures?: PhysicalMode[];

@@ -7,7 +7,7 @@ import { backButtonBlocker } from '@core/foundation/navigation/block-back-button
 import { isEncrypted } from '@core/foundation/browser/outside-link';
 import type { BANK_QUESTION } from './authenticate-payment.sheet';
 
-/** Whoever still waits for the page by then is let out. */
+/** After this time a close button shows: the bank's page may never come. */
 const WAY_OUT_AFTER_MS = 30_000;
 
 interface Outcome {

@@ -21,7 +21,7 @@ import type { DIRECT_PAYMENT } from './cb-direct-payment.sheet';
 import { CbPaymentService } from './cb-payment.service';
 import { CbService } from './cb.service';
 
-/** Pays with a card that nobody has saved. The passenger may save it along the way. */
+/** Pays with a card that is typed here. The passenger may save it along the way. */
 @Component({
   selector: 'app-cb-direct-payment',
   imports: [

@@ -29,7 +29,9 @@ import { CardProviderService, findBankPage, findClientSecret } from './card-prov
 import { providerIdOf } from './card-picture';
 import { CbService } from './cb.service';
 
-/** Whoever saves a card tells the network a moment later. */
+/**
+ * The card provider tells the network of a new card a moment later: so often, and at such intervals, the list is asked for it.
+ */
 export const LISTED_AFTER = { tries: 6, delayMs: 500 };
 
 /** Pays with bank cards, and saves them. */
@@ -67,7 +69,7 @@ export class CbPaymentService {
     return (await this.parts.getPaymentCardsRemote())?.paymentCards ?? [];
   }
 
-  /** Of the default card; nothing has expired without one. */
+  /** Whether the default card has expired; false without one. */
   async isCardExpired(): Promise<boolean> {
     return isOver({ expirationDate: await this.getDefaultCardExpirationDate() });
   }
@@ -137,7 +139,10 @@ export class CbPaymentService {
     return typeof method === 'string' ? method : method?.id;
   }
 
-  /** Of the other two providers. Resolves to the card's id once its bank agrees too; rejects when the card is refused. */
+  /**
+   * Saves a card with one of the two providers whose cards are typed into our own form. Resolves to the card's id once its bank
+   * agrees too; rejects when the card is refused.
+   */
   async addPaymentCard(psp: PaymentServiceProvider, card: Omit<PaymentCardWordlineInput, 'shop'>): Promise<string | undefined> {
     const variables = { psp, card: { ...card, shop: this.shops.getShopId() }, reusable: true };
     const former = this.cards.cards().map(({ id }) => id);

@@ -22,7 +22,7 @@ export class CbSelectorComponent {
   private readonly modals = inject(ModalService);
   private readonly sheet = thisSheet<typeof PAYMENT_SELECTION>();
 
-  /** What is to be paid can be paid now, also with a card that nobody saves. */
+  /** There is something to pay, and the shop also takes a card that isn't saved. */
   readonly canTryToPay = input(false);
 
   protected readonly canUseNewCardPaymentFlowCbSelector$ = inject(PaymentService).canUseNewCardPaymentFlowCbSelector$;
@@ -33,7 +33,7 @@ export class CbSelectorComponent {
     this.choice.notifyActionComplete();
   }
 
-  /** Whoever has opened the choice pays with it. */
+  /** The sheet answers that the passenger wants to type a card; whoever opened it then pays with that. */
   protected handleUseCardClick(): void {
     void this.sheet.close({ isCardToBeTyped: true });
   }

@@ -22,7 +22,7 @@ export class CbService extends MethodState {
   private readonly networks = inject(NetworkService);
   private readonly mustSave = inject(ConfigService).getConfig('shop.buy.save.card.mandatory');
   private readonly directPaymentClosed = new BehaviorSubject<void>(undefined);
-  /** Speaks at once, then each time the sheet of a card payment without saving closes. */
+  /** Emits at once, then each time the sheet closes in which a card is typed that pays this once. */
   readonly $cbDirectPaymentClosed = this.directPaymentClosed.asObservable();
 
   /** A record that is loaded anew comes without its cards: then the known ones stay. */
@@ -40,7 +40,7 @@ export class CbService extends MethodState {
   });
   readonly selectedCardId = computed(() => this.getSelectedCardData()?.id);
   override readonly $label = computed(() => formatSecretCardNumbers(this.getSelectedCardData()?.last4) ?? this.$name());
-  /** A card may pay that nobody saves. */
+  /** Whether a card may pay that is typed for this payment and not saved. */
   readonly canUseNewCard = computed(
     () => !this.mustSave && getNetworkCardPsp(this.networks.current()) === PaymentServiceProvider.STRIPE,
   );
@@ -49,7 +49,7 @@ export class CbService extends MethodState {
   /** The provider has a new card; the network doesn't list it yet. */
   readonly isCardComing = signal(false);
 
-  /** Any amount, with a saved card. */
+  /** A saved card pays any amount. */
   override canPay(): Signal<boolean> {
     return this.isThere;
   }

@@ -53,7 +53,8 @@ export class CheckoutService {
       }
       const key = this.methods.getSelectedPaymentProvider();
       await this.pending.begin(order, service);
-      // A lost answer is no lost payment, and a "no" may come from whoever didn't hear the bank's "yes".
+      // Without a clear answer the shop is asked how the order stands: the payment may have gone through although its answer got
+      // lost.
       const isSuccess =
         (await this.settle(order, method).catch((error: unknown) => console.error(error))) ??
         (await askUntilKnown(() => this.pending.ask(order.id)));
@@ -95,7 +96,8 @@ export class CheckoutService {
     await this.orders.setState(answer);
     if (isPaid(answer) || answer.state === 'AddingItems') return isPaid(answer);
     if (await method.managePayment(answer, paymentData)) return true;
-    // Only the bank's "yes" may have got lost. Else nobody is left to confirm that payment: the shop takes it back.
+    // The bank may have agreed although the app didn't hear it: the shop knows. If it doesn't, the payment is taken back, since
+    // nobody is left to confirm it.
     return (await askUntilKnown(() => this.pending.ask(order.id))) ?? this.pending.giveUp(order.id);
   }
 

@@ -74,7 +74,7 @@ export class PaymentActionsComponent {
   protected readonly paymentMethodOfOrderIncompatible$ = computed(
     () => !!this.order()?.lines.length && !this.authorizedPaymentMethod$().includes(this.methods.$currentPaymentMethod()),
   );
-  /** Nothing is saved, and needn't be. */
+  /** The passenger has no saved card, and the shop also takes one that is typed for this payment. */
   private readonly isCardToBeTyped = computed(
     () => !this.debt() && !!this.order()?.totalWithTax && this.methods.canUseAlternativePaymentFlow$(),
   );
@@ -105,7 +105,7 @@ export class PaymentActionsComponent {
     await (this.isCardToBeTyped() ? this.manageNoSavedCbPayment() : this.managePaymentOrder());
   }
 
-  /** With a card that pays this once. */
+  /** Opens the sheet in which a card is typed that pays this once. */
   protected async manageNoSavedCbPayment(): Promise<void> {
     this.sheet.hold(true);
     const answer = await this.modals.ask(DIRECT_PAYMENT, { service: this.service() });

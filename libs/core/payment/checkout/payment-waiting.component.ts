@@ -94,7 +94,7 @@ export class PaymentWaitingComponent implements OnInit {
     this.sheet.hold(false);
   }
 
-  /** Another payment would take the place of the one that waits. */
+  /** Goes on with the payment that waits, in place of adding one: a new one would replace it. */
   private getWay(order: Order): PaymentWay {
     return {
       getPaymentData: async () => undefined,
@@ -103,7 +103,10 @@ export class PaymentWaitingComponent implements OnInit {
     };
   }
 
-  /** Somebody else finds out at this moment. */
+  /**
+   * Whether the passenger is paying or giving up just now: then that finds out how the payment ended, and this component needn't
+   * ask.
+   */
   private isAnswered(): boolean {
     return this.checkout.pay.isBusy() || this.giveUp.isBusy();
   }

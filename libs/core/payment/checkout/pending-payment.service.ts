@@ -35,12 +35,15 @@ export class PendingPaymentService {
   private readonly modals = inject(ModalService);
   private readonly pages = inject(PagesService);
   private readonly toaster = inject(ToasterService);
-  /** The checkout that pays it looks after it. */
+  /** Id of the order whose checkout is open: that one leads to the tickets, so `resume` leaves the order alone. */
   private attended?: string;
-  /** Once is enough to know of it. */
+  /** Ids of orders of which the passenger has read that their payment still waits: they are told once a run. */
   private readonly told = new Set<string>();
   private readonly returned = new Subject<void>();
-  /** The passenger may come back from paying: whoever waits for that asks for it. */
+  /**
+   * Emits when the app shows again: the passenger may come back from a provider's page, so whoever waits for a payment asks for
+   * it.
+   */
   readonly onReturn = this.returned.asObservable();
 
   constructor() {

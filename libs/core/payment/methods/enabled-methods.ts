@@ -2,7 +2,7 @@ import type { GetNetworkPaymentAvailableQuery } from '@core/api/networks/network
 
 type Item = NonNullable<GetNetworkPaymentAvailableQuery['shop']>['paymentMethods']['items'][number];
 
-/** These pay past the cart. */
+/** Nobody chooses these in a cart: one pays products that are billed next month, the other orders that cost nothing. */
 const NOT_CHOSEN = ['post-payment', 'free-order'];
 
 /** The shop's own codes, except that all card providers are "CB". A phone's own wallet stays one, also where it is of that type. */

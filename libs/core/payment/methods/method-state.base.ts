@@ -34,7 +34,7 @@ export abstract class MethodState {
   }
 }
 
-/** Of a tile, all of which come in one file. */
+/** Name of a method's tile in `method-cards.component.ts`. */
 type CardName = keyof typeof cards;
 
 /** A way to pay by what it knows, how it pays, and what the passenger sees of it. */

@@ -47,7 +47,7 @@ export interface PaymentMethodConfig {
   label: Signal<string>;
   /** What the passenger is asked once the method is chosen. */
   selectionSteps: ComponentLoader[];
-  /** The passenger has chosen all there is to choose. Speaks as it happens, and never again. */
+  /** Emits once the passenger has chosen all that this method asks for, such as a card. */
   actionsCompleted: Observable<true>;
   getPaymentData: () => Promise<PaymentData>;
   /** Whether this passenger can use it on this device. */

@@ -67,18 +67,18 @@ export class PaymentService {
   readonly $currentStepComponent = computed(() => this.current().selectionSteps.at(this.currentSelectionStep()));
   readonly $canPayChecker = computed(() => this.current().canPay);
   readonly $selectionIsDone = computed(() => this.current().selectionIsDone());
-  /** Of the selected one only. A method may speak in the moment in which it is selected. */
+  /** Emits when the selected method has all that it needs, which may be in the moment in which it is selected. */
   readonly $currentActionCompletionStatus = merge(
     ...[...this.all].map(([key, { actionsCompleted }]) =>
       actionsCompleted.pipe(filter(() => key === this.$currentPaymentMethod())),
     ),
   );
 
-  /** A card may pay that nobody saves. */
+  /** Bank cards are chosen, and one may pay that is typed for this payment and not saved. */
   readonly canUseNewCardPaymentFlowCbSelector$ = computed(
     () => this.$currentPaymentMethod() === 'CB' && this.cards.canUseNewCard(),
   );
-  /** There is no other card than such a one. */
+  /** The same, and the passenger has no saved card: then typing one is the only way. */
   readonly canUseAlternativePaymentFlow$ = computed(
     () => this.canUseNewCardPaymentFlowCbSelector$() && !this.cards.cards().length,
   );

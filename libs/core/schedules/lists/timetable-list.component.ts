@@ -48,7 +48,7 @@ export class TimetableListComponent {
   protected readonly iconEnum = IconEnum;
   protected readonly texts = computed(() => LIST_TEXTS[this.list().kind()]);
   protected readonly places = computed(() => Array.from({ length: this.list().favorites.count() ?? 3 }, () => ({})));
-  /** Then the list below says so for both. */
+  /** Neither the favourites nor the list could be had: then only the list says so. */
   protected readonly isNothingThere = computed(() => {
     const { elements, favorites } = this.list();
     return [elements, favorites].every(({ value, state }) => !value() && state() === 'failed');

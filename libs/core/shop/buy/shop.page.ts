@@ -103,7 +103,7 @@ export class ShopPage {
   protected async returnCallBackTabs(tabs: TabDefinition[]): Promise<void> {
     const tab = activeId(tabs);
     if (!this.users.isConnected()) {
-      this.bar()?.updabeTab(this.tabActive()); // it has moved by itself
+      this.bar()?.updabeTab(this.tabActive()); // the bar has marked the tapped tab already
       await this.auth.openCredentials();
       return;
     }

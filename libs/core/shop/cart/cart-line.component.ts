@@ -12,7 +12,7 @@ import { ShopsService } from '@core/shop/order/shops.service';
 import { TicketingService } from '@core/tickets/ticketing/ticketing.service';
 import { TranslatePipe } from '@ngx-translate/core';
 
-/** Milliseconds without another digit. */
+/** A typed quantity is sent after so many milliseconds without another digit. */
 const PAUSE = 250;
 
 /** One line of the cart. Its number is the shop's, except while another one is typed and sent. */
@@ -44,7 +44,7 @@ export class CartLineComponent {
   protected readonly maximum = computed(() => Math.max(0, this.product().customFields?.maxQuantity ?? 0));
   protected readonly fieldMaximum = computed(() => this.maximum() || USUAL_MAXIMUM);
   protected readonly isTooMany = computed(() => !!this.maximum() && Number(this.typed()) > this.maximum());
-  /** What was told of one buyer holds for one ticket. */
+  /** The ticket asks for details of its holder: told of one person, they can't hold for two. */
   protected readonly isFixed = computed(() => !!readAdditionalInfos({ product: this.product() })?.length);
   protected readonly trip = computed(() => {
     const { origin, destination } = this.line().customFields ?? {};
@@ -65,7 +65,7 @@ export class CartLineComponent {
     inject(DestroyRef).onDestroy(() => clearTimeout(this.pause));
   }
 
-  /** The next digit takes the place of the number. */
+  /** Selects the whole number, so that the next digit replaces it. */
   protected select({ target }: Event): void {
     (target as HTMLInputElement).select();
   }

@@ -46,9 +46,9 @@ export class CartComponent {
   /** Where the tickets are found once they are paid. */
   readonly service = input<Service>();
 
-  /** The shop is asked to take them out. When it can't, they show again. */
+  /** Ids of lines that the passenger has removed: hidden while the shop is asked, and back when it can't take them out. */
   private readonly leaving = signal<string[]>([]);
-  /** No longer on sale. */
+  /** Ids of lines that were taken out since their product is no longer on sale: each is tried once. */
   private readonly tried = new Set<string>();
   protected readonly lines = computed(() => this.checkout.order()?.lines.filter(({ id }) => !this.leaving().includes(id)) ?? []);
   protected readonly isOld = computed(() => this.orders.isChanging() && !this.checkout.pay.isBusy());

@@ -30,7 +30,7 @@ interface Publication {
   customFields: { publicationDateFrom: string | null; publicationDateUntil: string | null } | null;
 }
 
-/** What has only one of both dates always is. */
+/** Between its two dates; without one of them, always. */
 export function isOnSale({ customFields }: Publication, now = Date.now()): boolean {
   const { publicationDateFrom: from, publicationDateUntil: until } = customFields ?? {};
   return !from || !until || (Date.parse(from) <= now && now < Date.parse(until));
@@ -44,7 +44,7 @@ export function isForSome(fields: Partial<Pick<Fields, 'profiles' | 'ageFrom' | 
 
 export const isSmsProduct = ({ product }: ProductVariant): boolean => product.customFields?.type === 'sms';
 
-/** It may be bought in the cart too: then at once all the same. */
+/** Whether it can be billed next month. Bought through the cart, it is paid at once all the same. */
 export const isPaidLater = ({ product }: ProductVariant): boolean =>
   !!product.customFields?.paymentTypes?.includes('post-payment');
 

@@ -7,7 +7,10 @@ import { UserService } from '@core/identity/user/user.service';
 export class NewOrdersService {
   private readonly users = inject(UserService);
 
-  /** Keeps in mind what there is. What this resolves to finds what has come since. Both reject without an answer. */
+  /**
+   * Notes which orders there are, and resolves to a function that finds those which have come since. Both reject without an
+   * answer.
+   */
   async watch() {
     const former = (await this.list()).map(({ id }) => id);
     return async () => (await this.list()).filter(({ id }) => !former.includes(id));

@@ -3,9 +3,9 @@ import type { Ticket } from '@core/foundation/passenger/user-state';
 
 interface Shown {
   tickets?: Ticket[];
-  /** One more. */
+  /** A ticket that isn't among `tickets`, such as one that was just validated. */
   ticket?: Ticket;
-  /** Of the one that shows first. */
+  /** Place in `tickets` of the one that shows first. */
   index?: number;
   /** Without a way to validate again. */
   clickFromHome?: boolean;

@@ -36,7 +36,7 @@ export class PageStopsService {
     this.page.moveChosenToTop();
   }
 
-  /** Nobody has to tell twice that they couldn't be had. */
+  /** Tries again to get the stops, if they couldn't be had. The passenger has been told, and isn't told again. */
   async askForLost(): Promise<void> {
     if (this.areLost) await this.getCommonTransport();
   }
