@@ -4,6 +4,7 @@ import { IconComponent } from '@core/design/icons/icon.component';
 import { AnalyticsEvents } from '@core/foundation/analytics/analytics-events';
 import { AnalyticsService } from '@core/foundation/analytics/analytics.service';
 import { InternetService } from '@core/foundation/connectivity/internet.service';
+import { localNow } from '@core/foundation/language/local-time';
 import { ModalService } from '@core/foundation/modals/modal.service';
 import { withParams } from '@core/foundation/navigation/page-link';
 import { PagesService } from '@core/foundation/navigation/pages.service';
@@ -14,12 +15,13 @@ import { DsCardingLeftComponent } from '@core/tickets/cards/carding-left.compone
 import { CardingType } from '@core/tickets/cards/carding-type';
 import { DsCardingComponent } from '@core/tickets/cards/carding.component';
 import type { StoredTicket } from '@core/tickets/offline/offline-validation';
+import { hasBegun } from '@core/tickets/rules/ticket-rules';
 import { serviceIcon } from '@core/identity/subscriptions/service-with-state';
 import { VALID } from '@core/tickets/validation/valid.sheet';
 import { TranslatePipe } from '@ngx-translate/core';
 
-const isRunning = ({ dateFrom, dateUntil }: StoredTicket): boolean =>
-  Date.parse(dateFrom ?? '') < Date.now() && (!dateUntil || Date.parse(dateUntil) >= Date.now());
+const isRunning = (ticket: StoredTicket): boolean =>
+  hasBegun(ticket, localNow()) && (!ticket.dateUntil || Date.parse(ticket.dateUntil) >= Date.now());
 
 /** By how many are in use: none, one, several. */
 const TEXTS = [

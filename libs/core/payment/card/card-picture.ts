@@ -1,4 +1,5 @@
 import type { PaymentCard, UserState } from '@core/foundation/passenger/user-state';
+import { readCardEnd } from './card-end';
 
 /** What stands on the picture of a card. Whatever is empty shows its place. */
 export interface CardPicture {
@@ -33,12 +34,12 @@ export const fullNameOf = (user: Pick<UserState, 'firstName' | 'lastName'> | nul
 
 /** A saved card without a name on it carries its owner's. */
 export function formatCardData(user: UserState | null, card: PaymentCard): CardPicture {
-  const end = card.expirationDate ? new Date(card.expirationDate) : null;
+  const end = readCardEnd(card);
   const digits = (value: number) => String(value % 100).padStart(2, '0');
   return {
     number: formatSecretCardNumbers(card.last4),
     label: card.label ?? fullNameOf(user),
-    expirationDate: end ? `${digits(end.getMonth() + 1)}/${digits(end.getFullYear())}` : undefined,
+    expirationDate: end ? `${digits(end.month)}/${digits(end.year)}` : undefined,
     cvc: '***',
     brand: card.brand ?? undefined,
   };

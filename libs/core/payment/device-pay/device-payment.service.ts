@@ -5,6 +5,7 @@ import { ConfigService } from '@core/foundation/config/config.service';
 import { SETTINGS } from '@core/foundation/environment/settings.token';
 import { I18nService } from '@core/foundation/language/i18n.service';
 import { findClientSecret } from '@core/payment/card/card-provider.service';
+import { CbPaymentService } from '@core/payment/card/cb-payment.service';
 import { describeMethod } from '@core/payment/methods/method-state.base';
 import { toPayment, type AddPaymentRequest } from '@core/payment/methods/payment-method';
 import type { Order } from '@core/shop/order/order';
@@ -19,6 +20,7 @@ abstract class DevicePayment {
   private readonly i18n = inject(I18nService);
   private readonly country = inject(ConfigService).getConfig('global.countrySet');
   protected readonly appId = inject(SETTINGS).appId;
+  private readonly cards = inject(CbPaymentService);
 
   protected abstract present(request: Request): Promise<boolean>;
 
@@ -26,6 +28,7 @@ abstract class DevicePayment {
   async managePayment(order: Order): Promise<boolean> {
     const paymentIntentClientSecret = findClientSecret(order);
     if (!paymentIntentClientSecret) return false;
+    await this.cards.initialize(); // the network may have changed since the start, and with it the key
     return this.present({
       paymentIntentClientSecret,
       paymentSummaryItems: summarize(order, (key) => this.i18n.instant(key)),

@@ -8,6 +8,7 @@ export type RuledTicket = Pick<
   Ticket,
   | 'enabled'
   | 'dateFrom'
+  | 'createdAt'
   | 'dateUntil'
   | 'passengers'
   | 'minPassengers'
@@ -80,10 +81,16 @@ function isInTime(
   return !isTooLate && !isTooSoon;
 }
 
+/** One that was good from the moment it was made has begun, however late the phone's clock is: nobody can board with one to come. */
+export function hasBegun({ dateFrom, createdAt }: Pick<RuledTicket, 'dateFrom' | 'createdAt'>, now: DateTime): boolean {
+  const from = toLocalTime(dateFrom);
+  return from <= now || from.startOf('minute') <= toLocalTime(createdAt);
+}
+
 /** All of them hold for a ticket that can be used. The first passenger's age, profile and photo count. */
 export const VALIDITY_RULES: Record<string, TicketRule> = {
   EnabledTicket: ({ enabled }) => !!enabled,
-  ValidDate: ({ dateFrom, dateUntil }, now) => toLocalTime(dateFrom) <= now && (!dateUntil || now <= toLocalTime(dateUntil)),
+  ValidDate: (ticket, now) => hasBegun(ticket, now) && (!ticket.dateUntil || now <= toLocalTime(ticket.dateUntil)),
   PassengerCount: ({ passengers, minPassengers, maxPassengers }) => {
     const count = passengers?.length;
     return !count || !maxPassengers || ((minPassengers ?? 0) <= count && count <= maxPassengers);

@@ -2,7 +2,10 @@ import { CertificationLevelEnum, IsPhotoRequiredEnum } from '@core/api/schema.ge
 import type { RuledTicket } from './ticket-rules';
 import { canValidateWithErrors, getTicketInformation } from './ticket-state';
 
-const ticket = { enabled: true, dateFrom: '2026-03-01T00:00:00+01:00' } as RuledTicket;
+const bought = '2026-03-01T09:20:00+01:00';
+const ticket = { enabled: true, createdAt: bought, dateFrom: '2026-03-01T00:00:00+01:00' } as RuledTicket;
+/** By a phone whose clock is late. */
+const justMade = { createdAt: '2026-03-18T08:00:12+01:00', dateFrom: '2026-03-18T08:00:40+01:00' };
 const rider = (changes: object) => ({ passengers: [{ profiles: [], ...changes }] }) as unknown as Partial<RuledTicket>;
 const inUse = (validUntil: string) => ({ lastValidValidation: { validUntil } }) as unknown as Partial<RuledTicket>;
 const born = (birthdate: string, ageCanValidUntil?: string) => ({ ...rider({ birthdate }), ageUntil: 25, ageCanValidUntil });
@@ -19,6 +22,8 @@ afterEach(() => {
 it.each<[string, Partial<RuledTicket>, string]>([
   ['good to use', {}, 'uncomposted'],
   ['to come, though it is blocked', { dateFrom: '2026-03-19T00:00:00+01:00', enabled: false }, 'coming-soon'],
+  ['made a moment ahead of the phone’s clock', justMade, 'uncomposted'],
+  ['made then for later', { ...justMade, dateFrom: '2026-03-18T08:01:00+01:00' }, 'coming-soon'],
   ['in its last moment', { dateUntil: '2026-03-18T08:00:00+01:00' }, 'uncomposted'],
   ['over', { dateUntil: '2026-03-18T07:59:59+01:00' }, 'completed'],
   ['blocked', { enabled: false }, 'invalid'],

@@ -1,6 +1,7 @@
 import { localNow, toLocalTime } from '@core/foundation/language/local-time';
 import {
   AllowedNetwork,
+  hasBegun,
   type RuleContext,
   type RuledTicket,
   type TicketRule,
@@ -66,9 +67,9 @@ export function getTicketInformation(ticket: RuledTicket): TicketInformation {
 }
 
 export function getTicketState(ticket: RuledTicket, errors = isValidWithErrors(ticket)): TicketState {
-  const { dateFrom, dateUntil, lastValidValidation } = ticket;
+  const { dateUntil, lastValidValidation } = ticket;
   const now = localNow();
-  if (now < toLocalTime(dateFrom)) return TicketState.COMING_SOON;
+  if (!hasBegun(ticket, now)) return TicketState.COMING_SOON;
   if (dateUntil && now > toLocalTime(dateUntil)) return TicketState.COMPLETED;
   if (errors.length) return TicketState.INVALID;
   const inUseUntil = lastValidValidation?.validUntil;
