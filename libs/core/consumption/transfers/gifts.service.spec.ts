@@ -33,10 +33,15 @@ async function give(calls: Record<string, Error | null>, still: string[] | null,
       { provide: ToasterService, useValue: toaster },
     ],
   });
-  await TestBed.inject(GiftsService).send(Object.keys(calls), { userId: 'ana' });
+  vi.useFakeTimers();
+  const sending = TestBed.inject(GiftsService).send(Object.keys(calls), { userId: 'ana' });
+  await vi.runAllTimersAsync();
+  await sending;
   const told = toaster.enabled.mock.calls.map(([{ content }]) => (content as string).replace('tickets.transfer.toaster', ''));
   return { told, removed: removeGiven.mock.calls };
 }
+
+afterEach(() => vi.useRealTimers());
 
 it('sends each ticket by itself, and takes what was given out of the phone at once', async () => {
   const { told, removed } = await give({ a: null, b: refusal, c: null }, ['b']);
@@ -44,8 +49,9 @@ it('sends each ticket by itself, and takes what was given out of the phone at on
   expect(removed).toEqual([[['a', 'c']]]);
 });
 
-it.each([
+it.each<[string, string[] | null, boolean, string, Error?]>([
   ['gone', [], true, 'Success'],
+  ['gone although the answer complains', [], true, 'Success', refusal],
   ['on-its-way', ['on-its-way'], true, 'Success'],
   ['here', ['here'], true, 'Error'],
   ['anywhere', null, true, 'Unknown'],
@@ -53,7 +59,7 @@ it.each([
   ['anywhere', ['anywhere'], false, 'Unknown'],
 ])(
   'of a lost answer the backend’s list decides: the ticket is %s among %j (online: %s)',
-  async (id, still, isOnline, outcome) => {
-    expect((await give({ [id]: lost }, still, isOnline)).told).toEqual([outcome]);
+  async (id, still, isOnline, outcome, answer = lost) => {
+    expect((await give({ [id]: answer }, still, isOnline)).told).toEqual([outcome]);
   },
 );

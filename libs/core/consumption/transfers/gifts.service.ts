@@ -1,5 +1,5 @@
 import { inject, Service } from '@angular/core';
-import { isAnswer } from '@core/api/is-answer';
+import { fateOf } from '@core/api/is-answer';
 import { TransfersFetchService } from '@core/api/transfers/transfers-fetch.service';
 import { inTime } from '@core/foundation/connectivity/in-time';
 import { InternetService } from '@core/foundation/connectivity/internet.service';
@@ -21,8 +21,11 @@ const TOASTS = {
   unknown: { content: 'tickets.transfer.toasterUnknown', priority: 3, time: 8000 },
 };
 
-/** How long a passenger waits to read whether the tickets have gone. */
+/** So long each look at the list may take. */
 const PATIENCE_MS = 8000;
+/** So long after its request a ticket may still go. */
+const LATE_MS = 30_000;
+const PAUSE_MS = 3000;
 
 /** Hands tickets over to another passenger. */
 @Service()
@@ -34,14 +37,21 @@ export class GiftsService {
   private readonly session = inject(TokenStoreService);
   private readonly toaster = inject(ToasterService);
 
-  /** All at once, each by itself. Resolves when each has an answer or none can come any more; never rejects. */
-  async send(ids: string[], receiver: Receiver): Promise<void> {
+  /**
+   * All at once, each by itself; `sent` is called when no request is left. Resolves when it is known what has gone, or nothing
+   * can go any more; never rejects.
+   */
+  async send(ids: string[], receiver: Receiver, sent: () => void = () => undefined): Promise<void> {
     const isSameUser = this.session.followSession();
     const outcomes = await Promise.all(ids.map((id) => this.sendOne(id, receiver)));
+    sent();
     if (!isSameUser()) return;
     const given = ids.filter((_, index) => outcomes[index] === 'given');
     await this.local.removeGiven(given).catch((error: unknown) => console.error(error));
-    const hasLeft = await this.findLeft();
+    const hasLeft = await this.waitFor(
+      ids.filter((_, index) => outcomes[index] === 'unknown'),
+      isSameUser,
+    );
     if (!isSameUser()) return;
     outcomes.forEach((outcome, index) => {
       const isDecided = outcome !== 'unknown' || !hasLeft;
@@ -56,8 +66,18 @@ export class GiftsService {
         : this.transfers.transferByEmail({ ticketId, email: receiver.email }));
       return 'given';
     } catch (error) {
-      // An answer that got lost tells nothing: the ticket may have gone all the same.
-      return isAnswer(error) ? 'refused' : 'unknown';
+      // Lost, or one with errors: the ticket may have gone all the same.
+      return fateOf(error) === 'unsent' ? 'refused' : 'unknown';
+    }
+  }
+
+  /** Until all of them have left, or none can leave any more. */
+  private async waitFor(ids: string[], isSameUser: () => boolean): Promise<((id: string) => boolean) | null> {
+    const end = Date.now() + LATE_MS;
+    for (;;) {
+      const hasLeft = await this.findLeft();
+      if (ids.every((id) => hasLeft?.(id)) || !isSameUser() || Date.now() >= end) return hasLeft;
+      await new Promise((resolve) => setTimeout(resolve, PAUSE_MS));
     }
   }
 

@@ -73,13 +73,14 @@ export class TransferComponent {
     this.selected.update((ids) => new Set(ids.has(id) ? [...ids].filter((one) => one !== id) : [...ids, id]));
   }
 
-  /** The sheet stays until it is known what has gone: closed before, it would invite to send the same again. */
+  /** The sheet stays until each request has ended: closed before, it would invite to send the same again. */
   protected readonly send = busy(async () => {
     const receiver = this.receiver();
     if (!receiver) return;
     this.sheet.hold(true);
-    await this.gifts.send([...this.selected()], typeof receiver === 'string' ? { email: receiver } : receiver);
-    this.sheet.hold(false);
+    await this.gifts.send([...this.selected()], typeof receiver === 'string' ? { email: receiver } : receiver, () =>
+      this.sheet.hold(false),
+    );
     await this.sheet.close();
   });
 }

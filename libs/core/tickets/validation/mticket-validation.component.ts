@@ -56,7 +56,10 @@ export class MticketValidationComponent {
    */
   protected async manageValidation(): Promise<void> {
     if (this.isQrCodeValidation()) return this.sheet.close(this.quantity());
-    if (await this.validations.validTickets(this.stack().slice(0, this.quantity()))) return this.sheet.close();
+    this.sheet.hold(true);
+    const isValid = await this.validations.validTickets(this.stack().slice(0, this.quantity()));
+    this.sheet.hold(false);
+    if (isValid) return this.sheet.close();
     this.isRefused.set(true);
     this.swipe()?.release();
   }

@@ -2,8 +2,11 @@ import { TestBed } from '@angular/core/testing';
 import { AnalyticsService } from '@core/foundation/analytics/analytics.service';
 import { I18nService } from '@core/foundation/language/i18n.service';
 import { ModalService } from '@core/foundation/modals/modal.service';
+import { provideNetwork } from '@core/foundation/network/network.fixture';
+import { provideUser } from '@core/foundation/passenger/user-state.fixture';
 import type { SharedComponentConfig } from '@core/foundation/service-modules/shared-component-config';
 import { SharedComponentService } from '@core/foundation/service-modules/shared-component.service';
+import { TokenStoreService } from '@core/foundation/passenger/token-store.service';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { Cb2dService } from '@core/tickets/barcode-vendor/cb2d.service';
 import type { DecoratedTicket } from '@core/tickets/ticketing/ticket-sections';
@@ -20,6 +23,8 @@ function start(enroll: () => Promise<unknown[]> = async () => [undefined]) {
   const ask = vi.fn();
   TestBed.configureTestingModule({
     providers: [
+      ...provideUser(),
+      provideNetwork(),
       { provide: TicketingService, useValue: { validateItem } },
       { provide: ModalService, useValue: { ask } },
       { provide: Cb2dService, useValue: { enroll } },
@@ -55,6 +60,20 @@ it.each<[string, () => Promise<unknown[]>]>([
   const { service, validateItem, toasts } = start(enroll);
   expect(await service.validTickets([aTicket('good')])).toBe(false);
   expect([toasts.at(-1), validateItem.mock.calls]).toEqual([REFUSED, []]);
+});
+
+it('begins no second validation while one runs, and tells the next passenger nothing of it', async () => {
+  const { service, ask, validateItem, toasts } = start();
+  let isSameUser = true;
+  vi.spyOn(TestBed.inject(TokenStoreService), 'followSession').mockReturnValue(() => isSameUser);
+  let answer = () => undefined as void;
+  validateItem.mockReturnValue(new Promise((done) => (answer = () => done({ isValid: false }))));
+  const running = service.validTickets([aTicket('a'), aTicket('b')]);
+  await vi.waitFor(() => expect(validateItem).toHaveBeenCalledOnce());
+  expect([await service.askToValidate([aTicket('a')], undefined, async () => undefined), ask.mock.calls]).toEqual([{}, []]);
+  isSameUser = false;
+  answer();
+  expect([await running, validateItem.mock.calls.length, toasts.includes(REFUSED)]).toEqual([false, 1, false]);
 });
 
 it('lets the sheet stay until the validated ticket can be shown', async () => {

@@ -5,6 +5,8 @@ import { AnalyticsService } from '@core/foundation/analytics/analytics.service';
 import { I18nService } from '@core/foundation/language/i18n.service';
 import { ModalService } from '@core/foundation/modals/modal.service';
 import type { Service as MobilityService } from '@core/foundation/network/network';
+import { perPassenger } from '@core/foundation/passenger/this-passenger.base';
+import { TokenStoreService } from '@core/foundation/passenger/token-store.service';
 import { SharedComponentService } from '@core/foundation/service-modules/shared-component.service';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import type { DecoratedTicket } from '@core/tickets/ticketing/ticket-sections';
@@ -29,10 +31,12 @@ export class ValidationService {
   private readonly analytics = inject(AnalyticsService);
   private readonly modules = inject(SharedComponentService);
   private readonly barcodes = injectAsync(() => import('@core/tickets/barcode-vendor/cb2d.service').then((m) => m.Cb2dService));
+  private readonly session = inject(TokenStoreService);
   private tried: ValidationResults = {};
   private itemsValidated?: ItemsValidated;
-  /** It goes on when the passenger closes the sheet. */
   private running?: Promise<boolean>;
+  /** A scan has no sheet that would keep the passenger from beginning another one. */
+  private readonly isRunning = perPassenger(() => false);
 
   /**
    * By a swipe, or by a scan of the code on board where the service wants one. Answers how each ticket fared that was tried,
@@ -44,6 +48,7 @@ export class ValidationService {
     service: MobilityService | undefined,
     itemsValidated: ItemsValidated,
   ): Promise<ValidationResults> {
+    if (this.isRunning()) return {};
     this.tried = {};
     this.itemsValidated = itemsValidated;
     this.running = undefined;
@@ -56,19 +61,29 @@ export class ValidationService {
 
   /** One after another; true when there is one to show. Tickets that the passenger may not use are left out. */
   validTickets(tickets: DecoratedTicket[], code?: string): Promise<boolean> {
-    this.running = this.validateInTurn(tickets, code);
+    const isSameUser = this.session.followSession();
+    this.isRunning.set(true);
+    this.running = this.validateInTurn(tickets, code, isSameUser).finally(() => isSameUser() && this.isRunning.set(false));
     return this.running;
   }
 
-  private async validateInTurn(tickets: DecoratedTicket[], code?: string): Promise<boolean> {
+  /** The next passenger hears nothing of it. */
+  private async validateInTurn(
+    tickets: DecoratedTicket[],
+    code: string | undefined,
+    isSameUser: () => boolean,
+  ): Promise<boolean> {
     this.toaster.enabled({ content: 'quenvo.core.shop.wallet.validationTicket', priority: 3, time: 5000 });
-    if (!(await this.enrolPhone(tickets[0].service.id))) {
+    const isEnrolled = await this.enrolPhone(tickets[0].service.id);
+    if (!isSameUser()) return false;
+    if (!isEnrolled) {
       this.toaster.enabled({ content: 'quenvo.core.shop.wallet.validationTicketNotOK', priority: 5 });
       return false;
     }
     let isAnswered = false;
     for (const ticket of tickets.filter(({ state }) => state.global)) {
       const { isValid, online } = await this.ticketing.validateItem(ticket, code);
+      if (!isSameUser()) return false;
       isAnswered ||= online;
       this.tried[ticket.id] = isValid;
       void this.analytics.sendEvent(isValid ? TICKET_VALIDATED : TICKET_ERROR_VALIDATION, {
