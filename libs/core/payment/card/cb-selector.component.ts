@@ -1,24 +1,29 @@
 import { Component, inject, input } from '@angular/core';
+import { LoadedComponent } from '@core/design/lists/loaded.component';
+import { loaded } from '@core/foundation/loading/loaded.base';
 import { ModalService } from '@core/foundation/modals/modal.service';
 import { thisSheet } from '@core/foundation/modals/this-sheet.base';
+import { thisPassenger } from '@core/foundation/passenger/this-passenger.base';
 import type { PaymentCard } from '@core/foundation/passenger/user-state';
 import type { PAYMENT_SELECTION } from '@core/payment/checkout/payment-selection.sheet';
 import { PaymentService } from '@core/payment/methods/payment.service';
 import { TranslatePipe } from '@ngx-translate/core';
 import { AddCreditCardComponent, UseNewCreditCardComponent } from './add-credit-card.component';
 import { SavedCardsComponent } from './saved-cards.component';
+import { CbPaymentService } from './cb-payment.service';
 import { CbService } from './cb.service';
 import { CARD_MODAL } from './payment-method.sheet';
 
 /** Which saved card pays, or a new one. */
 @Component({
   selector: 'app-cb-selector',
-  imports: [AddCreditCardComponent, SavedCardsComponent, TranslatePipe, UseNewCreditCardComponent],
+  imports: [AddCreditCardComponent, LoadedComponent, SavedCardsComponent, TranslatePipe, UseNewCreditCardComponent],
   templateUrl: './cb-selector.component.html',
   styleUrl: './cb-selector.component.scss',
 })
 export class CbSelectorComponent {
   private readonly choice = inject(CbService);
+  private readonly payment = inject(CbPaymentService);
   private readonly modals = inject(ModalService);
   private readonly sheet = thisSheet<typeof PAYMENT_SELECTION>();
 
@@ -27,6 +32,10 @@ export class CbSelectorComponent {
 
   protected readonly canUseNewCardPaymentFlowCbSelector$ = inject(PaymentService).canUseNewCardPaymentFlowCbSelector$;
   protected readonly $userCards = this.choice.cards;
+  /** Cards that can't be had aren't the same as none. Those that are known needn't wait for the others. */
+  protected readonly loading = loaded(thisPassenger(), async () =>
+    this.$userCards().length ? this.$userCards() : this.payment.loadCards(),
+  );
 
   protected handleCardClick({ id }: PaymentCard): void {
     this.choice.setSelectedCardId(id);
