@@ -65,7 +65,7 @@ export class AppComponent {
     import('@core/payment/card/cb-payment.service').then((m) => m.CbPaymentService),
   );
   private readonly payments = injectAsync(() =>
-    import('@core/payment/checkout/pending-payment.service').then((m) => m.PendingPaymentService),
+    import('@core/payment/outcome/payment-outcome.service').then((m) => m.PaymentOutcomeService),
   );
   private readonly mapLibrary = inject(MapLibraryService);
   private readonly toastView = viewChild.required<ToasterComponent>('appToaster');
@@ -121,7 +121,7 @@ export class AppComponent {
   private async resumePayments(): Promise<void> {
     await afterFirstQuestions();
     if (this.device.isNative) await (await this.cardPayment()).initialize();
-    await (await this.payments()).resume();
+    await (await this.payments()).resume(true);
   }
 
   private manageOpenFromDeepLink(): void {

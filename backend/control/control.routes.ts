@@ -1,3 +1,4 @@
+import { tellBooks } from '../payments/statement.ts';
 import { route } from '../route.ts';
 import { toInstant } from '../timetable/town-time.ts';
 import { LINES } from '../town/lines.ts';
@@ -10,6 +11,8 @@ const done = () => new Response(null, { status: 204 });
 export const controlRoutes = [
   route('GET', '/control/log', ({ backend }) => Response.json(backend.control.log)),
   route('GET', '/control/outbox', ({ backend }) => Response.json(backend.control.outbox)),
+  // What was taken and given, by passenger.
+  route('GET', '/control/books', ({ backend }) => Response.json(tellBooks(backend.state))),
   route('POST', '/control/reset', ({ backend }) => {
     backend.reset();
     return done();

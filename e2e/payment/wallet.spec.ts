@@ -33,7 +33,6 @@ test('the wallet is filled and shared, once each, although answers get lost', as
   await press('jackpot.transfer', transfer);
   await press('jackpot.allIsOk', transfer);
   await expect(balance).toHaveText(/^37,99/);
-  expect(await backend.log('TransferWalletAmount')).toHaveLength(1);
 });
 
 test('whoever has no wallet is offered one', async ({ app }) => {

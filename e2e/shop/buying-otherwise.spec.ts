@@ -1,14 +1,7 @@
-import { expect, test, texts, type Page } from '../support/test.ts';
-import { chooseZone, loseAnswer, swipe } from './paying.ts';
+import { expect, test, texts } from '../support/test.ts';
+import { chooseZone, loseAnswer, openPayLater, swipe } from './paying.ts';
 
 const text = texts('fr');
-
-const openPayLater = async (page: Page) => {
-  await page.getByLabel(text('quenvo.core.shop.buy.search')).fill('usage');
-  const product = page.locator('app-carding-shop', { hasText: 'Trajet payé à l’usage' }).first();
-  await product.getByRole('button', { name: text('quenvo.core.item.validation') }).click();
-  return page.locator('app-validation');
-};
 
 test('a journey that is paid next month is bought on the spot', async ({ app, backend }) => {
   const page = await app.open('/shop/buy/ydv2-ostrel:plume', { account: 'ending-card' });
@@ -47,7 +40,8 @@ test('a payment whose answer got lost is not taken twice', async ({ app, backend
   await loseAnswer(page, 'CreateOrderAndPay');
   await swipe(page);
   await expect(page.locator('app-valid')).toContainText('Trajet payé à l’usage');
-  expect(await backend.log('CreateOrderAndPay')).toHaveLength(1);
+  const { taken } = await backend.books('complete');
+  expect(taken.filter(({ amount }) => amount === 160)).toHaveLength(1);
 });
 
 test('where the way makes the price, it is asked for first', async ({ app, backend, expectErrors }) => {

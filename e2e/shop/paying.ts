@@ -1,4 +1,6 @@
-import { expect, type Page } from '../support/test.ts';
+import { expect, texts, type Locator, type Page } from '../support/test.ts';
+
+const text = texts('fr');
 
 /** What a slide of the sheet on top does, by a key. */
 export async function swipe(page: Page): Promise<void> {
@@ -26,4 +28,12 @@ export async function chooseZone(page: Page, field: 'origin' | 'destination', pl
     .click();
   await page.locator('ion-action-sheet').getByText(place, { exact: true }).click();
   await expect(page.locator('ion-action-sheet')).toHaveCount(0);
+}
+
+/** The sheet of a ticket that is bought past the cart. */
+export async function openPayLater(page: Page): Promise<Locator> {
+  await page.getByLabel(text('quenvo.core.shop.buy.search')).fill('usage');
+  const product = page.locator('app-carding-shop', { hasText: 'Trajet payé à l’usage' }).first();
+  await product.getByRole('button', { name: text('quenvo.core.item.validation') }).click();
+  return page.locator('app-validation');
 }

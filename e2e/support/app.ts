@@ -70,14 +70,18 @@ export class App {
 }
 
 /** What the scanner reads from now on: a browser has no camera for it. */
-export const toScan = (page: Page, text: string): Promise<unknown> =>
-  page.addInitScript((qrText) => {
+export const toScan = (page: Page, qrText: string): Promise<unknown> => changeSettings(page, { qrText });
+
+/** From the next load on. `shared` holds for all environments. */
+export const changeSettings = (page: Page, own: { qrText?: string; shared?: object }): Promise<unknown> =>
+  page.addInitScript((changes) => {
     document.addEventListener('readystatechange', () => {
-      const settings = document.getElementById('settings');
-      if (document.readyState !== 'interactive' || !settings) return;
-      settings.textContent = JSON.stringify({ ...JSON.parse(settings.textContent ?? '{}'), qrText });
+      const place = document.getElementById('settings');
+      if (document.readyState !== 'interactive' || !place) return;
+      const settings = JSON.parse(place.textContent ?? '{}') as { shared?: object };
+      place.textContent = JSON.stringify({ ...settings, ...changes, shared: { ...settings.shared, ...changes.shared } });
     });
-  }, text);
+  }, own);
 
 const inSeconds = (seconds: unknown) => new Date(Date.now() + Number(seconds) * 1000).toISOString();
 

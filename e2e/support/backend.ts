@@ -1,5 +1,6 @@
 import type { LogEntry } from '../../backend/control/log.ts';
 import type { Next } from '../../backend/control/control.ts';
+import type { Statement } from '../../backend/payments/statement.ts';
 import { PASSWORD } from '../../backend/accounts/accounts.seed.ts';
 import { localSettings } from '../../backend/local-settings.ts';
 
@@ -27,6 +28,8 @@ export class Backend {
   clock = (at: string) => this.post('clock', { at });
   /** The town gets so many lines in all. */
   lines = (count: number) => this.post('lines', { count });
+  /** What the books hold of a passenger: money taken, tickets, top-ups and transfers. */
+  books = async (account: string) => (await this.get<Record<string, Statement>>('books'))[account];
   outbox = () => this.get<{ to: string; kind: string; code: string; link?: string }[]>('outbox');
 
   /** The app's requests since the last reset, or those of one operation or path. */

@@ -1,6 +1,6 @@
 import type * as Types from '../schema.generated';
 
-import type { FragmentOrderFragment } from '../fragments.generated';
+import type { FragmentOrderFragment, FragmentPaymentsFragment } from '../fragments.generated';
 import type { Operation } from '../operation';
 import { fragmentLine, fragmentOrder, fragmentPayments } from '../fragments.generated';
 /** Internal type. DO NOT USE DIRECTLY. */
@@ -120,7 +120,10 @@ export type GetUserOrderStateQueryVariables = Exact<{
 }>;
 
 
-export type GetUserOrderStateQuery = { me: { __typename?: 'User', order: { __typename?: 'Order', state: string } | null } | null };
+export type GetUserOrderStateQuery = { me: { __typename?: 'User', order: { __typename?: 'Order', state: string, payments: Array<(
+        { __typename?: 'Payment' }
+        & FragmentPaymentsFragment
+      )> } | null } | null };
 
 
 export const RefreshActiveOrderGQL: Operation<RefreshActiveOrderQuery, RefreshActiveOrderQueryVariables> = {
@@ -171,5 +174,6 @@ export const GetOrdersGQL: Operation<GetOrdersQuery, GetOrdersQueryVariables> = 
 };
 
 export const GetUserOrderStateGQL: Operation<GetUserOrderStateQuery, GetUserOrderStateQueryVariables> = {
-  text: 'query getUserOrderState($orderId:ID!$shopId:ID!){me{order(id:$orderId shopId:$shopId){state}}}',
+  text: 'query getUserOrderState($orderId:ID!$shopId:ID!){me{order(id:$orderId shopId:$shopId){state payments{...fragmentPayments}}}}',
+  fragments: [fragmentPayments],
 };

@@ -85,6 +85,11 @@ export class ModalService {
     await this.modals.dismiss(dismissal, undefined, id);
   }
 
+  /** Whoever has a sheet before them isn't led elsewhere. */
+  isAnyOpen(): boolean {
+    return this.coming.size > 0 || !!document.querySelector('ion-modal');
+  }
+
   /** Clears the way to the page below; a sheet that waits for an answer stays. */
   closeAll(): Promise<void> {
     return this.close(({ backdropDismiss }) => backdropDismiss !== false);

@@ -11,9 +11,12 @@ it.each(
     [zone, '2027-01-31T23:59:59.000Z', false, true, '01/27'] as const,
     [zone, null, false, false, undefined] as const,
   ]),
-)('in %s, on 12 March 2026, a card until %s is over: %s, good next month: %s', (zone, expirationDate, hasEnded, isGood, shown) => {
-  vi.stubEnv('TZ', zone);
-  const [card, today] = [{ expirationDate }, new Date(2026, 2, 12)];
-  expect([isOver(card, today), isGoodNextMonth(card, today)]).toEqual([hasEnded, isGood]);
-  expect(formatCardData(null, card as Parameters<typeof formatCardData>[1]).expirationDate).toBe(shown);
-});
+)(
+  'in %s, on 12 March 2026, a card until %s is over: %s, good next month: %s',
+  (zone, expirationDate, hasEnded, isGood, shown) => {
+    vi.stubEnv('TZ', zone);
+    const [card, today] = [{ expirationDate }, new Date(2026, 2, 12)];
+    expect([isOver(card, today), isGoodNextMonth(card, today)]).toEqual([hasEnded, isGood]);
+    expect(formatCardData(null, card as Parameters<typeof formatCardData>[1]).expirationDate).toBe(shown);
+  },
+);

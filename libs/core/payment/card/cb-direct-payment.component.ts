@@ -15,6 +15,7 @@ import { ToastType } from '@core/foundation/toasts/toast';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { UserLoaderService } from '@core/identity/user/user-loader.service';
 import { CheckoutService } from '@core/payment/checkout/checkout.service';
+import { PaymentCheckComponent } from '@core/payment/outcome/payment-check.component';
 import { TranslatePipe } from '@ngx-translate/core';
 import { CardFieldsComponent } from './card-fields.component';
 import type { DIRECT_PAYMENT } from './cb-direct-payment.sheet';
@@ -30,6 +31,7 @@ import { CbService } from './cb.service';
     DsInputFieldComponent,
     DsInputTextComponent,
     ModalComponent,
+    PaymentCheckComponent,
     PricePipe,
     ReactiveFormsModule,
     TranslatePipe,
@@ -80,17 +82,14 @@ export class CbDirectPaymentComponent {
       return this.toaster.enabled({ type: ToastType.ALERT, content: 'quenvo.core.shop.noCardDirectPayment.validationFailed' });
     }
     const method = this.cardPayment.payOnce(card, { name, email }, this.saveCard(), this.setCardAsDefault());
-    this.sheet.hold(true);
     const end = async (paymentSucceeded: boolean | undefined) => {
       const isSaved = !!paymentSucceeded && this.saveCard();
       if (isSaved)
         this.toaster.enabled({ type: ToastType.CONFIRM, content: 'quenvo.core.shop.noCardDirectPayment.cardHasBeenSaved' });
       if (paymentSucceeded === false) this.handlePaymentError();
-      this.sheet.hold(false);
       await this.sheet.close({ paymentSucceeded, stripeCardId: isSaved ? method.getStripeCardId() : undefined });
     };
-    await this.checkout.pay(end, method, this.service());
-    this.sheet.hold(false);
+    await this.checkout.pay(this.sheet, end, method, this.service());
   });
 
   private handlePaymentError(): void {

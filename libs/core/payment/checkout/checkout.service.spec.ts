@@ -1,24 +1,37 @@
 import { signal } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
-import { OrdersFetchService } from '@core/api/orders/orders-fetch.service';
+import { asUnsent } from '@core/api/is-answer';
 import { AnalyticsService } from '@core/foundation/analytics/analytics.service';
 import { InternetService } from '@core/foundation/connectivity/internet.service';
+import { DeviceService } from '@core/foundation/device/device.service';
 import { ModalService } from '@core/foundation/modals/modal.service';
+import { PagesService } from '@core/foundation/navigation/pages.service';
 import { provideNetwork } from '@core/foundation/network/network.fixture';
 import { provideUser } from '@core/foundation/passenger/user-state.fixture';
 import type { Toast } from '@core/foundation/toasts/toast';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { PaymentService } from '@core/payment/methods/payment.service';
+import { HoldingsService } from '@core/payment/outcome/holdings.service';
+import { KeptPaymentsService } from '@core/shop/order/kept-payments.service';
+import { PaymentNewsService, type News } from '@core/payment/outcome/payment-news.service';
+import { readCart } from '@core/payment/outcome/payment-outcome';
 import type { Order } from '@core/shop/order/order';
 import { aLine, anOrder } from '@core/shop/order/order.fixture';
 import { OrderService } from '@core/shop/order/order.service';
 import { ShopsService } from '@core/shop/order/shops.service';
 import { CheckoutService, type PaymentWay } from './checkout.service';
 
+const payment = (state: string) => ({ id: 'payment', state }) as Order['payments'][number];
 const cart = anOrder([aLine({ id: 'hour' })]);
 const paid = anOrder(cart.lines, { state: 'PaymentSettled' });
-const waiting = anOrder(cart.lines, { state: 'ArrangingPayment' });
+const waiting = anOrder(cart.lines, { state: 'ArrangingPayment', payments: [payment('Pending')] });
+const refused = anOrder(cart.lines, { payments: [payment('Declined')] });
 const dearer = anOrder([...cart.lines, aLine({ id: 'year' })]);
+const publicationDateFrom = '2026-01-01T00:00:00Z';
+const ended = aLine({
+  id: 'day',
+  variant: { customFields: { publicationDateFrom, publicationDateUntil: '2026-01-02T00:00:00Z' } },
+});
 
 interface Scene {
   isOffline?: boolean;
@@ -27,10 +40,8 @@ interface Scene {
   answer?: Order | Error;
   /** The passenger turns back before the end. */
   isLeft?: boolean;
-  /** What it holds afterwards. */
-  left?: Order;
-  /** What the shop says of the order afterwards. */
-  states?: (string | Error)[];
+  /** How the order stands afterwards, at each question. */
+  later?: (Order | Error)[];
 }
 
 const orFail = <T>(value: T | Error): T => {
@@ -38,56 +49,67 @@ const orFail = <T>(value: T | Error): T => {
   return value;
 };
 
-function setUp({ isOffline, held = cart, answer = paid, left = cart, isLeft, states = [] }: Scene) {
-  const current = signal<Order | null>(cart);
-  const toast = vi.fn<(toast: Toast) => void>();
+function setUp({ isOffline, held = cart, answer = paid, isLeft, later = [] }: Scene) {
+  const told: string[] = [];
   const addPaymentToOrder = vi.fn(async () => ({ data: { addPaymentToOrder: { id: cart.id, order: orFail(answer) } } }));
-  const getUserOrderState = async () => ({ data: { me: { order: { state: orFail(states.shift() ?? new Error()) } } } });
+  const findOrder = async () => orFail((later.length > 1 ? later.shift() : later[0]) ?? (held as Order));
   const method: PaymentWay = { getPaymentData: async () => undefined, addPaymentToOrder, managePayment: async () => !isLeft };
-  // The cart is free again.
-  const takePaymentBack = async () => void (states = ['AddingItems']);
-  const getActiveOrder = async () => orFail(addPaymentToOrder.mock.calls.length ? left : held);
+  const orders = {
+    ...{ current: signal<Order | null>(cart), getActiveOrder: async () => orFail(held), setState: async () => null },
+    takePaymentBack: async () => void (later = [refused]),
+    removeOrderLine: vi.fn(async () => null),
+  };
+  const nothing = async () => undefined;
   TestBed.configureTestingModule({
     providers: [
       ...provideUser(),
       provideNetwork(),
-      { provide: ModalService, useValue: {} },
-      { provide: OrderService, useValue: { current, getActiveOrder, takePaymentBack, setState: async () => null } },
-      { provide: OrdersFetchService, useValue: { getUserOrderState } },
+      { provide: KeptPaymentsService, useValue: { read: async () => [], keep: nothing, update: nothing, forget: nothing } },
+      { provide: HoldingsService, useValue: { findOrder, find: async () => readCart(await findOrder()) } },
+      { provide: PaymentNewsService, useValue: { tell: (_: unknown, news: News) => void told.push(news) } },
+      { provide: OrderService, useValue: orders },
       { provide: ShopsService, useValue: { getShopId: () => 'vendure:ostrel' } },
       { provide: PaymentService, useValue: { getSelectedPaymentProvider: () => 'CB' } },
       { provide: InternetService, useValue: { checkNetworkState: () => !isOffline } },
-      { provide: ToasterService, useValue: { enabled: toast } },
-      { provide: AnalyticsService, useValue: { sendEvent: async () => undefined } },
+      { provide: ToasterService, useValue: { enabled: ({ content }: Toast) => void told.push(content) } },
+      { provide: AnalyticsService, useValue: { sendEvent: nothing } },
+      { provide: DeviceService, useValue: { onReturn: () => undefined } },
+      ...[ModalService, PagesService].map((provide) => ({ provide, useValue: {} })),
     ],
   });
   vi.spyOn(console, 'error').mockReturnValue();
-  return { addPaymentToOrder, method, toast };
+  return { addPaymentToOrder, method, told, orders };
 }
 
 afterEach(() => vi.useRealTimers());
+const sheet = { hold: () => undefined, isOpen: () => true };
+const lost = new Error('lost');
 
-it.each<[string, Scene, unknown[]]>([
-  ['is paid', {}, [true, true]],
-  ['is refused', { answer: cart, states: ['AddingItems'] }, [true, false]],
-  ['is left at the bank', { answer: waiting, isLeft: true, states: Array(3).fill('ArrangingPayment') }, [true, false]],
-  ['is paid, but the answer gets lost', { answer: new Error(), states: ['PaymentSettled'] }, [true, true]],
-  ['is being paid when the answer gets lost', { answer: new Error(), states: ['ArrangingPayment', 'Delivered'] }, [true, true]],
-  ['waits for its bank when the answer gets lost', { answer: new Error(), left: waiting }, [true, true]],
-  ['was not even reached', { answer: new Error(), states: [new Error(), 'AddingItems'] }, [true, false]],
-  ['may be paid or not', { answer: new Error() }, [true, undefined, 'payments.unknownOutcome']],
-  ['has grown on another device', { held: dearer }, [false, null, 'tickets.cart.changed']],
-  ['was paid on another device', { held: paid }, [true, true]],
-  ['can’t be had', { held: new Error() }, [false, null, 'other.needConnectionToPayment']],
-  ['is out of reach', { isOffline: true }, [false, null, 'other.needConnectionToPayment']],
-])('a cart that %s', async (_, scene, [isSent, outcome, reason]) => {
+it.each<[string, Scene, boolean, (boolean | undefined | string)[]]>([
+  ['is paid', {}, true, [true]],
+  ['is refused', { answer: refused }, true, [false]],
+  ['is left at the bank', { answer: waiting, isLeft: true, later: [waiting] }, true, [false]],
+  ['is paid, but the answer gets lost', { answer: lost, later: [cart, paid] }, true, [true]],
+  ['waits for its bank when the answer gets lost', { answer: lost, later: [cart, waiting] }, true, [true]],
+  ['never left the phone', { answer: asUnsent(new Error('offline')) }, false, ['unsent']],
+  ['was not even reached', { answer: lost, later: [lost, cart] }, false, ['absent']],
+  ['may be paid or not', { answer: lost, later: [lost] }, true, ['unknown', undefined]],
+  ['has grown on another device', { held: dearer }, false, ['tickets.cart.changed']],
+  ['was paid on another device', { held: paid }, true, [true]],
+  ['was paid, and is gone', { held: null, later: [paid] }, true, [true]],
+  ['can’t be had', { held: lost }, false, ['other.needConnectionToPayment']],
+  ['is out of reach', { isOffline: true }, false, ['other.needConnectionToPayment']],
+  ['holds what is no longer sold', { held: anOrder([...cart.lines, ended]) }, false, ['tickets.cart.saleEnded']],
+])('a cart that %s', async (_, scene, isSent, outcome) => {
   vi.useFakeTimers();
-  const { addPaymentToOrder, method, toast } = setUp(scene);
-  const end = vi.fn(async () => undefined);
-  const payment = TestBed.inject(CheckoutService).pay(end, method);
+  const { addPaymentToOrder, method, told, orders } = setUp(scene);
+  const heard: unknown[] = [];
+  const payment = TestBed.inject(CheckoutService).pay(sheet, async (isPaid) => void heard.push(isPaid), method);
   await vi.runAllTimersAsync();
   expect(await payment).toBe(isSent);
-  expect(end.mock.calls).toEqual(isSent ? [[outcome]] : []);
-  expect(addPaymentToOrder).toHaveBeenCalledTimes(isSent && scene.held !== paid ? 1 : 0);
-  expect(toast.mock.lastCall?.[0].content).toBe(reason);
+  expect([...told, ...heard]).toEqual(outcome);
+  expect(addPaymentToOrder).toHaveBeenCalledTimes(scene.answer || !Object.keys(scene).length ? 1 : 0);
+  expect(orders.removeOrderLine.mock.calls).toEqual(
+    outcome.includes('tickets.cart.saleEnded') ? [[ended, 'vendure:ostrel']] : [],
+  );
 });

@@ -1,20 +1,24 @@
-import { inject, linkedSignal, Service } from '@angular/core';
+import { computed, inject, linkedSignal, Service } from '@angular/core';
 import { AnalyticsEvents } from '@core/foundation/analytics/analytics-events';
 import { AnalyticsService } from '@core/foundation/analytics/analytics.service';
-import { inTime } from '@core/foundation/connectivity/in-time';
 import { InternetService } from '@core/foundation/connectivity/internet.service';
-import { busy } from '@core/foundation/loading/busy.base';
+import { perPassenger, thisPassenger, type Passenger } from '@core/foundation/passenger/this-passenger.base';
 import { UserRecordService } from '@core/foundation/passenger/user-record.service';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
-import type { PaymentMethodConfig } from '@core/payment/methods/payment-method';
+import type { PaymentData, PaymentMethodConfig } from '@core/payment/methods/payment-method';
 import { PaymentService } from '@core/payment/methods/payment.service';
+import { HoldingsService } from '@core/payment/outcome/holdings.service';
+import { readCart } from '@core/payment/outcome/payment-outcome';
+import { PaymentOutcomeService, type Attempt } from '@core/payment/outcome/payment-outcome.service';
+import { isOnSale } from '@core/shop/catalogue/product';
 import { isBeingPaid, isPaid, type Order } from '@core/shop/order/order';
 import { OrderService } from '@core/shop/order/order.service';
 import { ShopsService } from '@core/shop/order/shops.service';
-import { askUntilKnown, PATIENCE } from './ask-until-known';
-import { PendingPaymentService } from './pending-payment.service';
 
 const { ADD_PAYMENT_INFO, PURCHASE } = AnalyticsEvents.ECOMMERCE;
+
+/** Milliseconds before each question: a bank tells the shop a moment later. */
+const PAUSES = [0, 1000, 2000];
 
 const inEuros = (cents: number) => Number((cents / 100).toFixed(2));
 
@@ -25,86 +29,118 @@ const sumUp = (order: Order) =>
 /** How the payment is sent, and what follows. */
 export type PaymentWay = Pick<PaymentMethodConfig, 'getPaymentData' | 'addPaymentToOrder' | 'managePayment'>;
 
+interface Shown {
+  order: Order | null;
+  passenger: Passenger | undefined;
+}
+
 /** Pays the cart with the method that the passenger has chosen. */
 @Service()
 export class CheckoutService {
   private readonly record = inject(UserRecordService);
-  private readonly pending = inject(PendingPaymentService);
+  private readonly outcomes = inject(PaymentOutcomeService);
+  private readonly holdings = inject(HoldingsService);
   private readonly orders = inject(OrderService);
   private readonly shops = inject(ShopsService);
   private readonly methods = inject(PaymentService);
   private readonly internet = inject(InternetService);
   private readonly toaster = inject(ToasterService);
   private readonly analytics = inject(AnalyticsService);
-
-  /** False when nothing was sent. Else `end` hears whether the order is paid, or nothing when that isn't known, and takes the cart away. */
-  readonly pay = busy(
-    async (
-      end: (isPaid: boolean | undefined) => Promise<void>,
-      method: PaymentWay,
-      service?: { id: string },
-    ): Promise<boolean> => {
-      const order = this.order();
-      const held = order && (await this.findStill(order));
-      if (!held) return false;
-      if (isPaid(held)) {
-        await end(true);
-        return true;
-      }
-      const key = this.methods.getSelectedPaymentProvider();
-      await this.pending.begin(order, service);
-      // Without a clear answer the shop is asked how the order stands: the payment may have gone through although its answer got
-      // lost.
-      const isSuccess =
-        (await this.settle(order, method).catch((error: unknown) => console.error(error))) ??
-        (await askUntilKnown(() => this.pending.ask(order.id)));
-      this.pending.end(isSuccess);
-      if (isSuccess) this.report(order, key);
-      if (isSuccess === undefined) this.toaster.enabled({ content: 'payments.unknownOutcome', time: 8000 });
-      await end(isSuccess);
-      return true;
-    },
-  );
+  private readonly passenger = thisPassenger();
+  /** From the swipe to the outcome; the next passenger needn't wait for it. */
+  private readonly paying = perPassenger(() => false);
+  readonly isPaying = this.paying.asReadonly();
+  /** What is shown can't be changed: also when a payment of it may still arrive that was sent before the app was closed. */
+  readonly isLocked = computed(() => this.isPaying() || this.outcomes.isChecking('cart'));
 
   /** The cart as it is shown: while it is being paid, it stays as the passenger has seen it. */
-  readonly order = linkedSignal<{ current: Order | null; isBeingPaid: boolean }, Order | null>({
-    source: () => ({ current: this.orders.current(), isBeingPaid: this.pay.isBusy() }),
-    computation: ({ current, isBeingPaid }, former) => (isBeingPaid && former ? former.value : current),
+  readonly order = linkedSignal<Shown & { isPaying: boolean }, Order | null>({
+    source: () => ({ order: this.orders.current(), passenger: this.passenger(), isPaying: this.isPaying() }),
+    computation: ({ order, passenger, isPaying }, former) =>
+      isPaying && former && former.source.passenger?.id === passenger?.id ? former.value : order,
   });
+
+  /** False when it can be tried again. Else `end` hears whether the order is paid, or nothing when that isn't known, and takes the cart away. */
+  async pay(sheet: Attempt['sheet'], end: Attempt['end'], method: PaymentWay, service?: { id: string }): Promise<boolean> {
+    const order = this.order();
+    if (!order || this.isPaying()) return false;
+    const isSameUser = this.record.followSession();
+    this.paying.set(true);
+    try {
+      const held = await this.findStill(order);
+      if (!held) return false;
+      const key = this.methods.getSelectedPaymentProvider();
+      const paymentData = await method.getPaymentData();
+      return await this.outcomes.pay({
+        ...{ wish: { kind: 'cart', order, service }, holding: readCart(held), sheet },
+        send: () => this.send(order, method, paymentData),
+        confirm: async () => this.confirm({ ...order, ...(await this.holdings.findOrder(order.id)) }, method, paymentData),
+        end: async (isPaid) => {
+          if (isPaid) this.report(order, key);
+          await end(isPaid);
+        },
+      });
+    } finally {
+      if (isSameUser()) this.paying.set(false);
+    }
+  }
 
   /** Another device, or the end of an offer, may have changed what would be paid: then the passenger looks again. */
   private async findStill(shown: Order): Promise<Order | null> {
-    const isConnected = this.internet.checkNetworkState();
     const isSameUser = this.record.followSession();
-    const order = isConnected ? await this.orders.getActiveOrder().catch(() => undefined) : undefined;
-    if (order && (isPaid(order) || sumUp(order) === sumUp(shown))) return order;
+    const order = this.internet.checkNetworkState() ? await this.findShown(shown).catch(() => undefined) : undefined;
     const reason = order === undefined ? 'other.needConnectionToPayment' : 'tickets.cart.changed';
-    this.toaster.enabled({ content: isSameUser() ? reason : 'other.needAuthentication' });
+    if (!isSameUser() || !order) {
+      this.toaster.enabled({ content: isSameUser() ? reason : 'other.needAuthentication' });
+      return null;
+    }
+    if (isPaid(order)) return order;
+    const ended = order.lines.filter(({ productVariant }) => !isOnSale(productVariant));
+    if (!isBeingPaid(order) && ended.length) return this.takeOut(ended);
+    if (sumUp(order) === sumUp(shown)) return order;
+    this.toaster.enabled({ content: reason });
+    return null;
+  }
+
+  /** Once it is paid, it may be no cart any more. */
+  private async findShown(shown: Order): Promise<Order | null> {
+    const active = await this.orders.getActiveOrder();
+    if (active?.id === shown.id) return active;
+    const order = { ...shown, ...(await this.holdings.findOrder(shown.id)) };
+    return isPaid(order) ? order : active;
+  }
+
+  /** Their sale has ended while the cart was open: the rest stays, to be looked at again. */
+  private async takeOut(ended: Order['lines']): Promise<null> {
+    for (const line of ended) {
+      await this.orders.removeOrderLine(line, this.shops.getShopId()).catch((error: unknown) => console.error(error));
+    }
+    this.toaster.enabled({ content: 'tickets.cart.saleEnded', time: 5000 });
     return null;
   }
 
   /** Undefined when only the shop can tell. */
-  private async settle(order: Order, method: PaymentWay): Promise<boolean | undefined> {
-    const paymentData = await method.getPaymentData();
+  private async send(order: Order, method: PaymentWay, paymentData: PaymentData): Promise<boolean | undefined> {
     const [shopId, userId] = [this.shops.getShopId(), this.record.getId()];
-    const { data } = await method.addPaymentToOrder({ shopId, userId, paymentData }).catch((error: unknown) => {
-      console.error(error);
-      return { data: null };
-    });
-    const answer = data?.addPaymentToOrder.order ?? (await this.findAdded(order));
+    const answer = (await method.addPaymentToOrder({ shopId, userId, paymentData })).data?.addPaymentToOrder.order;
     if (!answer) return undefined;
-    await this.orders.setState(answer);
+    await this.orders.setState(answer).catch((error: unknown) => console.error(error));
     if (isPaid(answer) || answer.state === 'AddingItems') return isPaid(answer);
-    if (await method.managePayment(answer, paymentData)) return true;
-    // The bank may have agreed although the app didn't hear it: the shop knows. If it doesn't, the payment is taken back, since
-    // nobody is left to confirm it.
-    return (await askUntilKnown(() => this.pending.ask(order.id))) ?? this.pending.giveUp(order.id);
+    // From here on it has been sent, whatever else fails.
+    return this.confirm(answer, method, paymentData).catch((error: unknown) => (console.error(error), undefined));
   }
 
-  /** When only the answer got lost, the payment waits in the shop: its bank may still have to be asked. */
-  private async findAdded({ id }: Order): Promise<Order | undefined> {
-    const order = await inTime(this.orders.getActiveOrder(), PATIENCE).catch(() => undefined);
-    return order?.id === id && isBeingPaid(order) ? order : undefined;
+  /** True once its bank has said yes; else only the shop can tell. */
+  private async confirm(order: Order, method: PaymentWay, paymentData: PaymentData): Promise<true | undefined> {
+    const isSameUser = this.record.followSession();
+    if (await method.managePayment(order, paymentData)) return true;
+    for (const pause of PAUSES) {
+      await new Promise((resolve) => setTimeout(resolve, pause));
+      if (!isSameUser() || (await this.outcomes.ask(order.id)) !== undefined) return undefined;
+    }
+    // Turned away, or turned back: nobody is left to confirm that payment, so the shop takes it back.
+    await this.outcomes.giveUp(order.id);
+    return undefined;
   }
 
   private report({ id, currencyCode, totalWithTax, lines }: Order, payment_type: string): void {

@@ -1,5 +1,6 @@
 import { Component, computed, DestroyRef, inject, input, output, viewChild } from '@angular/core';
 import { SwipeToActionComponent } from '@core/design/swipe/swipe-to-action.component';
+import { whenBackOnline } from '@core/foundation/connectivity/back-online.base';
 import { loaded } from '@core/foundation/loading/loaded.base';
 import { ModalService } from '@core/foundation/modals/modal.service';
 import { thisSheet } from '@core/foundation/modals/this-sheet.base';
@@ -11,6 +12,8 @@ import { CbService } from '@core/payment/card/cb.service';
 import { DebtPaymentService } from '@core/payment/debts/debt-payment.service';
 import type { PaymentMethodConfig, PaymentMethodKey } from '@core/payment/methods/payment-method';
 import { PaymentService } from '@core/payment/methods/payment.service';
+import { PaymentCheckComponent } from '@core/payment/outcome/payment-check.component';
+import { PaymentOutcomeService } from '@core/payment/outcome/payment-outcome.service';
 import { checkQuantityIsValid, getAuthorizePaymentMethodIntersectionFor } from '@core/shop/order/order';
 import { OrderService } from '@core/shop/order/order.service';
 import { TranslatePipe } from '@ngx-translate/core';
@@ -25,7 +28,14 @@ const LISTED_AFTER = { tries: 4, delayMs: 1000 };
 /** The foot of a cart: what it costs, and what pays, and the swipe that does. */
 @Component({
   selector: 'app-payment-actions',
-  imports: [PaymentCgvComponent, PaymentPriceComponent, PaymentSelectorComponent, SwipeToActionComponent, TranslatePipe],
+  imports: [
+    PaymentCgvComponent,
+    PaymentCheckComponent,
+    PaymentPriceComponent,
+    PaymentSelectorComponent,
+    SwipeToActionComponent,
+    TranslatePipe,
+  ],
   templateUrl: './payment-actions.component.html',
   styleUrl: './payment-actions.component.scss',
 })
@@ -63,14 +73,17 @@ export class PaymentActionsComponent {
   readonly paymentEnd = output<boolean | undefined>();
 
   protected readonly order = computed(() => this.debt()?.debtOrder ?? this.checkout.order());
-  protected readonly isPaying = computed(() => this.checkout.pay.isBusy() || this.debts.pay.isBusy());
+  protected readonly isPaying = computed(() => this.checkout.isPaying() || this.debts.isPaying());
+  protected readonly kind = computed(() => (this.debt() ? 'debt' : 'cart'));
+  private readonly outcomes = inject(PaymentOutcomeService);
+  protected readonly isChecking = computed(() => this.outcomes.isChecking(this.kind()));
   private readonly methods = inject(PaymentService);
   private readonly cards = loaded(thisPassenger(), () => this.cardPayment.loadCards());
   protected readonly authorizedPaymentMethod$ = computed(() =>
     this.debt() ? ['CB'] : getAuthorizePaymentMethodIntersectionFor(this.checkout.order()),
   );
   /** Another total is on its way. */
-  protected readonly isOld = computed(() => !this.debt() && this.orders.isChanging() && !this.checkout.pay.isBusy());
+  protected readonly isOld = computed(() => !this.debt() && this.orders.isChanging() && !this.checkout.isPaying());
   protected readonly paymentMethodOfOrderIncompatible$ = computed(
     () => !!this.order()?.lines.length && !this.authorizedPaymentMethod$().includes(this.methods.$currentPaymentMethod()),
   );
@@ -97,6 +110,7 @@ export class PaymentActionsComponent {
   constructor() {
     // A wallet may hold something else by now.
     void this.methods.isMethodAccessible(this.methods.getSelectedPaymentProvider());
+    whenBackOnline(() => this.cards.state() === 'failed' && this.cards.more());
     // A card that was picked by hand pays this once.
     this.destroyRef.onDestroy(() => this.cardChoice.setSelectedCardId());
   }
@@ -110,6 +124,7 @@ export class PaymentActionsComponent {
     this.sheet.hold(true);
     const answer = await this.modals.ask(DIRECT_PAYMENT, { service: this.service() });
     this.sheet.hold(false);
+    if (!this.sheet.isOpen()) return;
     if (!answer) return this.swipe().release();
     const { paymentSucceeded, stripeCardId } = answer;
     if (stripeCardId) void this.cardChoice.fetchCardsOrRetry(stripeCardId, LISTED_AFTER.tries, LISTED_AFTER.delayMs);
@@ -125,16 +140,12 @@ export class PaymentActionsComponent {
   }
 
   private async managePaymentOrder(): Promise<void> {
-    this.sheet.hold(true);
-    const end = (isPaid: boolean | undefined) => {
-      this.sheet.hold(false);
-      return this.end(isPaid);
-    };
     const debt = this.debt();
-    const isSent = await (debt ? this.debts.pay(debt, end) : this.checkout.pay(end, this.getMethod(), this.service()));
-    if (isSent) return;
-    this.sheet.hold(false);
-    this.swipe().release();
+    const end = (isPaid: boolean | undefined) => this.end(isPaid);
+    const isSent = await (debt
+      ? this.debts.pay(this.sheet, end, debt)
+      : this.checkout.pay(this.sheet, end, this.getMethod(), this.service()));
+    if (!isSent && this.sheet.isOpen()) this.swipe().release();
   }
 
   private getMethod(): PaymentWay {

@@ -5,9 +5,9 @@ import { PaymentService } from '@core/payment/methods/payment.service';
 import { aLine, anOrder } from '@core/shop/order/order.fixture';
 import { OrderService } from '@core/shop/order/order.service';
 import { Subject } from 'rxjs';
+import { PaymentOutcomeService } from '@core/payment/outcome/payment-outcome.service';
 import { CheckoutService } from './checkout.service';
 import { PaymentWaitingComponent } from './payment-waiting.component';
-import { PendingPaymentService } from './pending-payment.service';
 
 it.each([
   ['tells its cart', false, [[[true]], 0]],
@@ -17,8 +17,8 @@ it.each([
   const [onReturn, resume, paymentEnd] = [new Subject<void>(), vi.fn(async () => undefined), vi.fn()];
   const ask = () => new Promise<boolean>((done) => (answer = done));
   const fakes: [Type<unknown>, object][] = [
-    [PendingPaymentService, { onReturn, ask, resume, begin: async () => undefined, end: () => undefined }],
-    [CheckoutService, { pay: { isBusy: () => false } }],
+    [PaymentOutcomeService, { onReturn, ask, resume, attend: () => () => undefined }],
+    [CheckoutService, { isPaying: () => false }],
     [OrderService, {}],
     [PaymentService, {}],
     [ToasterService, {}],

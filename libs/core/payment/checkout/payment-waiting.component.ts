@@ -8,9 +8,9 @@ import { PaymentService } from '@core/payment/methods/payment.service';
 import type { Order } from '@core/shop/order/order';
 import { OrderService } from '@core/shop/order/order.service';
 import { TranslatePipe } from '@ngx-translate/core';
+import { PaymentOutcomeService } from '@core/payment/outcome/payment-outcome.service';
 import { CheckoutService, type PaymentWay } from './checkout.service';
 import { PaymentPriceComponent } from './payment-price.component';
-import { PendingPaymentService } from './pending-payment.service';
 
 /** Milliseconds. */
 const PAUSE = 5000;
@@ -28,18 +28,18 @@ const PAUSE = 5000;
     <app-ds-button
       background="var(--yd-button)"
       [text]="'payments.waiting.goOn' | translate"
-      [hasLoader]="checkout.pay.isBusy()"
+      [hasLoader]="checkout.isPaying()"
       [disabled]="giveUp.isBusy()"
       (clickElement)="goOn()"
     />
-    <button type="button" [disabled]="checkout.pay.isBusy() || giveUp.isBusy()" (click)="giveUp()">
+    <button type="button" [disabled]="checkout.isPaying() || giveUp.isBusy()" (click)="giveUp()">
       {{ 'payments.selection.external.waiting.dismiss' | translate }}
     </button>
   `,
   styleUrl: './payment-waiting.component.scss',
 })
 export class PaymentWaitingComponent implements OnInit {
-  private readonly pending = inject(PendingPaymentService);
+  private readonly outcomes = inject(PaymentOutcomeService);
   private readonly orders = inject(OrderService);
   private readonly methods = inject(PaymentService);
   private readonly toaster = inject(ToasterService);
@@ -57,41 +57,37 @@ export class PaymentWaitingComponent implements OnInit {
   private readonly provider = computed(() => this.methods.getPaymentProviderOf(this.order()));
   protected readonly method = computed(() => this.methods.getMethodName(this.provider()));
 
-  private isPaid = false;
+  /** Called with what came of the payment. */
+  private leave?: (isPaid?: boolean) => void;
+  private isPaid?: boolean;
 
   constructor() {
     const timer = setInterval(() => void this.check(), PAUSE);
-    this.pending.onReturn.pipe(takeUntilDestroyed()).subscribe(() => void this.check());
+    this.outcomes.onReturn.pipe(takeUntilDestroyed()).subscribe(() => void this.check());
     this.destroyRef.onDestroy(() => {
       clearInterval(timer);
-      this.pending.end(this.isPaid);
+      this.leave?.(this.isPaid);
     });
   }
 
   ngOnInit(): void {
-    void this.pending.begin(this.order(), this.service());
+    this.leave = this.outcomes.attend(this.order(), this.service());
   }
 
   private readonly check = busy(async () => {
     if (this.isAnswered()) return;
-    const isPaid = await this.pending.ask(this.order().id);
+    const isPaid = await this.outcomes.ask(this.order().id);
     if (isPaid !== undefined && !this.isAnswered()) await this.conclude(isPaid);
   });
 
   protected readonly giveUp = busy(async () => {
-    const isPaid = await this.pending.giveUp(this.order().id);
+    const isPaid = await this.outcomes.giveUp(this.order().id);
     if (isPaid === undefined) this.toaster.enabled({ content: 'tickets.cart.notChanged' });
     else await this.conclude(isPaid);
   });
 
   protected async goOn(): Promise<void> {
-    this.sheet.hold(true);
-    const end = (isPaid: boolean | undefined) => {
-      this.sheet.hold(false);
-      return this.end(isPaid);
-    };
-    await this.checkout.pay(end, this.getWay(this.order()), this.service());
-    this.sheet.hold(false);
+    await this.checkout.pay(this.sheet, (isPaid) => this.end(isPaid), this.getWay(this.order()), this.service());
   }
 
   /** Goes on with the payment that waits, in place of adding one: a new one would replace it. */
@@ -108,11 +104,12 @@ export class PaymentWaitingComponent implements OnInit {
    * ask.
    */
   private isAnswered(): boolean {
-    return this.checkout.pay.isBusy() || this.giveUp.isBusy();
+    return this.checkout.isPaying() || this.giveUp.isBusy();
   }
 
   /** What is not paid after all lies in the cart as before. */
   private async conclude(isPaid: boolean): Promise<void> {
+    this.isPaid = isPaid;
     if (isPaid) return this.end(true);
     this.toaster.enabled({ content: 'payments.waiting.over' });
     await this.orders.getActiveOrder().catch((error: unknown) => console.error(error));
@@ -120,8 +117,7 @@ export class PaymentWaitingComponent implements OnInit {
 
   private async end(isPaid: boolean | undefined): Promise<void> {
     // Closed before the answer came: nobody else leads to the tickets.
-    if (this.destroyRef.destroyed) return this.pending.resume();
-    this.isPaid = !!isPaid;
+    if (this.destroyRef.destroyed) return this.outcomes.resume();
     const closing = this.sheet.close();
     this.paymentEnd.emit(isPaid);
     await closing;

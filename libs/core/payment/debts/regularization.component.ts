@@ -48,10 +48,8 @@ export class RegularizationComponent {
   }
 
   protected async payRegularization(isPaid: boolean | undefined): Promise<void> {
-    if (!isPaid) {
-      const content = isPaid === false ? 'payments.debt.debtPaymentProblem' : 'payments.debt.unknownOutcome';
-      return this.toaster.enabled({ content });
-    }
+    if (isPaid === false) this.toaster.enabled({ content: 'payments.debt.debtPaymentProblem' });
+    if (!isPaid) return;
     try {
       await this.users.getUser();
       await this.users.getDebtAndCheck();

@@ -8,7 +8,7 @@ import { ConfigService } from '@core/foundation/config/config.service';
 import { busy } from '@core/foundation/loading/busy.base';
 import { thisSheet } from '@core/foundation/modals/this-sheet.base';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
-import { PendingPaymentService } from '@core/payment/checkout/pending-payment.service';
+import { PaymentOutcomeService } from '@core/payment/outcome/payment-outcome.service';
 import { TranslatePipe } from '@ngx-translate/core';
 import type { EXTERNAL_PAYMENT } from './external-payment.sheet';
 
@@ -22,7 +22,7 @@ import type { EXTERNAL_PAYMENT } from './external-payment.sheet';
 export class ExternalPaymentComponent {
   private readonly browser = inject(BrowserService);
   private readonly toaster = inject(ToasterService);
-  private readonly payments = inject(PendingPaymentService);
+  private readonly payments = inject(PaymentOutcomeService);
   private readonly sheet = thisSheet<typeof EXTERNAL_PAYMENT>();
 
   readonly orderId = input.required<string>();

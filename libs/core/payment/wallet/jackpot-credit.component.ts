@@ -22,6 +22,7 @@ import { CbPaymentService } from '@core/payment/card/cb-payment.service';
 import { CbService } from '@core/payment/card/cb.service';
 import { CARD_MODAL } from '@core/payment/card/payment-method.sheet';
 import { SavedCardsComponent } from '@core/payment/card/saved-cards.component';
+import { PaymentCheckComponent } from '@core/payment/outcome/payment-check.component';
 import { OrderService } from '@core/shop/order/order.service';
 import { TranslatePipe } from '@ngx-translate/core';
 import { readAmount } from './amount';
@@ -40,6 +41,7 @@ import { JACKPOT_PAYMENT_MEANS } from './payment-means';
     IconComponent,
     LoadedComponent,
     ModalComponent,
+    PaymentCheckComponent,
     PaymentMeanTypeIconSizePipe,
     PricePipe,
     SavedCardsComponent,
@@ -121,19 +123,19 @@ export class JackpotCreditComponent {
     const [price, card] = [this.price(), this.chosenPaymentMethod()];
     if (!price || !this.isAmountValid()) return this.toaster.enabled({ content: this.amountError() });
     if (!card) return;
-    this.sheet.hold(true);
-    // Rejects before anything is sent.
-    const isPaid = await this.wallet.creditJackpot(price, card).catch((error: unknown) => (console.error(error), false));
-    this.sheet.hold(false);
-    if (isPaid) {
-      this.orders.removeAllOrderLines().catch((error: unknown) => console.error(error));
-      return this.reached.set(JackpotStep.OK_STEP);
-    }
-    this.toaster.enabled({ content: isPaid === false ? 'jackpot.creditError' : 'jackpot.unknownOutcome' });
-    await this.sheet.close();
+    await this.wallet.creditJackpot(this.sheet, (isPaid) => this.end(isPaid), price, card);
   });
 
   protected completedProcessConfirm(): void {
     void this.sheet.close();
+  }
+
+  private async end(isPaid: boolean | undefined): Promise<void> {
+    if (isPaid) {
+      this.orders.removeAllOrderLines().catch((error: unknown) => console.error(error));
+      return this.reached.set(JackpotStep.OK_STEP);
+    }
+    if (isPaid === false) this.toaster.enabled({ content: 'jackpot.creditError' });
+    await this.sheet.close();
   }
 }

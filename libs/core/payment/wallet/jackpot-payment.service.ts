@@ -1,14 +1,8 @@
 import { inject, Service } from '@angular/core';
+import { asUnsent } from '@core/api/is-answer';
 import { JackpotsFetchService } from '@core/api/jackpots/jackpots-fetch.service';
 import { OrdersFetchService } from '@core/api/orders/orders-fetch.service';
-import {
-  OperationTypeEnum,
-  PaymentInputOriginEnum,
-  PaymentServiceProvider,
-  SortOrder,
-  WalletTransferState,
-} from '@core/api/schema.generated';
-import { inTime } from '@core/foundation/connectivity/in-time';
+import { PaymentInputOriginEnum, PaymentServiceProvider, SortOrder, WalletTransferState } from '@core/api/schema.generated';
 import { UnknownOutcomeService } from '@core/foundation/connectivity/unknown-outcome.service';
 import { ModalService } from '@core/foundation/modals/modal.service';
 import { NetworkService } from '@core/foundation/network/network.service';
@@ -19,33 +13,29 @@ import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { providerIdOf } from '@core/payment/card/card-picture';
 import { CardProviderService } from '@core/payment/card/card-provider.service';
 import { CbPaymentService } from '@core/payment/card/cb-payment.service';
-import { askUntilKnown } from '@core/payment/checkout/ask-until-known';
-import { PendingPaymentService } from '@core/payment/checkout/pending-payment.service';
 import { toPayment, type AddPaymentRequest, type PaidBy, type PaymentData } from '@core/payment/methods/payment-method';
-import { NewOrdersService } from '@core/shop/order/new-orders.service';
+import { HoldingsService } from '@core/payment/outcome/holdings.service';
+import { PaymentOutcomeService, type Attempt } from '@core/payment/outcome/payment-outcome.service';
 import type { Order } from '@core/shop/order/order';
 import { ShopsService } from '@core/shop/order/shops.service';
 import { toCents } from './amount';
 import { JACKPOT_ACTIVATION } from './jackpot-activation.sheet';
-
-/** So many of the latest operations tell whether a transfer is among them whose answer got lost. */
-const LATEST = 10;
 
 /** The wallet that a passenger fills in the network's shop. */
 @Service()
 export class JackpotPaymentService {
   private readonly jackpots = inject(JackpotsFetchService);
   private readonly orders = inject(OrdersFetchService);
-  private readonly newOrders = inject(NewOrdersService);
+  private readonly outcomes = inject(PaymentOutcomeService);
+  private readonly holdings = inject(HoldingsService);
   private readonly shops = inject(ShopsService);
   private readonly networks = inject(NetworkService);
   private readonly record = inject(UserRecordService);
-  private readonly pending = inject(PendingPaymentService);
   private readonly provider = inject(CardProviderService);
   private readonly cardPayment = inject(CbPaymentService);
   private readonly modals = inject(ModalService);
   private readonly toaster = inject(ToasterService);
-  private readonly outcomes = inject(UnknownOutcomeService);
+  private readonly unknown = inject(UnknownOutcomeService);
   private readonly walletCard = perPassenger<(PaymentData & { isDefault: boolean }) | undefined>(() => undefined);
 
   /** The cards that stand for it; none before it is activated. Rejects without an answer. */
@@ -72,7 +62,7 @@ export class JackpotPaymentService {
       console.error(error);
       const isThere = await this.isJackpotActivated().catch(() => []);
       if (!isThere.length) {
-        this.outcomes.tell(error, { content: 'jackpot.initError' }, () => this.isJackpotActivated());
+        this.unknown.tell(error, { content: 'jackpot.initError' }, () => this.isJackpotActivated());
         return false;
       }
     }
@@ -108,36 +98,41 @@ export class JackpotPaymentService {
     return id;
   }
 
-  /** Fills the wallet from a saved card, by an amount in major units. Whether that is paid; undefined when it isn't known. */
-  async creditJackpot(amount: number, card: PaymentCard): Promise<boolean | undefined> {
-    const [productId, findNew] = await inTime(Promise.all([this.getJackpotProductId(), this.newOrders.watch()]));
-    let orderId: string | undefined;
-    try {
-      const order = await this.orderCredit(amount, card, productId);
-      orderId = order.id;
-      if (await this.managePayment(order, card)) return true;
-    } catch (error) {
-      console.error(error);
-    }
-    return askUntilKnown(async () => {
-      if (orderId) return this.pending.ask(orderId);
-      // Only the answer may have got lost: then there is an order that wasn't there before.
-      const orders = await findNew().catch(() => undefined);
-      return orders?.length ? this.pending.ask(orders[0].id) : orders && false;
+  /**
+   * Fills the wallet from a saved card, by an amount in major units. False when it can be tried again; else `end` hears whether
+   * that is paid, or nothing when it isn't known.
+   */
+  creditJackpot(sheet: Attempt['sheet'], end: Attempt['end'], amount: number, card: PaymentCard): Promise<boolean> {
+    const confirm = async (paid: PaidBy) => (await this.managePayment(paid, card)) || undefined;
+    return this.outcomes.pay({
+      ...{ wish: { kind: 'top-up', amount: toCents(amount) }, sheet, end },
+      send: async () => {
+        const productId = await this.getJackpotProductId().catch((error: unknown) => {
+          throw asUnsent(error);
+        });
+        return confirm(await this.orderCredit(amount, card, productId));
+      },
+      confirm: async (id) => confirm(await this.holdings.findOrder(id)),
     });
   }
 
-  /**
-   * Sends an amount in major units to another wallet. How that went; null when nothing was sent, undefined when it isn't known.
-   */
-  async transferCredit(amount: number, receiver: string, isByEmail: boolean): Promise<WalletTransferState | null | undefined> {
-    const former = (await inTime(this.listSent())).map(({ id }) => id);
+  /** Sends an amount in major units to another wallet. False when it can be tried again; else `end` hears how that went, if it is known. */
+  transferCredit(
+    sheet: Attempt['sheet'],
+    end: (state: WalletTransferState | undefined) => Promise<unknown>,
+    { amount, receiver, isByEmail }: { amount: number; receiver: string; isByEmail: boolean },
+  ): Promise<boolean> {
     const to = isByEmail ? { receiverEmail: receiver } : { receiverId: receiver };
     const input = { amount: toCents(amount), shopAccount: this.shops.getShopId(), ...to };
-    const state = await this.jackpots.transferWallet({ input }).catch((error: unknown) => console.error(error));
-    if (state) return state;
-    const sent = await askUntilKnown(() => this.listSent());
-    return sent && (sent.some(({ id }) => !former.includes(id)) ? WalletTransferState.SUCCESS : null);
+    let state: WalletTransferState | undefined;
+    return this.outcomes.pay({
+      ...{ wish: { kind: 'transfer', amount: input.amount, subject: receiver }, sheet },
+      send: async () => {
+        state = await this.jackpots.transferWallet({ input });
+        return state && state === WalletTransferState.SUCCESS;
+      },
+      end: (isPaid) => end(isPaid ? WalletTransferState.SUCCESS : state),
+    });
   }
 
   async addPaymentToOrder({ shopId, userId }: AddPaymentRequest) {
@@ -147,11 +142,6 @@ export class JackpotPaymentService {
   /** Whether the order is paid. */
   managePayment(order: PaidBy, data: PaymentData): Promise<boolean> {
     return this.provider.confirmOrder(order, data, true);
-  }
-
-  private async listSent() {
-    const { operations } = (await this.getJackpot(LATEST, 0)).walletOperations;
-    return operations.filter(({ type }) => type === OperationTypeEnum.TRANSFER_DEBIT);
   }
 
   private async orderCredit(amount: number, card: PaymentCard, productVariantId: string): Promise<Order> {

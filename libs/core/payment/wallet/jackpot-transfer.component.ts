@@ -14,6 +14,7 @@ import { thisSheet } from '@core/foundation/modals/this-sheet.base';
 import type { OtherPassenger } from '@core/foundation/passenger/passenger-code';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { UserService } from '@core/identity/user/user.service';
+import { PaymentCheckComponent } from '@core/payment/outcome/payment-check.component';
 import { TranslatePipe } from '@ngx-translate/core';
 import { readAmount } from './amount';
 import { AmountComponent } from './amount.component';
@@ -34,7 +35,16 @@ const REFUSALS: Partial<Record<WalletTransferState, string>> = {
 /** To whom, then how much, then that it is there. */
 @Component({
   selector: 'app-jackpot-transfer',
-  imports: [AmountComponent, DsButtonComponent, FindPassengerComponent, IconComponent, ModalComponent, PricePipe, TranslatePipe],
+  imports: [
+    AmountComponent,
+    DsButtonComponent,
+    FindPassengerComponent,
+    IconComponent,
+    ModalComponent,
+    PaymentCheckComponent,
+    PricePipe,
+    TranslatePipe,
+  ],
   templateUrl: './jackpot-transfer.component.html',
   styleUrl: './jackpot-sheet.scss',
 })
@@ -97,25 +107,17 @@ export class JackpotTransferComponent {
       return this.toaster.enabled({ content: this.i18n.instant('jackpot.amountTransferError', { value }) });
     }
     if (!receiver) return;
-    this.sheet.hold(true);
-    // Rejects before anything is sent.
-    const state = await this.wallet
-      .transferCredit(price, receiver, this.isReceiverTyped())
-      .catch((error: unknown) => (console.error(error), null));
-    this.sheet.hold(false);
-    if (state === WalletTransferState.SUCCESS) this.currentStep.set(JackpotStep.OK_STEP);
-    else await this.handleTransferError(state);
+    const end = async (state?: WalletTransferState) => {
+      if (state === WalletTransferState.SUCCESS) return this.currentStep.set(JackpotStep.OK_STEP);
+      if (state) this.toaster.enabled({ content: REFUSALS[state] ?? 'jackpot.transferError' });
+      await this.sheet.close();
+    };
+    await this.wallet.transferCredit(this.sheet, end, { amount: price, receiver, isByEmail: this.isReceiverTyped() });
   });
 
   protected completedProcessConfirm(): void {
     this.callback()?.();
     void this.sheet.close();
-  }
-
-  private async handleTransferError(state: WalletTransferState | null | undefined): Promise<void> {
-    const refusal = state === undefined ? 'jackpot.unknownTransfer' : (state && REFUSALS[state]) || 'jackpot.transferError';
-    this.toaster.enabled({ content: refusal });
-    await this.sheet.close();
   }
 
   private async findUser(email: string): Promise<void> {

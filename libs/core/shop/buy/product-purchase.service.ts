@@ -9,7 +9,6 @@ import { thisPassenger, type Passenger } from '@core/foundation/passenger/this-p
 import { ServicesMaasService } from '@core/identity/subscriptions/services-maas.service';
 import { CbPaymentService } from '@core/payment/card/cb-payment.service';
 import { isPaidLater, isSmsProduct, readAdditionalInfos, type ProductVariant } from '@core/shop/catalogue/product';
-import { isBeingPaid } from '@core/shop/order/order';
 import { OrderService } from '@core/shop/order/order.service';
 import { describeOrder } from '@core/shop/order/purchase-report';
 import { ShopsService } from '@core/shop/order/shops.service';
@@ -81,9 +80,8 @@ export class ProductPurchaseService {
     Promise.all([TICKETS.load(), this.cards.loadCards()]).catch((error: unknown) => console.error(error));
     try {
       await this.waitUntilPrepared(service);
-      const cart = this.orders.current();
       // It can't take anything more until that has ended, and says so.
-      if (cart && isBeingPaid(cart)) return void (await this.modals.open(TICKETS, { step: 'cart', service }));
+      if (await this.orders.isLocked()) return void (await this.modals.open(TICKETS, { step: 'cart', service }));
       const shopId = this.shops.getShopId();
       const order = await this.orders.addItemToOrder(product.id, quantity, shopId, { ...details, serviceId: service.id });
       const report = order && describeOrder(order, { item_category: 'pre_paiement' });

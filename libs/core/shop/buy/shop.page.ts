@@ -11,6 +11,7 @@ import { findShopService } from '@core/foundation/network/shop-link';
 import { thisPassenger } from '@core/foundation/passenger/this-passenger.base';
 import { AuthService } from '@core/identity/token/auth.service';
 import { UserService } from '@core/identity/user/user.service';
+import { PaymentOutcomeService } from '@core/payment/outcome/payment-outcome.service';
 import { HeaderHelpButtonComponent } from '@core/shell/headers/header-help-button.component';
 import { HeaderPageClassicComponent } from '@core/shell/headers/header-page-classic.component';
 import { ShoppingBagComponent } from '@core/shop/cart/shopping-bag.component';
@@ -82,11 +83,14 @@ export class ShopPage {
   constructor() {
     const passenger = thisPassenger();
     const purchases = inject(ProductPurchaseService);
+    const payments = inject(PaymentOutcomeService);
     effect(() => {
       const service = this.entry() && !this.isOffline() ? this.currentServiceObject() : undefined;
       passenger(); // may sign in here
       // When it fails, the first purchase tries again.
       if (service) untracked(() => purchases.prepare(service)).catch((error: unknown) => console.error(error));
+      // What was paid after all leads to its tickets before anything else is bought.
+      if (service) untracked(() => payments.resume(true)).catch((error: unknown) => console.error(error));
     });
   }
 

@@ -13,6 +13,7 @@ import { CheckoutService } from '@core/payment/checkout/checkout.service';
 import { PaymentActionsComponent } from '@core/payment/checkout/payment-actions.component';
 import { PaymentWaitingComponent } from '@core/payment/checkout/payment-waiting.component';
 import { PaymentService } from '@core/payment/methods/payment.service';
+import { followPayments } from '@core/payment/outcome/follow-payments.base';
 import { isOnSale } from '@core/shop/catalogue/product';
 import { isBeingPaid, type Order, type OrderLine } from '@core/shop/order/order';
 import { OrderService } from '@core/shop/order/order.service';
@@ -51,7 +52,7 @@ export class CartComponent {
   /** Ids of lines that were taken out since their product is no longer on sale: each is tried once. */
   private readonly tried = new Set<string>();
   protected readonly lines = computed(() => this.checkout.order()?.lines.filter(({ id }) => !this.leaving().includes(id)) ?? []);
-  protected readonly isOld = computed(() => this.orders.isChanging() && !this.checkout.pay.isBusy());
+  protected readonly isOld = computed(() => this.orders.isChanging() && !this.checkout.isPaying());
   /** A payment was left before its end. */
   protected readonly waiting = computed(() => {
     const order = this.checkout.order();
@@ -68,6 +69,7 @@ export class CartComponent {
   );
 
   constructor() {
+    followPayments();
     this.orders.look();
     effect(() => {
       const order = this.checkout.order();

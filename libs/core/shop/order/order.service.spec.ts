@@ -4,6 +4,7 @@ import { PaymentsFetchService } from '@core/api/payments/payments-fetch.service'
 import { ShopsFetchService } from '@core/api/shops/shops-fetch.service';
 import { ModalService } from '@core/foundation/modals/modal.service';
 import { aPassenger } from '@core/foundation/passenger/passenger.fixture';
+import { KeptPaymentsService, type KeptPayment } from './kept-payments.service';
 import type { Order } from './order';
 import { aLine, anOrder } from './order.fixture';
 import { OrderService } from './order.service';
@@ -38,9 +39,12 @@ function setUp(owner: string | undefined, carts: Record<string, Order | null>) {
       return {};
     }),
   };
+  /** Payments that may still arrive, or that were sent within a day. */
+  const kept = new Map<string, Partial<KeptPayment>>();
   TestBed.configureTestingModule({
     providers: [
       ...passenger.providers,
+      { provide: KeptPaymentsService, useValue: { findOfOrder: async (id: string) => kept.get(id) } },
       { provide: OrdersFetchService, useValue: shop },
       { provide: PaymentsFetchService, useValue: {} },
       { provide: ShopsFetchService, useValue: {} },
@@ -49,7 +53,7 @@ function setUp(owner: string | undefined, carts: Record<string, Order | null>) {
   });
   const cart = TestBed.inject(OrderService);
   const add = (id: string) => cart.addItemToOrder(id, 1, 'shop');
-  return { cart, shop, passenger, ids, add };
+  return { cart, shop, passenger, ids, add, kept };
 }
 
 it('has the cart of whoever is signed in, with all that was added', async () => {
@@ -121,6 +125,26 @@ describe('in the shop of a service', () => {
     await cart.removeAllOrderLines();
     await expect(add('day')).rejects.toThrow();
     expect([ids(), shop.removeAllOrderLine.mock.calls]).toEqual([['year'], []]);
+  });
+
+  it('what was sent and may still be paid stays too, and can be changed once nothing can arrive any more', async () => {
+    const { cart, ids, add, kept } = setUp('ana', { ana: anOrder([aLine({ id: 'year' })]) });
+    await settle();
+    kept.set('order', { until: Date.now() + 1000 });
+    await enter(cart);
+    await expect(add('day')).rejects.toThrow();
+    expect([await cart.isLocked(), ids()]).toEqual([true, ['year']]);
+    kept.set('order', { until: 0 });
+    await cart.removeAllOrderLines();
+    await add('day');
+    expect([await cart.isLocked(), ids()]).toEqual([false, ['year', 'day']]);
+  });
+
+  it('a cart that was filled while an older order became tickets keeps what is in it', async () => {
+    const { cart, add } = setUp('ana', {});
+    await add('day');
+    await cart.convertProductToItem(anOrder([aLine({ id: 'hour' })], { id: 'older' }));
+    expect([cart.hasProductVariant('day'), cart.madeTickets()]).toEqual([true, { orderId: 'older' }]);
   });
 
   it('the first line of another service goes', async () => {

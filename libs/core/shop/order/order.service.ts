@@ -8,6 +8,7 @@ import { inTurn } from '@core/foundation/loading/in-turn';
 import { loaded, type Loaded } from '@core/foundation/loading/loaded.base';
 import { sumBy } from '@core/foundation/lists/list-operations';
 import { perPassenger, thisPassenger } from '@core/foundation/passenger/this-passenger.base';
+import { KeptPaymentsService } from './kept-payments.service';
 import { isBeingPaid, isPaid, type Order, type OrderLine } from './order';
 import { ShopsService } from './shops.service';
 
@@ -33,6 +34,7 @@ export class OrderService {
   private readonly orders = inject(OrdersFetchService);
   private readonly payments = inject(PaymentsFetchService);
   private readonly shops = inject(ShopsService);
+  private readonly kept = inject(KeptPaymentsService);
   private readonly useDynamicFares = inject(ConfigService).getConfig('shop.buy.decision-helper.use-dynamic-fares');
   private readonly passenger = thisPassenger();
   /** Each answer is the whole cart: a late one must not hide what came after it. */
@@ -61,6 +63,9 @@ export class OrderService {
   readonly isChanging = computed(() => this.changes() > 0);
   readonly getQuantityInCart = computed(() => sumBy('quantity', this.current()?.lines ?? []));
 
+  /** The order that has become tickets last, for whoever lists them. */
+  readonly madeTickets = perPassenger<{ orderId: string } | undefined>(() => undefined);
+
   constructor() {
     whenUnsure(() => this.active.refresh());
   }
@@ -83,6 +88,12 @@ export class OrderService {
     return this.change(async () => ({ order }), !!order);
   }
 
+  /** Whether the cart can't be changed for now: somebody is asked to pay it, or a payment may still arrive. */
+  async isLocked(): Promise<boolean> {
+    const order = this.held();
+    return !!order && (isBeingPaid(order) || (await this.isPaymentComing(order)));
+  }
+
   /** Rejects when the shop refuses, and while the cart is being paid: that payment would be taken back. */
   addItemToOrder(
     productVariant: string,
@@ -93,7 +104,7 @@ export class OrderService {
     const trip = this.useDynamicFares ? { origin, destination } : {};
     const count = ({ order }: ActiveOrder) =>
       sumBy('quantity', order?.lines.filter((line) => line.productVariant.id === productVariant) ?? []);
-    return this.change(async (standing = { order: null }) => {
+    return this.alter(async (standing = { order: null }) => {
       if (standing.order && isBeingPaid(standing.order)) throw asUnsent(new Error('The cart is being paid'));
       try {
         const { data } = await this.orders.addItemToOrder({ productVariant, quantity, shopId, ...trip, ...details });
@@ -108,47 +119,50 @@ export class OrderService {
   }
 
   /** The shop may give less than that. */
-  updateItemToOrder({ id: orderLineId }: Pick<OrderLine, 'id'>, quantity: number, shopId: string): Promise<Order | null> {
-    return this.change(async () =>
-      answered((await this.orders.adjustOrderLine({ orderLineId, quantity, shopId })).data?.adjustOrderLine),
-    );
+  updateItemToOrder(line: Pick<OrderLine, 'id'>, quantity: number, shopId: string): Promise<Order | null> {
+    return this.alter(() => this.adjust(line, quantity, shopId));
   }
 
   removeOrderLine(line: Pick<OrderLine, 'id'>, shopId: string): Promise<Order | null> {
-    return this.change(() => this.remove(line, shopId));
+    return this.alter(() => this.remove(line, shopId));
   }
 
-  /** Not while it is being paid: that must come to its end first. */
+  /** Not while it is being paid, nor as long as a payment of it may be paid after all: that must come to its end first. */
   async removeAllOrderLines(): Promise<void> {
     if (!this.passenger()) return;
     await this.change(async () => {
       const { order } = await this.load();
-      return order && isBeingPaid(order) ? { order } : this.removeAll();
+      const isKept = !!order && (isBeingPaid(order) || !!(await this.kept.findOfOrder(order.id)));
+      return isKept ? { order } : this.removeAll();
     });
   }
 
   /** The cart is free again, with all that is in it. Rejects when it is paid by now. */
   async takePaymentBack(): Promise<void> {
     const [line] = this.held()?.lines ?? [];
-    if (line) await this.updateItemToOrder(line, line.quantity, this.shops.getShopId());
+    if (line) await this.change(() => this.adjust(line, line.quantity, this.shops.getShopId()));
   }
 
   applyCouponCode(couponCode: string): Promise<Order | null> {
     const shopId = this.shops.getShopId();
-    return this.change(async () => answered((await this.payments.applyCouponCode({ couponCode, shopId })).data?.applyCouponCode));
+    return this.alter(async () => answered((await this.payments.applyCouponCode({ couponCode, shopId })).data?.applyCouponCode));
   }
 
   /**
    * Before anything is bought in a service's shop: what is paid becomes tickets, what an earlier day or a refused payment
    * left behind goes, and so does a line of another service, except of the one that may be bought along. What is being paid
-   * stays as it is.
+   * stays as it is, and so does what may be paid yet.
    */
   async resetActiveOrderForService(serviceId: string, alsoAccepted: string | null): Promise<void> {
     if (!this.passenger()) return;
     await this.change(async () => {
       const active = await (this.arriving() ?? this.load());
-      const { order } = active.order && isPaid(active.order) ? await this.makeTickets(active.order) : active;
-      if (!order?.lines.length || isBeingPaid(order)) return { order };
+      if (active.order && isPaid(active.order)) {
+        await this.makeTickets(active.order);
+        return { order: null };
+      }
+      const { order } = active;
+      if (!order?.lines.length || isBeingPaid(order) || (await this.kept.findOfOrder(order.id))) return { order };
       if (!this.isKnown()) return this.removeAll();
       const isForeign = ({ productVariant }: OrderLine) =>
         ![serviceId, alsoAccepted].includes(productVariant.product.customFields?.service ?? null);
@@ -159,7 +173,11 @@ export class OrderService {
 
   /** Makes tickets of a paid order. The shop makes one for each line, however often it is asked. */
   async convertProductToItem(order: Order): Promise<void> {
-    await this.change(() => this.makeTickets(order));
+    await this.change(async (standing) => {
+      await this.makeTickets(order);
+      if (!standing) return this.load();
+      return standing.order?.id === order.id ? { order: null } : standing; // a cart that was filled meanwhile
+    }, this.isKnown());
   }
 
   /** What was paid on an outside page, which names no order; null for a cart that nobody has paid. */
@@ -171,11 +189,23 @@ export class OrderService {
     return state && isPaid({ state }) ? { ...order, state } : null;
   }
 
-  private async makeTickets({ id: order, lines }: Order): Promise<ActiveOrder> {
+  private async makeTickets({ id: order, lines }: Order): Promise<void> {
     const [shopId, user] = [this.shops.getShopId(), this.passenger()?.id ?? ''];
     const asked = lines.filter(({ productVariant }) => !productVariant.product.customFields?.autoActivation);
     await Promise.all(asked.map(({ id }) => this.orders.convertProductToItem({ shopId, input: { order, orderLine: id, user } })));
-    return { order: null };
+    this.madeTickets.set({ orderId: order });
+  }
+
+  private async isPaymentComing({ id }: Order): Promise<boolean> {
+    return Date.now() < ((await this.kept.findOfOrder(id))?.until ?? 0);
+  }
+
+  /** By the passenger, who waits until a payment has come to its end. */
+  private alter(run: (standing?: ActiveOrder) => Promise<ActiveOrder>): Promise<Order | null> {
+    return this.change(async (standing) => {
+      if (standing?.order && (await this.isPaymentComing(standing.order))) throw asUnsent(new Error('The cart is being paid'));
+      return run(standing);
+    });
   }
 
   /** One after another, and only for who asked for it. */
@@ -206,6 +236,10 @@ export class OrderService {
   private async load(): Promise<ActiveOrder> {
     const { data } = await this.orders.getActiveOrder({ shopId: this.shops.getShopId() });
     return { order: answered(data?.shop).activeOrder };
+  }
+
+  private async adjust({ id: orderLineId }: Pick<OrderLine, 'id'>, quantity: number, shopId: string): Promise<ActiveOrder> {
+    return answered((await this.orders.adjustOrderLine({ orderLineId, quantity, shopId })).data?.adjustOrderLine);
   }
 
   private async remove({ id: orderLineId }: Pick<OrderLine, 'id'>, shopId: string): Promise<ActiveOrder> {

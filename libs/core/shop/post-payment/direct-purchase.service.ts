@@ -5,11 +5,10 @@ import { NetworkService } from '@core/foundation/network/network.service';
 import { UserRecordService } from '@core/foundation/passenger/user-record.service';
 import { UserService } from '@core/identity/user/user.service';
 import { CbPaymentService } from '@core/payment/card/cb-payment.service';
-import { askUntilKnown } from '@core/payment/checkout/ask-until-known';
+import { PaymentOutcomeService, type Attempt } from '@core/payment/outcome/payment-outcome.service';
 import { JackpotPaymentService } from '@core/payment/wallet/jackpot-payment.service';
 import type { ProductVariant } from '@core/shop/catalogue/product';
-import { isPaid, type Order } from '@core/shop/order/order';
-import { NewOrdersService } from '@core/shop/order/new-orders.service';
+import type { Order } from '@core/shop/order/order';
 import { OrderService } from '@core/shop/order/order.service';
 import { ShopsService } from '@core/shop/order/shops.service';
 
@@ -23,6 +22,14 @@ export interface PaymentMeans {
   hasWallet: boolean;
 }
 
+export interface Purchase {
+  product: ProductVariant;
+  quantity: number;
+  method: DirectMethod;
+  /** Where its ticket is found. */
+  service: { id: string };
+}
+
 /** One purchase past the cart: the order is made and paid in one request. */
 @Service({ autoProvided: false })
 export class DirectPurchaseService {
@@ -34,11 +41,7 @@ export class DirectPurchaseService {
   private readonly orders = inject(OrderService);
   private readonly cards = inject(CbPaymentService);
   private readonly wallets = inject(JackpotPaymentService);
-
-  /** A new order tells that a payment went through whose answer got lost. */
-  private readonly findNew = inject(NewOrdersService)
-    .watch()
-    .catch(() => undefined);
+  private readonly outcomes = inject(PaymentOutcomeService);
 
   /** Rejects when the cards can't be had. Without its wallet, the card still pays. */
   async loadMeans(priceCents: number): Promise<PaymentMeans> {
@@ -52,16 +55,19 @@ export class DirectPurchaseService {
     return { hasCard: cards.length > 0, ...wallet };
   }
 
-  /** The order's id; null when nothing was taken, undefined when that isn't known. */
-  async buy(product: ProductVariant, quantity: number, method: DirectMethod): Promise<string | null | undefined> {
-    try {
-      const order = await this.createOrder(product, quantity, method);
-      this.tellCart(product, order).catch((error: unknown) => console.error(error)); // it is paid, whatever comes of this
-      return order.id;
-    } catch (error) {
-      console.error(error);
-      return this.findLost();
-    }
+  /** False when it can be tried again. Else `end` hears whether it is paid, or nothing when that isn't known, and the order's id. */
+  buy(sheet: Attempt['sheet'], end: Attempt['end'], { product, quantity, method, service }: Purchase): Promise<boolean> {
+    let orderId: string | undefined;
+    return this.outcomes.pay({
+      ...{ wish: { kind: 'purchase', amount: product.priceWithTax * quantity, subject: product.id, service }, sheet },
+      send: async () => {
+        const order = await this.createOrder(product, quantity, method);
+        orderId = order.id;
+        this.tellCart(product, order).catch((error: unknown) => console.error(error)); // it is paid, whatever comes of this
+        return true;
+      },
+      end: (isPaid, id) => end(isPaid, orderId ?? id),
+    });
   }
 
   private async createOrder({ id }: ProductVariant, quantity: number, paymentMethodCode: DirectMethod): Promise<Order> {
@@ -81,11 +87,6 @@ export class DirectPurchaseService {
   /** What else lies in the cart stays there. */
   private tellCart({ product }: ProductVariant, order: Order): Promise<Order | null> {
     return product.customFields?.autoActivation ? this.orders.getActiveOrder() : this.orders.setState(order);
-  }
-
-  private async findLost(): Promise<string | null | undefined> {
-    const orders = await askUntilKnown(async () => (await this.findNew)?.());
-    return orders && (orders.find(isPaid)?.id ?? null);
   }
 
   private async loadWallet(priceCents: number): Promise<Pick<PaymentMeans, 'balance' | 'hasWallet'>> {

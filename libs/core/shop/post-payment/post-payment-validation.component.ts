@@ -23,6 +23,7 @@ import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { CbPaymentService } from '@core/payment/card/cb-payment.service';
 import { CARD_MODAL } from '@core/payment/card/payment-method.sheet';
 import type { ProductVariant } from '@core/shop/catalogue/product';
+import { PaymentCheckComponent } from '@core/payment/outcome/payment-check.component';
 import { boundsOf, stepQuantity } from '@core/shop/product/step-quantity';
 import { postSuccessLink } from '@core/shop/result/result-links';
 import { IonToggle } from '@ionic/angular/ion-toggle';
@@ -40,6 +41,7 @@ const { ADD_TO_CART, REMOVE_FROM_CART, ADD_PAYMENT_INFO, PURCHASE } = AnalyticsE
     IonToggle,
     LoadedComponent,
     ModalComponent,
+    PaymentCheckComponent,
     PricePipe,
     SwipeToActionComponent,
     TranslatePipe,
@@ -139,17 +141,21 @@ export class PostPaymentValidationComponent implements OnInit {
     return undefined;
   }
 
-  private readonly createOrder = busy(async (method: DirectMethod) => {
-    const orderId = await this.purchases.buy(this.product(), this.quantityProduct(), method);
-    if (orderId) {
-      this.eventAnalytics(ADD_PAYMENT_INFO, true, method);
-      this.eventAnalytics(PURCHASE);
-      await this.pages.open(postSuccessLink, { service: this.service(), orderId });
-    } else {
-      this.eventAnalytics(REMOVE_FROM_CART, false);
-      this.toaster.enabled({ content: orderId === null ? 'errors.errorPayment' : 'payments.unknownOutcome' });
-    }
-    await this.sheet.close();
+  protected readonly createOrder = busy(async (method: DirectMethod) => {
+    const [product, service] = [this.product(), this.service()];
+    const end = async (isPaid?: boolean, orderId = '') => {
+      if (isPaid) {
+        this.eventAnalytics(ADD_PAYMENT_INFO, true, method);
+        this.eventAnalytics(PURCHASE);
+        await this.pages.open(postSuccessLink, { service, orderId });
+      } else {
+        this.eventAnalytics(REMOVE_FROM_CART, false);
+        if (isPaid === false) this.toaster.enabled({ content: 'errors.errorPayment' });
+      }
+      await this.sheet.close();
+    };
+    const isSent = await this.purchases.buy(this.sheet, end, { product, quantity: this.quantityProduct(), method, service });
+    if (!isSent && this.sheet.isOpen()) this.swipe().release();
   });
 
   /** The wallet pays when it can. */

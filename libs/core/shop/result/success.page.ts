@@ -12,7 +12,7 @@ import { PagesService } from '@core/foundation/navigation/pages.service';
 import { NetworkService } from '@core/foundation/network/network.service';
 import { findShopService, SHOP_LINK } from '@core/foundation/network/shop-link';
 import type { Ticket } from '@core/foundation/passenger/user-state';
-import { PendingPaymentService } from '@core/payment/checkout/pending-payment.service';
+import { KeptPaymentsService } from '@core/shop/order/kept-payments.service';
 import { walletLink } from '@core/shop/buy/shop-link';
 import type { Order } from '@core/shop/order/order';
 import { OrderService } from '@core/shop/order/order.service';
@@ -58,7 +58,7 @@ export class SuccessPage {
   private readonly networks = inject(NetworkService);
   private readonly orders = inject(OrderService);
   private readonly ticketing = inject(TicketingService);
-  private readonly pending = inject(PendingPaymentService);
+  private readonly kept = inject(KeptPaymentsService);
   private readonly backButton = backButtonBlocker();
 
   protected readonly iconEnum = IconEnum;
@@ -97,7 +97,6 @@ export class SuccessPage {
 
   ionViewWillLeave(): void {
     this.backButton.free();
-    this.forget();
   }
 
   protected async goToWallet(withActivation = false): Promise<void> {
@@ -110,7 +109,7 @@ export class SuccessPage {
     await this.pages.open(pageLink(this.service ? SHOP_LINK + this.service.id : '/home'), {}, { replaceUrl: true });
   }
 
-  /** The passenger can go on without them: the shop makes the missing ones when it is opened again. */
+  /** The passenger can go on without them: where tickets show, the missing ones are made. */
   private async checkUserHaveNewTickets(order: Order): Promise<void> {
     let isWaiting = true;
     void this.convertProduct(order, () => isWaiting);
@@ -120,17 +119,11 @@ export class SuccessPage {
     isWaiting = false;
     this.stackTickets.set(tickets?.filter(({ ticketOrderLine }) => ticketOrderLine?.order.id === order.id) ?? []);
     if (tickets) {
-      this.forget();
+      void this.kept.forget(order.id);
       this.stepAnimation.set(SuccessStepAnimation.TICKET_RECEIVED);
       await wait(TIME_TO_READ);
     }
     this.stepAnimation.set(SuccessStepAnimation.FINISHED);
-  }
-
-  /** Another start needn't lead here again. */
-  private forget(): void {
-    const order = this.order();
-    if (order) void this.pending.forget(order.id);
   }
 
   private async convertProduct(order: Order, isWaiting: () => boolean): Promise<void> {

@@ -13,7 +13,7 @@ afterEach(() => {
 
 const [today, tomorrow] = ['2026-03-18T00:00:00+01:00', '2026-03-19T00:00:00+01:00'];
 const aTicket = (own: object = {}) =>
-  ({ id: 't', enabled: true, ready: true, dateFrom: today, ...own }) as unknown as StoredTicket;
+  ({ id: 't', enabled: true, ready: true, createdAt: today, dateFrom: today, ...own }) as unknown as StoredTicket;
 const since = (createdAt: string) => ({ lastValidValidation: { createdAt, validUntil: tomorrow } });
 
 it.each([

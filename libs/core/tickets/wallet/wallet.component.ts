@@ -9,6 +9,7 @@ import { IconComponent } from '@core/design/icons/icon.component';
 import { AnalyticsEvents } from '@core/foundation/analytics/analytics-events';
 import { AnalyticsService } from '@core/foundation/analytics/analytics.service';
 import { ConfigService } from '@core/foundation/config/config.service';
+import { inView } from '@core/foundation/device/in-view.base';
 import { EnvService } from '@core/foundation/environment/env.service';
 import { busy } from '@core/foundation/loading/busy.base';
 import { ModalService } from '@core/foundation/modals/modal.service';
@@ -16,6 +17,8 @@ import type { Service } from '@core/foundation/network/network';
 import { NetworkService } from '@core/foundation/network/network.service';
 import { perPassenger } from '@core/foundation/passenger/this-passenger.base';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
+import { followPayments } from '@core/payment/outcome/follow-payments.base';
+import { OrderService } from '@core/shop/order/order.service';
 import { DsCardingTicketComponent } from '@core/tickets/cards/carding-ticket.component';
 import { StatusOfflineComponent } from '@core/tickets/offline/status-offline.component';
 import { type OfflineActivation, ValidateTicketOfflineComponent } from '@core/tickets/offline/validate-ticket-offline.component';
@@ -36,6 +39,9 @@ import { walletTickets } from './wallet-tickets.base';
 
 const { CLICK_TICKET_NEED_PJ, CLICK_TICKET_RELOAD, CLICK_TICKET_TRANSFER, CLICK_TICKET_VALIDATION, VIEW_TICKET_MTICKET } =
   AnalyticsEvents.TICKETS;
+
+/** So often, at most. */
+const LISTED_AFTER = { tries: 10, pauseMs: 500 };
 
 const describe = ({ id, name, service }: DecoratedTicket) => ({ ticket_id: id, ticket_name: name, service_id: service.id });
 
@@ -125,6 +131,8 @@ export class WalletComponent {
         this.closeOfflineScreen();
         view.detectChanges(); // a left page isn't drawn any more
       });
+    followPayments();
+    this.followNewTickets();
     let entry = 0; // the page is made before it is entered
     effect(() => {
       const isReturn = !!entry && entry !== this.entry();
@@ -230,6 +238,20 @@ export class WalletComponent {
     this.closeOfflineScreen();
     await this.offlineTrip;
     await this.tickets.fetchTickets();
+  }
+
+  /** The shop has made some of what was paid; they are listed a moment later. */
+  private followNewTickets(): void {
+    const { madeTickets } = inject(OrderService);
+    const isInView = inView();
+    effect(() => {
+      const made = madeTickets();
+      if (!made || !untracked(isInView)) return;
+      this.ticketing
+        .fetchTicketFromLastOrderOrRetry(made.orderId, LISTED_AFTER.tries, LISTED_AFTER.pauseMs)
+        .then(() => this.tickets.refresh())
+        .catch((error: unknown) => console.error(error)); // the next look finds them
+    });
   }
 
   private closeOfflineScreen(): void {

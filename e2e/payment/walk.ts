@@ -1,0 +1,168 @@
+import type { Next } from '../../backend/control/control.ts';
+import type { Statement } from '../../backend/payments/statement.ts';
+import { openPayLater, swipe } from '../shop/paying.ts';
+import type { Backend } from '../support/backend.ts';
+import { expect, texts, type Page } from '../support/test.ts';
+
+const text = texts('fr');
+
+interface Wish {
+  operation: string;
+  /** Up to the moment in which it is paid. */
+  prepare: (page: Page) => Promise<unknown>;
+  pay: (page: Page) => Promise<unknown>;
+  /** How many of them the books hold. */
+  count: (books: Statement) => number;
+}
+
+const SHOP = '/shop/buy/ydv2-ostrel:plume';
+const press = (page: Page, sheet: string, name: string) =>
+  page
+    .locator(sheet)
+    .getByRole('button', { name: text(name), exact: true })
+    .dblclick();
+
+const taken = (by: string, cents: number) => (books: Statement) =>
+  books.taken.filter(({ method, amount }) => method === by && amount === cents).length;
+
+export const WISHES: Record<string, Wish> = {
+  cart: {
+    operation: 'addPaymentToOrder',
+    prepare: async (page) => {
+      await page.goto(new URL(SHOP, page.url()).href);
+      const name = `${text('quenvo.core.item.addToShoppingCard')} Ticket 1 heure`;
+      await page.getByRole('button', { name, exact: true }).click();
+    },
+    pay: swipe,
+    count: taken('stripe', 170),
+  },
+  purchase: {
+    operation: 'CreateOrderAndPay',
+    prepare: async (page) => {
+      await page.goto(new URL(SHOP, page.url()).href);
+      await openPayLater(page);
+    },
+    pay: swipe,
+    count: taken('wallet', 160),
+  },
+  'top-up': {
+    operation: 'CreateOrderAndPay',
+    prepare: async (page) => {
+      await page.goto(new URL('/account/jackpot', page.url()).href);
+      await press(page, 'app-jackpot', 'jackpot.credit');
+    },
+    pay: (page) => press(page, 'app-jackpot-credit', 'jackpot.credit'),
+    count: ({ topUps }) => topUps.length,
+  },
+  transfer: {
+    operation: 'TransferWalletAmount',
+    prepare: async (page) => {
+      await page.goto(new URL('/account/jackpot', page.url()).href);
+      await press(page, 'app-jackpot', 'jackpot.transfer');
+      await page.locator('app-jackpot-transfer').getByRole('textbox').fill('subscribed@example.org');
+      await press(page, 'app-jackpot-transfer', 'tickets.transfer.title');
+      await page.locator('app-jackpot-transfer').getByRole('textbox').fill('1');
+    },
+    pay: (page) => press(page, 'app-jackpot-transfer', 'jackpot.transfer'),
+    count: ({ transfers }) => transfers.length,
+  },
+};
+
+interface Fault extends Partial<Next> {
+  /** The line breaks as soon as the request is out, or once its work is done. A dropped connection the browser would try again. */
+  line?: 'cut' | 'lost';
+}
+
+export const FAULTS: Record<string, Fault> = {
+  fine: { delayMs: 1000 },
+  slow: { workMs: 7000 },
+  late: { delayMs: 6000 },
+  lost: { line: 'lost', delayMs: 1000 },
+  cut: { line: 'cut', workMs: 1000 },
+  'cut for long': { line: 'cut', workMs: 12_000 },
+  down: { status: 503 },
+};
+const HABITS = ['waits', 'closes the sheet', 'starts the app anew'] as const;
+
+const written = (key: string) =>
+  ['payment', 'transfer'].map((kind) => text(`payments.outcome.${key}`, { what: text(`payments.outcome.${kind}`) }));
+const TOLD = {
+  paid: ['/success', '/post-success', text('jackpot.creditSuccess'), text('jackpot.transferSuccess'), ...written('paid')],
+  refused: ['/failed', text('errors.errorPayment'), text('jackpot.creditError'), ...written('refused')],
+  absent: written('absent'),
+  unknown: written('unknown'),
+};
+
+/** Waits until the app says how it ended: by a page, in the sheet or in a message. */
+async function listen(page: Page): Promise<string> {
+  const answer = await page.waitForFunction(
+    (told) => {
+      const seen = `${location.pathname} ${document.body.innerText.replace(/\s+/g, ' ')}`;
+      return Object.keys(told).find((key) => told[key].some((text) => seen.includes(text.replace(/\s+/g, ' '))));
+    },
+    TOLD as Record<string, string[]>,
+    { timeout: 60_000, polling: 100 },
+  );
+  return (await answer.jsonValue()) as string;
+}
+
+/** The same numbers for the same seed. */
+function dice(seed: number) {
+  let state = seed;
+  return <T>(all: readonly T[]): T => {
+    state = (Math.imul(state ^ (state >>> 15), 0x2c1b3c6d) + 0x9e3779b9) >>> 0;
+    return all[(state >>> 8) % all.length];
+  };
+}
+
+/** The next operation of that name. */
+export async function breakLine(page: Page, name: string, line: Fault['line']): Promise<void> {
+  await page.unrouteAll({ behavior: 'ignoreErrors' });
+  let isBroken = !line;
+  await page.route('**/graphql', async (route) => {
+    if (isBroken || !route.request().postData()?.includes(name)) return route.fallback();
+    isBroken = true;
+    const work = route.fetch({ timeout: 0 }).catch(() => undefined);
+    if (line === 'lost') await work;
+    await route.abort();
+  });
+}
+
+export async function follow(
+  page: Page,
+  backend: Backend,
+  [wish, { line, ...next }, habit]: [Wish, Fault, string],
+): Promise<string> {
+  const sent = (await backend.log(wish.operation)).length;
+  await wish.prepare(page);
+  await breakLine(page, wish.operation, line);
+  await backend.next({ name: wish.operation, ...next });
+  await wish.pay(page);
+  await expect.poll(async () => (await backend.log(wish.operation)).length).toBeGreaterThan(sent);
+  if (habit === 'starts the app anew') await page.goto(new URL('/home', page.url()).href);
+  let isTold = false;
+  const told = listen(page).finally(() => (isTold = true));
+  const close = page.getByRole('button', { name: text('aria.modal.close') }).last();
+  while (habit === 'closes the sheet' && !isTold && (await close.isVisible()))
+    await close.click({ timeout: 500 }).catch(() => undefined);
+  return told;
+}
+
+/** Pays whatever comes to mind on a line that does whatever it likes, and compares the books with what the passenger reads. */
+export async function walk(page: Page, backend: Backend, seed: number, steps: number): Promise<void> {
+  const roll = dice(seed);
+  for (let step = 0; step < steps; step++) {
+    const [name, fault, habit] = [roll(Object.keys(WISHES)), roll(Object.keys(FAULTS)), roll(HABITS)];
+    const wish = WISHES[name];
+    const before = wish.count(await backend.books('complete'));
+    const told = await follow(page, backend, [wish, FAULTS[fault], habit]).catch((error: unknown) => String(error));
+    const taken = wish.count(await backend.books('complete')) - before;
+    expect([told, taken], `${name}, ${fault}, ${habit}`).toEqual([told === 'paid' ? 'paid' : 'absent', told === 'paid' ? 1 : 0]);
+  }
+  await expect(async () => {
+    const books = await backend.books('complete');
+    const withTicket = new Set(books.tickets.map(({ order }) => order));
+    const rides = books.taken.filter(({ amount }) => [170, 160].includes(amount));
+    expect(rides.filter(({ order }) => !withTicket.has(order))).toEqual([]);
+  }).toPass();
+}

@@ -1,0 +1,19 @@
+import { effect, inject } from '@angular/core';
+import { inView } from '@core/foundation/device/in-view.base';
+import { PaymentOutcomeService } from './payment-outcome.service';
+
+/** Milliseconds. */
+const PAUSE = 5000;
+
+/** Where tickets or the cart show: payments that nobody knows the outcome of are asked about at once, and as long as it is in view. */
+export function followPayments(): void {
+  const outcomes = inject(PaymentOutcomeService);
+  const isInView = inView();
+  const ask = () => void outcomes.resume().catch((error: unknown) => console.error(error));
+  effect((onCleanup) => {
+    if (!isInView()) return;
+    ask();
+    const timer = setInterval(ask, PAUSE);
+    onCleanup(() => clearInterval(timer));
+  });
+}

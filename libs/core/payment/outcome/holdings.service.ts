@@ -1,0 +1,53 @@
+import { inject, Service } from '@angular/core';
+import { DebtsFetchService } from '@core/api/debts/debts-fetch.service';
+import { JackpotsFetchService } from '@core/api/jackpots/jackpots-fetch.service';
+import { OrdersFetchService } from '@core/api/orders/orders-fetch.service';
+import { SortOrder } from '@core/api/schema.generated';
+import { ShopsService } from '@core/shop/order/shops.service';
+import type { Wish } from '@core/shop/order/kept-payments.service';
+import { readCart, readDebts, readOrders, readTransfers, type Holding } from './payment-outcome';
+
+/** So many of a wallet's latest operations tell whether a transfer is among them. */
+const LATEST = 25;
+
+/** Asks the shop what it holds where a payment would be. Rejects without an answer. */
+@Service()
+export class HoldingsService {
+  private readonly orders = inject(OrdersFetchService);
+  private readonly debts = inject(DebtsFetchService);
+  private readonly jackpots = inject(JackpotsFetchService);
+  private readonly shops = inject(ShopsService);
+
+  async find({ kind, order, invoiceId }: Wish): Promise<Holding> {
+    if (kind === 'cart') return readCart(await this.findOrder(order?.id ?? ''));
+    if (kind === 'debt') return readDebts(await this.findDebts(), invoiceId ?? '');
+    return kind === 'transfer' ? readTransfers(await this.findOperations()) : readOrders(await this.findOrders());
+  }
+
+  /** Also of one that is no cart any more. */
+  async findOrder(orderId: string) {
+    const { data } = await this.orders.getUserOrderState({ orderId, shopId: this.shops.getShopId() });
+    return answered(data?.me?.order);
+  }
+
+  async findDebts() {
+    return answered((await this.debts.getAll({ shop: this.shops.getShopId() })).data?.me?.debtInvoices);
+  }
+
+  /** Of the passenger, the latest first. */
+  async findOrders() {
+    const input = { options: { sort: { createdAt: SortOrder.DESC } } };
+    return answered((await this.orders.getAll({ input, shopId: this.shops.getShopId() })).data?.me?.orders).items;
+  }
+
+  private async findOperations() {
+    const wallet = { search: { shopAccount: this.shops.getShopId() }, sort: { createdAt: SortOrder.DESC } };
+    return answered((await this.jackpots.getJackpot({ ...wallet, limit: LATEST, offset: 0 })).data?.me).walletOperations
+      .operations;
+  }
+}
+
+function answered<T>(answer: T | null | undefined): T {
+  if (!answer) throw new Error('The shop has no answer');
+  return answer;
+}

@@ -1,0 +1,25 @@
+import { Component, computed, inject, input } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+import type { PaymentKind } from './payment-outcome';
+import { PaymentOutcomeService } from './payment-outcome.service';
+
+/** Says that a payment is being checked, and that nobody needs to wait for it here. Until then, what is put inside. */
+@Component({
+  selector: 'app-payment-check',
+  imports: [TranslatePipe],
+  template: `
+    @if (isChecking()) {
+      {{ 'payments.outcome.checking' | translate: { what: what() | translate } }}
+    } @else {
+      <ng-content />
+    }
+  `,
+})
+export class PaymentCheckComponent {
+  private readonly outcomes = inject(PaymentOutcomeService);
+
+  readonly kind = input.required<PaymentKind>();
+
+  protected readonly isChecking = computed(() => this.outcomes.isChecking(this.kind()));
+  protected readonly what = computed(() => `payments.outcome.${this.kind() === 'transfer' ? 'transfer' : 'payment'}`);
+}

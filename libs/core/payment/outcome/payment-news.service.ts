@@ -1,0 +1,82 @@
+import { inject, Service } from '@angular/core';
+import { I18nService } from '@core/foundation/language/i18n.service';
+import { ModalService } from '@core/foundation/modals/modal.service';
+import { PagesService } from '@core/foundation/navigation/pages.service';
+import { NetworkService } from '@core/foundation/network/network.service';
+import { findShopService } from '@core/foundation/network/shop-link';
+import { ToasterService } from '@core/foundation/toasts/toaster.service';
+import { UserChecksService } from '@core/identity/user/user-checks.service';
+import { jackpotLink } from '@core/payment/wallet/jackpot-link';
+import { walletLink } from '@core/shop/buy/shop-link';
+import { ShopsService } from '@core/shop/order/shops.service';
+import { successLink } from '@core/shop/result/result-links';
+import type { KeptPayment, Wish } from '@core/shop/order/kept-payments.service';
+import type { PaymentKind, Verdict } from './payment-outcome';
+
+/**
+ * What passengers read of a payment. `unknown`: the shop doesn't answer. `unsent`: it never left the phone. The others are about
+ * the one before it, which may still arrive, or has.
+ */
+export type News = Verdict | 'unknown' | 'unsent' | 'underWay' | 'formerPaid';
+
+const TEXTS: Record<News, string> = {
+  paid: 'payments.outcome.paid',
+  refused: 'payments.outcome.refused',
+  absent: 'payments.outcome.absent',
+  waiting: 'payments.outcome.unknown',
+  unknown: 'payments.outcome.unknown',
+  unsent: 'other.needConnectionToPayment',
+  underWay: 'payments.outcome.underWay',
+  formerPaid: 'payments.outcome.formerPaid',
+};
+
+/** Tells how a payment stands, in the same words for all. */
+@Service()
+export class PaymentNewsService {
+  private readonly modals = inject(ModalService);
+  private readonly pages = inject(PagesService);
+  private readonly networks = inject(NetworkService);
+  private readonly shops = inject(ShopsService);
+  private readonly checks = inject(UserChecksService);
+  private readonly toaster = inject(ToasterService);
+  private readonly i18n = inject(I18nService);
+
+  /** Where the passenger pays. */
+  tell({ kind }: Pick<Wish, 'kind'>, news: News): void {
+    this.toaster.enabled({ content: this.write(kind, news), priority: 2, time: 8000 });
+  }
+
+  /** To whoever has gone on meanwhile: the way there is a tap away. */
+  tellElsewhere(payment: KeptPayment, news: News): void {
+    // That one tells by itself where the passenger stands.
+    if (payment.kind === 'debt' && news === 'paid') return void this.checkDebts();
+    const isUnfinished = payment.kind === 'cart' && news === 'waiting';
+    const lead = () => void this.modals.closeAll().then(() => this.lead(payment, news));
+    this.toaster.enabled({
+      ...{ id: `payment-${payment.id}`, priority: 2, time: 10_000 },
+      content: isUnfinished ? 'payments.waiting.title' : this.write(payment.kind, news),
+      actions: [
+        { text: payment.kind === 'cart' && news !== 'paid' ? 'payments.waiting.open' : 'payments.outcome.see', callback: lead },
+      ],
+    });
+  }
+
+  /** To what has come of it. */
+  async lead(payment: KeptPayment, news: News): Promise<unknown> {
+    const { kind, order, shopId, service } = payment;
+    const shop = findShopService(this.networks.current(), service?.id);
+    if (kind === 'cart')
+      return news === 'paid' ? this.pages.open(successLink, { order, shopId, service }) : this.shops.openCart(shop);
+    if (kind === 'debt') return this.checks.showBaseDebtModal();
+    return this.pages.open(kind === 'purchase' && shop ? walletLink(shop.id) : jackpotLink, {});
+  }
+
+  private write(kind: PaymentKind, news: News): string {
+    const what = this.i18n.instant(`payments.outcome.${kind === 'transfer' ? 'transfer' : 'payment'}`);
+    return this.i18n.instant(TEXTS[news], { what });
+  }
+
+  private checkDebts(): void {
+    this.checks.getDebtAndCheck().catch((error: unknown) => console.error(error)); // the next start tells
+  }
+}

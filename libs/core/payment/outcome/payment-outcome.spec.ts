@@ -1,0 +1,49 @@
+import {
+  judge,
+  readCart,
+  readDebts,
+  readOrders,
+  readTransfers,
+  type Holding,
+  type Sought,
+  type Verdict,
+} from './payment-outcome';
+
+const was = { id: 'was', state: 'Declined' };
+const is = (state: string) => [was, { id: 'is', state }];
+const cart = (state: string, payments = [was]) => readCart({ state, payments });
+const debt = (payments = [was]) => readDebts([{ id: 'owed', debtOrder: { payments } }], 'owed');
+const order = (id: string, state: string, unitPriceWithTax = 500) => ({
+  ...{ id, state },
+  lines: [{ quantity: 2, unitPriceWithTax }],
+});
+const orders = (...fresh: ReturnType<typeof order>[]) => readOrders([order('was', 'Delivered'), ...fresh]);
+const moved = (id: string, amount: number, type = 'TRANSFER_DEBIT') => ({ id, type, amount });
+const transfers = (...fresh: ReturnType<typeof moved>[]) => readTransfers([moved('was', -1000), ...fresh]);
+
+it.each<[string, Holding, Verdict, Partial<Sought>?]>([
+  ['a cart that is paid', cart('PaymentSettled'), 'paid'],
+  ['a cart with its ticket', cart('Delivered'), 'paid'],
+  ['a cart whose card was refused', cart('AddingItems', is('Declined')), 'refused'],
+  ['a cart that was being paid, and is open again', cart('AddingItems'), 'refused', { wasBeingPaid: true }],
+  ['a cart that nothing has reached', cart('AddingItems'), 'absent'],
+  ['a cart whose bank still asks', cart('ArrangingPayment', is('Pending')), 'waiting'],
+  ['a cart that is given back', cart('Cancelled', is('Settled')), 'waiting'],
+  ['a cart that is taken and not yet entered', cart('AddingItems', is('Settled')), 'waiting'],
+  ['a debt that is gone', readDebts([], 'owed'), 'paid'],
+  ['a debt whose card was refused', debt(is('Declined')), 'refused'],
+  ['a debt whose bank still asks', debt(is('Authorized')), 'waiting'],
+  ['a debt that nothing has reached', debt(), 'absent'],
+  ['a purchase that is paid', orders(order('is', 'Delivered')), 'paid', { amount: 1000 }],
+  ['a purchase that was refused', orders(order('is', 'Cancelled')), 'refused', { amount: 1000 }],
+  ['a purchase that waits', orders(order('is', 'ArrangingPayment')), 'waiting', { amount: 1000 }],
+  ['a purchase of which there is nothing', orders(), 'absent', { amount: 1000 }],
+  ['a purchase beside something else', orders(order('other', 'Delivered', 170)), 'absent', { amount: 1000 }],
+  ['a transfer that has left', transfers(moved('is', -1000)), 'paid', { amount: 1000 }],
+  [
+    'a transfer of which there is nothing',
+    transfers(moved('other', -200), moved('in', 1000, 'CREDIT')),
+    'absent',
+    { amount: 1000 },
+  ],
+])('%s', (_, holding, verdict, sought) => expect(judge(holding, { former: ['was'], ...sought })).toBe(verdict));

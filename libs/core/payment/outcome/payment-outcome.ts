@@ -1,0 +1,87 @@
+import { isPaid, type Order } from '@core/shop/order/order';
+
+export type PaymentKind = 'cart' | 'debt' | 'purchase' | 'top-up' | 'transfer';
+
+/**
+ * What the shop says of one payment. Only the first two are certain. `waiting`: it is there and not decided. `absent`: there is
+ * nothing of it, which is no "no": it may still be on its way.
+ */
+export type Verdict = 'paid' | 'refused' | 'waiting' | 'absent';
+
+/** What a payment may have left in the shop: a payment of an order, an order of its own, or a wallet's operation. */
+export interface Trace {
+  id: string;
+  verdict: Exclude<Verdict, 'absent'>;
+  /** Minor units; where it doesn't stand in an order that is known. */
+  amount?: number;
+}
+
+/** What the shop holds where a payment would be. */
+export interface Holding {
+  traces: Trace[];
+  /** Of the order or the invoice that is paid; where there is none, the traces alone tell. */
+  whole?: 'paid' | 'waiting' | 'open';
+}
+
+/** By what a payment is known again. */
+export interface Sought {
+  /** Ids of the traces that were there before it. */
+  former: string[];
+  amount?: number;
+  /** Since it was sent, its order was seen being paid. */
+  wasBeingPaid?: boolean;
+}
+
+/** What tells most of a payment that has an order of its own. */
+export function findTrace({ traces }: Holding, { former, amount }: Sought): Trace | undefined {
+  const fresh = traces.filter((trace) => !former.includes(trace.id) && trace.amount === amount);
+  const by = (wanted: Verdict) => fresh.find(({ verdict }) => verdict === wanted);
+  return by('paid') ?? by('waiting') ?? by('refused');
+}
+
+export function judge(holding: Holding, sought: Sought): Verdict {
+  const { whole } = holding;
+  const found = findTrace(holding, sought)?.verdict;
+  if (!whole) return found ?? 'absent';
+  if (whole !== 'open') return whole;
+  return found ?? (sought.wasBeingPaid ? 'refused' : 'absent');
+}
+
+/** Payments that are neither taken nor waited for any more. */
+const OVER = ['Declined', 'Cancelled', 'Error'];
+type Payments = Pick<Order['payments'][number], 'id' | 'state'>[];
+
+const paymentsOf = (payments: Payments): Trace[] =>
+  payments.map(({ id, state }) => ({ id, verdict: OVER.includes(state) ? 'refused' : 'waiting' }));
+
+export const readCart = ({ state, payments }: { state: string; payments: Payments }): Holding => ({
+  traces: paymentsOf(payments),
+  whole: isPaid({ state }) ? 'paid' : state === 'AddingItems' ? 'open' : 'waiting',
+});
+
+/** What is paid is no debt any more. */
+export function readDebts(invoices: { id: string; debtOrder: { payments: Payments } | null }[], id: string): Holding {
+  const invoice = invoices.find((one) => one.id === id);
+  return { traces: paymentsOf(invoice?.debtOrder?.payments ?? []), whole: invoice ? 'open' : 'paid' };
+}
+
+interface Bought {
+  id: string;
+  state: string;
+  lines: { quantity: number; unitPriceWithTax: number }[];
+}
+
+/** Orders that were made and paid in one request. */
+export const readOrders = (orders: Bought[]): Holding => ({
+  traces: orders.map(({ id, state, lines }) => ({
+    ...{ id, verdict: isPaid({ state }) ? 'paid' : state === 'Cancelled' ? 'refused' : 'waiting' },
+    amount: lines.reduce((sum, { quantity, unitPriceWithTax }) => sum + quantity * unitPriceWithTax, 0),
+  })),
+});
+
+/** What has left a wallet. Of a transfer that was refused there is nothing. */
+export const readTransfers = (operations: { id: string; type: string; amount: number }[]): Holding => ({
+  traces: operations
+    .filter(({ type }) => type === 'TRANSFER_DEBIT')
+    .map(({ id, amount }) => ({ id, verdict: 'paid', amount: Math.abs(amount) })),
+});
