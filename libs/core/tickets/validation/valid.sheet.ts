@@ -3,7 +3,7 @@ import type { Ticket } from '@core/foundation/passenger/user-state';
 
 interface Shown {
   tickets?: Ticket[];
-  /** A ticket that isn't among `tickets`, such as one that was just validated. */
+  /** A ticket to be shown beside those. */
   ticket?: Ticket;
   /** Place in `tickets` of the one that shows first. */
   index?: number;
