@@ -1,4 +1,4 @@
-import { buildApp } from './build/app-build.ts';
+import { buildApp, editions } from './build/app-build.ts';
 import { endAll } from './run/children.ts';
 import { needChromium } from './run/chromium.ts';
 import { runJourneys, runNodeTests, runUnitTests, type Count } from './run/runners.ts';
@@ -12,7 +12,7 @@ const help = `Runs all tests and ends with one line: N passed, N failed
   npm test -- e2e/shell --started the same in the app of \`npm start\`, without a build; --started=4200,4300 for other ports
   npm run unit:watch              the unit tests again after each change; --include libs/core/shell for some of them`;
 
-const builds = ['ostrel', 'full', 'demo'];
+const builds = [...editions, 'demo'];
 
 async function main(): Promise<void> {
   const args = process.argv.slice(2);

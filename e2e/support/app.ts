@@ -2,10 +2,11 @@ import { expect, type Page } from '@playwright/test';
 import type { Language } from '../../tools/texts/text-files.ts';
 import type { Backend } from './backend.ts';
 import { imitatePhone, type Phone } from './phone.ts';
+import type { EditionName } from './servers.ts';
 import { store } from './storage.ts';
 
 export interface Visit {
-  edition?: 'ostrel' | 'full';
+  edition?: EditionName;
   language?: Language;
   /** False for somebody who opens the app for the first time. */
   terms?: boolean;
@@ -22,10 +23,10 @@ export interface Visit {
 export class App {
   readonly page: Page;
   private readonly backend: Backend;
-  private readonly urlOf: (edition: 'ostrel' | 'full') => Promise<string>;
+  private readonly urlOf: (edition: EditionName) => Promise<string>;
   private url = '';
 
-  constructor(page: Page, backend: Backend, urlOf: (edition: 'ostrel' | 'full') => Promise<string>) {
+  constructor(page: Page, backend: Backend, urlOf: (edition: EditionName) => Promise<string>) {
     this.page = page;
     this.backend = backend;
     this.urlOf = urlOf;

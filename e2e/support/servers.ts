@@ -6,7 +6,8 @@ import { localSettings } from '../../backend/local-settings.ts';
 import { buildApp } from '../../tools/build/app-build.ts';
 import { serveApp, type AppServer } from '../../tools/build/app-server.ts';
 
-export type BuildName = 'ostrel' | 'full' | 'demo';
+export type EditionName = 'ostrel' | 'full';
+export type BuildName = EditionName | 'demo';
 
 /** A backend of its own process, on a free port. */
 export async function startBackend(): Promise<{ url: string; stop: () => void }> {
@@ -20,6 +21,6 @@ export async function startBackend(): Promise<{ url: string; stop: () => void }>
 
 /** Serves a production build, with the service worker at hand; what was built from the same sources is taken as it is. */
 export async function startApp(name: BuildName, backendUrl: string): Promise<AppServer> {
-  const settings = localSettings(backendUrl, name === 'full' ? name : 'ostrel');
+  const settings = localSettings(backendUrl, name === 'demo' ? 'ostrel' : name);
   return serveApp(await buildApp(name), { ...settings, serviceWorker: true });
 }
