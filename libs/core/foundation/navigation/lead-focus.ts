@@ -1,4 +1,4 @@
-import { focusTitle } from './focus-title';
+import { focusTitle, hasLostFocus } from './focus-title';
 
 /** On a phone, a focused field would open the keyboard. */
 const FIELDS = 'input, textarea';
@@ -23,9 +23,7 @@ export function leadFocusToPages(getOpeningId: () => unknown): void {
     // A left page is used again, also for something else.
     const isReturn = !openings.has(target) || openings.get(target) === getOpeningId();
     openings.set(target, getOpeningId());
-    const active = document.activeElement;
-    const isLost = (active === document.body && !document.querySelector('.show-modal')) || isOfPage(active);
-    if (!isLost || target.contains(active)) return;
+    if (!hasLostFocus(target)) return;
     const former = isReturn ? left.get(target) : undefined;
     if (former?.isConnected) former.focus({ preventScroll: true });
     else focusTitle(target);

@@ -22,7 +22,7 @@ import { whenBackOnline } from '@core/foundation/connectivity/back-online.base';
 import { EnvService } from '@core/foundation/environment/env.service';
 import { ClockService } from '@core/foundation/language/clock.service';
 import { minutesUntil } from '@core/foundation/language/local-time';
-import { focusTitle } from '@core/foundation/navigation/focus-title';
+import { focusTitle, hasLostFocus } from '@core/foundation/navigation/focus-title';
 import { StatusbarService } from '@core/foundation/status-bar/statusbar.service';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { DetailKarosComponent } from '@core/journeys/detail/detail-karos.component';
@@ -163,10 +163,10 @@ export class QuenvoItineraryComponent {
       isOpened: computed(() => !!this.detailJourney()),
     });
     afterRenderEffect(() => {
-      const isOverMap = this.view() === 'results';
-      if (document.activeElement !== document.body) return;
-      if (isOverMap) this.host.querySelector<HTMLElement>('.foot')?.focus();
-      else focusTitle(this.host.closest('.ion-page'));
+      const [view, page] = [this.view(), this.host.closest('.ion-page')];
+      if (!page || !hasLostFocus(page)) return;
+      if (view === 'results') this.host.querySelector<HTMLElement>('.foot')?.focus();
+      else focusTitle(page);
     });
     inject(ClockService)
       .returns.pipe(takeUntilDestroyed())
