@@ -2,7 +2,7 @@ import { expect, test } from '../support/components.ts';
 
 test('sheets are as high as their text, scroll when it is long, and close', async ({ page }) => {
   await page.goto('/demo/design/frames');
-  const sheet = page.getByRole('dialog', { name: 'Fenêtre modale' });
+  const sheet = page.getByRole('dialog');
   await page.getByRole('button', { name: 'Courte' }).click();
   await expect(page.getByText('juste assez haute')).toBeInViewport();
   await expect.poll(async () => (await sheet.boundingBox())?.height).toBeLessThan(300);

@@ -1,6 +1,7 @@
 import { Component, computed, DestroyRef, inject, input, signal } from '@angular/core';
 import { IonCheckbox } from '@ionic/angular/ion-checkbox';
 import { TranslatePipe } from '@ngx-translate/core';
+import { asUnsent } from '@core/api/is-answer';
 import { AgreementRowComponent } from '@core/design/account/agreement-row.component';
 import { DsButtonComponent } from '@core/design/buttons/button.component';
 import { SelectTranslationPipe } from '@core/design/display/select-translation.pipe';
@@ -114,7 +115,7 @@ export class AgreementsClientComponent {
     const loaded = this.networks.initNetwork(picked, isWanted);
     if (!picked) return void loaded.catch((error: unknown) => console.error(error));
     await loaded;
-    if (isWanted() && this.networks.current()?.id !== picked) throw new Error(`${picked} could not be loaded`);
+    if (isWanted() && this.networks.current()?.id !== picked) throw asUnsent(new Error(`${picked} could not be loaded`));
   }
 
   private async readPushPermission(): Promise<void> {
