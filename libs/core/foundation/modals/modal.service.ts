@@ -85,7 +85,7 @@ export class ModalService {
     await this.modals.dismiss(dismissal, undefined, id);
   }
 
-  /** Whoever has a sheet before them isn't led elsewhere. */
+  /** Whether a sheet is open, or coming: the app then doesn't lead the passenger to another page by itself. */
   isAnyOpen(): boolean {
     return this.coming.size > 0 || !!document.querySelector('ion-modal');
   }

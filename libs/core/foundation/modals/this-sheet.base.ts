@@ -14,7 +14,7 @@ export function thisSheet<Of extends Sheet<never, unknown> = Sheet>() {
       const modal = host.closest('ion-modal');
       if (modal) modal.canDismiss = !isHeld;
     },
-    /** Until the passenger, or a sign-out, has closed it. */
+    /** False once the passenger, or a sign-out, has closed the sheet. */
     isOpen: (): boolean => host.isConnected,
     async close(data?: AnswerOf<Of>): Promise<void> {
       const dismissal: ModalDismissal = { data, dismissed: true };

@@ -24,7 +24,7 @@ export class HoldingsService {
     return kind === 'transfer' ? readTransfers(await this.findOperations()) : readOrders(await this.findOrders());
   }
 
-  /** Also of one that is no cart any more. */
+  /** Also finds an order that is paid, and so no cart any more. */
   async findOrder(orderId: string) {
     const { data } = await this.orders.getUserOrderState({ orderId, shopId: this.shops.getShopId() });
     return answered(data?.me?.order);

@@ -41,14 +41,14 @@ export class PaymentNewsService {
   private readonly toaster = inject(ToasterService);
   private readonly i18n = inject(I18nService);
 
-  /** Where the passenger pays. */
+  /** For the sheet in which the passenger pays. */
   tell({ kind }: Pick<Wish, 'kind'>, news: News): void {
     this.toaster.enabled({ content: this.write(kind, news), priority: 2, time: 8000 });
   }
 
-  /** To whoever has gone on meanwhile: the way there is a tap away. */
+  /** For passengers who have gone on to something else: the message has a button that leads to the payment. */
   tellElsewhere(payment: KeptPayment, news: News): void {
-    // That one tells by itself where the passenger stands.
+    // This check tells the passenger by itself whether they still owe something.
     if (payment.kind === 'debt' && news === 'paid') return void this.checkDebts();
     const isUnfinished = payment.kind === 'cart' && news === 'waiting';
     const lead = () => void this.modals.closeAll().then(() => this.lead(payment, news));
@@ -61,7 +61,7 @@ export class PaymentNewsService {
     });
   }
 
-  /** To what has come of it. */
+  /** Opens what has come of the payment: the tickets, the cart that waits, what is still owed, or the wallet. */
   async lead(payment: KeptPayment, news: News): Promise<unknown> {
     const { kind, order, shopId, service } = payment;
     const shop = findShopService(this.networks.current(), service?.id);

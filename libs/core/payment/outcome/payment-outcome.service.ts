@@ -15,7 +15,7 @@ import { KeptPaymentsService, LATE, type KeptPayment, type Wish } from '@core/sh
 import { PaymentNewsService, type News } from './payment-news.service';
 import { findTrace, judge, readCart, type Holding, type PaymentKind, type Verdict } from './payment-outcome';
 
-/** Milliseconds, as all here. A request has ended by then. */
+/** Milliseconds, as all times here: so long a request for a payment may take until it is given up. */
 const REQUEST = 45_000;
 const PAUSE = 3000;
 
@@ -23,9 +23,9 @@ const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
 export interface Attempt {
   wish: Wish;
-  /** Where somebody has just looked. */
+  /** What the shop holds, if the caller has just asked: else it is asked here. */
   holding?: Holding;
-  /** Stays until the request has ended. */
+  /** The sheet in which the passenger pays: nobody can close it while a request is under way. */
   sheet: { hold(isHeld: boolean): void; isOpen(): boolean };
   /** Whether the payment's own answer says yes or no; nothing, or a rejection, when only the shop can tell. */
   send: () => Promise<boolean | undefined>;
@@ -48,7 +48,7 @@ interface Begun {
   payment: KeptPayment;
   /** `absent`: it is still to be sent. */
   verdict: Verdict;
-  /** One of the same order, which hadn't arrived. */
+  /** An earlier payment of the same order, of which nothing had arrived so far. */
   former?: KeptPayment;
 }
 
@@ -66,15 +66,21 @@ export class PaymentOutcomeService {
   private readonly modals = inject(ModalService);
   private readonly pages = inject(PagesService);
   private readonly session = inject(TokenStoreService);
-  /** Ids of those that somebody looks after. */
+  /** Ids of payments whose outcome is being asked for just now: `resume` leaves them alone. */
   private readonly attended = new Set<string>();
-  /** To the page that waits for their tickets: once is enough. */
+  /** Ids of payments that have led to the page which waits for their tickets: each does so once. */
   private readonly led = new Set<string>();
-  /** Their request has ended, and they may still arrive. */
+  /**
+   * Payments whose request has ended without an answer: until it is known what became of them, screens say that they are being
+   * checked.
+   */
   private readonly checked = perPassenger<KeptPayment[]>(() => []);
   private readonly checkedKinds = computed(() => this.checked().map(({ kind }) => kind));
   private readonly returned = new Subject<void>();
-  /** The passenger may come back from paying: whoever waits for that asks for it. */
+  /**
+   * Emits when the app shows again: the passenger may come back from a provider's page, so whoever waits for a payment asks for
+   * it.
+   */
   readonly onReturn = this.returned.asObservable();
 
   constructor() {
@@ -129,7 +135,7 @@ export class PaymentOutcomeService {
     return this.ask(orderId);
   }
 
-  /** For a cart that shows a payment that waits, and looks after it: until the answer is called with what came of it. */
+  /** For a cart that shows a waiting payment, and asks about it itself. The answer is to be called with what came of it. */
   attend(order: Order, service?: { id: string }): (isPaid?: boolean) => void {
     const payment = { ...this.create({ kind: 'cart', order, service }), ...soughtIn(readCart(order)), until: 0 };
     this.attended.add(order.id);
@@ -141,7 +147,7 @@ export class PaymentOutcomeService {
     };
   }
 
-  /** First what the shop holds, also of the one before: two that are alike can't be told apart later on. */
+  /** Looks at what the shop holds before anything is sent: afterwards, two payments that are alike couldn't be told apart. */
   private async begin({ wish, holding }: Attempt): Promise<Begun | News> {
     const payment = this.create(wish);
     const hasOrder = !!(wish.order ?? wish.invoiceId);
@@ -153,7 +159,7 @@ export class PaymentOutcomeService {
       const verdict = judge(found, former);
       if (verdict === 'refused') await this.enter(former, verdict);
       if (verdict !== 'paid' && verdict !== 'waiting') continue;
-      // The same wish is granted already, or about to be.
+      // The passenger wants what an earlier payment has paid, or is about to: that one counts, and none is sent.
       if (former.amount === wish.amount && former.subject === wish.subject)
         return { payment: { ...former, until: payment.until }, verdict };
       if (verdict === 'paid') await this.enter(former, verdict);
@@ -220,7 +226,7 @@ export class PaymentOutcomeService {
     }
   }
 
-  /** Nobody waits for it: a message tells, or the page of the tickets. */
+  /** Finds out what became of a payment for which nobody waits any more, and tells by a message or leads to the tickets. */
   private async follow(payment: KeptPayment, canLead: () => boolean): Promise<void> {
     if (this.attended.has(payment.id)) return;
     this.attended.add(payment.id);
@@ -249,7 +255,7 @@ export class PaymentOutcomeService {
     await this.kept.forget(id);
   }
 
-  /** What is paid stays until its tickets are there. */
+  /** Notes what became of a payment. A paid cart is kept until its tickets are there, all else that is certain is forgotten. */
   private async enter(payment: KeptPayment, outcome: Verdict | undefined): Promise<void> {
     const isOver = outcome === 'refused' || (outcome === 'paid' && payment.kind !== 'cart');
     if (!isOver) return this.kept.update(payment.id, { until: 0, told: outcome });
@@ -257,7 +263,9 @@ export class PaymentOutcomeService {
     await this.claim(payment);
   }
 
-  /** Of two wishes alike each has its own trace: what came of this one is nothing of the other. */
+  /**
+   * The shop's record of this payment must not pass for that of another one of the same amount, which is still being looked for.
+   */
   private async claim(payment: KeptPayment): Promise<void> {
     const others = (await this.kept.read()).filter(
       ({ kind, amount }) => amount && kind === payment.kind && amount === payment.amount,
@@ -277,7 +285,10 @@ export class PaymentOutcomeService {
 
 const isCertain = ({ verdict }: Found) => verdict === 'paid' || verdict === 'refused';
 
-/** Of an order that is being paid, the payment that waits is the one to follow. */
+/**
+ * What to look for from now on: payments that the shop has already are not this one, except for the one that waits in an order
+ * being paid.
+ */
 const soughtIn = ({ traces, whole }: Holding) => ({
   former: traces.filter(({ verdict }) => whole !== 'waiting' || verdict !== 'waiting').map(({ id }) => id),
   wasBeingPaid: whole === 'waiting',

@@ -7,19 +7,19 @@ import type { PaymentKind, Sought, Verdict } from '@core/payment/outcome/payment
 
 const { PENDING_PAYMENTS } = StorageKeys.DEFAULT.keys;
 const DAY = 24 * 3600_000;
-/** Milliseconds. So long after its request has ended, a payment may still arrive. */
+/** Milliseconds after the end of its request in which a payment may still arrive at the shop. */
 export const LATE = 30_000;
 
 /** What is paid. */
 export interface Wish {
   kind: PaymentKind;
-  /** Minor units; of what has no order before it is paid. */
+  /** Minor units. Only for payments that have no order before they are sent. */
   amount?: number;
   /** The receiver or the product: by it two wishes of the same amount aren't the same. */
   subject?: string;
-  /** Of a cart, as the passenger has seen it. */
+  /** The cart as the passenger has seen it; other payments have none. */
   order?: Order;
-  /** Of a debt. */
+  /** The debt's id; other payments have none. */
   invoiceId?: string;
   /** Where its tickets are found. */
   service?: { id: string };
@@ -30,13 +30,13 @@ export interface KeptPayment extends Wish, Sought {
   shopId: string;
   /** Milliseconds since 1970, as `until`. */
   sentAt: number;
-  /** So long it may arrive at any moment: nothing changes its order, and no other payment of its kind is sent. */
+  /** Until then the payment may arrive at any moment: nothing changes its order, and no other payment of its kind is sent. */
   until: number;
   /** What the passenger has been told of it. */
   told?: Verdict;
 }
 
-/** Whatever was sent before this start has ended with the app. */
+/** A request from before this start ended with the app: its payment needn't be waited for any longer than `LATE`. */
 const endWithApp = (payment: KeptPayment): KeptPayment =>
   payment.sentAt < performance.timeOrigin
     ? { ...payment, until: Math.min(payment.until, performance.timeOrigin + LATE) }
@@ -48,7 +48,7 @@ export class KeptPaymentsService {
   private readonly records = inject(AccountRecordsService);
   private readonly shops = inject(ShopsService);
 
-  /** Of the passenger, in the shop of now. */
+  /** The payments of this passenger in the current network's shop. */
   async read(): Promise<KeptPayment[]> {
     const shopId = this.shops.getShopId();
     const isCurrent = (payment: KeptPayment) => payment.shopId === shopId && Date.now() < payment.sentAt + DAY;
@@ -59,7 +59,7 @@ export class KeptPaymentsService {
     return (await this.read()).find(({ order }) => order?.id === orderId);
   }
 
-  /** In the place of its former state; a phone without room for it pays all the same. */
+  /** Replaces what was kept of the same payment. A phone without room for it pays all the same. */
   async keep(payment: KeptPayment): Promise<void> {
     await this.change((all) => [...all.filter(({ id }) => id !== payment.id), payment]);
   }

@@ -35,7 +35,7 @@ export class ValidationService {
   private tried: ValidationResults = {};
   private itemsValidated?: ItemsValidated;
   private running?: Promise<boolean>;
-  /** A scan has no sheet that would keep the passenger from beginning another one. */
+  /** A validation is under way. A scan leaves no sheet open that would keep the passenger from beginning another one. */
   private readonly isRunning = perPassenger(() => false);
 
   /**
@@ -67,7 +67,7 @@ export class ValidationService {
     return this.running;
   }
 
-  /** The next passenger hears nothing of it. */
+  /** Tells nothing once somebody else has signed in. */
   private async validateInTurn(
     tickets: DecoratedTicket[],
     code: string | undefined,

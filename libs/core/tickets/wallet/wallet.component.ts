@@ -40,7 +40,7 @@ import { walletTickets } from './wallet-tickets.base';
 const { CLICK_TICKET_NEED_PJ, CLICK_TICKET_RELOAD, CLICK_TICKET_TRANSFER, CLICK_TICKET_VALIDATION, VIEW_TICKET_MTICKET } =
   AnalyticsEvents.TICKETS;
 
-/** So often, at most. */
+/** So often, and at such intervals, the list is asked for tickets that the shop has just made. */
 const LISTED_AFTER = { tries: 10, pauseMs: 500 };
 
 const describe = ({ id, name, service }: DecoratedTicket) => ({ ticket_id: id, ticket_name: name, service_id: service.id });
