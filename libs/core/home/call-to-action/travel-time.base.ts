@@ -1,8 +1,9 @@
 import { computed, effect, inject, injectAsync, untracked, type Signal } from '@angular/core';
-import { toSignal } from '@angular/core/rxjs-interop';
+import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
 import type { AddressType } from '@core/api/schema.generated';
 import type { TimedDeparture } from '@core/design/gauges/travel-time.component';
 import { UserAddressesService } from '@core/foundation/addresses/user-addresses.service';
+import { whenBackOnline } from '@core/foundation/connectivity/back-online.base';
 import type { UserAddress } from '@core/foundation/addresses/convert-place';
 import { ClockService } from '@core/foundation/language/clock.service';
 import { loaded } from '@core/foundation/loading/loaded.base';
@@ -82,12 +83,18 @@ export function travelTime(type: AddressType, isDue: () => boolean, kept: () => 
     const isOther = !!record() && (value?.addressId !== address()?.id || (!!place() && !isAway()));
     return value?.arrival && !isOther && isToCome(value) ? value : undefined;
   });
+  // Each return is a new try for what has passed, or was never found; so is a new connection.
+  const tryAgain = () => {
+    const value = untracked(travel);
+    if (untracked(isDue) && !(value && isToCome(value))) planned.refresh();
+  };
   let isReturn = false;
   effect(() => {
     if (!isDue()) return;
-    // Each return is a new try for what has passed, or was never found.
-    if (isReturn) untracked(() => travel() || planned.refresh());
+    if (isReturn) untracked(tryAgain);
     isReturn = true;
   });
+  inject(ClockService).returns.pipe(takeUntilDestroyed()).subscribe(tryAgain);
+  whenBackOnline(tryAgain);
   return { address, travel, expiredTravel: () => void setTimeout(() => planned.refresh(), NEXT_AFTER_MS) };
 }

@@ -81,7 +81,9 @@ export class FavoriteDeparturesService {
       .map(({ id, coord }) => this.describe(id, coord));
     return cards.sort((a, b) => a.metres - b.metres).map(({ card }) => card);
   });
-  private readonly areAllLost = computed(() => this.listed().every(({ id }) => this.known().get(id)?.isLost));
+  private readonly areAllLost = computed(() =>
+    this.listed().every(({ id, element }) => !element && this.known().get(id)?.isLost),
+  );
   /** The nearest first. Undefined until it is known what there is, and when nothing of it can be had. */
   readonly cards = computed<FavoriteCard[] | undefined>(() => {
     const hasNone = this.wanted()?.length === 0;
@@ -162,8 +164,10 @@ export class FavoriteDeparturesService {
     this.asking.update((ids) => ids.filter((one) => one !== id));
     this.known.update((known) => {
       const element = found === null ? undefined : found ? strip(found) : known.get(id)?.element;
-      const isLost = found === undefined && !element;
-      return new Map(known).set(id, { element, from: place && toPoint(place), at: Date.now(), isLost });
+      return new Map(known).set(id, {
+        ...{ element, from: place && toPoint(place), at: Date.now() },
+        isLost: found === undefined,
+      });
     });
   }
 

@@ -239,6 +239,24 @@ describe('stations', () => {
     expect(getPOIStationsInRectangle.mock.lastCall![0].sources).toEqual(sources);
   });
 
+  it('tells of an opened one how many bikes it has by now, and none of yesterday while there is no connection', async () => {
+    vi.spyOn(console, 'error').mockReturnValue();
+    const { enter, selectedAddress } = setUp();
+    getPOIStationsInRectangle.mockResolvedValueOnce(answer(['1', 5]));
+    await enter();
+    selectedAddress.set({ id: '1', type: AddressMapType.POI, data: { availableSlots: 5 } } as never);
+    const left = () => (selectedAddress()?.data as { availableSlots?: number }).availableSlots;
+    getPOIStationsInRectangle.mockResolvedValueOnce(answer(['1', 2]));
+    await move();
+    expect(left()).toBe(2);
+    getPOIStationsInRectangle.mockRejectedValue(new Error('no network'));
+    await move();
+    expect(left()).toBe(2);
+    vi.setSystemTime(Date.now() + 3_600_000);
+    await move();
+    expect(left()).toBeNull();
+  });
+
   it('asks for everything again after a failure', async () => {
     vi.spyOn(console, 'error').mockReturnValue();
     const { enter } = setUp();

@@ -1,4 +1,5 @@
 import { DOCUMENT, effect, inject, Service, untracked } from '@angular/core';
+import { whenBackOnline } from '@core/foundation/connectivity/back-online.base';
 import type { DevicePosition } from '@core/foundation/position/device-position';
 import { GeoUtilsService } from '@core/foundation/position/geo-utils.service';
 import type { QuenvoMapComponent } from '@core/map/canvas/quenvo-map.component';
@@ -25,6 +26,7 @@ export class SurroundingsService {
   private isMoved = false;
 
   constructor() {
+    whenBackOnline(() => this.comeBack());
     // Types whose file came late.
     effect(() => {
       this.pois.poisType();
@@ -75,7 +77,7 @@ export class SurroundingsService {
     return last.timestamp !== position.timestamp && this.geoUtils.getDistanceBetweenTwoPointNew(from, to) > WALK_METRES;
   }
 
-  /** The app was in the background: bikes have come and gone. */
+  /** The app was in the background, or the phone in a tunnel: bikes have come and gone. */
   private comeBack(): void {
     if (this.document.visibilityState === 'visible' && this.page.map()) void this.pois.getPois(this.stops.askForLost());
   }

@@ -3,6 +3,7 @@ import { placeName } from '@core/design/display/place-name';
 import { NoDataComponent } from '@core/design/frames/no-data.component';
 import { IconEnum } from '@core/design/icons/icon-enum';
 import { getBadgeColors } from '@core/design/lines/line-colors';
+import { whenBackOnline } from '@core/foundation/connectivity/back-online.base';
 import { ClockService } from '@core/foundation/language/clock.service';
 import { I18nService } from '@core/foundation/language/i18n.service';
 import { PagesService } from '@core/foundation/navigation/pages.service';
@@ -88,6 +89,7 @@ export class DetailLinePage {
   private lastScroll = { scrollTop: 0, clientHeight: 0, scrollHeight: 0 };
 
   constructor() {
+    whenBackOnline(() => !this.isLeft && this.trips.hasFailed() && void this.trips.askAgain());
     effect(() => this.areTabsLowered.set(this.isScrolling()));
     effect(() => this.trips.isLoading() || this.animations.animationDetailLine());
     afterRenderEffect(() => {

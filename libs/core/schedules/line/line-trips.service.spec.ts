@@ -201,6 +201,17 @@ it('shows everything as it was left to whoever comes back soon, and what runs no
   expect(trips.comeBack()).toBe(false);
 });
 
+it('shows the next vehicle that goes the same way to whoever takes up the phone in the morning', async () => {
+  runs('17:30', '17:50', '2026-03-19T07:40', '2026-03-19T08:40');
+  const trips = start('2026-03-18T17:42:00');
+  await trips.open('C3');
+  await trips.changeDirection();
+  await trips.keepUpToDate();
+  vi.setSystemTime('2026-03-19T07:45:00');
+  await trips.keepUpToDate();
+  expect([shown(trips), trips.currentDirection(), trips.notToday()]).toEqual(['07:40', 1, false]);
+});
+
 it('looks for later trips again after the connection failed', async () => {
   runs('2026-03-19T08:15', '2026-03-19T14:00');
   const trips = start('2026-03-18T17:42:00');

@@ -123,6 +123,7 @@ export class LineTripsService {
   /** Updates the times of the shown trip and of those beside it, without moving anything. A failure changes nothing. */
   async keepUpToDate(): Promise<void> {
     const { list } = this;
+    if (this.hasSlept()) return this.openSameWay();
     if (!this.shown() || this.notToday() || Date.now() - list.askedAt < KEPT_MS) return;
     list.askedAt = Date.now();
     const schedules = await this.timetable.getTrips(this.lineId, this.slot().minus({ minutes: 1 }), hoursOf(this.slot()));
@@ -143,6 +144,18 @@ export class LineTripsService {
     const { before, after } = this.haveSlideBeforeAndAfter();
     if (side === 'next' ? after : before) this.showTrip(this.activeIndexSlide() + (side === 'next' ? 1 : -1), side);
     else if (this.tripCount()) void this.extend(side);
+  }
+
+  /** The phone has, and the shown vehicle has arrived since. */
+  private hasSlept(): boolean {
+    const { askedAt } = this.list;
+    const hasArrived = !!this.shown() && !isToArrive(this.currentTrip(), this.activeIndexSlide());
+    return hasArrived && !!askedAt && Date.now() - askedAt > SHORT_WAY_MS;
+  }
+
+  private openSameWay(): Promise<void> {
+    const direction = { id: this.currentTrip().at(-1)?.stopPoint.stopArea.id ?? '' };
+    return this.open(this.lineId, { direction, stopPoint: { id: this.ownStop.comesFrom }, stopTime: null });
   }
 
   private showTrip(trip: number, side: Side, isNewList = false): void {

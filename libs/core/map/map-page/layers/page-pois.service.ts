@@ -8,6 +8,9 @@ import type { QuenvoMapComponent } from '@core/map/canvas/quenvo-map.component';
 import { PoisService, type PoiGroups } from '@core/map/points/pois.service';
 import { PageMapService, STOPS } from './page-map.service';
 
+/** Without an answer, the figures of a station hold so long. */
+const OLD_MS = 600_000;
+
 /** The points of interest of all that the passenger has looked at. */
 @Service({ autoProvided: false })
 export class PagePoisService {
@@ -29,6 +32,7 @@ export class PagePoisService {
   /** Of the types that were last asked for. */
   private asked = '';
   private first?: Promise<boolean>;
+  private answeredAt = 0;
 
   /** While the ground is being drawn: the camera stands already. */
   askAhead(map: QuenvoMapComponent): void {
@@ -62,7 +66,7 @@ export class PagePoisService {
     if (map) this.pois.setPoisOpacity(isFull, this.poisList, map);
   }
 
-  /** False when it can't be had; the next question is then for everything. */
+  /** False when it can't be had, and nothing changes; the next question is then for everything. */
   private async ask(map: QuenvoMapComponent): Promise<boolean> {
     const types = this.poisType().filter(({ active, error }) => active && error === null);
     const asked = types.map(({ id }) => id).join();
@@ -76,11 +80,14 @@ export class PagePoisService {
         (await this.pois.getPoiInRectangle(rectangle, types, sources, network)) ?? {},
         this.poisList,
       );
+      this.answeredAt = Date.now();
       return true;
     } catch (error) {
       console.error(error);
       map.oldCoords = undefined;
-      return false;
+      const isOld = Date.now() - this.answeredAt > OLD_MS;
+      if (isOld) this.poisList = withoutFigures(this.poisList);
+      return isOld;
     }
   }
 
@@ -111,3 +118,13 @@ const mergeUniquePois = (newer: PoiGroups, older: PoiGroups): PoiGroups =>
   Object.fromEntries(
     Object.keys({ ...older, ...newer }).map((id) => [id, uniqueBy([...(newer[id] ?? []), ...(older[id] ?? [])], 'id')]),
   );
+
+/** Nobody walks to a bike that was there last night. */
+const withoutFigures = (groups: PoiGroups): PoiGroups =>
+  Object.fromEntries(Object.entries(groups).map(([id, pois]) => [id, pois.map((poi) => ({ ...poi, data: forget(poi.data) }))]));
+
+const forget = (data: AddressMap['data']) =>
+  data &&
+  (Object.fromEntries(
+    Object.entries(data).map(([key, value]) => [key, typeof value === 'number' ? null : value]),
+  ) as typeof data);
