@@ -111,14 +111,18 @@ test('a validation whose answer gets lost costs no second trip', async ({ app, b
   expect([sent.length > 1, new Set(sent).size]).toEqual([true, 1]);
 });
 
-test('a shared car’s ticket wants a scan, and has its code drawn on the phone', async ({ app, backend }) => {
+test('side by side, a bus wants a scan and a shared car a swipe, whose code is drawn on the phone', async ({ app, backend }) => {
   const visit = { edition: 'full', network: 'ydv2-aubrane', account: 'subscribed' } as const;
   const page = await app.open('/shop/buy/aubrane:vosca;tab=wallet', visit);
   await acceptNewTerms(page);
-  await page.getByRole('button', { name: /^Place en covoiturage.*Valider$/ }).click();
+  await page.getByRole('button', { name: /Ticket 1 trajet.*Valider$/ }).click();
   await page.getByRole('button', { name: 'Scanner le code' }).click();
-  expect(await read(page.locator('app-valid-ticket').first())).toMatchObject({ format: 'Aztec', text: 'CB2D SAMPLE' });
+  await page.locator('app-valid .back').click();
   const [{ variables }] = await backend.log('validateItem');
   expect(variables['input']).toMatchObject({ qrCodeId: expect.stringMatching(/^https:/) });
+
+  await page.getByRole('button', { name: /^Place en covoiturage.*Valider$/ }).click();
+  await swipe(page);
+  expect(await read(page.locator('app-valid-ticket').first())).toMatchObject({ format: 'Aztec', text: 'CB2D SAMPLE' });
   expect((await backend.log('Enrollment')).map((request) => request.variables['service'])).toEqual(['aubrane:covoit']);
 });
