@@ -1,5 +1,6 @@
 import { REALMS } from '../identity/realms.ts';
 import { cut } from '../page.ts';
+import { toPlainText } from '../plain-text.ts';
 import type { ClientNetworksArgs, Resolvers, Sort } from '../schema.generated.ts';
 import { distance } from '../town/ground.ts';
 import type { NetworkRecord } from './networks.seed.ts';
@@ -24,12 +25,12 @@ const ORDERS: Record<Sort, (a: NetworkRecord, b: NetworkRecord) => number> = {
 
 function search(networks: NetworkRecord[], asked: Search) {
   const { coord, osmLevel, sort } = asked;
-  const text = asked.search?.trim().toLowerCase() ?? '';
+  const text = toPlainText(asked.search?.trim() ?? '');
   const reach = (asked.distance ?? Infinity) * 1000;
   const found = networks
     .map((network) => ({ ...network, distance: coord ? Math.round(distance(coord, network.region.center)) : null }))
     .filter(({ name, osmLevel: level, distance }) => {
-      return name.toLowerCase().includes(text) && (osmLevel ?? level) === level && (distance ?? 0) <= reach;
+      return toPlainText(name).includes(text) && (osmLevel ?? level) === level && (distance ?? 0) <= reach;
     })
     .sort(ORDERS[sort ?? 'ALPHA_ASC']);
   const { items, pagination } = cut(found, asked);

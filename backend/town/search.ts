@@ -1,3 +1,4 @@
+import { toPlainText } from '../plain-text.ts';
 import { CENTRE, TOWN, toPosition, toSpot, type Position, type Spot } from './ground.ts';
 import { PLACES } from './places.ts';
 import type { Street, TownPlan } from './plan.ts';
@@ -7,10 +8,7 @@ import { frontDoor, PAVEMENT, streetsOf, TOWNS } from './streets.ts';
 
 /** Words without accents and marks: "L’Écluse" and "ecluse" meet. */
 const words = (text: string) =>
-  text
-    .normalize('NFD')
-    .replace(/[\u0300-\u036f]/g, '')
-    .toLowerCase()
+  toPlainText(text)
     .split(/[^a-z0-9]+/)
     .filter(Boolean);
 

@@ -1,3 +1,4 @@
+import { toPlainText } from '../plain-text.ts';
 import { toPosition, type Position, type Spot } from './ground.ts';
 
 export interface TownStop {
@@ -43,12 +44,7 @@ const AXES: Record<string, string[]> = {
 
 const METRES_APART = 380;
 
-const slug = (name: string) =>
-  name
-    .normalize('NFD')
-    .replace(/[\u0300-\u036f]/g, '')
-    .toLowerCase()
-    .replace(/[^a-z]+/g, '-');
+const slug = (name: string) => toPlainText(name).replace(/[^a-z]+/g, '-');
 
 export const stop = (name: string, spot: Spot, town = 'ostrel'): TownStop => ({
   id: `stop_area:${town}:${slug(name)}`,

@@ -56,7 +56,7 @@ test('a cart shows what the shop can give, and lets nobody pay for anything else
   backend,
   expectErrors,
 }) => {
-  expectErrors(/Not now|not valid/);
+  expectErrors(/Not now|not valid|503/);
   await app.open(SHOP, { account: 'complete' });
   await page.getByRole('button', { name: /Carnets/ }).click();
   await add(page, 'Carnet des 100 ans du funiculaire').click();
@@ -85,7 +85,10 @@ test('a cart shows what the shop can give, and lets nobody pay for anything else
   await coupon.getByRole('textbox').fill('ete');
   await coupon.getByRole('button', { name: text('other.ok') }).click();
   await expect(coupon).toContainText(text('tickets.cart.errorRedeem'));
+  await backend.next({ name: 'ApplyCouponCode', status: 503 });
   await coupon.getByRole('textbox').fill('BIENVENUE');
+  await coupon.getByRole('button', { name: text('other.ok') }).click();
+  await toast(page, 'other.checkConnection').click();
   await coupon.getByRole('button', { name: text('other.ok') }).click();
   await expect(total).toContainText('94,00');
   await coupon.getByRole('button', { name: text('tickets.cart.writeRedeem') }).click();

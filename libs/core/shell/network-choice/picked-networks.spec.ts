@@ -4,6 +4,7 @@ const listed = (...names: string[]) => names.map((name) => ({ id: `ydv2-${name}`
 
 it.each([
   ['', ['Valmont', 'Orval', 'Ostrel', 'Bellevallée', 'Val Boisé']],
+  ['boise', ['Val Boisé']],
   ['VAL ', ['Val Boisé', 'Valmont', 'Bellevallée', 'Orval']],
 ])('the search "%s" gives %j', (search, expected) => {
   const found = findNetworks(listed('Valmont', 'Orval', 'Ostrel', 'Bellevallée', 'Val Boisé'), search);

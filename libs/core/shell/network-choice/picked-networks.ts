@@ -1,3 +1,4 @@
+import { toSearchText } from '@core/foundation/lists/search-text';
 import type { NetworksPage } from '@core/foundation/network/network';
 
 /** What a list of networks shows of each. */
@@ -5,9 +6,9 @@ export type ListedNetwork = NetworksPage['networks'][number];
 
 /** Where something is searched, names that begin with it come first, and others must hold it. */
 export function findNetworks(networks: ListedNetwork[], search: string): ListedNetwork[] {
-  const text = search.trim().toLowerCase();
+  const text = toSearchText(search);
   if (!text) return networks;
-  const place = ({ name }: ListedNetwork) => name.toLowerCase().indexOf(text);
+  const place = ({ name }: ListedNetwork) => toSearchText(name).indexOf(text);
   return networks
     .filter((network) => place(network) >= 0)
     .sort((a, b) => Math.min(place(a), 1) - Math.min(place(b), 1) || a.name.localeCompare(b.name));

@@ -6,7 +6,7 @@ import { IconComponent } from '@core/design/icons/icon.component';
 import { ConfigService } from '@core/foundation/config/config.service';
 import { UnknownOutcomeService } from '@core/foundation/connectivity/unknown-outcome.service';
 import { isForSome, readAdditionalInfos } from '@core/shop/catalogue/product';
-import { USUAL_MAXIMUM, type OrderLine } from '@core/shop/order/order';
+import { isQuantityValid, USUAL_MAXIMUM, type OrderLine } from '@core/shop/order/order';
 import { OrderService } from '@core/shop/order/order.service';
 import { ShopsService } from '@core/shop/order/shops.service';
 import { TicketingService } from '@core/tickets/ticketing/ticketing.service';
@@ -41,9 +41,13 @@ export class CartLineComponent {
 
   private readonly product = computed(() => this.line().productVariant.product);
   protected readonly picture = computed(() => this.product().assets[0]?.source ?? IconEnum.NO_PRODUCT);
-  protected readonly maximum = computed(() => Math.max(0, this.product().customFields?.maxQuantity ?? 0));
-  protected readonly fieldMaximum = computed(() => this.maximum() || USUAL_MAXIMUM);
-  protected readonly isTooMany = computed(() => !!this.maximum() && Number(this.typed()) > this.maximum());
+  protected readonly maximum = computed(() => Math.max(0, this.product().customFields?.maxQuantity ?? 0) || USUAL_MAXIMUM);
+  /** The shop takes more than can be paid. */
+  protected readonly isTooMany = computed(() => {
+    const { productVariant, quantity: sent } = this.line();
+    const quantity = Number(this.typed() ?? sent);
+    return quantity > 0 && !isQuantityValid({ quantity, productVariant });
+  });
   /** The ticket asks for details of its holder: told of one person, they can't hold for two. */
   protected readonly isFixed = computed(() => !!readAdditionalInfos({ product: this.product() })?.length);
   protected readonly trip = computed(() => {

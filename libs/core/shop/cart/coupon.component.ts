@@ -1,5 +1,6 @@
 import { afterNextRender, Component, ElementRef, inject, Injector, signal } from '@angular/core';
 import { NonNullableFormBuilder, Validators } from '@angular/forms';
+import { isAnswer } from '@core/api/is-answer';
 import { DsButtonLightComponent } from '@core/design/buttons/button-light.component';
 import { SpinnerComponent } from '@core/design/buttons/spinner.component';
 import { IconEnum } from '@core/design/icons/icon-enum';
@@ -45,6 +46,7 @@ export class CouponComponent {
       this.displayReduction.set(false);
     } catch (error) {
       console.error(error);
+      if (!isAnswer(error)) return this.toaster.enabled({ content: 'other.checkConnection' }); // the code may be a good one
       this.toaster.enabled({ content: 'payments.errors.coupon_invalid' });
       this.errorReduction.set(true);
       this.comeIntoView();

@@ -10,6 +10,7 @@ import { LoadedComponent } from '@core/design/lists/loaded.component';
 import { AnalyticsEvents } from '@core/foundation/analytics/analytics-events';
 import { AnalyticsService } from '@core/foundation/analytics/analytics.service';
 import { ConfigService } from '@core/foundation/config/config.service';
+import { toSearchText } from '@core/foundation/lists/search-text';
 import type { Service } from '@core/foundation/network/network';
 import { UserRecordService } from '@core/foundation/passenger/user-record.service';
 import { TicketingService } from '@core/tickets/ticketing/ticketing.service';
@@ -60,7 +61,7 @@ export class BuyDefaultComponent {
 
   protected readonly searchForm = inject(NonNullableFormBuilder).group({ items: '' });
   private readonly typed = toSignal(this.searchForm.controls.items.valueChanges, { initialValue: '' });
-  protected readonly search = computed(() => this.typed().toLowerCase());
+  protected readonly search = computed(() => toSearchText(this.typed()));
 
   /** Those that have something to sell now. */
   protected readonly shelves = computed(() => {
@@ -70,7 +71,8 @@ export class BuyDefaultComponent {
   /** By the names that are shown. */
   protected readonly found = computed(() => {
     const search = this.search();
-    const isFound = (variant: ProductVariant) => this.translations.transform(variant, 'name')?.toLowerCase().includes(search);
+    const isFound = (variant: ProductVariant) =>
+      toSearchText(this.translations.transform(variant, 'name') ?? '').includes(search);
     return this.shelves().flatMap(({ data, variants }) => variants.filter(isFound).map((variant) => ({ data, variant })));
   });
 

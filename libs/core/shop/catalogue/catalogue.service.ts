@@ -30,6 +30,8 @@ export class CatalogueService {
     const isKnown = this.serviceId() === serviceId;
     this.serviceId.set(serviceId);
     this.openedAt.set(Date.now());
-    if (isKnown && this.collections.value()) this.collections.refresh();
+    if (!isKnown) return;
+    if (this.collections.value()) this.collections.refresh();
+    else this.collections.more();
   }
 }

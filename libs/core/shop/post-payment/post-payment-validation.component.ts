@@ -32,6 +32,10 @@ import { DirectPurchaseService, type DirectMethod, type PaymentMeans } from './d
 
 const { ADD_TO_CART, REMOVE_FROM_CART, ADD_PAYMENT_INFO, PURCHASE } = AnalyticsEvents.ECOMMERCE;
 
+const HINT_MS = 5000;
+/** A toast that goes drops what waits behind it. */
+const LEAVING_MS = 500;
+
 /** How many passengers, paid from the wallet now or from the card next month. */
 @Component({
   selector: 'app-validation',
@@ -84,6 +88,7 @@ export class PostPaymentValidationComponent implements OnInit {
 
   /** A question stands, whose answer would act on this purchase. */
   private isAsking = false;
+  private question?: ReturnType<typeof setTimeout>;
 
   constructor() {
     effect(() => {
@@ -91,6 +96,7 @@ export class PostPaymentValidationComponent implements OnInit {
       if (means) untracked(() => this.suggest(means));
     });
     inject(DestroyRef).onDestroy(() => {
+      clearTimeout(this.question);
       if (this.isAsking) this.toaster.disable();
       this.eventAnalytics(REMOVE_FROM_CART, false);
     });
@@ -108,6 +114,7 @@ export class PostPaymentValidationComponent implements OnInit {
   }
 
   protected setToggle(isWallet: boolean): void {
+    clearTimeout(this.question);
     this.isWalletPayment.set(isWallet);
     this.toaster.disable();
     this.isAsking = false;
@@ -161,8 +168,12 @@ export class PostPaymentValidationComponent implements OnInit {
   /** The wallet pays when it can. */
   private suggest({ balance = 0, hasWallet, hasCard }: PaymentMeans): void {
     if (hasWallet) this.isWalletPayment.set(true);
-    else if (balance >= this.product().priceWithTax) this.refuse('quenvo.core.modal.validation.needWalletActivation', 5000);
-    if (!hasCard && !hasWallet) this.displayAddCardToaster();
+    const isInactive = !hasWallet && balance >= this.product().priceWithTax;
+    if (isInactive) this.refuse('quenvo.core.modal.validation.needWalletActivation', HINT_MS);
+    if (hasCard || hasWallet) return;
+    // The hint is read first: a question would take its place at once.
+    if (isInactive) this.question = setTimeout(() => this.displayAddCardToaster(), HINT_MS + LEAVING_MS);
+    else this.displayAddCardToaster();
   }
 
   private displayAddCardToaster(): void {
