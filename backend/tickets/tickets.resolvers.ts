@@ -8,6 +8,7 @@ import { findService } from '../users/users.resolvers.ts';
 import { codeOf } from './codes.ts';
 import { passengersOf } from './passengers.ts';
 import type { TicketRecord } from './ticket.ts';
+import { isGoodAt } from './rules.ts';
 import { tripsOf } from './trips.ts';
 import { validateTicket } from './validate.ts';
 
@@ -19,7 +20,9 @@ function timeFrameOf({ dateFrom, dateUntil }: TicketRecord, now: number): Ticket
   return dateUntil && Date.parse(dateUntil) < now ? 'PAST' : 'NOW';
 }
 
-const isInValidation = (ticket: TicketRecord, now: number) =>
+/** It can be used, or is in use. */
+const isInValidation = (state: State, ticket: TicketRecord, now: number) =>
+  isGoodAt(ticket, passengersOf(state, ticket), now) ||
   tripsOf(ticket).some(({ validUntil }) => !validUntil || Date.parse(validUntil) > now);
 
 /** The line that the ticket was bought with, and its order. */
@@ -44,7 +47,9 @@ export function searchTickets(
         (input?.enabled ?? ticket.enabled) === ticket.enabled &&
         (input?.networks?.includes(ticket.network) ?? true) &&
         (input?.timeFrames?.includes(timeFrameOf(ticket, now)) ?? true) &&
-        (input?.inValidation ?? isInValidation(ticket, now)) === isInValidation(ticket, now),
+        (input?.inValidation === undefined ||
+          input.inValidation === null ||
+          input.inValidation === isInValidation(state, ticket, now)),
     )
     .toSorted((a, b) => (sort?.createdAt === 'DESC' ? -1 : 1) * (Date.parse(a.createdAt) - Date.parse(b.createdAt)));
   const { items, pagination } = cut(found, { limit: limit ?? PAGE, offset });

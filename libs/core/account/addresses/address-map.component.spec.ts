@@ -37,10 +37,11 @@ const street = (streetName: string, lon: number) => ({
 });
 
 it('returns the chosen address, once it is found and while the map shows it', async () => {
-  let answer = (_: object[]) => undefined as void;
+  vi.spyOn(console, 'error').mockReturnValue();
+  let [answer, fail] = [(_: object[]) => undefined as void, (_: Error) => undefined as void];
   const nearest = { buildingNumber: '7', street: 'Rue Neuve', postalCode: '39001', localName: 'Ostrel', country: 'France' };
   const geocoder = {
-    search_address: () => new Promise<object[]>((found) => (answer = found)),
+    search_address: () => new Promise<object[]>((found, lost) => ([answer, fail] = [found, lost])),
     reverse_address: async () => ({ addresses: [{ address: nearest }] }),
   };
   TestBed.configureTestingModule({
@@ -87,6 +88,15 @@ it('returns the chosen address, once it is found and while the map shows it', as
   await tap('app-ds-button');
   const address = { street: '4 Rue Basse', city: 'Ostrel', zip: '39001', coordinates: [5, 47] };
   expect(close).toHaveBeenLastCalledWith({ data: address, dismissed: true });
+  // The look-up failed: it is made again.
+  part(FormInputComponent).withTextChange.emit('4 Rue Haute,  39001 Ostrel,  France');
+  await new Promise((done) => setTimeout(done));
+  fail(new Error('No connection'));
+  await fixture.whenStable();
+  await tap('app-ds-button');
+  answer([street('Rue Haute', 5)]);
+  await new Promise((done) => setTimeout(done));
+  expect(close).toHaveBeenLastCalledWith({ data: { ...address, street: '4 Rue Haute' }, dismissed: true });
   const field = host.querySelector('ion-input')!;
   field.value = '4 rue ha';
   field.dispatchEvent(new CustomEvent('ionInput', { detail: { value: field.value } }));
@@ -94,7 +104,7 @@ it('returns the chosen address, once it is found and while the map shows it', as
   await fixture.whenStable();
   expect(field.value).toBe('4 rue ha');
   await tap('app-ds-button');
-  expect(close).toHaveBeenCalledTimes(1);
+  expect(close).toHaveBeenCalledTimes(2);
   await tap('app-ds-button-light');
   expect(close).toHaveBeenLastCalledWith({ data: undefined, dismissed: true });
 });

@@ -12,10 +12,12 @@ import { readHit, type UserAddress } from '@core/foundation/addresses/convert-pl
 import { KeyboardService } from '@core/foundation/device/keyboard.service';
 import type { GeocoderResult } from '@core/foundation/geocoding/geocoder-result';
 import { GeocoderService } from '@core/foundation/geocoding/geocoder.service';
+import { busy } from '@core/foundation/loading/busy.base';
 import { loaded } from '@core/foundation/loading/loaded.base';
 import { thisSheet } from '@core/foundation/modals/this-sheet.base';
 import { GeolocationService } from '@core/foundation/position/geolocation.service';
 import { GeoUtilsService } from '@core/foundation/position/geo-utils.service';
+import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { QuenvoMapComponent } from '@core/map/canvas/quenvo-map.component';
 import { TranslatePipe } from '@ngx-translate/core';
 import type { ADDRESS_MAP } from './address-map.sheet';
@@ -51,6 +53,7 @@ export class AddressMapComponent {
   private readonly sheet = thisSheet<typeof ADDRESS_MAP>();
   private readonly geocoder = inject(GeocoderService);
   private readonly geo = inject(GeoUtilsService);
+  private readonly toaster = inject(ToasterService);
 
   readonly type = input<AddressType | 'FAKE_ADDRESS'>();
   readonly address = input<Pick<UserAddress, 'coordinates'>>();
@@ -74,7 +77,11 @@ export class AddressMapComponent {
   );
   /** What is returned; nothing before it is found, or once the map has moved on. */
   protected readonly selectedAddress = computed(() => this.found.value());
-  protected readonly isSearching = computed(() => this.found.state() === 'loading');
+  protected readonly isSearching = computed(() => this.found.state() === 'loading' || this.submitAddr.isBusy());
+  /** Whether there is one to return, though it may have to be looked up once more. */
+  protected readonly isChosen = computed(
+    () => !!this.selectedAddress() || (!!this.chosenText() && this.found.state() === 'failed'),
+  );
   private rest?: Coordinates;
   /** Where the map rests, unless it flew to the chosen address, or another one is being written. */
   private readonly centre = signal<Coordinates | undefined>(undefined);
@@ -112,10 +119,13 @@ export class AddressMapComponent {
     this.map()?.centerToLocation();
   }
 
-  protected async submitAddr(): Promise<void> {
-    const hit = this.selectedAddress();
+  protected readonly submitAddr = busy(async () => {
+    const text = this.chosenText();
+    const hit = this.selectedAddress() ?? (await this.search(text).catch(() => undefined));
+    if (text !== this.chosenText()) return; // another one is being written
     if (hit) await this.sheet.close(readHit(hit));
-  }
+    else this.toaster.enabled({ content: 'other.checkConnection' });
+  });
 
   protected async dismiss(): Promise<void> {
     await this.sheet.close();

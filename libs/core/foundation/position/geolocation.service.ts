@@ -28,15 +28,15 @@ export class GeolocationService {
   private refreshTimer?: ReturnType<typeof setInterval>;
   /** All that the passenger shares: to ask for more would bring up the phone's question at each fix. */
   private isApproximate = false;
+  /** Stands on the screen: several parts of a page may want to know where the passenger is. */
+  private question?: Promise<PermissionStatus>;
 
   /** A browser asks by itself when the position is read. */
   async getIfGPSisAvailable(): Promise<boolean> {
-    if (!this.device.isNative) return true;
-    const isGranted = ({ location, coarseLocation }: PermissionStatus) => {
-      this.isApproximate = location !== 'granted' && coarseLocation === 'granted';
-      return location === 'granted' || this.isApproximate;
-    };
-    return isGranted(await Geolocation.checkPermissions()) || isGranted(await Geolocation.requestPermissions());
+    if (this.question) return this.readPermission(await this.question);
+    if (await this.isAllowed()) return true;
+    this.question ??= Geolocation.requestPermissions().finally(() => (this.question = undefined));
+    return this.readPermission(await this.question);
   }
 
   async watchPosition(): Promise<void> {
@@ -46,13 +46,18 @@ export class GeolocationService {
       this.toaster.enabled({ content: 'quenvo.core.toaster.message.errorGeoloc', time: 7000, onlyAlone: true });
       return;
     }
-    void this.getCurrentPosition();
+    void this.readPosition();
     clearInterval(this.refreshTimer);
     this.refreshTimer = setInterval(() => void this.getCurrentPosition(), this.timeToRefreshPosition);
   }
 
-  /** Null when there is no fix; the last published position then stays. */
+  /** Null when there is no fix; the last published position then stays. Asks nobody: on newer phones a second "no" is final. */
   async getCurrentPosition(): Promise<DevicePosition | null> {
+    const isAllowed = this.fakePositionActivated() || (await this.isAllowed().catch(() => false));
+    return isAllowed ? this.readPosition() : null;
+  }
+
+  private async readPosition(): Promise<DevicePosition | null> {
     if (this.fakePositionActivated()) return this.currentPosition.value;
     try {
       const position: DevicePosition = await Geolocation.getCurrentPosition({ enableHighAccuracy: !this.isApproximate });
@@ -94,5 +99,14 @@ export class GeolocationService {
 
   fakePositionActivated(): boolean {
     return this.fakePositionIsActivate.value;
+  }
+
+  private async isAllowed(): Promise<boolean> {
+    return !this.device.isNative || this.readPermission(await (this.question ?? Geolocation.checkPermissions()));
+  }
+
+  private readPermission({ location, coarseLocation }: PermissionStatus): boolean {
+    this.isApproximate = location !== 'granted' && coarseLocation === 'granted';
+    return location === 'granted' || this.isApproximate;
   }
 }

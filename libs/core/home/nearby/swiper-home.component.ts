@@ -11,6 +11,7 @@ import { AnalyticsEvents } from '@core/foundation/analytics/analytics-events';
 import { AnalyticsService } from '@core/foundation/analytics/analytics.service';
 import { ConfigService } from '@core/foundation/config/config.service';
 import { ClockService } from '@core/foundation/language/clock.service';
+import { busy } from '@core/foundation/loading/busy.base';
 import { loaded } from '@core/foundation/loading/loaded.base';
 import { PagesService } from '@core/foundation/navigation/pages.service';
 import type { Network } from '@core/foundation/network/network';
@@ -103,11 +104,10 @@ export class SwiperHomeComponent {
   private readonly wasShown = wasShown(this.inScreen);
 
   protected readonly place = placeOfPassenger(this.inScreen);
-  /** Asked for here only while nothing is known: the page itself follows the passenger. */
+  /** Read here only while nothing is known: the page itself asks the passenger, and follows them. */
   protected readonly position = loaded(
     () => (this.wasShown() && !this.place() ? 'position' : undefined),
-    async () =>
-      (await this.geolocation.getIfGPSisAvailable().catch(() => false)) ? this.geolocation.getCurrentPosition() : null,
+    () => this.geolocation.getCurrentPosition(),
     { limitMs: PATIENCE_MS },
   );
   protected readonly around = loaded(
@@ -167,6 +167,11 @@ export class SwiperHomeComponent {
   async clickMap(): Promise<void> {
     await (await this.link()).openOnMap(this.active());
   }
+
+  protected readonly askForPosition = busy(async () => {
+    await this.geolocation.getIfGPSisAvailable().catch(() => false); // off in the phone's settings
+    this.position.more();
+  });
 
   toggleMap(): void {
     this.hasMap.update((isShown) => !isShown);

@@ -1,4 +1,4 @@
-import { Component, inject } from '@angular/core';
+import { Component, DestroyRef, inject } from '@angular/core';
 import { FormControl, FormGroup, ReactiveFormsModule } from '@angular/forms';
 import { PrivacyLineComponent } from '@core/account/documents/privacy-line.component';
 import { LinesFetchService } from '@core/api/lines/lines-fetch.service';
@@ -38,6 +38,7 @@ const TESTS = ['user', 'shop', 'mTicket', 'lines'] as const;
   styleUrls: ['./debuggueur.component.scss', '../diagnostic/steps/toggles.scss'],
 })
 export class DebuggueurComponent {
+  private readonly destroyRef = inject(DestroyRef);
   private readonly sheet = thisSheet();
   private readonly pages = inject(PagesService);
   private readonly internet = inject(InternetService);
@@ -63,6 +64,7 @@ export class DebuggueurComponent {
     const tests = this.formDebug.getRawValue();
     const reads = tests.lines ? await this.read() : {};
     const uuid = await this.device.readDeviceId();
+    if (this.destroyRef.destroyed) return; // cancelled on a slow line
     this.reports.sendEvent('Quick test', { uuid, tests, reads }, 'info');
     await this.sheet.close();
     await this.pages.open(debuggueurLink, { uuid });
