@@ -2,6 +2,7 @@ import { Component, inject } from '@angular/core';
 import { DsButtonComponent } from '@core/design/buttons/button.component';
 import { ModalComponent } from '@core/design/frames/modal.component';
 import { IconEnum } from '@core/design/icons/icon-enum';
+import { whenUnsure } from '@core/foundation/connectivity/when-unsure.base';
 import { busy } from '@core/foundation/loading/busy.base';
 import { thisSheet } from '@core/foundation/modals/this-sheet.base';
 import { PagesService } from '@core/foundation/navigation/pages.service';
@@ -51,4 +52,12 @@ export class JackpotActivationComponent {
     await this.sheet.close();
     await this.pages.open(jackpotLink, {});
   });
+
+  constructor() {
+    whenUnsure(() => void this.closeOnceActive().catch(() => undefined)); // the next look may tell
+  }
+
+  private async closeOnceActive(): Promise<void> {
+    if ((await this.wallet.isJackpotActivated()).length) await this.sheet.close();
+  }
 }

@@ -1,4 +1,4 @@
-import { Component, inject, input, linkedSignal } from '@angular/core';
+import { Component, inject, input, linkedSignal, output } from '@angular/core';
 import { IconEnum } from '@core/design/icons/icon-enum';
 import { IconComponent } from '@core/design/icons/icon.component';
 import { busy } from '@core/foundation/loading/busy.base';
@@ -41,6 +41,8 @@ export class RenewalComponent {
   private readonly parts = inject(UserPartsService);
 
   readonly ticket = input.required<DecoratedTicket>();
+  /** The ticket is an old one now. */
+  readonly changed = output();
 
   protected readonly iconEnum = IconEnum;
   protected readonly isOn = linkedSignal(() => !!this.ticket().stateOfReconduction);
@@ -51,6 +53,7 @@ export class RenewalComponent {
     const enabled = await this.ticketing.updateRecondutionAuto({ ...this.ticket(), stateOfReconduction: !this.isOn() });
     if (enabled === null) return;
     this.isOn.set(enabled);
+    this.changed.emit();
     const outcome = enabled
       ? 'quenvo.core.shop.wallet.reconductionAutoEnable'
       : 'quenvo.core.shop.wallet.reconductionAutoDisable';

@@ -2,6 +2,7 @@ import { computed, effect, inject, signal, type Signal, untracked } from '@angul
 import { toSignal } from '@angular/core/rxjs-interop';
 import { inTime } from '@core/foundation/connectivity/in-time';
 import { InternetService } from '@core/foundation/connectivity/internet.service';
+import { whenUnsure } from '@core/foundation/connectivity/when-unsure.base';
 import { ClockService } from '@core/foundation/language/clock.service';
 import { loaded, type Loaded } from '@core/foundation/loading/loaded.base';
 import { thisPassenger, type Passenger } from '@core/foundation/passenger/this-passenger.base';
@@ -72,6 +73,7 @@ export function walletTickets(): WalletTickets {
     if (isOutdated()) untracked(() => toaster.enabled({ content: 'quenvo.core.shop.wallet.notLoaded' }));
   });
 
+  whenUnsure(() => answered.refresh());
   let wasOnline = untracked(isOnline);
   effect(() => {
     if (wasOnline !== undefined && wasOnline !== isOnline()) untracked(() => answered.refresh());
