@@ -8,7 +8,10 @@ const ours = (page: Page) => rows(page).filter({ hasText: 'Les voisins' });
 const unknown = (page: Page) => page.getByText(text('errors.unknownOutcome'));
 
 async function found(page: Page): Promise<void> {
-  await page.getByRole('button', { name: text('communities.list.create'), exact: true }).click();
+  await page
+    .locator('app-my-communities')
+    .getByRole('button', { name: text('communities.list.create') })
+    .click();
   await page.getByRole('textbox').last().fill('Les voisins');
   await page
     .locator('form')

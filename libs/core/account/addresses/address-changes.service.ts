@@ -91,7 +91,13 @@ export class AddressChangesService {
     const actions = again && [{ text: 'other.retry', callback: () => isSameUser() && again() }];
     const refusal = { content: failed, ...(actions && { actions, time: FAILURE_MS }) };
     if (isDone()) this.toaster.enabled({ content: done });
-    else this.outcomes.tell(failure.error, refusal, () => this.users.getAddresses());
+    else {
+      this.outcomes.tell(failure.error, refusal, async () => {
+        await this.users.getAddresses();
+        if (isDone()) this.toaster.enabled({ content: done });
+        return isDone();
+      });
+    }
     return isDone();
   }
 }

@@ -1,7 +1,7 @@
 import { inject, Service } from '@angular/core';
+import { UnknownOutcomeService } from '@core/foundation/connectivity/unknown-outcome.service';
 import { NetworkService } from '@core/foundation/network/network.service';
 import { UserRecordService } from '@core/foundation/passenger/user-record.service';
-import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { isBeingPaid, type OrderLine } from '@core/shop/order/order';
 import { OrderService } from '@core/shop/order/order.service';
 import { ShopsService } from '@core/shop/order/shops.service';
@@ -15,7 +15,7 @@ export class CardOrderService {
   private readonly networks = inject(NetworkService);
   private readonly orders = inject(OrderService);
   private readonly shops = inject(ShopsService);
-  private readonly toaster = inject(ToasterService);
+  private readonly outcomes = inject(UnknownOutcomeService);
   private readonly free = inject(FreeCardService);
   private readonly replacements = inject(CardReplacementService);
 
@@ -36,8 +36,8 @@ export class CardOrderService {
       await this.orders.getActiveOrder();
       if (isSameUser() && !this.orders.hasProductVariant(variant.id))
         await this.orders.addItemToOrder(variant.id, 1, this.shops.getShopId());
-    } catch {
-      if (isSameUser()) this.toaster.enabled({ content: 'account.cards.request.error' });
+    } catch (error) {
+      if (isSameUser()) this.outcomes.tell(error, { content: 'account.cards.request.error' });
       return false;
     }
     if (!isSameUser()) return false;

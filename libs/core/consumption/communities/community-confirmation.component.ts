@@ -87,19 +87,26 @@ export class CommunityConfirmationComponent {
   protected readonly accept = busy(async () => {
     const isHere = this.pages.followPage();
     const { communityId: idCommunity } = this.invitationInformations();
+    const finish = async (isIn: boolean) => {
+      await this.sheet.close();
+      if (!isIn) return this.toaster.enabled({ content: 'communities.invite.qrCode.invalid' });
+      if (isHere()) await this.pages.open(withParams(communityLink, { idCommunity }), {});
+      this.toaster.enabled({
+        ...{ id: 'confirm-invitation', type: ToastType.CONFIRM, priority: 2, time: 5000, image: this.zibo.ZIBO_OK },
+        content: 'communities.invite.qrCode.confirm',
+      });
+    };
     let isIn: boolean;
     try {
       isIn = await this.invitations.accept(this.invitationLink(), idCommunity);
     } catch (error) {
       // The invitation may still stand.
-      return this.outcomes.tell(error, { content: 'errors.errorGraphQL' });
+      return this.outcomes.tell(error, { content: 'errors.errorGraphQL' }, async () => {
+        const isFound = await this.invitations.isIn(idCommunity);
+        if (isFound) await finish(true);
+        return isFound;
+      });
     }
-    await this.sheet.close();
-    if (!isIn) return this.toaster.enabled({ content: 'communities.invite.qrCode.invalid' });
-    if (isHere()) await this.pages.open(withParams(communityLink, { idCommunity }), {});
-    this.toaster.enabled({
-      ...{ id: 'confirm-invitation', type: ToastType.CONFIRM, priority: 2, time: 5000, image: this.zibo.ZIBO_OK },
-      content: 'communities.invite.qrCode.confirm',
-    });
+    await finish(isIn);
   });
 }

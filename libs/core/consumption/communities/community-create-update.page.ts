@@ -82,15 +82,23 @@ export class CommunityCreateUpdatePage {
     const [id, { name }] = [this.idCommunity(), this.form.getRawValue()];
     if (this.form.invalid) return;
     const isHere = this.pages.followPage();
+    const isThere = id ? undefined : this.communities.watchFor(name);
+    const finish = async () => {
+      this.toaster.enabled({ content: `communities.create.${id ? 'update' : 'created'}`, image: this.zibo.ZIBO_OK });
+      if (!isHere()) return;
+      if (id) this.nav.back();
+      else await this.pages.open(communitiesLink, {}, { direction: 'back' });
+    };
     try {
       await (id ? this.communities.updateCommunityName(id, name) : this.communities.createCommunity(name));
     } catch (error) {
       console.error(error);
-      return this.outcomes.tell(error, { content: 'errors.errorGraphQL' });
+      return this.outcomes.tell(error, { content: 'errors.errorGraphQL' }, async () => {
+        const isFound = await isThere?.();
+        if (isFound) await finish();
+        return isFound;
+      });
     }
-    this.toaster.enabled({ content: `communities.create.${id ? 'update' : 'created'}`, image: this.zibo.ZIBO_OK });
-    if (!isHere()) return;
-    if (id) this.nav.back();
-    else await this.pages.open(communitiesLink, {}, { direction: 'back' });
+    await finish();
   });
 }

@@ -33,16 +33,17 @@ export class CommunityService {
   private readonly shops = inject(ShopsService);
   private readonly uploads = inject(UploadsService);
 
-  /** When only the answer got lost, the passenger's communities tell that it is there. */
   async createCommunity(name: string): Promise<void> {
+    await this.communities.create({ input: { adminId: this.record.getId(), name, network: this.getNetworkId() } });
+  }
+
+  /** The answer tells, when that of the gateway got lost, whether one of that name has come since. */
+  watchFor(name: string): () => Promise<boolean> {
     const [network, former] = [this.getNetworkId(), this.record.current()?.communities];
-    try {
-      await this.communities.create({ input: { adminId: this.record.getId(), name, network } });
-    } catch (error) {
-      const known = former && (await this.communities.getAll({ network }).catch(() => null))?.data?.me?.communities;
-      const isNew = (id: string) => !former?.some((one) => one.id === id);
-      if (!known?.some((one) => one.name === name && isNew(one.id))) throw error;
-    }
+    return async () => {
+      const known = former && (await this.communities.getAll({ network })).data?.me?.communities;
+      return !!known?.some((one) => one.name === name && !former?.some(({ id }) => id === one.id));
+    };
   }
 
   /** What the invitation's link ends with. With an address, the gateway sends the link there too. */

@@ -47,7 +47,8 @@ export class InvitationsService {
     }
   }
 
-  private async isIn(communityId: string): Promise<boolean> {
+  /** Whether the passenger belongs to it by now; false also when that can't be asked. */
+  async isIn(communityId: string): Promise<boolean> {
     const record = await this.users.getCommunities().catch(() => null);
     return !!record?.communities?.some(({ id }) => id === communityId);
   }

@@ -3,7 +3,7 @@ import { fateOf } from '@core/api/is-answer';
 import { TokenStoreService } from '@core/foundation/passenger/token-store.service';
 import type { Toast } from '@core/foundation/toasts/toast';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
-import { first, fromEvent, merge, Subject, timer } from 'rxjs';
+import { concatMap, first, fromEvent, merge, Subject, takeWhile, timer } from 'rxjs';
 
 /** A slow server may still be at work when its answer got lost. */
 const LOOKS_MS = [0, 5000, 20_000];
@@ -20,20 +20,22 @@ export class UnknownOutcomeService {
 
   /**
    * Tells a failure only where it is certain. Else nobody knows yet: the lists that passengers change load anew at once, some
-   * seconds later, and when the connection returns. `look` does so for what stands in no list.
+   * seconds later, and when the connection returns. `look` does so for what stands in no list, and for a form that would
+   * send the same again: it answers true once it has found the change, and told of it.
    */
   tell(error: unknown, failed: Toast, look?: () => unknown): void {
     if (fateOf(error) !== 'lost') return this.toaster.enabled(failed);
     this.toaster.enabled({ content: 'errors.unknownOutcome', time: 8000, priority: failed.priority });
     const isSameUser = this.tokens.followSession();
-    merge(...LOOKS_MS.map((ms) => timer(ms)), fromEvent(this.view, 'online').pipe(first())).subscribe(() => {
-      if (!isSameUser()) return;
-      this.looks.next();
-      // A look that fails is no loss: the next one may find it.
-      if (look)
-        void Promise.resolve()
-          .then(look)
-          .catch(() => undefined);
-    });
+    merge(...LOOKS_MS.map((ms) => timer(ms)), fromEvent(this.view, 'online').pipe(first()))
+      .pipe(
+        takeWhile(isSameUser),
+        concatMap(async () => {
+          this.looks.next();
+          return Promise.resolve(look?.()).catch(() => false); // the next one may find it
+        }),
+        takeWhile((isFound) => isFound !== true),
+      )
+      .subscribe();
   }
 }

@@ -76,9 +76,14 @@ export class PaymentMethodComponent {
   protected readonly picture = computed(() => this.ownForm()?.picture() ?? {});
 
   protected readonly addCard = busy(async () => {
+    const former = this.cards.cards().map(({ id }) => id);
     const result = await (this.isStripe ? this.addToProvider() : this.addToNetwork()).catch((error: unknown) => {
       // The error itself isn't logged: it may carry what was typed.
-      this.outcomes.tell(error, { content: 'payments.errorAddCard' }, () => this.cardPayment.loadCards());
+      this.outcomes.tell(error, { content: 'payments.errorAddCard' }, async () => {
+        const added = (await this.cardPayment.loadCards()).find(({ id }) => !former.includes(id));
+        if (added) await this.sheet.close({ coming: this.cardPayment.successAddCard(added.id) });
+        return !!added;
+      });
     });
     if (result) await this.sheet.close(result);
   });
