@@ -45,3 +45,11 @@ it('looks again for a lost change until it may show, but not for the next passen
   await vi.advanceTimersByTimeAsync(60_000);
   expect(reload).toHaveBeenCalledTimes(3);
 });
+
+it('looks no further once it has found the change', async () => {
+  const { tell, reload } = start();
+  reload.mockResolvedValueOnce(false).mockResolvedValue(true);
+  tell(new Error('lost'));
+  await vi.advanceTimersByTimeAsync(60_000);
+  expect(reload).toHaveBeenCalledTimes(2);
+});

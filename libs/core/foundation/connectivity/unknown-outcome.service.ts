@@ -32,7 +32,11 @@ export class UnknownOutcomeService {
         takeWhile(isSameUser),
         concatMap(async () => {
           this.looks.next();
-          return Promise.resolve(look?.()).catch(() => false); // the next one may find it
+          try {
+            return await look?.();
+          } catch {
+            return false; // the next one may find it
+          }
         }),
         takeWhile((isFound) => isFound !== true),
       )
