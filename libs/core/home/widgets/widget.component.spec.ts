@@ -40,9 +40,9 @@ async function openChooser() {
   await fixture.whenStable();
   const host = fixture.nativeElement as HTMLElement;
   const textsIn = (list: string) => [...host.querySelectorAll(`${list} .title`)].map((title) => title.textContent?.trim());
-  const act = async (selector: string, event: Event = new MouseEvent('click')) => {
+  const act = (selector: string, event: Event = new MouseEvent('click')) => {
     host.querySelector(selector)?.dispatchEvent(event);
-    await fixture.whenStable();
+    return fixture.whenStable();
   };
   return { selected: () => textsIn('app-selected'), others: () => textsIn('app-list'), act };
 }
@@ -81,6 +81,15 @@ it('removes, adds and moves a widget, and keeps the tickets’ own name while tw
     [2, true],
     [3, true],
   ]);
+});
+
+it('moves a widget also at once after another was removed, and moved', async () => {
+  const widgets = setUp();
+  const { selected, act } = await openChooser();
+  const moveDown = () => act('app-selected ion-reorder', new KeyboardEvent('keydown', { key: 'ArrowDown' }));
+  await Promise.all([act('app-selected .action'), moveDown(), moveDown(), moveDown()]);
+  expect(selected()).toEqual(['widget.favorites', 'widget.tickets']);
+  expect(await widgets.getWidgets()).toEqual({ favorites: 0, tickets: 1 });
 });
 
 it('leaves the tickets out where nothing is sold, and on the page', async () => {

@@ -1,4 +1,4 @@
-import { Component, computed, inject, type OnInit, resource, signal } from '@angular/core';
+import { ChangeDetectorRef, Component, computed, inject, type OnInit, resource, signal } from '@angular/core';
 import { ModalComponent } from '@core/design/frames/modal.component';
 import { ListComponent } from '@core/design/lists/list.component';
 import { SelectedComponent } from '@core/design/lists/selected.component';
@@ -33,6 +33,7 @@ export class WidgetComponent implements OnInit {
   private readonly widgets = inject(WidgetService);
   private readonly flags = inject(ConfigCatService);
   private readonly network = inject(NetworkService).current;
+  private readonly view = inject(ChangeDetectorRef);
 
   protected readonly arElements = signal<HomeWidget[]>([]);
   /** In their order on the page, then those that were added last. */
@@ -75,6 +76,8 @@ export class WidgetComponent implements OnInit {
 
   private async store(all: HomeWidget[]): Promise<void> {
     this.arElements.set(all);
+    // On a slow phone the next tap or key waits already, and means the list as it is now.
+    this.view.detectChanges();
     await this.widgets.store(all);
   }
 }
