@@ -11,6 +11,7 @@ import { NewcomerGuard } from '@core/shell/guards/newcomer.guard';
 import { TermsGuard } from '@core/shell/guards/terms.guard';
 import { TutoNotificationsGuard } from '@core/shell/guards/tuto-notifications.guard';
 import { TutoServiceGuard } from '@core/shell/guards/tuto-service.guard';
+import { ChatbotPage } from '@core/shell/onboarding/chatbot.page';
 import { InitPage } from '@core/shell/start-pages/init.page';
 import { NoNetworksPage } from '@core/shell/start-pages/no-networks.page';
 
@@ -24,7 +25,7 @@ function findShop(): string {
 export const APP_ROUTES: Routes = [
   {
     path: 'chatbot',
-    loadComponent: async () => (await import('@core/shell/onboarding/chatbot.page')).ChatbotPage,
+    component: ChatbotPage,
     canActivate: mapToCanActivate([CheckVersionGuard, NewcomerGuard]),
   },
   {

@@ -1,55 +1,41 @@
-import { chromium, type Browser, type BrowserContext, type BrowserContextOptions, type Page } from '@playwright/test';
+import { chromium, type Browser } from '@playwright/test';
 import { localSettings } from '../backend/local-settings.ts';
-import { App } from '../e2e/support/app.ts';
 import { Backend } from '../e2e/support/backend.ts';
 import { startBackend } from '../e2e/support/servers.ts';
-import { showsFirstScreen } from './bench/first-screen.ts';
 import { measureJourneys } from './bench-journeys.ts';
 import { measureMap, type MapTimes } from './bench-map.ts';
 import { measureTimetables } from './bench-timetables.ts';
+import { firstVisit, loadOnce, longestTask, phone, returningVisitor, slowness, type Load } from './bench-visits.ts';
 import { buildApp } from './build/app-build.ts';
 import { serveApp } from './build/app-server.ts';
 import { endAll } from './run/children.ts';
 import { needChromium } from './run/chromium.ts';
 
-const help = `Compares the app's first screen, a visitor's and that of somebody signed in on a slow line, with an empty page of the
-same UI kit, and times the opening of a stop, the scrolling of 1,000 lines, the map and the search of a trip, on a browser
-slowed down four times
+const help = `Compares the app's first screen, a visitor's, that of somebody signed in on a slow line and that of somebody new, with an
+empty page of the same UI kit, and times the first tap, the opening of a stop, the scrolling of 1,000 lines, the map and the
+search of a trip, on a browser slowed down four times
 
   npm run bench`;
 
 const rounds = 15;
-const slowness = 4;
+const fewRounds = 7;
 /** What an answer takes on the slow line. */
 const answerMs = 300;
 /** A watched browser reads a whole script again for the line of each error that it makes; a passenger's phone never does. */
 const readLinesAtOnce = '--js-flags=--no-enable-lazy-source-positions';
-
-interface Load {
-  ms: number;
-  bytes: number;
-}
+/** Maps have a browser of their own: they are drawn by software here, which takes longer than on any phone. */
+const noMaps = '--disable-3d-apis';
 
 async function main(): Promise<void> {
   if (process.argv.length > 2) return console.log(help);
   const [executablePath, ostrel, empty] = await Promise.all([needChromium(), buildApp('ostrel'), buildApp('empty')]);
   const backend = await startBackend();
   const servers = await Promise.all([ostrel, empty].map((folder) => serveApp(folder, localSettings(backend.url))));
-  const browser = await chromium.launch({ executablePath, args: ['--disable-background-networking', readLinesAtOnce] });
+  const browser = await chromium.launch({ executablePath, args: ['--disable-background-networking', readLinesAtOnce, noMaps] });
 
   const control = new Backend(backend.url);
   const [appUrl = '', emptyUrl = ''] = servers.map(({ url }) => url);
-  const visitors = [
-    await returningVisitor(browser, appUrl, control),
-    await returningVisitor(browser, emptyUrl, control),
-    await returningVisitor(browser, appUrl, control, 'complete', answerMs),
-  ];
-  const loads: Load[][] = visitors.map(() => []);
-  for (let round = 0; round < rounds; round++) {
-    for (const [index, load] of visitors.entries()) loads[index]?.push(await load());
-  }
-  tell(loads.map(median) as [Load, Load, Load]);
-  await control.delay(0);
+  await tellFirstScreens(browser, appUrl, emptyUrl, control);
   const { stopMs, frameMs } = await measureTimetables(browser, appUrl, control, { ...phone, slowness });
   console.log(`\n  From the tap on a stop to its first departure: ${Math.round(stopMs)} ms`);
   console.log(`  Longest frame while 1,000 lines are scrolled: ${Math.round(frameMs)} ms (aim: 50)`);
@@ -59,72 +45,51 @@ async function main(): Promise<void> {
   backend.stop();
 }
 
-const phone: BrowserContextOptions = { viewport: { width: 390, height: 844 }, locale: 'fr-FR' };
-
-/** Opens the page once; what the device then keeps, but for the browser's cache, is there at every further load. */
-async function returningVisitor(
-  browser: Browser,
-  url: string,
-  backend: Backend,
-  account?: string,
-  delayMs = 0,
-): Promise<() => Promise<Load>> {
-  await backend.tokens({ access: 1 });
-  const context = await browser.newContext(phone);
-  const page = await context.newPage();
-  const screen = await watchFirstScreen(context, page);
-  await new App(page, backend, async () => url).open('/home', { account });
-  await screen.ms;
-  const storageState = await context.storageState({ indexedDB: true });
-  await context.close();
-  return async () => {
-    await backend.delay(delayMs);
-    return loadOnce(browser, `${url}/home`, { ...phone, storageState });
-  };
-}
-
-async function loadOnce(browser: Browser, url: string, visitor: BrowserContextOptions): Promise<Load> {
-  const context = await browser.newContext(visitor);
-  const page = await context.newPage();
-  const screen = await watchFirstScreen(context, page);
-  const sizes: Promise<number>[] = [];
-  page.on('requestfinished', (request) => {
-    if (!['document', 'script', 'stylesheet'].includes(request.resourceType())) return;
-    const size = request.sizes().then(({ responseBodySize }) => responseBodySize);
-    sizes.push(size.catch(() => 0)); // what follows the first screen may end with the browser
-  });
-  await page.goto(url);
-  const ms = await screen.ms;
-  const bytes = (await Promise.all(sizes)).reduce((sum, size) => sum + size, 0);
-  await context.close();
-  return { ms, bytes };
-}
-
-/** By the browser's own means: what the test runner puts into a page to wait for something would be measured too. */
-async function watchFirstScreen(context: BrowserContext, page: Page): Promise<{ ms: Promise<number> }> {
-  const session = await context.newCDPSession(page);
-  await session.send('Emulation.setCPUThrottlingRate', { rate: slowness });
-  await session.send('Runtime.enable');
-  await session.send('Runtime.addBinding', { name: 'tellFirstScreen' });
-  await page.addInitScript(() => (console.log = () => undefined)); // each line is sent to whoever watches; a passenger's phone has nobody
-  await page.addInitScript(showsFirstScreen, 'On va où');
-  return { ms: new Promise((done) => session.once('Runtime.bindingCalled', ({ payload }) => done(Number(payload)))) };
-}
-
 const middle = (values: number[]): number => values.sort((a, b) => a - b)[Math.floor(values.length / 2)] ?? NaN;
-const median = (loads: Load[]): Load => ({
-  ms: middle(loads.map(({ ms }) => ms)),
-  bytes: middle(loads.map(({ bytes }) => bytes)),
-});
 
-function tell([app, empty, signedIn]: [Load, Load, Load]): void {
-  const row = (name: string, { ms, bytes }: Load) =>
-    `  ${name.padEnd(40)}${`${Math.round(ms)} ms`.padStart(9)}${`${Math.round(bytes / 1000)} kB`.padStart(9)}`;
+/** In turn, so that whatever else the machine does meets all of them alike. */
+async function loadInTurn(times: number, visits: Record<string, () => Promise<Load>>): Promise<Record<string, number>> {
+  const loads = Object.entries(visits).map(([name, load]) => ({ name, load, all: [] as Load[] }));
+  for (let round = 0; round < times; round++) for (const { load, all } of loads) all.push(await load());
+  return Object.fromEntries(
+    loads.map(({ name, all }) => {
+      const ms = middle(all.map((one) => one.ms));
+      const size = Math.round(middle(all.map(({ bytes }) => bytes)) / 1000);
+      console.log(`  ${name.padEnd(40)}${`${Math.round(ms)} ms`.padStart(9)}${`${size} kB`.padStart(9)}`);
+      return [name, ms];
+    }),
+  );
+}
+
+async function tellFirstScreens(browser: Browser, appUrl: string, emptyUrl: string, backend: Backend): Promise<void> {
+  const [app, empty, own] = [
+    await returningVisitor(browser, appUrl, backend),
+    await returningVisitor(browser, emptyUrl, backend),
+    await returningVisitor(browser, appUrl, backend, 'complete'),
+  ];
+  const home = `${appUrl}/home`;
+  const tellRatio = (app = NaN, empty = NaN, aims = '') =>
+    console.log(`  Ratio of the times: ${(app / empty).toFixed(2)} (${aims})`);
+
   console.log(`\n  First screen, median of ${rounds} loads; page, scripts and styles until then, gzipped\n`);
-  console.log(row('the app', app));
-  console.log(row(`signed in, ${answerMs} ms an answer`, signedIn));
-  console.log(row('empty page', empty));
-  console.log(`\n  Ratio of the times: ${(app.ms / empty.ms).toFixed(2)} (aim: 2.0, limit: 2.5)`);
+  const screens = await loadInTurn(rounds, {
+    'the app': async () => backend.delay(0).then(() => loadOnce(browser, home, app)),
+    [`signed in, ${answerMs} ms an answer`]: async () => backend.delay(answerMs).then(() => loadOnce(browser, home, own)),
+    'empty page': () => loadOnce(browser, emptyUrl, empty),
+  });
+  tellRatio(screens['the app'], screens['empty page'], 'aim: 2.0, limit: 2.5');
+
+  const waits: number[] = [];
+  for (let round = 0; round < fewRounds; round++) waits.push(await longestTask(browser, home, own));
+  console.log(`  Longest wait of a tap in the next three seconds: ${Math.round(middle(waits))} ms (aim: 100)`);
+  await backend.delay(0);
+
+  console.log(`\n  The first visit of all, on a line of 1.6 Mbit/s with 150 ms a round trip\n`);
+  const welcomes = await loadInTurn(fewRounds, {
+    'the welcome': () => firstVisit(browser, appUrl),
+    'empty page': () => firstVisit(browser, emptyUrl, true),
+  });
+  tellRatio(welcomes['the welcome'], welcomes['empty page'], 'aim: 2.4');
 }
 
 /** Chromium draws maps by software here: only beside a bare one do their times say something. */

@@ -82,6 +82,9 @@ export class SwiperHomeComponent {
   /** The page around it is in view: only then is anything asked for. */
   readonly inScreen = input(false);
 
+  /** False while only the title and the tabs are drawn. */
+  readonly isWhole = input(true);
+
   protected readonly iconEnum = IconEnum;
   protected readonly noStopPicture = this.config.getConfig('global.image.zibo').ZIBO_NO_STOP;
   private readonly hasFilters = this.config.getConfig('global.show_mobility_filters');
