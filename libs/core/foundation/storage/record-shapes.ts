@@ -27,7 +27,14 @@ const shapes: Partial<Record<StorageKey, Shape>> = {
   TICKETS: [{ id: 'string' }],
   TICKET_QUEUE_VALIDATIONS: entriesOf({ ticketId: 'string' }),
   MAIL_CODES: entriesOf({ at: 'number' }),
-  PENDING_PAYMENTS: entriesOf({ order: { id: 'string' }, shopId: 'string' }),
+  PENDING_PAYMENTS: entriesOf({
+    id: 'string',
+    kind: 'string',
+    shopId: 'string',
+    sentAt: 'number',
+    until: 'number',
+    former: ['string'],
+  }),
   HOME: { parts: RECORD },
   UPDATE: { version: 'string' },
 };

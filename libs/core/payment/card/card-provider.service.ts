@@ -9,6 +9,7 @@ import { isSettled, type PaidBy, type PaymentData } from '@core/payment/methods/
 import { isEncrypted } from '@core/foundation/browser/outside-link';
 import { BANK_QUESTION } from './authenticate-payment.sheet';
 import { providerIdOf } from './card-picture';
+import { readConfirmation } from './read-confirmation';
 
 /** What a payment tells the phone. */
 interface PublicMetadata {
@@ -78,8 +79,7 @@ export class CardProviderService {
     const provider = await this.load();
     const method = card && providerIdOf(card);
     if (card && !method) return false;
-    const { error, paymentIntent } = await provider.confirmCardPayment(secret, method ? { payment_method: method } : undefined);
-    return !error && paymentIntent.status === 'succeeded';
+    return readConfirmation(await provider.confirmCardPayment(secret, method ? { payment_method: method } : undefined));
   }
 
   private async fetch(key: string): Promise<Stripe> {

@@ -28,6 +28,7 @@ import { isGoodNextMonth, isOver } from './card-end';
 import { CardProviderService, findBankPage, findClientSecret } from './card-provider.service';
 import { providerIdOf } from './card-picture';
 import { CbService } from './cb.service';
+import { readConfirmation } from './read-confirmation';
 
 /**
  * The card provider tells the network of a new card a moment later: so often, and at such intervals, the list is asked for it.
@@ -110,10 +111,10 @@ export class CbPaymentService {
         const secret = findClientSecret(order);
         if (!secret) return false;
         const provider = await this.provider.load();
-        const { error, paymentIntent } = await provider.confirmCardPayment(secret, { payment_method: { card, billing_details } });
-        const method = paymentIntent?.payment_method;
+        const answer = await provider.confirmCardPayment(secret, { payment_method: { card, billing_details } });
+        const method = answer.paymentIntent?.payment_method;
         stripeCardId = typeof method === 'string' ? method : method?.id;
-        return !error && paymentIntent.status === 'succeeded';
+        return readConfirmation(answer);
       },
       /** Of the card, once it has paid. */
       getStripeCardId: () => stripeCardId,

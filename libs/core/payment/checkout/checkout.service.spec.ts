@@ -74,7 +74,8 @@ function setUp({ isOffline, held = cart, answer = paid, isLeft, later = [] }: Sc
       { provide: ToasterService, useValue: { enabled: ({ content }: Toast) => void told.push(content) } },
       { provide: AnalyticsService, useValue: { sendEvent: nothing } },
       { provide: DeviceService, useValue: { onReturn: () => undefined } },
-      ...[ModalService, PagesService].map((provide) => ({ provide, useValue: {} })),
+      { provide: PagesService, useValue: { followPage: () => () => true } },
+      { provide: ModalService, useValue: {} },
     ],
   });
   vi.spyOn(console, 'error').mockReturnValue();

@@ -1,10 +1,10 @@
-import { computed, inject, Service } from '@angular/core';
+import { computed, effect, inject, Service, untracked } from '@angular/core';
 import { fateOf } from '@core/api/is-answer';
 import { whenBackOnline } from '@core/foundation/connectivity/back-online.base';
 import { DeviceService } from '@core/foundation/device/device.service';
 import { ModalService } from '@core/foundation/modals/modal.service';
 import { PagesService } from '@core/foundation/navigation/pages.service';
-import { perPassenger } from '@core/foundation/passenger/this-passenger.base';
+import { perPassenger, thisPassenger } from '@core/foundation/passenger/this-passenger.base';
 import { TokenStoreService } from '@core/foundation/passenger/token-store.service';
 import type { Order } from '@core/shop/order/order';
 import { OrderService } from '@core/shop/order/order.service';
@@ -86,6 +86,11 @@ export class PaymentOutcomeService {
   constructor() {
     inject(DeviceService).onReturn(() => void this.resume(true));
     whenBackOnline(() => void this.resume());
+    // At a start, passenger and network may still be on their way; payments belong to both.
+    const passenger = thisPassenger();
+    effect(() => {
+      if (passenger()?.networkId) untracked(() => void this.resume(true));
+    });
   }
 
   readonly isChecking = (kind: PaymentKind): boolean => this.checkedKinds().includes(kind);

@@ -244,9 +244,11 @@ export class WalletComponent {
   private followNewTickets(): void {
     const { madeTickets } = inject(OrderService);
     const isInView = inView();
+    let listed: string | undefined;
     effect(() => {
       const made = madeTickets();
-      if (!made || !untracked(isInView)) return;
+      if (!made || made.orderId === listed || !isInView()) return;
+      listed = made.orderId;
       this.ticketing
         .fetchTicketFromLastOrderOrRetry(made.orderId, LISTED_AFTER.tries, LISTED_AFTER.pauseMs)
         .then(() => this.tickets.refresh())

@@ -1,0 +1,12 @@
+import type { PaymentIntentResult } from '@stripe/stripe-js';
+
+/** What the provider's script answers when it couldn't reach the provider, or when that failed. */
+const LOST = ['api_connection_error', 'api_error'];
+
+/** Whether the card has paid. Throws when nobody knows: the bank may have agreed before the connection broke. */
+export function readConfirmation({ error, paymentIntent }: PaymentIntentResult): boolean {
+  // A payment that is confirmed twice is an error, and paid.
+  if ((paymentIntent ?? error?.payment_intent)?.status === 'succeeded') return true;
+  if (error && LOST.includes(error.type)) throw new Error('The card provider has no answer');
+  return false;
+}
