@@ -50,4 +50,7 @@ it('takes a kept "my position" for the one of now, and for none when the phone c
   expect([ends.departureAddress(), ends.trip()]).toEqual([null, null]);
   position.next([8, 47]);
   expect(read()).toEqual([8, 1]);
+  ends.losePosition();
+  ends.update('departure', here);
+  expect(ends.trip()).not.toBeNull();
 });

@@ -46,14 +46,14 @@ export class TripEndsService {
 
   /** Nobody travels from where one stands to where one stands: the former "my position" gives way. */
   update(end: TripEnd, address: AddressMap): void {
-    this.chosen.update((chosen) => {
-      const other = end === 'departure' ? 'arrival' : 'departure';
-      const isTwice = address.type === Position && chosen[other]?.type === Position;
-      return { ...chosen, [end]: address, ...(isTwice && { [other]: null }) };
-    });
+    const other = end === 'departure' ? 'arrival' : 'departure';
+    const isTwice = address.type === Position && this.chosen()[other]?.type === Position;
+    this.choose({ ...this.chosen(), [end]: address, ...(isTwice && { [other]: null }) });
   }
 
-  choose({ departure, arrival }: Trip): void {
+  /** Whoever chooses "my position" once more has it looked for once more. */
+  choose({ departure, arrival }: Chosen): void {
+    this.lost.set(undefined);
     this.chosen.set({ departure, arrival });
   }
 
@@ -63,7 +63,7 @@ export class TripEndsService {
 
   /** Back to where the passenger stands, without a destination. */
   reset(): void {
-    this.chosen.set(NOTHING);
+    this.choose(NOTHING);
   }
 
   /** The trip with the coordinates of now. Null when the phone can't tell where the passenger is. */
