@@ -1,12 +1,12 @@
 import { Component, computed, inject, input, viewChild } from '@angular/core';
 import { DsButtonComponent } from '@core/design/buttons/button.component';
 import { ModalComponent } from '@core/design/frames/modal.component';
+import { UnknownOutcomeService } from '@core/foundation/connectivity/unknown-outcome.service';
 import { busy } from '@core/foundation/loading/busy.base';
 import { thisSheet } from '@core/foundation/modals/this-sheet.base';
 import { NetworkService } from '@core/foundation/network/network.service';
 import { serviceSlug, SourcesEnum } from '@core/foundation/network/services';
 import { UserRecordService } from '@core/foundation/passenger/user-record.service';
-import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { RequiredInfosComponent } from '@core/identity/required-information/required-infos.component';
 import type { activationSheet } from '@core/identity/subscriptions/activation.sheet';
 import { TranslatePipe } from '@ngx-translate/core';
@@ -23,7 +23,7 @@ export class CovoitActivationComponent {
   private readonly subscriptions = inject(CovoitSubscriptionService);
   private readonly networks = inject(NetworkService);
   private readonly sheet = thisSheet<ReturnType<typeof activationSheet>>();
-  private readonly toaster = inject(ToasterService);
+  private readonly outcomes = inject(UnknownOutcomeService);
 
   /** Some openers don't tell: then it is the current network's own. */
   readonly service = input<{ id: string } | null>();
@@ -50,7 +50,11 @@ export class CovoitActivationComponent {
       await this.sheet.close({ success: true, activationSuccess: true });
     } catch (error) {
       console.error(error);
-      this.toaster.enabled({ content: 'covoit.activationFailed' });
+      this.outcomes.tell(error, { content: 'covoit.activationFailed' }, async () => {
+        const isActive = await this.subscriptions.isActive(this.serviceId());
+        if (isActive) await this.sheet.close({ success: true, activationSuccess: true });
+        return isActive;
+      });
     }
   });
 }

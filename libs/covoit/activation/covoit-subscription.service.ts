@@ -26,8 +26,15 @@ export class CovoitSubscriptionService {
     const userId = this.record.getId();
     const network = this.networks.current()?.id ?? '';
     await this.fetch.updateSubscriptionState({ userId, network, service, newState: ServiceSubscriptionState.ENABLED });
-    await this.users.getServiceSubscription();
+    await this.users.getServiceSubscription().catch((cause: unknown) => {
+      throw new Error('Nobody knows whether the service is active now', { cause });
+    });
     const state = this.users.getServiceSubscriptionState(service);
     if (state) void this.services.sendEventSubscribeService(service, state);
+  }
+
+  async isActive(service: string): Promise<boolean> {
+    await this.users.getServiceSubscription();
+    return this.users.getServiceSubscriptionState(service) === ServiceSubscriptionState.ENABLED;
   }
 }

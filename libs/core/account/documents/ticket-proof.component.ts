@@ -10,10 +10,10 @@ import { formatPickedDate } from '@core/design/inputs/date/date-options';
 import { DsInputDatepickerComponent } from '@core/design/inputs/date/ds-input-datepicker.component';
 import { DsInputFieldComponent } from '@core/design/inputs/frame/ds-input-field.component';
 import { LoadedComponent } from '@core/design/lists/loaded.component';
+import { UnknownOutcomeService } from '@core/foundation/connectivity/unknown-outcome.service';
 import { busy } from '@core/foundation/loading/busy.base';
 import { loaded } from '@core/foundation/loading/loaded.base';
 import { thisPassenger } from '@core/foundation/passenger/this-passenger.base';
-import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { UserService } from '@core/identity/user/user.service';
 import { DocumentsLineComponent } from './documents-line.component';
 import { ProofsService } from './proofs.service';
@@ -39,7 +39,7 @@ const FULL_AGE = { years: 18 };
 export class TicketProofComponent {
   private readonly users = inject(UserService);
   private readonly proofs = inject(ProofsService);
-  private readonly toaster = inject(ToasterService);
+  private readonly outcomes = inject(UnknownOutcomeService);
 
   private readonly passenger = thisPassenger();
 
@@ -76,7 +76,7 @@ export class TicketProofComponent {
       await this.users.update({ birthdate: { value: formatPickedDate(this.form.value.birthdate) } });
     } catch (error) {
       console.error(error);
-      this.toaster.enabled({ content: 'quenvo.core.account.manage.failed' });
+      this.outcomes.tell(error, { content: 'quenvo.core.account.manage.failed' }, () => this.users.getUser());
     }
   });
 }

@@ -1,5 +1,6 @@
 import { inject, Service } from '@angular/core';
 import type { FormGroup } from '@angular/forms';
+import { asUnsent } from '@core/api/is-answer';
 import { AgreementCategory } from '@core/api/schema.generated';
 import { AddressService } from '@core/foundation/addresses/address.service';
 import { GeocoderService } from '@core/foundation/geocoding/geocoder.service';
@@ -34,7 +35,9 @@ export class SaveRequirementService {
 
   private async saveAddress(text: string): Promise<void> {
     const isSameUser = this.session.followSession();
-    const hits = await this.geocoder.search_address(text, false);
+    const hits = await this.geocoder.search_address(text, false).catch((error: unknown) => {
+      throw asUnsent(error);
+    });
     const found = findMeantHit(hits, text);
     if (found && isSameUser()) await this.addresses.setAddressToAccountFromString(found);
   }
