@@ -2,7 +2,7 @@ import { test as atRushHour } from '../schedules/rush-hour.ts';
 import { expect, standNear, tapOnMap, test, texts, toShow } from './town-map.ts';
 
 const text = texts('fr');
-const LINE_C1 = '#0B7347';
+const LINE_C3 = '#D8246E';
 const RIVER = '#B9DADF';
 
 test('the nearest stop is one tap away, with its next departure, and so is the way back', async ({ app, page }) => {
@@ -29,18 +29,18 @@ test('a tapped station tells that it has no room for another bike, and lets go a
   await expect(page.getByRole('button', { name: text('itinerary.myPosition') })).toBeVisible();
 });
 
-test('a chosen line is drawn in its colour, and still there after a look at a stop', async ({ app, page }) => {
+atRushHour('a chosen line is drawn in its colour, and still there after a look at a stop', async ({ openAtRushHour, page }) => {
   await standNear(page, 'Hôtel de Ville');
-  await app.open('/map-quenvo');
+  await openAtRushHour('/map-quenvo');
   await page.getByRole('button', { name: text('other.filter') }).click();
   const sheet = page.locator('app-filter-interactive-map');
-  await sheet.getByRole('checkbox', { name: /C1\b/ }).click();
+  await sheet.getByRole('checkbox', { name: /C3\b/ }).click();
   await sheet.getByRole('button', { name: text('other.filter') }).click();
-  await toShow(page, LINE_C1, 500);
+  await toShow(page, LINE_C3, 500);
   await page.getByRole('button', { name: text('other.schedule') }).click();
   await expect(page).toHaveURL(/schedules/);
   await page.goBack();
-  await toShow(page, LINE_C1, 500);
+  await toShow(page, LINE_C3, 500);
 });
 
 atRushHour('a stop shows its lines on the map; a name with markup is only a name', async ({ openAtRushHour }) => {

@@ -74,6 +74,15 @@ describe('InternetService', () => {
     expect([router.url, service.isPageHeld()]).toEqual(['/home', false]);
   });
 
+  it('leaves whoever reads a journey where they are, tunnel after tunnel', async () => {
+    await router.navigateByUrl('/map-quenvo');
+    const close = service.readOn();
+    for (const status of ['none', 'wifi', 'none', 'wifi']) await service.setState(status);
+    close();
+    await settle();
+    expect(router.url).toBe('/map-quenvo');
+  });
+
   it('leaves a passenger who has gone on by then where they are', async () => {
     await service.setState('none');
     const close = service.holdPage();

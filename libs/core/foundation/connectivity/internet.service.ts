@@ -32,6 +32,8 @@ export class InternetService {
   /** The page that stays although the connection is back; it leads home once it is let go. */
   private readonly held = signal<{ leadsHome: boolean } | undefined>(undefined);
   readonly isPageHeld = computed(() => !!this.held());
+  /** Pages that are read on. */
+  private readonly readers = new Set<object>();
 
   constructor() {
     void inject(Platform)
@@ -97,6 +99,13 @@ export class InternetService {
     return letGo;
   }
 
+  /** A way is planned and read in the tram, through one tunnel after the other: a page that brings itself up to date stays. */
+  readOn(): () => void {
+    const reader = {};
+    this.readers.add(reader);
+    return () => this.readers.delete(reader);
+  }
+
   haveNetwork(): Promise<ConnectionStatus> {
     return DeviceNetwork.getStatus();
   }
@@ -118,6 +127,7 @@ export class InternetService {
   }
 
   private async goHome(): Promise<void> {
+    if (this.readers.size) return;
     const held = this.held();
     if (held) {
       held.leadsHome = true;

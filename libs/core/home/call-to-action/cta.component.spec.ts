@@ -95,6 +95,11 @@ it('has the next journey soon after one has left, and goes back to plain words w
   inScreen.set(true);
   await settle();
   expect([time(), plan.mock.calls.length]).toEqual(['10:31', 4]);
+  // A night in the pocket.
+  vi.setSystemTime(new Date('2026-03-19T07:00:00'));
+  document.dispatchEvent(new Event('visibilitychange'));
+  await settle();
+  expect(time()).toBe('07:20');
 });
 
 it('tells the next passenger nothing of the former one, but their own', async () => {

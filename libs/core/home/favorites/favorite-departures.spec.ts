@@ -103,6 +103,14 @@ it('keeps the place of one that got lost, and asks again by the clock and as soo
   expect(cards()).toContain('STOP Port');
   const ofPort = getFavorites.mock.calls.filter(([, [place]]) => (place as AddressMap).name === 'Port');
   expect(ofPort.map(([, , , isQuiet]) => isQuiet as boolean)).toEqual([false, true, true]);
+
+  // Its departures may all have left by then, though it stands there.
+  getFavorites.mockResolvedValueOnce({ StopArea: [undefined], Line: [] });
+  await settle(30_000);
+  getFavorites.mockClear();
+  window.dispatchEvent(new Event('online'));
+  await settle();
+  expect(asked()).toContain('Port');
 });
 
 it('has failed when no favourite can be had, which is not the same as having none, until one comes', async () => {

@@ -19,6 +19,7 @@ import type { AddressMap, Trip } from '@core/foundation/addresses/address-map';
 import { AnalyticsEvents } from '@core/foundation/analytics/analytics-events';
 import { AnalyticsService } from '@core/foundation/analytics/analytics.service';
 import { whenBackOnline } from '@core/foundation/connectivity/back-online.base';
+import { InternetService } from '@core/foundation/connectivity/internet.service';
 import { EnvService } from '@core/foundation/environment/env.service';
 import { ClockService } from '@core/foundation/language/clock.service';
 import { minutesUntil } from '@core/foundation/language/local-time';
@@ -89,6 +90,7 @@ export class QuenvoItineraryComponent {
   private readonly toaster = inject(ToasterService);
   private readonly statusbar = inject(StatusbarService);
   private readonly env = inject(EnvService).getEnv();
+  private readonly internet = inject(InternetService);
   private readonly platform = inject(Platform);
   private readonly changes = inject(ChangeDetectorRef);
   private readonly host = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
@@ -176,6 +178,7 @@ export class QuenvoItineraryComponent {
       if (this.view() === 'bar') return;
       const backButton = this.platform.backButton.subscribeWithPriority(BELOW_SHEETS, () => this.goBack());
       onCleanup(() => backButton.unsubscribe());
+      onCleanup(this.internet.readOn());
     });
   }
 
