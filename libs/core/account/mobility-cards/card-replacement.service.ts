@@ -11,6 +11,9 @@ import type { Toast } from '@core/foundation/toasts/toast';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { CardChangesService } from './card-changes.service';
 
+/** For a card whose creation got no answer. */
+const PATIENCE_MS = 15_000;
+
 /** Some networks hand out a card only to who has none. There the one in use goes as late as it can, and comes back if nothing follows it. */
 @Service()
 export class CardReplacementService {
@@ -55,10 +58,13 @@ export class CardReplacementService {
     this.former.set([]);
   }
 
-  /** There is no new card. Only the issuer brings the former one back, by its number. */
-  async takeBack(failure: Error): Promise<void> {
+  /** There is no new card. Only the issuer brings the former one back, by its number. `finish` hears of a new one that comes late. */
+  async takeBack(failure: Error, finish: () => void): Promise<void> {
     const serial = this.findSerial();
-    if (!serial || fateOf(failure) === 'lost') return this.outcomes.tell(failure, { content: 'account.cards.request.error' });
+    const failed = { content: 'account.cards.request.error' };
+    if (fateOf(failure) === 'lost')
+      return this.outcomes.tell(failure, failed, this.isAlone() ? this.followLost(finish) : undefined);
+    if (!serial) return this.toaster.enabled(failed);
     const isSameUser = this.record.followSession();
     const secondFailure = await this.changes.create(serial);
     if (!isSameUser()) return;
@@ -71,6 +77,17 @@ export class CardReplacementService {
   tellNumber(): void {
     const serial = this.findSerial();
     if (serial) this.toaster.enabled(this.describe(serial));
+  }
+
+  /** The new one may still come, as the only one. Whoever has waited in vain hears how to get the former one back. */
+  private followLost(finish: () => void): () => Promise<boolean> {
+    const since = Date.now();
+    return async () => {
+      const isThere = (await this.changes.getAll()).some(({ state }) => state !== CardState.DISABLED);
+      if (isThere) finish();
+      else if (Date.now() - since >= PATIENCE_MS) this.tellNumber();
+      return isThere;
+    };
   }
 
   /** Whether the network hands out a card only to passengers who have none. */

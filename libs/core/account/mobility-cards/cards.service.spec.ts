@@ -198,6 +198,22 @@ it('tells whoever closes the cart how to get the former card back, and sells no 
   expect(shop.hasCard).toBe(false);
 });
 
+it('disables no card to link the same one', async () => {
+  const { service, log } = setUp({ cards: [ENABLED] });
+  expect(await service.addCard('000')).toBe(true);
+  expect(log).toEqual(['request.toaster']);
+});
+
+it('tells how to get the former card back once a new one has been waited for in vain', async () => {
+  vi.useFakeTimers();
+  const { service, log } = setUp({ cards: [ENABLED], meets: { create: lose } });
+  await service.addCard(null);
+  expect(log.at(-1)).toBe('errors.unknownOutcome');
+  await vi.advanceTimersByTimeAsync(20_000);
+  expect(log.at(-1)).toBe('request.former 000');
+  vi.useRealTimers();
+});
+
 it('links a card that has a price without selling another one, and keeps the zeros of its number', async () => {
   const { service, log, create } = setUp({ price: 500 });
   expect(await service.addCard('0042')).toBe(true);

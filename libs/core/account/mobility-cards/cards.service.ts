@@ -46,6 +46,8 @@ export class CardsService {
     const cards = await this.getMobilityCards().catch(() => null);
     if (!isSameUser()) return false;
     if (!cards) return this.tell('account.cards.request.error', false);
+    const isLinked = !!serial && cards.some((card) => card.serial === serial && card.state === CardState.ENABLED);
+    if (isLinked) return this.tell('account.cards.request.toaster', true); // a former try may have got there
     if (this.replacements.isRefused()) return this.tell('account.cards.request.toasterUniqCard', false);
     // Whoever has the card in hand doesn't buy another one.
     const isToBeOrdered = !serial || !this.isPriced();
@@ -74,14 +76,17 @@ export class CardsService {
     const isSameUser = this.record.followSession();
     const failure = await this.changes.create(serial, metadata);
     if (!isSameUser()) return false;
-    if (failure) {
-      await this.replacements.takeBack(failure);
-      return false;
-    }
+    if (failure) await this.replacements.takeBack(failure, () => this.finish());
+    else this.finish();
+    return !failure;
+  }
+
+  /** The card is there: whatever was on the way to one is over. */
+  private finish(): void {
     this.replacements.end();
     this.free.end();
     if (this.replacements.isAlone()) void this.orders.takeOutOfCart();
-    return this.tell('account.cards.request.toaster', true);
+    this.toaster.enabled({ content: 'account.cards.request.toaster' });
   }
 
   private tell(content: string, isDone: boolean): boolean {
