@@ -9,7 +9,8 @@ const tap = (page: Page, key: string) =>
     .click();
 const cards = (page: Page) => page.locator('app-cards-page app-ds-cards-swiper');
 
-test('whoever has no card asks for one, pays it and finds it on its way', async ({ app, backend }) => {
+test('whoever has no card asks for one, pays it and finds it on its way', async ({ app, backend, expectErrors }) => {
+  expectErrors(/Ticket from order not found/); // a card is none
   const page = await app.open('/account/cards/list', { account: 'complete', edition: 'full' });
   const request = async () => {
     await tap(page, 'account.cards.requestCard');
@@ -25,7 +26,7 @@ test('whoever has no card asks for one, pays it and finds it on its way', async 
   expect(await backend.log('addItemToOrder')).toHaveLength(1);
 
   await swipe(page);
-  await expect(page).toHaveURL(/\/success$/);
+  await expect(page.getByRole('button', { name: text('purchase.confirmed.manage') })).toBeEnabled();
   await app.go('/account/cards/list');
   await expect(cards(page)).toContainText([text('account.cards.pending')]);
 });

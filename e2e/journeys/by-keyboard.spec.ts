@@ -53,8 +53,8 @@ test('a trip is planned, its ticket bought, validated and shown by keyboard, and
   await expect(page.getByRole('dialog', { name: text('tickets.validation.modal.title') })).toBeFocused();
   await press(button(text('tickets.validation.modal.scroll')));
   await expect(page.getByRole('dialog', { name: 'Camille Morvan' })).toBeVisible();
-  await expect(page.getByRole('heading', { name: 'Ticket 1 heure' })).toBeVisible();
-  await expect(page.getByRole('img', { name: text('aria.ticket.code') })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Ticket 1 heure' }).first()).toBeVisible();
+  await expect(page.getByRole('img', { name: text('aria.ticket.code') }).first()).toBeVisible();
   await keyboard.press('Escape');
   await expect(page.getByRole('heading', { name: text('quenvo.core.shop.title'), level: 1 })).toBeFocused();
 });

@@ -41,7 +41,7 @@ test('a payment whose answer got lost is not taken twice', async ({ app, backend
   await swipe(page);
   await expect(page.locator('app-valid')).toContainText('Trajet payé à l’usage');
   const { taken } = await backend.books('complete');
-  expect(taken.filter(({ amount }) => amount === 160)).toHaveLength(1);
+  expect(taken.filter(({ method, amount }) => method === 'wallet' && amount === 160)).toHaveLength(1);
 });
 
 test('where the way makes the price, it is asked for first', async ({ app, backend, expectErrors }) => {

@@ -77,7 +77,7 @@ export class SchedulesPage extends SchedulesSelectableList implements OnInit {
       .map(({ source, label }) => ({
         id: source,
         text: label,
-        ariaLabel: label,
+        ariaLabel: `mobilityType.${source}`,
         icon: IconEnum.MOBILITIES[source],
         active: false,
         isClickable: true,

@@ -129,7 +129,9 @@ export class SuccessPage {
   private async convertProduct(order: Order, isWaiting: () => boolean): Promise<void> {
     while (isWaiting()) {
       try {
-        return await this.orders.convertProductToItem(order);
+        await this.orders.convertProductToItem(order);
+        // Nothing is left to be made; of some products, such as a card, no ticket ever comes.
+        return await this.kept.forget(order.id);
       } catch (error) {
         console.error(error);
         await wait(PAUSE);
