@@ -20,6 +20,11 @@ import { ticketTime } from './ticket-time';
     }
   `,
   styleUrl: './ticket-facts.scss',
+  styles: `
+    b {
+      white-space: nowrap;
+    }
+  `,
 })
 export class TicketDatesComponent {
   readonly ticket = input.required<Ticket>();
