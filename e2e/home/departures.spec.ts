@@ -1,5 +1,6 @@
 import { openMenu, signIn, signInWindow } from '../support/passenger.ts';
-import { expect, test, texts, type Page } from '../support/test.ts';
+import { test } from '../schedules/rush-hour.ts';
+import { expect, texts, type Page } from '../support/test.ts';
 
 const text = texts('fr');
 const around = (page: Page) => page.locator('app-swiper-home');
@@ -10,12 +11,14 @@ const rows = (page: Page, index = 0) => around(page).locator('.slide').nth(index
 // Between the stops, a few steps from "Hôtel de Ville".
 test.use({ geolocation: { longitude: 5.3046, latitude: 47.052, accuracy: 10 } });
 
-test('at the stop, the next departures are read without a tap, and lead to their line and stop', async ({ app, context }) => {
+test('at the stop, the next departures are read without a tap, and lead to their line and stop', async ({
+  openAtRushHour,
+  context,
+}) => {
   await context.grantPermissions(['geolocation']);
-  const page = await app.open();
+  const page = await openAtRushHour('/home');
   await expect(rows(page)).toHaveCount(3);
-  // At night the lines' long names need a few pixels more.
-  await expect(rows(page).last()).toBeInViewport({ ratio: 0.8 });
+  await expect(rows(page).last()).toBeInViewport({ ratio: 1 });
   const next = await rows(page).first().locator('.destination').innerText();
   await rows(page).first().click();
   await expect(page).toHaveURL(/detail-line$/);
