@@ -1,5 +1,6 @@
 import { changeSettings } from '../support/app.ts';
-import { expect, test, texts, type Page } from '../support/test.ts';
+import type { Backend } from '../support/backend.ts';
+import { expect, test, texts, type Locator, type Page } from '../support/test.ts';
 
 const text = texts('fr');
 const COMMUNITIES = '/account/communities';
@@ -20,14 +21,37 @@ async function found(page: Page): Promise<void> {
     .click();
 }
 
-test('what the line cuts off is done once, and told as soon as the server has done it', async ({ app, backend }) => {
-  const page = await app.open(COMMUNITIES, { account: 'complete' });
-  await backend.next({ name: 'createCommunity', isCut: true, workMs: 2500 });
-  await found(page);
-  await expect(page.getByText(text('communities.create.created'))).toBeVisible();
-  await expect(ours(page)).toHaveCount(1);
-  expect(await backend.log('createCommunity')).toHaveLength(2);
-});
+const WISHES: [string, string, string, (page: Page, backend: Backend) => Promise<unknown>, (page: Page) => Locator][] = [
+  ['a community', 'createCommunity', COMMUNITIES, found, ours],
+  [
+    'a ticket',
+    'addItemToOrder',
+    '/shop/buy/ydv2-ostrel:plume',
+    (page) =>
+      page.getByRole('button', { name: `${text('quenvo.core.item.addToShoppingCard')} Ticket 1 heure`, exact: true }).click(),
+    (page) => page.locator('app-cart-line').filter({ has: page.getByRole('spinbutton') }),
+  ],
+  [
+    'a code',
+    'ValidateEmailCode',
+    '/home',
+    async (page, backend) => {
+      await expect.poll(backend.outbox).toHaveLength(1);
+      await page.getByRole('textbox', { name: text('emailVerif.code') }).fill((await backend.outbox())[0].code);
+      await page.getByRole('button', { name: text('emailVerif.button') }).click();
+    },
+    (page) => page.getByText(text('emailVerif.toaster.success')),
+  ],
+];
+for (const [wish, operation, path, ask, granted] of WISHES)
+  test(`over a line that breaks ${wish} comes once, as soon as the server is done`, async ({ app, backend }) => {
+    const page = await app.open(path, { account: operation === 'ValidateEmailCode' ? 'unverified' : 'complete' });
+    await backend.next({ name: operation, isCut: true, workMs: 2500 });
+    await ask(page, backend);
+    await expect(granted(page)).toHaveCount(1);
+    await expect(unknown(page)).toHaveCount(0);
+    expect(await backend.log(operation)).toHaveLength(2);
+  });
 
 test('whoever tries again while the server is still at work joins the first try', async ({ app, backend }) => {
   const page = await app.open(COMMUNITIES, { account: 'complete' });

@@ -17,6 +17,8 @@ export type ValidationRequest = ValidateItemMutationVariables;
 
 const { name: STORE, keys } = StorageKeys.DEFAULT;
 const QUEUE = keys.TICKET_QUEUE_VALIDATIONS;
+/** For each trip: the others wait behind it, and it can be sent again. */
+const LIMIT_MS = 20_000;
 
 const isSameTrip = (a: ValidationRequest, b: ValidationRequest) => a.ticketId === b.ticketId && a.currentDate === b.currentDate;
 
@@ -120,7 +122,7 @@ export class TicketingLocalService {
     const isStillHere = () => isSameUser() && this.record.loginState.value !== LoginState.DISCONNECTION;
     for (const request of await this.getTicketsQueueValidation()) {
       if (!isStillHere()) return;
-      const error = await this.tickets.validate(request).then(
+      const error = await this.tickets.validate(request, LIMIT_MS).then(
         () => null,
         (failure: unknown) => failure,
       );
