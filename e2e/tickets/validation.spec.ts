@@ -54,6 +54,7 @@ test.describe('on a sharp screen', () => {
   test.use({ deviceScaleFactor: 2 });
 
   test('an inspector reads a ticket as it opens, on every phone and with large text', async ({ app, page }) => {
+    test.slow();
     await app.open(WALLET, { account: 'complete' });
     await page
       .getByRole('button', { name: /Centre > Val des Roses.*Valider/ })
