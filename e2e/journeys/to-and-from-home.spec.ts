@@ -53,6 +53,7 @@ test('whoever shares no position is asked where the way home begins', async ({ a
     .getByRole('button', { name: text('itinerary.atHome') })
     .click();
   await expect(page.getByRole('searchbox', { name: text('itinerary.searchDeparture') })).toBeVisible();
+  await expect(page.getByText(text('interactiveMap.activeGeolocation'))).toBeVisible();
   await page.keyboard.type('halles');
   await page.locator('app-address-search').getByRole('button', { name: 'Arrêt Les Halles' }).click();
   await expect(page.getByRole('button', { name: text('itinerary.seeSteps') }).first()).toBeVisible();

@@ -156,7 +156,9 @@ export class QuenvoItineraryComponent {
     // The phone can't tell where the passenger is.
     effect(() => {
       const lostEnd = this.ends.departureAddress() ? 'arrival' : 'departure';
-      if (this.view() === 'results' && !this.ends.trip()) untracked(() => this.toggleFocus(lostEnd));
+      if (this.view() !== 'results' || this.ends.trip()) return;
+      untracked(() => this.toggleFocus(lostEnd));
+      this.toaster.enabled({ content: 'interactiveMap.activeGeolocation' });
     });
     drawOnMap({
       map: this.mapComponent,

@@ -136,13 +136,15 @@ it('leaves the map where the passenger has moved it, though the position comes o
   expect(FakeMap.last.moves).toEqual([]);
 });
 
-it('begins with the planner for whoever wants to go somewhere, and leaves it closed at the return', async () => {
+it('begins with the planner for whoever wants to go somewhere, and at the return with the map around them', async () => {
   const { page, enter, comeBack, isItinerary } = setUp();
+  currentPosition.next(at(47.02));
   await enter({ isItinerary: true });
   expect(isItinerary()).toBe(true);
   page.ionViewDidLeave();
   await comeBack();
   expect(isItinerary()).toBe(false);
+  expect(FakeMap.last.options).toMatchObject({ center: [5.3, 47.02] });
 });
 
 it('plans to a chosen stop, but not to a line, and brings the stops forward again afterwards', async () => {

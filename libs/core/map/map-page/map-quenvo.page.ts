@@ -135,7 +135,9 @@ export class MapQuenvoPage {
 
   ionViewDidLeave(): void {
     const { map } = this.map() ?? {};
-    if (map) this.lastVisit.camera.set({ center: map.getCenter(), zoom: map.getZoom() });
+    // A planned way goes with the page, and so does the view of it.
+    const isPlanned = this.page.isItinerary();
+    if (map) this.lastVisit.camera.set(isPlanned ? null : { center: map.getCenter(), zoom: map.getZoom() });
     this.resetPage();
   }
 
