@@ -3,17 +3,17 @@ import { test } from '../support/test.ts';
 import { walk } from './walk.ts';
 
 for (const [seed, knowsRequestIds] of [
-  [1, false],
-  [2, true],
+  [41, false],
+  [62, true],
 ] as const)
-  test(`the books agree with what the passenger is told, whatever gets lost (${seed})`, async ({
+  test(`the books agree with what passengers are told, whatever gets lost (${seed})`, async ({
     app,
     page,
     backend,
     expectErrors,
   }) => {
     expectErrors(/./);
-    test.setTimeout(240_000);
+    test.setTimeout(180_000); // what never arrives is waited for
     await changeSettings(page, { shared: { knowsRequestIds } });
     await app.open('/home', { account: 'complete' });
     await walk(page, backend, seed, 4);

@@ -22,6 +22,9 @@ const press = (page: Page, sheet: string, name: string) =>
     .getByRole('button', { name: text(name), exact: true })
     .dblclick();
 
+/** Minor units. */
+const [HOUR, RIDE] = [170, 160];
+const RIDES = [HOUR, RIDE];
 const taken = (by: string, cents: number) => (books: Statement) =>
   books.taken.filter(({ method, amount }) => method === by && amount === cents).length;
 
@@ -34,7 +37,7 @@ export const WISHES: Record<string, Wish> = {
       await page.getByRole('button', { name, exact: true }).click();
     },
     pay: swipe,
-    count: taken('stripe', 170),
+    count: taken('stripe', HOUR),
   },
   purchase: {
     operation: 'CreateOrderAndPay',
@@ -43,7 +46,7 @@ export const WISHES: Record<string, Wish> = {
       await openPayLater(page);
     },
     pay: swipe,
-    count: taken('wallet', 160),
+    count: taken('wallet', RIDE),
   },
   'top-up': {
     operation: 'CreateOrderAndPay',
@@ -145,12 +148,25 @@ export async function follow(
   const close = page.getByRole('button', { name: text('aria.modal.close') }).last();
   while (habit === 'closes the sheet' && !isTold && (await close.isVisible()))
     await close.click({ timeout: 500 }).catch(() => undefined);
-  return told;
+  const outcome = await told;
+  // Whoever leaves before the ticket is there is led back to it.
+  if (page.url().endsWith('/success')) await page.getByText(text('purchase.confirmed.built')).waitFor();
+  return outcome;
+}
+
+/** Every paid ride has become a ticket. */
+async function haveTickets(backend: Backend, former: string[]): Promise<void> {
+  await expect(async () => {
+    const { tickets, taken } = await backend.books('complete');
+    const made = [...former, ...tickets.map(({ order }) => order)];
+    expect(taken.filter(({ order, amount }) => RIDES.includes(amount) && !made.includes(order))).toEqual([]);
+  }).toPass({ timeout: 10_000 });
 }
 
 /** Pays whatever comes to mind on a line that does whatever it likes, and compares the books with what the passenger reads. */
 export async function walk(page: Page, backend: Backend, seed: number, steps: number): Promise<void> {
   const roll = dice(seed);
+  const former = (await backend.books('complete')).taken.map(({ order }) => order);
   for (let step = 0; step < steps; step++) {
     const [name, fault, habit] = [roll(Object.keys(WISHES)), roll(Object.keys(FAULTS)), roll(HABITS)];
     const wish = WISHES[name];
@@ -158,11 +174,6 @@ export async function walk(page: Page, backend: Backend, seed: number, steps: nu
     const told = await follow(page, backend, [wish, FAULTS[fault], habit]).catch((error: unknown) => String(error));
     const taken = wish.count(await backend.books('complete')) - before;
     expect([told, taken], `${name}, ${fault}, ${habit}`).toEqual([told === 'paid' ? 'paid' : 'absent', told === 'paid' ? 1 : 0]);
+    await haveTickets(backend, former);
   }
-  await expect(async () => {
-    const books = await backend.books('complete');
-    const withTicket = new Set(books.tickets.map(({ order }) => order));
-    const rides = books.taken.filter(({ amount }) => [170, 160].includes(amount));
-    expect(rides.filter(({ order }) => !withTicket.has(order))).toEqual([]);
-  }).toPass();
 }

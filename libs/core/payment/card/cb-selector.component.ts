@@ -34,7 +34,7 @@ export class CbSelectorComponent {
   protected readonly $userCards = this.choice.cards;
   /** Cards that can't be had aren't the same as none. Those that are known needn't wait for the others. */
   protected readonly loading = loaded(thisPassenger(), async () =>
-    this.$userCards().length ? this.$userCards() : this.payment.loadCards(),
+    this.choice.areCardsKnown() ? this.$userCards() : this.payment.loadCards(),
   );
 
   protected handleCardClick({ id }: PaymentCard): void {

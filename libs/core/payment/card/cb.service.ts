@@ -26,12 +26,14 @@ export class CbService extends MethodState {
   readonly $cbDirectPaymentClosed = this.directPaymentClosed.asObservable();
 
   /** A record that is loaded anew comes without its cards: then the known ones stay. */
-  private readonly known = linkedSignal<UserState | null, PaymentCard[]>({
+  private readonly known = linkedSignal<UserState | null, PaymentCard[] | undefined>({
     source: inject(UserRecordService).current,
-    computation: (user, former) => user?.paymentCards ?? (user && former?.source?.id === user.id ? former.value : []),
+    computation: (user, former) => user?.paymentCards ?? (user && former?.source?.id === user.id ? former.value : undefined),
   });
+  /** False until they have been loaded: there may be some. */
+  readonly areCardsKnown = computed(() => !!this.known());
   /** The default card first. */
-  readonly cards = computed(() => [...this.known()].sort((a, b) => Number(b.isDefault) - Number(a.isDefault)));
+  readonly cards = computed(() => [...(this.known() ?? [])].sort((a, b) => Number(b.isDefault) - Number(a.isDefault)));
   /** Picked by hand, until the checkout closes. */
   private readonly picked = perPassenger<string | undefined>(() => undefined);
   override readonly getSelectedCardData = computed(() => {

@@ -6,8 +6,7 @@ import { InternetService } from '@core/foundation/connectivity/internet.service'
 import { DeviceService } from '@core/foundation/device/device.service';
 import { ModalService } from '@core/foundation/modals/modal.service';
 import { PagesService } from '@core/foundation/navigation/pages.service';
-import { provideNetwork } from '@core/foundation/network/network.fixture';
-import { provideUser } from '@core/foundation/passenger/user-state.fixture';
+import { aPassenger } from '@core/foundation/passenger/passenger.fixture';
 import type { Toast } from '@core/foundation/toasts/toast';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { PaymentService } from '@core/payment/methods/payment.service';
@@ -51,6 +50,7 @@ const orFail = <T>(value: T | Error): T => {
 
 function setUp({ isOffline, held = cart, answer = paid, isLeft, later = [] }: Scene) {
   const told: string[] = [];
+  const passenger = aPassenger('ana');
   const addPaymentToOrder = vi.fn(async () => ({ data: { addPaymentToOrder: { id: cart.id, order: orFail(answer) } } }));
   const findOrder = async () => orFail((later.length > 1 ? later.shift() : later[0]) ?? (held as Order));
   const method: PaymentWay = { getPaymentData: async () => undefined, addPaymentToOrder, managePayment: async () => !isLeft };
@@ -62,8 +62,7 @@ function setUp({ isOffline, held = cart, answer = paid, isLeft, later = [] }: Sc
   const nothing = async () => undefined;
   TestBed.configureTestingModule({
     providers: [
-      ...provideUser(),
-      provideNetwork(),
+      ...passenger.providers,
       { provide: KeptPaymentsService, useValue: { read: async () => [], keep: nothing, update: nothing, forget: nothing } },
       { provide: HoldingsService, useValue: { findOrder, find: async () => readCart(await findOrder()) } },
       { provide: PaymentNewsService, useValue: { tell: (_: unknown, news: News) => void told.push(news) } },
@@ -79,7 +78,7 @@ function setUp({ isOffline, held = cart, answer = paid, isLeft, later = [] }: Sc
     ],
   });
   vi.spyOn(console, 'error').mockReturnValue();
-  return { addPaymentToOrder, method, told, orders };
+  return { addPaymentToOrder, method, told, orders, passenger };
 }
 
 afterEach(() => vi.useRealTimers());
@@ -113,4 +112,15 @@ it.each<[string, Scene, boolean, (boolean | undefined | string)[]]>([
   expect(orders.removeOrderLine.mock.calls).toEqual(
     outcome.includes('tickets.cart.saleEnded') ? [[ended, 'vendure:ostrel']] : [],
   );
+});
+
+it('shows the next passenger their own cart, though the former one’s provider is still waited for', async () => {
+  const { method, orders, passenger } = setUp({ answer: waiting });
+  const checkout = TestBed.inject(CheckoutService);
+  const endless = { ...method, managePayment: () => new Promise<boolean>(() => undefined) };
+  void checkout.pay(sheet, async () => undefined, endless);
+  orders.current.set(null);
+  expect([checkout.isPaying(), checkout.order()]).toEqual([true, cart]);
+  passenger.owner.set('ben');
+  expect([checkout.isPaying(), checkout.order()]).toEqual([false, null]);
 });

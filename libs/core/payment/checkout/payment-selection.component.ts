@@ -10,6 +10,7 @@ import { loaded } from '@core/foundation/loading/loaded.base';
 import { thisSheet } from '@core/foundation/modals/this-sheet.base';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import type { PaymentMethodKey } from '@core/payment/methods/payment-method';
+import { CbService } from '@core/payment/card/cb.service';
 import { PaymentService } from '@core/payment/methods/payment.service';
 import { TranslatePipe } from '@ngx-translate/core';
 
@@ -22,6 +23,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 })
 export class PaymentSelectionComponent {
   private readonly toaster = inject(ToasterService);
+  private readonly cards = inject(CbService);
   private readonly sheet = thisSheet();
   private readonly destroyRef = inject(DestroyRef);
   protected readonly methods = inject(PaymentService);
@@ -48,9 +50,11 @@ export class PaymentSelectionComponent {
   /** What was chosen before shows with its answer. */
   protected readonly selectionMode = linkedSignal<'compact' | 'expanded'>(() => {
     const [isOnly, canPay] = [this.isOnly(), this.methods.$canPayChecker()];
-    const hasAnswer = isOnly || untracked(canPay(0));
+    // Cards that aren't known yet are asked for there, and a failure is told.
+    const hasAnswer = isOnly || untracked(() => canPay(0)() || (this.isCard() && !this.cards.areCardsKnown()));
     return this.methods.hasCurrentSelectedMethodHasMultipleSteps() && hasAnswer ? 'compact' : 'expanded';
   });
+  private readonly isCard = computed(() => this.methods.$currentPaymentMethod() === 'CB');
   private tapped?: PaymentMethodKey;
 
   constructor() {

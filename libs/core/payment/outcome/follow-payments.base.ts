@@ -9,11 +9,11 @@ const PAUSE = 5000;
 export function followPayments(): void {
   const outcomes = inject(PaymentOutcomeService);
   const isInView = inView();
-  const ask = () => void outcomes.resume().catch((error: unknown) => console.error(error));
+  const ask = (isAgain = false) => void outcomes.resume(false, isAgain).catch((error: unknown) => console.error(error));
   effect((onCleanup) => {
     if (!isInView()) return;
     ask();
-    const timer = setInterval(ask, PAUSE);
+    const timer = setInterval(() => ask(true), PAUSE);
     onCleanup(() => clearInterval(timer));
   });
 }

@@ -118,12 +118,15 @@ export class PaymentOutcomeService {
     return true;
   }
 
-  /** After a start, a return or a lost connection, and where tickets or the cart show: asks for all that isn't known yet. */
-  async resume(isReturn = false): Promise<void> {
+  /**
+   * After a start, a return or a lost connection, and where tickets or the cart show: asks for all that isn't known yet. Of what
+   * hasn't arrived in time little is to be hoped: `isAgain` leaves it out.
+   */
+  async resume(isReturn = false, isAgain = false): Promise<void> {
     if (isReturn) this.returned.next();
     const isStillThere = this.pages.followPage();
     const canLead = () => isReturn && isStillThere() && !this.modals.isAnyOpen();
-    for (const payment of await this.kept.read()) void this.follow(payment, canLead);
+    for (const payment of await this.kept.read()) if (!isAgain || payment.told !== 'absent') void this.follow(payment, canLead);
   }
 
   /** Whether an order that was being paid is paid; undefined when the shop doesn't answer, or waits itself. */

@@ -12,6 +12,7 @@ import { ConfigService } from '@core/foundation/config/config.service';
 import { paged, type Page } from '@core/foundation/loading/loaded.base';
 import { ModalService } from '@core/foundation/modals/modal.service';
 import { thisPassenger } from '@core/foundation/passenger/this-passenger.base';
+import { PaymentOutcomeService } from '@core/payment/outcome/payment-outcome.service';
 import { HeaderPageClassicComponent } from '@core/shell/headers/header-page-classic.component';
 import { IonContent } from '@ionic/angular/ion-content';
 import { TranslatePipe } from '@ngx-translate/core';
@@ -78,6 +79,14 @@ export class JackpotPage {
     const isMissing = computed(() => this.isInView() && this.wallet()?.isActivated === false);
     effect(() => {
       if (isMissing()) void untracked(() => this.activate());
+    });
+    // What was checked in a sheet that is closed by now may have changed the balance.
+    const { isChecking } = inject(PaymentOutcomeService);
+    let wasChecking = false;
+    effect(() => {
+      const isOpen = isChecking('top-up') || isChecking('transfer');
+      if (wasChecking && !isOpen) untracked(() => this.walletOperations.refresh());
+      wasChecking = isOpen;
     });
   }
 
