@@ -78,6 +78,7 @@ async function answer(request: Request, backend: Backend): Promise<Response | nu
   // As over a bad line.
   const delayMs = (next?.delayMs ?? 0) + backend.control.delayMs;
   if (delayMs) await pause(delayMs);
+  await backend.control.untilLetGo(name);
   if (next?.isLost) return null;
   return withHeaders(response, cors);
 }

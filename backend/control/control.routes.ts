@@ -39,6 +39,15 @@ export const controlRoutes = [
     );
     return done();
   }),
+  // Answers of that name, or without one all of them, wait: { "name": "getMe" }
+  route('POST', '/control/hold', async ({ backend, request }) => {
+    backend.control.hold(((await request.json()) as { name?: string }).name);
+    return done();
+  }),
+  route('POST', '/control/let-go', ({ backend }) => {
+    backend.control.letGo();
+    return done();
+  }),
   route('POST', '/control/delay', async ({ backend, request }) => {
     backend.control.delayMs = ((await request.json()) as { ms: number }).ms;
     return done();

@@ -39,6 +39,7 @@ export class Control {
   /** How far this backend's timetable and news are ahead of the clock. Milliseconds. */
   ahead = 0;
   private pending: Next[] = [];
+  private held?: { name?: string } & PromiseWithResolvers<void>;
 
   now(): number {
     return Date.now() + this.ahead;
@@ -51,7 +52,22 @@ export class Control {
     if (pending !== this.pending) await new Promise(() => undefined);
   }
 
+  /** Answers of that name, or all of them, wait until they are let go. */
+  hold(name?: string): void {
+    this.held = { name, ...Promise.withResolvers<void>() };
+  }
+
+  letGo(): void {
+    this.held?.resolve();
+    this.held = undefined;
+  }
+
+  async untilLetGo(name: string): Promise<void> {
+    if (this.held && (this.held.name ?? name) === name) await this.held.promise;
+  }
+
   reset(): void {
+    this.letGo();
     Object.assign(this, new Control());
   }
 

@@ -28,11 +28,11 @@ test('the ticket in use is a tap away, in flight mode too after a restart, and g
   await context.setOffline(false);
 
   // What was kept stands before any answer.
-  await backend.delay(3000);
+  await backend.hold();
   await app.go('/');
-  await expect(greeting).toBeVisible({ timeout: 2500 });
-  await expect(ticket).toBeVisible({ timeout: 500 });
-  await backend.delay(0);
+  await expect(greeting).toBeVisible();
+  await expect(ticket).toBeVisible();
+  await backend.letGo();
   await (await openMenu(page)).entry('menu.disconnect').click();
   await expect(page.getByText(t('account.logoutSuccess'))).toBeVisible();
   await expect(greeting.or(ticket)).toHaveCount(0);

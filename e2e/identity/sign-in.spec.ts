@@ -83,18 +83,23 @@ test.describe('when the server', () => {
 
   test('could not tell at the start who travels, the menu asks again', async ({ app, backend, expectErrors }) => {
     expectErrors(/Out of order/);
-    await backend.next({ name: 'getMe', error: 'Out of order', delayMs: 2000 }); // by then the menu is open
+    await backend.next({ name: 'getMe', error: 'Out of order' });
+    await backend.hold('getMe');
     const page = await app.open('/home', { account: 'complete' });
     await page.getByRole('button', { name: text('quenvo.core.footer.more'), exact: true }).click();
-    await expect(page.locator('app-menu')).toContainText('Camille');
+    const menu = page.locator('app-menu');
+    await expect(menu).toBeVisible();
+    await backend.letGo();
+    await expect(menu).toContainText('Camille');
   });
 
   test('answers late, a closed window does not lose the sign-in', async ({ app, backend }) => {
     const page = await openWindow(app);
-    await backend.next({ name: TOKEN, delayMs: 1500 });
+    await backend.hold(TOKEN);
     await signIn(page, 'complete');
     await page.getByRole('button', { name: text('aria.modal.close') }).click();
     await expect(page).toHaveURL(/\/home$/);
+    await backend.letGo();
     await expect(toast(page, 'account.happyToSeeYou')).toBeVisible();
   });
 });

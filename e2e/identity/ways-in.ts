@@ -6,8 +6,8 @@ export { expect, type Page } from '../support/test.ts';
 export { PASSWORD };
 export const text = texts('fr');
 
-/** Tokens, passwords and codes have no business in any of these. */
-const SECRETS = [PASSWORD, 'eyJ'];
+/** Tokens, whose second part begins so, passwords and codes have no business in any of these. */
+const SECRETS = [PASSWORD, '.eyJ'];
 
 /** Journeys that also watch every address and every line of the console for secrets. */
 export const test = journey.extend<{ secrecy: void }>({

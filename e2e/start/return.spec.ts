@@ -8,13 +8,14 @@ test('somebody who returns finds the network’s home page', async ({ app }) => 
 });
 
 test('so does somebody who is signed in, and is known before the record comes', async ({ signInAs, backend }) => {
-  await backend.next({ name: 'getMe', delayMs: 4000 });
+  await backend.hold('getMe');
   const page = await signInAs('complete');
   await expect(planButton(page)).toBeVisible();
   const { menu, entry } = await openMenu(page);
   await expect(entry('menu.disconnect')).toBeVisible();
   await expect(entry('menu.connect')).toHaveCount(0);
   await expect(menu).not.toContainText('Camille');
+  await backend.letGo();
   await expect(menu).toContainText('Camille');
 });
 

@@ -24,6 +24,9 @@ export class Backend {
   down = (down = true) => this.post('down', { down });
   /** From now on every answer comes so much later. */
   delay = (ms: number) => this.post('delay', { ms });
+  /** Answers of that name, or all of them, wait until `letGo`. */
+  hold = (name?: string) => this.post('hold', { name });
+  letGo = () => this.post('let-go');
   /** The backend's time goes on from there. */
   clock = (at: string) => this.post('clock', { at });
   /** The town gets so many lines in all. */

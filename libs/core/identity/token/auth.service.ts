@@ -58,7 +58,7 @@ export class AuthService {
     const stored = await this.tokens.read();
     if (stored && !isPast(stored.expirationDate)) return formatToken(stored);
     if (!stored?.refresh_token) return formatToken(await this.getAnonymousToken());
-    if (isPast(stored.expirationRefreshDate)) return formatToken(await this.logout());
+    if (isPast(stored.expirationRefreshDate)) return formatToken(await this.endSession(stored));
     return formatToken(await this.refreshToken(stored.refresh_token));
   }
 
@@ -101,7 +101,11 @@ export class AuthService {
 
   /** Rejects when the server can't be reached; the passenger then stays signed in. */
   async logout(): Promise<KeycloakToken | false> {
-    const former = await this.tokens.read();
+    return this.endSession(await this.tokens.read());
+  }
+
+  /** By its token: once another request has ended the session, there would be none to read. */
+  private endSession(former: KeycloakToken | null): Promise<KeycloakToken | false> {
     return this.share('logout', former, async () => {
       const isSameUser = this.tokens.followSession();
       await this.signOutAtServer(former);
@@ -197,7 +201,7 @@ export class AuthService {
       // Another tab has used the same refresh token first, or somebody signed in while the visitor's grant failed.
       if ((await this.tokens.read())?.access_token !== former?.access_token) return this.getRecordOfNow();
       // The server has ended the session, for instance because of a new password.
-      if (former?.refresh_token && isRefusal(error)) return this.logout();
+      if (former?.refresh_token && isRefusal(error)) return this.endSession(former);
       // Callers go on with an empty token; the gateway decides what a visitor may do.
       return false;
     }
