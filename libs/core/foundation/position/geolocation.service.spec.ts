@@ -56,6 +56,8 @@ describe('GeolocationService', () => {
     expect(toast).toHaveBeenCalledWith({ content: 'quenvo.core.toaster.message.errorGeoloc', time: 7000, onlyAlone: true });
     await vi.advanceTimersByTimeAsync(60_000);
     expect(await service.getCurrentPosition()).toBeNull(); // it would bring up the phone's question again
+    await service.watchPosition(false);
+    expect(device.requestPermissions).toHaveBeenCalledOnce();
     expect(device.getCurrentPosition).not.toHaveBeenCalled();
   });
 

@@ -30,19 +30,25 @@ export class GeolocationService {
   private isApproximate = false;
   /** Stands on the screen: several parts of a page may want to know where the passenger is. */
   private question?: Promise<PermissionStatus>;
+  /** Since the start. */
+  private isRefused = false;
 
   /** A browser asks by itself when the position is read. */
   async getIfGPSisAvailable(): Promise<boolean> {
     if (this.question) return this.readPermission(await this.question);
     if (await this.isAllowed()) return true;
     this.question ??= Geolocation.requestPermissions().finally(() => (this.question = undefined));
-    return this.readPermission(await this.question);
+    const isGranted = this.readPermission(await this.question);
+    this.isRefused = !isGranted;
+    return isGranted;
   }
 
-  async watchPosition(): Promise<void> {
+  /** Who has refused it is asked again only where they want it themselves: on newer phones a second "no" is final. */
+  async watchPosition(isWanted = true): Promise<void> {
     if (this.fakePositionActivated()) return;
+    const mayAsk = isWanted || !this.isRefused;
     // A phone whose location services are off refuses the question itself.
-    if (!(await this.getIfGPSisAvailable().catch(() => false))) {
+    if (!(await (mayAsk ? this.getIfGPSisAvailable() : this.isAllowed()).catch(() => false))) {
       this.toaster.enabled({ content: 'quenvo.core.toaster.message.errorGeoloc', time: 7000, onlyAlone: true });
       return;
     }
@@ -51,7 +57,7 @@ export class GeolocationService {
     this.refreshTimer = setInterval(() => void this.getCurrentPosition(), this.timeToRefreshPosition);
   }
 
-  /** Null when there is no fix; the last published position then stays. Asks nobody: on newer phones a second "no" is final. */
+  /** Null when there is no fix; the last published position then stays. Asks nobody. */
   async getCurrentPosition(): Promise<DevicePosition | null> {
     const isAllowed = this.fakePositionActivated() || (await this.isAllowed().catch(() => false));
     return isAllowed ? this.readPosition() : null;

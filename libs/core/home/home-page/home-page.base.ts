@@ -85,7 +85,7 @@ export abstract class HomePageBase {
     void afterFirstQuestions().then(() => this.isSettled.set(this.isShown()));
     await afterPaint();
     this.isPainted.set(true);
-    await this.geolocation.watchPosition();
+    await this.geolocation.watchPosition(false);
     await this.geolocation.checkAccuracy();
   }
 

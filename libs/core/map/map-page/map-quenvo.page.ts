@@ -129,7 +129,7 @@ export class MapQuenvoPage {
 
   /** At every return too: a left page is kept and used again. */
   ionViewWillEnter(): void {
-    void this.geolocation.watchPosition();
+    void this.geolocation.watchPosition(false);
     this.initPage();
   }
 
