@@ -118,7 +118,7 @@ it('sends what was validated without a connection once, as it was made, when its
 
   api.validate.mockRejectedValueOnce(lost).mockRejectedValueOnce(refusal);
   await Promise.all([service.cleanTicketsQueue(), service.cleanTicketsQueue()]);
-  expect(api.validate.mock.calls).toEqual(trips.map((trip) => [trip]));
+  expect(api.validate.mock.calls.map(([trip]) => trip)).toEqual(trips);
   expect(toasts).toHaveBeenCalledTimes(2);
   expect(await getQueue()).toEqual([trips[0]]);
 
