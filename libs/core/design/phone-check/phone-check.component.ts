@@ -91,15 +91,17 @@ export class PhoneCheckComponent {
   protected async onCodeChange(): Promise<void> {
     const { code } = this.codeGroup.controls;
     if (code.invalid || this.isChecking()) return;
+    const isForAnother = this.getNumber() !== this.numberWithCode;
     try {
-      if (this.getNumber() !== this.numberWithCode) throw asUnsent(new Error('The code is for another number'));
+      if (isForAnother) throw asUnsent(new Error('The code is for another number'));
       await this.check(code.value ?? '');
       this.tellCertified();
       // The number is certified already: the next load of the account will tell the other screens.
       this.users.getAttributeCertification().catch((error: unknown) => console.error(error));
     } catch (error) {
       const look = async () => (await this.isCertified()) && this.tellCertified();
-      this.outcomes.tell(error, { content: 'account.phone.noGoodCode' }, look);
+      const isUntold = !isForAnother && fateOf(error) === 'unsent'; // the code may be a good one
+      this.outcomes.tell(error, { content: isUntold ? 'other.checkConnection' : 'account.phone.noGoodCode' }, look);
     }
     this.codeGroup.reset();
   }

@@ -4,6 +4,7 @@ import { Router } from '@angular/router';
 import { IonContent } from '@ionic/angular/ion-content';
 import { TranslatePipe } from '@ngx-translate/core';
 import { EmailsFetchService } from '@core/api/emails/emails-fetch.service';
+import { fateOf } from '@core/api/is-answer';
 import { DsButtonComponent } from '@core/design/buttons/button.component';
 import { IconEnum } from '@core/design/icons/icon-enum';
 import { IconComponent } from '@core/design/icons/icon.component';
@@ -126,7 +127,8 @@ export class MailVerifPage {
     } catch (error) {
       if (!isHere()) return;
       this.loadingMail.set(false);
-      this.outcomes.tell(error, { content: 'emailVerif.toaster.codeError' }, () => this.leaveOnceVerified(code));
+      const content = fateOf(error) === 'unsent' ? 'other.checkConnection' : 'emailVerif.toaster.codeError';
+      this.outcomes.tell(error, { content }, () => this.leaveOnceVerified(code));
       void this.analytics.sendEvent(AnalyticsEvents.ACCOUNT.VERIFY_EMAIL, { success: false });
     }
   }
