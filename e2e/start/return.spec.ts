@@ -20,7 +20,8 @@ test('so does somebody who is signed in, and is known before the record comes', 
 });
 
 for (const damaged of [[null], { id: 3, parts: { nearest: 3 }, access_token: null }]) {
-  test(`the app starts although the phone has kept ${JSON.stringify(damaged)} of each record`, async ({ app }) => {
+  test(`the app starts although the phone has kept ${JSON.stringify(damaged)} of each record`, async ({ app, expectErrors }) => {
+    expectErrors(/not everything can be used/);
     const records = [
       'CURRENT_LOCATION',
       'WIDGETS',

@@ -57,10 +57,12 @@ it.each<[StorageKey, unknown, unknown]>([
   ['KEYCLOAK_TOKEN', { access_token: 'of a visitor' }, { access_token: 'of a visitor' }],
   ['TICKET_QUEUE_VALIDATIONS', { passenger: 'camille' }, null],
 ])('reads of %s what its readers can use', async (key, stored, read) => {
+  const tell = vi.spyOn(console, 'error').mockReturnValue();
   const db = TestBed.inject(LocalDbService);
   await db.initializeDbLocal('default');
   await db.set('default', key, stored);
   expect(await db.get('default', key)).toEqual(read);
+  expect(tell).toHaveBeenCalledTimes(key === 'KEYCLOAK_TOKEN' ? 0 : 1);
 });
 
 it('goes on without a database that never opens', async () => {

@@ -52,7 +52,9 @@ function fits(value: unknown, shape: Shape): boolean {
  */
 export function readRecord(key: StorageKey, value: unknown): unknown {
   const shape = shapes[key];
-  if (!shape) return value;
-  if (shape instanceof Array && value instanceof Array) return value.filter((entry) => fits(entry, shape[0]));
-  return fits(value, shape) ? value : null;
+  if (!shape || value == null) return value;
+  if (fits(value, shape)) return value;
+  // Also the sign of a record that was changed without its shape.
+  console.error(`Of the stored ${key}, not everything can be used.`);
+  return shape instanceof Array && value instanceof Array ? value.filter((entry) => fits(entry, shape[0])) : null;
 }
