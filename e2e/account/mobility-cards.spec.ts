@@ -1,4 +1,5 @@
 import { swipe } from '../shop/paying.ts';
+import { stored } from '../support/storage.ts';
 import { expect, test, texts, type Page } from '../support/test.ts';
 
 const text = texts('fr');
@@ -9,8 +10,7 @@ const tap = (page: Page, key: string) =>
     .click();
 const cards = (page: Page) => page.locator('app-cards-page app-ds-cards-swiper');
 
-test('whoever has no card asks for one, pays it and finds it on its way', async ({ app, backend, expectErrors }) => {
-  expectErrors(/Ticket from order not found/); // a card is none
+test('whoever has no card asks for one, pays it and finds it on its way', async ({ app, backend }) => {
   const page = await app.open('/account/cards/list', { account: 'complete', edition: 'full' });
   const request = async () => {
     await tap(page, 'account.cards.requestCard');
@@ -26,7 +26,9 @@ test('whoever has no card asks for one, pays it and finds it on its way', async 
   expect(await backend.log('addItemToOrder')).toHaveLength(1);
 
   await swipe(page);
-  await expect(page.getByRole('button', { name: text('purchase.confirmed.manage') })).toBeEnabled();
+  await expect(page).toHaveURL(/\/success$/);
+  // As long as something is to be made of it, a start leads back there.
+  await expect.poll(() => stored(page, 'PENDING_PAYMENTS')).toEqual([]);
   await app.go('/account/cards/list');
   await expect(cards(page)).toContainText([text('account.cards.pending')]);
 });

@@ -2,6 +2,7 @@ import { afterNextRender, DestroyRef, Directive, ElementRef, inject } from '@ang
 import { I18nService } from '@core/foundation/language/i18n.service';
 
 const NAMES: Record<string, string | undefined> = {
+  'Select a date': 'aria.date.day',
   'Select a day': 'aria.date.day',
   'Select a month': 'aria.date.month',
   'Select a year': 'aria.date.year',

@@ -5,6 +5,7 @@ import { ModalComponent } from '@core/design/frames/modal.component';
 import { IconEnum } from '@core/design/icons/icon-enum';
 import { IconComponent } from '@core/design/icons/icon.component';
 import { DATETIME_REPRESENTS_TABS } from '@core/journeys/planners/planner-tabs';
+import { SpokenDateDirective } from '@core/design/inputs/date/spoken-date.directive';
 import { activeId, type TabDefinition } from '@core/design/tabs/tab-definition';
 import { DsTabsComponent } from '@core/design/tabs/tabs.component';
 import { I18nService } from '@core/foundation/language/i18n.service';
@@ -24,7 +25,7 @@ const latest = (...times: string[]) => times.sort().at(-1)!;
 /** When the passenger wants to leave, or to be there. Each tab keeps its own time. */
 @Component({
   selector: 'app-itinerary-calendar',
-  imports: [DsButtonComponent, DsTabsComponent, IconComponent, IonDatetime, ModalComponent, TranslatePipe],
+  imports: [DsButtonComponent, DsTabsComponent, IconComponent, IonDatetime, ModalComponent, SpokenDateDirective, TranslatePipe],
   templateUrl: './itinerary-calendar.component.html',
   styleUrl: './itinerary-calendar.component.scss',
 })
