@@ -22,11 +22,11 @@ const press = (page: Page, sheet: string, name: string) =>
     .getByRole('button', { name: text(name), exact: true })
     .dblclick();
 
-/** Minor units. */
+/** Minor units. What hadn't arrived is still in the cart, and is paid along with the next ticket. */
 const [HOUR, RIDE] = [170, 160];
-const RIDES = [HOUR, RIDE];
+const isRide = (amount: number) => amount % HOUR === 0 || amount === RIDE;
 const taken = (by: string, cents: number) => (books: Statement) =>
-  books.taken.filter(({ method, amount }) => method === by && amount === cents).length;
+  books.taken.filter(({ method, amount }) => method === by && amount % cents === 0).length;
 
 export const WISHES: Record<string, Wish> = {
   cart: {
@@ -64,6 +64,7 @@ export const WISHES: Record<string, Wish> = {
       await press(page, 'app-jackpot', 'jackpot.transfer');
       await page.locator('app-jackpot-transfer').getByRole('textbox').fill('subscribed@example.org');
       await press(page, 'app-jackpot-transfer', 'tickets.transfer.title');
+      await page.getByText(text('jackpot.howManyTransfer')).waitFor();
       await page.locator('app-jackpot-transfer').getByRole('textbox').fill('1');
     },
     pay: (page) => press(page, 'app-jackpot-transfer', 'jackpot.transfer'),
@@ -159,7 +160,7 @@ async function haveTickets(backend: Backend, former: string[]): Promise<void> {
   await expect(async () => {
     const { tickets, taken } = await backend.books('complete');
     const made = [...former, ...tickets.map(({ order }) => order)];
-    expect(taken.filter(({ order, amount }) => RIDES.includes(amount) && !made.includes(order))).toEqual([]);
+    expect(taken.filter(({ order, amount }) => isRide(amount) && !made.includes(order))).toEqual([]);
   }).toPass({ timeout: 10_000 });
 }
 
