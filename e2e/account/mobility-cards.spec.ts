@@ -29,7 +29,7 @@ test('whoever has no card asks for one, pays it and finds it on its way', async 
   await expect(page).toHaveURL(/\/success$/);
   // As long as something is to be made of it, a start leads back there.
   await expect.poll(() => stored(page, 'PENDING_PAYMENTS')).toEqual([]);
-  await app.go('/account/cards/list');
+  await tap(page, 'purchase.confirmed.manageCard');
   await expect(cards(page)).toContainText([text('account.cards.pending')]);
 });
 

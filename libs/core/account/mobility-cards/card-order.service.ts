@@ -2,11 +2,12 @@ import { inject, Service } from '@angular/core';
 import { UnknownOutcomeService } from '@core/foundation/connectivity/unknown-outcome.service';
 import { NetworkService } from '@core/foundation/network/network.service';
 import { UserRecordService } from '@core/foundation/passenger/user-record.service';
-import { isBeingPaid, type OrderLine } from '@core/shop/order/order';
+import { isBeingPaid } from '@core/shop/order/order';
 import { OrderService } from '@core/shop/order/order.service';
 import { ShopsService } from '@core/shop/order/shops.service';
+import { findCardLine, findCardVariant, type CardVariant } from './card-product';
 import { CardReplacementService } from './card-replacement.service';
-import { FreeCardService, type CardVariant } from './free-card.service';
+import { FreeCardService } from './free-card.service';
 
 /** Orders the product that a network's card is. A free one at once; a priced one goes into the cart, and whoever pays gets it. */
 @Service()
@@ -66,12 +67,11 @@ export class CardOrderService {
   }
 
   private findVariant(): CardVariant | undefined {
-    return this.networks.current()?.cardIssuer?.product?.variants[0];
+    return findCardVariant(this.networks.current());
   }
 
-  private findLine(): OrderLine | undefined {
-    const id = this.findVariant()?.id;
-    return this.orders.current()?.lines.find(({ productVariant }) => productVariant.id === id);
+  private findLine() {
+    return findCardLine(this.orders.current(), this.networks.current());
   }
 
   private isUnpaid(): boolean {

@@ -62,15 +62,11 @@ export class CardReplacementService {
   async takeBack(failure: Error, finish: () => void): Promise<void> {
     const serial = this.findSerial();
     const failed = { content: 'account.cards.request.error' };
+    const linkAgain = async () => serial && this.linkAgain(serial, finish);
     if (fateOf(failure) === 'lost')
-      return this.outcomes.tell(failure, failed, this.isAlone() ? this.followLost(finish) : undefined);
-    if (!serial) return this.toaster.enabled(failed);
-    const isSameUser = this.record.followSession();
-    const secondFailure = await this.changes.create(serial);
-    if (!isSameUser()) return;
-    if (secondFailure) return this.outcomes.tell(secondFailure, this.describe(serial));
-    this.end();
-    this.toaster.enabled({ content: 'account.cards.request.kept', time: 5000 });
+      this.outcomes.tell(failure, failed, this.isAlone() ? this.followLost(finish, linkAgain) : undefined);
+    else if (serial) await linkAgain();
+    else this.toaster.enabled(failed);
   }
 
   /** The passenger can do it as well. */
@@ -79,15 +75,31 @@ export class CardReplacementService {
     if (serial) this.toaster.enabled(this.describe(serial));
   }
 
-  /** The new one may still come, as the only one. Whoever has waited in vain hears how to get the former one back. */
-  private followLost(finish: () => void): () => Promise<boolean> {
+  private async linkAgain(serial: string, finish: () => void): Promise<void> {
+    const isSameUser = this.record.followSession();
+    const failure = await this.changes.create(serial);
+    if (!isSameUser()) return;
+    if (!failure) return this.keep();
+    const tellNumber = async () => this.tellNumber();
+    this.outcomes.tell(failure, this.describe(serial), this.followLost(finish, tellNumber));
+  }
+
+  /** The only card that the issuer gives may still come, and it gives no second one beside it. `giveUp` once it was waited for in vain. */
+  private followLost(finish: () => void, giveUp: () => Promise<unknown>): () => Promise<boolean> {
     const since = Date.now();
     return async () => {
-      const isThere = (await this.changes.getAll()).some(({ state }) => state !== CardState.DISABLED);
-      if (isThere) finish();
-      else if (Date.now() - since >= PATIENCE_MS) this.tellNumber();
-      return isThere;
+      const card = (await this.changes.getAll()).find(({ state }) => state !== CardState.DISABLED);
+      const isOver = !!card || Date.now() - since >= PATIENCE_MS;
+      if (!card) await (isOver && giveUp());
+      else if (card.serial && card.serial === this.findSerial()) this.keep();
+      else finish();
+      return isOver;
     };
+  }
+
+  private keep(): void {
+    this.end();
+    this.toaster.enabled({ content: 'account.cards.request.kept', time: 5000 });
   }
 
   /** Whether the network hands out a card only to passengers who have none. */

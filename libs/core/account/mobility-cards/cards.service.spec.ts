@@ -204,13 +204,17 @@ it('disables no card to link the same one', async () => {
   expect(log).toEqual(['request.toaster']);
 });
 
-it('tells how to get the former card back once a new one has been waited for in vain', async () => {
+it.each<[string, Given['meets'], string, string[]]>([
+  ['gets the former card back', { create: lose }, 'request.kept', ['000']],
+  ['hears of its number, when that gets no answer either', { create: lose, link: lose }, 'request.former 000', []],
+])('%s once a new one has been waited for in vain', async (_, meets, told, cards) => {
   vi.useFakeTimers();
-  const { service, log } = setUp({ cards: [ENABLED], meets: { create: lose } });
+  const { service, log, held } = setUp({ cards: [ENABLED], meets });
   await service.addCard(null);
   expect(log.at(-1)).toBe('errors.unknownOutcome');
-  await vi.advanceTimersByTimeAsync(20_000);
-  expect(log.at(-1)).toBe('request.former 000');
+  await vi.advanceTimersByTimeAsync(45_000);
+  expect(log.at(-1)).toBe(told);
+  expect(held()).toEqual(cards);
   vi.useRealTimers();
 });
 

@@ -4,7 +4,6 @@ import { AddressType, type CreateAddressInput } from '@core/api/schema.generated
 import { UnknownOutcomeService } from '@core/foundation/connectivity/unknown-outcome.service';
 import { GeocoderService } from '@core/foundation/geocoding/geocoder.service';
 import { findMeantHit } from '@core/foundation/geocoding/meant-hit';
-import type { Network } from '@core/foundation/network/network';
 import { NetworkService } from '@core/foundation/network/network.service';
 import { perPassenger } from '@core/foundation/passenger/this-passenger.base';
 import { UserRecordService } from '@core/foundation/passenger/user-record.service';
@@ -13,8 +12,7 @@ import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { UserService } from '@core/identity/user/user.service';
 import { NewOrdersService } from '@core/shop/order/new-orders.service';
 import { ShopsService } from '@core/shop/order/shops.service';
-
-export type CardVariant = NonNullable<NonNullable<Network['cardIssuer']>['product']>['variants'][number];
+import type { CardVariant } from './card-product';
 
 const FREE = 'free-order';
 const FAILED = { content: 'account.cards.request.error' };

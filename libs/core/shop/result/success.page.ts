@@ -1,4 +1,6 @@
 import { Component, computed, inject, signal } from '@angular/core';
+import { cardsLink } from '@core/account/mobility-cards/card-links';
+import { findCardLine } from '@core/account/mobility-cards/card-product';
 import { DsButtonComponent } from '@core/design/buttons/button.component';
 import { LoaderCircleComponent } from '@core/design/buttons/loader-circle.component';
 import { TicketPaperComponent } from '@core/design/cards/ticket-paper.component';
@@ -70,6 +72,10 @@ export class SuccessPage {
   /** Those of the order. */
   private readonly stackTickets = signal<Ticket[]>([]);
   protected readonly hasTickets = computed(() => this.stackTickets().length > 0);
+  /** A mobility card alone: nothing to travel on comes of it here. */
+  protected readonly isCard = computed(
+    () => this.order()?.lines.length === 1 && !!findCardLine(this.order() ?? null, this.networks.current()),
+  );
   protected readonly isFinished = computed(() => this.stepAnimation() === SuccessStepAnimation.FINISHED);
   protected readonly canValidateAfterPurchase = computed(() => {
     const [ticket] = this.stackTickets();
@@ -100,6 +106,7 @@ export class SuccessPage {
   }
 
   protected async goToWallet(withActivation = false): Promise<void> {
+    if (this.isCard()) return void (await this.pages.open(cardsLink, {}, { replaceUrl: true }));
     const [ticket] = withActivation ? this.stackTickets() : [];
     const link = this.service ? walletLink(this.service.id, ticket?.id) : pageLink('/');
     await this.pages.open(link, {}, { replaceUrl: true });
@@ -112,10 +119,13 @@ export class SuccessPage {
   /** The passenger can go on without them: where tickets show, the missing ones are made. */
   private async checkUserHaveNewTickets(order: Order): Promise<void> {
     let isWaiting = true;
-    void this.convertProduct(order, () => isWaiting);
-    const tickets = await this.ticketing
-      .fetchTicketFromLastOrderOrRetry(order.id, RETRIES, PAUSE)
-      .catch((error: unknown) => console.error(error));
+    const isMade = this.convertProduct(order, () => isWaiting);
+    if (this.isCard()) await Promise.race([isMade, wait(RETRIES * PAUSE)]);
+    const tickets = this.isCard()
+      ? null
+      : await this.ticketing
+          .fetchTicketFromLastOrderOrRetry(order.id, RETRIES, PAUSE)
+          .catch((error: unknown) => console.error(error));
     isWaiting = false;
     this.stackTickets.set(tickets?.filter(({ ticketOrderLine }) => ticketOrderLine?.order.id === order.id) ?? []);
     if (tickets) {
