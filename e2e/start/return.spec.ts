@@ -38,6 +38,14 @@ for (const damaged of [[null], { id: 3, parts: { nearest: 3 }, access_token: nul
   });
 }
 
+test('where there is a choice, somebody whose network got lost picks it again', async ({ app, expectErrors }) => {
+  expectErrors(/not everything can be used/, /NO NETWORK FOUND/);
+  const page = await app.open('/home', { edition: 'full', stored: { CURRENT_LOCATION: { id: 3 } } });
+  await page.locator('app-network-picker').getByRole('button', { name: 'Aubrane' }).click();
+  await expect(page.locator('app-header-home').getByRole('button', { name: 'Aubrane' })).toBeVisible();
+  await expect(page.getByRole('navigation')).toBeVisible();
+});
+
 test('the full edition goes on with the network last chosen', async ({ app }) => {
   const page = await app.open('/home', { edition: 'full', network: 'ydv2-aubrane', language: 'en' });
   await expect(page.getByText('Aubrane').first()).toBeVisible();

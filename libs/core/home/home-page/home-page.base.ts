@@ -12,6 +12,7 @@ import { GeolocationService } from '@core/foundation/position/geolocation.servic
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { WidgetService } from '@core/home/widgets/widget.service';
 import { WIDGETS } from '@core/home/widgets/widget.sheet';
+import { NETWORK_PICKER } from '@core/shell/network-choice/network-picker.sheet';
 import { AnimationsService } from './animations.service';
 import { LastSeenService } from './last-seen.service';
 
@@ -70,7 +71,7 @@ export abstract class HomePageBase {
     });
     if (this.showSwitchNetwork) {
       afterFirstQuestions()
-        .then(async () => (await this.closestNetwork()).switchNetworkChecker())
+        .then(() => this.offerNetwork())
         .catch(logError);
     }
   }
@@ -99,6 +100,12 @@ export abstract class HomePageBase {
     await this.modals.ask(WIDGETS);
     this.widgets.set(await this.widgetService.getWidgets());
     this.toaster.enabled({ content: 'widget.update' });
+  }
+
+  /** Without one, as when its record is damaged, there are neither tabs nor departures: nothing leads on from here. */
+  private async offerNetwork(): Promise<void> {
+    if (this.network()) await (await this.closestNetwork()).switchNetworkChecker();
+    else await this.modals.ask(NETWORK_PICKER);
   }
 
   private async sendOfflineTrips(): Promise<void> {
