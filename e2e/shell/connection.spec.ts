@@ -40,3 +40,14 @@ test('a tap whose page gets lost on the way says so, and the next one leads ther
   await tab.click();
   await expect(page).toHaveURL(/\/schedules\/Line$/);
 });
+
+test('a form stays as it was filled in when the line breaks and returns', async ({ app, context }) => {
+  const page = await app.open('/account/communities/create', { account: 'complete' });
+  const name = page.getByRole('textbox');
+  await name.fill('Les voisins');
+  await context.setOffline(true);
+  await context.setOffline(false);
+  await expect(page.getByText(t('other.networkReturn'))).toBeVisible();
+  await expect(name).toHaveValue('Les voisins');
+  await expect(page).toHaveURL(/\/create$/);
+});

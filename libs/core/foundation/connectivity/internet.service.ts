@@ -13,6 +13,9 @@ import { PoisStateService } from '@core/foundation/points-of-interest/pois-state
 import { OFFLINE, ONLINE_STATES, type ConnectivityState, type ReasonOfModalConnection } from './connectivity-state';
 import { NETWORK_ALERT } from './network-alert.sheet';
 
+/** Something has been typed into the page in view. */
+const isWriting = () => !!document.querySelector('ion-router-outlet > .ion-page:not(.ion-page-hidden) .ng-dirty');
+
 /** Follows the device's connection for the whole run. */
 @Service()
 export class InternetService {
@@ -127,7 +130,7 @@ export class InternetService {
   }
 
   private async goHome(): Promise<void> {
-    if (this.readers.size) return;
+    if (this.readers.size || isWriting()) return;
     const held = this.held();
     if (held) {
       held.leadsHome = true;
