@@ -50,7 +50,7 @@ export async function geocode(geocoders: Geocoder[], query: string): Promise<Geo
   const ask = (limitMs: number) =>
     Promise.all(
       geocoders.map((geocoder) =>
-        search(geocoder, query, limitMs).catch((error: unknown) => {
+        searchOnceMore(geocoder, query, limitMs).catch((error: unknown) => {
           console.warn(error instanceof Error ? error.message : error);
           return null;
         }),
@@ -61,6 +61,13 @@ export async function geocode(geocoders: Geocoder[], query: string): Promise<Geo
   if (!lists.some(Boolean)) throw new Error('No provider has answered');
   return lists.flatMap((list) => list ?? []).slice(0, MAX_RESULTS);
 }
+
+/** Out of a tunnel, the first request may break at once: without the other one the list would lack all stops. */
+const searchOnceMore: typeof search = (...asked) =>
+  search(...asked).catch((error: unknown) => {
+    if (error instanceof TypeError) return search(...asked);
+    throw error;
+  });
 
 async function search({ provider, urlSearch, apiKey }: Geocoder, query: string, limitMs: number): Promise<GeocoderResult[]> {
   const headers: HeadersInit = provider === 'NAVITIA' ? { Authorization: `Basic ${btoa(`${apiKey}:`)}` } : {};

@@ -82,6 +82,16 @@ describe('GeocoderService', () => {
     expect(asked[1].url.searchParams.has('lat')).toBe(false);
   });
 
+  it('has the stops though their first request broke', async () => {
+    service.initialize('south', [5, 45]);
+    const answer = stops;
+    stops = () => {
+      stops = answer;
+      return Promise.reject(new TypeError('Failed to fetch'));
+    };
+    expect(await labels('a')).toHaveLength(10);
+  });
+
   it('asks again when everybody is late, and says when nobody answers', async () => {
     service.initialize('south', [0, 45]);
     const [answer, late] = [stops, () => Promise.reject(new Error('late'))];
