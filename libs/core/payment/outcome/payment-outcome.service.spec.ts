@@ -20,7 +20,14 @@ const trace = (id: string, verdict: Trace['verdict'] = 'paid'): Trace => ({ id, 
 /** A shop, a phone that keeps payments, and a passenger with a sheet. */
 function setUp() {
   const passenger = aPassenger('ana');
-  const scene = { traces: [] as Trace[], isOut: false, isOpen: true, kept: [] as KeptPayment[], isHeld: false };
+  const scene = {
+    traces: [] as Trace[],
+    isOut: false,
+    isOpen: true,
+    kept: [] as KeptPayment[],
+    isHeld: false,
+    shopId: 'vendure:ostrel',
+  };
   const told: string[] = [];
   const kept: Partial<KeptPaymentsService> = {
     read: async () => structuredClone(scene.kept),
@@ -44,7 +51,7 @@ function setUp() {
       { provide: HoldingsService, useValue: { find } },
       { provide: PaymentNewsService, useValue: news },
       { provide: OrderService, useValue: { convertProductToItem } },
-      { provide: ShopsService, useValue: { getShopId: () => 'vendure:ostrel' } },
+      { provide: ShopsService, useValue: { getShopId: () => scene.shopId } },
       { provide: ModalService, useValue: { isAnyOpen: () => false } },
       { provide: PagesService, useValue: { followPage: () => () => true } },
       { provide: DeviceService, useValue: { onReturn: () => undefined } },
@@ -126,14 +133,20 @@ it('finds out after a restart, and has the ticket made', async () => {
   expect(convertProductToItem).toHaveBeenCalledWith(order);
 });
 
-it('tells nothing to the next passenger', async () => {
-  const { scene, told, pay } = setUp();
+it.each(['to the next passenger', 'on another network, whose shop knows nothing of it'])('tells nothing %s', async (where) => {
+  const { scene, told, pay, outcomes } = setUp();
   let isAnaHere = true;
   vi.spyOn(TestBed.inject(TokenStoreService), 'followSession').mockReturnValue(() => isAnaHere);
   const payment = pay(lost);
   await seconds(5);
-  isAnaHere = false;
+  if (where.startsWith('on')) scene.shopId = 'vendure:aubrane';
+  else isAnaHere = false;
   scene.traces = [trace('new')];
   await seconds(60);
   expect([await payment, told]).toEqual([false, []]);
+
+  [isAnaHere, scene.shopId] = [true, 'vendure:ostrel'];
+  await outcomes.resume();
+  await seconds(1);
+  expect(told).toEqual(['elsewhere: paid']);
 });

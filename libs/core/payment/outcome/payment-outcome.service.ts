@@ -98,13 +98,13 @@ export class PaymentOutcomeService {
   /** False when it can be tried again: nothing was sent, or nothing of it has arrived. The passenger knows why. */
   async pay(attempt: Attempt): Promise<boolean> {
     const { wish, sheet, end } = attempt;
-    const isSameUser = this.session.followSession();
+    const isSamePayer = this.followPayer();
     sheet.hold(true);
     const begun = await this.begin(attempt).catch((error: unknown) => (console.error(error), 'unsent' as const));
-    const isBegun = typeof begun === 'object' && isSameUser();
-    const { news, id } = isBegun ? await this.carryOut(begun, attempt, isSameUser) : { news: begun as News };
+    const isBegun = typeof begun === 'object' && isSamePayer();
+    const { news, id } = isBegun ? await this.carryOut(begun, attempt, isSamePayer) : { news: begun as News };
     sheet.hold(false);
-    if (!isSameUser()) return false;
+    if (!isSamePayer()) return false;
     if (isBegun && !sheet.isOpen()) {
       this.news.tellElsewhere(begun.payment, news);
       void this.resume(); // nobody else makes its tickets
@@ -177,7 +177,7 @@ export class PaymentOutcomeService {
     return { payment: { ...payment, ...soughtIn(found) }, verdict: whole ?? 'absent', former: hasOrder ? formers[0] : undefined };
   }
 
-  private async carryOut({ payment, verdict, former }: Begun, attempt: Attempt, isSameUser: () => boolean) {
+  private async carryOut({ payment, verdict, former }: Begun, attempt: Attempt, isSamePayer: () => boolean) {
     this.attended.add(payment.id);
     try {
       await this.kept.keep(payment);
@@ -188,22 +188,22 @@ export class PaymentOutcomeService {
           return fateOf(error) === 'unsent' ? ('unsent' as const) : undefined;
         });
         if (answer === 'unsent') {
-          if (isSameUser()) await (former ? this.kept.keep(former) : this.kept.forget(payment.id));
+          if (isSamePayer()) await (former ? this.kept.keep(former) : this.kept.forget(payment.id));
           return { news: answer };
         }
         found = { verdict: answer === undefined ? undefined : answer ? 'paid' : 'refused' };
       }
-      if (isSameUser() && !isCertain(found)) found = await this.check({ ...payment, until: Date.now() + LATE }, attempt);
-      if (isSameUser()) await this.enter(payment, found.verdict);
+      if (isSamePayer() && !isCertain(found)) found = await this.check({ ...payment, until: Date.now() + LATE }, attempt);
+      if (isSamePayer()) await this.enter(payment, found.verdict);
       return { news: found.verdict ?? ('unknown' as const), id: found.id };
     } finally {
       this.attended.delete(payment.id);
     }
   }
 
-  /** Asks until the shop knows, or nothing can arrive any more. Undefined without an answer, and for nobody once signed out. */
+  /** Asks until the shop knows, or nothing can arrive any more. Undefined without an answer, and for nobody once signed out or on another network. */
   private async check(payment: KeptPayment, { sheet, confirm }: Partial<Attempt> = {}): Promise<Found> {
-    const isSameUser = this.session.followSession();
+    const isSamePayer = this.followPayer(payment);
     let { until, wasBeingPaid } = payment;
     let goOn = confirm;
     await this.kept.update(payment.id, { until });
@@ -211,10 +211,11 @@ export class PaymentOutcomeService {
     sheet?.hold(false);
     try {
       for (;;) {
+        if (!isSamePayer()) return { verdict: undefined };
         const holding = await this.holdings.find(payment).catch(() => undefined);
         const sought = { ...payment, wasBeingPaid };
         const found = { verdict: holding && judge(holding, sought), id: holding && findTrace(holding, sought)?.id };
-        if (!isSameUser() || isCertain(found)) return found;
+        if (!isSamePayer() || isCertain(found)) return found;
         if (holding?.whole === 'waiting' && !wasBeingPaid) {
           wasBeingPaid = true;
           await this.kept.update(payment.id, { wasBeingPaid });
@@ -240,11 +241,11 @@ export class PaymentOutcomeService {
   private async follow(payment: KeptPayment, canLead: () => boolean): Promise<void> {
     if (this.attended.has(payment.id)) return;
     this.attended.add(payment.id);
-    const isSameUser = this.session.followSession();
+    const isSamePayer = this.followPayer(payment);
     try {
       const isNew = payment.told !== 'paid';
       const { verdict } = isNew ? await this.check(payment) : { verdict: 'paid' as const };
-      if (!verdict || !isSameUser() || (isNew && verdict === payment.told)) return;
+      if (!verdict || !isSamePayer() || (isNew && verdict === payment.told)) return;
       if (isNew) await this.enter(payment, verdict);
       const isTicket = payment.kind === 'cart' && verdict === 'paid';
       if (isTicket && !this.led.has(payment.id) && canLead()) {
@@ -284,6 +285,12 @@ export class PaymentOutcomeService {
     const holding = await this.holdings.find(payment).catch(() => undefined);
     const own = holding && findTrace(holding, payment)?.id;
     for (const { id, former } of others) await (own ? this.kept.update(id, { former: [...former, own] }) : this.kept.forget(id));
+  }
+
+  /** Another network's shop holds nothing of a payment: what is missing there would pass for paid. It is asked about on return. */
+  private followPayer({ shopId } = { shopId: this.shops.getShopId() }): () => boolean {
+    const isSameUser = this.session.followSession();
+    return () => isSameUser() && this.shops.getShopId() === shopId;
   }
 
   private create(wish: Wish): KeptPayment {
