@@ -112,7 +112,7 @@ export type GetOrdersQueryVariables = Exact<{
 }>;
 
 
-export type GetOrdersQuery = { me: { __typename?: 'User', orders: { __typename?: 'OrderPage', totalItems: number, items: Array<{ __typename?: 'Order', id: string, createdAt: string, shippingWithTax: number, orderPlacedAt: string | null, total: number, totalWithTax: number, code: string, state: string, currencyCode: string, invoice: { __typename?: 'Invoice', id: string, pdf: string | null } | null, lines: Array<{ __typename?: 'OrderLine', id: string, quantity: number, unitPrice: number, unitPriceWithTax: number, productVariant: { __typename?: 'ProductVariant', name: string, currencyCode: string, translations: Array<{ __typename?: 'ProductVariantTranslation', languageCode: Types.LanguageCode, name: string }> } }>, payments: Array<{ __typename?: 'Payment', method: string }>, billingAddress: { __typename?: 'OrderAddress', city: string | null, country: string | null, streetLine1: string | null } | null, shippingAddress: { __typename?: 'OrderAddress', city: string | null, country: string | null, streetLine1: string | null } | null }> } } | null };
+export type GetOrdersQuery = { me: { __typename?: 'User', orders: { __typename?: 'OrderPage', totalItems: number, items: Array<{ __typename?: 'Order', id: string, createdAt: string, shippingWithTax: number, orderPlacedAt: string | null, total: number, totalWithTax: number, code: string, state: string, currencyCode: string, invoice: { __typename?: 'Invoice', id: string, pdf: string | null } | null, lines: Array<{ __typename?: 'OrderLine', id: string, quantity: number, unitPrice: number, unitPriceWithTax: number, productVariant: { __typename?: 'ProductVariant', id: string, name: string, currencyCode: string, translations: Array<{ __typename?: 'ProductVariantTranslation', languageCode: Types.LanguageCode, name: string }>, product: { __typename?: 'Product', id: string, slug: string } } }>, payments: Array<{ __typename?: 'Payment', method: string }>, billingAddress: { __typename?: 'OrderAddress', city: string | null, country: string | null, streetLine1: string | null } | null, shippingAddress: { __typename?: 'OrderAddress', city: string | null, country: string | null, streetLine1: string | null } | null }> } } | null };
 
 export type GetUserOrderStateQueryVariables = Exact<{
   orderId: string;
@@ -170,7 +170,7 @@ export const GetConditionFromOrderGQL: Operation<GetConditionFromOrderQuery, Get
 };
 
 export const GetOrdersGQL: Operation<GetOrdersQuery, GetOrdersQueryVariables> = {
-  text: 'query getOrders($input:CustomerOrdersOptions!$shopId:ID){me{orders(input:$input shopId:$shopId){totalItems items{id createdAt shippingWithTax orderPlacedAt total totalWithTax code state invoice{id pdf}lines{id quantity unitPrice unitPriceWithTax productVariant{name translations{languageCode name}currencyCode}}payments{method}currencyCode billingAddress{city country streetLine1}shippingAddress{city country streetLine1}}}}}',
+  text: 'query getOrders($input:CustomerOrdersOptions!$shopId:ID){me{orders(input:$input shopId:$shopId){totalItems items{id createdAt shippingWithTax orderPlacedAt total totalWithTax code state invoice{id pdf}lines{id quantity unitPrice unitPriceWithTax productVariant{id name translations{languageCode name}currencyCode product{id slug}}}payments{method}currencyCode billingAddress{city country streetLine1}shippingAddress{city country streetLine1}}}}}',
 };
 
 export const GetUserOrderStateGQL: Operation<GetUserOrderStateQuery, GetUserOrderStateQueryVariables> = {

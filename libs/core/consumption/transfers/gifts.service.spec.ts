@@ -1,7 +1,9 @@
+import { signal } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { TransferState } from '@core/api/schema.generated';
 import { TransfersFetchService } from '@core/api/transfers/transfers-fetch.service';
 import { InternetService } from '@core/foundation/connectivity/internet.service';
+import { aNetwork, provideNetwork } from '@core/foundation/network/network.fixture';
 import { TokenStoreService } from '@core/foundation/passenger/token-store.service';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { TicketingLocalService } from '@core/tickets/offline/ticketing-local.service';
@@ -12,7 +14,8 @@ const refusal = Object.assign(new Error('No such passenger'), { name: 'CombinedG
 const lost = new Error('Failed to fetch');
 
 /** What each call meets, and the tickets that the backend still lists afterwards. */
-async function give(calls: Record<string, Error | null>, still: string[] | null, networkAvailable = true) {
+async function give(calls: Record<string, Error | null>, still: string[] | null, networkAvailable = true, hasMoved = false) {
+  const network = signal(aNetwork());
   const removeGiven = vi.fn(() => Promise.resolve());
   const toaster = { enabled: vi.fn() };
   const transferById = vi.fn(async ({ ticketId }: { ticketId: string }) => {
@@ -21,10 +24,12 @@ async function give(calls: Record<string, Error | null>, still: string[] | null,
   });
   const getTickets = async () => {
     if (!still) throw lost;
+    if (hasMoved) network.set(aNetwork({ id: 'another' }));
     return still.map((id) => ({ id, transfers: id === 'on-its-way' ? [{ state: TransferState.PENDING }] : [] }));
   };
   TestBed.configureTestingModule({
     providers: [
+      provideNetwork(network),
       { provide: TransfersFetchService, useValue: { transferById } },
       { provide: TicketingService, useValue: { getTickets } },
       { provide: TicketingLocalService, useValue: { removeGiven } },
@@ -63,3 +68,7 @@ it.each<[string, string[] | null, boolean, string, Error?]>([
     expect((await give({ [id]: answer }, still, isOnline)).told).toEqual([outcome]);
   },
 );
+
+it('takes no ticket for given because another network doesn’t list it', async () => {
+  expect((await give({ here: lost }, [], true, true)).told).toEqual(['Unknown']);
+});

@@ -4,6 +4,7 @@ import { TransfersFetchService } from '@core/api/transfers/transfers-fetch.servi
 import { inTime } from '@core/foundation/connectivity/in-time';
 import { InternetService } from '@core/foundation/connectivity/internet.service';
 import type { OtherPassenger } from '@core/foundation/passenger/passenger-code';
+import { NetworkService } from '@core/foundation/network/network.service';
 import { TokenStoreService } from '@core/foundation/passenger/token-store.service';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { TicketingLocalService } from '@core/tickets/offline/ticketing-local.service';
@@ -34,6 +35,7 @@ export class GiftsService {
   private readonly ticketing = inject(TicketingService);
   private readonly local = inject(TicketingLocalService);
   private readonly internet = inject(InternetService);
+  private readonly networks = inject(NetworkService);
   private readonly session = inject(TokenStoreService);
   private readonly toaster = inject(ToasterService);
 
@@ -74,8 +76,11 @@ export class GiftsService {
   /** Until all of them have left, or none can leave any more. */
   private async waitFor(ids: string[], isSameUser: () => boolean): Promise<((id: string) => boolean) | null> {
     const end = Date.now() + LATE_MS;
+    const networkId = this.networks.current()?.id;
     for (;;) {
       const hasLeft = await this.findLeft();
+      // Another network's list holds none of them, which tells nothing.
+      if (this.networks.current()?.id !== networkId) return null;
       if (ids.every((id) => hasLeft?.(id)) || !isSameUser() || Date.now() >= end) return hasLeft;
       await new Promise((resolve) => setTimeout(resolve, PAUSE_MS));
     }

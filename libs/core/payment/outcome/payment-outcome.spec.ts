@@ -13,9 +13,9 @@ const was = { id: 'was', state: 'Declined' };
 const is = (state: string) => [was, { id: 'is', state }];
 const cart = (state: string, payments = [was]) => readCart({ state, payments });
 const debt = (payments = [was]) => readDebts([{ id: 'owed', debtOrder: { payments } }], 'owed');
-const order = (id: string, state: string, unitPriceWithTax = 500) => ({
+const order = (id: string, state: string, unitPriceWithTax = 500, bought = 'ride') => ({
   ...{ id, state },
-  lines: [{ quantity: 2, unitPriceWithTax }],
+  lines: [{ quantity: 2, unitPriceWithTax, productVariant: { id: bought, product: { slug: `${bought}-s` } } }],
 });
 const orders = (...fresh: ReturnType<typeof order>[]) => readOrders([order('was', 'Delivered'), ...fresh]);
 const moved = (id: string, amount: number, type = 'TRANSFER_DEBIT') => ({ id, type, amount });
@@ -39,7 +39,8 @@ it.each<[string, Holding, Verdict, Partial<Sought>?]>([
   ['a purchase that waits', orders(order('is', 'ArrangingPayment')), 'waiting', { amount: 1000 }],
   ['a purchase of which there is nothing', orders(), 'absent', { amount: 1000 }],
   ['a purchase beside something else', orders(order('other', 'Delivered', 170)), 'absent', { amount: 1000 }],
-  ['a transfer that has left', transfers(moved('is', -1000)), 'paid', { amount: 1000 }],
+  ['a top-up beside a ticket of its price', orders(order('is', 'Delivered')), 'absent', { amount: 1000, subject: 'wallet-s' }],
+  ['a transfer that has left', transfers(moved('is', -1000)), 'paid', { amount: 1000, subject: 'ben@example.org' }],
   [
     'a transfer of which there is nothing',
     transfers(moved('other', -200), moved('in', 1000, 'CREDIT')),

@@ -14,6 +14,8 @@ export interface Trace {
   verdict: Exclude<Verdict, 'absent'>;
   /** Minor units; where it doesn't stand in an order that is known. */
   amount?: number;
+  /** What is bought, by id and by slug: a cart of the same amount is another payment. */
+  subjects?: string[];
 }
 
 /** What the shop holds where a payment would be. */
@@ -28,13 +30,15 @@ export interface Sought {
   /** Ids of the traces that were there before it. */
   former: string[];
   amount?: number;
+  subject?: string;
   /** Since it was sent, its order was seen being paid. */
   wasBeingPaid?: boolean;
 }
 
 /** What tells most of a payment that has an order of its own. */
-export function findTrace({ traces }: Holding, { former, amount }: Sought): Trace | undefined {
-  const fresh = traces.filter((trace) => !former.includes(trace.id) && trace.amount === amount);
+export function findTrace({ traces }: Holding, { former, amount, subject }: Sought): Trace | undefined {
+  const isSought = ({ subjects }: Trace) => !subjects || !subject || subjects.includes(subject);
+  const fresh = traces.filter((trace) => !former.includes(trace.id) && trace.amount === amount && isSought(trace));
   const by = (wanted: Verdict) => fresh.find(({ verdict }) => verdict === wanted);
   return by('paid') ?? by('waiting') ?? by('refused');
 }
@@ -68,7 +72,7 @@ export function readDebts(invoices: { id: string; debtOrder: { payments: Payment
 interface Bought {
   id: string;
   state: string;
-  lines: { quantity: number; unitPriceWithTax: number }[];
+  lines: { quantity: number; unitPriceWithTax: number; productVariant: { id: string; product: { slug: string } } }[];
 }
 
 /** Orders that were made and paid in one request. */
@@ -76,6 +80,7 @@ export const readOrders = (orders: Bought[]): Holding => ({
   traces: orders.map(({ id, state, lines }) => ({
     ...{ id, verdict: isPaid({ state }) ? 'paid' : state === 'Cancelled' ? 'refused' : 'waiting' },
     amount: lines.reduce((sum, { quantity, unitPriceWithTax }) => sum + quantity * unitPriceWithTax, 0),
+    subjects: lines.flatMap(({ productVariant: { id, product } }) => [id, product.slug]),
   })),
 });
 

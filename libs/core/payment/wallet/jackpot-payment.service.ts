@@ -91,7 +91,7 @@ export class JackpotPaymentService {
   /** What a top-up buys. */
   async getJackpotProductId(): Promise<string> {
     const networkId = this.getNetworkId();
-    const options = { filter: { slug: { eq: `${networkId}-cagnotte` } } };
+    const options = { filter: { slug: { eq: this.getTopUpSlug() } } };
     const { data } = await this.jackpots.getNetworkJackpot({ networkId, options });
     const id = data?.network?.shops[0]?.products.items[0]?.variants[0]?.id;
     if (!id) throw new Error('The shop has no top-up');
@@ -105,7 +105,7 @@ export class JackpotPaymentService {
   creditJackpot(sheet: Attempt['sheet'], end: Attempt['end'], amount: number, card: PaymentCard): Promise<boolean> {
     const confirm = async (paid: PaidBy) => (await this.managePayment(paid, card)) || undefined;
     return this.outcomes.pay({
-      ...{ wish: { kind: 'top-up', amount: toCents(amount) }, sheet, end },
+      ...{ wish: { kind: 'top-up', amount: toCents(amount), subject: this.getTopUpSlug() }, sheet, end },
       send: async () => {
         const productId = await this.getJackpotProductId().catch((error: unknown) => {
           throw asUnsent(error);
@@ -158,6 +158,10 @@ export class JackpotPaymentService {
     });
     if (!data?.createOrderAndPay.order) throw new Error('The top-up has no answer');
     return data.createOrderAndPay.order;
+  }
+
+  private getTopUpSlug(): string {
+    return `${this.getNetworkId()}-cagnotte`;
   }
 
   private getNetworkId(): string {

@@ -144,7 +144,7 @@ describe('when the answer to a validation gets lost', () => {
     lose(api, 1);
     expect(await settle(service.validateItem(ticket))).toEqual({ isValid: true, online: true });
     lose(api, 4);
-    expect(await settle(service.validateItem(ticket))).toEqual({ isValid: false, online: false });
+    expect(await settle(service.validateItem(ticket))).toEqual({ isValid: false, online: false, isLost: true });
     expect(await settle(service.validateItem(ticket))).toEqual({ isValid: true, online: true });
     lose(api, 3);
     await settle(service.validateItem(ticket));

@@ -1,5 +1,5 @@
 import { inject, injectAsync, Service } from '@angular/core';
-import { isAnswer } from '@core/api/is-answer';
+import { fateOf, isAnswer } from '@core/api/is-answer';
 import { TicketsFetchService } from '@core/api/tickets/tickets-fetch.service';
 import { DocumentStatus, TicketsSearchTimeFrame, ValidationState } from '@core/api/schema.generated';
 import { selectTranslation } from '@core/design/display/select-translation';
@@ -30,6 +30,8 @@ const [TRIES, PAUSE_MS] = [3, 500];
 export interface ValidationResult {
   isValid: boolean;
   online: boolean;
+  /** Nobody knows yet: the backend may have validated it, and its answer got lost. */
+  isLost?: boolean;
 }
 
 /** The passenger's tickets on the current network. */
@@ -134,7 +136,7 @@ export class TicketingService {
     if (answer) return answer;
     const isValid = this.isAllowedOffline && (await this.local.saveValidationOnLocal(request));
     if (isValid) this.undecided.delete(ticket.id);
-    return { isValid, online: false };
+    return { isValid, online: false, ...(this.undecided.has(ticket.id) && { isLost: true }) };
   }
 
   /** Switches the renewal as the ticket shows it. Null when that could not be done, which the passenger is told. */
@@ -195,6 +197,7 @@ export class TicketingService {
   private async ask(request: ValidationRequest): Promise<ValidationResult | null> {
     const isSameUser = this.record.followSession();
     let isRefused = false;
+    let isLost = false;
     for (let tries = TRIES; tries > 0 && !isRefused; tries--) {
       try {
         const { data } = await this.tickets.validate(request, this.patienceMs);
@@ -202,12 +205,13 @@ export class TicketingService {
         return { isValid: data?.validateTicket ?? true, online: true };
       } catch (error) {
         isRefused = isAnswer(error) || !isSameUser();
+        isLost ||= fateOf(error) === 'lost';
         // Half a network: where the trip can wait on the phone, the passenger needn't.
         if (!isRefused && this.isAllowedOffline && error instanceof TimeoutError) break;
         if (!isRefused) await new Promise((resolve) => setTimeout(resolve, PAUSE_MS));
       }
     }
-    this.undecided.set(request.ticketId, { ...request });
+    if (isRefused || isLost) this.undecided.set(request.ticketId, { ...request });
     return isRefused ? { isValid: false, online: false } : null;
   }
 

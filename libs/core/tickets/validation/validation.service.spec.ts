@@ -86,3 +86,13 @@ it('lets the sheet stay until the validated ticket can be shown', async () => {
   const results = await service.askToValidate([aTicket('good')], undefined, async () => void steps.push('tickets loaded'));
   expect([steps, results]).toEqual([['tickets loaded', 'sheet closed'], { good: true }]);
 });
+
+it('says of a lost answer that nobody knows yet, and looks at the tickets', async () => {
+  const { service, ask, validateItem, toasts } = start();
+  validateItem.mockResolvedValue({ isValid: false, online: false, isLost: true } as { isValid: boolean });
+  ask.mockImplementation(async () => void (await service.validTickets([aTicket('good')])));
+  const look = vi.fn(async () => undefined);
+  await service.askToValidate([aTicket('good')], undefined, look);
+  await vi.waitFor(() => expect(look).toHaveBeenCalled());
+  expect(toasts.at(-1)).toBe('errors.unknownOutcome');
+});

@@ -2,6 +2,7 @@ import { inject, injectAsync, Service } from '@angular/core';
 import { SCANNER } from '@core/design/scanner/qrcode-scanner.sheet';
 import { AnalyticsEvents } from '@core/foundation/analytics/analytics-events';
 import { AnalyticsService } from '@core/foundation/analytics/analytics.service';
+import { UnknownOutcomeService } from '@core/foundation/connectivity/unknown-outcome.service';
 import { I18nService } from '@core/foundation/language/i18n.service';
 import { ModalService } from '@core/foundation/modals/modal.service';
 import type { Service as MobilityService } from '@core/foundation/network/network';
@@ -27,6 +28,7 @@ export class ValidationService {
   private readonly ticketing = inject(TicketingService);
   private readonly modals = inject(ModalService);
   private readonly toaster = inject(ToasterService);
+  private readonly outcomes = inject(UnknownOutcomeService);
   private readonly i18n = inject(I18nService);
   private readonly analytics = inject(AnalyticsService);
   private readonly modules = inject(SharedComponentService);
@@ -81,10 +83,12 @@ export class ValidationService {
       return false;
     }
     let isAnswered = false;
+    let isAnyLost = false;
     for (const ticket of tickets.filter(({ state }) => state.global)) {
-      const { isValid, online } = await this.ticketing.validateItem(ticket, code);
+      const { isValid, online, isLost } = await this.ticketing.validateItem(ticket, code);
       if (!isSameUser()) return false;
       isAnswered ||= online;
+      isAnyLost ||= !!isLost;
       this.tried[ticket.id] = isValid;
       void this.analytics.sendEvent(isValid ? TICKET_VALIDATED : TICKET_ERROR_VALIDATION, {
         ticket_id: ticket.id,
@@ -95,7 +99,11 @@ export class ValidationService {
     }
     const isAnyValid = Object.values(this.tried).includes(true);
     if (isAnyValid) await this.itemsValidated?.(isAnswered);
-    this.toaster.enabled({ content: this.describeOutcome(), priority: 5 });
+    const outcome = { content: this.describeOutcome(), priority: 5 };
+    // The ticket may run: only the list tells, which loads anew.
+    if (isAnyLost && !isAnyValid)
+      this.outcomes.tell(new Error('A validation has no answer'), outcome, () => this.itemsValidated?.(true));
+    else this.toaster.enabled(outcome);
     return isAnyValid;
   }
 
