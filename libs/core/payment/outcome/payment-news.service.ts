@@ -50,7 +50,7 @@ export class PaymentNewsService {
   tellElsewhere(payment: KeptPayment, news: News): void {
     // This check tells the passenger by itself whether they still owe something.
     if (payment.kind === 'debt' && news === 'paid') return void this.checkDebts();
-    const isUnfinished = payment.kind === 'cart' && news === 'waiting';
+    const isUnfinished = ['cart', 'debt'].includes(payment.kind) && news === 'waiting';
     const lead = () => void this.modals.closeAll().then(() => this.lead(payment, news));
     this.toaster.enabled({
       ...{ id: `payment-${payment.id}`, priority: 2, time: 10_000 },

@@ -133,6 +133,18 @@ it('finds out after a restart, and has the ticket made', async () => {
   expect(convertProductToItem).toHaveBeenCalledWith(order);
 });
 
+it('says at once after a restart that a debt waits for its bank’s question: nobody else would answer it', async () => {
+  const { scene, told, outcomes } = setUp();
+  const until = Date.now() + 20_000;
+  scene.kept = [
+    { ...{ id: 'owed', kind: 'debt', invoiceId: 'owed' }, shopId: scene.shopId, sentAt: Date.now(), until, former: [] },
+  ];
+  scene.traces = [{ id: 'card', verdict: 'waiting' }];
+  await outcomes.resume();
+  await seconds(1);
+  expect([told, scene.kept[0].until]).toEqual([['elsewhere: waiting'], 0]);
+});
+
 it.each(['to the next passenger', 'on another network, whose shop knows nothing of it'])('tells nothing %s', async (where) => {
   const { scene, told, pay, outcomes } = setUp();
   let isAnaHere = true;

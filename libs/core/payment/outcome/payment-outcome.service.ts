@@ -220,8 +220,8 @@ export class PaymentOutcomeService {
           wasBeingPaid = true;
           await this.kept.update(payment.id, { wasBeingPaid });
         }
-        // A provider may wait for the passenger, who goes on from the cart.
-        if (found.verdict === 'waiting' && payment.kind === 'cart' && !sheet) return found;
+        // A bank or a provider may wait for the passenger, who goes on from the cart, or from what is owed.
+        if (found.verdict === 'waiting' && ['cart', 'debt'].includes(payment.kind) && !sheet) return found;
         if (found.verdict === 'waiting' && goOn && sheet?.isOpen()) {
           sheet.hold(true);
           const answer = await goOn(found.id ?? '').catch((error: unknown) => console.error(error));
