@@ -7,6 +7,7 @@ import { UserRecordService } from '@core/foundation/passenger/user-record.servic
 import type { MobilityCard } from '@core/foundation/passenger/user-state';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { UserService } from '@core/identity/user/user.service';
+import { isSameNumber } from './card-number';
 
 /** What a card's issuer is asked for. */
 @Service()
@@ -40,7 +41,8 @@ export class CardChangesService {
     const issuer = this.networks.current()?.id ?? '';
     const former = this.getKnown();
     const isNew = (card: MobilityCard) =>
-      card.state !== CardState.DISABLED && (serial ? card.serial === serial : former.every(({ id }) => id !== card.id));
+      card.state !== CardState.DISABLED &&
+      (serial ? isSameNumber(card.serial, serial) : former.every(({ id }) => id !== card.id));
     return this.follow(this.cards.create({ card: { serial, issuer, enabled: true, metadata } }), isNew);
   }
 

@@ -10,6 +10,7 @@ import type { MobilityCard } from '@core/foundation/passenger/user-state';
 import type { Toast } from '@core/foundation/toasts/toast';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { CardChangesService } from './card-changes.service';
+import { isSameNumber } from './card-number';
 
 /** For a card whose creation got no answer. */
 const PATIENCE_MS = 15_000;
@@ -41,7 +42,7 @@ export class CardReplacementService {
   readonly wouldReplace = async (serial: string): Promise<boolean> => {
     const policy = this.networks.current()?.cardIssuer?.allowCreation;
     const cards = policy ? await this.changes.getAll().catch(() => []) : [];
-    return !this.isRefused() && cards.some((card) => card.state === CardState.ENABLED && card.serial !== serial);
+    return !this.isRefused() && cards.some((card) => card.state === CardState.ENABLED && !isSameNumber(card.serial, serial));
   };
 
   /** Once nothing but the new card itself is left to ask for. */
@@ -91,7 +92,7 @@ export class CardReplacementService {
       const card = (await this.changes.getAll()).find(({ state }) => state !== CardState.DISABLED);
       const isOver = !!card || Date.now() - since >= PATIENCE_MS;
       if (!card) await (isOver && giveUp());
-      else if (card.serial && card.serial === this.findSerial()) this.keep();
+      else if (isSameNumber(card.serial, this.findSerial())) this.keep();
       else finish();
       return isOver;
     };

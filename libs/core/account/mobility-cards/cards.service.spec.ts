@@ -198,9 +198,9 @@ it('tells whoever closes the cart how to get the former card back, and sells no 
   expect(shop.hasCard).toBe(false);
 });
 
-it('disables no card to link the same one', async () => {
+it('disables no card to link the same one, however its number is typed', async () => {
   const { service, log } = setUp({ cards: [ENABLED] });
-  expect(await service.addCard('000')).toBe(true);
+  expect(await service.addCard('0 00')).toBe(true);
   expect(log).toEqual(['request.toaster']);
 });
 

@@ -6,6 +6,7 @@ import type { MobilityCard } from '@core/foundation/passenger/user-state';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { CardChangesService } from './card-changes.service';
 import { CardFormService } from './card-form.service';
+import { isSameNumber } from './card-number';
 import { CardOrderService } from './card-order.service';
 import { CardReplacementService } from './card-replacement.service';
 import { FreeCardService } from './free-card.service';
@@ -46,7 +47,7 @@ export class CardsService {
     const cards = await this.getMobilityCards().catch(() => null);
     if (!isSameUser()) return false;
     if (!cards) return this.tell('account.cards.request.error', false);
-    const isLinked = !!serial && cards.some((card) => card.serial === serial && card.state === CardState.ENABLED);
+    const isLinked = cards.some((card) => isSameNumber(card.serial, serial) && card.state === CardState.ENABLED);
     if (isLinked) return this.tell('account.cards.request.toaster', true); // a former try may have got there
     if (this.replacements.isRefused()) return this.tell('account.cards.request.toasterUniqCard', false);
     // Whoever has the card in hand doesn't buy another one.

@@ -1,2 +1,6 @@
-/** What is searched, and where: blanks around, capitals and accents don't count, since phones' keyboards add and leave out some. */
-export const toSearchText = (text: string): string => text.trim().normalize('NFD').replace(/\p{M}/gu, '').toLowerCase();
+/**
+ * What is searched, and where: capitals, accents, blanks around and the kind of blank or apostrophe don't count, since phones'
+ * keyboards add, change and leave out some.
+ */
+export const toSearchText = (text: string): string =>
+  text.trim().normalize('NFD').replace(/\p{M}/gu, '').replace(/\s+/g, ' ').replace(/[‘’ʼ]/g, "'").toLowerCase();
