@@ -149,9 +149,22 @@ describe('when the answer to a validation gets lost', () => {
     lose(api, 3);
     await settle(service.validateItem(ticket));
     await settle(service.getTickets());
+    lose(api, 3);
+    await settle(service.validateItem(ticket));
+    // Nothing of it can arrive any more.
+    vi.setSystemTime(Date.now() + 60_000);
+    await settle(service.getTickets());
     await settle(service.validateItem(ticket));
     const trips = api.validate.mock.calls.map(([{ currentDate }]) => currentDate);
-    expect(trips.map((time) => [...new Set(trips)].indexOf(time))).toEqual([0, 0, 1, 1, 1, 1, 1, 2, 2, 2, 3]);
+    expect(trips.map((time) => [...new Set(trips)].indexOf(time))).toEqual([0, 0, 1, 1, 1, 1, 1, 2, 2, 2, 2, 2, 2, 3]);
+  });
+
+  it('finds the ticket in use when only the answer got lost', async () => {
+    const { service, api } = await start(false);
+    lose(api, 3);
+    const lastValidValidation = { id: 'trip', state: 'VALID' } as StoredTicket['lastValidValidation'];
+    api.getAll.mockResolvedValue(page([{ ...ticket, lastValidValidation }]));
+    expect(await settle(service.validateItem(ticket))).toEqual({ isValid: true, online: true });
   });
 
   it.each([

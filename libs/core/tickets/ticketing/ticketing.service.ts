@@ -4,6 +4,7 @@ import { TicketsFetchService } from '@core/api/tickets/tickets-fetch.service';
 import { DocumentStatus, TicketsSearchTimeFrame, ValidationState } from '@core/api/schema.generated';
 import { selectTranslation } from '@core/design/display/select-translation';
 import { ConfigService } from '@core/foundation/config/config.service';
+import { inTime } from '@core/foundation/connectivity/in-time';
 import { InternetService } from '@core/foundation/connectivity/internet.service';
 import { UnknownOutcomeService } from '@core/foundation/connectivity/unknown-outcome.service';
 import { I18nService } from '@core/foundation/language/i18n.service';
@@ -26,6 +27,8 @@ const isInUse = ({ lastValidValidation }: Ticket) =>
 
 /** A validation is sent so often until the line counts as broken. */
 const [TRIES, PAUSE_MS] = [3, 500];
+/** So long after it was made a validation may still reach the backend. */
+const LATE_MS = 60_000;
 
 export interface ValidationResult {
   isValid: boolean;
@@ -136,7 +139,10 @@ export class TicketingService {
     if (answer) return answer;
     const isValid = this.isAllowedOffline && (await this.local.saveValidationOnLocal(request));
     if (isValid) this.undecided.delete(ticket.id);
-    return { isValid, online: false, ...(this.undecided.has(ticket.id) && { isLost: true }) };
+    if (!this.undecided.has(ticket.id)) return { isValid, online: false };
+    // When only the answer got lost, the ticket is in use by now.
+    const isFound = await inTime(this.isValidatedSince(ticket), this.patienceMs).catch(() => false);
+    return isFound ? { isValid: true, online: true } : { isValid: false, online: false, isLost: true };
   }
 
   /** Switches the renewal as the ticket shows it. Null when that could not be done, which the passenger is told. */
@@ -236,8 +242,19 @@ export class TicketingService {
     const saveTicketsLocal = await this.local.beginLoad();
     const former = [...this.undecided];
     const tickets = await this.getAllTickets();
-    for (const [id, request] of former) if (this.undecided.get(id) === request) this.undecided.delete(id);
+    for (const [id, request] of former) {
+      // One that isn't in use yet may still become so: another try is the same trip.
+      const isTold =
+        tickets.some((ticket) => ticket.id === id && isInUse(ticket)) ||
+        Date.now() > Date.parse(String(request.currentDate)) + LATE_MS;
+      if (isTold && this.undecided.get(id) === request) this.undecided.delete(id);
+    }
     return saveTicketsLocal(tickets);
+  }
+
+  private async isValidatedSince({ id, lastValidValidation }: Ticket): Promise<boolean> {
+    const now = (await this.getTickets()).find((ticket) => ticket.id === id);
+    return !!now && isInUse(now) && now.lastValidValidation?.id !== lastValidValidation?.id;
   }
 
   private async getAllTickets(offset = 0): Promise<Ticket[]> {
