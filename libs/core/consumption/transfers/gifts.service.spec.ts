@@ -39,19 +39,24 @@ async function give(calls: Record<string, Error | null>, still: string[] | null,
     ],
   });
   vi.useFakeTimers();
-  const sending = TestBed.inject(GiftsService).send(Object.keys(calls), { userId: 'ana' });
+  const start = Date.now();
+  let took = 0;
+  const sending = TestBed.inject(GiftsService)
+    .send(Object.keys(calls), { userId: 'ana' })
+    .then(() => (took = Date.now() - start));
   await vi.runAllTimersAsync();
   await sending;
   const told = toaster.enabled.mock.calls.map(([{ content }]) => (content as string).replace('tickets.transfer.toaster', ''));
-  return { told, removed: removeGiven.mock.calls };
+  return { told, removed: removeGiven.mock.calls, took };
 }
 
 afterEach(() => vi.useRealTimers());
 
 it('sends each ticket by itself, and takes what was given out of the phone at once', async () => {
-  const { told, removed } = await give({ a: null, b: refusal, c: null }, ['b']);
+  const { told, removed, took } = await give({ a: null, b: refusal, c: null }, ['b']);
   expect(told).toEqual(['Success', 'Error', 'Success']);
   expect(removed).toEqual([[['a', 'c']]]);
+  expect(took).toBe(0); // after a no, there is nothing to wait for
 });
 
 it.each<[string, string[] | null, boolean, string, Error?]>([

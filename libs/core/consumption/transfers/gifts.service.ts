@@ -14,11 +14,14 @@ import { TicketingService } from '@core/tickets/ticketing/ticketing.service';
 /** Somebody whose id is known, or an address: whether it has an account, the gateway knows. */
 export type Receiver = Pick<OtherPassenger, 'userId'> | { email: string };
 
-type Outcome = 'given' | 'refused' | 'unknown';
+/** `denied`: nothing is under way any more, but the ticket may have gone all the same, when only its answer has errors. */
+type Outcome = 'given' | 'refused' | 'denied' | 'unknown';
 
+const REFUSED = { content: 'tickets.transfer.toasterError', priority: 2 };
 const TOASTS = {
   given: { content: 'tickets.transfer.toasterSuccess' },
-  refused: { content: 'tickets.transfer.toasterError', priority: 2 },
+  refused: REFUSED,
+  denied: REFUSED,
   unknown: { content: 'tickets.transfer.toasterUnknown', priority: 3, time: 8000 },
 };
 
@@ -56,7 +59,7 @@ export class GiftsService {
     );
     if (!isSameUser()) return;
     outcomes.forEach((outcome, index) => {
-      const isDecided = outcome !== 'unknown' || !hasLeft;
+      const isDecided = ['given', 'refused'].includes(outcome) || !hasLeft;
       this.toaster.enabled(TOASTS[isDecided ? outcome : hasLeft(ids[index]) ? 'given' : 'refused']);
     });
   }
@@ -68,12 +71,11 @@ export class GiftsService {
         : this.transfers.transferByEmail({ ticketId, email: receiver.email }));
       return 'given';
     } catch (error) {
-      // Lost, or one with errors: the ticket may have gone all the same.
-      return fateOf(error) === 'unsent' ? 'refused' : 'unknown';
+      return ({ unsent: 'refused', refused: 'denied', lost: 'unknown' } as const)[fateOf(error)];
     }
   }
 
-  /** Until all of them have left, or none can leave any more. */
+  /** Looks at once, and then until all of these have left, or none can leave any more. */
   private async waitFor(ids: string[], isSameUser: () => boolean): Promise<((id: string) => boolean) | null> {
     const end = Date.now() + LATE_MS;
     const networkId = this.networks.current()?.id;
