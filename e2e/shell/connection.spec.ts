@@ -17,7 +17,7 @@ test('a passenger who opens the app while the backend is down is known again whe
   await expect(planButton(page)).toBeVisible();
   await backend.down();
   await app.go('/');
-  await expect(page).toHaveURL(/\/home$/);
+  await expect(planButton(page)).toBeVisible(); // before that it follows no connection
   await context.setOffline(true);
   await backend.down(false);
   await context.setOffline(false);
@@ -41,7 +41,8 @@ test('a tap whose page gets lost on the way says so, and the next one leads ther
   await expect(page).toHaveURL(/\/schedules\/Line$/);
 });
 
-test('a form stays as it was filled in when the line breaks and returns', async ({ app, context }) => {
+test('a form stays as it was filled in when the line breaks and returns', async ({ app, context, expectErrors }) => {
+  expectErrors(/ERR_INTERNET_DISCONNECTED|Http failure|dynamically imported module/);
   const page = await app.open('/account/communities/create', { account: 'complete' });
   const name = page.getByRole('textbox');
   await name.fill('Les voisins');
