@@ -23,14 +23,14 @@ export async function measureJourneys(
   const session = await context.newCDPSession(page);
   await standNear(page, 'Hôtel de Ville');
   await new App(page, backend, async () => url).open('/map-quenvo');
-  await page.getByRole('button', { name: text('other.itineraryGo') }).tap();
+  await page.getByRole('button', { name: text('other.itineraryGo') }).click();
   for (const [end, name] of Object.entries(TRIP)) {
-    await page.getByRole('textbox', { name: text(`itinerary.${end}`) }).tap();
+    await page.getByRole('textbox', { name: text(`itinerary.${end}`) }).click();
     await page.keyboard.type(name);
     await page
       .locator('app-address-search')
       .getByRole('button', { name: `Arrêt ${name}` })
-      .tap();
+      .click();
   }
   const times: number[] = [];
   for (let round = 0; round < ROUNDS; round++) {
@@ -38,7 +38,7 @@ export async function measureJourneys(
       .getByRole('button', { name: text('itinerary.seeSteps') })
       .first()
       .waitFor();
-    await page.getByRole('button', { name: text('aria.header.goBack') }).tap();
+    await page.getByRole('button', { name: text('aria.header.goBack') }).click();
     const trip = page.getByRole('button', { name: new RegExp(Object.values(TRIP).join('.*')) });
     await trip.waitFor();
     await page.waitForTimeout(CALM_MS);

@@ -28,19 +28,19 @@ const home: Way = async (page, app) => {
 
 const stop: Way = async (page, app) => {
   await app.open('/schedules/StopArea', { account: 'complete' });
-  await page.getByRole('link', { name: 'Hôtel de Ville' }).tap();
+  await page.getByRole('link', { name: 'Hôtel de Ville' }).click();
   await page.locator('app-detail-stop app-passage-time').nth(3).waitFor();
 };
 
 const journey: Way = async (page, app) => {
   await app.open('/map-quenvo', { account: 'complete', stored: { TUTO_NOTIFICATIONS: true } });
-  await page.getByRole('button', { name: text('other.itineraryGo') }).tap();
-  await page.getByRole('textbox', { name: text('itinerary.arrival') }).tap();
+  await page.getByRole('button', { name: text('other.itineraryGo') }).click();
+  await page.getByRole('textbox', { name: text('itinerary.arrival') }).click();
   await page.keyboard.type('campus');
   await page
     .locator('app-address-search')
     .getByRole('button', { name: /Campus Sciences/ })
-    .tap();
+    .click();
   await page
     .getByRole('button', { name: text('itinerary.seeSteps') })
     .first()
@@ -52,7 +52,7 @@ const ticket: Way = async (page, app) => {
   await page
     .getByRole('button', { name: /Centre > Val des Roses.*Valider/ })
     .first()
-    .tap();
+    .click();
   await swipe(page);
   await page.getByRole('img', { name: 'Code du titre' }).first().waitFor();
 };
