@@ -87,10 +87,10 @@ it('lets the sheet stay until the validated ticket can be shown', async () => {
   expect([steps, results]).toEqual([['tickets loaded', 'sheet closed'], { good: true }]);
 });
 
-it('says of a lost answer that nobody knows yet, and looks at the tickets', async () => {
+it('says of a lost answer that nobody knows yet, and makes way for the tickets, which are looked at', async () => {
   const { service, ask, validateItem, toasts } = start();
   validateItem.mockResolvedValue({ isValid: false, online: false, isLost: true } as { isValid: boolean });
-  ask.mockImplementation(async () => void (await service.validTickets([aTicket('good')])));
+  ask.mockImplementation(async () => expect(await service.validTickets([aTicket('good')])).toBe(true));
   const look = vi.fn(async () => undefined);
   await service.askToValidate([aTicket('good')], undefined, look);
   await vi.waitFor(() => expect(look).toHaveBeenCalled());

@@ -61,7 +61,10 @@ export class ValidationService {
     return this.tried;
   }
 
-  /** One after another; true when there is one to show. Tickets that the passenger may not use are left out. */
+  /**
+   * One after another; true when the wallet has something to show, if only how a ticket stands whose answer got lost. Those that
+   * the passenger may not use are left out.
+   */
   validTickets(tickets: DecoratedTicket[], code?: string): Promise<boolean> {
     const isSameUser = this.session.followSession();
     this.isRunning.set(true);
@@ -104,7 +107,7 @@ export class ValidationService {
     if (isAnyLost && !isAnyValid)
       this.outcomes.tell(new Error('A validation has no answer'), outcome, () => this.itemsValidated?.(true));
     else this.toaster.enabled(outcome);
-    return isAnyValid;
+    return isAnyValid || isAnyLost;
   }
 
   /** Whoever has several travels with others: each of them needs to be in order. */
