@@ -1,12 +1,23 @@
 import { openMenu, signIn, signInWindow } from '../support/passenger.ts';
 import { test } from '../schedules/rush-hour.ts';
-import { expect, texts, type Page } from '../support/test.ts';
+import { expect, texts, type Locator, type Page } from '../support/test.ts';
 
 const text = texts('fr');
 const around = (page: Page) => page.locator('app-swiper-home');
 const favorites = (page: Page) => page.locator('app-home-favorites');
 /** Of one card; places of what is on its way are no links. */
 const rows = (page: Page, index = 0) => around(page).locator('.slide').nth(index).locator('app-carding-one-passage[role=link]');
+
+/** How far the page itself is scrolled doesn't count: a press on what lies beneath the tabs moves it. */
+const expectInView = (row: Locator) =>
+  expect
+    .poll(() =>
+      row.evaluate((element) => {
+        const { left, right } = element.getBoundingClientRect();
+        return left >= 0 && right <= innerWidth;
+      }),
+    )
+    .toBe(true);
 
 // Between the stops, a few steps from "Hôtel de Ville".
 test.use({ geolocation: { longitude: 5.3046, latitude: 47.052, accuracy: 10 } });
@@ -26,14 +37,14 @@ test('at the stop, the next departures are read without a tap, and lead to their
 
   await page.goBack();
   await around(page).locator('.bullets button').nth(1).click();
-  await expect(rows(page, 1).first()).toBeInViewport({ ratio: 1 });
+  await expectInView(rows(page, 1).first());
   const card = around(page).locator('.slide').nth(1);
   const name = await card.getByRole('heading').innerText();
   await card.getByRole('link', { name: text('aria.home.moreInfo') }).click();
   await expect(page).toHaveURL(/detail-stop$/);
   await expect(page.locator('app-detail-stop')).toContainText(name.replace(`${text('other.stop')} `, ''));
   await page.goBack();
-  await expect(rows(page, 1).first()).toBeInViewport({ ratio: 1 });
+  await expectInView(rows(page, 1).first());
 });
 
 test('whoever lets the phone tell where they are later on sees the stops then', async ({ app, context }) => {
