@@ -7,9 +7,8 @@ export type StoredTicket = Ticket & { offlineValidation?: boolean };
 
 type TicketValidation = NonNullable<Ticket['lastValidValidation']>;
 
-/** In use from now on, until the backend tells how long that lasts. */
-export function withValidation(ticket: StoredTicket, isOffline: boolean): StoredTicket {
-  const createdAt = toDateTimeOffset(localNow());
+/** In use from then on, until the backend tells how long that lasts. */
+export function withValidation(ticket: StoredTicket, createdAt: string, isOffline: boolean): StoredTicket {
   const validation: TicketValidation = {
     id: `${ticket.id}${createdAt}`,
     createdAt,

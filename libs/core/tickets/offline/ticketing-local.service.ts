@@ -70,9 +70,10 @@ export class TicketingLocalService {
   }
 
   /** Shows the ticket as in use, until a load tells more. */
-  markAsValidated(id: string, isOffline = false): Promise<void> {
-    this.lastLoadWithout.set(id, this.loads);
-    return this.change((kept) => kept.map((ticket) => (ticket.id === id ? withValidation(ticket, isOffline) : ticket)));
+  markAsValidated({ ticketId, currentDate }: ValidationRequest, isOffline = false): Promise<void> {
+    this.lastLoadWithout.set(ticketId, this.loads);
+    const mark = (ticket: StoredTicket) => withValidation(ticket, String(currentDate), isOffline);
+    return this.change((kept) => kept.map((ticket) => (ticket.id === ticketId ? mark(ticket) : ticket)));
   }
 
   /** They belong to somebody else from now on: nobody here can show them any more, with or without a connection. */
@@ -96,7 +97,7 @@ export class TicketingLocalService {
       console.error(error);
       return false;
     }
-    await this.markAsValidated(request.ticketId, true).catch((error: unknown) => console.error(error));
+    await this.markAsValidated(request, true).catch((error: unknown) => console.error(error));
     return true;
   }
 

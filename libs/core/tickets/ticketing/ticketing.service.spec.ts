@@ -46,7 +46,10 @@ async function start(isAllowedOffline = true) {
       provideNetwork(aNetwork({ id: 'ostrel' })),
       { provide: GeolocationService, useValue: { currentPosition } },
       { provide: ToasterService, useValue: { enabled: toasts } },
-      { provide: I18nService, useValue: {} },
+      {
+        provide: I18nService,
+        useValue: { instant: (key: string) => (key === 'other.hourFormat' ? 'HH:mm' : key.split('.').at(-1)) },
+      },
       { provide: EnvService, useValue: {} },
       { provide: ConfigService, useValue: { getConfig: () => isAllowedOffline } },
     ],
@@ -187,4 +190,25 @@ it('counts nothing as validated that the backend refused', async () => {
   const { service, api } = await start();
   api.validate.mockResolvedValueOnce({ data: { validateTicket: false } });
   expect(await service.validateItem(ticket)).toEqual({ isValid: false, online: true });
+});
+
+it('begins a trip with the ticket that was just bought on a phone whose clock is late, and no two at the same time', async () => {
+  const { service, api } = await start();
+  const dateFrom = new Date(Date.now() + 10_000).toISOString();
+  const bought = { ...ticket, dateFrom, createdAt: dateFrom };
+  await service.validateItem(bought);
+  await service.validateItem({ ...bought, lastValidValidation: { createdAt: dateFrom } } as StoredTicket);
+  const trips = api.validate.mock.calls.map(([{ currentDate }]) => Date.parse(String(currentDate)) - Date.parse(dateFrom));
+  expect(trips).toEqual([0, 1]);
+});
+
+it.each([
+  ['2026-03-18T23:30', '2026-03-19T00:10', 'ticketUntilHour 00:10'],
+  ['2026-03-18T00:10', '2026-03-18T23:59', 'ticketUntilHour 23:59'],
+  ['2026-03-18T10:00', '2026-03-19T10:00', 'ticketUntil 19/03'],
+])('at %s a ticket that ends at %s says "%s"', async (now, dateUntil, text) => {
+  const { service } = await start();
+  vi.useFakeTimers({ toFake: ['Date'], now: new Date(now) });
+  expect(service.formattedTicketEnd({ dateUntil, count: 1 })).toBe(text);
+  vi.useRealTimers();
 });

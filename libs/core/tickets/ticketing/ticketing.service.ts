@@ -19,6 +19,7 @@ import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { PaymentsFetchService } from '@core/api/payments/payments-fetch.service';
 import type { StoredTicket } from '@core/tickets/offline/offline-validation';
 import { TicketingLocalService, type ValidationRequest } from '@core/tickets/offline/ticketing-local.service';
+import { hasBegun } from '@core/tickets/rules/ticket-rules';
 import { TimeoutError } from 'rxjs';
 import { type DecoratedTicket, sortTickets, type TicketSections } from './ticket-sections';
 
@@ -29,6 +30,20 @@ const isInUse = ({ lastValidValidation }: Ticket) =>
 const [TRIES, PAUSE_MS] = [3, 500];
 /** So long after it was made a validation may still reach the backend. */
 const LATE_MS = 60_000;
+/** So long before its end a ticket in use tells the hour, also when that is tomorrow. */
+const SOON_HOURS = 12;
+
+/**
+ * When a trip that begins now has begun. By a phone's late clock, a ticket that was just bought would still be to come: then its
+ * own beginning counts, or the moment after its last trip, since the gateway knows a trip by its time.
+ */
+function beginTrip({ lastValidValidation, ...ticket }: Ticket): string {
+  const now = localNow();
+  const from = Date.parse(ticket.dateFrom);
+  if (now.toMillis() > from || !hasBegun(ticket, now)) return now.toJSDate().toISOString();
+  const last = Date.parse(lastValidValidation?.createdAt ?? '') || 0;
+  return new Date(Math.max(from, last + 1)).toISOString();
+}
 
 export interface ValidationResult {
   isValid: boolean;
@@ -115,10 +130,11 @@ export class TicketingService {
   /** Until when a ticket in use is good. Several of one kind end one after another, and one without an end runs on. */
   formattedTicketEnd({ dateUntil, count }: { dateUntil: string | null; count: number }): string {
     if (count > 1 || !dateUntil) return '';
-    const [key, format] = daysFromToday(dateUntil)
-      ? ['ticketUntil', 'dd/MM']
-      : ['ticketUntilHour', this.i18n.instant('other.hourFormat')];
-    return `${this.i18n.instant(`quenvo.core.home.swiperShop.${key}`)} ${toLocalTime(dateUntil).toFormat(format)}`;
+    const end = toLocalTime(dateUntil);
+    // Shortly after midnight is still tonight.
+    const isSoon = !daysFromToday(end) || end.diff(localNow()).as('hours') < SOON_HOURS;
+    const [key, format] = isSoon ? ['ticketUntilHour', this.i18n.instant('other.hourFormat')] : ['ticketUntil', 'dd/MM'];
+    return `${this.i18n.instant(`quenvo.core.home.swiperShop.${key}`)} ${end.toFormat(format)}`;
   }
 
   /** Whether the passenger has one of the profiles that a product is for. */
@@ -135,7 +151,7 @@ export class TicketingService {
     const request = this.undecided.get(ticket.id) ?? this.createRequest(ticket, qrCodeId);
     const answer = this.isOnline() ? await this.ask(request) : null;
     // A load may fail now: the ticket must not come back as unused.
-    if (answer?.isValid) await this.local.markAsValidated(ticket.id).catch((error: unknown) => console.error(error));
+    if (answer?.isValid) await this.local.markAsValidated(request).catch((error: unknown) => console.error(error));
     if (answer) return answer;
     const isValid = this.isAllowedOffline && (await this.local.saveValidationOnLocal(request));
     if (isValid) this.undecided.delete(ticket.id);
@@ -221,9 +237,9 @@ export class TicketingService {
     return isRefused ? { isValid: false, online: false } : null;
   }
 
-  private createRequest({ id, ticketOrderLine }: Ticket, qrCodeId?: string | null): ValidationRequest {
-    const now = new Date().toISOString();
-    const isYearly = ticketOrderLine?.productVariant.sku.includes('abonnement-annuel');
+  private createRequest(ticket: Ticket, qrCodeId?: string | null): ValidationRequest {
+    const now = beginTrip(ticket);
+    const isYearly = ticket.ticketOrderLine?.productVariant.sku.includes('abonnement-annuel');
     const position = this.position.currentPosition.value?.coords;
     return {
       input: {
@@ -233,7 +249,7 @@ export class TicketingService {
         ...(position && { coordinates: [position.latitude, position.longitude] }),
         ...(qrCodeId && { qrCodeId }),
       },
-      ticketId: id,
+      ticketId: ticket.id,
       currentDate: now,
     };
   }
