@@ -57,6 +57,19 @@ export default defineConfig([
     },
   },
   {
+    files: ['src/**/*.ts', 'libs/**/*.ts', 'editions/**/*.ts'],
+    ignores: ['**/*.spec.ts'],
+    rules: {
+      'no-restricted-syntax': [
+        'error',
+        {
+          selector: 'ObjectExpression > SpreadElement > ObjectExpression',
+          message: 'Write the members themselves: spread, a misspelt option compiles.',
+        },
+      ],
+    },
+  },
+  {
     files: ['libs/core/**/*.ts'],
     rules: { '@typescript-eslint/no-restricted-imports': ['error', { paths: [heavyRoot], patterns: [noWayUp] }] },
   },

@@ -28,7 +28,9 @@ export async function measureMap(
   await backend.reset();
   const [longitude, latitude] = CENTRE;
   const context = await browser.newContext({
-    ...{ ...visitor, permissions: ['geolocation', 'local-network-access'], geolocation: { longitude, latitude, accuracy: 20 } },
+    ...visitor,
+    permissions: ['geolocation', 'local-network-access'],
+    geolocation: { longitude, latitude, accuracy: 20 },
   });
   await context.addInitScript(keepPictureOfMaps);
   const [barePage, appPage] = [await context.newPage(), await context.newPage()]; // the last one is in front: a page behind draws once a second
@@ -193,7 +195,9 @@ function describe(url: string, { url: backendUrl }: Backend, { pois, lines }: An
     center: CENTRE,
     zoom: 14,
     groups: [...groups].map(([id, points]) => ({
-      ...{ id, marker: `${backendUrl}/content/pois/ydv2-ostrel/${id}/marker.png`, points: points.map(({ coord }) => coord) },
+      id,
+      marker: `${backendUrl}/content/pois/ydv2-ostrel/${id}/marker.png`,
+      points: points.map(({ coord }) => coord),
     })),
     lines,
   };

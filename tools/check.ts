@@ -20,13 +20,16 @@ const verdict = async (command: string[]): Promise<string> => {
 
 const findUnused = program('knip', '--include=files,exports,types,dependencies,unlisted,unresolved', '--reporter=compact');
 
+/** The app's, templates included, and those of everything that runs on Node. */
+const typeChecks = [program('ngc', '-p', 'tsconfig.app.json', '--noEmit'), program('tsc', '-p', 'tsconfig.node.json')];
+
 const checks: Record<string, () => string | Promise<string>> = {
   format: () => verdict(program('prettier', '--check', '--log-level=warn', '.')),
   lint: () => verdict(program('eslint', '.')),
   boundaries: () =>
     verdict(program('depcruise', '--config', '.dependency-cruiser.mjs', 'src', 'libs', 'editions', 'backend', 'e2e')),
   unused: async () => (await verdict(findUnused)) || verdict([...findUnused, '--production']),
-  types: () => verdict(program('tsc', '-p', 'tsconfig.node.json')),
+  types: async () => (await Promise.all(typeChecks.map(verdict))).join(''),
   generated: () => verdict(program('graphql-codegen', '--config', 'tools/codegen.ts', '--check')),
   documents: () => checkDocuments().join('\n\n'),
   texts: () => checkTexts().join('\n'),

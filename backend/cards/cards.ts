@@ -30,15 +30,15 @@ export function giveCard(state: State, { owner, network: id, serial }: Wanted): 
   if (policy === 'IF_NONE_EXIST' && others.length) throw refuse('There is a card already', 'CARD_EXISTS');
   const replaced = policy === 'DISABLE_OLD' || (policy === 'DISABLE_OLD_ON_UPDATE' && serial) ? others : [];
   const card: CardRecord = {
-    ...{
-      id: known?.id ?? randomUUID(),
-      owner,
-      network: id,
-      name: 'Carte de mobilité',
-      serial: known?.serial ?? serial,
-      enabled: true,
-    },
-    ...{ state: serial ? 'ENABLED' : 'PENDING', createdAt: known?.createdAt ?? daysAgo(0), updatedAt: daysAgo(0) },
+    id: known?.id ?? randomUUID(),
+    owner,
+    network: id,
+    name: 'Carte de mobilité',
+    serial: known?.serial ?? serial,
+    enabled: true,
+    state: serial ? 'ENABLED' : 'PENDING',
+    createdAt: known?.createdAt ?? daysAgo(0),
+    updatedAt: daysAgo(0),
   };
   const kept = state.cards.filter((one) => one !== known);
   state.cards = [...kept.map((one) => (replaced.includes(one) ? disabled(one) : one)), card];

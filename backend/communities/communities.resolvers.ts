@@ -63,7 +63,11 @@ export const communities: Resolvers = {
       const { id: user } = self(context, adminId);
       const createdAt = new Date().toISOString();
       const community: CommunityRecord = {
-        ...{ id: randomUUID(), name, network, createdAt, updatedAt: createdAt },
+        id: randomUUID(),
+        name,
+        network,
+        createdAt,
+        updatedAt: createdAt,
         roles: [{ id: randomUUID(), user, role: 'ADMIN' }],
       };
       context.state.communities = [...context.state.communities, community];

@@ -16,7 +16,10 @@ export type ConsumptionRecord = Omit<Consumption, Told> & {
 };
 
 const placeAt = (time: number, label: string | null): ConsumptionPlace => ({
-  ...{ id: null, date: toText(time), label, location: null },
+  id: null,
+  date: toText(time),
+  label,
+  location: null,
 });
 
 interface Use {
@@ -50,7 +53,9 @@ export function aUse({ title, from, lasts = 20, places = [null, null], info = nu
     to: lasts === null ? null : placeAt(from + lasts * 60_000, places[1]),
     price: null,
     status: 'CONFIRMED',
-    ...{ ticket: null, order: null, invoice: null },
+    ticket: null,
+    order: null,
+    invoice: null,
     ...own,
   };
 }

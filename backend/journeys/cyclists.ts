@@ -62,7 +62,11 @@ function describe(streets: Street[], rider: Rider, eBike: boolean): BikeWay {
   const [metres, apart] = [metresOf(streets), metresOf(streets.filter(isApart))];
   const { up, down } = climbOf(spots);
   return {
-    ...{ spots, metres, apart, up, down },
+    spots,
+    metres,
+    apart,
+    up,
+    down,
     seconds: apart / rider.apart + (metres - apart) / rider.inTraffic + up * rider.climbing,
     calories: (22 * metres + 900 * up) * (eBike ? 0.45 : 1),
   };

@@ -49,7 +49,10 @@ const together = (networks: NetworkRecord[], modes: PhysicalMode[], takesBikes: 
 function toQuestion(ends: EndsRecord, asked: Asked, means: Pick<Question, 'lines' | 'pois'>, now: number): Question {
   const [from, to] = spotsOf(ends);
   return {
-    ...{ from, to, now, ...means },
+    from,
+    to,
+    now,
+    ...means,
     at: asked.datetime ? toInstant(asked.datetime) : now,
     direction: asked.datetimeRepresents === 'ARRIVAL' ? -1 : 1,
     wheelchair: !!asked.hasWheelchair,

@@ -29,7 +29,13 @@ export function toNotification(message: MessageRecord, address: string, now: num
   const at = (hours: number | null) => (hours === null ? null : toText(today + hours * HOUR));
   const { id, type, category, severity, hasPage, opensItsPage, shown, event, fr, en } = message;
   return {
-    ...{ id, type, category, severity, redirectToLink: opensItsPage, networks: [NETWORK], from: { label: 'Plume' } },
+    id,
+    type,
+    category,
+    severity,
+    redirectToLink: opensItsPage,
+    networks: [NETWORK],
+    from: { label: 'Plume' },
     title: fr[0],
     content: fr[1],
     translations: [

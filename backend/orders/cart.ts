@@ -60,8 +60,13 @@ function change(context: Context, shop: ShopRecord, alter: (content: Content) =>
     state,
     anOrder(shop, {
       ...(cart ?? { id: randomUUID(), code: randomUUID().slice(0, 8).toUpperCase(), orderPlacedAt: null }),
-      ...{ lines, promotions, ...alter({ lines, promotions }) },
-      ...{ owner: account.id, active: true, state: 'AddingItems', updatedAt: daysAgo(0) },
+      lines,
+      promotions,
+      ...alter({ lines, promotions }),
+      owner: account.id,
+      active: true,
+      state: 'AddingItems',
+      updatedAt: daysAgo(0),
       payments: payments.map((payment) => (payment.state === 'Pending' ? { ...payment, state: 'Cancelled' } : payment)),
     }),
   );
@@ -99,7 +104,9 @@ export function makeLine(context: Context, shop: ShopRecord, { variant: id, quan
   const unitPriceWithTax = unitPriceOf(shop, variant, told);
   return aLine(same?.id ?? randomUUID(), variant, {
     quantity: quantityOf(shop, variant, quantity + (same?.quantity ?? 0)),
-    ...{ unitPriceWithTax, unitPrice: withoutTax(unitPriceWithTax), customFields: told },
+    unitPriceWithTax,
+    unitPrice: withoutTax(unitPriceWithTax),
+    customFields: told,
   });
 }
 

@@ -6,30 +6,30 @@ import type { OrderRecord } from './order.ts';
 const [WIDTH, HEIGHT, MARGIN] = [595, 842, 48];
 const TEXTS = {
   fr: {
-    ...{
-      title: 'Facture',
-      order: 'Commande',
-      date: 'Date',
-      what: 'Désignation',
-      each: 'Prix',
-      sum: 'Total TTC',
-      fee: 'Frais de service',
-    },
-    ...{
-      without: 'Total HT',
-      tax: 'TVA 10 %',
-      total: 'Total payé',
-      by: 'Régie des transports d’Ostrel, 1 Place de l’Hôtel de Ville, 39940 Ostrel',
-    },
+    title: 'Facture',
+    order: 'Commande',
+    date: 'Date',
+    what: 'Désignation',
+    each: 'Prix',
+    sum: 'Total TTC',
+    fee: 'Frais de service',
+    without: 'Total HT',
+    tax: 'TVA 10 %',
+    total: 'Total payé',
+    by: 'Régie des transports d’Ostrel, 1 Place de l’Hôtel de Ville, 39940 Ostrel',
   },
   en: {
-    ...{ title: 'Invoice', order: 'Order', date: 'Date', what: 'Item', each: 'Price', sum: 'With tax', fee: 'Service fee' },
-    ...{
-      without: 'Total without tax',
-      tax: 'VAT 10%',
-      total: 'Total paid',
-      by: 'Transport authority of Ostrel, 1 Place de l’Hôtel de Ville, 39940 Ostrel',
-    },
+    title: 'Invoice',
+    order: 'Order',
+    date: 'Date',
+    what: 'Item',
+    each: 'Price',
+    sum: 'With tax',
+    fee: 'Service fee',
+    without: 'Total without tax',
+    tax: 'VAT 10%',
+    total: 'Total paid',
+    by: 'Transport authority of Ostrel, 1 Place de l’Hôtel de Ville, 39940 Ostrel',
   },
 };
 export type InvoiceLanguage = keyof typeof TEXTS;

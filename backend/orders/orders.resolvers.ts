@@ -64,8 +64,13 @@ export const orders: Resolvers = {
     createOrderAndPay: (_, { shopId, items, paymentInput, couponCode, address }, context) => {
       const shop = findShop(context.state, shopId);
       const order = anOrder(shop, {
-        ...{ id: randomUUID(), code: randomUUID().slice(0, 8).toUpperCase(), owner: signedIn(context).id },
-        ...{ lines: items.map((item) => lineOf(context, shop, item)), state: 'AddingItems', orderPlacedAt: null, isDirect: true },
+        id: randomUUID(),
+        code: randomUUID().slice(0, 8).toUpperCase(),
+        owner: signedIn(context).id,
+        lines: items.map((item) => lineOf(context, shop, item)),
+        state: 'AddingItems',
+        orderPlacedAt: null,
+        isDirect: true,
         promotions: couponCode ? [findCoupon(shop, couponCode)] : [],
         billingAddress: address ? { ...address, country: address.countryCode } : null,
       });

@@ -40,8 +40,12 @@ export function sumUp(shop: ShopRecord, lines: OrderLine[], applied: Promotion[]
   const shippingWithTax = hasFee && goods < waivedFrom ? amount : 0;
   const totalWithTax = toPay + shippingWithTax;
   return {
-    ...{ discounts, promotions, totalWithTax, total: withoutTax(totalWithTax) },
-    ...{ shippingWithTax, shipping: withoutTax(shippingWithTax) },
+    discounts,
+    promotions,
+    totalWithTax,
+    total: withoutTax(totalWithTax),
+    shippingWithTax,
+    shipping: withoutTax(shippingWithTax),
     totalQuantity: add(lines.map(({ quantity }) => quantity)),
   };
 }

@@ -43,8 +43,11 @@ export function conclude(context: Books, orderId: string, paymentId: string, out
   return deliver(context, {
     shop,
     order: save(state, {
-      ...{ ...order, state: 'PaymentSettled', payments: withState(order.payments, paymentId, 'Settled') },
-      ...{ orderPlacedAt: placedAt, updatedAt: placedAt },
+      ...order,
+      state: 'PaymentSettled',
+      payments: withState(order.payments, paymentId, 'Settled'),
+      orderPlacedAt: placedAt,
+      updatedAt: placedAt,
       invoice: order.totalWithTax ? { id: `invoice-${order.code}`, pdf: `/invoices/${order.id}.pdf`, order: order.id } : null,
     }),
   });

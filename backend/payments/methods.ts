@@ -36,7 +36,9 @@ const isOver = ({ expirationState }: PaymentCardRecord) => expirationState === '
 function openFor({ context, sale: { shop, order }, payment, told }: Asked) {
   const { savePaymentCard, defaultPaymentCard, successUrl, errorUrl } = told;
   return openIntent(context.state, {
-    ...{ owner: order.owner, shop: shop.id, pays: { order: order.id, payment, amount: order.totalWithTax } },
+    owner: order.owner,
+    shop: shop.id,
+    pays: { order: order.id, payment, amount: order.totalWithTax },
     keeps: savePaymentCard ? { isDefault: !!defaultPaymentCard } : null,
     returns: successUrl && errorUrl ? { success: successUrl, error: errorUrl } : null,
   });

@@ -39,8 +39,15 @@ export function pay(context: Books, { shop, order }: Sale, input: PaymentInput):
   checkLines(context, { shop, order });
   const method = findMethod({ shop, order }, input.paymentMethodCode);
   const payment: Payment = {
-    ...{ id: randomUUID(), amount: order.totalWithTax, method: input.paymentMethodCode, state: 'Pending', errorMessage: null },
-    ...{ transactionId: randomUUID(), createdAt: daysAgo(0), updatedAt: daysAgo(0), metadata: { public: {} } },
+    id: randomUUID(),
+    amount: order.totalWithTax,
+    method: input.paymentMethodCode,
+    state: 'Pending',
+    errorMessage: null,
+    transactionId: randomUUID(),
+    createdAt: daysAgo(0),
+    updatedAt: daysAgo(0),
+    metadata: { public: {} },
   };
   const isWaiting = (one: Payment) => one.state === 'Pending';
   const before = order.payments.map((one) => (isWaiting(one) ? { ...one, state: 'Cancelled' } : one));

@@ -42,7 +42,11 @@ export const payments: Resolvers = {
       if (refusal) throw new GraphQLError(refusal, { extensions: { code: 'CARD_REFUSED' } });
       const isAsked = status === 'requires_action';
       return {
-        ...{ id, label, isDefault, brand: findTestCard(typed.number).brand, state: isAsked ? 'WAITING' : 'ENABLED' },
+        id,
+        label,
+        isDefault,
+        brand: findTestCard(typed.number).brand,
+        state: isAsked ? 'WAITING' : 'ENABLED',
         metadata: { public: isAsked ? pageOf(`${address}/bank/${intent.id}`) : {} },
       };
     },

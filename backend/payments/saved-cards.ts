@@ -39,8 +39,14 @@ export function keepCard(
   own: Partial<PaymentCardRecord>,
 ): PaymentCardRecord {
   const card = aPaymentCard({
-    ...{ id: randomUUID(), owner, shop, isDefault: false, createdAt: daysAgo(0), shownAt: Date.now() + TIME_TO_LIST },
-    ...{ last4: number.slice(-4), brand: findTestCard(number).brand },
+    id: randomUUID(),
+    owner,
+    shop,
+    isDefault: false,
+    createdAt: daysAgo(0),
+    shownAt: Date.now() + TIME_TO_LIST,
+    last4: number.slice(-4),
+    brand: findTestCard(number).brand,
     expirationDate: new Date(Date.UTC(2000 + (expYear % 100), expMonth - 1, 1)).toISOString(),
     ...own,
   });

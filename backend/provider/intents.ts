@@ -36,8 +36,15 @@ export function openIntent(
 ): Intent {
   const id = `${own.pays ? 'pi' : 'seti'}_${randomUUID().replaceAll('-', '')}`;
   const intent: Intent = {
-    ...{ id, secret: `${id}_secret_${randomUUID().replaceAll('-', '')}`, pays: null, keeps: null },
-    ...{ status: 'requires_payment_method', paymentMethod: null, card: null, refusal: null, returns: null },
+    id,
+    secret: `${id}_secret_${randomUUID().replaceAll('-', '')}`,
+    pays: null,
+    keeps: null,
+    status: 'requires_payment_method',
+    paymentMethod: null,
+    card: null,
+    refusal: null,
+    returns: null,
     ...own,
   };
   state.intents.push(intent);

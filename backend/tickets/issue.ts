@@ -28,8 +28,14 @@ function passengersOf(account: Account, { id, quantity, productVariant }: OrderL
   return [
     aPassenger(account, now, { ...told, birthdate: readDay(told.birthdate) }),
     ...Array.from({ length: others }, (_, index) => ({
-      ...{ id: `${id}-${index + 2}`, email: null, age: null, firstname: null, lastname: null, birthdate: null },
-      ...{ profiles: [], profilePhotoCertification: null },
+      id: `${id}-${index + 2}`,
+      email: null,
+      age: null,
+      firstname: null,
+      lastname: null,
+      birthdate: null,
+      profiles: [],
+      profilePhotoCertification: null,
     })),
   ];
 }
@@ -79,9 +85,18 @@ export function issueTicket(
   const isOne = customFields?.quantityAsPassengers || rides.days;
   const issued = Array.from({ length: isOne ? 1 : line.quantity }, () => {
     const ticket = aTicket({
-      ...{ id: randomUUID(), owner: order.owner, network: shop.network, service, operator, orderLine: line.id },
-      ...{ createdAt: toText(ready), shownAt: Date.now() + TIME_TO_MAKE, ...madeOf(product), ...validity },
-      ...{ origin: line.customFields?.origin ?? null, destination: line.customFields?.destination ?? null },
+      id: randomUUID(),
+      owner: order.owner,
+      network: shop.network,
+      service,
+      operator,
+      orderLine: line.id,
+      createdAt: toText(ready),
+      shownAt: Date.now() + TIME_TO_MAKE,
+      ...madeOf(product),
+      ...validity,
+      origin: line.customFields?.origin ?? null,
+      destination: line.customFields?.destination ?? null,
       passengers: passengersOf(account, line, told, now),
       renewal: rides.renewal ? renewedFrom(line.id, validity.dateUntil, rides.renewal) : null,
     });

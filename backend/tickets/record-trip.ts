@@ -18,7 +18,14 @@ export function recordTrip(state: State, ticket: TicketRecord, at: number): void
   const { id, owner, network, service, name, translations, origin = null, destination = null } = ticket;
   const english = translations.find(({ languageCode }) => languageCode === 'en')?.name;
   const use = aUse({
-    ...{ id: `use-${trip.id}`, owner, network, service, title: name, from: at, lasts: null, places: [origin, destination] },
+    id: `use-${trip.id}`,
+    owner,
+    network,
+    service,
+    title: name,
+    from: at,
+    lasts: null,
+    places: [origin, destination],
     info: aRide(name, english, trip.passengers ?? 1),
     own: { ticket: id, price: priceOf(state, ticket) },
   });

@@ -27,7 +27,9 @@ export function addressSpot(address: string, town = OSTREL): Door {
 }
 
 const place = (name: string, code: string, address: string, town = OSTREL): Place => ({
-  ...{ town, name, code },
+  town,
+  name,
+  code,
   ...addressSpot(address, town),
 });
 

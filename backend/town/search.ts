@@ -55,7 +55,9 @@ function findIn(town: TownPlan, text: string): Address[] {
   const places = number ? [] : PLACES.filter((place) => place.town === town && fits(place.name, names));
   return [
     ...places.map(({ street, number, spot, name, code }) => ({
-      ...{ town, street: street.name, number },
+      town,
+      street: street.name,
+      number,
       position: toPosition(spot),
       place: { name, code },
     })),

@@ -29,7 +29,12 @@ export function transferTicket(context: Context, { ticketId, userId, email }: Mu
   const given = { ...ticket, owner: receiver.id, passengers: [aPassenger(receiver, control.now()), ...others] };
   state.tickets = state.tickets.map((one) => (one === ticket ? given : one));
   const transfer: TransferRecord = {
-    ...{ id: randomUUID(), createdAt: daysAgo(0), state: 'OK', ticket: ticketId, from: giver.id, to: receiver.id },
+    id: randomUUID(),
+    createdAt: daysAgo(0),
+    state: 'OK',
+    ticket: ticketId,
+    from: giver.id,
+    to: receiver.id,
     histories: [],
   };
   state.transfers = [...state.transfers, transfer];

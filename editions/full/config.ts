@@ -12,7 +12,11 @@ import { createMenu } from '../ostrel/config';
 const { COVOIT, GEOVELO } = SourcesEnum;
 const { SERVICES } = IconEnum;
 const planner = (id: string, ariaLabel: string): TabDefinition => ({
-  ...{ id, text: '', ariaLabel, icon: SERVICES[id.toUpperCase()], active: false },
+  id,
+  text: '',
+  ariaLabel,
+  icon: SERVICES[id.toUpperCase()],
+  active: false,
 });
 
 export const FullConfig: ConfigOverlay = {

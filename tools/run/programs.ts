@@ -4,6 +4,7 @@ export const root = join(import.meta.dirname, '../..');
 
 const programs = {
   ng: '@angular/cli/bin/ng.js',
+  ngc: '@angular/compiler-cli/bundles/src/bin/ngc.js',
   depcruise: 'dependency-cruiser/bin/dependency-cruiser.mjs',
   eslint: 'eslint/bin/eslint.js',
   'graphql-codegen': '@graphql-codegen/cli/esm/bin.js',

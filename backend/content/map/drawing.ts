@@ -29,7 +29,12 @@ function boxOf(spots: Spot[]): Box {
 const draw =
   (shape: Drawing['shape']) =>
   (layer: string, spots: Spot[], from: number, about: Drawing['about'], named?: number): Drawing => ({
-    ...{ layer, shape, spots, from, about, named },
+    layer,
+    shape,
+    spots,
+    from,
+    about,
+    named,
     box: boxOf(spots),
   });
 

@@ -88,7 +88,10 @@ export class CardsPage {
 
   protected deleteCard(card: MobilityCard): void {
     this.toaster.enabled({
-      ...{ id: 'default-card', type: ToastType.CONFIRM, image: this.zibo.ZIBO_ASK, time: 7000 },
+      id: 'default-card',
+      type: ToastType.CONFIRM,
+      image: this.zibo.ZIBO_ASK,
+      time: 7000,
       content: 'account.cards.delete.request',
       actions: [{ text: 'other.yes', callback: () => void this.disable(card) }, { text: 'other.no' }],
     });

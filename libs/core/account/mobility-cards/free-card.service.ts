@@ -81,8 +81,11 @@ export class FreeCardService {
     const { streetNumber, streetName = '', municipality, postalCode, countryCode = 'FR' } = hit.rawData.address;
     return {
       streetLine1: streetNumber ? `${streetNumber} ${streetName}` : streetName,
-      ...{ city: municipality, postalCode, countryCode },
-      ...{ defaultBillingAddress: true, defaultShippingAddress: true },
+      city: municipality,
+      postalCode,
+      countryCode,
+      defaultBillingAddress: true,
+      defaultShippingAddress: true,
       fullName: `${firstName} ${lastName}`,
     };
   };

@@ -79,7 +79,10 @@ export class LinkCardPage {
     if (!isSameUser()) return;
     if (!wouldReplace) return void (await this.link(number.trim(), address));
     this.toaster.enabled({
-      ...{ id: 'replace-card', type: ToastType.CONFIRM, content: 'account.cards.modal.text', time: 7000 },
+      id: 'replace-card',
+      type: ToastType.CONFIRM,
+      content: 'account.cards.modal.text',
+      time: 7000,
       image: this.config.getConfig('global.image.zibo').ZIBO_ASK,
       actions: [
         { text: 'other.yes', callback: () => isSameUser() && void this.link(number.trim(), address) },

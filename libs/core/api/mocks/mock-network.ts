@@ -57,7 +57,14 @@ function agreement(service: string, kind: Kind) {
   const label = `agreements.${service}.${kind}`;
   const url = kind === 'cgu' || kind === 'rgpd' ? `https://preprod.example.org/${service}/${kind}` : null;
   return typed('Agreement', {
-    ...{ id: `${ID}-${service}-${kind}`, label, file: null, url, version: 1, active: true, onLoad: true, checkbox: true },
+    id: `${ID}-${service}-${kind}`,
+    label,
+    file: null,
+    url,
+    version: 1,
+    active: true,
+    onLoad: true,
+    checkbox: true,
     ...KINDS[kind],
     translations: [typed('AgreementTranslation', { languageCode: 'fr', label, url })],
   });
@@ -95,7 +102,10 @@ const services = [
 
 const method = (code: string, type: string) =>
   typed('PaymentMethod', {
-    ...{ id: `method-${code}`, enabled: true, name: code, code },
+    id: `method-${code}`,
+    enabled: true,
+    name: code,
+    code,
     customFields: typed('PaymentMethodCustomFields', { type }),
   });
 const parent = (id: string, coverageId: string) => typed('Network', { id, navitia: typed('Navitia', { coverageId }) });

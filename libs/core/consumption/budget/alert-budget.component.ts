@@ -25,8 +25,12 @@ const HIGHEST = 100;
 const CAROUSEL = { slidesPerView: 4.5, centeredSlides: true, slideToClickedSlide: true };
 
 const STEPS: Partial<Record<string, number>> = {
-  ...{ ArrowRight: 1, ArrowUp: 1, End: HIGHEST },
-  ...{ ArrowLeft: -1, ArrowDown: -1, Home: -HIGHEST },
+  ArrowRight: 1,
+  ArrowUp: 1,
+  End: HIGHEST,
+  ArrowLeft: -1,
+  ArrowDown: -1,
+  Home: -HIGHEST,
 };
 
 /** From 1 on, so that nobody gives up a budget by opening its sheet. */

@@ -15,6 +15,8 @@ export const aConsumption = (own: Partial<Consumption> = {}): Consumption => ({
   network: { id: 'ydv2-ostrel' },
   service: { id: 'ydv2-ostrel:plume' },
   status: 'CONFIRMED',
-  ...{ distance: null, duration: null, ticket: null },
+  distance: null,
+  duration: null,
+  ticket: null,
   ...own,
 });

@@ -92,7 +92,11 @@ export class CommunityConfirmationComponent {
       if (!isIn) return this.toaster.enabled({ content: 'communities.invite.qrCode.invalid' });
       if (isHere()) await this.pages.open(withParams(communityLink, { idCommunity }), {});
       this.toaster.enabled({
-        ...{ id: 'confirm-invitation', type: ToastType.CONFIRM, priority: 2, time: 5000, image: this.zibo.ZIBO_OK },
+        id: 'confirm-invitation',
+        type: ToastType.CONFIRM,
+        priority: 2,
+        time: 5000,
+        image: this.zibo.ZIBO_OK,
         content: 'communities.invite.qrCode.confirm',
       });
     };

@@ -74,7 +74,9 @@ export class CommunityInviteMemberPage {
     }
     if (isHere()) this.nav.back();
     this.toaster.enabled({
-      ...{ type: ToastType.CONFIRM, image: this.zibo.ZIBO_OK, time: 5000 },
+      type: ToastType.CONFIRM,
+      image: this.zibo.ZIBO_OK,
+      time: 5000,
       content: 'communities.invite.email.confirm',
     });
   });

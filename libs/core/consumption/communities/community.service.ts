@@ -78,7 +78,11 @@ export class CommunityService {
   async getMember(communityId: string, memberId: string, walletBalance: boolean, offset = 0) {
     const network = this.getNetworkId();
     const { data } = await this.communities.getMember({
-      ...{ communityId, network, memberId, walletBalance, offset },
+      communityId,
+      network,
+      memberId,
+      walletBalance,
+      offset,
       search: { shopAccount: this.shops.getShopId() },
       networks: [network],
       timeFrames: [TicketsSearchTimeFrame.NOW, TicketsSearchTimeFrame.FUTURE],
@@ -91,7 +95,11 @@ export class CommunityService {
   async getMemberConsumptions(memberId: string, limit: number, offset: number, communityId: string): Promise<MemberConsumptions> {
     const network = this.getNetworkId();
     const { data } = await this.communities.getMemberConsumptions({
-      ...{ memberId, communityId, network, limit, offset },
+      memberId,
+      communityId,
+      network,
+      limit,
+      offset,
       sort: { createdAt: SortOrder.DESC },
       search: { network: { eq: network } },
     });
@@ -105,7 +113,11 @@ export class CommunityService {
     const { members } = await this.getCommunityById(communityId);
     const search = { from: thisMonth(), network: { eq: network } };
     const { data } = await this.communities.getMemberConsumptionsInRange({
-      ...{ memberId, communityId, network, search, searchSubscription: { network } },
+      memberId,
+      communityId,
+      network,
+      search,
+      searchSubscription: { network },
       consumptionsSearch: { ...search, userId: members.find(({ id }) => id === memberId)?.userId },
     });
     const member = data?.community?.member;

@@ -5,6 +5,10 @@ export const TOLD = { time: 5000 };
 
 /** Before somebody leaves, or a whole community goes. */
 export const askToLeave = (content: string, { ZIBO_ASK }: Pick<ZiboPictures, 'ZIBO_ASK'>, leave: () => void): Toast => ({
-  ...{ id: 'community-remove-ask', type: ToastType.CONFIRM, image: ZIBO_ASK, time: 5000, content },
+  id: 'community-remove-ask',
+  type: ToastType.CONFIRM,
+  image: ZIBO_ASK,
+  time: 5000,
+  content,
   actions: [{ text: 'other.no' }, { text: 'other.yes', callback: leave }],
 });

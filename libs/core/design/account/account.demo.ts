@@ -37,8 +37,13 @@ const anAgreement = (category: AgreementCategory, label: string, mandatory: bool
 });
 
 const aCard = (state: CardState, serial: string | null): MobilityCard => ({
-  ...{ id: state, state, serial, name: null, enabled: state === CardState.ENABLED },
-  ...{ createdAt: '2026-03-12T08:00:00Z', updatedAt: '2026-03-12T08:00:00Z' },
+  id: state,
+  state,
+  serial,
+  name: null,
+  enabled: state === CardState.ENABLED,
+  createdAt: '2026-03-12T08:00:00Z',
+  updatedAt: '2026-03-12T08:00:00Z',
 });
 
 @Component({

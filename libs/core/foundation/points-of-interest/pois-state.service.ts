@@ -88,7 +88,9 @@ export class PoisStateService {
       const isMobility = file.type === 'mobility';
       const hasActiveMarker = file.type === 'interest' || (isMobility && this.env.getEnv().specificPoi);
       category.config = {
-        ...{ ...config, error: null, active: true },
+        ...config,
+        error: null,
+        active: true,
         ...file,
         icon: `${folder}/icon.svg${stamp}`,
         marker: `${folder}/marker.png${stamp}`,

@@ -82,7 +82,10 @@ export class CardingSwiperHomeBodyDefaultComponent {
     const { route, stopPoint, stopDateTime } = departure;
     const { line, direction } = route;
     void this.analytics.sendEvent(AnalyticsEvents.HOME.CLICK_HOME_GOTO_DETAILLINE, {
-      ...{ stopID: stop.id, stopName: stop.name, lineCode: line.code, lineID: line.id },
+      stopID: stop.id,
+      stopName: stop.name,
+      lineCode: line.code,
+      lineID: line.id,
     });
     const stopInfos = {
       stopPoint: { ...stopPoint, id: stopPoint.stopArea.id },

@@ -57,7 +57,11 @@ export class HomeCardsDemo {
       [
         'A stop',
         {
-          ...{ ...here, type: HomeCardType.STOP, name: 'Hôtel de Ville', distance: 120.4, stopPoints },
+          ...here,
+          type: HomeCardType.STOP,
+          name: 'Hôtel de Ville',
+          distance: 120.4,
+          stopPoints,
           departures: [
             departure(C3, 'Université Bibliothèque', 3, 1),
             departure(A, 'Port Fluvial', 7, 0),
@@ -79,7 +83,11 @@ export class HomeCardsDemo {
       [
         'A favourite line',
         {
-          ...{ ...A, ...BUS, type: HomeCardType.LINE, name: 'Ligne A', distance: 340 },
+          ...A,
+          ...BUS,
+          type: HomeCardType.LINE,
+          name: 'Ligne A',
+          distance: 340,
           stopArea: {
             ...here,
             name: 'Gare Centrale',
@@ -102,7 +110,10 @@ export class HomeCardsDemo {
       [
         'A railway station',
         {
-          ...{ ...here, type: HomeCardType.TRAIN, name: 'Gare Centrale', distance: 480 },
+          ...here,
+          type: HomeCardType.TRAIN,
+          name: 'Gare Centrale',
+          distance: 480,
           departures: [
             { ...departure(C3, 'TER', 12, 2), displayDirection: 'Vannes-sur-Orle' },
             { ...departure(C3, 'TER', 80), displayDirection: 'Aubrane' },

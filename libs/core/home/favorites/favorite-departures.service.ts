@@ -165,7 +165,9 @@ export class FavoriteDeparturesService {
     this.known.update((known) => {
       const element = found === null ? undefined : found ? strip(found) : known.get(id)?.element;
       return new Map(known).set(id, {
-        ...{ element, from: place && toPoint(place), at: Date.now() },
+        element,
+        from: place && toPoint(place),
+        at: Date.now(),
         isLost: found === undefined,
       });
     });

@@ -32,7 +32,10 @@ export class ClosestNetworkService {
     if (!isAsked) return;
     const [before, after] = ['geolocation', 'request'].map((part) => this.i18n.instant(`firstStep.closestNetwork.${part}`));
     this.toaster.enabled({
-      ...{ id: 'default-card', type: ToastType.CONFIRM, image: ToastImage.ZIBO_ASK, time: 7000 },
+      id: 'default-card',
+      type: ToastType.CONFIRM,
+      image: ToastImage.ZIBO_ASK,
+      time: 7000,
       content: `${before} <b>${escapeHtml(closest.name)}</b> ${after}`,
       actions: [{ text: 'other.no' }, { text: 'other.yes', callback: () => void this.moveTo(closest.id) }],
     });

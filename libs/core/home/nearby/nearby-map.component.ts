@@ -22,8 +22,14 @@ const OVERLAP = { 'icon-allow-overlap': true, 'icon-ignore-placement': true };
 
 /** It is looked at, not moved: a finger on it scrolls the page. */
 const STILL: Omit<MapOptions, 'container'> = {
-  ...{ dragPan: false, dragRotate: false, doubleClickZoom: false, scrollZoom: false },
-  ...{ boxZoom: false, touchZoomRotate: false, keyboard: false, interactive: false },
+  dragPan: false,
+  dragRotate: false,
+  doubleClickZoom: false,
+  scrollZoom: false,
+  boxZoom: false,
+  touchZoomRotate: false,
+  keyboard: false,
+  interactive: false,
 };
 
 let count = 0;

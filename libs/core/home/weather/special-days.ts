@@ -10,7 +10,9 @@ export interface SpecialDayMessage {
 }
 
 const day = (id: string, date: string[], title: string, text: string, picture: string, active = true): SpecialDayMessage => ({
-  ...{ id, date, active },
+  id,
+  date,
+  active,
   title: title === 'hello' ? 'home.hello' : `home.messages.${title}`,
   text: `home.messages.${text}`,
   icon: `assets/images/zibo/zibo-${picture}.svg`,

@@ -31,7 +31,13 @@ const isPriced = ({ transferType }: Section, i: number, sections: Section[]): bo
 const toSection = (section: Section): JourneySectionArgs => {
   const { id, duration, transferType, departureDateTime, arrivalDateTime, type, navigationSteps } = section;
   return {
-    ...{ id, duration, transferType, departureDateTime, arrivalDateTime, type, navigationSteps },
+    id,
+    duration,
+    transferType,
+    departureDateTime,
+    arrivalDateTime,
+    type,
+    navigationSteps,
     from: toPlace(section.from),
     to: toPlace(section.to),
   };

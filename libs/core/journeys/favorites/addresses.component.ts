@@ -61,13 +61,19 @@ export class AddressesComponent {
   protected readonly tiles = [
     this.createTile(AddressType.HOME, {
       icon: IconEnum.FAR.faHome,
-      ...{ define: 'itinerary.defineAddrDomicile', arrival: 'itinerary.addrDomicile' },
-      ...{ name: 'itinerary.atHome', planned: 'itinerary.atHome', spoken: 'aria.itinerary.goToHouse' },
+      define: 'itinerary.defineAddrDomicile',
+      arrival: 'itinerary.addrDomicile',
+      name: 'itinerary.atHome',
+      planned: 'itinerary.atHome',
+      spoken: 'aria.itinerary.goToHouse',
     }),
     this.createTile(AddressType.WORK, {
       icon: IconEnum.FAR.faBriefcase,
-      ...{ define: 'itinerary.defineAddrTravail', arrival: 'itinerary.addrTravail' },
-      ...{ name: 'itinerary.atWork', planned: 'itinerary.myWork', spoken: 'aria.itinerary.goToWork' },
+      define: 'itinerary.defineAddrTravail',
+      arrival: 'itinerary.addrTravail',
+      name: 'itinerary.atWork',
+      planned: 'itinerary.myWork',
+      spoken: 'aria.itinerary.goToWork',
     }),
   ];
 

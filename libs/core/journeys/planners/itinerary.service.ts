@@ -77,7 +77,12 @@ export class ItineraryService {
   private manageOTPParams({ from, to, date, datetimeRepresents, hasWheelchair, walkingSpeed, ...request }: JourneyRequest) {
     return {
       network: this.networks.current()?.id ?? '',
-      ...{ from, to, datetime: date, datetimeRepresents, hasWheelchair, walkingSpeed },
+      from,
+      to,
+      datetime: date,
+      datetimeRepresents,
+      hasWheelchair,
+      walkingSpeed,
       modes: getModesBasedOnParams(request.modes, hasWheelchair),
       maxDurationToPoint: request.maxWalkingDurationToPoint,
       timezone: this.timezone,

@@ -65,7 +65,12 @@ export class QuenvoMapComponent extends MapCamera {
     const center = findCentre(this.networkData);
     try {
       this.map = new Map({
-        ...{ container: this.mapId(), style, pitch: 0, zoom: 12, attributionControl: false, locale: this.getSpokenNames() },
+        container: this.mapId(),
+        style,
+        pitch: 0,
+        zoom: 12,
+        attributionControl: false,
+        locale: this.getSpokenNames(),
         ...this.options(),
         ...(center && { center }),
         ...this.start(),

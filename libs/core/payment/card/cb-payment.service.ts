@@ -234,7 +234,11 @@ export class CbPaymentService {
 
   private setDefaultCardWithToaster(id: string): void {
     this.toaster.enabled({
-      ...{ id: 'default-card', type: ToastType.CONFIRM, content: 'payments.askDefault', image: this.zibo.ZIBO_ASK, time: 7000 },
+      id: 'default-card',
+      type: ToastType.CONFIRM,
+      content: 'payments.askDefault',
+      image: this.zibo.ZIBO_ASK,
+      time: 7000,
       actions: [{ text: 'other.no' }, { text: 'other.yes', callback: () => void this.makeDefault(id) }],
     });
   }

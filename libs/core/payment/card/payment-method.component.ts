@@ -68,7 +68,9 @@ export class PaymentMethodComponent {
   protected readonly isStripe = this.pspUsed === PaymentServiceProvider.STRIPE;
   protected readonly focusItem = signal<CardArea | undefined>(undefined);
   protected readonly help = {
-    ...{ display: true, text: 'payments.help', icon: IconEnum.FAC.FAQ },
+    display: true,
+    text: 'payments.help',
+    icon: IconEnum.FAC.FAQ,
     callback: () => void this.openHelp(),
   };
   protected readonly fields = viewChild(CardFieldsComponent);

@@ -72,7 +72,9 @@ export class CheckoutService {
       const key = this.methods.getSelectedPaymentProvider();
       const paymentData = await method.getPaymentData();
       return await this.outcomes.pay({
-        ...{ wish: { kind: 'cart', order, service }, holding: readCart(held), sheet },
+        wish: { kind: 'cart', order, service },
+        holding: readCart(held),
+        sheet,
         send: () => this.send(order, method, paymentData),
         confirm: async () => this.confirm({ ...order, ...(await this.holdings.findOrder(order.id)) }, method, paymentData),
         end: async (isPaid) => {
@@ -149,7 +151,10 @@ export class CheckoutService {
       currency: currencyCode.toUpperCase(),
       value: inEuros(totalWithTax),
       items: lines.map(({ id: item_id, productVariant, quantity, linePriceWithTax }) => ({
-        ...{ item_id, item_name: productVariant.name, quantity, price: inEuros(linePriceWithTax) },
+        item_id,
+        item_name: productVariant.name,
+        quantity,
+        price: inEuros(linePriceWithTax),
       })),
     };
     void this.analytics.sendEvent(ADD_PAYMENT_INFO, { ...purchase, payment_type });

@@ -30,7 +30,9 @@ export class DebtPaymentService {
     const confirm = async (paid: PaidBy) => (await this.cardPayment.managePayment(paid, card)) || undefined;
     return this.outcomes
       .pay({
-        ...{ wish: { kind: 'debt', invoiceId }, sheet, end },
+        wish: { kind: 'debt', invoiceId },
+        sheet,
+        end,
         send: async () => {
           const payment = await this.regularize(invoiceId, providerIdOf(card));
           return payment && confirm({ payments: [payment] });
@@ -45,7 +47,9 @@ export class DebtPaymentService {
 
   private async regularize(invoiceId: string, id: string | undefined) {
     const input = {
-      ...{ network: this.networks.current()?.id ?? '', online: true, paymentCardMetadata: { id } },
+      network: this.networks.current()?.id ?? '',
+      online: true,
+      paymentCardMetadata: { id },
       paymentMethodCode: this.cardPayment.getPaymentMethodCode(),
     };
     return (await this.payments.regularizeInvoiceGQL({ invoiceId, input })).data?.regularizeInvoice;

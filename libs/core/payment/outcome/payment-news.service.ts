@@ -53,7 +53,9 @@ export class PaymentNewsService {
     const isUnfinished = ['cart', 'debt'].includes(payment.kind) && news === 'waiting';
     const lead = () => void this.modals.closeAll().then(() => this.lead(payment, news));
     this.toaster.enabled({
-      ...{ id: `payment-${payment.id}`, priority: 2, time: 10_000 },
+      id: `payment-${payment.id}`,
+      priority: 2,
+      time: 10_000,
       content: isUnfinished ? 'payments.waiting.title' : this.write(payment.kind, news),
       actions: [
         { text: payment.kind === 'cart' && news !== 'paid' ? 'payments.waiting.open' : 'payments.outcome.see', callback: lead },

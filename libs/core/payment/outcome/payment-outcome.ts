@@ -78,7 +78,8 @@ interface Bought {
 /** Orders that were made and paid in one request. */
 export const readOrders = (orders: Bought[]): Holding => ({
   traces: orders.map(({ id, state, lines }) => ({
-    ...{ id, verdict: isPaid({ state }) ? 'paid' : state === 'Cancelled' ? 'refused' : 'waiting' },
+    id,
+    verdict: isPaid({ state }) ? 'paid' : state === 'Cancelled' ? 'refused' : 'waiting',
     amount: lines.reduce((sum, { quantity, unitPriceWithTax }) => sum + quantity * unitPriceWithTax, 0),
     subjects: lines.flatMap(({ productVariant: { id, product } }) => [id, product.slug]),
   })),

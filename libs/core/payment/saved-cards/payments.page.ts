@@ -106,7 +106,12 @@ export class PaymentsPage {
   /** As urgent as the outcomes: the next question must not wait until the last one's answer has gone. */
   private ask(id: string, content: string, image: string, answer: () => Promise<void>): void {
     this.toaster.enabled({
-      ...{ id, content, image, type: ToastType.CONFIRM, priority: 3, time: null },
+      id,
+      content,
+      image,
+      type: ToastType.CONFIRM,
+      priority: 3,
+      time: null,
       actions: [{ text: 'other.no' }, { text: 'other.yes', callback: () => void answer() }],
     });
   }

@@ -105,7 +105,9 @@ export class JackpotPaymentService {
   creditJackpot(sheet: Attempt['sheet'], end: Attempt['end'], amount: number, card: PaymentCard): Promise<boolean> {
     const confirm = async (paid: PaidBy) => (await this.managePayment(paid, card)) || undefined;
     return this.outcomes.pay({
-      ...{ wish: { kind: 'top-up', amount: toCents(amount), subject: this.getTopUpSlug() }, sheet, end },
+      wish: { kind: 'top-up', amount: toCents(amount), subject: this.getTopUpSlug() },
+      sheet,
+      end,
       send: async () => {
         const productId = await this.getJackpotProductId().catch((error: unknown) => {
           throw asUnsent(error);
@@ -126,7 +128,8 @@ export class JackpotPaymentService {
     const input = { amount: toCents(amount), shopAccount: this.shops.getShopId(), ...to };
     let state: WalletTransferState | undefined;
     return this.outcomes.pay({
-      ...{ wish: { kind: 'transfer', amount: input.amount, subject: receiver }, sheet },
+      wish: { kind: 'transfer', amount: input.amount, subject: receiver },
+      sheet,
       send: async () => {
         state = await this.jackpots.transferWallet({ input });
         return state && state === WalletTransferState.SUCCESS;

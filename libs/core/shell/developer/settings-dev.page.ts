@@ -57,7 +57,10 @@ export class SettingsDevPage {
 
   protected deleteStorage(): void {
     this.toaster.enabled({
-      ...{ id: 'delete-db', type: ToastType.CONFIRM, priority: 2, image: this.zibo.ZIBO_ASK },
+      id: 'delete-db',
+      type: ToastType.CONFIRM,
+      priority: 2,
+      image: this.zibo.ZIBO_ASK,
       content: 'Est-tu sur de vouloir supprimer tes données ?',
       actions: [{ text: 'other.no' }, { text: 'other.yes', callback: () => void this.clear() }],
     });

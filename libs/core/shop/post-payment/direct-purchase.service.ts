@@ -59,7 +59,8 @@ export class DirectPurchaseService {
   buy(sheet: Attempt['sheet'], end: Attempt['end'], { product, quantity, method, service }: Purchase): Promise<boolean> {
     let orderId: string | undefined;
     return this.outcomes.pay({
-      ...{ wish: { kind: 'purchase', amount: product.priceWithTax * quantity, subject: product.id, service }, sheet },
+      wish: { kind: 'purchase', amount: product.priceWithTax * quantity, subject: product.id, service },
+      sheet,
       send: async () => {
         const order = await this.createOrder(product, quantity, method);
         orderId = order.id;

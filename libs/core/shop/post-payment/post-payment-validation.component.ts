@@ -202,7 +202,11 @@ export class PostPaymentValidationComponent implements OnInit {
     this.isAsking = true;
     this.toaster.enabled(
       {
-        ...{ id, content, type: ToastType.CONFIRM, priority: 1, image: this.zibo.ZIBO_ASK },
+        id,
+        content,
+        type: ToastType.CONFIRM,
+        priority: 1,
+        image: this.zibo.ZIBO_ASK,
         actions: [{ text: 'other.no' }, { text: 'other.yes' }],
       },
       [answer(no), answer(yes)],

@@ -16,8 +16,13 @@ const DEVICE: Cb2dEnrolment = {
 };
 
 const TICKET = {
-  ...{ carriers: ['covoit'], identifier: 'SAMPLE', nbPassenger: 1, productId: 'single', productOwner: 'covoit' },
-  ...{ validFrom: '2026-01-01T00:00:00Z', validUntil: '2099-12-31T00:00:00Z' },
+  carriers: ['covoit'],
+  identifier: 'SAMPLE',
+  nbPassenger: 1,
+  productId: 'single',
+  productOwner: 'covoit',
+  validFrom: '2026-01-01T00:00:00Z',
+  validUntil: '2099-12-31T00:00:00Z',
 };
 
 const tell = (operation: string) => console.log(`[CB2D Native Plugin] ${operation}: Mocked response`);

@@ -105,7 +105,9 @@ export const VALIDITY_RULES: Record<string, TicketRule> = {
 const { EnabledTicket, ValidDate, PassengerCount, ...others } = VALIDITY_RULES;
 /** For a ticket that is about to be validated. */
 export const VALIDATION_RULES: Record<string, TicketRule> = {
-  ...{ EnabledTicket, ValidDate, PassengerCount },
+  EnabledTicket,
+  ValidDate,
+  PassengerCount,
   ValidationDelay: isInTime,
   ...others,
 };

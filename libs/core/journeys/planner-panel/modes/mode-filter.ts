@@ -71,7 +71,11 @@ export function createModeTabs(filters: MobilityFilter[], { configured, bypassVl
 }
 
 const createBikes = (id: string, icon?: Icon): TabDefinition => ({
-  ...{ id, text: '', ariaLabel: 'mobilityType.BSS', icon, active: false },
+  id,
+  text: '',
+  ariaLabel: 'mobilityType.BSS',
+  icon,
+  active: false,
 });
 
 function toTab({ type, label, source }: MobilityFilter, network?: string): TabDefinition | undefined {

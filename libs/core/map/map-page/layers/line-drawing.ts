@@ -33,7 +33,12 @@ export function toDrawnLine({ routes: [route], shapes, stops, trips }: LineTrips
     line: route.line,
     shapes: shapes.map(({ geojson }) => ({ type: 'LineString', coordinates: geojson.coordinates })),
     stops: stops.map(({ id, name, coord, stopArea }) => ({
-      ...{ id, name, line, idStopArea: stopArea.id, type: 'StopLine', coord: coord.coordinates },
+      id,
+      name,
+      line,
+      idStopArea: stopArea.id,
+      type: 'StopLine',
+      coord: coord.coordinates,
     })),
   };
 }
