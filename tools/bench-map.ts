@@ -190,7 +190,7 @@ function describe(url: string, { url: backendUrl }: Backend, { pois, lines }: An
   const groups = Map.groupBy(pois.values(), ({ poiCategory: { source, category } }) => `${source}/${category}`);
   return {
     library: `${url}/bare-map.mjs`,
-    worker: `${url}/maplibre/maplibre-gl-worker.mjs`,
+    worker: `${url}/maplibre/maplibre-gl-worker.js`,
     style: mapboxConfig.styleMap.replace('{token}', mapboxgl_token),
     center: CENTRE,
     zoom: 14,

@@ -7,6 +7,7 @@ import { seedState } from '../backend/state.ts';
 import { CENTRE, TOWN } from '../backend/town/ground.ts';
 import { editions } from './build/app-build.ts';
 import { keepPageWritten } from './build/settings.ts';
+import { copyWorkers } from './build/workers.ts';
 import { endAll, ending, start } from './run/children.ts';
 import { program } from './run/programs.ts';
 
@@ -34,6 +35,7 @@ async function main(): Promise<void> {
 
   const backendUrl = `http://localhost:${backendPort}`;
   keepPageWritten('.angular/index.html', localSettings(backendUrl, edition));
+  copyWorkers();
   const configuration = edition === 'ostrel' ? 'development' : edition;
   watchOver('backend', [process.execPath, 'backend/server.ts'], { PORT: backendPort });
   watchOver('app', program('ng', 'serve', '--configuration', configuration, '--port', port), { PORT: undefined });

@@ -66,6 +66,15 @@ test('a map whose ground got lost says so, and comes when it is asked for again'
   await toShow(page, RIVER, 500);
 });
 
+test('a map whose worker does not start says so too', async ({ app, page, expectErrors }) => {
+  expectErrors(/Worker failed to load|module script/);
+  await page.route('**/maplibre-gl-worker.js', (route) => route.fulfill({ contentType: 'text/plain' }), { times: 1 });
+  await app.open('/map-quenvo');
+  await expect(page.getByText(text('interactiveMap.notLoaded'))).toBeVisible();
+  await page.getByRole('button', { name: text('other.retry') }).click();
+  await toShow(page, RIVER, 500);
+});
+
 test('a phone that can draw no maps is told so', async ({ app, page, expectErrors }) => {
   expectErrors(/WebGL/);
   await page.addInitScript(() => {

@@ -4,6 +4,7 @@ import { join } from 'node:path';
 import { alone } from '../lock.mjs';
 import { run } from '../run/children.ts';
 import { program, root } from '../run/programs.ts';
+import { copyWorkers } from './workers.ts';
 
 export const editions = readdirSync(join(root, 'editions'), { withFileTypes: true })
   .filter((entry) => entry.isDirectory())
@@ -29,6 +30,7 @@ export function buildApp(edition: string): Promise<string> {
 async function build(edition: string, target: string): Promise<void> {
   const unfinished = `${target}.unfinished`;
   rmSync(unfinished, { recursive: true, force: true });
+  copyWorkers();
   const configuration = edition === 'ostrel' ? 'production' : `production,${edition}`;
   const { code, output } = await run(program('ng', 'build', '--configuration', configuration, '--output-path', unfinished));
   if (code) throw new Error(`The edition "${edition}" does not build:\n${output.trim()}`);

@@ -18,6 +18,7 @@ export class MapLibraryService {
   private readonly document = inject(DOCUMENT);
   private coming?: Promise<MapLibrary>;
   private loaded?: MapLibrary;
+  private worker?: Promise<boolean>;
 
   /** Only once `load` is done, as for everybody who draws on a map. */
   get current(): MapLibrary {
@@ -44,13 +45,20 @@ export class MapLibraryService {
   async start(): Promise<MapLibrary> {
     const library = await this.load();
     library.prewarm();
+    this.worker ??= answers(library);
     return library;
+  }
+
+  /** Whether the worker runs. Without it every map stays blank, and says nothing. */
+  async hasWorker(): Promise<boolean> {
+    return !!(await this.worker);
   }
 
   /** Without a connection the worker's script got lost too: it never starts, and every later map would stay blank. */
   async dropWorker(): Promise<void> {
     const library = await this.load().catch(() => null); // by then it has been started
     library?.clearPrewarmedResources();
+    this.worker = undefined;
   }
 
   /** What the ground looks like. */
@@ -62,7 +70,13 @@ export class MapLibraryService {
 
   private async fetch(): Promise<MapLibrary> {
     const library = await import('maplibre-gl');
-    library.setWorkerUrl(new URL('maplibre/maplibre-gl-worker.mjs', this.document.baseURI).href);
+    library.setWorkerUrl(new URL('maplibre/maplibre-gl-worker.js', this.document.baseURI).href);
     return (this.loaded = library);
   }
+}
+
+/** Its script may be lost on the way, or come as something else than a script. */
+function answers(library: MapLibrary): Promise<boolean> {
+  const dispatcher = library.getGlobalDispatcher();
+  return Promise.race([dispatcher.ping(LIMIT_MS), dispatcher.once('error').then(() => false)]);
 }

@@ -95,5 +95,5 @@ class FakeElement {
 /** In place of the service that fetches the library. */
 export const fakeLibrary = (getStyle: () => Promise<object> = async () => ({})) => {
   const current = { Map: FakeMap, Marker: FakeElement, Popup: FakeElement };
-  return { current, start: async () => current, getStyle, dropWorker: async () => undefined };
+  return { current, start: async () => current, hasWorker: async () => true, getStyle, dropWorker: async () => undefined };
 };

@@ -58,9 +58,8 @@ export class QuenvoMapComponent extends MapCamera {
     this.networkData = this.networks.current();
     const arrival = new Promise((done) => setTimeout(done, ARRIVAL_MS));
     const found = await Promise.all([this.library.start(), this.library.getStyle(), arrival]).catch(() => null);
-    if (!found) void this.library.dropWorker();
+    if (!found) return this.giveUp();
     if (this.isGone) return;
-    if (!found) return this.failure.set(LOST);
     const [{ Map }, style] = found;
     const center = findCentre(this.networkData);
     try {
@@ -81,6 +80,8 @@ export class QuenvoMapComponent extends MapCamera {
     }
     this.mapIsMade.emit();
     await new Promise((done) => this.map?.once('style.load', done));
+    if (!(await this.library.hasWorker())) return this.giveUp();
+    if (this.isGone) return;
     await Promise.all([
       untilDrawn(this.map),
       this.addPicture('current-loc', `${PICTURES}/user-position.png`),
@@ -98,9 +99,20 @@ export class QuenvoMapComponent extends MapCamera {
     };
   }
 
+  /** The next try begins with nothing of this one. */
+  private giveUp(): void {
+    this.removeMap();
+    void this.library.dropWorker();
+    this.failure.set(LOST);
+  }
+
   private leave(): void {
-    const { map } = this;
     this.isGone = true;
+    this.removeMap();
+  }
+
+  private removeMap(): void {
+    const { map } = this;
     this.map = undefined;
     try {
       map?.remove();

@@ -72,7 +72,7 @@ export class PdfViewerComponent implements AfterViewInit {
 
   private async draw(): Promise<void> {
     const { getDocument, GlobalWorkerOptions } = await import('pdfjs-dist');
-    GlobalWorkerOptions.workerSrc = new URL('pdfjs/pdf.worker.min.mjs', document.baseURI).href;
+    GlobalWorkerOptions.workerSrc = new URL('pdfjs/pdf.worker.min.js', document.baseURI).href;
     const { url_cdn_azure, networkID } = this.env;
     const loading = getDocument({ url: `${url_cdn_azure}plan-des-lignes/ydv2/${networkID}.pdf` });
     this.destroyed.onDestroy(() => void loading.destroy());
