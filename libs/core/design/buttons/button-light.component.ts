@@ -33,7 +33,7 @@ export class DsButtonLightComponent {
   readonly hasLoader = input<boolean | null>(false);
   /** Another name for `icon`. */
   readonly imageUrl = input<Icon | null>();
-  /** Changes nothing: the icon's place is fixed. */
+  /** Waits for an edition to come: the icon's place is fixed. */
   readonly iconPosition = input<string | null>();
 
   readonly clickElement = output();

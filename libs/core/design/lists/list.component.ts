@@ -57,6 +57,7 @@ export class ListComponent<T extends ListElement = ListElement> {
     return !!this.enableNotificationList()?.some(({ name }) => name === element.name);
   }
 
+  /** Waits for an edition to come. */
   scrollTo(id: string): void {
     const target = document.getElementById(id);
     if (!target) return;

@@ -26,6 +26,7 @@ export class DsTabsComponent {
   readonly line = input<LineColors | null>();
   /** Accepted for the callers; changes nothing. */
   readonly service = input<unknown>();
+  /** Waits for an edition to come, and changes nothing. */
   readonly bottomBarDisable = input<boolean | null>();
 
   readonly clickOnTab = output<TabDefinition[]>();

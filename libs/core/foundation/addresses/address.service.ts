@@ -90,11 +90,13 @@ export class AddressService {
     return this.convertAddressForMap(address, AddressMapType.UserAddress, AddressMapSource.Map);
   }
 
+  /** Waits for an edition to come. */
   static formatDistance({ distance }: { distance?: number | null }): string | null {
     if (!distance) return null;
     return distance > 1000 ? `${(distance / 1000).toFixed(1)} km` : `${Math.round(distance)} m`;
   }
 
+  /** Waits for an edition to come. */
   distanceByAddress({ coord }: AddressMap): string {
     const position = this.geolocation.currentPosition.value?.coords;
     if (!position || !coord) return '';

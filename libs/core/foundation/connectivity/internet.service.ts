@@ -109,6 +109,7 @@ export class InternetService {
     return () => this.readers.delete(reader);
   }
 
+  /** Waits for an edition to come. */
   haveNetwork(): Promise<ConnectionStatus> {
     return DeviceNetwork.getStatus();
   }

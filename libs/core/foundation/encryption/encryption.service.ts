@@ -21,6 +21,7 @@ interface Envelope {
 export class EncryptionService {
   private readonly password = fromBase64(inject(SETTINGS).encryption.password);
 
+  /** Waits for an edition to come. */
   encrypt(value: unknown): string {
     const text = typeof value === 'object' ? JSON.stringify(value) : String(value);
     const [iv, salt] = [randomBytes(16), randomBytes(64)];

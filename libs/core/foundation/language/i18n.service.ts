@@ -47,6 +47,7 @@ export class I18nService {
     return availableLang[this.currentCode()];
   }
 
+  /** Waits for an edition to come. */
   getListLangAvailable(): Record<LanguageCode, Language> {
     return availableLang;
   }

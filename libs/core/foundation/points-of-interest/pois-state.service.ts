@@ -35,6 +35,7 @@ export class PoisStateService {
   private categories?: Category[];
   private readonly isSettled = new BehaviorSubject(false);
 
+  /** Waits for an edition to come. */
   getState(): Observable<PoiCategoryConfig[]> {
     return this.state.asObservable();
   }

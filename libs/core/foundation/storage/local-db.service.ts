@@ -43,14 +43,17 @@ export class LocalDbService {
     return handle;
   }
 
+  /** Waits for an edition to come. */
   storeExist(storeName: string): boolean {
     return this.stores.has(storeName);
   }
 
+  /** Waits for an edition to come. */
   getAllStoresName(): string[] {
     return [...this.stores.keys()];
   }
 
+  /** Waits for an edition to come. */
   getStore(storeName: string): StoreHandle | undefined {
     return this.stores.get(storeName);
   }

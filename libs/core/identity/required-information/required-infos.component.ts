@@ -132,6 +132,7 @@ export class RequiredInfosComponent {
       ?.setValue(hasPicture || null);
   }
 
+  /** Waits for an edition to come. */
   async manageClickInput(requirement: string): Promise<void> {
     this.form.set(await this.services.setInformationFormRequirment(requirement, this.form()));
   }

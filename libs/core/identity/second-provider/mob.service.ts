@@ -31,7 +31,7 @@ export class MobService {
   readonly getToken = this.tokens.getToken;
   readonly logout = (): Promise<void> => this.tokens.logout();
 
-  /** The access token alone, or with the refresh token; rejects when nobody is signed in there. */
+  /** The access token alone, or with the refresh token; rejects when nobody is signed in there. Waits for an edition to come. */
   getMobToken(asPair?: false): Promise<string>;
   getMobToken(asPair: true): Promise<MobTokenPair>;
   async getMobToken(asPair = false): Promise<string | MobTokenPair> {
@@ -39,6 +39,7 @@ export class MobService {
     return asPair ? pair : pair.access_token;
   }
 
+  /** Waits for an edition to come. */
   async openMobPage(register = false, onDone?: () => void): Promise<void> {
     const { url_website } = this.tokens.getSettings();
     if (register) {

@@ -57,6 +57,7 @@ export class ServicesMaasService {
     return sortServices(services, !!favorites?.isActivated);
   }
 
+  /** Waits for an edition to come. */
   async getMeServiceState(serviceId: string): Promise<ServiceSubscriptionState | undefined> {
     return this.findState(serviceId);
   }
@@ -75,6 +76,7 @@ export class ServicesMaasService {
 
   // What a service requires, as forms
   readonly getInformationFormRequirment = this.forms.addInformation.bind(this.forms);
+  /** Waits for an edition to come. */
   readonly getInformationDocumentFormRequirment = this.forms.addDocument.bind(this.forms);
   readonly manageRequirmentsAgreement = this.forms.addAgreements.bind(this.forms);
   readonly setInformationFormRequirment = this.savings.save.bind(this.savings);
@@ -95,6 +97,7 @@ export class ServicesMaasService {
     return isInfos ? this.manageRequirmentsAgreement(serviceId, form) : form;
   }
 
+  /** Waits for an edition to come. */
   async checkFormAndNotifyUser(infos?: FormGroup, documents?: FormGroup, mobilityCard?: FormGroup): Promise<void> {
     const keys = describeMissing({ infos, documents, mobilityCard });
     this.toaster.enabled({
@@ -106,6 +109,7 @@ export class ServicesMaasService {
     });
   }
 
+  /** Waits for an edition to come. */
   checkConditionalRequired(): ValidatorFn | null {
     return this.record.current()?.certificationAttributes?.['phone'] ? Validators.required : null;
   }

@@ -62,48 +62,30 @@ export class UserService {
 
   // The record
   readonly current = this.record.current;
-  readonly $isConnected = this.record.user.pipe(
-    map((user) => !!user),
-    distinctUntilChanged(),
-  );
-  readonly getState = (): Observable<UserState | null> => this.record.user.asObservable();
-  readonly setState = (user: UserState): void => this.record.user.next(user);
   /** The record may still be on its way. */
   readonly isConnected = (): boolean => !!this.owner();
   readonly getPictureState = (): Observable<number | null> => this.record.pictureState.asObservable();
   readonly setPictureState = (seconds: number | null): void => this.record.pictureState.next(seconds);
-  readonly getLoginState = (): Observable<LoginState> => this.record.loginState.asObservable();
   readonly setLoginState = (state: LoginState): void => this.record.loginState.next(state);
-  readonly mergeRemoteDataToState = this.record.mergeAnswer;
   readonly getServiceSubscriptionState = this.record.getServiceSubscriptionState;
 
   // Loading it, whole or part by part
   readonly getUser = this.loader.getUser;
   readonly getReady = this.loader.getReady;
-  readonly updateUserActivity = this.loader.updateUserActivity;
-  readonly getUserPlatform = this.loader.getUserPlatform;
   readonly getAttributeCertification = this.parts.getAttributeCertification;
   readonly getServiceSubscription = this.parts.getServiceSubscription;
   readonly getCards = this.parts.getCards;
   readonly getMobilityCards = this.parts.getMobilityCards;
   readonly getMobilityCardsData = this.parts.getMobilityCardsData;
-  readonly getConsents = this.parts.getConsents;
   readonly getAddresses = this.parts.getAddresses;
-  readonly getAttributes = this.parts.getAttributes;
   readonly getDocuments = this.parts.getDocuments;
-  readonly getProfiles = this.parts.getProfiles;
-  readonly getStates = this.parts.getStates;
-  readonly getDebts = this.parts.getDebts;
-  readonly getPaymentCardsRemote = this.parts.getPaymentCardsRemote;
   readonly getCommunities = this.parts.getCommunities;
   readonly getUserWalletBalance = this.parts.getUserWalletBalance;
 
   // After a sign-in or a payment
   readonly checkAgreementsAndDebts = this.checks.checkAgreementsAndDebts;
-  readonly getAgreementsOfClient = this.checks.getAgreementsOfClient;
   readonly getSmsAgreement = this.checks.getSmsAgreement;
   readonly manageDebts = this.checks.manageDebts;
-  readonly showBaseDebtModal = this.checks.showBaseDebtModal;
   readonly getDebtAndCheck = this.checks.getDebtAndCheck;
 
   // The account, its pictures and documents
@@ -115,9 +97,29 @@ export class UserService {
   readonly getProfilPicture = this.pictures.getProfilPicture;
   readonly getOtherUserProfilPicture = this.pictures.getOtherUserProfilPicture;
   readonly setProfilPicture = this.pictures.setProfilPicture;
-  readonly addVehicleStatePicture = this.pictures.addVehicleStatePicture;
   readonly addDocument = this.documents.addDocument;
   readonly sendDocuments = this.documents.sendDocuments;
+
+  // For editions to come
+  readonly $isConnected = this.record.user.pipe(
+    map((user) => !!user),
+    distinctUntilChanged(),
+  );
+  readonly getState = (): Observable<UserState | null> => this.record.user.asObservable();
+  readonly setState = (user: UserState): void => this.record.user.next(user);
+  readonly getLoginState = (): Observable<LoginState> => this.record.loginState.asObservable();
+  readonly mergeRemoteDataToState = this.record.mergeAnswer;
+  readonly updateUserActivity = this.loader.updateUserActivity;
+  readonly getUserPlatform = this.loader.getUserPlatform;
+  readonly getConsents = this.parts.getConsents;
+  readonly getAttributes = this.parts.getAttributes;
+  readonly getProfiles = this.parts.getProfiles;
+  readonly getStates = this.parts.getStates;
+  readonly getDebts = this.parts.getDebts;
+  readonly getPaymentCardsRemote = this.parts.getPaymentCardsRemote;
+  readonly getAgreementsOfClient = this.checks.getAgreementsOfClient;
+  readonly showBaseDebtModal = this.checks.showBaseDebtModal;
+  readonly addVehicleStatePicture = this.pictures.addVehicleStatePicture;
 
   // Asked for and not kept
   readonly getUserByEmail = (email: string) => this.users.getByEmail({ email, network: this.getNetworkId() });

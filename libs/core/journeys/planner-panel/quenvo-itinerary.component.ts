@@ -184,7 +184,7 @@ export class QuenvoItineraryComponent {
     });
   }
 
-  /** The page hands over where the passenger wants to go. */
+  /** The page hands over where the passenger wants to go. Waits for an edition to come. */
   addAddressToGo(address: AddressMap): void {
     this.fill('arrival', address);
   }

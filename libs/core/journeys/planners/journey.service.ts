@@ -42,10 +42,12 @@ export class JourneyService {
     return { travelTime: answer ? journey?.arrivalDateTime : null, journey };
   }
 
+  /** Waits for an edition to come. */
   isToday(time: Time): boolean {
     return daysFromToday(time) === 0;
   }
 
+  /** Waits for an edition to come. */
   isTomorrow(time: Time): boolean {
     return daysFromToday(time) === 1;
   }

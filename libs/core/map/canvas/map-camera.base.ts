@@ -84,6 +84,7 @@ export abstract class MapCamera extends MapGroups {
     this.settled = callback;
   }
 
+  /** Waits for an edition to come. */
   projectCoordinates(longitude: number, latitude: number): Point | undefined {
     return this.map?.project([longitude, latitude]);
   }

@@ -30,6 +30,7 @@ const PICTURES = 'assets/images/map';
 /** Lets the vehicles of drawn lines glide from stop to stop, as long as the timetable says. */
 @Service()
 export class MoveBusService {
+  /** Waits for an edition to come. */
   readonly prepareTrips = prepareTrips;
 
   private map?: VehicleMap;
@@ -37,7 +38,7 @@ export class MoveBusService {
   private timer?: ReturnType<typeof setTimeout>;
   private frame?: number;
 
-  /** Those that are under way now. */
+  /** Those that are under way now. Waits for an edition to come. */
   async prepareMoveBus(map: VehicleMap, trajectories: Trajectory[], { id, color, commercialMode }: VehicleLine): Promise<void> {
     this.map ??= map;
     const mode = commercialMode.id.toLowerCase();
@@ -55,6 +56,7 @@ export class MoveBusService {
     if (this.map === map) this.busMoving.push({ lineId: id, movingAnimations });
   }
 
+  /** Waits for an edition to come. */
   startMoveBus(): void {
     if (this.timer) return;
     this.timer = setTimeout(() => (this.frame = requestAnimationFrame((time) => this.move(time))), STARTS_AFTER_MS);

@@ -54,7 +54,9 @@ export class NotificationsService {
   readonly timesRead = signal(0);
 
   readonly getFollowedLines = () => this.lines.getFollowedLines();
+  /** Waits for an edition to come. */
   readonly getFollowedLinesId = () => this.lines.getFollowedLinesId();
+  /** Waits for an edition to come. */
   readonly getLineByName = (name: string) => this.lines.getLineByName(name);
   readonly followLine = (name: string) => this.lines.followLine(name);
   readonly deleteLine = (subscriptionId: string) => this.lines.deleteLine(subscriptionId);

@@ -15,6 +15,7 @@ export class ShopsService {
   private readonly modals = inject(ModalService);
   private readonly shopAllowed = new BehaviorSubject(false);
 
+  /** Waits for an edition to come. */
   readonly getStateShopAllowed = () => this.shopAllowed.asObservable();
   readonly setStateShopAllowed = (isAllowed: boolean): void => this.shopAllowed.next(isAllowed);
 

@@ -28,7 +28,7 @@ export class DsInputDatepickerComponent extends FieldInput {
   override readonly showErrors = input<boolean | null | undefined>(true);
 
   readonly dateSelected = output<string>();
-  /** The next two are never emitted. */
+  /** The next two wait for an edition to come; nothing emits them. */
   readonly onCaptionClick = output();
   readonly onInput = output<InputCustomEvent>();
 
