@@ -118,21 +118,39 @@ it.each([
   expect(shown(trips)).toBe(last);
 });
 
+it('tells the day of each trip on either side of midnight, and how late it is', async () => {
+  runs('21:40', '23:58', '2026-03-19T00:13');
+  const trips = start('2026-03-18T23:50:00');
+  await trips.open('C3', { stopPoint: { id: 'Gare' }, direction: { id: 'Port' }, stopTime: '2026-03-19T00:13' });
+  await settle();
+  const found = [trips.slot().toFormat('dd HH')];
+  minutesLate = 9;
+  vi.setSystemTime('2026-03-18T23:51:00');
+  await trips.keepUpToDate();
+  expect(trips.currentTrip()[0].dateTimes[trips.activeIndexSlide()].arrival.rtDateTime?.slice(11)).toBe('00:22');
+  for (const _ of [1, 2]) {
+    trips.slideToPreviousAfter('previous');
+    await settle();
+    found.push(trips.slot().toFormat('dd HH'));
+  }
+  expect(found).toEqual(['19 00', '18 22', '18 20']);
+});
+
 it('opens on the vehicle that was tapped at a stop, whatever its direction and day', async () => {
   runs('17:55', '18:20', '2026-03-19T07:55');
   const trips = start('2026-03-18T17:58:00');
   const infos = (stopTime: string) => ({ stopPoint: { id: 'Halles' }, direction: { id: 'Gare' }, stopTime });
   await trips.open('C3', infos('2026-03-18T18:05'));
-  expect([trips.currentDirection(), shown(trips), trips.notToday()]).toEqual([1, '17:55', false]);
+  expect([trips.currentDirection(), shown(trips), trips.slot().day]).toEqual([1, '17:55', 18]);
   await trips.open('C3', infos('2026-03-19T08:05'));
-  expect([shown(trips), trips.notToday(), trips.stopNearestMe()?.stopPoint.id]).toEqual(['07:55', true, 'Halles']);
+  expect([shown(trips), trips.slot().day, trips.stopNearestMe()?.stopPoint.id]).toEqual(['07:55', 19, 'Halles']);
 });
 
 it('shows the next vehicle of today there once the one that was tapped has arrived', async () => {
   runs('17:55', '2026-03-19T07:55', '2026-03-19T08:30');
   const trips = start('2026-03-19T08:10:00');
   await trips.open('C3', { stopPoint: { id: 'Halles' }, direction: { id: 'Gare' }, stopTime: '2026-03-18T18:05' });
-  expect([trips.currentDirection(), shown(trips), trips.notToday()]).toEqual([1, '08:30', false]);
+  expect([trips.currentDirection(), shown(trips), trips.slot().day]).toEqual([1, '08:30', 19]);
 });
 
 it.each([
@@ -209,7 +227,17 @@ it('shows the next vehicle that goes the same way to whoever takes up the phone 
   await trips.keepUpToDate();
   vi.setSystemTime('2026-03-19T07:45:00');
   await trips.keepUpToDate();
-  expect([shown(trips), trips.currentDirection(), trips.notToday()]).toEqual(['07:40', 1, false]);
+  expect([shown(trips), trips.currentDirection(), trips.slot().day]).toEqual(['07:40', 1, 19]);
+});
+
+it('shows what runs now to whoever found nothing the evening before', async () => {
+  runs('2026-03-19T07:40');
+  const trips = start('2026-03-18T17:42:00');
+  await trips.open('C3');
+  expect(shown(trips)).toBeNull();
+  vi.setSystemTime('2026-03-19T07:30:00');
+  await trips.keepUpToDate();
+  expect(shown(trips)).toBe('07:40');
 });
 
 it('looks for later trips again after the connection failed', async () => {

@@ -1,6 +1,6 @@
 import { computed, inject, linkedSignal, Service, signal } from '@angular/core';
 import type { DateTime } from 'luxon';
-import { daysFromToday, localNow } from '@core/foundation/language/local-time';
+import { localNow, wholeDaysUntil, type Time } from '@core/foundation/language/local-time';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { joinTrips, updateTrips, type RouteSchedule } from '@core/schedules/timetable/route-schedule';
 import { findSameDirection, LineTimetableService } from './line-timetable.service';
@@ -30,10 +30,8 @@ export class LineTripsService {
   readonly activeIndexSlide = signal(0);
   /** A new record each time that a trip is shown: from which side it comes, and whether it begins a new list. */
   readonly shown = signal<{ side?: Side; isNewList: boolean } | null>(null);
-  /** The two-hour slot of the shown trip. */
+  /** The two-hour slot of the shown trip, and so its day. */
   readonly slot = signal(slotStart(localNow()));
-  readonly newDateSelected = signal<DateTime | null>(null);
-  readonly notToday = computed(() => daysFromToday(this.newDateSelected() ?? localNow()) !== 0);
   readonly isLoading = signal(true);
   readonly hasFailed = signal(false);
 
@@ -55,31 +53,32 @@ export class LineTripsService {
   private followed?: string;
   /** Replaced with each new list: a late answer for the former one is recognised by it. */
   private list = newList();
-  private leftAt = 0;
+  /** The trips around that day can be reached one by one. */
+  private day = this.slot();
+  /** When the passenger last looked at these trips. */
+  private seenAt = 0;
 
   /** Shows the vehicle that was tapped, else the next one. */
   async open(lineId: string, tapped: StopInfos | null = null): Promise<void> {
     this.lineId = lineId;
     this.tapped = tapped;
     this.ownStop.comesFrom = tapped?.stopPoint.id;
-    const time = tapped?.stopTime ? slotStart(tapped.stopTime) : slotStart(localNow());
+    this.seenAt = Date.now();
     this.arTrips.set([]);
     this.currentDirection.set(0);
-    this.newDateSelected.set(daysFromToday(time) ? time : null);
-    this.slot.set(time);
-    await this.askAgain();
+    await this.selectNewDate(tapped?.stopTime ?? localNow());
   }
 
   /** Answers that come later are ignored. */
   leave(): void {
     this.list = newList();
     this.shown.set(null);
-    this.leftAt = Date.now();
+    this.seenAt = Date.now();
   }
 
   /** Shows the trips as they were when the page was left, and updates their times. False when they have to be loaded anew. */
   comeBack(): boolean {
-    if (!this.tripCount() || this.isLoading() || Date.now() - this.leftAt > SHORT_WAY_MS) return false;
+    if (!this.tripCount() || this.isLoading() || Date.now() - this.seenAt > SHORT_WAY_MS) return false;
     this.list = newList(0);
     this.shown.set({ isNewList: false });
     void this.keepUpToDate();
@@ -88,6 +87,7 @@ export class LineTripsService {
 
   async requestTrips(from: DateTime, keepsOnFailure = false): Promise<void> {
     const list = (this.list = newList());
+    this.day = this.slot();
     const schedules = await this.timetable.getTrips(this.lineId, from, FULL_HOURS);
     if (list !== this.list) return;
     if (!schedules && keepsOnFailure && this.tripCount()) {
@@ -102,8 +102,7 @@ export class LineTripsService {
     await this.showFirstTrip();
   }
 
-  async selectNewDate(date: DateTime): Promise<void> {
-    this.newDateSelected.set(date);
+  async selectNewDate(date: Time): Promise<void> {
     this.slot.set(slotStart(date));
     await this.askAgain();
   }
@@ -122,9 +121,11 @@ export class LineTripsService {
 
   /** Updates the times of the shown trip and of those beside it, without moving anything. A failure changes nothing. */
   async keepUpToDate(): Promise<void> {
-    const { list } = this;
-    if (this.hasSlept()) return this.openSameWay();
-    if (!this.shown() || this.notToday() || Date.now() - list.askedAt < KEPT_MS) return;
+    const { list, seenAt } = this;
+    this.seenAt = Date.now();
+    const hasSlept = this.seenAt - seenAt > SHORT_WAY_MS;
+    if (hasSlept && this.isOver()) return this.openSameWay();
+    if (!this.shown() || wholeDaysUntil(this.slot()) || Date.now() - list.askedAt < KEPT_MS) return;
     list.askedAt = Date.now();
     const schedules = await this.timetable.getTrips(this.lineId, this.slot().minus({ minutes: 1 }), hoursOf(this.slot()));
     const shown = this.schedule();
@@ -146,11 +147,10 @@ export class LineTripsService {
     else if (this.tripCount()) void this.extend(side);
   }
 
-  /** The phone has, and the shown vehicle has arrived since. */
-  private hasSlept(): boolean {
-    const { askedAt } = this.list;
-    const hasArrived = !!this.shown() && !isToArrive(this.currentTrip(), this.activeIndexSlide());
-    return hasArrived && !!askedAt && Date.now() - askedAt > SHORT_WAY_MS;
+  /** The shown vehicle has arrived; where none is shown, these hours have passed. */
+  private isOver(): boolean {
+    if (this.shown()) return !isToArrive(this.currentTrip(), this.activeIndexSlide());
+    return this.slot() < slotStart(localNow());
   }
 
   private openSameWay(): Promise<void> {
@@ -229,9 +229,8 @@ export class LineTripsService {
     const { list } = this;
     if (list.extending.has(side)) return;
     list.extending.add(side);
-    const day = this.newDateSelected() ?? list.day;
     const edge = this.tripCount() ? this.slotOf(side === 'next' ? this.tripCount() - 1 : 0) : this.slot();
-    for (let slot = slotBeside(edge, side, day); slot; slot = isOneSlot ? null : slotBeside(slot, side, day)) {
+    for (let slot = slotBeside(edge, side, this.day); slot; slot = isOneSlot ? null : slotBeside(slot, side, this.day)) {
       if (list.emptySlots.has(+slot)) continue;
       // The slots before end a minute early, so requests for later trips begin a minute early.
       const from = side === 'next' ? slot.minus({ minutes: 1 }) : slot;
@@ -256,7 +255,6 @@ export class LineTripsService {
 
 const newList = (askedAt = Date.now()) => ({
   askedAt,
-  day: localNow(),
   extending: new Set<Side>(),
   emptySlots: new Set<number>(),
 });

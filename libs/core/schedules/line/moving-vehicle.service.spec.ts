@@ -6,14 +6,12 @@ import { MovingVehicleService } from './moving-vehicle.service';
 
 const trips = {
   shown: signal<object | null>(null),
-  notToday: signal(false),
   activeIndexSlide: signal(0),
   currentTrip: signal(aRouteSchedule({ Gare: ['10:00', '12:00'], Port: ['10:10>10:10', '12:10'] }).stopSchedules),
 };
 
-function show(trip: number, notToday = false) {
+function show(trip: number) {
   trips.activeIndexSlide.set(trip);
-  trips.notToday.set(notToday);
   trips.shown.set({});
   TestBed.tick();
 }
@@ -41,7 +39,6 @@ it('moves every second, and hides as soon as another trip shows', () => {
 });
 
 it.each([
-  ['another day shows', () => show(0, true)],
   ['the page is left', () => vehicle.stop()],
   ['nothing shows any more', () => (trips.shown.set(null), TestBed.tick())],
   ['the page is gone', () => TestBed.resetTestingModule()],

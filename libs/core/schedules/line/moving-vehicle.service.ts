@@ -32,7 +32,6 @@ export class MovingVehicleService {
 
   startIntervalToMoveBus(): void {
     this.stop();
-    if (this.trips.notToday()) return;
     this.start = setTimeout(() => {
       this.calculPositionAndAnimationOfBus();
       this.loop = setInterval(() => this.calculPositionAndAnimationOfBus(), STEP_MS);

@@ -28,10 +28,10 @@ export function slotStart(time: Time): DateTime {
 /** Two, but on the nights when the clocks change. */
 export const hoursOf = (slot: DateTime): number => startOf(slot, slotNumber(slot) + 1).diff(slot, 'hours').hours;
 
-/** The slot beside this one. The trips of a day begin with those still under way at midnight and end with its night. */
+/** The slot beside this one. The trips around a day begin with those still under way at midnight and end with its night. */
 export function slotBeside(slot: DateTime, side: Side, day: DateTime): DateTime | null {
   const beside = startOf(slot, slotNumber(slot) + (side === 'next' ? 1 : -1));
-  const midnight = day.startOf('day');
-  const isOfDay = beside >= midnight.minus({ hours: SLOT_HOURS }) && beside < midnight.plus({ days: 1, hours: NIGHT_ENDS_AT });
-  return isOfDay ? beside : null;
+  const begin = day.minus({ hours: NIGHT_ENDS_AT }).startOf('day').minus({ hours: SLOT_HOURS });
+  const end = day.startOf('day').plus({ days: 1, hours: NIGHT_ENDS_AT });
+  return beside >= begin && beside < end ? beside : null;
 }

@@ -1,14 +1,15 @@
 import { Component, computed, inject, input } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
 import type { ActionItem } from '@core/design/cards/action-item';
 import { ActionsComponent } from '@core/design/cards/actions.component';
 import { TIME_SLOTS } from '@core/design/display/time-slots';
 import { IconEnum } from '@core/design/icons/icon-enum';
 import { AddressMapSource, AddressMapType } from '@core/foundation/addresses/address-map';
+import { ClockService } from '@core/foundation/language/clock.service';
 import { I18nService } from '@core/foundation/language/i18n.service';
-import { localNow } from '@core/foundation/language/local-time';
+import { daysFromToday } from '@core/foundation/language/local-time';
 import { ModalService } from '@core/foundation/modals/modal.service';
 import { MapLinkService } from '@core/map/map-page/map-link.service';
-import { DateTime } from 'luxon';
 import { starAction } from '@core/schedules/favorites/star-action';
 import { FavoriteStarService } from '@core/schedules/favorites/favorite-star.service';
 import type { Line } from '@core/schedules/timetable/line';
@@ -28,6 +29,7 @@ export class LineActionsComponent {
   private readonly map = inject(MapLinkService);
   private readonly modals = inject(ModalService);
   private readonly i18n = inject(I18nService);
+  private readonly tick = toSignal(inject(ClockService).tick);
 
   readonly line = input.required<Line>();
 
@@ -38,10 +40,11 @@ export class LineActionsComponent {
       .map((hour) => this.i18n.instant('other.fullHour', { hour }));
     return `${from} ${this.i18n.instant('littleWords.at')} ${until}`;
   });
-  /** Only for another day than today. */
+  /** Only for another day than today, which may have begun since. */
   protected readonly stringDateFilter = computed(() => {
-    const date = this.trips.notToday() && this.trips.newDateSelected();
-    return date ? `\n${this.i18n.instant('itinerary.the')} ${date.toFormat('dd/MM')}` : '';
+    this.tick();
+    const slot = this.trips.slot();
+    return daysFromToday(slot) ? `\n${this.i18n.instant('itinerary.the')} ${slot.toFormat('dd/MM')}` : '';
   });
   protected readonly actions = computed<ActionItem[]>(() => [
     {
@@ -70,8 +73,7 @@ export class LineActionsComponent {
     const active = this.activeSlot();
     await this.modals.ask(HOURS, {
       arrayFilterTime: TIME_SLOTS.map((slot) => ({ ...slot, active: slot === active })),
-      // Whoever looked on over midnight sees tomorrow's trips.
-      calendarInline: this.trips.newDateSelected() ?? DateTime.max(this.trips.slot(), localNow()),
+      calendarInline: this.trips.slot(),
       callbackSelectDate: (date) => this.trips.selectNewDate(date),
     });
   }
