@@ -1,4 +1,5 @@
 import { computed, resource, type Signal, signal } from '@angular/core';
+import { whenBackOnline } from '@core/foundation/connectivity/back-online.base';
 import { inTime } from '@core/foundation/connectivity/in-time';
 import { TimeoutError } from 'rxjs';
 import { uniqueBy } from '@core/foundation/lists/list-operations';
@@ -45,7 +46,7 @@ const isSame = (a: unknown, b: unknown) => a === b || JSON.stringify(a) === JSON
 
 /**
  * Asks whenever the question changes by its content. An undefined question asks nothing; null and undefined are failures,
- * since services answer them when something can't be had.
+ * since services answer them when something can't be had. What has failed is asked for again once the phone has a connection.
  */
 export function loaded<Question, T>(
   question: () => Question | undefined,
@@ -101,6 +102,7 @@ export function loaded<Question, T>(
     turn.update((number) => number + 1);
   };
   const refresh = () => askAgain(true);
+  whenBackOnline(() => state() === 'failed' && askAgain(value() !== undefined));
   return {
     value,
     state,

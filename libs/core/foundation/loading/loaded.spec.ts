@@ -99,6 +99,22 @@ describe('loaded', () => {
     expect(seen(community)).toEqual(['loaded', 'members']);
   });
 
+  it('asks again for what has failed, and only for that, once there is a connection', async () => {
+    const server = new Server<string>();
+    const [lost, there] = inContext(() => [loaded(() => 'lost', server.ask), loaded(() => 'there', server.ask)]);
+    TestBed.tick();
+    await server.answer(0);
+    await server.answer(1, 'lines');
+    window.dispatchEvent(new Event('online'));
+    expect([lost.state(), there.state()]).toEqual(['loading', 'loaded']);
+    TestBed.tick();
+    await server.answer(2, 'stops');
+    expect([seen(lost), server.asked]).toEqual([
+      ['loaded', 'stops'],
+      ['lost', 'there', 'lost'],
+    ]);
+  });
+
   it('ends an endless request', async () => {
     const stop = inContext(() =>
       loaded(

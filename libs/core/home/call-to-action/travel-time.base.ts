@@ -3,7 +3,6 @@ import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
 import type { AddressType } from '@core/api/schema.generated';
 import type { TimedDeparture } from '@core/design/gauges/travel-time.component';
 import { UserAddressesService } from '@core/foundation/addresses/user-addresses.service';
-import { whenBackOnline } from '@core/foundation/connectivity/back-online.base';
 import type { UserAddress } from '@core/foundation/addresses/convert-place';
 import { ClockService } from '@core/foundation/language/clock.service';
 import { loaded } from '@core/foundation/loading/loaded.base';
@@ -83,7 +82,7 @@ export function travelTime(type: AddressType, isDue: () => boolean, kept: () => 
     const isOther = !!record() && (value?.addressId !== address()?.id || (!!place() && !isAway()));
     return value?.arrival && !isOther && isToCome(value) ? value : undefined;
   });
-  // Each return is a new try for what has passed, or was never found; so is a new connection.
+  // Each return is a new try for what has passed, or was never found.
   const tryAgain = () => {
     const value = untracked(travel);
     if (untracked(isDue) && !(value && isToCome(value))) planned.refresh();
@@ -95,6 +94,5 @@ export function travelTime(type: AddressType, isDue: () => boolean, kept: () => 
     isReturn = true;
   });
   inject(ClockService).returns.pipe(takeUntilDestroyed()).subscribe(tryAgain);
-  whenBackOnline(tryAgain);
   return { address, travel, expiredTravel: () => void setTimeout(() => planned.refresh(), NEXT_AFTER_MS) };
 }

@@ -1,21 +1,16 @@
 import { effect, inject, untracked } from '@angular/core';
-import { whenBackOnline } from '@core/foundation/connectivity/back-online.base';
 import { ClockService } from '@core/foundation/language/clock.service';
 
 /** A board that stands still is wrong within a minute: the third tick of the clock asks again. */
 const KEPT_MS = 25_000;
 
-/** Brings departures up to date while their page is in view, at each return, and once there is a connection again. The answer is called whenever they are asked for. */
+/** Brings departures up to date while their page is in view, and at each return. The answer is called whenever they are asked for. */
 export function keepFresh(isShown: () => boolean, refresh: () => void): () => void {
   const clock = inject(ClockService);
   let askedAt = Infinity;
   const refreshOld = () => {
     if (Date.now() - askedAt > KEPT_MS) refresh();
   };
-  whenBackOnline(() => {
-    if (askedAt !== Infinity) askedAt = 0;
-    if (untracked(isShown)) refreshOld();
-  });
   effect((onCleanup) => {
     if (!isShown()) return;
     untracked(refreshOld);

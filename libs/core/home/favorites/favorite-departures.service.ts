@@ -113,11 +113,10 @@ export class FavoriteDeparturesService {
   });
 
   constructor() {
-    whenBackOnline(() => {
-      if (this.list.state() === 'failed') this.list.more();
-      // Not half a minute after the last attempt, but now.
-      this.known.update((known) => new Map([...known].map(([id, one]) => [id, one.isLost ? { ...one, at: 0 } : one])));
-    });
+    // Not half a minute after the last attempt, but now.
+    whenBackOnline(() =>
+      this.known.update((known) => new Map([...known].map(([id, one]) => [id, one.isLost ? { ...one, at: 0 } : one]))),
+    );
     effect(() => {
       const due = this.isShown() ? this.due() : [];
       const next = due.slice(0, Math.max(AT_ONCE - this.asking().length, 0));

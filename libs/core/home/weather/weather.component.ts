@@ -1,7 +1,6 @@
 import { Component, computed, effect, inject, input, signal, untracked } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { ConfigService } from '@core/foundation/config/config.service';
-import { whenBackOnline } from '@core/foundation/connectivity/back-online.base';
 import { ClockService } from '@core/foundation/language/clock.service';
 import { toLocalTime } from '@core/foundation/language/local-time';
 import { loaded } from '@core/foundation/loading/loaded.base';
@@ -99,7 +98,6 @@ export class HomeWeatherComponent {
   protected readonly viewWeather = signal(false);
 
   constructor() {
-    whenBackOnline(() => this.answer.state() === 'failed' && this.answer.refresh());
     effect(() => {
       const weather = this.answer.value();
       if (weather) this.lastSeen.keep('weather', weather);

@@ -7,7 +7,6 @@ import { IconEnum } from '@core/design/icons/icon-enum';
 import { IconComponent } from '@core/design/icons/icon.component';
 import type { AddressMap } from '@core/foundation/addresses/address-map';
 import { AddressService } from '@core/foundation/addresses/address.service';
-import { whenBackOnline } from '@core/foundation/connectivity/back-online.base';
 import { ClockService } from '@core/foundation/language/clock.service';
 import { minutesUntil, toLocalTime } from '@core/foundation/language/local-time';
 import { busy } from '@core/foundation/loading/busy.base';
@@ -101,9 +100,7 @@ export class AddressesComponent {
       const { travelTime, journey } = arrival.value() ?? {};
       return !!travelTime && minutesUntil(journey?.departureDateTime ?? travelTime) < 0;
     });
-    const askAgain = () => hasLeft() && arrival.refresh();
-    effect(() => hasLeft() && untracked(askAgain));
-    whenBackOnline(askAgain);
+    effect(() => hasLeft() && untracked(arrival.refresh));
     const time = computed(() => {
       const travelTime = arrival.value()?.travelTime;
       return travelTime && !hasLeft() && toLocalTime(travelTime).toFormat('HH:mm');

@@ -1,6 +1,5 @@
 import { Component, computed, DestroyRef, inject, input, output, viewChild } from '@angular/core';
 import { SwipeToActionComponent } from '@core/design/swipe/swipe-to-action.component';
-import { whenBackOnline } from '@core/foundation/connectivity/back-online.base';
 import { loaded } from '@core/foundation/loading/loaded.base';
 import { ModalService } from '@core/foundation/modals/modal.service';
 import { thisSheet } from '@core/foundation/modals/this-sheet.base';
@@ -110,7 +109,6 @@ export class PaymentActionsComponent {
   constructor() {
     // A wallet may hold something else by now.
     void this.methods.isMethodAccessible(this.methods.getSelectedPaymentProvider());
-    whenBackOnline(() => this.cards.state() === 'failed' && this.cards.more());
     // A card that was picked by hand pays this once.
     this.destroyRef.onDestroy(() => this.cardChoice.setSelectedCardId());
   }

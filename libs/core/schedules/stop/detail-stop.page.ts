@@ -6,7 +6,6 @@ import { IconEnum } from '@core/design/icons/icon-enum';
 import { IconComponent } from '@core/design/icons/icon.component';
 import type { StopPlace } from '@core/foundation/addresses/convert-place';
 import { ConfigService } from '@core/foundation/config/config.service';
-import { whenBackOnline } from '@core/foundation/connectivity/back-online.base';
 import { ClockService } from '@core/foundation/language/clock.service';
 import { loaded } from '@core/foundation/loading/loaded.base';
 import { ModalService } from '@core/foundation/modals/modal.service';
@@ -92,10 +91,6 @@ export class DetailStopPage {
   private refresh?: Subscription;
   private lastScrollTop = 0;
   private heightScroll = 0;
-
-  constructor() {
-    whenBackOnline(() => this.refresh?.closed === false && this.departures.refresh());
-  }
 
   /** Also at every return, and for another stop: a left page is kept and used again. */
   ionViewWillEnter(): void {

@@ -87,10 +87,7 @@ export class HeaderHomeComponent {
       HeaderHomeComponent.popNetwork();
       untracked(() => this.fetchLogo());
     });
-    whenBackOnline(() => {
-      this.fetchLogo();
-      this.news.refresh();
-    });
+    whenBackOnline(() => this.fetchLogo());
   }
 
   async openModalNotifications(): Promise<void> {

@@ -1,15 +1,4 @@
-import {
-  afterNextRender,
-  Component,
-  computed,
-  DestroyRef,
-  effect,
-  type ElementRef,
-  inject,
-  signal,
-  untracked,
-  viewChild,
-} from '@angular/core';
+import { afterNextRender, Component, computed, DestroyRef, type ElementRef, inject, signal, viewChild } from '@angular/core';
 import { Router } from '@angular/router';
 import { IonContent } from '@ionic/angular/ion-content';
 import { TranslatePipe } from '@ngx-translate/core';
@@ -75,10 +64,6 @@ export class ChatbotPage {
 
   constructor() {
     if (this.chooseNetworkChatbot) this.followConversation();
-    // The network came with the connection: nobody has to ask for the rest.
-    effect(() => {
-      if (this.networks.current() && untracked(this.agreements.state) === 'failed') this.agreements.more();
-    });
   }
 
   protected handleChosenNetwork(networkId: string): void {

@@ -6,7 +6,6 @@ import { NoDataComponent } from '@core/design/frames/no-data.component';
 import { IconComponent } from '@core/design/icons/icon.component';
 import { AddressMapSource, AddressMapType, type AddressMap } from '@core/foundation/addresses/address-map';
 import { AddressService } from '@core/foundation/addresses/address.service';
-import { whenBackOnline } from '@core/foundation/connectivity/back-online.base';
 import type { GeocoderResult } from '@core/foundation/geocoding/geocoder-result';
 import { GeocoderService } from '@core/foundation/geocoding/geocoder.service';
 import { loaded } from '@core/foundation/loading/loaded.base';
@@ -52,10 +51,6 @@ export class AddressSearchComponent {
     this.found.value()?.map((hit) => ({ hit, icon: ICONS[hit.type] ?? FAR.faLocationDot, ...splitLabel(hit.label) })),
   );
   private readonly field = viewChild.required<ElementRef<HTMLInputElement>>('field');
-
-  constructor() {
-    whenBackOnline(() => this.found.state() === 'failed' && this.found.more());
-  }
 
   /** At once, within the tap that asks for it: else a phone brings no keyboard. */
   focus(letters = ''): void {
