@@ -3,8 +3,8 @@ import { join } from 'node:path';
 import { parseArgs } from 'node:util';
 import { exampleSettings } from '../backend/local-settings.ts';
 import { buildApp, editions } from './build/app-build.ts';
+import { nginxBlock } from './build/nginx.ts';
 import { findFaults } from './build/release-settings.ts';
-import { securityPolicy } from './build/security-policy.ts';
 import type { Settings } from './build/settings-of.ts';
 import { withPageHash, withSettings } from './build/settings.ts';
 import { endAll } from './run/children.ts';
@@ -43,11 +43,9 @@ async function main(): Promise<void> {
   writeFileSync(join(target, 'index.html'), page);
   const workerList = join(target, 'ngsw.json');
   writeFileSync(workerList, withPageHash(readFileSync(workerList, 'utf8'), page));
-  console.log(`The edition "${edition}" is built: dist/${edition}
-
-Its web server sends this header with every file:
-
-Content-Security-Policy: ${securityPolicy(settings)}`);
+  console.log(
+    `The edition "${edition}" is built: dist/${edition}\n\nFor nginx, within "server":\n${nginxBlock(edition, settings)}`,
+  );
 }
 
 function readSettings(file: string): Settings {

@@ -18,7 +18,8 @@ const types: Record<string, string> = {
   '.webp': 'image/webp',
   '.woff2': 'font/woff2',
 };
-const namedByContent = /^\/(chunk|main|styles)-.+\.(js|css)$/;
+/** Never changes: another content has another name. */
+export const namedByContent = /^\/(chunk|main|styles)-.+\.(js|css)$/;
 
 export interface AppServer {
   url: string;
