@@ -81,7 +81,7 @@ export const createAppConfig = (
     }),
     { provide: GATEWAY, useFactory: loadGateway },
     // A phone holds all files itself; a worker would go on answering with those of the version before.
-    provideServiceWorker('ngsw-worker.js', {
+    provideServiceWorker('service-worker.js', {
       enabled: settings.serviceWorker && !Capacitor.isNativePlatform(),
       // It fetches every file of the app: the first page's own must not queue behind them.
       registrationStrategy: 'registerWithDelay:6000',

@@ -27,3 +27,20 @@ test('a map that got lost is drawn as soon as there is a connection again', asyn
   await page.getByText(t('interactiveMap.notLoaded')).scrollIntoViewIfNeeded();
   await Promise.all([context.waitForEvent('request', (request) => request.url().endsWith('.pbf')), context.setOffline(false)]);
 });
+
+test('when the line goes during an update, the version before opens', async ({ app, context, expectErrors }) => {
+  expectErrors(/ERR_INTERNET_DISCONNECTED|504/);
+  const page = await app.open();
+  await app.waitUntilKept();
+  await context.route('**/ngsw.json?*', async (route) => {
+    const list = (await (await route.fetch()).json()) as { hashTable: object };
+    await route.fulfill({ json: { ...list, hashTable: { ...list.hashTable, '/index.html': 'of a page that never comes' } } });
+  });
+  await page.evaluate(() => navigator.serviceWorker.controller?.postMessage({ action: 'CHECK_FOR_UPDATES' }));
+  const readState = () => page.evaluate(async () => (await fetch('/ngsw/state')).text());
+  await expect.poll(readState).toContain('EXISTING_CLIENTS_ONLY');
+  await context.setOffline(true);
+  const opened = await context.newPage();
+  await opened.goto(page.url());
+  await expect(planButton(opened)).toBeVisible();
+});
