@@ -141,8 +141,9 @@ test('a session that is over gives way to a visitor', async ({ app, backend, pag
   await backend.tokens({ access: -1, refresh: -1 });
   const token = await backend.grant('complete', 'ostrel');
   await backend.tokens({ access: 300, refresh: 3000 });
-  const now = new Date().toISOString();
-  await app.open('/account', { stored: { KEYCLOAK_TOKEN: { ...token, expirationDate: now, expirationRefreshDate: now } } });
+  const before = new Date(0).toISOString();
+  const dates = { expirationDate: before, expirationRefreshDate: before };
+  await app.open('/account', { stored: { KEYCLOAK_TOKEN: { ...token, ...dates } } });
   await expect(toast(page, 'account.logoutSuccess')).toBeVisible();
   await expect(page).toHaveURL(/\/home$/);
 });

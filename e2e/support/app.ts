@@ -65,7 +65,10 @@ export class App {
       records['TERMS'] = { appTerms: { CGU: true, RGPD: true }, specificTerms: null, optionalTerms: { option1: false } };
       if (network) records['CURRENT_LOCATION'] = { id: network };
     }
-    if (account) records['KEYCLOAK_TOKEN'] = withDates(await this.backend.grant(account, edition));
+    if (account) {
+      const now = await this.page.evaluate(() => Date.now());
+      records['KEYCLOAK_TOKEN'] = withDates(await this.backend.grant(account, edition), now);
+    }
     return records;
   }
 }
@@ -84,10 +87,9 @@ export const changeSettings = (page: Page, own: { qrText?: string; shared?: obje
     });
   }, own);
 
-const inSeconds = (seconds: unknown) => new Date(Date.now() + Number(seconds) * 1000).toISOString();
-
-const withDates = (token: Record<string, unknown>) => ({
-  ...token,
-  expirationDate: inSeconds(token['expires_in']),
-  ...(token['refresh_expires_in'] ? { expirationRefreshDate: inSeconds(token['refresh_expires_in']) } : {}),
-});
+function withDates(token: Record<string, unknown>, now: number): Record<string, unknown> {
+  const inSeconds = (seconds: unknown) => new Date(now + Number(seconds) * 1000).toISOString();
+  const { expires_in, refresh_expires_in } = token;
+  const expirationRefreshDate = refresh_expires_in ? inSeconds(refresh_expires_in) : undefined;
+  return { ...token, expirationDate: inSeconds(expires_in), expirationRefreshDate };
+}

@@ -9,10 +9,13 @@ import { serveApp, type AppServer } from '../../tools/build/app-server.ts';
 export type EditionName = 'ostrel' | 'full';
 export type BuildName = EditionName | 'demo';
 
-/** A backend of its own process, on a free port. */
-export async function startBackend(): Promise<{ url: string; stop: () => void }> {
+/** A backend of its own process, on a free port; Node may be given options. */
+export async function startBackend(options: string[] = []): Promise<{ url: string; stop: () => void }> {
   const server = join(import.meta.dirname, '../../backend/server.ts');
-  const child = spawn(process.execPath, [server], { env: { ...process.env, PORT: '0' }, stdio: ['ignore', 'pipe', 'inherit'] });
+  const child = spawn(process.execPath, [...options, server], {
+    env: { ...process.env, PORT: '0' },
+    stdio: ['ignore', 'pipe', 'inherit'],
+  });
   const stop = () => void child.kill();
   process.once('exit', stop);
   const [line] = (await once(createInterface(child.stdout), 'line')) as [string];

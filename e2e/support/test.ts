@@ -1,4 +1,5 @@
 import { test as base, expect, type Page } from '@playwright/test';
+import { ahead, shiftClock, withClock } from '../../tools/run/clock.ts';
 import { App } from './app.ts';
 import { Backend } from './backend.ts';
 import { setSafeAreas } from './phone.ts';
@@ -41,7 +42,7 @@ export const test = base.extend<Fixtures & { errors: { found: string[]; expected
   backendUrl: [
     async ({}, use) => {
       if (started) return use(started.backend);
-      const { url, stop } = await startBackend();
+      const { url, stop } = await startBackend(withClock);
       await use(url);
       stop();
     },
@@ -67,6 +68,7 @@ export const test = base.extend<Fixtures & { errors: { found: string[]; expected
   },
   page: async ({ page }, use) => {
     await setSafeAreas(page, 47, 34);
+    if (!started) await page.context().addInitScript(shiftClock, ahead);
     await use(page);
   },
   app: async ({ page, backend, urlOf }, use) => use(new App(page, backend, urlOf)),

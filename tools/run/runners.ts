@@ -2,6 +2,7 @@ import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { run, start } from './children.ts';
+import { withClock } from './clock.ts';
 import { program } from './programs.ts';
 
 export interface Count {
@@ -62,7 +63,7 @@ export const runUnitTests = (paths: string[]): Promise<Count> =>
 /** The backend's and the tools' own tests, on plain Node. */
 export async function runNodeTests(paths: string[]): Promise<Count> {
   const places = paths.map((path) => (path.endsWith('.ts') ? path : `${path}/**/*.test.ts`));
-  const { code, output } = await run([process.execPath, '--test', '--test-reporter=spec', ...places]);
+  const { code, output } = await run([process.execPath, ...withClock, '--test', '--test-reporter=spec', ...places]);
   const sum = (...names: string[]) =>
     names.reduce((total, name) => total + Number(new RegExp(`^ℹ ${name} (\\d+)$`, 'm').exec(output)?.[1] ?? 0), 0);
   const count = counted(code, { passed: sum('pass'), failed: sum('fail', 'cancelled') });
