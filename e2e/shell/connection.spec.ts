@@ -41,6 +41,22 @@ test('a tap whose page gets lost on the way says so, and the next one leads ther
   await expect(page).toHaveURL(/\/schedules\/Line$/);
 });
 
+test('of several taps on a slow line the last one counts', async ({ app, page }) => {
+  await page.addInitScript(() => Object.assign(window, { requestIdleCallback: (run: () => void) => setTimeout(run, 20_000) }));
+  await app.open('/help');
+  const tab = (key: string) => page.getByRole('navigation').getByRole('button', { name: t(key), exact: true });
+  await expect(tab('other.schedule')).toBeVisible();
+  const { promise: hasCome, resolve: letCome } = Promise.withResolvers<void>();
+  await page.route('**/chunk-*.js', (route) => hasCome.then(() => route.continue()));
+  await tab('other.schedule').click();
+  await tab('quenvo.core.footer.more').click();
+  await tab('footer.home').click();
+  letCome();
+  await expect(page).toHaveURL(/\/home$/);
+  await expect(tab('footer.home')).toHaveAttribute('aria-current', 'page');
+  await expect(page.locator('app-menu')).toHaveCount(0);
+});
+
 test('a form stays as it was filled in when the line breaks and returns', async ({ app, context, expectErrors }) => {
   expectErrors(/ERR_INTERNET_DISCONNECTED|Http failure|dynamically imported module/);
   const page = await app.open('/account/communities/create', { account: 'complete' });

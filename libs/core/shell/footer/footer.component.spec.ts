@@ -17,7 +17,7 @@ const TICKETS = 'footer.tickets';
 const MENU = 'quenvo.core.footer.more';
 
 const connectivity = signal<{ networkAvailable?: boolean }>({});
-const openSheet = vi.fn();
+const openSheet = vi.fn(async () => undefined);
 
 /** The bar on "/home", on a network with so many services. */
 async function setUp(serviceCount: number, { hasShop = true, config = {} } = {}) {
@@ -34,7 +34,7 @@ async function setUp(serviceCount: number, { hasShop = true, config = {} } = {})
       { provide: InternetService, useValue: { current: connectivity } },
       { provide: AnalyticsService, useValue: { sendEvent: async () => undefined } },
       { provide: UserService, useValue: user satisfies Partial<UserService> },
-      { provide: ModalService, useValue: { open: openSheet } },
+      { provide: ModalService, useValue: { open: openSheet, closeAll: async () => undefined } },
     ],
   });
   TestBed.inject(ConfigService).set({ 'footer.menu.component': async () => class Menu {}, ...config });

@@ -58,8 +58,6 @@ export class FooterComponent {
   protected readonly hasInternet = computed(() => this.internet.current().networkAvailable !== false);
   protected readonly disableClick = computed(() => !this.hasInternet() && this.config.getConfig('offline.purchase.allow'));
   private readonly menu = sheet(this.config.getConfig('footer.menu.component'), { cssClass: 'modal modal-menu' });
-  /** A tap is being carried out. */
-  private clickElement = false;
 
   constructor() {
     this.router.events
@@ -86,32 +84,24 @@ export class FooterComponent {
     return link === SHOP_LINK && !this.hasShop();
   }
 
+  /** The last tap counts: what an earlier one asked for may still be on its way. */
   protected async handleClickElement({ isMenu, link }: FooterItem): Promise<void> {
     void this.analytics.sendEvent(AnalyticsEvents.FOOTER.CLICK_FOOTER_ELEMENT, { link: isMenu ? 'menu' : link });
     await (isMenu ? this.toggleMenu() : this.goToPage(link));
   }
 
   private async toggleMenu(): Promise<void> {
-    if (!this.hasInternet()) this.toaster.enabled({ content: 'other.needConnection' });
-    else if (!this.clickElement) await this.carryOut(() => this.openModal());
-  }
-
-  private async openModal(): Promise<void> {
-    await this.modals.open(this.menu);
+    if (!this.hasInternet()) {
+      this.toaster.enabled({ content: 'other.needConnection' });
+      return;
+    }
+    this.router.currentNavigation()?.abort();
+    await this.modals.open(this.menu).catch((error: unknown) => console.error(error));
   }
 
   private async goToPage(link: string): Promise<void> {
     if (this.isElementDisable(link)) return;
-    if (this.clickElement) {
-      this.toaster.enabled({ content: 'other.needConnection' });
-      return;
-    }
-    await this.carryOut(() => this.pages.open(pageLink(completeLink(link, this.network())), {}));
-  }
-
-  private async carryOut(work: () => Promise<unknown>): Promise<void> {
-    this.clickElement = true;
-    await work().catch((error: unknown) => console.error(error));
-    this.clickElement = false;
+    void this.modals.closeAll();
+    await this.pages.open(pageLink(completeLink(link, this.network())), {});
   }
 }
