@@ -73,12 +73,12 @@ export class JourneyDrawingService {
       'sections' in way
         ? way.sections.flatMap(({ geojson }) => geojson?.coordinates ?? [])
         : [way.departure, way.arrival].flatMap(({ coord }) => (coord ? [coord] : []));
-    // On a small phone the way itself needs what little is left.
+    // On a small phone the way itself needs what little is left: the bubble would lie on where one stands.
     const room = (map.map?.getContainer().clientHeight ?? 0) - top - bottom;
-    const [above, below] = [
-      this.distance ? Math.min(BUBBLE, room * 0.3) : Math.min(EDGE, room * 0.1),
-      Math.min(EDGE, room * 0.1),
-    ].map((margin) => Math.max(0, margin));
+    const hasBubble = room > 4 * BUBBLE;
+    this.distance?.getElement().style.setProperty('visibility', hasBubble ? 'visible' : 'hidden');
+    const below = Math.max(0, Math.min(EDGE, room * 0.1));
+    const above = this.distance && hasBubble ? BUBBLE : below;
     map.jumpTo({ center, pitch: 0, padding: { top: top + above, bottom: bottom + below, left: EDGE, right: EDGE } }, true);
   }
 

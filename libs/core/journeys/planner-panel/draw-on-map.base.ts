@@ -15,10 +15,12 @@ interface Planned {
   /** The one in the middle. */
   journey: Signal<ShownJourney | null>;
   isOpened: Signal<boolean>;
+  /** The camera follows the passenger. */
+  isFollowed: Signal<boolean>;
 }
 
 /** For the planner: at first the map shows both ends, then the way between them, in the room that the planner leaves. */
-export function drawOnMap({ map, trip, journey, isOpened }: Planned): void {
+export function drawOnMap({ map, trip, journey, isOpened, isFollowed }: Planned): void {
   const drawing = inject(JourneyDrawingService);
   const host = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
 
@@ -34,14 +36,23 @@ export function drawOnMap({ map, trip, journey, isOpened }: Planned): void {
     const [canvas, way] = [map(), isOpened() ? null : journey()];
     if (canvas) untracked(() => drawing.tellDistance(canvas, way));
   });
-  // Once what lies over the map has its height.
-  afterRenderEffect(() => {
+  // Again whenever what lies over the map changes its height, until the passenger moves the map.
+  afterRenderEffect((onCleanup) => {
     const [canvas, ends, way] = [map(), trip(), journey()];
     if (!canvas || !ends) return;
-    const heightOf = (selector: string) => host.querySelector<HTMLElement>(selector)?.offsetHeight ?? 0;
-    const covered = isOpened()
-      ? { top: DETAIL_CHIP, bottom: heightOf('app-journey-sheet section') }
-      : { top: heightOf('app-header'), bottom: heightOf('.foot') - ABOVE_CARDS };
-    drawing.fit(canvas, way ?? ends, covered);
+    const find = (selector: string) => host.querySelector<HTMLElement>(selector);
+    const [above, below] = isOpened() ? [null, find('app-journey-sheet section')] : [find('app-header'), find('.foot')];
+    let isMoved = false;
+    const moves = canvas.map?.on('movestart', ({ originalEvent }) => (isMoved ||= !!originalEvent));
+    const heights = new ResizeObserver(() => {
+      if (isMoved || isFollowed()) return;
+      const bottom = (below?.offsetHeight ?? 0) - (above ? ABOVE_CARDS : 0);
+      drawing.fit(canvas, way ?? ends, { top: above?.offsetHeight ?? DETAIL_CHIP, bottom });
+    });
+    for (const cover of [above, below]) if (cover) heights.observe(cover);
+    onCleanup(() => {
+      heights.disconnect();
+      moves?.unsubscribe();
+    });
   });
 }

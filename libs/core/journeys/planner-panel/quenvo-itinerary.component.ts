@@ -165,6 +165,7 @@ export class QuenvoItineraryComponent {
       trip: this.search.trip,
       journey: this.activeJourney,
       isOpened: computed(() => !!this.detailJourney()),
+      isFollowed: this.navigation.inLiveNavigation,
     });
     afterRenderEffect(() => {
       const [view, page] = [this.view(), this.host.closest('.ion-page')];
