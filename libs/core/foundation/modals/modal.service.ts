@@ -5,8 +5,8 @@ import { BehaviorSubject } from 'rxjs';
 import { inTime } from '@core/foundation/connectivity/in-time';
 import { LostFileService } from '@core/foundation/device/lost-file.service';
 import { I18nService } from '@core/foundation/language/i18n.service';
-import { focusTitle } from '@core/foundation/navigation/focus-title';
 import { StatusbarService } from '@core/foundation/status-bar/statusbar.service';
+import { holdBehind } from './hold-behind';
 import type { Sheet } from './sheet';
 
 export type ModalOptions = KitModalOptions;
@@ -43,6 +43,10 @@ export class ModalService {
   readonly isComing = signal(false);
   /** What each sheet closed with, for whoever takes it first. */
   private readonly answers = new WeakMap<HTMLIonModalElement, Promise<unknown[]>>();
+
+  constructor() {
+    holdBehind();
+  }
 
   /** Opens the sheet and waits until it goes: to nothing when it was closed without an answer. A hasty second tap gets none. */
   async ask<Given extends object, Answer>(
@@ -140,15 +144,14 @@ export class ModalService {
 
 /**
  * Of two sheets that close at the same time, the kit takes neither for the last one, and leaves the page mute to screen readers.
- * When the button that had the focus is gone, as after a sign-in from the menu, the sheet below takes it, or the page's title.
+ * When the button that had the focus is gone, the sheet below takes it; a page does so by itself.
  */
 function freePage(closed: HTMLIonModalElement): void {
   const below = [...document.querySelectorAll('ion-modal.show-modal')].filter((modal) => modal !== closed).at(-1);
   if (!below) {
     document.querySelector('ion-router-outlet')?.removeAttribute('aria-hidden');
     document.body.classList.remove('backdrop-no-scroll');
+  } else if (document.activeElement === document.body) {
+    below.shadowRoot?.querySelector<HTMLElement>('[role=dialog]')?.focus();
   }
-  if (document.activeElement !== document.body) return;
-  if (below) below.shadowRoot?.querySelector<HTMLElement>('[role=dialog]')?.focus();
-  else focusTitle(document.querySelector('ion-router-outlet > .ion-page:not(.ion-page-hidden)'));
 }
