@@ -5,9 +5,11 @@ export function hasLostFocus(page: Element): boolean {
   return !!active?.closest('ion-router-outlet') && !page.contains(active);
 }
 
-/** A screen reader reads the page's title aloud, and goes on from there. */
-export function focusTitle(page: Element | null): void {
-  const title = page?.querySelector('h1');
+export const findTitle = (part: Element): HTMLElement | null => part.querySelector('h1') ?? part.querySelector('h2');
+
+/** A screen reader reads the title of a page, or of a step in a sheet, aloud, and goes on from there. */
+export function focusTitle(part: Element): void {
+  const title = findTitle(part);
   if (!title) return;
   title.tabIndex = -1;
   title.style.outline = 'none'; // nothing can be done with it

@@ -1,6 +1,6 @@
 import { leadFocusToPages } from './lead-focus';
 
-it('leads the focus to the title of a page, and back to the row that opened it', () => {
+it('leads the focus to the title of a page, and back to the row that opened it', async () => {
   document.body.innerHTML = `
     <ion-router-outlet>
       <div id="list"><h1>Stops</h1><input /><button>Beauregard</button></div>
@@ -26,4 +26,10 @@ it('leads the focus to the title of a page, and back to the row that opened it',
   expect(go('#list', '#stop')).toBe(find('#stop h1'));
   find('#tab').focus();
   expect(go('#stop', '#list')).toBe(find('#tab'));
+
+  // A sheet led there and closes late: the kit gives the focus back to the button below it.
+  go('#list', '#stop');
+  find('#list button').focus();
+  document.dispatchEvent(new CustomEvent('ionModalDidDismiss'));
+  await vi.waitFor(() => expect(document.activeElement).toBe(find('#stop h1')));
 });
