@@ -1,19 +1,6 @@
-import { createCipheriv, pbkdf2Sync } from 'node:crypto';
 import { GEOCODER_KEYS } from './content/geocoders.routes.ts';
 import { MAP_KEY } from './content/map/map.routes.ts';
 import { REALMS } from './identity/realms.ts';
-
-const PASSWORD = 'local builds keep no secret: it is a stand-in.';
-
-/** The text of the daily stamp, in the envelope that the app opens. */
-function encipher(text: string) {
-  const [salt, iv, iterations] = [Buffer.alloc(64, 'salt'), Buffer.alloc(16, 'iv'), 999];
-  const cipher = createCipheriv('aes-256-cbc', pbkdf2Sync(PASSWORD, salt, iterations, 32, 'sha512'), iv);
-  const ciphertext = Buffer.concat([cipher.update(text), cipher.final()]).toString('base64');
-  return Buffer.from(JSON.stringify({ ciphertext, iv: iv.toString('hex'), salt: salt.toString('hex'), iterations })).toString(
-    'base64',
-  );
-}
 
 /** What "ostrel" does without: the second identity provider, prices and barcodes from outside, and rides on call. */
 const notForOstrel = (backend: string) => ({
@@ -22,10 +9,16 @@ const notForOstrel = (backend: string) => ({
   mobConfig: { client_id: 'cmm-pub', url_keycloak: backend, url_website: `${backend}/mobility-account/` },
 });
 
-/** A form for operators. What this backend can do, theirs may not: they turn it on themselves. */
+/** A form for operators: off is what their backend may not do, and empty what not everybody has. They fill that in themselves. */
 export function exampleSettings(backend: string, edition?: string) {
   const settings = localSettings(backend, edition);
-  return { ...settings, shared: { ...settings.shared, knowsRequestIds: false } };
+  const optional = { url_tad: '', external_payment_redirect_url: '', urlStores: { android: '', ios: '' } };
+  return {
+    ...settings,
+    shared: { ...settings.shared, ...optional, knowsRequestIds: false },
+    cardScript: '',
+    serviceWorker: true,
+  };
 }
 
 /** The settings with which the app is built for use on this machine: all six environments are this backend. */
@@ -38,7 +31,6 @@ export function localSettings(backend: string, edition = 'ostrel') {
     knowsRequestIds: true,
     endpoints_services: {},
     keycloakConfig: { realm: 'quenvo', clientId, url: backend, credentials: { secret: REALMS['quenvo']?.[clientId] ?? '' } },
-    url_keycloak: `${backend}/auth`,
     url_profiles: `${backend}/profiles`,
     url_upload: backend,
     url_invoice: `${new URL(backend).host}/invoice`,
@@ -46,7 +38,6 @@ export function localSettings(backend: string, edition = 'ostrel') {
     communityConfig: { url_community: `${backend}/community` },
     url_cdn_azure: `${backend}/content/`,
     url_geocoder_api: `${backend}/geocoders/addresses/`,
-    url_wordpress: backend,
     urlSentry: '',
     external_payment_redirect_url: `${backend}/external-payments`,
     stripe_token: `pk_test_${'0'.repeat(99)}`,
@@ -54,8 +45,6 @@ export function localSettings(backend: string, edition = 'ostrel') {
     weather_token: '0'.repeat(32),
     geocoders: GEOCODER_KEYS,
     urlStores: { android: `${backend}/stores/android`, ios: `${backend}/stores/ios` },
-    urlStoreAndroid: `${backend}/stores/android`,
-    urlStoreIos: `${backend}/stores/ios`,
     legalsUrls: legal('fr'),
     legalsUrlsOtherLanguage: legal('en'),
     mapboxConfig: { styleMap: `${backend}/content/map/style.json?key={token}` },
@@ -90,6 +79,6 @@ export function localSettings(backend: string, edition = 'ostrel') {
     liveUpdateHost: '',
     liveUpdateKey: '',
     qrText: 'https://qr.example.org/1/k3f9a0c7d2e81b56',
-    encryption: { password: Buffer.from(PASSWORD).toString('base64'), passphrase: encipher('Un oiseau attend le tram.') },
+    encryption: { password: 'a stand-in: local builds keep no secret', passphrase: 'Un oiseau attend le tram.' },
   };
 }

@@ -1,11 +1,11 @@
 import { cpSync, existsSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { parseArgs } from 'node:util';
-import { exampleSettings } from '../backend/local-settings.ts';
 import { buildApp, editions } from './build/app-build.ts';
 import { nginxBlock } from './build/nginx.ts';
 import { findFaults } from './build/release-settings.ts';
 import type { Settings } from './build/settings-of.ts';
+import { parseForm, printForm } from './build/settings-form.ts';
 import { withPageHash, withSettings } from './build/settings.ts';
 import { endAll } from './run/children.ts';
 import { root } from './run/programs.ts';
@@ -31,10 +31,10 @@ async function main(): Promise<void> {
   const { edition, settings: file } = values;
   if (values.help) return console.log(help);
   if (!editions.includes(edition)) throw new Error(`There is no edition "${edition}", only ${editions.join(' and ')}.`);
-  if (values.example) return console.log(JSON.stringify(exampleSettings('http://localhost:4300', edition), null, 2));
+  if (values.example) return console.log(printForm(edition));
   if (!file) throw new Error('Which settings? Give their file: npm run build -- --settings FILE (see --help)');
 
-  const settings = readSettings(file);
+  const settings = readSettings(file, edition);
   const target = join(root, 'dist', edition);
   const build = await buildApp(edition);
   rmSync(target, { recursive: true, force: true });
@@ -48,12 +48,12 @@ async function main(): Promise<void> {
   );
 }
 
-function readSettings(file: string): Settings {
+function readSettings(file: string, edition: string): Settings {
   if (!existsSync(file)) throw new Error(`There is no file "${file}".`);
-  const settings = JSON.parse(readFileSync(file, 'utf8')) as Settings;
-  const faults = findFaults({ ...settings });
+  const settings = parseForm(readFileSync(file, 'utf8'));
+  const faults = findFaults(settings, edition);
   if (faults.length) throw new Error(`No release with the settings in ${file}:\n  ${faults.join('\n  ')}`);
-  return settings;
+  return settings as Settings;
 }
 
 main().catch((error: Error) => {

@@ -55,7 +55,7 @@ export async function serveApp(folder: string, settings: Settings): Promise<AppS
 }
 
 /** The compressed files of a build; the page and the worker's list carry the settings. */
-function readOnce(folder: string, settings: object): (path: string) => Buffer | undefined {
+function readOnce(folder: string, settings: Settings): (path: string) => Buffer | undefined {
   const entries = readdirSync(folder, { recursive: true, withFileTypes: true }).filter((entry) => entry.isFile());
   const files = new Map(
     entries.map(({ parentPath, name }) => {

@@ -1,41 +1,70 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { localSettings } from '../../backend/local-settings.ts';
+import { decipher, encipher, fromBase64 } from '../../libs/core/foundation/encryption/envelope.ts';
+import { seal } from './encryption.ts';
 import { findFaults } from './release-settings.ts';
+import { findMismatches, parseForm, printForm } from './settings-form.ts';
 import { securityPolicy } from './security-policy.ts';
 
 /** A form that somebody has filled in: every address is encrypted, every key their own. */
 const form = JSON.stringify(localSettings('https://api.ostrel.example'));
 const filled = JSON.parse(form, (name, value: unknown) =>
-  typeof value === 'string' && /key|token|secret|pass|navitia$|azure$/i.test(name) ? value && `own ${name}` : value,
+  typeof value === 'string' && /key|token|secret|pass|^(navitia|azure)$/i.test(name) ? value && `own ${name}` : value,
 ) as ReturnType<typeof localSettings>;
 const { environments, shared } = filled;
 const standIn = (edition: string) => localSettings('http://localhost', edition).shared;
+const inAll = (change: object) => ({ shared: { ...shared, ...change } });
+const inOne = (change: object) => ({ environments: { ...environments, preprod: change } });
+const password = Buffer.from('own password');
+const envelope = encipher('A bird waits for the tram.', password);
 
 for (const [what, change, fault] of [
   ['a whole form', {}, null],
   ['signed live updates', { liveUpdateAppId: 'plume', liveUpdateKey: 'public' }, null],
   ['unsigned live updates', { liveUpdateAppId: 'plume' }, /^liveUpdateKey /],
   ['an unencrypted address', { updateHost: 'http://updates.example' }, /^updateHost /],
-  ['an address of this machine', { shared: { ...shared, url_invoice: 'localhost:4300/invoice' } }, /^shared\.url_invoice /],
+  ['an address of this machine', inAll({ url_invoice: 'localhost:4300/invoice' }), /^shared\.url_invoice /],
+  ['an address without its beginning', inOne({ url_upload: 'api.example' }), /^environments\.preprod\.url_upload /],
+  ['a beginning where there is one already', inAll({ url_invoice: 'https://api.example' }), /^shared\.url_invoice /],
+  ['a folder that is none', inAll({ url_cdn_azure: 'https://cdn.example/app' }), /^shared\.url_cdn_azure /],
+  ['an empty address', inAll({ url_api_graphql: '' }), /^shared\.url_api_graphql /],
+  ['no card script', { cardScript: '' }, null],
   [
     "the form's map key in one environment",
-    { environments: { ...environments, preprod: { mapboxgl_token: standIn('ostrel').mapboxgl_token } } },
+    inOne({ mapboxgl_token: standIn('ostrel').mapboxgl_token }),
     /^environments\.preprod\.mapboxgl_token /,
   ],
   [
     "the other edition's client secret",
-    { encryption: { password: standIn('full').keycloakConfig.credentials.secret } },
+    { encryption: { password: standIn('full').keycloakConfig.credentials.secret, passphrase: 'A bird' } },
     /^encryption\.password /,
   ],
   ['a misspelt name', { updatehost: '' }, /^updatehost /],
-  ['a missing one', { weatherHost: undefined }, /^weatherHost /],
+  ['a misspelt name within', inAll({ communityConfig: { url: '', url_community: '' } }), /^shared\.communityConfig\.url /],
+  ['a switch in quotes', inAll({ knowsRequestIds: 'false' }), /^shared\.knowsRequestIds /],
+  ['a missing setting', { weatherHost: undefined }, /^weatherHost /],
+  ['one that is missing in some environments', inAll({ keycloakConfig: undefined }), /^shared\.keycloakConfig .* bleu/],
+  ['no phrase', { encryption: { password: 'own', passphrase: '' } }, /^encryption\.passphrase /],
+  ['a phrase that is enciphered already', { encryption: { password: password.toString('base64'), passphrase: envelope } }, null],
+  ['one with another password', { encryption: { password: btoa('other'), passphrase: envelope } }, /^encryption\.passphrase /],
 ] as const)
   test(`${what}: ${fault ? 'no release' : 'a release'}`, () => {
-    const faults = findFaults(JSON.parse(JSON.stringify({ ...filled, ...change })) as Record<string, unknown>);
+    const faults = findFaults(JSON.parse(JSON.stringify({ ...filled, ...change })), 'ostrel');
     assert.equal(faults.length, fault ? 1 : 0, faults.join());
     if (fault) assert.match(faults[0] ?? '', fault);
   });
+
+test('the form is what the app expects, and its comments are no part of it', () => {
+  for (const edition of ['ostrel', 'full']) assert.deepEqual(findMismatches(parseForm(printForm(edition))), []);
+});
+
+test('the app opens the phrase of the stamp, which never looks the same', () => {
+  const [first, second] = [seal(filled.encryption), seal(filled.encryption)];
+  assert.equal(decipher(first.passphrase, fromBase64(first.password)), 'own passphrase');
+  assert.notEqual(first.passphrase, second.passphrase);
+  assert.deepEqual(seal(first), first);
+});
 
 test('scripts come from the app and from the card provider alone', () => {
   const scripts = (cardScript: string) => /script-src [^;]*/.exec(securityPolicy({ ...filled, cardScript }))?.[0];

@@ -1,5 +1,8 @@
-import { localSettings } from '../../backend/local-settings.ts';
+import { exampleSettings, localSettings } from '../../backend/local-settings.ts';
 import { editions } from './app-build.ts';
+import { findStampFault } from './encryption.ts';
+import { findMismatches, isNeeded } from './settings-form.ts';
+import type { Settings } from './settings-of.ts';
 
 /** Values by their place, such as "shared.keycloakConfig.credentials.secret". */
 function valuesOf(settings: unknown, place: string[] = []): [string, string][] {
@@ -7,24 +10,55 @@ function valuesOf(settings: unknown, place: string[] = []): [string, string][] {
   return Object.entries(settings).flatMap(([name, value]) => valuesOf(value, [...place, name]));
 }
 
+const HERE = 'http://localhost';
 const OPENS_SOMETHING = /(key|token|secret|password|passphrase)$|^shared\.geocoders\./i;
 const IS_LOCAL = /\bhttp:|\blocalhost\b/i;
 
 /** What would only show on passengers' phones, or to those who look for a way in. */
-export function findFaults(settings: Record<string, unknown>): string[] {
-  const forms = editions.map((edition) => localSettings('http://localhost', edition));
-  const known = Object.keys(forms[0] ?? {});
-  const ofForms = forms.flatMap((form) => valuesOf(form)).filter(([place, value]) => value && OPENS_SOMETHING.test(place));
-  const standIns = new Set(ofForms.map(([, value]) => value));
+export function findFaults(given: unknown, edition: string): string[] {
+  const mismatches = findMismatches(given);
+  if (mismatches.length) return mismatches;
+  const settings = given as Settings;
+  const ofForms = editions.flatMap((name) => valuesOf(localSettings(HERE, name)));
+  const standIns = new Set(ofForms.filter(([place, value]) => value && OPENS_SOMETHING.test(place)).map(([, value]) => value));
+  const findAddressFault = addressesLike(edition);
   return [
-    ...known.filter((name) => !(name in settings)).map((name) => `${name} is missing`),
-    ...Object.keys(settings).flatMap((name) => (known.includes(name) ? [] : `${name} is no setting`)),
+    ...findLacks(settings, edition),
     ...valuesOf(settings).flatMap(([place, value]) => {
       if (standIns.has(value)) return `${place} is still the form's, which everybody can read`;
-      return IS_LOCAL.test(value) ? `${place} leads to a developer's machine, or goes unencrypted: ${value}` : [];
+      if (IS_LOCAL.test(value)) return `${place} leads to a developer's machine, or goes unencrypted: ${value}`;
+      return findAddressFault(place, value);
     }),
-    ...(settings['liveUpdateAppId'] && !settings['liveUpdateKey']
+    ...(settings.liveUpdateAppId && !settings.liveUpdateKey
       ? ['liveUpdateKey is empty: with a liveUpdateAppId alone, phones would run bundles that nobody has signed']
       : []),
+    ...findStampFault(settings.encryption),
   ];
+}
+
+/** What the form has and every environment needs, in common or for itself. */
+function findLacks({ shared, environments }: Settings, edition: string): string[] {
+  const form = localSettings(HERE, edition);
+  return Object.keys(form.shared)
+    .filter((name) => isNeeded(name) && !(name in shared))
+    .flatMap((name) => {
+      const lacking = Object.keys(form.environments).filter((one) => !(name in (environments[one] ?? {})));
+      return lacking.length ? [`shared.${name} is missing, also in the environments ${lacking.join(', ')}`] : [];
+    });
+}
+
+/** Some addresses are whole, some without their beginning, and to some the app adds a name. The form tells, also which may be empty. */
+function addressesLike(edition: string): (place: string, value: string) => string[] {
+  const shapes = new Map(valuesOf(localSettings(HERE, edition)));
+  const mayBeEmpty = new Map(valuesOf(exampleSettings(HERE, edition)));
+  return (place, value) => {
+    const ofForm = place.replace(/^environments\.\w+/, 'shared');
+    const [isAddress, start, path = ''] = /^(http:\/\/)?localhost(\/[^?]*)?/.exec(shapes.get(ofForm) ?? '') ?? [];
+    if (!isAddress || (!value && !mayBeEmpty.get(ofForm))) return [];
+    const isWhole = /^https:\/\/./.test(value);
+    if (isWhole !== !!start || !URL.canParse(start ? value : `https://${value}`))
+      return [`${place} is no address ${start ? 'with' : 'without'} "https://": ${value}`];
+    if (path.endsWith('/') && !value.endsWith('/')) return [`${place} does not end with "/": ${value}`];
+    return !path && value.endsWith('/') ? [`${place} ends with "/": ${value}`] : [];
+  };
 }

@@ -1,26 +1,25 @@
 import assert from 'node:assert/strict';
 import { createHash } from 'node:crypto';
 import { test } from 'node:test';
+import { localSettings } from '../../backend/local-settings.ts';
 import { withPageHash, withSettings } from './settings.ts';
 
 const page = '<head><script id="settings" type="application/json">\n  {}\n</script></head><script>run()</script>';
 
+const former = localSettings('http://localhost');
+
 test('settings come out of the page as they went in, whatever they hold', () => {
-  const settings = {
-    a: '</script><script>alert(1)</script>',
-    b: '<!-- <script>',
-    c: "$& $1 $' \u2028",
-    d: { e: ['é', 1, null] },
-  };
-  const written = withSettings(withSettings(page, { old: true }), settings);
+  const strange = { qrText: '</script><script>alert(1)</script>', linkScheme: '<!-- <script>', appId: "$& $1 $' \u2028" };
+  const written = withSettings(withSettings(page, former), { ...former, ...strange });
   const [, json] = /<script id="settings"[^>]*>([^]*?)<\/script>/.exec(written) ?? [];
-  assert.deepEqual(JSON.parse(json ?? ''), settings);
+  const { encryption } = JSON.parse(json ?? '') as typeof former;
+  assert.deepEqual(JSON.parse(json ?? ''), { ...former, ...strange, encryption });
   assert.equal(written.includes('<!--'), false);
   assert.ok(written.endsWith('</script></head><script>run()</script>'));
 });
 
 test('a page without a place for settings is refused', () => {
-  assert.throws(() => withSettings('<head></head>', {}), /no place/);
+  assert.throws(() => withSettings('<head></head>', former), /no place/);
 });
 
 test('the service worker finds the hash of the new page', () => {

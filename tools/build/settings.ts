@@ -2,13 +2,15 @@ import { createHash } from 'node:crypto';
 import { mkdirSync, readFileSync, watch, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { root } from '../run/programs.ts';
+import { seal } from './encryption.ts';
+import type { Settings } from './settings-of.ts';
 
 const place = /(<script id="settings" type="application\/json">)[^]*?(<\/script>)/;
 
 /** Writes the settings into the page, whatever markup their values hold. */
-export function withSettings(page: string, settings: object): string {
+export function withSettings(page: string, settings: Settings): string {
   if (!place.test(page)) throw new Error('index.html has no place for the settings');
-  const json = JSON.stringify(settings).replaceAll('<', '\\u003c');
+  const json = JSON.stringify({ ...settings, encryption: seal(settings.encryption) }).replaceAll('<', '\\u003c');
   return page.replace(place, (_, start: string, end: string) => start + json + end);
 }
 
@@ -20,7 +22,7 @@ export function withPageHash(workerList: string, page: string): string {
 }
 
 /** Keeps a copy of the page with the settings in it, for a development server that takes its page from there. */
-export function keepPageWritten(copy: string, settings: object): void {
+export function keepPageWritten(copy: string, settings: Settings): void {
   const source = join(root, 'src/index.html');
   const target = join(root, copy);
   const write = () => writeFileSync(target, withSettings(readFileSync(source, 'utf8'), settings));

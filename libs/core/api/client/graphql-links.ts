@@ -48,7 +48,10 @@ export function createGraphqlClientLinks(
       if (isWriterHere?.() === false) throw new Error('Whoever wrote this has signed out');
       if (isMutation && auth && !Authorization) throw new Error('There is no token to send this with');
       operation.setContext({
-        uri: clientName === DEFAULT_CLIENT ? environment.url_api_graphql : environment.endpoints_services[clientName],
+        uri:
+          clientName === DEFAULT_CLIENT
+            ? environment.url_api_graphql
+            : environment.endpoints_services[clientName as keyof EnvConfig['endpoints_services']],
         headers: { ...headers, Authorization, ...mobToken },
         includeExtensions: isMutation,
       });

@@ -1,25 +1,33 @@
-/** The endpoints, keys and flags of one backend environment. */
+/** The endpoints, keys and flags of one backend environment. What an operator fills in is explained to them by the comments here. */
 export interface EnvConfig {
+  /** The GraphQL gateway. */
   url_api_graphql: string;
   /**
    * The gateway keeps each change's `requestId`, does the work once, and gives every further request with it the first one's
    * answer. Only then does the app send a change again when its answer got lost: any other gateway would do it twice.
    */
   knowsRequestIds?: boolean;
-  /** Named GraphQL clients ("MOB", "CB2D", "MOBILITY_PROVIDER") and their endpoints. */
-  endpoints_services: Record<string, string>;
+  /** Services with a GraphQL endpoint of their own. */
+  endpoints_services: Partial<Record<'MOB' | 'CB2D' | 'MOBILITY_PROVIDER', string>>;
+  /** The identity server, without "/auth", and the app's client there. */
   keycloakConfig: { realm: string; clientId: string; url: string; credentials: { secret: string } };
-  url_keycloak: string;
+  /** Profile pictures, and the pages behind messages to a passenger. */
   url_profiles: string;
+  /** Takes passengers' documents, at "/upload". */
   url_upload: string;
+  /** The page of an invoice, without "https://": it is added to the next address. */
   url_invoice?: string;
+  /** Makes a PDF of the page whose address follows. */
   urlPdfTool: string;
+  /** Where the links lead by which passengers invite each other. */
   communityConfig: { url_community: string };
-  /** Content network, ending in "/". */
+  /** The content network: logos, pictures of services, points of interest. */
   url_cdn_azure: string;
+  /** Finds the address of a position. */
   url_geocoder_api: string;
+  /** Page to book a ride on call. It may hold the places value_departure_address, value_destination_address and so on. */
   url_tad: string;
-  url_wordpress: string;
+  /** Takes the error reports, when they are switched on below. */
   urlSentry: string;
 
   networkID: string;
@@ -32,10 +40,15 @@ export interface EnvConfig {
   sentryEnabled: boolean;
   gtmID: string;
 
+  /** The card provider's publishable key. */
   stripe_token: string;
+  /** Takes the place of {token} in the address of the map's style. */
   mapboxgl_token: string;
+  /** The weather service's key. */
   weather_token: string;
+  /** Keys for the search of stops and of addresses. */
   geocoders: { navitia: string; azure: string };
+  /** Keys for push messages; empty where there are none. */
   batch?: { iOSAPIKey: string; androidAPIKey: string };
 
   statusBar: string;
@@ -52,23 +65,32 @@ export interface EnvConfig {
   hasInvoice: boolean;
   fluoPlanner: boolean;
   networkHaveTickets: boolean;
-  urlStoreAndroid: string;
-  urlStoreIos: string;
+  /** Where phones get the app. */
   urlStores: { android: string; ios: string };
+  /** Privacy policy, terms of use and terms of sale. */
   legalsUrls: LegalUrls;
-
+  /** The same in English. */
   legalsUrlsOtherLanguage?: LegalUrls;
+
   configcat?: string;
   url_service?: string;
   favoriteService?: boolean;
   customContactUrl?: string;
+  /** Where a payment by mobile money comes back. */
   external_payment_redirect_url?: string;
+  /** The second identity provider. */
   mobConfig?: { client_id: string; url_keycloak: string; url_website: string };
   gtm?: { userId: string };
   stripe_token_dunmere?: string;
+
+  /** Nobody reads these. */
+  url_keycloak?: string;
+  url_wordpress?: string;
+  urlStoreAndroid?: string;
+  urlStoreIos?: string;
 }
 
-export type LegalUrls = Partial<Record<string, string>>;
+export type LegalUrls = Partial<Record<'rgpd' | 'cgu' | 'cgv', string>>;
 
 export const ENVIRONMENT_NAMES = ['bleu', 'jaune', 'rouge', 'dev', 'preprod', 'production'] as const;
 export type EnvironmentName = (typeof ENVIRONMENT_NAMES)[number];

@@ -1,13 +1,22 @@
 import type { EnvConfig, EnvironmentName } from './env-config';
 
-/** What a build is given from outside the repository: addresses, keys and switches. */
+/** An edition has colours of its own for the map. */
+type GivenEnvironment = Partial<Omit<EnvConfig, 'mapboxConfig'>> & {
+  /** What the map looks like. */
+  mapboxConfig?: Pick<EnvConfig['mapboxConfig'], 'styleMap'> & Partial<EnvConfig['mapboxConfig']>;
+};
+
+/** What a build is given from outside the repository: addresses, keys and switches. The comments explain them in the form too. */
 export interface Settings {
-  /** Values that all environments share. */
-  shared: Partial<EnvConfig>;
-  environments: Partial<Record<EnvironmentName, Partial<EnvConfig>>>;
+  /** What all environments share. */
+  shared: GivenEnvironment;
+  /** What differs in one of them. A browser always runs in "production". */
+  environments: Partial<Record<EnvironmentName, GivenEnvironment>>;
+  /** The app's id in the stores. */
   appId: string;
-  /** Offline pages in a browser. */
+  /** Whether the app also opens without a network in a browser. */
   serviceWorker: boolean;
+  /** Whether errors are reported, from "production" alone. */
   errorReports: boolean;
   /** Host of the identity servers, after "auth.", a word and a dot; the word labels error reports. */
   platformDomain: string;
@@ -15,14 +24,17 @@ export interface Settings {
   geocoders: { navitiaSearch: string; azureSearch: string };
   /** Where the card provider can't be reached, a script that is loaded first and plays its part; else empty. */
   cardScript: string;
+  /** Tells phones of a new version, at "/yondra/update/". */
   updateHost: string;
+  /** The weather service. */
   weatherHost: string;
   /** The two addresses of the news feed: on a production build, and elsewhere. */
   newsFeed: { production: string; test: string };
-  /** Scheme of the links that open the app. */
+  /** Scheme of the links that open the app on a phone. */
   linkScheme: string;
-  /** E-mail domain of the company's own people. */
+  /** E-mail domain of the company's own people, who may see more; empty where nobody may. */
   staffDomain: string;
+  /** The domain under which visits are counted; empty where nobody counts. */
   plausibleDomain: string;
   /** What the phone shows when it asks for the position, the camera, the photos or the face. */
   permissionTexts: Record<'position' | 'camera' | 'photos' | 'face', string>;
@@ -34,6 +46,10 @@ export interface Settings {
   liveUpdateKey: string;
   /** What the QR scanner yields in a browser, which has none. */
   qrText: string;
+  /**
+   * The phrase makes the stamp of the day on every ticket, the same one as on the inspectors' devices. Give any password: the
+   * build enciphers the phrase with it. One that is enciphered already stays as it is, and so does its password.
+   */
   encryption: { password: string; passphrase: string };
 }
 

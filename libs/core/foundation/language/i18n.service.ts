@@ -4,6 +4,7 @@ import { Settings as DateSettings } from 'luxon';
 import { firstValueFrom } from 'rxjs';
 import { inTime } from '@core/foundation/connectivity/in-time';
 import { ConfigService } from '@core/foundation/config/config.service';
+import type { LegalUrls } from '@core/foundation/environment/env-config';
 import { EnvService } from '@core/foundation/environment/env.service';
 import { LocalDbService } from '@core/foundation/storage/local-db.service';
 import { StorageKeys } from '@core/foundation/storage/storage-keys';
@@ -73,7 +74,8 @@ export class I18nService {
 
   returnLegalUrlAccordingToLanguage(legalKey: string): string | undefined {
     const { legalsUrls, legalsUrlsOtherLanguage } = this.env.getEnv();
-    return (this.config.getConfig('legalsUrls.english.enabled') ? legalsUrlsOtherLanguage : legalsUrls)?.[legalKey];
+    const links = this.config.getConfig('legalsUrls.english.enabled') ? legalsUrlsOtherLanguage : legalsUrls;
+    return links?.[legalKey as keyof LegalUrls];
   }
 
   private currentCode(): LanguageCode {

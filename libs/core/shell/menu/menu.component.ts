@@ -30,7 +30,7 @@ const LEGAL_LINKS = [
   { kind: 'rgpd', text: 'menu.dataPolicy' },
   { kind: 'cgu', text: 'menu.cgu' },
   { kind: 'cgv', text: 'menu.cgv' },
-];
+] as const;
 
 /** The sheet behind the last tab: the account, every way through the app, and the way out. */
 @Component({
