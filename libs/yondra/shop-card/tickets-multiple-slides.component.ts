@@ -1,5 +1,4 @@
 import { Component, computed, inject, input, resource } from '@angular/core';
-import { SelectTranslationPipe } from '@core/design/display/select-translation.pipe';
 import type { Icon } from '@core/design/icons/icon';
 import { AnalyticsEvents } from '@core/foundation/analytics/analytics-events';
 import { AnalyticsService } from '@core/foundation/analytics/analytics.service';
@@ -29,7 +28,7 @@ const isLeaving = ({ transfers }: StoredTicket) => transfers.some(({ state }) =>
 /** The passenger's tickets side by side, those of one kind together: in use first, then to use. */
 @Component({
   selector: 'app-tickets-multiple-slides',
-  imports: [DsCardingComponent, DsCardingLeftComponent, DsCardingTicketComponent, SelectTranslationPipe, TranslatePipe],
+  imports: [DsCardingComponent, DsCardingLeftComponent, DsCardingTicketComponent, TranslatePipe],
   templateUrl: './tickets-multiple-slides.component.html',
   styleUrl: './tickets-multiple-slides.component.scss',
 })

@@ -6,10 +6,12 @@ type Counted<T> = T & { count: number };
 
 type Comparable = StoredTicket & Partial<Pick<DecoratedTicket, 'state'>>;
 
-/** Of one product, and the same can be done with them: what is refused hides none that can be used. */
+const isForSameWay = (a: Comparable, b: Comparable) => a.origin === b.origin && a.destination === b.destination;
+
+/** Of one product and for one way, and the same can be done with them: what is refused hides none that can be used. */
 function isAlike(a: Comparable, b: Comparable): boolean {
   const [variant, other] = [a, b].map(({ ticketOrderLine }) => ticketOrderLine?.productVariant.id);
-  return a === b || (!!variant && variant === other && a.state?.front.state === b.state?.front.state);
+  return a === b || (!!variant && variant === other && isForSameWay(a, b) && a.state?.front.state === b.state?.front.state);
 }
 
 /** One ticket for all that are alike, the first of them. Those that weren't bought stand alone. */
@@ -23,6 +25,6 @@ export function stackFor(ticket: DecoratedTicket, managed: DecoratedTicket[]): D
   const others = managed.filter(
     ({ id, name, state }) => id !== ticket.id && name === ticket.name && state.front === ticket.state.front,
   );
-  const isSameTrip = ({ origin, destination }: DecoratedTicket) => origin === ticket.origin && destination === ticket.destination;
-  return [ticket, ...others.filter(isSameTrip), ...others.filter((one) => !isSameTrip(one))];
+  const isSame = (one: DecoratedTicket) => isForSameWay(one, ticket);
+  return [ticket, ...others.filter(isSame), ...others.filter((one) => !isSame(one))];
 }
