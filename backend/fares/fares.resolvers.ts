@@ -14,7 +14,8 @@ export const fares: Resolvers = {
     faresDestinations: (shop, asked) => search(shop, asked.search, asked.limit),
     fares: (shop, { search }) => ({
       fares: faresOf(shop).filter(
-        ({ origin, destination }) => matches(origin, search?.origin ?? {}) && matches(destination, search?.destination ?? {}),
+        ({ origin, destination }) =>
+          origin === ALL || (matches(origin, search?.origin ?? {}) && matches(destination, search?.destination ?? {})),
       ),
     }),
   },

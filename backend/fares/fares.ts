@@ -1,4 +1,5 @@
-import type { Fare } from '../schema.generated.ts';
+import type { Fare, ProductVariant } from '../schema.generated.ts';
+import type { ProductRecord } from '../shops/product.ts';
 import type { ShopRecord } from '../shops/shops.seed.ts';
 import { AUBRANE } from '../town/aubrane.ts';
 import type { Spot } from '../town/ground.ts';
@@ -21,19 +22,36 @@ export function placesOf(shop: ShopRecord): Record<string, Spot> {
   return hasCentre ? districts : { Centre: middle, ...districts };
 }
 
-/** What each product that is priced by its way costs between two places of the town. */
+/** Fares have no form for names and birthdays, which some passes ask for. */
+const isOffered = ({ isByWay, isForEveryWay, customFields }: ProductRecord) =>
+  isByWay || (isForEveryWay && !customFields?.additionalInfos);
+
+/** The app lists fares by their position alone: here it counts through all shelves. */
+function variantsOf({ sells, shelves }: ShopRecord): (ProductVariant & { isByWay: boolean })[] {
+  const shelfOf = (id: string) => shelves.findIndex(({ productVariants }) => productVariants.items.some((one) => one.id === id));
+  return sells.filter(isOffered).flatMap(({ variants, isByWay }) =>
+    variants.map(({ customFields, ...variant }) => ({
+      ...variant,
+      isByWay,
+      customFields: customFields && { ...customFields, position: 100 * shelfOf(variant.id) + (customFields.position ?? 0) },
+    })),
+  );
+}
+
+/** What each product that is priced by its way costs between two places of the town, and what is good everywhere. */
 export function faresOf(shop: ShopRecord): Fare[] {
   const places = Object.entries(placesOf(shop));
-  const variants = shop.sells.filter(({ isByWay }) => isByWay).flatMap((product) => product.variants);
-  return places.flatMap(([origin, from]) =>
-    places.flatMap(([destination, to]) =>
-      variants.map((productVariant) => ({
-        id: `${productVariant.id}:${origin}:${destination}`,
+  return variantsOf(shop).flatMap((productVariant) => {
+    const { id, priceWithTax, isByWay } = productVariant;
+    if (!isByWay) return [{ id, origin: ALL, destination: ALL, customPrice: priceWithTax, productVariant }];
+    return places.flatMap(([origin, from]) =>
+      places.map(([destination, to]) => ({
+        id: `${id}:${origin}:${destination}`,
         origin,
         destination,
-        customPrice: productVariant.priceWithTax + PER_KILOMETRE * Math.floor(metresBetween(from, to) / 1000),
+        customPrice: priceWithTax + PER_KILOMETRE * Math.floor(metresBetween(from, to) / 1000),
         productVariant,
       })),
-    ),
-  );
+    );
+  });
 }

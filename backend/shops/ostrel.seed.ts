@@ -13,7 +13,7 @@ const HOUR = 3600;
 const ANY_NUMBER = -1;
 /** The phone dates the validations of a yearly pass from the month's first day. */
 const WHOLE_MONTH = 32 * 24 * HOUR;
-const pass = (days: number) => ({ rides: { trips: ANY_NUMBER, lasts: HOUR, days }, hasFee: true });
+const pass = (days: number) => ({ rides: { trips: ANY_NUMBER, lasts: HOUR, days }, hasFee: true, isForEveryWay: true });
 
 /** What passengers pay with here. */
 export const OSTREL_METHODS = ['stripe', 'wallet', 'bank-transfer', 'wave', 'orange-money', 'maxit', 'apple-pay', 'google-pay'];
@@ -48,6 +48,7 @@ const tickets: ShelfSeed = {
       position: 3,
       customFields: UNDER_26,
       rides: { lasts: 24 * HOUR },
+      isForEveryWay: true,
     },
     {
       id: 'hour',
@@ -70,6 +71,7 @@ const tickets: ShelfSeed = {
       position: 1,
       customFields: { maxQuantity: 10 },
       rides: { lasts: 24 * HOUR },
+      isForEveryWay: true,
     },
     {
       id: 'clean-air',
@@ -99,6 +101,7 @@ const books: ShelfSeed = {
       customFields: { groupQuantity: 10 },
       rides: { trips: 10 },
       hasFee: true,
+      isForEveryWay: true,
     },
     {
       id: 'ten-under-26',
@@ -110,6 +113,7 @@ const books: ShelfSeed = {
       customFields: { ...UNDER_26, groupQuantity: 10, maxQuantity: 0 },
       rides: { trips: 10 },
       hasFee: true,
+      isForEveryWay: true,
     },
     {
       id: 'ten-funicular',
@@ -124,6 +128,7 @@ const books: ShelfSeed = {
       customFields: { groupQuantity: 10 },
       rides: { trips: 10 },
       hasFee: true,
+      isForEveryWay: true,
     },
   ],
 };
@@ -231,6 +236,7 @@ const passes: ShelfSeed = {
       },
       rides: { ...pass(365).rides, lasts: WHOLE_MONTH, photo: 'VALIDATE' },
       hasFee: true,
+      isForEveryWay: true,
     },
   ],
 };
@@ -322,6 +328,7 @@ const others: ShelfSeed = {
         quantityAsPassengers: true,
         maxPassengers: 9,
       },
+      isForEveryWay: true,
     },
     {
       id: 'by-message',

@@ -26,6 +26,8 @@ export type ProductRecord = Product & {
   hasFee: boolean;
   /** Its price is that of the shortest way. */
   isByWay: boolean;
+  /** Offered beside those, at the same price for every way. */
+  isForEveryWay: boolean;
 };
 
 export interface ProductSeed {
@@ -44,6 +46,7 @@ export interface ProductSeed {
   rides?: Partial<Rides> | null;
   hasFee?: boolean;
   isByWay?: boolean;
+  isForEveryWay?: boolean;
 }
 
 const CREATED = '2024-01-08T09:00:00+01:00';
@@ -102,6 +105,7 @@ export function aProduct(seed: ProductSeed): ProductRecord {
     rides: seed.rides === null ? null : { trips: 1, lasts: HOUR, ...seed.rides },
     hasFee: seed.hasFee ?? false,
     isByWay: seed.isByWay ?? false,
+    isForEveryWay: seed.isForEveryWay ?? false,
   };
   product.variants.push({
     id: `${id}-variant`,

@@ -44,22 +44,32 @@ test('a payment whose answer got lost is not taken twice', async ({ app, backend
   expect(taken.filter(({ method, amount }) => method === 'wallet' && amount === 160)).toHaveLength(1);
 });
 
-test('where the way makes the price, it is asked for first', async ({ app, backend, expectErrors }) => {
+test('where the way makes the price, it is asked for first, and stands below the name', async ({
+  app,
+  backend,
+  expectErrors,
+}) => {
   expectErrors(/Error/);
-  const visit = { edition: 'full', account: 'subscribed', network: 'ydv2-conduent' } as const;
-  const page = await app.open('/shop/buy/conduent:vosca', visit);
+  const page = await app.open('/shop/buy/ydv2-ostrel:plume', { edition: 'full', account: 'complete' });
+  const fares = page.locator('app-carding-shop');
   await chooseZone(page, 'origin', 'Centre');
   await chooseZone(page, 'destination', 'Les Capucins');
-  await expect(page.locator('app-carding-shop')).toContainText(['Centre - Les Capucins']);
+  await expect(fares).toContainText([/Ticket 1 heure\s*Centre - Les Capucins/, /Ticket journée\s*4,50/]);
   // Nobody buys the fares of another way.
   await backend.next({ name: 'getFaresSuggestions', error: 'Later' });
   await chooseZone(page, 'origin', text('quenvo.core.shop.buy.decision-helper.all'));
   await expect(page.getByText(text('quenvo.core.shop.buy.decision-helper.suggestions-fetch-fail'))).toBeVisible();
-  await expect(page.locator('app-carding-shop')).toHaveCount(0);
+  await expect(fares).toHaveCount(0);
   await chooseZone(page, 'origin', 'Centre');
-  await page
-    .getByRole('button', { name: text('quenvo.core.item.addToShoppingCard') })
-    .first()
-    .click();
-  await expect(page.locator('app-cart')).toContainText('Centre - Les Capucins');
+  const add = (name: string) =>
+    page.getByRole('button', { name: `${text('quenvo.core.item.addToShoppingCard')} ${name}`, exact: true }).click();
+  await add('Ticket 1 heure Centre - Les Capucins');
+  await page.getByRole('button', { name: text('aria.modal.close') }).click();
+  await add('Abonnement mensuel');
+  await expect(page.locator('app-cart-line')).toContainText([/Ticket 1 heure\s*Centre - Les Capucins/, /Abonnement mensuel/]);
+  const told = (await backend.log('addItemToOrder')).map(({ variables: { origin, destination } }) => [origin, destination]);
+  expect(told).toEqual([
+    ['Centre', 'Les Capucins'],
+    [undefined, undefined],
+  ]);
 });

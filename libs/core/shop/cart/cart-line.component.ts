@@ -5,7 +5,9 @@ import { IconEnum } from '@core/design/icons/icon-enum';
 import { IconComponent } from '@core/design/icons/icon.component';
 import { ConfigService } from '@core/foundation/config/config.service';
 import { UnknownOutcomeService } from '@core/foundation/connectivity/unknown-outcome.service';
+import { I18nService } from '@core/foundation/language/i18n.service';
 import { isForSome, readAdditionalInfos } from '@core/shop/catalogue/product';
+import { describeWay } from '@core/shop/fare-helper/way';
 import { isQuantityValid, USUAL_MAXIMUM, type OrderLine } from '@core/shop/order/order';
 import { OrderService } from '@core/shop/order/order.service';
 import { ShopsService } from '@core/shop/order/shops.service';
@@ -23,6 +25,7 @@ const PAUSE = 250;
   styleUrl: './cart-line.component.scss',
 })
 export class CartLineComponent {
+  private readonly i18n = inject(I18nService);
   private readonly orders = inject(OrderService);
   private readonly shops = inject(ShopsService);
   private readonly outcomes = inject(UnknownOutcomeService);
@@ -50,10 +53,9 @@ export class CartLineComponent {
   });
   /** The ticket asks for details of its holder: told of one person, they can't hold for two. */
   protected readonly isFixed = computed(() => !!readAdditionalInfos({ product: this.product() })?.length);
-  protected readonly trip = computed(() => {
-    const { origin, destination } = this.line().customFields ?? {};
-    return origin && destination ? `${origin} - ${destination}` : null;
-  });
+  protected readonly way = computed(() =>
+    describeWay(this.line().customFields ?? {}, this.i18n.instant('quenvo.core.shop.buy.decision-helper.all')),
+  );
   protected readonly subscriberNumber = computed(() => {
     const told = JSON.parse(this.line().customFields?.additionalInfos || '{}') as { number_subscriber?: string };
     return told.number_subscriber;

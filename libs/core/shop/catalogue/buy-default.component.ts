@@ -18,7 +18,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { arrange } from './arrange';
 import { CardingShopComponent } from './carding-shop.component';
 import { CatalogueService } from './catalogue.service';
-import { isOnlyPaidLater, isOnSale, isSmsProduct, type ProductCollection, type ProductVariant } from './product';
+import { isOnSale, type ProductCollection, type ProductVariant } from './product';
 
 /** All products of a service's shop, by collection, with a search. */
 @Component({
@@ -95,11 +95,6 @@ export class BuyDefaultComponent {
 
   protected reportSearch(): void {
     void this.analytics.sendEvent(AnalyticsEvents.ECOMMERCE.CLICK_ECOMMERCE_SEARCH_PRODUCT);
-  }
-
-  protected getButtonText(variant: ProductVariant): string {
-    if (isSmsProduct(variant)) return 'tickets.smsTicket.seeDetails';
-    return `quenvo.core.item.${isOnlyPaidLater(variant) ? 'validation' : 'addToShoppingCard'}`;
   }
 
   private findShown(collection: ProductCollection): ProductVariant[] {

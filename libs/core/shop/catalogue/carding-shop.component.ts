@@ -8,7 +8,7 @@ import { IconComponent } from '@core/design/icons/icon.component';
 import { ConfigService } from '@core/foundation/config/config.service';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { TranslatePipe } from '@ngx-translate/core';
-import { isForSome, type ProductVariant } from './product';
+import { isForSome, isOnlyPaidLater, isSmsProduct, type ProductVariant } from './product';
 
 /** A product as the ticket that it will be: its stub buys it, the rest of it tells more. */
 @Component({
@@ -26,8 +26,6 @@ export class CardingShopComponent {
   readonly collectionAssets = input<{ source: string }[]>([]);
   /** The product that is being bought. */
   readonly loadingButton = input<ProductVariant>();
-  /** Translation key. */
-  readonly buttonText = input('quenvo.core.item.addToShoppingCard');
   readonly estimatedPrice = input(false);
   /** What most passengers come for. */
   readonly isFirst = input(false);
@@ -39,6 +37,11 @@ export class CardingShopComponent {
   protected readonly picture = computed(() => {
     const { assets = [], product } = this.item() ?? {};
     return [...assets, ...(product?.assets ?? [])][0]?.source ?? IconEnum.NO_PRODUCT;
+  });
+  protected readonly buttonText = computed(() => {
+    const item = this.item();
+    if (item && isSmsProduct(item)) return 'tickets.smsTicket.seeDetails';
+    return `quenvo.core.item.${item && isOnlyPaidLater(item) ? 'validation' : 'addToShoppingCard'}`;
   });
   protected readonly isBeingBought = computed(() => !!this.item() && this.loadingButton() === this.item());
   protected readonly hasLimits = computed(() => !this.item()?.canBuy && isForSome(this.item()?.product.customFields ?? null));

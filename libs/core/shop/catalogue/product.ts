@@ -9,10 +9,12 @@ type Fields = NonNullable<Product['customFields']>;
 export type ProductVariant = Omit<Variant, 'product'> & {
   product: Omit<Product, 'customFields' | 'translations'> & {
     customFields: Partial<Fields> | null;
-    translations?: Product['translations'];
+    translations: Partial<Product['translations'][number]>[];
   };
   /** Whether the passenger's profiles allow it; unknown where the shop doesn't ask for them. */
   canBuy?: boolean;
+  /** From where to where it is good, where that makes the price. */
+  way?: string;
   matchUserProfile?: boolean;
 };
 

@@ -17,11 +17,11 @@ import type { ProductVariant } from '@core/shop/catalogue/product';
 import { TranslatePipe } from '@ngx-translate/core';
 import { FaresService, type FareSuggestion } from './fares.service';
 
-/** A product, and between which places it is to be good. */
+/** A product, and between which places it is to be good; without them, everywhere. */
 export interface FareChoice {
   product: ProductVariant;
-  origin: string;
-  destination: string;
+  origin?: string;
+  destination?: string;
 }
 
 const LIMIT = 100;
@@ -96,7 +96,7 @@ export class BuyDecisionHelperComponent {
   }
 
   protected choose({ productVariant: product, origin, destination }: FareSuggestion): FareChoice {
-    return { product, origin, destination };
+    return product.way ? { product, origin, destination } : { product };
   }
 
   protected async showAreas(): Promise<void> {

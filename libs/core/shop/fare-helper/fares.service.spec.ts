@@ -5,16 +5,16 @@ import { provideTexts } from '@core/foundation/language/i18n.fixture';
 import { ShopsService } from '@core/shop/order/shops.service';
 import { FaresService } from './fares.service';
 
-const fare = (name: string, position: number | null, origin = 'Gare') => ({
-  ...{ id: name, origin, destination: 'Centre', customPrice: 150 },
+const fare = (name: string, position: number | null, origin = 'Gare', destination = 'Centre') => ({
+  ...{ id: name, origin, destination, customPrice: 150 },
   productVariant: { name, price: 91, priceWithTax: 100, translations: [{ name }], customFields: { position } },
 });
 
-function setUp(isPricedByTrip: boolean, fares: object[] = []) {
+function setUp(isByWay: boolean, fares: object[] = []) {
   TestBed.configureTestingModule({
     providers: [
       provideTexts('en'),
-      { provide: ConfigService, useValue: { getConfig: () => isPricedByTrip } },
+      { provide: ConfigService, useValue: { getConfig: () => isByWay } },
       { provide: ShopsService, useValue: { getShopId: () => 'shop' } },
       {
         provide: FaresFetchService,
@@ -40,21 +40,24 @@ it.each([
   [
     true,
     [
-      ['Gare - Centre', 150],
-      ['All areas - Centre', 150],
-      ['Gare - Centre', 150],
+      ['day', 'Gare - Centre', 150],
+      ['hour', 'All areas - Centre', 150],
+      ['week', undefined, 100],
     ],
   ],
   [
     false,
     [
-      ['day', 100],
-      ['hour', 100],
-      ['week', 100],
+      ['day', undefined, 100],
+      ['hour', undefined, 100],
+      ['week', undefined, 100],
     ],
   ],
-])('lists fares as the shop wants them; the trip makes name and price: %s', async (isPricedByTrip, shown) => {
-  const fares = [fare('week', 3), fare('day', null), fare('hour', 1, 'ALL')];
-  const suggestions = await setUp(isPricedByTrip, fares).getSuggestions({ origin: 'ALL', destination: 'Centre' });
-  expect(suggestions?.map(({ productVariant: { name, priceWithTax } }) => [name, priceWithTax])).toEqual(shown);
-});
+])(
+  'lists fares as the shop wants them; the way makes the price, except of what is good everywhere: %s',
+  async (isByWay, shown) => {
+    const fares = [fare('week', 3, 'ALL', 'all'), fare('day', null), fare('hour', 1, 'ALL')];
+    const suggestions = await setUp(isByWay, fares).getSuggestions({ origin: 'ALL', destination: 'Centre' });
+    expect(suggestions?.map(({ productVariant: { name, way, priceWithTax } }) => [name, way, priceWithTax])).toEqual(shown);
+  },
+);

@@ -4,20 +4,19 @@ import type { GetFaresSuggestionsQuery } from '@core/api/fares/fares.generated';
 import type { SelectOption } from '@core/design/inputs/select/select-option';
 import { ConfigService } from '@core/foundation/config/config.service';
 import { I18nService } from '@core/foundation/language/i18n.service';
+import type { ProductVariant } from '@core/shop/catalogue/product';
 import { ShopsService } from '@core/shop/order/shops.service';
+import { describeWay, nameOf } from './way';
 
 type Fares = NonNullable<NonNullable<GetFaresSuggestionsQuery['shop']>['fares']>['fares'];
 
 /** What a product costs between two places. */
-export type FareSuggestion = Fares[number];
+export type FareSuggestion = Fares[number] & { productVariant: Pick<ProductVariant, 'way'> };
 
 interface SourceSearch {
   search?: string;
   limit?: number;
 }
-
-/** Stands for every place, in any case. */
-const ALL_CODE = 'ALL';
 
 /** What the network's shop sells by origin and destination. Null when it can't be had. */
 @Service()
@@ -37,28 +36,29 @@ export class FaresService {
     return this.toOptions((await this.fares.getDestinations(source)).data?.shop?.faresDestinations);
   }
 
-  /** As the shop wants them listed. Where the trip makes the price, it also makes the name. */
+  /** As the shop wants them listed. */
   async getSuggestions({ origin, destination }: { origin: string; destination: string }): Promise<FareSuggestion[] | null> {
     const search = { origin: { contains: origin }, destination: { contains: destination } };
     const { data } = await this.fares.getSuggestions({ shopId: this.shops.getShopId(), search });
     const fares = data?.shop?.fares?.fares;
     if (!fares) return null;
-    const shown = this.useDynamicFares ? fares.map((fare) => this.priceByTrip(fare)) : [...fares];
+    const shown = this.useDynamicFares ? fares.map((fare) => this.priceByWay(fare)) : [...fares];
     const placeOf = ({ productVariant }: FareSuggestion) => productVariant.customFields?.position ?? 0;
     return shown.sort((a, b) => placeOf(a) - placeOf(b));
   }
 
-  private priceByTrip(fare: FareSuggestion): FareSuggestion {
+  /** What is good everywhere has one price. */
+  private priceByWay(fare: FareSuggestion): FareSuggestion {
     const { customPrice: price, productVariant } = fare;
-    const name = `${this.nameOf(fare.origin)} - ${this.nameOf(fare.destination)}`;
-    return { ...fare, productVariant: { ...productVariant, name, translations: [], price, priceWithTax: price } };
+    const way = describeWay(fare, this.everywhere());
+    return way ? { ...fare, productVariant: { ...productVariant, price, priceWithTax: price, way } } : fare;
   }
 
   private toOptions(places: string[] | undefined): SelectOption[] | null {
-    return places?.map((id) => ({ id, name: this.nameOf(id) })) ?? null;
+    return places?.map((id) => ({ id, name: nameOf(id, this.everywhere()) })) ?? null;
   }
 
-  private nameOf(place: string): string {
-    return place.toUpperCase() === ALL_CODE ? this.i18n.instant('quenvo.core.shop.buy.decision-helper.all') : place;
+  private everywhere(): string {
+    return this.i18n.instant('quenvo.core.shop.buy.decision-helper.all');
   }
 }
