@@ -20,7 +20,7 @@ import { GeolocationService } from '@core/foundation/position/geolocation.servic
 import { CardCarouselComponent } from '@core/home/cards/card-carousel.component';
 import { CardingSwiperHomeComponent } from '@core/home/cards/carding-swiper-home.component';
 import { departuresOf, isPoi, type HomeElement } from '@core/home/cards/home-element';
-import { keepFresh } from '@core/home/cards/keep-fresh.base';
+import { keepFresh } from '@core/foundation/loading/keep-fresh.base';
 import { lastStanding } from '@core/home/cards/last-standing.base';
 import { placeOfPassenger } from '@core/home/cards/place-of-passenger.base';
 import { LastSeenService } from '@core/home/home-page/last-seen.service';

@@ -15,6 +15,7 @@ import { IonContent } from '@ionic/angular/ion-content';
 import { TranslatePipe } from '@ngx-translate/core';
 import type { Subscription } from 'rxjs';
 import { lineLink } from '@core/schedules/line/line-link';
+import { OldTimesComponent } from '@core/schedules/timetable/old-times.component';
 import type { StopInfos } from '@core/schedules/line/shown-trip';
 import { LinePassagesComponent } from './line-passages/line-passages.component';
 import { MORE_PASSAGES } from './more-passages/more-detail-stop.sheet';
@@ -42,6 +43,7 @@ const KEPT_MS = 25_000;
     NearbyStationsComponent,
     NoDataComponent,
     NoPassageComponent,
+    OldTimesComponent,
     StopActionsComponent,
     TranslatePipe,
   ],

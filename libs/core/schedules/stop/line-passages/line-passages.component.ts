@@ -1,10 +1,12 @@
 import { Component, computed, inject, input, output } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
 import { DsButtonComponent } from '@core/design/buttons/button.component';
 import { FilterPassagePipe, PassageFormat } from '@core/design/display/filter-passage.pipe';
 import { IconEnum } from '@core/design/icons/icon-enum';
 import { IconComponent } from '@core/design/icons/icon.component';
 import { LineBadgeComponent } from '@core/design/lines/line-badge.component';
 import { getBadgeColors } from '@core/design/lines/line-colors';
+import { ClockService } from '@core/foundation/language/clock.service';
 import { I18nService } from '@core/foundation/language/i18n.service';
 import { TranslatePipe } from '@ngx-translate/core';
 import type { LineAtStop } from '@core/schedules/stop/next-passages';
@@ -29,6 +31,7 @@ const SHOWN = 3;
 export class LinePassagesComponent {
   private readonly i18n = inject(I18nService);
   private readonly passageTime = inject(FilterPassagePipe);
+  private readonly tick = toSignal(inject(ClockService).tick);
 
   readonly line = input<LineAtStop | null>();
   readonly hasPMRAccess = input(false);
@@ -54,6 +57,7 @@ export class LinePassagesComponent {
   });
 
   protected describe({ route, stopDateTime }: LineAtStop['departures'][number]): string {
+    this.tick();
     const [towards, at] = ['aria.navigation.inDirectionOf', 'aria.stop.passageAt'].map((key) => this.i18n.instant(key));
     const time = this.passageTime.transform(stopDateTime.arrival.rtDateTime, PassageFormat.SPEAKABLE);
     return `${towards} ${route.direction.label} - ${at} - ${time}`;

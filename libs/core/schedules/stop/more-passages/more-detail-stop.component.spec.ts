@@ -67,6 +67,28 @@ describe('later passages at a stop', () => {
     expect(openPage).toHaveBeenCalledWith(lineLink, { line, stopInfos });
   });
 
+  it('are those of now after a night in the pocket, in the same direction', async () => {
+    const evening = [passage('Nord', '08:05'), passage('Sud', '08:10'), passage('Sud', '08:40')];
+    getLater.mockResolvedValueOnce(evening);
+    const { fixture, host, times, press } = await open();
+    const labels = () => [...host.querySelectorAll('li button')].map((row) => row.getAttribute('aria-label'));
+    await press('[role=tab]:nth-of-type(2)');
+    const takeUpAt = async (now: string) => {
+      vi.setSystemTime(now);
+      document.dispatchEvent(new Event('visibilitychange'));
+      await fixture.whenStable();
+    };
+    getLater.mockResolvedValue(null);
+    await takeUpAt('2026-03-18T08:20:00');
+    expect([times(), labels()]).toEqual([['20min'], ['Passage - dans 20 min']]);
+    expect(host.textContent).toContain('schedule.loadedAt');
+
+    getLater.mockResolvedValue([passage('Nord', '2026-03-19T07:35'), passage('Sud', '2026-03-19T07:45')]);
+    await takeUpAt('2026-03-19T07:30:00');
+    expect(times()).toEqual(['15min']);
+    expect(getLater).toHaveBeenLastCalledWith('gare', 'A', expect.stringMatching(/^2026-03-19T07:30/));
+  });
+
   it('are asked for again where none came', async () => {
     getLater.mockResolvedValueOnce(null).mockResolvedValueOnce([passage('Nord', '10:05')]);
     const { host, times, press } = await open();

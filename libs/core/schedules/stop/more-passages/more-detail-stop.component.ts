@@ -1,4 +1,5 @@
 import { Component, computed, inject, input, linkedSignal } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
 import { FilterPassagePipe, PassageFormat } from '@core/design/display/filter-passage.pipe';
 import { findTimeSlots } from '@core/design/display/time-slots';
 import { ModalComponent } from '@core/design/frames/modal.component';
@@ -9,9 +10,10 @@ import { LoadedComponent } from '@core/design/lists/loaded.component';
 import { createTab, type TabDefinition } from '@core/design/tabs/tab-definition';
 import { DsTabsComponent } from '@core/design/tabs/tabs.component';
 import type { StopPlace } from '@core/foundation/addresses/convert-place';
+import { ClockService } from '@core/foundation/language/clock.service';
 import { I18nService } from '@core/foundation/language/i18n.service';
 import { localNow } from '@core/foundation/language/local-time';
-import { uniqueBy } from '@core/foundation/lists/list-operations';
+import { keepFresh } from '@core/foundation/loading/keep-fresh.base';
 import { paged, type Page } from '@core/foundation/loading/loaded.base';
 import { PagesService } from '@core/foundation/navigation/pages.service';
 import { thisSheet } from '@core/foundation/modals/this-sheet.base';
@@ -20,13 +22,16 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { lineLink } from '@core/schedules/line/line-link';
 import type { StopInfos } from '@core/schedules/line/shown-trip';
 import { findNextPageStart, groupPassages, type LaterPassage } from '@core/schedules/stop/later-passages';
-import type { LineAtStop } from '@core/schedules/stop/next-passages';
+import { hasLeft, type LineAtStop } from '@core/schedules/stop/next-passages';
 import { PassageTimeComponent } from '@core/schedules/stop/passage-row/passage-time.component';
 import { StopDeparturesService } from '@core/schedules/stop/stop-departures.service';
+import { OldTimesComponent } from '@core/schedules/timetable/old-times.component';
 
 interface PassagePage extends Page<LaterPassage> {
   /** From when on there may be more. */
   next: string | null;
+  /** "17:42" */
+  loadedAt: string;
 }
 
 /** A line's later departures at a stop: a tab for each direction, the days and their two-hour slots below one another. */
@@ -39,6 +44,7 @@ interface PassagePage extends Page<LaterPassage> {
     LineBadgeComponent,
     LoadedComponent,
     ModalComponent,
+    OldTimesComponent,
     PassageTimeComponent,
     TranslatePipe,
   ],
@@ -51,6 +57,7 @@ export class MoreDetailStopComponent {
   private readonly sheet = thisSheet();
   private readonly i18n = inject(I18nService);
   private readonly passageTime = inject(FilterPassagePipe);
+  private readonly tick = toSignal(inject(ClockService).tick);
 
   readonly line = input.required<Pick<LineAtStop, 'id' | 'name' | 'textColor' | 'code' | 'color'>>();
   readonly stop = input.required<StopPlace>();
@@ -58,21 +65,39 @@ export class MoreDetailStopComponent {
 
   protected readonly iconEnum = IconEnum;
   /** Each page goes on from the last vehicle of the one before, until one brings nothing more. */
-  protected readonly passages = paged(
+  private readonly later = paged(
     () => ({ stopId: this.stop().id ?? '', lineId: this.line().id }),
     async (_, { stopId, lineId }, former?: PassagePage) => {
-      const rows = await this.stopDepartures.getLater(stopId, lineId, former?.next ?? this.openedAt);
+      if (!former) this.markAsked();
+      const rows = await this.stopDepartures.getLater(stopId, lineId, former?.next ?? localNow().toISO());
       const next = rows && findNextPageStart(rows);
-      return rows && { rows, next, hasMore: !!next };
+      return rows && { rows, next, hasMore: !!next, loadedAt: localNow().toFormat('HH:mm') };
     },
   );
-  private readonly firstPage = computed(() => this.passages.value()?.[0]);
-  protected readonly tabs = linkedSignal(() => createTabs(this.firstPage()?.rows ?? []));
+  private readonly markAsked = keepFresh(
+    () => true,
+    () => this.later.refresh(),
+  );
+  private readonly toCome = computed(() => {
+    this.tick();
+    return this.later.items().filter((passage) => !hasLeft(passage));
+  });
+  /** All that was known has left, and nobody can tell yet what comes next. */
+  private readonly hasRunOut = computed(() => this.later.items().length > 0 && !this.toCome().length);
+  protected readonly passages = {
+    ...this.later,
+    value: computed(() => (this.hasRunOut() ? undefined : this.later.value())),
+    state: computed(() => (this.hasRunOut() && this.later.state() === 'loaded' ? 'loading' : this.later.state())),
+  };
+  /** Those of the first page. One that was there stays, though nothing may run that way any more today. */
+  protected readonly tabs = linkedSignal<LaterPassage[], TabDefinition[]>({
+    source: () => this.later.value()?.[0]?.rows ?? [],
+    computation: (page, former) => joinTabs(former?.value ?? [], page),
+  });
   protected readonly currentPassages = computed(() => {
     const direction = this.tabs().find(({ active }) => active)?.text;
-    return groupPassages([], findTimeSlots(this.passages.items().filter(({ route }) => route.direction.name === direction)));
+    return groupPassages([], findTimeSlots(this.toCome().filter(({ route }) => route.direction.name === direction)));
   });
-  private readonly openedAt = localNow().toISO();
 
   protected async openLine({ route: { line, direction }, stopDateTime }: LaterPassage): Promise<void> {
     const stopInfos: StopInfos = { stopPoint: this.stop(), stopTime: stopDateTime.arrival.baseDateTime, direction };
@@ -81,13 +106,13 @@ export class MoreDetailStopComponent {
   }
 
   protected describe({ stopDateTime }: LaterPassage): string {
+    this.tick();
     const time = this.passageTime.transform(stopDateTime.arrival.rtDateTime, PassageFormat.SPEAKABLE);
     return `${this.i18n.instant('aria.stop.passageAt')} - ${time}`;
   }
 }
 
-/** Those of the first page. */
-function createTabs(page: LaterPassage[]): TabDefinition[] {
-  const directions = page.map(({ route }) => route.direction);
-  return uniqueBy(directions, 'id').map(({ name }, index) => createTab(index, name, index === 0));
+function joinTabs(tabs: TabDefinition[], page: LaterPassage[]): TabDefinition[] {
+  const names = new Set([...tabs.map(({ text }) => text), ...page.map(({ route }) => route.direction.name)]);
+  return [...names].map((name, index) => tabs[index] ?? createTab(index, name, index === 0));
 }

@@ -1,0 +1,24 @@
+import { Component, input } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+
+/** Times that can't be brought up to date, and when they were right. */
+@Component({
+  selector: 'app-old-times',
+  imports: [TranslatePipe],
+  template: `{{ 'schedule.loadedAt' | translate: { time: at() } }}`,
+  styles: `
+    :host {
+      display: block;
+      padding: 10px 16px;
+      border-radius: var(--yd-radius);
+      background: var(--warn-back);
+      color: var(--warn);
+      font-weight: 700;
+    }
+  `,
+  host: { role: 'status' },
+})
+export class OldTimesComponent {
+  /** "17:42" */
+  readonly at = input.required<string>();
+}
