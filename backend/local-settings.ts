@@ -10,14 +10,15 @@ const notForOstrel = (backend: string) => ({
 });
 
 /** A form for operators: off is what their backend may not do, and empty what not everybody has. They fill that in themselves. */
-export function exampleSettings(backend: string, edition?: string) {
+export function exampleSettings(backend: string, edition: string) {
   const settings = localSettings(backend, edition);
   const optional = { url_tad: '', external_payment_redirect_url: '', urlStores: { android: '', ios: '' } };
   return {
     ...settings,
     shared: { ...settings.shared, ...optional, knowsRequestIds: false },
-    cardScript: '',
     serviceWorker: true,
+    cardScript: '',
+    linkScheme: edition,
   };
 }
 

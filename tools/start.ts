@@ -34,7 +34,7 @@ async function main(): Promise<void> {
   await refuseTaken(port, 'port');
 
   const backendUrl = `http://localhost:${backendPort}`;
-  keepPageWritten('.angular/index.html', localSettings(backendUrl, edition));
+  keepPageWritten('.angular/index.html', localSettings(backendUrl, edition), edition);
   copyWorkers();
   const configuration = edition === 'ostrel' ? 'development' : edition;
   watchOver('backend', [process.execPath, 'backend/server.ts'], { PORT: backendPort });

@@ -22,7 +22,8 @@ const help = `Texts of the app, in familiar French (fr), formal French (frv) and
   npm run text -- rm KEY…                                 remove texts or whole groups
   npm run text -- check                                   fail on texts that are used and missing
 
-Texts go to libs/core/assets/i18n; with --app to assets/i18n, with --module NAME to libs/NAME/assets/i18n.
+Texts go to libs/core/assets/i18n; with --module NAME to libs/NAME/assets/i18n, and with --edition NAME, for what an edition says
+otherwise, to editions/NAME/assets/i18n.
 Write plain spaces: French gets its no-break spaces before ! ? : ; by itself.`;
 
 const { values, positionals } = parseArgs({
@@ -31,13 +32,13 @@ const { values, positionals } = parseArgs({
     fr: { type: 'string' },
     frv: { type: 'string' },
     en: { type: 'string' },
-    app: { type: 'boolean' },
+    edition: { type: 'string' },
     module: { type: 'string', default: 'core' },
     help: { type: 'boolean', short: 'h' },
   },
 });
 const [command, ...names] = positionals;
-const folder = values.app ? 'assets/i18n' : `libs/${values.module}/assets/i18n`;
+const folder = values.edition ? `editions/${values.edition}/assets/i18n` : `libs/${values.module}/assets/i18n`;
 
 type Entry = Partial<Texts>;
 

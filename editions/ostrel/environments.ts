@@ -48,7 +48,7 @@ export function createEnvironments({ shared, environments }: Settings, edition: 
       ...edition,
       ...(isProduction ? { production: true, sentryEnabled: true, isDevEnvironment: false } : {}),
       ...given,
-      mapboxConfig: { ...mapColors, ...given.mapboxConfig },
+      mapboxConfig: { ...mapColors, ...edition.mapboxConfig, ...given.mapboxConfig },
     };
     return [name, record as EnvConfig] as const;
   });

@@ -1,9 +1,11 @@
 import { createHash } from 'node:crypto';
-import { existsSync, readdirSync, readFileSync, renameSync, rmSync, statSync, utimesSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync, renameSync, rmSync, statSync, utimesSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { alone } from '../lock.mjs';
 import { run } from '../run/children.ts';
 import { program, root } from '../run/programs.ts';
+import { readManifest } from './settings-of.ts';
+import { withName } from './settings.ts';
 import { copyWorkers } from './workers.ts';
 
 export const editions = readdirSync(join(root, 'editions'), { withFileTypes: true })
@@ -34,7 +36,12 @@ async function build(edition: string, target: string): Promise<void> {
   const configuration = edition === 'ostrel' ? 'production' : `production,${edition}`;
   const { code, output } = await run(program('ng', 'build', '--configuration', configuration, '--output-path', unfinished));
   if (code) throw new Error(`The edition "${edition}" does not build:\n${output.trim()}`);
-  renameSync(join(unfinished, 'browser'), target);
+  const app = join(unfinished, 'browser');
+  if (edition !== 'empty') {
+    const page = join(app, 'index.html');
+    writeFileSync(page, withName(readFileSync(page, 'utf8'), readManifest(join(app, 'assets'))));
+  }
+  renameSync(app, target);
   rmSync(unfinished, { recursive: true });
 }
 

@@ -10,3 +10,13 @@ export function settingsOf(build: string): Settings {
   if (!settings) throw new Error(`There is no build in ${build}. Make one first: npm run build -- --help`);
   return JSON.parse(settings) as Settings;
 }
+
+/** What a browser, a phone and the page itself call the edition, and its colours. */
+export interface Manifest {
+  name: string;
+  theme_color: string;
+  background_color: string;
+}
+
+export const readManifest = (assets: string): Manifest =>
+  JSON.parse(readFileSync(`${assets}/icon/manifest.webmanifest`, 'utf8')) as Manifest;

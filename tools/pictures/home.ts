@@ -74,7 +74,7 @@ export const home: Pictures = {
         zibo(314, 0, 0.515, 'face-smile, arms-wave'),
     ),
   ],
-  'assets/images/home/logo_extend.png': [204, 64, wordmark + flower(187, 17, 1.15), 600],
+  'editions/ostrel/assets/images/home/logo_extend.png': [204, 64, wordmark + flower(187, 17, 1.15), 600],
   'assets/images/home/no-fav-home.svg': [
     150,
     96,

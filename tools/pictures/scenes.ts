@@ -32,9 +32,9 @@ export const scenes: Pictures = {
       roofs('#FFEBD1', '#FBDDB5') + box(0, 0, 390, 28, 0, '#F3CC98') + tree(40) + tree(330, 17.5) + ground(0, 390) + tram(120),
     ),
   ],
-  'assets/icon/favicon.png': [64, 64, appIcon(14), 48],
-  'assets/icon/icon-192.png': [64, 64, appIcon(0)],
-  'assets/icon/icon-512.png': [64, 64, appIcon(0), 512],
+  'editions/ostrel/assets/icon/favicon.png': [64, 64, appIcon(14), 48],
+  'editions/ostrel/assets/icon/icon-192.png': [64, 64, appIcon(0)],
+  'editions/ostrel/assets/icon/icon-512.png': [64, 64, appIcon(0), 512],
 };
 
 /** Stands in the page itself, and shows before anything else is there. */

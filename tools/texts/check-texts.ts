@@ -1,14 +1,17 @@
 import { families } from './families.ts';
-import { flatten, languages, readTree, textFolders } from './text-files.ts';
+import { editionsWithTexts, flatten, languages, readTree, textFolders } from './text-files.ts';
 import { configurationNames, usedKeys, type UsedKey } from './used-keys.ts';
 
 export type Dictionary = Map<string, string>;
 
 /** What is wrong with the texts, one sentence each. */
-export function checkTexts(): string[] {
+export const checkTexts = (): string[] =>
+  editionsWithTexts().flatMap((edition) => checkEdition(edition).map((fault) => `${edition}: ${fault}`));
+
+function checkEdition(edition: string): string[] {
   const dictionaries = languages.map((language): [string, Dictionary] => [
     language,
-    new Map(textFolders().flatMap((folder) => [...flatten(readTree(folder, language))])),
+    new Map(textFolders(edition).flatMap((folder) => [...flatten(readTree(folder, language))])),
   ]);
   return [
     ...compareLanguages(dictionaries),

@@ -10,13 +10,17 @@ export interface Tree {
 
 const root = join(import.meta.dirname, '../..');
 
-/** The folders whose files the app merges, later ones winning: the service modules, the core library, the app. */
-export function textFolders(): string[] {
+/** The editions with a name of their own: the others speak as "ostrel" does. */
+export const editionsWithTexts = (): string[] =>
+  readdirSync(join(root, 'editions')).filter((name) => existsSync(join(root, 'editions', name, 'assets/i18n')));
+
+/** The folders whose files the app merges, later ones winning: the service modules, the core library, the edition. */
+export function textFolders(edition = 'ostrel'): string[] {
   const modules = existsSync(join(root, 'libs')) ? readdirSync(join(root, 'libs')).filter((name) => name !== 'core') : [];
   const folders = [...modules, 'core']
     .map((name) => `libs/${name}/assets/i18n`)
     .filter((folder) => existsSync(join(root, folder)));
-  return [...folders, 'assets/i18n'];
+  return [...folders, `editions/${edition}/assets/i18n`];
 }
 
 export function readTree(folder: string, language: Language): Tree {

@@ -17,7 +17,7 @@ const LIMIT_MS = 10_000;
 const PAUSE_MS = { first: 1000, longest: 30_000 };
 
 /**
- * Service modules first, then the core, then the app: for the same key the later file wins. What got lost on the way is
+ * Service modules first, then the core, then the edition: for the same key the later file wins. What got lost on the way is
  * asked for until it is there; until then the others do, and a key without a text shows itself.
  */
 export function createMultiTranslateLoader(serviceLibs: SharedComponentConfig[], isOnDevice = false): TextsLoader {
