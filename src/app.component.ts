@@ -121,7 +121,7 @@ export class AppComponent {
   private async resumePayments(): Promise<void> {
     await afterFirstQuestions();
     if (this.device.isNative) await (await this.cardPayment()).initialize();
-    await (await this.payments()).resume(true);
+    await (await this.payments()).resume({ isReturn: true });
   }
 
   private manageOpenFromDeepLink(): void {

@@ -7,14 +7,14 @@ import { DeviceService } from '@core/foundation/device/device.service';
 import { ModalService } from '@core/foundation/modals/modal.service';
 import { PagesService } from '@core/foundation/navigation/pages.service';
 import { aPassenger } from '@core/foundation/passenger/passenger.fixture';
+import { LocalDbService, STORAGE_DRIVERS } from '@core/foundation/storage/local-db.service';
 import type { Toast } from '@core/foundation/toasts/toast';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { PaymentService } from '@core/payment/methods/payment.service';
 import { HoldingsService } from '@core/payment/outcome/holdings.service';
-import { KeptPaymentsService } from '@core/shop/order/kept-payments.service';
-import { PaymentNewsService, type News } from '@core/payment/outcome/payment-news.service';
-import { readCart } from '@core/payment/outcome/payment-outcome';
-import type { Order } from '@core/shop/order/order';
+import { PaymentNewsService } from '@core/payment/outcome/payment-news.service';
+import { readCart, type Outcome } from '@core/payment/outcome/payment-outcome';
+import type { Order, OrderLine } from '@core/shop/order/order';
 import { aLine, anOrder } from '@core/shop/order/order.fixture';
 import { OrderService } from '@core/shop/order/order.service';
 import { ShopsService } from '@core/shop/order/shops.service';
@@ -48,37 +48,42 @@ const orFail = <T>(value: T | Error): T => {
   return value;
 };
 
-function setUp({ isOffline, held = cart, answer = paid, isLeft, later = [] }: Scene) {
+/** `told`: what happens, in turn. */
+async function setUp({ isOffline, held = cart, answer = paid, isLeft, later = [] }: Scene) {
   const told: string[] = [];
   const passenger = aPassenger('ana');
-  const addPaymentToOrder = vi.fn(async () => ({ data: { addPaymentToOrder: { id: cart.id, order: orFail(answer) } } }));
+  const addPaymentToOrder = async () => {
+    told.push('sent');
+    return { data: { addPaymentToOrder: { id: cart.id, order: orFail(answer) } } };
+  };
   const findOrder = async () => orFail((later.length > 1 ? later.shift() : later[0]) ?? (held as Order));
   const method: PaymentWay = { getPaymentData: async () => undefined, addPaymentToOrder, managePayment: async () => !isLeft };
   const orders = {
     ...{ current: signal<Order | null>(cart), getActiveOrder: async () => orFail(held), setState: async () => null },
     takePaymentBack: async () => void (later = [refused]),
-    removeOrderLine: vi.fn(async () => null),
+    removeOrderLine: async ({ id }: OrderLine) => (told.push(`without ${id}`), null),
   };
-  const nothing = async () => undefined;
   TestBed.configureTestingModule({
     providers: [
       ...passenger.providers,
-      { provide: KeptPaymentsService, useValue: { read: async () => [], keep: nothing, update: nothing, forget: nothing } },
+      { provide: STORAGE_DRIVERS, useValue: [] },
       { provide: HoldingsService, useValue: { findOrder, find: async () => readCart(await findOrder()) } },
-      { provide: PaymentNewsService, useValue: { tell: (_: unknown, news: News) => void told.push(news) } },
+      { provide: PaymentNewsService, useValue: { tell: (_: unknown, outcome: Outcome) => void told.push(outcome) } },
       { provide: OrderService, useValue: orders },
       { provide: ShopsService, useValue: { getShopId: () => 'vendure:ostrel' } },
       { provide: PaymentService, useValue: { getSelectedPaymentProvider: () => 'CB' } },
       { provide: InternetService, useValue: { checkNetworkState: () => !isOffline } },
       { provide: ToasterService, useValue: { enabled: ({ content }: Toast) => void told.push(content) } },
-      { provide: AnalyticsService, useValue: { sendEvent: nothing } },
+      { provide: AnalyticsService, useValue: { sendEvent: async () => undefined } },
       { provide: DeviceService, useValue: { onReturn: () => undefined } },
       { provide: PagesService, useValue: { followPage: () => () => true } },
       { provide: ModalService, useValue: {} },
     ],
   });
   vi.spyOn(console, 'error').mockReturnValue();
-  return { addPaymentToOrder, method, told, orders, passenger };
+  vi.spyOn(console, 'warn').mockReturnValue();
+  await TestBed.inject(LocalDbService).initializeDbLocal('default');
+  return { method, told, orders, passenger };
 }
 
 afterEach(() => vi.useRealTimers());
@@ -86,36 +91,37 @@ const sheet = { hold: () => undefined, isOpen: () => true };
 const lost = new Error('lost');
 
 it.each<[string, Scene, boolean, (boolean | undefined | string)[]]>([
-  ['is paid', {}, true, [true]],
-  ['is refused', { answer: refused }, true, [false]],
-  ['is left at the bank', { answer: waiting, isLeft: true, later: [waiting] }, true, [false]],
-  ['is paid, but the answer gets lost', { answer: lost, later: [cart, paid] }, true, [true]],
-  ['waits for its bank when the answer gets lost', { answer: lost, later: [cart, waiting] }, true, [true]],
-  ['never left the phone', { answer: asUnsent(new Error('offline')) }, false, ['unsent']],
-  ['was not even reached', { answer: lost, later: [lost, cart] }, false, ['absent']],
-  ['may be paid or not', { answer: lost, later: [lost] }, true, ['unknown', undefined]],
+  ['is paid', {}, true, ['sent', true]],
+  ['is refused', { answer: refused }, true, ['sent', false]],
+  ['is left at the bank', { answer: waiting, isLeft: true, later: [waiting] }, true, ['sent', false]],
+  ['is paid, but the answer gets lost', { answer: lost, later: [cart, paid] }, true, ['sent', true]],
+  ['waits for its bank when the answer gets lost', { answer: lost, later: [cart, waiting] }, true, ['sent', true]],
+  ['never left the phone', { answer: asUnsent(new Error('offline')) }, false, ['sent', 'unsent']],
+  ['was not even reached', { answer: lost, later: [lost, cart] }, false, ['sent', 'absent']],
+  ['may be paid or not', { answer: lost, later: [lost] }, true, ['sent', 'unknown', undefined]],
   ['has grown on another device', { held: dearer }, false, ['tickets.cart.changed']],
   ['was paid on another device', { held: paid }, true, [true]],
   ['was paid, and is gone', { held: null, later: [paid] }, true, [true]],
   ['can’t be had', { held: lost }, false, ['other.needConnectionToPayment']],
   ['is out of reach', { isOffline: true }, false, ['other.needConnectionToPayment']],
-  ['holds what is no longer sold', { held: anOrder([...cart.lines, ended]) }, false, ['tickets.cart.saleEnded']],
+  [
+    'holds what is no longer sold',
+    { held: anOrder([...cart.lines, ended]) },
+    false,
+    ['without line-day', 'tickets.cart.saleEnded'],
+  ],
 ])('a cart that %s', async (_, scene, isSent, outcome) => {
   vi.useFakeTimers();
-  const { addPaymentToOrder, method, told, orders } = setUp(scene);
+  const { method, told } = await setUp(scene);
   const heard: unknown[] = [];
   const payment = TestBed.inject(CheckoutService).pay(sheet, async (isPaid) => void heard.push(isPaid), method);
   await vi.runAllTimersAsync();
   expect(await payment).toBe(isSent);
   expect([...told, ...heard]).toEqual(outcome);
-  expect(addPaymentToOrder).toHaveBeenCalledTimes(scene.answer || !Object.keys(scene).length ? 1 : 0);
-  expect(orders.removeOrderLine.mock.calls).toEqual(
-    outcome.includes('tickets.cart.saleEnded') ? [[ended, 'vendure:ostrel']] : [],
-  );
 });
 
 it('shows the next passenger their own cart, though the former one’s provider is still waited for', async () => {
-  const { method, orders, passenger } = setUp({ answer: waiting });
+  const { method, orders, passenger } = await setUp({ answer: waiting });
   const checkout = TestBed.inject(CheckoutService);
   const endless = { ...method, managePayment: () => new Promise<boolean>(() => undefined) };
   void checkout.pay(sheet, async () => undefined, endless);

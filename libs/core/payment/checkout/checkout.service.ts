@@ -9,7 +9,8 @@ import type { PaymentData, PaymentMethodConfig } from '@core/payment/methods/pay
 import { PaymentService } from '@core/payment/methods/payment.service';
 import { HoldingsService } from '@core/payment/outcome/holdings.service';
 import { readCart } from '@core/payment/outcome/payment-outcome';
-import { PaymentOutcomeService, type Attempt } from '@core/payment/outcome/payment-outcome.service';
+import { PaymentOutcomeService } from '@core/payment/outcome/payment-outcome.service';
+import { PaymentSendingService, type Attempt } from '@core/payment/sending/payment-sending.service';
 import { isOnSale } from '@core/shop/catalogue/product';
 import { isBeingPaid, isPaid, type Order } from '@core/shop/order/order';
 import { OrderService } from '@core/shop/order/order.service';
@@ -38,6 +39,7 @@ interface Shown {
 @Service()
 export class CheckoutService {
   private readonly record = inject(UserRecordService);
+  private readonly sending = inject(PaymentSendingService);
   private readonly outcomes = inject(PaymentOutcomeService);
   private readonly holdings = inject(HoldingsService);
   private readonly orders = inject(OrderService);
@@ -71,7 +73,7 @@ export class CheckoutService {
       if (!held) return false;
       const key = this.methods.getSelectedPaymentProvider();
       const paymentData = await method.getPaymentData();
-      return await this.outcomes.pay({
+      return await this.sending.pay({
         wish: { kind: 'cart', order, service },
         holding: readCart(held),
         sheet,

@@ -17,7 +17,7 @@ it.each([
   const [onReturn, resume, paymentEnd] = [new Subject<void>(), vi.fn(async () => undefined), vi.fn()];
   const ask = () => new Promise<boolean>((done) => (answer = done));
   const fakes: [Type<unknown>, object][] = [
-    [PaymentOutcomeService, { onReturn, ask, resume, attend: () => () => undefined }],
+    [PaymentOutcomeService, { onReturn, ask, resume, attendCart: () => async () => undefined }],
     [CheckoutService, { isPaying: () => false }],
     [OrderService, {}],
     [PaymentService, {}],

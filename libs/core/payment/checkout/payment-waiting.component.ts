@@ -8,6 +8,7 @@ import { PaymentService } from '@core/payment/methods/payment.service';
 import type { Order } from '@core/shop/order/order';
 import { OrderService } from '@core/shop/order/order.service';
 import { TranslatePipe } from '@ngx-translate/core';
+import type { Found } from '@core/payment/outcome/payment-outcome';
 import { PaymentOutcomeService } from '@core/payment/outcome/payment-outcome.service';
 import { CheckoutService, type PaymentWay } from './checkout.service';
 import { PaymentPriceComponent } from './payment-price.component';
@@ -57,21 +58,20 @@ export class PaymentWaitingComponent implements OnInit {
   private readonly provider = computed(() => this.methods.getPaymentProviderOf(this.order()));
   protected readonly method = computed(() => this.methods.getMethodName(this.provider()));
 
-  /** Called with what came of the payment. */
-  private leave?: (isPaid?: boolean) => void;
-  private isPaid?: boolean;
+  private leave?: ReturnType<PaymentOutcomeService['attend']>;
+  private outcome: Found['outcome'] = 'unknown';
 
   constructor() {
     const timer = setInterval(() => void this.check(), PAUSE);
     this.outcomes.onReturn.pipe(takeUntilDestroyed()).subscribe(() => void this.check());
     this.destroyRef.onDestroy(() => {
       clearInterval(timer);
-      this.leave?.(this.isPaid);
+      void this.leave?.(this.outcome);
     });
   }
 
   ngOnInit(): void {
-    this.leave = this.outcomes.attend(this.order(), this.service());
+    this.leave = this.outcomes.attendCart(this.order(), this.service());
   }
 
   private readonly check = busy(async () => {
@@ -109,7 +109,7 @@ export class PaymentWaitingComponent implements OnInit {
 
   /** What is not paid after all lies in the cart as before. */
   private async conclude(isPaid: boolean): Promise<void> {
-    this.isPaid = isPaid;
+    this.outcome = isPaid ? 'paid' : 'refused';
     if (isPaid) return this.end(true);
     this.toaster.enabled({ content: 'payments.waiting.over' });
     await this.orders.getActiveOrder().catch((error: unknown) => console.error(error));

@@ -8,7 +8,7 @@ import { providerIdOf } from '@core/payment/card/card-picture';
 import { CbService } from '@core/payment/card/cb.service';
 import type { PaidBy } from '@core/payment/methods/payment-method';
 import { HoldingsService } from '@core/payment/outcome/holdings.service';
-import { PaymentOutcomeService, type Attempt } from '@core/payment/outcome/payment-outcome.service';
+import { PaymentSendingService, type Attempt } from '@core/payment/sending/payment-sending.service';
 
 /** Pays what a passenger owes with one of their saved cards. */
 @Service()
@@ -17,7 +17,7 @@ export class DebtPaymentService {
   private readonly networks = inject(NetworkService);
   private readonly cards = inject(CbService);
   private readonly cardPayment = inject(CbPaymentService);
-  private readonly outcomes = inject(PaymentOutcomeService);
+  private readonly sending = inject(PaymentSendingService);
   private readonly holdings = inject(HoldingsService);
   private readonly paying = perPassenger(() => false);
   readonly isPaying = this.paying.asReadonly();
@@ -28,7 +28,7 @@ export class DebtPaymentService {
     if (!card || this.isPaying()) return false;
     this.paying.set(true);
     const confirm = async (paid: PaidBy) => (await this.cardPayment.managePayment(paid, card)) || undefined;
-    return this.outcomes
+    return this.sending
       .pay({
         wish: { kind: 'debt', invoiceId },
         sheet,

@@ -9,7 +9,7 @@ const PAUSE = 5000;
 export function followPayments(): void {
   const outcomes = inject(PaymentOutcomeService);
   const isInView = inView();
-  const ask = (isAgain = false) => void outcomes.resume(false, isAgain).catch((error: unknown) => console.error(error));
+  const ask = (isAgain = false) => void outcomes.resume({ isAgain }).catch((error: unknown) => console.error(error));
   effect((onCleanup) => {
     if (!isInView()) return;
     ask();

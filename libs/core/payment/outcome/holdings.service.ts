@@ -4,7 +4,7 @@ import { JackpotsFetchService } from '@core/api/jackpots/jackpots-fetch.service'
 import { OrdersFetchService } from '@core/api/orders/orders-fetch.service';
 import { SortOrder } from '@core/api/schema.generated';
 import { ShopsService } from '@core/shop/order/shops.service';
-import type { Wish } from '@core/shop/order/kept-payments.service';
+import type { PaymentWish } from '@core/shop/order/kept-payments.service';
 import { readCart, readDebts, readOrders, readTransfers, type Holding } from './payment-outcome';
 
 /** So many of a wallet's latest operations tell whether a transfer is among them. */
@@ -18,7 +18,7 @@ export class HoldingsService {
   private readonly jackpots = inject(JackpotsFetchService);
   private readonly shops = inject(ShopsService);
 
-  async find({ kind, order, invoiceId }: Wish): Promise<Holding> {
+  async find({ kind, order, invoiceId }: PaymentWish): Promise<Holding> {
     if (kind === 'cart') return readCart(await this.findOrder(order?.id ?? ''));
     if (kind === 'debt') return readDebts(await this.findDebts(), invoiceId ?? '');
     return kind === 'transfer' ? readTransfers(await this.findOperations()) : readOrders(await this.findOrders());

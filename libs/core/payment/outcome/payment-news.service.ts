@@ -10,16 +10,10 @@ import { jackpotLink } from '@core/payment/wallet/jackpot-link';
 import { walletLink } from '@core/shop/buy/shop-link';
 import { ShopsService } from '@core/shop/order/shops.service';
 import { successLink } from '@core/shop/result/result-links';
-import type { KeptPayment, Wish } from '@core/shop/order/kept-payments.service';
-import type { PaymentKind, Verdict } from './payment-outcome';
+import type { KeptPayment, PaymentWish } from '@core/shop/order/kept-payments.service';
+import { isLeft, type Outcome, type PaymentKind } from './payment-outcome';
 
-/**
- * What passengers read of a payment. `unknown`: the shop doesn't answer. `unsent`: it never left the phone. The others are about
- * the one before it, which may still arrive, or has.
- */
-export type News = Verdict | 'unknown' | 'unsent' | 'underWay' | 'formerPaid';
-
-const TEXTS: Record<News, string> = {
+const TEXTS: Record<Outcome, string> = {
   paid: 'payments.outcome.paid',
   refused: 'payments.outcome.refused',
   absent: 'payments.outcome.absent',
@@ -42,40 +36,32 @@ export class PaymentNewsService {
   private readonly i18n = inject(I18nService);
 
   /** For the sheet in which the passenger pays. */
-  tell({ kind }: Pick<Wish, 'kind'>, news: News): void {
-    this.toaster.enabled({ content: this.write(kind, news), priority: 2, time: 8000 });
+  tell({ kind }: Pick<PaymentWish, 'kind'>, outcome: Outcome): void {
+    this.toaster.enabled({ content: this.write(kind, outcome), priority: 2, time: 8000 });
   }
 
   /** For passengers who have gone on to something else: the message has a button that leads to the payment. */
-  tellElsewhere(payment: KeptPayment, news: News): void {
+  tellElsewhere(payment: KeptPayment, outcome: Outcome): void {
+    const { id, kind } = payment;
     // This check tells the passenger by itself whether they still owe something.
-    if (payment.kind === 'debt' && news === 'paid') return void this.checkDebts();
-    const isUnfinished = ['cart', 'debt'].includes(payment.kind) && news === 'waiting';
-    const lead = () => void this.modals.closeAll().then(() => this.lead(payment, news));
-    this.toaster.enabled({
-      id: `payment-${payment.id}`,
-      priority: 2,
-      time: 10_000,
-      content: isUnfinished ? 'payments.waiting.title' : this.write(payment.kind, news),
-      actions: [
-        { text: payment.kind === 'cart' && news !== 'paid' ? 'payments.waiting.open' : 'payments.outcome.see', callback: lead },
-      ],
-    });
+    if (kind === 'debt' && outcome === 'paid') return void this.checkDebts();
+    const callback = () => void this.modals.closeAll().then(() => this.lead(payment, outcome));
+    const text = kind === 'cart' && outcome !== 'paid' ? 'payments.waiting.open' : 'payments.outcome.see';
+    const content = this.write(kind, outcome);
+    this.toaster.enabled({ id: `payment-${id}`, priority: 2, time: 10_000, content, actions: [{ text, callback }] });
   }
 
   /** Opens what has come of the payment: the tickets, the cart that waits, what is still owed, or the wallet. */
-  async lead(payment: KeptPayment, news: News): Promise<unknown> {
-    const { kind, order, shopId, service } = payment;
+  async lead({ kind, order, shopId, service }: KeptPayment, outcome: Outcome): Promise<unknown> {
     const shop = findShopService(this.networks.current(), service?.id);
-    if (kind === 'cart')
-      return news === 'paid' ? this.pages.open(successLink, { order, shopId, service }) : this.shops.openCart(shop);
     if (kind === 'debt') return this.checks.showBaseDebtModal();
-    return this.pages.open(kind === 'purchase' && shop ? walletLink(shop.id) : jackpotLink, {});
+    if (kind !== 'cart') return this.pages.open(kind === 'purchase' && shop ? walletLink(shop.id) : jackpotLink, {});
+    return outcome === 'paid' ? this.pages.open(successLink, { order, shopId, service }) : this.shops.openCart(shop);
   }
 
-  private write(kind: PaymentKind, news: News): string {
+  private write(kind: PaymentKind, outcome: Outcome): string {
     const what = this.i18n.instant(`payments.outcome.${kind === 'transfer' ? 'transfer' : 'payment'}`);
-    return this.i18n.instant(TEXTS[news], { what });
+    return this.i18n.instant(isLeft(kind, outcome) ? 'payments.waiting.title' : TEXTS[outcome], { what });
   }
 
   private checkDebts(): void {

@@ -8,6 +8,12 @@ export type PaymentKind = 'cart' | 'debt' | 'purchase' | 'top-up' | 'transfer';
  */
 export type Verdict = 'paid' | 'refused' | 'waiting' | 'absent';
 
+/**
+ * What has come of an attempt to pay. `unknown`: the shop doesn't answer. `unsent`: it never left the phone. The others are about
+ * an earlier payment, which may still arrive, or has.
+ */
+export type Outcome = Verdict | 'unknown' | 'unsent' | 'underWay' | 'formerPaid';
+
 /** What a payment may have left in the shop: a payment of an order, an order of its own, or a wallet's operation. */
 export interface Trace {
   id: string;
@@ -50,6 +56,33 @@ export function judge(holding: Holding, sought: Sought): Verdict {
   if (whole !== 'open') return whole;
   return found ?? (sought.wasBeingPaid ? 'refused' : 'absent');
 }
+
+/** The id is that of the trace which tells. */
+export interface Found {
+  outcome: Verdict | 'unknown';
+  id?: string;
+}
+
+export const find = (holding: Holding | undefined, sought: Sought): Found =>
+  holding ? { outcome: judge(holding, sought), id: findTrace(holding, sought)?.id } : { outcome: 'unknown' };
+
+/** For whoever only asks whether it is paid; nothing as long as that isn't certain. */
+export const IS_PAID: Partial<Record<Outcome, boolean>> = { paid: true, refused: false };
+
+export const isCertain = ({ outcome }: Found): boolean => outcome in IS_PAID;
+
+/** Its bank or its provider waits for the passenger, who goes on from the cart, from what is owed or from the wallet. */
+export const isLeft = (kind: PaymentKind, outcome: Outcome): boolean =>
+  outcome === 'waiting' && ['cart', 'debt', 'top-up'].includes(kind);
+
+/**
+ * What to look for from now on: payments that the shop has already are not this one, except for the one that waits in an order
+ * being paid.
+ */
+export const soughtIn = ({ traces, whole }: Holding): Sought => ({
+  former: traces.filter(({ verdict }) => whole !== 'waiting' || verdict !== 'waiting').map(({ id }) => id),
+  wasBeingPaid: whole === 'waiting',
+});
 
 /** Payments that are neither taken nor waited for any more. */
 const OVER = ['Declined', 'Cancelled', 'Error'];

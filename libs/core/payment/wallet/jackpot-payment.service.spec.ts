@@ -9,7 +9,7 @@ import type { PaymentCard } from '@core/foundation/passenger/user-state';
 import { CardProviderService } from '@core/payment/card/card-provider.service';
 import { CbPaymentService } from '@core/payment/card/cb-payment.service';
 import { HoldingsService } from '@core/payment/outcome/holdings.service';
-import { PaymentOutcomeService, type Attempt } from '@core/payment/outcome/payment-outcome.service';
+import { PaymentSendingService, type Attempt } from '@core/payment/sending/payment-sending.service';
 import { ShopsService } from '@core/shop/order/shops.service';
 import { JackpotPaymentService } from './jackpot-payment.service';
 
@@ -23,7 +23,7 @@ function setUp(jackpots: object, isConfirmed = false) {
   const fakes = [
     [JackpotsFetchService, jackpots],
     [OrdersFetchService, { createOrderAndPay: created }],
-    [PaymentOutcomeService, { pay }],
+    [PaymentSendingService, { pay }],
     [HoldingsService, {}],
     [ShopsService, { getShopId: () => 'vendure:ostrel' }],
     [CardProviderService, { confirmOrder: async () => isConfirmed }],

@@ -15,7 +15,7 @@ import { CardProviderService } from '@core/payment/card/card-provider.service';
 import { CbPaymentService } from '@core/payment/card/cb-payment.service';
 import { toPayment, type AddPaymentRequest, type PaidBy, type PaymentData } from '@core/payment/methods/payment-method';
 import { HoldingsService } from '@core/payment/outcome/holdings.service';
-import { PaymentOutcomeService, type Attempt } from '@core/payment/outcome/payment-outcome.service';
+import { PaymentSendingService, type Attempt } from '@core/payment/sending/payment-sending.service';
 import type { Order } from '@core/shop/order/order';
 import { ShopsService } from '@core/shop/order/shops.service';
 import { toCents } from './amount';
@@ -26,7 +26,7 @@ import { JACKPOT_ACTIVATION } from './jackpot-activation.sheet';
 export class JackpotPaymentService {
   private readonly jackpots = inject(JackpotsFetchService);
   private readonly orders = inject(OrdersFetchService);
-  private readonly outcomes = inject(PaymentOutcomeService);
+  private readonly sending = inject(PaymentSendingService);
   private readonly holdings = inject(HoldingsService);
   private readonly shops = inject(ShopsService);
   private readonly networks = inject(NetworkService);
@@ -104,7 +104,7 @@ export class JackpotPaymentService {
    */
   creditJackpot(sheet: Attempt['sheet'], end: Attempt['end'], amount: number, card: PaymentCard): Promise<boolean> {
     const confirm = async (paid: PaidBy) => (await this.managePayment(paid, card)) || undefined;
-    return this.outcomes.pay({
+    return this.sending.pay({
       wish: { kind: 'top-up', amount: toCents(amount), subject: this.getTopUpSlug() },
       sheet,
       end,
@@ -127,7 +127,7 @@ export class JackpotPaymentService {
     const to = isByEmail ? { receiverEmail: receiver } : { receiverId: receiver };
     const input = { amount: toCents(amount), shopAccount: this.shops.getShopId(), ...to };
     let state: WalletTransferState | undefined;
-    return this.outcomes.pay({
+    return this.sending.pay({
       wish: { kind: 'transfer', amount: input.amount, subject: receiver },
       sheet,
       send: async () => {

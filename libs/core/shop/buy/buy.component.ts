@@ -5,7 +5,7 @@ import type { Service } from '@core/foundation/network/network';
 import { BuyDefaultComponent } from '@core/shop/catalogue/buy-default.component';
 import type { ProductVariant } from '@core/shop/catalogue/product';
 import { BuyDecisionHelperComponent } from '@core/shop/fare-helper/buy-decision-helper.component';
-import { ProductPurchaseService, type Wish } from './product-purchase.service';
+import { ProductPurchaseService, type ProductWish } from './product-purchase.service';
 
 /** What a service sells, as the edition presents it, and what a tap on it leads to. */
 @Component({
@@ -43,7 +43,7 @@ export class BuyComponent {
   private readonly wanted = signal<ProductVariant | undefined>(undefined);
   /** Until the cart, the detail or a refusal shows, taps on other products do nothing either. */
   protected readonly purchase = busy(
-    async (step: 'viewDetail' | 'cardingButtonClicked' | 'manageClickOnButtonProduct', wish: Omit<Wish, 'service'>) => {
+    async (step: 'viewDetail' | 'cardingButtonClicked' | 'manageClickOnButtonProduct', wish: Omit<ProductWish, 'service'>) => {
       this.wanted.set(wish.product);
       await this.purchases[step]({ ...wish, service: this.service() });
     },

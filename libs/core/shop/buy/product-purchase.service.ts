@@ -17,7 +17,7 @@ import { TICKETS } from '@core/shop/product/tickets.sheet';
 import { OrderChecksService } from './order-checks.service';
 
 /** What a passenger wants to buy, and from whom. */
-export interface Wish {
+export interface ProductWish {
   product: ProductVariant;
   service: MobilityService;
   quantity?: number;
@@ -51,7 +51,7 @@ export class ProductPurchaseService {
   }
 
   /** The button of a product in the catalogue. */
-  async cardingButtonClicked(wish: Wish): Promise<void> {
+  async cardingButtonClicked(wish: ProductWish): Promise<void> {
     const { product, service } = wish;
     const isOpenToVisitors = this.config.getConfig('shop.access.disconnected');
     if (isOpenToVisitors && !(await this.services.handleUnsubscribedUserShopAccess(product, service))) return;
@@ -59,14 +59,14 @@ export class ProductPurchaseService {
     await (isToBeRead ? this.viewDetail(wish) : this.manageClickOnButtonProduct(wish));
   }
 
-  async viewDetail(wish: Wish): Promise<void> {
+  async viewDetail(wish: ProductWish): Promise<void> {
     if (!(await this.checks.isUserConnected())) return;
     const { product, service } = wish;
     const choice = await this.modals.ask(TICKETS, { step: 'tickets', product, service, purchasableProduct: true });
     if (choice) await this.manageClickOnButtonProduct({ ...wish, ...choice });
   }
 
-  async manageClickOnButtonProduct(wish: Wish): Promise<void> {
+  async manageClickOnButtonProduct(wish: ProductWish): Promise<void> {
     const { product, service } = wish;
     if (isSmsProduct(product)) return this.viewDetail(wish);
     if (!(await this.checks.pass(this.orders.current(), product, service.id))) return;
@@ -75,7 +75,7 @@ export class ProductPurchaseService {
     else await this.addToCart(wish);
   }
 
-  private async addToCart({ product, service, quantity = 1, ...details }: Wish): Promise<void> {
+  private async addToCart({ product, service, quantity = 1, ...details }: ProductWish): Promise<void> {
     // The cart wants both at once.
     Promise.all([TICKETS.load(), this.cards.loadCards()]).catch((error: unknown) => console.error(error));
     try {

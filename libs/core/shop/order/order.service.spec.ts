@@ -130,11 +130,11 @@ describe('in the shop of a service', () => {
   it('what was sent and may still be paid stays too, and can be changed once nothing can arrive any more', async () => {
     const { cart, ids, add, kept } = setUp('ana', { ana: anOrder([aLine({ id: 'year' })]) });
     await settle();
-    kept.set('order', { until: Date.now() + 1000 });
+    kept.set('order', { state: 'lost', until: Date.now() + 1000 });
     await enter(cart);
     await expect(add('day')).rejects.toThrow();
     expect([await cart.isLocked(), ids()]).toEqual([true, ['year']]);
-    kept.set('order', { until: 0 });
+    kept.set('order', { state: 'lost', until: 0 });
     await cart.removeAllOrderLines();
     await add('day');
     expect([await cart.isLocked(), ids()]).toEqual([false, ['year', 'day']]);

@@ -8,7 +8,7 @@ import { inTurn } from '@core/foundation/loading/in-turn';
 import { loaded, type Loaded } from '@core/foundation/loading/loaded.base';
 import { sumBy } from '@core/foundation/lists/list-operations';
 import { perPassenger, thisPassenger } from '@core/foundation/passenger/this-passenger.base';
-import { KeptPaymentsService } from './kept-payments.service';
+import { isComing, KeptPaymentsService } from './kept-payments.service';
 import { isBeingPaid, isPaid, type Order, type OrderLine } from './order';
 import { ShopsService } from './shops.service';
 
@@ -197,7 +197,8 @@ export class OrderService {
   }
 
   private async isPaymentComing({ id }: Order): Promise<boolean> {
-    return Date.now() < ((await this.kept.findOfOrder(id))?.until ?? 0);
+    const payment = await this.kept.findOfOrder(id);
+    return !!payment && isComing(payment);
   }
 
   /** By the passenger, who waits until a payment has come to its end. */

@@ -5,7 +5,7 @@ import { UserRecordService } from '@core/foundation/passenger/user-record.servic
 import { UserService } from '@core/identity/user/user.service';
 import { CbPaymentService } from '@core/payment/card/cb-payment.service';
 import { JackpotPaymentService } from '@core/payment/wallet/jackpot-payment.service';
-import { PaymentOutcomeService, type Attempt } from '@core/payment/outcome/payment-outcome.service';
+import { PaymentSendingService, type Attempt } from '@core/payment/sending/payment-sending.service';
 import type { ProductVariant } from '@core/shop/catalogue/product';
 import { OrderService } from '@core/shop/order/order.service';
 import { ShopsService } from '@core/shop/order/shops.service';
@@ -27,7 +27,7 @@ function setUp({ createOrderAndPay = vi.fn(), users = {} }) {
     [ShopsService, { getShopId: () => 'vendure:ostrel' }],
     [OrderService, { setState }],
     [CbPaymentService, { loadCards: async () => [{}] }],
-    [PaymentOutcomeService, { pay }],
+    [PaymentSendingService, { pay }],
     [JackpotPaymentService, { isJackpotActivated: async () => [{}] }],
   ].map(([provide, useValue]) => ({ provide, useValue }));
   TestBed.configureTestingModule({ providers: [DirectPurchaseService, ...fakes] });

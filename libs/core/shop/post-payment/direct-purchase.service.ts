@@ -5,7 +5,7 @@ import { NetworkService } from '@core/foundation/network/network.service';
 import { UserRecordService } from '@core/foundation/passenger/user-record.service';
 import { UserService } from '@core/identity/user/user.service';
 import { CbPaymentService } from '@core/payment/card/cb-payment.service';
-import { PaymentOutcomeService, type Attempt } from '@core/payment/outcome/payment-outcome.service';
+import { PaymentSendingService, type Attempt } from '@core/payment/sending/payment-sending.service';
 import { JackpotPaymentService } from '@core/payment/wallet/jackpot-payment.service';
 import type { ProductVariant } from '@core/shop/catalogue/product';
 import type { Order } from '@core/shop/order/order';
@@ -41,7 +41,7 @@ export class DirectPurchaseService {
   private readonly orders = inject(OrderService);
   private readonly cards = inject(CbPaymentService);
   private readonly wallets = inject(JackpotPaymentService);
-  private readonly outcomes = inject(PaymentOutcomeService);
+  private readonly sending = inject(PaymentSendingService);
 
   /** Rejects when the cards can't be had. Without its wallet, the card still pays. */
   async loadMeans(priceCents: number): Promise<PaymentMeans> {
@@ -58,7 +58,7 @@ export class DirectPurchaseService {
   /** False when it can be tried again. Else `end` hears whether it is paid, or nothing when that isn't known, and the order's id. */
   buy(sheet: Attempt['sheet'], end: Attempt['end'], { product, quantity, method, service }: Purchase): Promise<boolean> {
     let orderId: string | undefined;
-    return this.outcomes.pay({
+    return this.sending.pay({
       wish: { kind: 'purchase', amount: product.priceWithTax * quantity, subject: product.id, service },
       sheet,
       send: async () => {

@@ -1,0 +1,150 @@
+import { TestBed } from '@angular/core/testing';
+import { asUnsent } from '@core/api/is-answer';
+import { ShopsFetchService } from '@core/api/shops/shops-fetch.service';
+import { DeviceService } from '@core/foundation/device/device.service';
+import { ModalService } from '@core/foundation/modals/modal.service';
+import { PagesService } from '@core/foundation/navigation/pages.service';
+import { aPassenger } from '@core/foundation/passenger/passenger.fixture';
+import { LocalDbService, STORAGE_DRIVERS } from '@core/foundation/storage/local-db.service';
+import { HoldingsService } from '@core/payment/outcome/holdings.service';
+import { PaymentNewsService } from '@core/payment/outcome/payment-news.service';
+import type { Holding, Trace } from '@core/payment/outcome/payment-outcome';
+import { PaymentOutcomeService } from '@core/payment/outcome/payment-outcome.service';
+import { KeptPaymentsService, type KeptPayment, type PaymentWish } from '@core/shop/order/kept-payments.service';
+import { OrderService } from '@core/shop/order/order.service';
+import { PaymentSendingService, type Attempt } from './payment-sending.service';
+
+const topUp: PaymentWish = { kind: 'top-up', amount: 1000 };
+const trace = (id: string, verdict: Trace['verdict'] = 'paid'): Trace => ({ id, verdict, amount: 1000 });
+
+interface Shop {
+  traces: Trace[];
+  isOut: boolean;
+  isOpen: boolean;
+}
+
+/** A shop, a phone that keeps nothing beyond this run, and a passenger with a sheet. */
+async function setUp() {
+  const passenger = aPassenger('ana');
+  const shop: Shop = { traces: [], isOut: false, isOpen: true };
+  const told: string[] = [];
+  const find = async (): Promise<Holding> => {
+    if (shop.isOut) throw new Error('no answer');
+    return { traces: [...shop.traces] };
+  };
+  const news = {
+    tell: (_: PaymentWish, text: string) => void told.push(text),
+    tellElsewhere: (_: KeptPayment, text: string) => void told.push(`elsewhere: ${text}`),
+  };
+  TestBed.configureTestingModule({
+    providers: [
+      ...passenger.providers,
+      { provide: STORAGE_DRIVERS, useValue: [] },
+      { provide: ShopsFetchService, useValue: {} },
+      { provide: HoldingsService, useValue: { find } },
+      { provide: PaymentNewsService, useValue: news },
+      { provide: OrderService, useValue: {} },
+      { provide: ModalService, useValue: { isAnyOpen: () => false } },
+      { provide: PagesService, useValue: { followPage: () => () => true } },
+      { provide: DeviceService, useValue: { onReturn: () => undefined } },
+    ],
+  });
+  await TestBed.inject(LocalDbService).initializeDbLocal('default');
+  const [kept, outcomes, sending] = [KeptPaymentsService, PaymentOutcomeService, PaymentSendingService].map((service) =>
+    TestBed.inject<unknown>(service),
+  ) as [KeptPaymentsService, PaymentOutcomeService, PaymentSendingService];
+  let isHeld = false;
+  const sheet = { hold: (isNow: boolean) => void (isHeld = isNow), isOpen: () => shop.isOpen };
+  const end = async (isPaid?: boolean, id?: string) =>
+    void told.push(['end:', isPaid, id].filter((part) => part !== undefined).join(' '));
+  const pay = (send: Attempt['send'], own: Partial<Attempt> = {}) => sending.pay({ wish: topUp, sheet, send, end, ...own });
+  return { passenger, shop, told, kept, outcomes, pay, isHeld: () => isHeld };
+}
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  Object.assign(performance, { timeOrigin: Date.now() });
+  vi.spyOn(console, 'error').mockReturnValue();
+  vi.spyOn(console, 'warn').mockReturnValue();
+});
+afterEach(() => vi.useRealTimers());
+const lost = () => Promise.reject(new Error('lost'));
+const seconds = (count: number) => vi.advanceTimersByTimeAsync(count * 1000);
+
+it('goes by the answer where there is one, and sends nothing without the shop', async () => {
+  const { shop, told, pay, kept } = await setUp();
+  const send = vi.fn(async () => true);
+  await pay(send);
+  await pay(async () => false);
+  await pay(() => Promise.reject(asUnsent(new Error('offline'))));
+  shop.isOut = true;
+  expect([await pay(send), send.mock.calls.length]).toEqual([false, 1]);
+  expect([told, await kept.read()]).toEqual([['end: true', 'end: false', 'unsent', 'unsent'], []]);
+});
+
+it.each<[string, (shop: Shop) => unknown, string[]]>([
+  ['arrives late', ({ traces }) => traces.push(trace('new')), ['end: true new']],
+  ['is refused after all', ({ traces }) => traces.push(trace('new', 'refused')), ['end: false new']],
+  ['waits for its passenger', ({ traces }) => traces.push(trace('new', 'waiting')), ['waiting', 'end: new']],
+  ['never arrives', () => undefined, ['absent']],
+  ['nobody can ask about', (shop) => (shop.isOut = true), ['unknown', 'end:']],
+  ['arrives once its sheet is closed', (s) => ((s.isOpen = false), s.traces.push(trace('new'))), ['elsewhere: paid']],
+])('of a lost answer only the shop tells: a payment that %s', async (_, happen, outcome) => {
+  const { shop, told, pay, outcomes, isHeld } = await setUp();
+  shop.traces = [trace('old')];
+  const payment = pay(lost);
+  await seconds(10);
+  expect([told, isHeld(), outcomes.isChecking('top-up')]).toEqual([[], false, true]);
+  // Each carries its own time: the shop would take the second too.
+  const send = vi.fn(async () => true);
+  expect([await pay(send), send.mock.calls.length, told.splice(0)]).toEqual([false, 0, ['underWay']]);
+  happen(shop);
+  await seconds(25);
+  await payment;
+  expect([told, outcomes.isChecking('top-up')]).toEqual([outcome, false]);
+});
+
+it('asks about the former payment before the next one, and counts each only once', async () => {
+  const { shop, told, pay, outcomes, kept } = await setUp();
+  const first = pay(lost);
+  await seconds(35);
+  expect([await first, told.splice(0)]).toEqual([false, ['absent']]);
+  // Sent again, and paid by its own answer: the former one is still on its way.
+  await pay(async () => !!shop.traces.push(trace('second')));
+  await outcomes.resume();
+  await seconds(1);
+  expect(told.splice(0)).toEqual(['end: true']);
+  shop.traces.push(trace('first'));
+  const send = vi.fn(async () => true);
+  await pay(send);
+  expect([told, send.mock.calls.length, await kept.read()]).toEqual([['end: true first'], 0, []]);
+});
+
+it('leads back to the bank’s question when that got lost, but nobody who has left it', async () => {
+  const { shop, told, pay } = await setUp();
+  const confirm = vi.fn(async () => true);
+  const ask = async () => void shop.traces.push(trace(`question ${shop.traces.length}`, 'waiting'));
+  await pay(() => ask().then(lost), { confirm });
+  expect([told.splice(0), confirm.mock.calls]).toEqual([['end: true question 0'], [['question 0']]]);
+  const payment = pay(ask as Attempt['send'], { confirm });
+  await seconds(35);
+  await payment;
+  expect([told, confirm.mock.calls.length]).toEqual([['waiting', 'end: question 1'], 1]);
+});
+
+it.each(['ben', 'another network, whose shop knows nothing of it'])('tells nothing to %s', async (next) => {
+  const { shop, told, pay, passenger, outcomes } = await setUp();
+  const payment = pay(lost);
+  await seconds(5);
+  if (next === 'ben') passenger.owner.set('ben');
+  else passenger.current.set({ id: 'aubrane' });
+  shop.traces = [trace('new')];
+  await seconds(60);
+  expect([await payment, told]).toEqual([false, []]);
+
+  passenger.owner.set('ana');
+  passenger.current.set({ id: 'ostrel' });
+  await outcomes.resume();
+  await seconds(1);
+  expect(told).toEqual(['elsewhere: paid']);
+});

@@ -1,0 +1,156 @@
+import { inject, Service } from '@angular/core';
+import { fateOf } from '@core/api/is-answer';
+import { HoldingsService } from '@core/payment/outcome/holdings.service';
+import { PaymentNewsService } from '@core/payment/outcome/payment-news.service';
+import {
+  find,
+  IS_PAID,
+  isCertain,
+  isLeft,
+  soughtIn,
+  type Found,
+  type Holding,
+  type Outcome,
+} from '@core/payment/outcome/payment-outcome';
+import { PaymentOutcomeService } from '@core/payment/outcome/payment-outcome.service';
+import { isComing, KeptPaymentsService, type KeptPayment, type PaymentWish } from '@core/shop/order/kept-payments.service';
+
+export interface Attempt {
+  wish: PaymentWish;
+  /** What the shop holds, if the caller has just asked: else it is asked here. */
+  holding?: Holding;
+  /** The sheet in which the passenger pays: nobody can close it while a request is under way. */
+  sheet: { hold(isHeld: boolean): void; isOpen(): boolean };
+  /** Whether the payment's own answer says yes or no; nothing, or a rejection, when only the shop can tell. */
+  send: () => Promise<boolean | undefined>;
+  /** Goes on with a payment that waits in the shop, as when its answer got lost; given the id of what waits. */
+  confirm?: (id: string) => Promise<boolean | undefined>;
+  /**
+   * Hears whether it is paid, or nothing when that isn't known, and the id of what was found. Nobody does once the sheet has
+   * gone: then a message tells.
+   */
+  end: (isPaid: boolean | undefined, id?: string) => Promise<unknown>;
+}
+
+interface Begun {
+  payment: KeptPayment;
+  /** `absent`: it is still to be sent. */
+  found: Found;
+}
+
+interface Result {
+  outcome: Outcome;
+  id?: string;
+  /** None when nothing was begun. */
+  payment?: KeptPayment;
+}
+
+/** After these the passenger can try again. */
+const LEFT_UNPAID: Outcome[] = ['absent', 'unsent', 'underWay', 'formerPaid'];
+
+/** Sends payments of whatever kind. Each is kept before it leaves; what its own answer doesn't tell, the shop does. */
+@Service()
+export class PaymentSendingService {
+  private readonly kept = inject(KeptPaymentsService);
+  private readonly holdings = inject(HoldingsService);
+  private readonly outcomes = inject(PaymentOutcomeService);
+  private readonly news = inject(PaymentNewsService);
+
+  /** False when it can be tried again: nothing was sent, or nothing of it has arrived. The passenger knows why. */
+  async pay(attempt: Attempt): Promise<boolean> {
+    const { wish, sheet, end } = attempt;
+    const isSamePayer = this.kept.followPayer();
+    sheet.hold(true);
+    const { outcome, id, payment } = await this.carryOut(attempt).catch((error: unknown): Result => {
+      console.error(error);
+      return { outcome: 'unsent' };
+    });
+    sheet.hold(false);
+    if (!isSamePayer()) return false;
+    if (payment && !sheet.isOpen()) return this.tellElsewhere(payment, outcome);
+    const isPaid = IS_PAID[outcome];
+    if (isPaid === undefined) this.news.tell(wish, outcome);
+    if (LEFT_UNPAID.includes(outcome)) return false;
+    await end(isPaid, id);
+    return true;
+  }
+
+  private tellElsewhere(payment: KeptPayment, outcome: Outcome): true {
+    this.news.tellElsewhere(payment, outcome);
+    void this.outcomes.resume(); // nobody else makes its tickets
+    return true;
+  }
+
+  private async carryOut(attempt: Attempt): Promise<Result> {
+    const begun = await this.begin(attempt);
+    if (typeof begun === 'string') return { outcome: begun };
+    const { payment, found } = begun;
+    const leave = this.outcomes.attend(payment);
+    const takeBack = await this.kept.keep(payment);
+    const result = await (found.outcome === 'absent' ? this.send(payment, attempt) : this.goOn(payment, found, attempt));
+    if (!result) await takeBack();
+    await leave(result?.outcome ?? 'unknown');
+    return result ? { ...result, payment } : { outcome: 'unsent' };
+  }
+
+  /** Looks at what the shop holds before anything is sent: afterwards, two payments that are alike couldn't be told apart. */
+  private async begin({ wish, holding }: Attempt): Promise<Begun | Outcome> {
+    const isSamePayer = this.kept.followPayer();
+    const ofKind = (await this.kept.read()).filter(({ kind }) => kind === wish.kind);
+    if (ofKind.some(isComing)) return 'underWay';
+    const held = holding ?? (await this.holdings.find(wish));
+    if (!isSamePayer()) throw new Error('Somebody else is here now');
+    const payment = this.kept.create(wish, soughtIn(held));
+    const earlier = await this.findEarlier(
+      ofKind.filter(({ id, amount }) => amount || id === payment.id),
+      held,
+    );
+    return earlier ? this.compare(earlier, payment) : { payment, found: find(held, payment) };
+  }
+
+  /** The first of which the shop knows by now that it is paid, or waits. */
+  private async findEarlier(payments: KeptPayment[], held: Holding): Promise<Begun | undefined> {
+    for (const payment of payments) {
+      const found = find(held, payment);
+      await this.outcomes.enter(payment, found.outcome);
+      if (['paid', 'waiting'].includes(found.outcome)) return { payment, found };
+    }
+    return undefined;
+  }
+
+  /** When the passenger wants what an earlier payment has paid, or is about to, that one counts, and none is sent. */
+  private compare({ payment, found }: Begun, { amount, subject, state, sentAt, until }: KeptPayment): Begun | Outcome {
+    if (payment.amount === amount && payment.subject === subject) return { payment: { ...payment, state, sentAt, until }, found };
+    return found.outcome === 'paid' ? 'formerPaid' : 'waiting';
+  }
+
+  /** Nothing when it never left the phone. */
+  private async send(payment: KeptPayment, attempt: Attempt): Promise<Found | undefined> {
+    try {
+      const isPaid = await attempt.send();
+      // The passenger has been asked whatever there was to ask.
+      if (isPaid === undefined) return await this.findOut(payment, attempt, isCertain);
+      return { outcome: isPaid ? 'paid' : 'refused' };
+    } catch (error) {
+      console.error(error);
+      if (fateOf(error) === 'unsent') return undefined;
+      return this.goOn(payment, await this.findOut(payment, attempt), attempt);
+    }
+  }
+
+  /** Where a bank or a provider waits, the passenger is asked at once. */
+  private async goOn(payment: KeptPayment, found: Found, attempt: Attempt): Promise<Found> {
+    const { sheet, confirm } = attempt;
+    if (!confirm || !isLeft(payment.kind, found.outcome) || !sheet.isOpen()) return found;
+    sheet.hold(true);
+    const isPaid = await confirm(found.id ?? '').catch((error: unknown) => console.error(error));
+    if (isPaid) return { ...found, outcome: 'paid' };
+    return this.findOut({ ...payment, wasBeingPaid: true }, attempt, isCertain);
+  }
+
+  /** Meanwhile the passenger may go. */
+  private async findOut(payment: KeptPayment, { sheet }: Attempt, isEnough?: typeof isCertain): Promise<Found> {
+    sheet.hold(false);
+    return this.outcomes.findOut(await this.kept.lose(payment), isEnough);
+  }
+}
