@@ -1,4 +1,4 @@
-import { Component, computed, type ElementRef, inject, input, output, signal, viewChild } from '@angular/core';
+import { Component, computed, type ElementRef, inject, input, linkedSignal, output, signal, viewChild } from '@angular/core';
 import { PoisFormatPipe } from '@core/design/display/pois-format.pipe';
 import type { Icon } from '@core/design/icons/icon';
 import { IconEnum } from '@core/design/icons/icon-enum';
@@ -11,6 +11,12 @@ import { GeocoderService } from '@core/foundation/geocoding/geocoder.service';
 import { loaded } from '@core/foundation/loading/loaded.base';
 import { TranslatePipe } from '@ngx-translate/core';
 import { splitLabel } from './split-label';
+
+interface Search {
+  text: string;
+  /** Whoever empties the field begins another one. */
+  number: number;
+}
 
 const PAUSE_MS = 300;
 const { FAC, FAR } = IconEnum;
@@ -42,10 +48,15 @@ export class AddressSearchComponent {
   protected readonly text = signal('');
   /** Only while something is typed. */
   readonly isTyping = computed(() => !!this.text().trim());
+  private readonly search = linkedSignal<string, Search>({
+    source: () => this.text().trim(),
+    computation: (text, former) => ({ text, number: (former?.value.number ?? 0) + (text ? 0 : 1) }),
+  });
+  /** Places stay while more letters of the same are typed, or fewer: they can be tapped. */
   protected readonly found = loaded(
-    () => this.text().trim() || undefined,
-    async (text) => this.describe.transform(await this.geocoder.search_address(text)),
-    { keepsOld: true, pauseMs: PAUSE_MS },
+    () => (this.search().text ? this.search() : undefined),
+    async ({ text }) => this.describe.transform(await this.geocoder.search_address(text)),
+    { keepsOld: continues, pauseMs: PAUSE_MS },
   );
   protected readonly addressList = computed(() =>
     this.found.value()?.map((hit) => ({ hit, icon: ICONS[hit.type] ?? FAR.faLocationDot, ...splitLabel(hit.label) })),
@@ -72,3 +83,6 @@ export class AddressSearchComponent {
     this.chosen.emit(this.addresses.convertAddressForMap(hit, AddressMapType.Geocoder, AddressMapSource.Map));
   }
 }
+
+const continues = (former: Search, { text, number }: Search): boolean =>
+  former.number === number && (former.text.startsWith(text) || text.startsWith(former.text));
