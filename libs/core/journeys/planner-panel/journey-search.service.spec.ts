@@ -20,6 +20,7 @@ const addNewRecentTrips = vi.fn();
 const locate = vi.fn();
 const losePosition = vi.fn();
 let service: JourneySearchService;
+let passenger: ReturnType<typeof aPassenger>;
 
 const settle = async () => {
   TestBed.tick();
@@ -33,10 +34,11 @@ beforeEach(() => {
   vi.stubEnv('TZ', 'Europe/Paris');
   vi.useFakeTimers({ toFake: ['Date'], now: new Date(NOW) });
   locate.mockImplementation(async (ends: Trip) => ends);
+  passenger = aPassenger('lise');
   TestBed.configureTestingModule({
     providers: [
       provideTexts(),
-      ...aPassenger().providers,
+      ...passenger.providers,
       JourneySearchService,
       { provide: ItineraryService, useValue: { provideItinerary } },
       { provide: RecentTripsService, useValue: { addNewRecentTrips } },
@@ -156,6 +158,17 @@ it('asks for now once a chosen time has passed', async () => {
   expect(await ask()).toEqual(['ARRIVAL', '2026-03-18T09:00:00+01:00']);
   vi.setSystemTime(new Date('2026-03-18T09:05:00+01:00'));
   expect([await ask(), service.paramsIti().label]).toEqual([['DEPARTURE', '2026-03-18T09:05:00+01:00'], 'Partir maintenant']);
+});
+
+it('begins the next planner with the options of the last search, but for now', async () => {
+  provideItinerary.mockResolvedValue(undefined);
+  service.manageParams({ hasWheelchair: true, withSpecificDate: true, dateFromCalendar: '2026-03-18T09:00:00+01:00' });
+  service.getJourneys(trip);
+  const next = () => TestBed.runInInjectionContext(() => new JourneySearchService());
+  const { hasWheelchair, withSpecificDate } = next().paramsIti();
+  expect([hasWheelchair, withSpecificDate, next().hasOptions()]).toEqual([true, false, true]);
+  passenger.owner.set(undefined);
+  expect([next().paramsIti().hasWheelchair, next().hasOptions()]).toEqual([false, false]);
 });
 
 it("knows what a car would emit between the same ends only, also while bikes don't tell", async () => {

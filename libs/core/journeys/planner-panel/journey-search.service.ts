@@ -35,6 +35,7 @@ interface Answer {
 
 const isToCome = ({ departureDateTime }: Pick<ShownJourney, 'departureDateTime'>) => minutesUntil(departureDateTime) >= 0;
 const isSameList = (a: unknown[], b: unknown[]) => a.length === b.length && a.every((one, index) => one === b[index]);
+const optionsOf = ({ filter, walkingSpeed, hasWheelchair }: ItineraryParams) => ({ filter, walkingSpeed, hasWheelchair });
 const nameOf = ({ name, address }: Trip['departure']) => name || address;
 
 /** One search after the other: only the last one's answer counts. */
@@ -47,9 +48,16 @@ export class JourneySearchService {
   private readonly ends = inject(TripEndsService);
   private readonly last = inject(LastSearchService).latest;
   private readonly i18n = inject(I18nService);
-  private readonly algorithmType = inject(ConfigService).getConfig('itinerary.filter.algorithmType');
+  private readonly unasked = createItineraryParams(inject(ConfigService).getConfig('itinerary.filter.algorithmType'), (key) =>
+    this.i18n.instant(key),
+  );
 
-  readonly paramsIti = signal(createItineraryParams(this.algorithmType, (key) => this.i18n.instant(key)));
+  /** For now, and with the options of the last search: whoever can't climb steps can't do so the next time either. */
+  readonly paramsIti = signal({ ...this.unasked, ...optionsOf(this.last()?.params ?? this.unasked) });
+  readonly hasOptions = computed(() => {
+    const { filter, walkingSpeed, hasWheelchair } = this.paramsIti();
+    return hasWheelchair || filter.id !== this.unasked.filter.id || walkingSpeed.id !== this.unasked.walkingSpeed.id;
+  });
   private readonly search = signal<Search | undefined>(undefined);
   private readonly located = signal<Trip | undefined>(undefined, { equal: () => false });
   /** As it is searched: new each time, even between the same ends, and none while the phone still looks for the passenger. */

@@ -44,6 +44,7 @@ export class HeaderComponent {
   protected readonly iconEnum = IconEnum;
   protected readonly zibo = this.config.getConfig('global.image.zibo').ZIBO_ITI_TITLE;
   protected readonly paramsIti = this.search.paramsIti;
+  protected readonly hasOptions = this.search.hasOptions;
   protected readonly itineraryForm = new FormGroup({
     departure: new FormControl('', { nonNullable: true }),
     arrival: new FormControl('', { nonNullable: true }),
