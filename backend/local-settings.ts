@@ -71,10 +71,18 @@ export function localSettings(backend: string, edition = 'ostrel') {
     staffDomain: 'staff.example.org',
     plausibleDomain: '',
     permissionTexts: {
-      position: 'Pour te montrer les arrêts et les départs autour de toi.',
-      camera: 'Pour scanner un code et photographier tes justificatifs.',
-      photos: 'Pour choisir ta photo de profil et tes justificatifs.',
-      face: 'Pour te connecter sans saisir ton mot de passe.',
+      fr: {
+        position: 'Pour te montrer les arrêts et les départs autour de toi.',
+        camera: 'Pour scanner un code et photographier tes justificatifs.',
+        photos: 'Pour choisir ta photo de profil et tes justificatifs.',
+        face: 'Pour te connecter sans saisir ton mot de passe.',
+      },
+      en: {
+        position: 'To show you the stops and departures around you.',
+        camera: 'To scan a code and take pictures of your documents.',
+        photos: 'To choose your profile picture and your documents.',
+        face: 'To sign in without typing your password.',
+      },
     },
     liveUpdateAppId: '',
     liveUpdateHost: '',

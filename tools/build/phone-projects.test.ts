@@ -22,24 +22,40 @@ after(() => rmSync(folder, { recursive: true }));
 
 const count = (file: string, text: string) => readFileSync(join(folder, file), 'utf8').split(text).length - 1;
 
-test('an Android app opens links, may know the position, is left out of backups and tells its version, however often it is synchronised', () => {
-  completeAndroid(folder, settings, '10.0.8');
-  completeAndroid(folder, settings, '10.1.12');
+test('an Android app has its name, opens links, may know the position, takes Google Pay, is left out of backups and tells its version, however often it is synchronised', () => {
+  completeAndroid(folder, settings, 'Plume', '10.0.8');
+  const live = { ...settings, shared: { ...settings.shared, stripe_token: 'pk_live_own' } };
+  completeAndroid(folder, live, "L'Aune", '10.1.12');
   const manifest = 'app/src/main/AndroidManifest.xml';
   assert.equal(count(manifest, 'android:scheme="@string/custom_url_scheme"'), 1);
   assert.equal(count(manifest, 'android.permission.ACCESS_FINE_LOCATION'), 1);
   assert.equal(count(manifest, 'android:allowBackup="false"'), 1);
+  assert.equal(count(manifest, 'stripe.publishable_key" android:value="pk_live_own"'), 1);
+  assert.equal(count(manifest, 'stripe.publishable_key'), 1);
+  assert.equal(count(manifest, 'google_pay_is_testing" android:value="false"'), 1);
   assert.equal(count('app/src/main/res/values/strings.xml', '<string name="custom_url_scheme">plume</string>'), 1);
+  assert.equal(count('app/src/main/res/values/strings.xml', ">L\\'Aune</string>"), 2);
   assert.equal(count('app/build.gradle', 'versionCode 10001012\n        versionName "10.1.12"'), 1);
 });
 
-test('an iPhone app opens links, says why it asks, and gets push messages', () => {
-  completeIos(folder, settings, '10.0.8');
-  completeIos(folder, settings, '10.1.12');
+test('an iPhone app has its name, opens links, says why it asks in both languages, takes Apple Pay, and gets push messages', () => {
+  completeIos(folder, settings, 'Plume', '10.0.8');
+  completeIos(folder, settings, 'Lagune', '10.1.12');
   const info = 'App/App/Info.plist';
   assert.equal(count(info, '<string>plume</string>'), 1);
+  assert.equal(count(info, '<string>Lagune</string>'), 1);
   assert.equal(count(info, '<key>NSCameraUsageDescription</key>'), 1);
   assert.equal(count(info, '<string>10.1.12</string>'), 2);
   assert.equal(count(info, '<string>remote-notification</string>'), 1);
-  assert.equal(count('App/App.xcodeproj/project.pbxproj', 'CODE_SIGN_ENTITLEMENTS = App/App.entitlements;'), 2);
+  assert.equal(count('App/App/en.lproj/InfoPlist.strings', settings.permissionTexts.en.camera), 1);
+  assert.equal(count('App/App/App.entitlements', 'merchant.org.example.ostrel'), 1);
+  const project = 'App/App.xcodeproj/project.pbxproj';
+  assert.equal(count(project, 'CODE_SIGN_ENTITLEMENTS = App/App.entitlements;'), 2);
+  assert.equal(count(project, 'path = PrivacyInfo.xcprivacy;'), 1);
+});
+
+test('without push messages an iPhone still takes Apple Pay', () => {
+  completeIos(folder, given, 'Plume', '10.1.12');
+  assert.equal(count('App/App/App.entitlements', 'aps-environment'), 0);
+  assert.equal(count('App/App/App.entitlements', 'merchant.org.example.ostrel'), 1);
 });

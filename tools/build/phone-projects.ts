@@ -1,7 +1,8 @@
-import { readFileSync, writeFileSync } from 'node:fs';
+import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { join } from 'node:path';
 import type { Settings } from './settings-of.ts';
+import { listResources } from './xcode-project.ts';
 
 const plist = createRequire(import.meta.url)('plist') as { parse: (text: string) => object; build: (value: object) => string };
 
@@ -47,17 +48,45 @@ const keepFromCopies = (manifest: string): string =>
     'android:allowBackup="false"\n        android:dataExtractionRules="@xml/no_copies"',
   );
 
+/** Without these the card provider's plugin never offers Google Pay. A key for tests opens Google's own test wallet. */
+const googlePay = (key: string): string => {
+  if (!key) return '';
+  const card = 'com.getcapacitor.community.stripe';
+  const entries = {
+    'com.google.android.gms.wallet.api.enabled': true,
+    [`${card}.enable_google_pay`]: true,
+    [`${card}.google_pay_is_testing`]: key.startsWith('pk_test_'),
+    [`${card}.publishable_key`]: key,
+    [`${card}.country_code`]: 'FR',
+    [`${card}.merchant_display_name`]: '@string/app_name',
+  };
+  return Object.entries(entries)
+    .map(([name, value]) => `    <meta-data android:name="${name}" android:value="${value}" />\n    `)
+    .join('');
+};
+const OLD_GOOGLE_PAY =
+  / {4}<meta-data android:name="com\.(google\.android\.gms\.wallet|getcapacitor\.community\.stripe)\..*\n {4}/g;
+
+/** As the app has them in a phone, where it begins in "production". */
+const inProduction = ({ shared, environments }: Settings): Settings['shared'] => ({ ...shared, ...environments['production'] });
+
 /** A store takes only rising numbers, and only with a new one does the app leave the bundle of the version before. */
 const versionCode = (version: string): number => version.split('.').reduce((code, part) => code * 1000 + parseInt(part), 0);
 
-export function completeAndroid(folder: string, { appId, linkScheme }: Settings, version: string): void {
+export function completeAndroid(folder: string, settings: Settings, name: string, version: string): void {
+  const { appId, linkScheme } = settings;
   const main = join(folder, 'app/src/main');
-  edit(join(main, 'AndroidManifest.xml'), (text) =>
-    keepFromCopies(addBefore(addBefore(text, '</activity>', LINKS), '</manifest>', RIGHTS)),
-  );
+  edit(join(main, 'AndroidManifest.xml'), (text) => {
+    const withLinks = addBefore(addBefore(text, '</activity>', LINKS), '</manifest>', RIGHTS);
+    const payments = googlePay(inProduction(settings).stripe_token);
+    return keepFromCopies(addBefore(withLinks.replace(OLD_GOOGLE_PAY, ''), '</application>', payments));
+  });
   writeFileSync(join(main, 'res/xml/no_copies.xml'), NO_COPIES);
+  const spelt = name.replace(/['\\]/g, '\\$&').replaceAll('&', '&amp;').replaceAll('<', '&lt;');
   edit(join(main, 'res/values/strings.xml'), (text) =>
-    text.replace(/(name="custom_url_scheme">)[^<]*/, (_, start: string) => start + linkScheme),
+    text
+      .replace(/(name="custom_url_scheme">)[^<]*/, (_, start: string) => start + linkScheme)
+      .replace(/(name="(?:app_name|title_activity_main)">)[^<]*/g, (_, start: string) => start + spelt),
   );
   edit(join(folder, 'app/build.gradle'), (text) =>
     text
@@ -69,31 +98,52 @@ export function completeAndroid(folder: string, { appId, linkScheme }: Settings,
 
 const ENTITLEMENTS = 'CODE_SIGN_ENTITLEMENTS = App/App.entitlements;\n\t\t\t\t';
 
-export function completeIos(folder: string, settings: Settings, version: string): void {
-  const { position, camera, photos, face } = settings.permissionTexts;
-  const { batch } = { ...settings.shared, ...settings.environments['production'] };
+/** What two plugins read of a phone, and that they do so for the app alone: the store asks. */
+const PRIVACY = {
+  NSPrivacyAccessedAPITypes: Object.entries({ FileTimestamp: 'C617.1', UserDefaults: 'CA92.1' }).map(([kind, reason]) => ({
+    NSPrivacyAccessedAPIType: `NSPrivacyAccessedAPICategory${kind}`,
+    NSPrivacyAccessedAPITypeReasons: [reason],
+  })),
+};
+
+const reasons = ({ position, camera, photos, face }: Settings['permissionTexts']['fr']) => ({
+  NSLocationWhenInUseUsageDescription: position,
+  NSLocationAlwaysAndWhenInUseUsageDescription: position,
+  NSCameraUsageDescription: camera,
+  NSPhotoLibraryUsageDescription: photos,
+  NSPhotoLibraryAddUsageDescription: photos,
+  NSFaceIDUsageDescription: face,
+});
+
+export function completeIos(folder: string, settings: Settings, name: string, version: string): void {
+  const { appId, linkScheme, permissionTexts } = settings;
+  const app = join(folder, 'App/App');
+  const { batch } = inProduction(settings);
   const hasPush = !!batch?.iOSAPIKey;
   const additions = {
+    CFBundleDisplayName: name,
     CFBundleShortVersionString: version,
     CFBundleVersion: version,
     // The phone's own dialogs and pickers speak these.
     CFBundleDevelopmentRegion: 'fr',
     CFBundleLocalizations: ['fr', 'en'],
-    CFBundleURLTypes: [{ CFBundleURLName: settings.appId, CFBundleURLSchemes: [settings.linkScheme] }],
-    NSLocationWhenInUseUsageDescription: position,
-    NSLocationAlwaysAndWhenInUseUsageDescription: position,
-    NSCameraUsageDescription: camera,
-    NSPhotoLibraryUsageDescription: photos,
-    NSPhotoLibraryAddUsageDescription: photos,
-    NSFaceIDUsageDescription: face,
+    CFBundleURLTypes: [{ CFBundleURLName: appId, CFBundleURLSchemes: [linkScheme] }],
+    ...reasons(permissionTexts.fr),
     ...(hasPush && { UIBackgroundModes: ['remote-notification'] }),
   };
-  const project = join(folder, 'App/App.xcodeproj/project.pbxproj');
-  edit(project, (text) => text.replaceAll(/(PRODUCT_BUNDLE_IDENTIFIER = ).*;/g, `$1${settings.appId};`));
-  edit(join(folder, 'App/App/Info.plist'), (text) => plist.build({ ...plist.parse(text), ...additions }));
-  if (!hasPush) return;
-  writeFileSync(join(folder, 'App/App/App.entitlements'), plist.build({ 'aps-environment': 'development' }));
-  edit(project, (text) =>
-    text.includes(ENTITLEMENTS) ? text : text.replaceAll('INFOPLIST_FILE = ', `${ENTITLEMENTS}INFOPLIST_FILE = `),
-  );
+  edit(join(app, 'Info.plist'), (text) => plist.build({ ...plist.parse(text), ...additions }));
+  for (const [language, texts] of Object.entries(permissionTexts)) {
+    mkdirSync(join(app, `${language}.lproj`), { recursive: true });
+    writeFileSync(join(app, `${language}.lproj/InfoPlist.strings`), plist.build(reasons(texts)));
+  }
+  writeFileSync(join(app, 'PrivacyInfo.xcprivacy'), plist.build(PRIVACY));
+  const entitlements = {
+    'com.apple.developer.in-app-payments': [`merchant.${appId}`],
+    ...(hasPush && { 'aps-environment': 'development' }),
+  };
+  writeFileSync(join(app, 'App.entitlements'), plist.build(entitlements));
+  edit(join(folder, 'App/App.xcodeproj/project.pbxproj'), (text) => {
+    const named = listResources(text.replaceAll(/(PRODUCT_BUNDLE_IDENTIFIER = ).*;/g, `$1${appId};`));
+    return named.includes(ENTITLEMENTS) ? named : named.replaceAll('INFOPLIST_FILE = ', `${ENTITLEMENTS}INFOPLIST_FILE = `);
+  });
 }

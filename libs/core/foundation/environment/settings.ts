@@ -36,8 +36,8 @@ export interface Settings {
   staffDomain: string;
   /** The domain under which visits are counted; empty where nobody counts. */
   plausibleDomain: string;
-  /** What the phone shows when it asks for the position, the camera, the photos or the face. */
-  permissionTexts: Record<'position' | 'camera' | 'photos' | 'face', string>;
+  /** What an iPhone shows when it asks for the position, the camera, the photos or the face, in its own language. */
+  permissionTexts: Record<'fr' | 'en', Record<'position' | 'camera' | 'photos' | 'face', string>>;
   /** The app's id at the live-update service: without it no bundle is ever found. */
   liveUpdateAppId: string;
   /** Host of that service; none for its maker's own. */
@@ -53,6 +53,7 @@ export interface Settings {
   encryption: { password: string; passphrase: string };
 }
 
+const NO_REASONS = { position: '', camera: '', photos: '', face: '' };
 const NOTHING: Settings = {
   shared: {},
   environments: {},
@@ -68,7 +69,7 @@ const NOTHING: Settings = {
   linkScheme: '',
   staffDomain: '',
   plausibleDomain: '',
-  permissionTexts: { position: '', camera: '', photos: '', face: '' },
+  permissionTexts: { fr: NO_REASONS, en: NO_REASONS },
   liveUpdateAppId: '',
   liveUpdateHost: '',
   liveUpdateKey: '',
