@@ -130,5 +130,7 @@ export function seedTickets(shops: ShopRecord[], accounts: Account[]): TicketRec
     ),
     ...given(shops, accounts),
     aTicket({ id: 'single-given', owner: 'subscribed' }),
+    // Corsanne sells none any more.
+    aTicket({ id: 'last-of-corsanne', owner: 'commuter', network: 'ydv2-corsanne', service: 'corsanne:vosca' }),
   ];
 }

@@ -60,3 +60,19 @@ test('a passenger moves the widgets of the home page and takes one away, for goo
   await app.go('/');
   await expect.poll(inOrder).toEqual(order);
 });
+
+test('where nothing is sold there is no way to a shop, but to the tickets that somebody has still', async ({ app }) => {
+  const corsanne = { edition: 'full', network: 'ydv2-corsanne' } as const;
+  const page = await app.open('/home', { ...corsanne, account: 'commuter' });
+  await page.locator('app-swiper-shop').getByRole('button', { name: 'Ticket 1 trajet' }).click();
+  await expect(page.locator('app-wallet')).toContainText('Ticket 1 trajet');
+  await expect(page.locator('app-shop').getByRole('tab')).toHaveText([t('quenvo.core.shop.wallet.title')]);
+
+  await app.open('/home', { ...corsanne, account: 'complete' });
+  await expect(page.getByText('Hey Camille,')).toBeVisible();
+  await expect(page.getByRole('heading', { name: t('home.favouriteTitle') })).toBeVisible();
+  await expect(page.getByRole('heading', { name: t('quenvo.core.home.swiperShop.title') })).toHaveCount(0);
+  await app.go('/wallet');
+  await expect(page.getByText(t('quenvo.core.shop.wallet.emptyNetwork'))).toBeVisible();
+  await expect(page.locator('app-wallet-page app-ds-button')).toHaveCount(0);
+});

@@ -18,7 +18,7 @@ import { ModalService } from '@core/foundation/modals/modal.service';
 import { pageLink } from '@core/foundation/navigation/page-link';
 import { PagesService } from '@core/foundation/navigation/pages.service';
 import { NetworkService } from '@core/foundation/network/network.service';
-import { completeLink, SHOP_LINK } from '@core/foundation/network/shop-link';
+import { findTravelLink } from '@core/foundation/network/shop-link';
 import { type Passenger, thisPassenger } from '@core/foundation/passenger/this-passenger.base';
 import { UserRecordService } from '@core/foundation/passenger/user-record.service';
 import { HeaderHelpButtonComponent } from '@core/shell/headers/header-help-button.component';
@@ -100,6 +100,7 @@ export class ConsumptionsComponent {
   protected readonly icon = IconEnum.FAC.MOBILITY;
   protected readonly hasContactForm = this.config.getConfig('contact-one-form');
   protected readonly network = inject(NetworkService).current;
+  protected readonly travelLink = computed(() => findTravelLink(this.network(), this.config.getConfig('global.have_mobility')));
   protected readonly hasOneColor = computed(() => !!this.network()?.id.includes('ydv2'));
   protected readonly showAlertBudget = computed(
     () => !this.communityMemberId() && this.config.getConfig('account.consumptions.alert-budget'),
@@ -177,8 +178,7 @@ export class ConsumptionsComponent {
     await this.pages.open(consumptionLink, { data, specificUser: this.member() });
   }
 
-  protected async travel(): Promise<void> {
-    const link = this.config.getConfig('global.have_mobility') ? '/mobility/home' : completeLink(SHOP_LINK, this.network());
+  protected async travel(link: string): Promise<void> {
     await this.pages.open(pageLink(link), {});
   }
 

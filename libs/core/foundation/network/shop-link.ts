@@ -8,6 +8,12 @@ export const SHOP_LINK = '/shop/buy/';
 export const completeLink = (link: string, network: Network | null): string =>
   link === SHOP_LINK ? link + (network?.services?.[0]?.id ?? '') : link;
 
+/** Where a passenger without any trip finds one: null on a network that sells nothing. */
+export function findTravelLink(network: Network | null, hasMobility: boolean): string | null {
+  if (hasMobility) return '/mobility/home';
+  return network?.shops?.length ? completeLink(SHOP_LINK, network) : null;
+}
+
 /** Whoever doesn't name one of the network's services, as an outside payment page, means its buses and trams. */
 export function findShopService(network: Network | null, id?: string): Service | undefined {
   const services = network?.services ?? [];

@@ -3,6 +3,7 @@ import { FavoritesMobilitiesService } from '@core/home/mobility/favorites-mobili
 import type { ServiceWithState } from '@core/identity/subscriptions/service-with-state';
 import { ServicesMaasService } from '@core/identity/subscriptions/services-maas.service';
 import { UserService } from '@core/identity/user/user.service';
+import { splitTickets } from '@core/tickets/ticketing/ticket-sections';
 import { TicketingService } from '@core/tickets/ticketing/ticketing.service';
 
 export interface ShopServices {
@@ -27,6 +28,13 @@ export class ShopServicesService {
 
   async hasTickets(): Promise<boolean> {
     return !!(await this.ticketing.getTickets(false)).length;
+  }
+
+  /** Whether the home page has any to show. */
+  async hasUsableTickets(): Promise<boolean> {
+    const tickets = await this.ticketing.getTickets(false).catch(() => this.ticketing.getKeptTickets());
+    const { activated, managed } = splitTickets(tickets);
+    return activated.length + managed.length > 0;
   }
 
   readonly setMobilityFavorite = (service: ServiceWithState): Promise<boolean> => this.favorites.toggle(service);

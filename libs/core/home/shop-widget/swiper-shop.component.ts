@@ -98,6 +98,16 @@ export class SwiperShopComponent {
         : (this.variant.value() ?? this.lastSeen.get<Variant>('variant')),
   });
 
+  private readonly hasShop = computed(() => !!this.network()?.shops?.length);
+  private readonly hasTickets = loaded(
+    () => (this.hasShop() || !this.passenger() ? undefined : this.question()),
+    async () => (await this.shopServices()).hasUsableTickets(),
+  );
+  /** Where nothing is sold, only for tickets that somebody has still. */
+  protected readonly isWanted = computed(
+    () => this.hasShop() || (this.hasTickets.value() ?? !!this.lastSeen.get<unknown[]>('tickets')?.length),
+  );
+
   private readonly listed = computed<Service[]>(() => {
     const listed = (this.network()?.services ?? []).filter(({ type }) => type !== ServiceType.INTERNAL);
     return listed.every(({ position }) => position) ? listed.sort((a, b) => (a.position ?? 0) - (b.position ?? 0)) : listed;
@@ -127,7 +137,7 @@ export class SwiperShopComponent {
     effect(() => {
       if (!this.inScreen()) return;
       // The mobility page changes favourites too.
-      if (isReturn) untracked(() => this.details.refresh());
+      if (isReturn) untracked(() => [this.details, this.hasTickets].forEach((source) => source.refresh()));
       isReturn = true;
     });
   }

@@ -25,7 +25,7 @@ import { ProductPurchaseService } from './product-purchase.service';
 import { shopLink } from './shop-link';
 import { SHOP_TABS, VALIDATION_TABS } from './shop-tabs';
 
-/** The shop of a mobility service, and the tickets that were bought there; without a network, only these. */
+/** The shop of a mobility service, and the tickets that were bought there; without a connection or a shop, only these. */
 @Component({
   selector: 'app-shop',
   imports: [
@@ -70,7 +70,7 @@ export class ShopPage {
   /** An unknown connection counts as one. A ticket that is being shown keeps its place when the connection returns. */
   protected readonly isOffline = computed(() => this.internet.current().networkAvailable === false || this.internet.isPageHeld());
   protected readonly tabs = computed(() => {
-    const table = this.isOffline() ? VALIDATION_TABS : SHOP_TABS;
+    const table = this.isOffline() ? VALIDATION_TABS : SHOP_TABS.filter(({ id }) => id !== 'buy' || this.shops.hasShop());
     const wanted = table.find(({ id }) => id === this.chosen()) ?? table[0];
     return table.map((tab) => ({ ...tab, active: tab === wanted }));
   });
@@ -85,7 +85,7 @@ export class ShopPage {
     const purchases = inject(ProductPurchaseService);
     const payments = inject(PaymentOutcomeService);
     effect(() => {
-      const service = this.entry() && !this.isOffline() ? this.currentServiceObject() : undefined;
+      const service = this.entry() && !this.isOffline() && this.shops.hasShop() ? this.currentServiceObject() : undefined;
       passenger(); // may sign in here
       // When it fails, the first purchase tries again.
       if (service) untracked(() => purchases.prepare(service)).catch((error: unknown) => console.error(error));

@@ -11,7 +11,7 @@ import { loaded } from '@core/foundation/loading/loaded.base';
 import { pageLink } from '@core/foundation/navigation/page-link';
 import { PagesService } from '@core/foundation/navigation/pages.service';
 import { NetworkService } from '@core/foundation/network/network.service';
-import { completeLink, SHOP_LINK } from '@core/foundation/network/shop-link';
+import { findTravelLink } from '@core/foundation/network/shop-link';
 import { thisPassenger } from '@core/foundation/passenger/this-passenger.base';
 import { UserRecordService } from '@core/foundation/passenger/user-record.service';
 import type { ServiceWithState } from '@core/identity/subscriptions/service-with-state';
@@ -52,6 +52,7 @@ export class WalletPage {
   protected readonly picture = this.config.getConfig('global.image.zibo').ZIBO_WALLET_EMPTY;
   protected readonly isUnderlined = this.config.getConfig('account.titles.underlined');
   protected readonly network = inject(NetworkService).current;
+  protected readonly travelLink = computed(() => findTravelLink(this.network(), this.config.getConfig('global.have_mobility')));
   protected readonly entry = signal(0);
 
   /** For whoever was given one without using its service. Another page may have asked already. */
@@ -96,8 +97,7 @@ export class WalletPage {
     this.chosen.set(activeId(tabs));
   }
 
-  protected redirectTo(): void {
-    const link = this.config.getConfig('global.have_mobility') ? '/mobility/home' : completeLink(SHOP_LINK, this.network());
+  protected redirectTo(link: string): void {
     void this.pages.open(pageLink(link), {});
   }
 
