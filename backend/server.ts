@@ -67,8 +67,8 @@ async function answer(request: Request, backend: Backend): Promise<Response | nu
     await begin();
     return follow(routes, request, backend);
   };
-  if (next?.isCut) {
-    void work().catch((error: unknown) => console.error(error));
+  if (next?.isCut) void work().catch((error: unknown) => console.error(error));
+  if (next?.isCut && !forced) {
     // It breaks within the answer: before that, the browser would send the same once more by itself.
     return new Response(null, { headers: { ...cors, 'content-length': '1', connection: 'close' } });
   }

@@ -17,7 +17,7 @@ export interface Next {
   delayMs: number;
   /** The work itself takes so long. Whoever sends the same change again meanwhile waits for it too. */
   workMs: number;
-  /** The line breaks at once, and the work is done all the same, after `workMs`. */
+  /** The line breaks at once, or the answer is `error`, and the work is done all the same, after `workMs`. */
   isCut?: boolean;
   error?: string;
   /** The work is done, and the line breaks before the answer is there. */

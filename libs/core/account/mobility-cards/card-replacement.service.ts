@@ -1,7 +1,7 @@
 import { inject, Service } from '@angular/core';
-import { fateOf } from '@core/api/is-answer';
+import { CardsFetchService } from '@core/api/cards/cards-fetch.service';
 import { CardCreationPolicy, CardState } from '@core/api/schema.generated';
-import { UnknownOutcomeService } from '@core/foundation/connectivity/unknown-outcome.service';
+import { ChangesService } from '@core/foundation/connectivity/changes.service';
 import { I18nService } from '@core/foundation/language/i18n.service';
 import { NetworkService } from '@core/foundation/network/network.service';
 import { perPassenger } from '@core/foundation/passenger/this-passenger.base';
@@ -9,28 +9,41 @@ import { UserRecordService } from '@core/foundation/passenger/user-record.servic
 import type { MobilityCard } from '@core/foundation/passenger/user-state';
 import type { Toast } from '@core/foundation/toasts/toast';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
-import { CardChangesService } from './card-changes.service';
+import { UserService } from '@core/identity/user/user.service';
 import { isSameNumber } from './card-number';
 
-/** For a card whose creation got no answer. */
-const PATIENCE_MS = 15_000;
+/** The one that is asked for. */
+const NEW_CARD = 'new mobility card';
+const FAILED = { content: 'account.cards.request.error' };
 
-/** Some networks hand out a card only to who has none. There the one in use goes as late as it can, and comes back if nothing follows it. */
+const isThere = ({ state }: MobilityCard) => state !== CardState.DISABLED;
+
+/**
+ * What the issuer of a network's cards is asked for. Some hand out a card only to who has none: there the one in use goes as late as
+ * it can, and comes back if nothing follows it.
+ */
 @Service()
 export class CardReplacementService {
-  private readonly changes = inject(CardChangesService);
+  private readonly cards = inject(CardsFetchService);
+  private readonly changes = inject(ChangesService);
+  private readonly users = inject(UserService);
   private readonly record = inject(UserRecordService);
   private readonly networks = inject(NetworkService);
   private readonly i18n = inject(I18nService);
   private readonly toaster = inject(ToasterService);
-  private readonly outcomes = inject(UnknownOutcomeService);
 
   /** Disabled for a new one that isn't there yet; the latest first. */
   private readonly former = perPassenger<MobilityCard[]>(() => []);
 
+  /** Of the current network, in every state. */
+  readonly getAll = async (): Promise<MobilityCard[]> => (await this.users.getCards())?.cards?.cards ?? [];
+
+  /** As they were when last asked for. */
+  readonly getKnown = (): MobilityCard[] => this.record.current()?.cards?.cards ?? [];
+
   /** Whoever waits for a card gets no other. */
   isRefused(): boolean {
-    return this.isAlone() && this.changes.getKnown().some(({ state }) => state === CardState.PENDING);
+    return this.isAlone() && this.getKnown().some(({ state }) => state === CardState.PENDING);
   }
 
   /** Whether a card in use has to go before a new one can be had. */
@@ -41,17 +54,44 @@ export class CardReplacementService {
   /** Whether a card in use would be disabled for the one with that number. */
   readonly wouldReplace = async (serial: string): Promise<boolean> => {
     const policy = this.networks.current()?.cardIssuer?.allowCreation;
-    const cards = policy ? await this.changes.getAll().catch(() => []) : [];
+    const cards = policy ? await this.getAll().catch(() => []) : [];
     return !this.isRefused() && cards.some((card) => card.state === CardState.ENABLED && !isSameNumber(card.serial, serial));
   };
+
+  /** It stays in the list. */
+  disable({ id, serial }: MobilityCard, follow = (): void => undefined): Promise<boolean> {
+    return this.changes.make({
+      what: `mobility card ${id}`,
+      send: () => this.cards.delete({ updateCardId: id, serial }),
+      look: async () => (await this.getAll()).some((card) => card.id === id && !isThere(card)),
+      done: () => {
+        follow();
+        this.toaster.enabled({ content: 'account.cards.delete.success' });
+      },
+      failed: { content: 'account.cards.delete.error' },
+    });
+  }
 
   /** Once nothing but the new card itself is left to ask for. */
   async makeRoom(): Promise<boolean> {
     for (const card of this.isAlone() ? this.findInUse() : []) {
-      if (!(await this.changes.disable(card))) return false;
-      this.former.update((cards) => [card, ...cards]);
+      const keepInMind = () => this.former.update((cards) => [card, ...cards]);
+      if (!(await this.disable(card, keepInMind))) return false;
     }
     return true;
+  }
+
+  /** A new one, or the one with that number. `finish` follows as soon as it is there; if none comes, the former one comes back. */
+  create(serial: string | null, metadata: Record<string, unknown> | undefined, finish: () => void): Promise<boolean> {
+    const known = this.getKnown().map(({ id }) => id);
+    const isMeant = (card: MobilityCard) => (serial ? isSameNumber(card.serial, serial) : !known.includes(card.id));
+    return this.changes.make({
+      what: NEW_CARD,
+      send: () => this.ask(serial, metadata),
+      look: async () => (await this.getAll()).some((card) => isThere(card) && isMeant(card)),
+      done: finish,
+      failed: () => this.takeBack(finish),
+    });
   }
 
   /** The new card is there. */
@@ -59,48 +99,10 @@ export class CardReplacementService {
     this.former.set([]);
   }
 
-  /** There is no new card. Only the issuer brings the former one back, by its number. `finish` hears of a new one that comes late. */
-  async takeBack(failure: Error, finish: () => void): Promise<void> {
-    const serial = this.findSerial();
-    const failed = { content: 'account.cards.request.error' };
-    const linkAgain = async () => serial && this.linkAgain(serial, finish);
-    if (fateOf(failure) === 'lost')
-      this.outcomes.tell(failure, failed, this.isAlone() ? this.followLost(finish, linkAgain) : undefined);
-    else if (serial) await linkAgain();
-    else this.toaster.enabled(failed);
-  }
-
-  /** The passenger can do it as well. */
+  /** The passenger can link the former card again. */
   tellNumber(): void {
     const serial = this.findSerial();
     if (serial) this.toaster.enabled(this.describe(serial));
-  }
-
-  private async linkAgain(serial: string, finish: () => void): Promise<void> {
-    const isSameUser = this.record.followSession();
-    const failure = await this.changes.create(serial);
-    if (!isSameUser()) return;
-    if (!failure) return this.keep();
-    const tellNumber = async () => this.tellNumber();
-    this.outcomes.tell(failure, this.describe(serial), this.followLost(finish, tellNumber));
-  }
-
-  /** The only card that the issuer gives may still come, and it gives no second one beside it. `giveUp` once it was waited for in vain. */
-  private followLost(finish: () => void, giveUp: () => Promise<unknown>): () => Promise<boolean> {
-    const since = Date.now();
-    return async () => {
-      const card = (await this.changes.getAll()).find(({ state }) => state !== CardState.DISABLED);
-      const isOver = !!card || Date.now() - since >= PATIENCE_MS;
-      if (!card) await (isOver && giveUp());
-      else if (isSameNumber(card.serial, this.findSerial())) this.keep();
-      else finish();
-      return isOver;
-    };
-  }
-
-  private keep(): void {
-    this.end();
-    this.toaster.enabled({ content: 'account.cards.request.kept', time: 5000 });
   }
 
   /** Whether the network hands out a card only to passengers who have none. */
@@ -108,12 +110,40 @@ export class CardReplacementService {
     return this.networks.current()?.cardIssuer?.allowCreation === CardCreationPolicy.IF_NONE_EXIST;
   }
 
+  /** Only the issuer brings a card back, by its number, and not beside a new one that has come late. */
+  private async takeBack(finish: () => void): Promise<void> {
+    const serial = this.findSerial();
+    if (!serial) return this.toaster.enabled(FAILED);
+    let found: MobilityCard | undefined;
+    await this.changes.make({
+      what: NEW_CARD,
+      send: () => this.ask(serial),
+      look: async () => !!(found = (await this.getAll()).find(isThere)),
+      done: () => (found && !isSameNumber(found.serial, serial) ? finish() : this.tellKept(serial)),
+      failed: this.describe(serial),
+    });
+  }
+
+  private ask(serial: string | null, metadata?: Record<string, unknown>) {
+    return this.cards.create({ card: { serial, issuer: this.networks.current()?.id ?? '', enabled: true, metadata } });
+  }
+
+  /** Of several, the issuer takes only one back. */
+  private tellKept(serial: string): void {
+    const others = this.former().flatMap((card) => (card.serial && !isSameNumber(card.serial, serial) ? card.serial : []));
+    this.end();
+    const content = others.length
+      ? this.i18n.instant('account.cards.request.keptOne', { serial, others: others.join(', ') })
+      : 'account.cards.request.kept';
+    this.toaster.enabled({ content, time: others.length ? 10_000 : 5000 });
+  }
+
   private describe(serial: string): Toast {
     return { content: this.i18n.instant('account.cards.request.former', { serial }), time: 10_000 };
   }
 
   private findInUse(): MobilityCard[] {
-    return this.changes.getKnown().filter(({ state }) => state === CardState.ENABLED);
+    return this.getKnown().filter(({ state }) => state === CardState.ENABLED);
   }
 
   private findSerial(): string | undefined {

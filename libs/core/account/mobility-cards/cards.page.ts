@@ -11,6 +11,7 @@ import { CarouselDotsComponent } from '@core/design/lists/carousel-dots.componen
 import { LoadedComponent } from '@core/design/lists/loaded.component';
 import { ConfigService } from '@core/foundation/config/config.service';
 import { whenUnsure } from '@core/foundation/connectivity/when-unsure.base';
+import { I18nService } from '@core/foundation/language/i18n.service';
 import { busy } from '@core/foundation/loading/busy.base';
 import { loaded } from '@core/foundation/loading/loaded.base';
 import { PagesService } from '@core/foundation/navigation/pages.service';
@@ -47,6 +48,7 @@ const RANKS = [CardState.ENABLED, CardState.PENDING, CardState.DISABLED];
 export class CardsPage {
   private readonly cards = inject(CardsService);
   private readonly config = inject(ConfigService);
+  private readonly i18n = inject(I18nService);
   private readonly pages = inject(PagesService);
   private readonly ways = inject(CardWaysService);
   private readonly toaster = inject(ToasterService);
@@ -92,7 +94,7 @@ export class CardsPage {
       type: ToastType.CONFIRM,
       image: this.zibo.ZIBO_ASK,
       time: 7000,
-      content: 'account.cards.delete.request',
+      content: this.i18n.instant('account.cards.delete.request', { serial: card.serial ?? '' }),
       actions: [{ text: 'other.yes', callback: () => void this.disable(card) }, { text: 'other.no' }],
     });
   }

@@ -146,6 +146,12 @@ it.each<[string, Given, string[], string[]]>([
     ['000'],
   ],
   [
+    'and hears which of two old ones does not come back',
+    { cards: [ENABLED, ENABLED], meets: { create: refuse } },
+    ['disable', 'delete.success', 'disable', 'delete.success', 'create', 'link', 'request.keptOne 001'],
+    ['001'],
+  ],
+  [
     'and hears how to link the old one when that fails too',
     { cards: [ENABLED], meets: { create: refuse, link: refuse } },
     ['disable', 'delete.success', 'create', 'link', 'request.former 000'],
@@ -212,7 +218,7 @@ it.each<[string, Given['meets'], string, string[]]>([
   const { service, log, held } = setUp({ cards: [ENABLED], meets });
   await service.addCard(null);
   expect(log.at(-1)).toBe('errors.unknownOutcome');
-  await vi.advanceTimersByTimeAsync(45_000);
+  await vi.advanceTimersByTimeAsync(70_000);
   expect(log.at(-1)).toBe(told);
   expect(held()).toEqual(cards);
   vi.useRealTimers();

@@ -4,7 +4,6 @@ import { CardState, type DeletionStrategy } from '@core/api/schema.generated';
 import { UserRecordService } from '@core/foundation/passenger/user-record.service';
 import type { MobilityCard } from '@core/foundation/passenger/user-state';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
-import { CardChangesService } from './card-changes.service';
 import { CardFormService } from './card-form.service';
 import { isSameNumber } from './card-number';
 import { CardOrderService } from './card-order.service';
@@ -15,7 +14,6 @@ import { FreeCardService } from './free-card.service';
 @Service()
 export class CardsService {
   private readonly cards = inject(CardsFetchService);
-  private readonly changes = inject(CardChangesService);
   private readonly record = inject(UserRecordService);
   private readonly toaster = inject(ToasterService);
   private readonly forms = inject(CardFormService);
@@ -34,8 +32,8 @@ export class CardsService {
   readonly manageAddressToOrder = this.free.manageAddressToOrder;
   readonly isPriced = () => this.orders.isPriced();
 
-  readonly getMobilityCards = this.changes.getAll;
-  readonly deleteCard = (card: MobilityCard): Promise<boolean> => this.changes.disable(card);
+  readonly getMobilityCards = this.replacements.getAll;
+  readonly deleteCard = (card: MobilityCard): Promise<boolean> => this.replacements.disable(card);
   readonly wouldReplace = this.replacements.wouldReplace;
 
   /**
@@ -53,7 +51,8 @@ export class CardsService {
     // Whoever has the card in hand doesn't buy another one.
     const isToBeOrdered = !serial || !this.isPriced();
     if (isToBeOrdered && !(await this.orderMobilityCard(address))) return false;
-    return isSameUser() && (await this.replacements.makeRoom()) && this.create(serial, metadata);
+    if (!isSameUser() || !(await this.replacements.makeRoom())) return false;
+    return this.replacements.create(serial, metadata, () => this.finish());
   }
 
   /** Whoever has one and buys another, is without a card until that is paid. */
@@ -63,7 +62,7 @@ export class CardsService {
 
   /** The network is making one, or it waits in the cart. */
   isOnItsWay(): boolean {
-    return this.orders.isInCart() || this.changes.getKnown().some(({ state }) => state === CardState.PENDING);
+    return this.orders.isInCart() || this.replacements.getKnown().some(({ state }) => state === CardState.PENDING);
   }
 
   /** Which saved bank cards may be removed. Rejects without an answer. */
@@ -71,15 +70,6 @@ export class CardsService {
     const config = (await this.cards.getCardDeletionStrategy()).data?.paymentCardConfig;
     if (!config) throw new Error('The shop does not tell which cards may be removed');
     return config.deletionStrategy;
-  }
-
-  private async create(serial: string | null, metadata: Record<string, unknown> | undefined): Promise<boolean> {
-    const isSameUser = this.record.followSession();
-    const failure = await this.changes.create(serial, metadata);
-    if (!isSameUser()) return false;
-    if (failure) await this.replacements.takeBack(failure, () => this.finish());
-    else this.finish();
-    return !failure;
   }
 
   /** The card is there: whatever was on the way to one is over. */

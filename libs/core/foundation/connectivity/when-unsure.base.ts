@@ -1,8 +1,10 @@
 import { inject } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
+import { merge } from 'rxjs';
+import { ChangesService } from './changes.service';
 import { UnknownOutcomeService } from './unknown-outcome.service';
 
-/** For what passengers change: when an answer got lost, it is asked for anew until it shows what became of the change. */
+/** For lists that passengers change: they are asked for anew as soon as something is found that got no yes. */
 export function whenUnsure(ask: () => void): void {
-  inject(UnknownOutcomeService).looks.pipe(takeUntilDestroyed()).subscribe(ask);
+  merge(inject(ChangesService).looks, inject(UnknownOutcomeService).looks).pipe(takeUntilDestroyed()).subscribe(ask);
 }

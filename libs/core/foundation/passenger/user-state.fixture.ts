@@ -47,8 +47,9 @@ export function provideUser(user: UserState | null | Signal<UserState | null> = 
     const id = owner();
     return () => id === owner();
   };
+  const followWriter = () => (owner() ? followSession() : () => true);
   return [
-    { provide: TokenStoreService, useValue: { owner, followSession } satisfies Partial<TokenStoreService> },
+    { provide: TokenStoreService, useValue: { owner, followSession, followWriter } satisfies Partial<TokenStoreService> },
     { provide: UserRecordService, useFactory: () => Object.assign(new UserRecordService(), { current }) },
   ];
 }

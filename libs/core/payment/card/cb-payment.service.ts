@@ -10,7 +10,7 @@ import {
   type PaymentCardWordlineInput,
 } from '@core/api/schema.generated';
 import { ConfigService } from '@core/foundation/config/config.service';
-import { UnknownOutcomeService } from '@core/foundation/connectivity/unknown-outcome.service';
+import { ChangesService } from '@core/foundation/connectivity/changes.service';
 import { DeviceService } from '@core/foundation/device/device.service';
 import { NetworkService } from '@core/foundation/network/network.service';
 import { UserRecordService } from '@core/foundation/passenger/user-record.service';
@@ -48,7 +48,7 @@ export class CbPaymentService {
   private readonly loader = inject(UserLoaderService);
   private readonly parts = inject(UserPartsService);
   private readonly toaster = inject(ToasterService);
-  private readonly outcomes = inject(UnknownOutcomeService);
+  private readonly changes = inject(ChangesService);
   private readonly provider = inject(CardProviderService);
   private readonly cards = inject(CbService);
   private readonly zibo = inject(ConfigService).getConfig('global.image.zibo');
@@ -205,31 +205,32 @@ export class CbPaymentService {
   /** The same, told to the passenger. */
   async makeDefault(id: string): Promise<void> {
     const toast = { id: 'cardDefault', priority: 3, image: this.zibo.ZIBO_CHAT };
-    const failed = { ...toast, content: 'payments.cardDefaultError' };
-    await this.setDefaultPaymentCard(id).then(
-      (confirmed) => this.toaster.enabled(confirmed ? { ...toast, content: 'payments.cardDefault' } : failed),
-      (error: unknown) => this.outcomes.tell(error, failed, () => this.loadCards()),
-    );
+    await this.changes.make({
+      what: 'default card',
+      send: async () => !!(await this.setDefaultPaymentCard(id)),
+      look: async () => (await this.loadCards()).some((card) => card.id === id && card.isDefault),
+      done: { ...toast, content: 'payments.cardDefault' },
+      failed: { ...toast, content: 'payments.cardDefaultError' },
+    });
   }
 
-  /**
-   * Resolves to its id once it is gone, to nothing when it stays; rejects without an answer. The next card takes the place of the
-   * default one.
-   */
-  async removePaymentCard({ id, isDefault }: Pick<PaymentCard, 'id' | 'isDefault'>): Promise<string | undefined> {
-    const isSameUser = this.record.followSession();
-    let known = this.cards.cards();
-    try {
-      if (!(await this.cardsFetch.removePaymentCard({ paymentCardId: id })).data?.deletePaymentCard) return undefined;
-    } catch (error) {
-      known = await this.loadCards().catch(() => known); // a lost answer leaves the list to tell
-      if (known.some((card) => card.id === id)) throw error;
-    }
-    const left = known.filter((card) => card.id !== id);
-    if (!isSameUser()) return id;
-    this.record.merge('paymentCards', left);
-    if (isDefault && left.length) await this.setDefaultPaymentCard(left[0].id).catch((error: unknown) => console.error(error));
-    return id;
+  /** The next card takes the place of the default one. */
+  removePaymentCard({ id }: Pick<PaymentCard, 'id'>): Promise<boolean> {
+    const toast = { id: 'cardRemoved', priority: 3 };
+    const isGone = (cards?: PaymentCard[] | null) => !!cards && cards.every((card) => card.id !== id);
+    return this.changes.make({
+      what: `saved card ${id}`,
+      send: async () => !!(await this.cardsFetch.removePaymentCard({ paymentCardId: id })).data?.deletePaymentCard,
+      look: async () => isGone((await this.parts.getPaymentCardsRemote())?.paymentCards),
+      done: async () => {
+        const left = this.cards.cards().filter((card) => card.id !== id);
+        this.record.merge('paymentCards', left);
+        this.toaster.enabled({ ...toast, content: 'payments.cardRemoved' });
+        if (left.length && !left.some(({ isDefault }) => isDefault))
+          await this.setDefaultPaymentCard(left[0].id).catch((error: unknown) => console.error(error));
+      },
+      failed: { ...toast, content: 'payments.cardNotRemoved' },
+    });
   }
 
   private setDefaultCardWithToaster(id: string): void {

@@ -6,10 +6,10 @@ import { IconEnum } from '@core/design/icons/icon-enum';
 import { IconComponent } from '@core/design/icons/icon.component';
 import { LoadedComponent } from '@core/design/lists/loaded.component';
 import { ConfigService } from '@core/foundation/config/config.service';
-import { UnknownOutcomeService } from '@core/foundation/connectivity/unknown-outcome.service';
 import { whenUnsure } from '@core/foundation/connectivity/when-unsure.base';
 import { busy } from '@core/foundation/loading/busy.base';
 import { loaded } from '@core/foundation/loading/loaded.base';
+import { I18nService } from '@core/foundation/language/i18n.service';
 import { ModalService } from '@core/foundation/modals/modal.service';
 import { PagesService } from '@core/foundation/navigation/pages.service';
 import { thisPassenger } from '@core/foundation/passenger/this-passenger.base';
@@ -48,7 +48,7 @@ export class PaymentsPage {
   private readonly pages = inject(PagesService);
   private readonly modals = inject(ModalService);
   private readonly toaster = inject(ToasterService);
-  private readonly outcomes = inject(UnknownOutcomeService);
+  private readonly i18n = inject(I18nService);
   private readonly contact = inject(ContactService);
   private readonly shopRules = inject(CardsService);
   private readonly cardPayment = inject(CbPaymentService);
@@ -87,7 +87,7 @@ export class PaymentsPage {
     const canRemoveAll = strategy === DeletionStrategy.ALL;
     this.canRemoveLastCard.set(canRemoveAll);
     if (canRemoveAll || (this.paymentCards().length > 1 && !card.isDefault))
-      return this.ask('remove-card', 'payments.confirmRemove', ToastImage.ZIBO_ASK, () => this.remove(card));
+      return this.ask('remove-card', this.describe(card), ToastImage.ZIBO_ASK, () => this.cardPayment.removePaymentCard(card));
     if (this.paymentCards().length > 1)
       return this.toaster.enabled({ id: 'cannotRemoved', content: 'payments.cannotRemoveCard', priority: 3 });
     this.toaster.enabled({ id: 'cardSecurity', content: 'payments.oneCardSecurity', priority: 3 });
@@ -104,7 +104,7 @@ export class PaymentsPage {
   }
 
   /** As urgent as the outcomes: the next question must not wait until the last one's answer has gone. */
-  private ask(id: string, content: string, image: string, answer: () => Promise<void>): void {
+  private ask(id: string, content: string, image: string, answer: () => Promise<unknown>): void {
     this.toaster.enabled({
       id,
       content,
@@ -116,12 +116,8 @@ export class PaymentsPage {
     });
   }
 
-  private async remove(card: PaymentCard): Promise<void> {
-    const toast = { id: 'cardRemoved', priority: 3 };
-    const failed = { ...toast, content: 'payments.cardNotRemoved' };
-    await this.cardPayment.removePaymentCard(card).then(
-      (removed) => this.toaster.enabled(removed ? { ...toast, content: 'payments.cardRemoved' } : failed),
-      (error: unknown) => this.outcomes.tell(error, failed),
-    );
+  /** By the time somebody tries again, another card may lie above the same button. */
+  private describe({ last4 }: PaymentCard): string {
+    return this.i18n.instant('payments.confirmRemove', { end: last4 ?? '' });
   }
 }

@@ -1,0 +1,102 @@
+import { signal } from '@angular/core';
+import { TestBed } from '@angular/core/testing';
+import { asUnsent } from '@core/api/is-answer';
+import { aNetwork, provideNetwork } from '@core/foundation/network/network.fixture';
+import { aUser, provideUser } from '@core/foundation/passenger/user-state.fixture';
+import { ToasterService } from '@core/foundation/toasts/toaster.service';
+import { ChangesService, type Change } from './changes.service';
+
+const no = Object.assign(new Error('No'), { name: 'CombinedGraphQLErrors' });
+const silence = new Error('Failed to fetch');
+
+/** What a change meets: the answer to its request, and when it shows, in seconds after that. */
+interface Course {
+  answer?: Error | false;
+  showsAfter?: number;
+  /** How long no look gets an answer. */
+  isDeafFor?: number;
+}
+
+function start() {
+  vi.spyOn(console, 'error').mockReturnValue();
+  vi.useFakeTimers();
+  const [user, network] = [signal(aUser()), signal(aNetwork())];
+  const told: string[] = [];
+  const begun = Date.now();
+  const seconds = () => Math.floor((Date.now() - begun) / 1000);
+  const enabled = ({ content }: { content: string }) => void told.push(`${content} at ${seconds()}`);
+  TestBed.configureTestingModule({
+    providers: [provideUser(user), provideNetwork(network), { provide: ToasterService, useValue: { enabled } }],
+  });
+  const service = TestBed.inject(ChangesService);
+  const make = ({ answer, showsAfter = Infinity, isDeafFor = 0 }: Course, own: Partial<Change> = {}) =>
+    service.make({
+      what: 'a card',
+      send: async () => {
+        if (answer instanceof Error) throw answer;
+        return answer;
+      },
+      look: async () => {
+        if (seconds() < isDeafFor) throw silence;
+        return seconds() >= showsAfter;
+      },
+      done: { content: 'done' },
+      failed: { content: 'failed' },
+      ...own,
+    });
+  return { service, make, told, user, network };
+}
+
+afterEach(() => vi.useRealTimers());
+
+const unknown = 'errors.unknownOutcome at 0';
+
+it.each<[string, Course, string[]]>([
+  ['has a yes', {}, ['done at 0']],
+  ['never left', { answer: asUnsent(new Error()), showsAfter: 0 }, ['failed at 0']],
+  ['is refused', { answer: no }, ['failed at 0']],
+  ['is refused without errors', { answer: false }, ['failed at 0']],
+  ['is refused, and done', { answer: no, showsAfter: 0 }, ['done at 0']],
+  ['is refused, and done later', { answer: no, showsAfter: 8 }, ['failed at 0', 'done at 15']],
+  ['has no answer, and is done', { answer: silence, showsAfter: 0 }, ['done at 0']],
+  ['has no answer, and shows soon', { answer: silence, showsAfter: 5 }, [unknown, 'done at 5']],
+  ['has no answer, and a slow server', { answer: silence, showsAfter: 25 }, [unknown, 'done at 30']],
+  ['never shows', { answer: silence }, [unknown, 'failed at 30']],
+  ['can’t be looked up for long', { answer: silence, isDeafFor: 40 }, [unknown, 'failed at 60']],
+])('tells the truth of a change that %s', async (_, course, expected) => {
+  const { service, make, told } = start();
+  const isDone = make(course);
+  expect(service.isUnderWay('a card')).toBe(true);
+  await vi.advanceTimersByTimeAsync(100_000);
+  expect(told).toEqual(expected);
+  expect(await isDone).toBe(expected[0] === 'done at 0');
+  expect(service.isUnderWay('a card')).toBe(false);
+});
+
+it('looks again as soon as there is a connection', async () => {
+  const { make, told } = start();
+  await make({ answer: silence, showsAfter: 2 });
+  await vi.advanceTimersByTimeAsync(2000);
+  window.dispatchEvent(new Event('online'));
+  await vi.advanceTimersByTimeAsync(0);
+  expect(told).toEqual([unknown, 'done at 2']);
+});
+
+it('follows only the latest try, and an earlier one as long as the latest hasn’t left', async () => {
+  const { make, told } = start();
+  await make({ answer: silence, showsAfter: 8 });
+  await make({ answer: asUnsent(new Error()), showsAfter: 8 });
+  await vi.advanceTimersByTimeAsync(100_000);
+  expect(told).toEqual([unknown, 'failed at 0', 'done at 15']);
+});
+
+it.each<[string, (given: ReturnType<typeof start>) => void]>([
+  ['the next passenger', ({ user }) => user.set(aUser({ id: 'next' }))],
+  ['whoever travels elsewhere', ({ network }) => network.set(aNetwork({ id: 'another' }))],
+])('tells nothing to %s', async (_, leave) => {
+  const given = start();
+  await given.make({ answer: silence, showsAfter: 5 });
+  expect(await given.make({}, { what: 'another card', send: async () => leave(given) })).toBe(false);
+  await vi.advanceTimersByTimeAsync(100_000);
+  expect(given.told).toEqual([unknown]);
+});

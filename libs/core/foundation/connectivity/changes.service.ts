@@ -1,0 +1,158 @@
+import { DOCUMENT, inject, Service, signal, untracked } from '@angular/core';
+import { fateOf, type Fate } from '@core/api/is-answer';
+import { NetworkService } from '@core/foundation/network/network.service';
+import { TokenStoreService } from '@core/foundation/passenger/token-store.service';
+import type { Toast } from '@core/foundation/toasts/toast';
+import { ToasterService } from '@core/foundation/toasts/toaster.service';
+import { concatMap, first, firstValueFrom, fromEvent, map, merge, Subject, takeWhile, timer } from 'rxjs';
+import { inTime } from './in-time';
+
+/** The passenger waits for the first look. */
+const PATIENCE_MS = 10_000;
+/** So long after it a slow server may still get there. */
+const [SOON_MS, LATER_MS, LAST_MS] = [5000, 15_000, 30_000];
+
+/** Words, or whatever else follows. */
+type Sequel = Toast | (() => unknown);
+
+export interface Change {
+  /** Names the thing that is changed: another try at it ends the looks for this one. */
+  what: string;
+  /** Resolves to false for a no. */
+  send: () => Promise<unknown>;
+  /**
+   * Whether the backend shows the change. Whoever adds something notes before what is there: else that passes for it. There is none
+   * for what nobody can look up, as a mail.
+   */
+  look?: () => Promise<boolean>;
+  done?: Sequel;
+  /** Follows a no at once, and silence as soon as the last look has found nothing. */
+  failed: Sequel;
+  /** When the account itself goes, `done` follows all the same. The look tells by the end of the session. */
+  endsSession?: boolean;
+}
+
+interface Try extends Change {
+  /** Whether its passenger is still here, on the same network. */
+  isOwn: () => boolean;
+  /** An earlier try may still take place. */
+  isAgain: boolean;
+}
+
+/** `found`: it is done, but nobody has said yes. */
+type Outcome = 'done' | 'found' | Fate;
+
+/**
+ * Makes what passengers change, and finds out what became of it when there is no clear yes: also after a no, for a gateway may give
+ * up on a server that does the work all the same.
+ */
+@Service()
+export class ChangesService {
+  private readonly toaster = inject(ToasterService);
+  private readonly tokens = inject(TokenStoreService);
+  private readonly networks = inject(NetworkService);
+  private readonly view = inject(DOCUMENT).defaultView ?? window;
+  /** The latest try at each thing, until it is known what became of it. */
+  private readonly tries = signal<Record<string, Try>>({});
+
+  /** Emits when something shows that got no yes: see `whenUnsure`. */
+  readonly looks = new Subject<void>();
+
+  /** Whether a change of that is on its way, or may still take place. */
+  readonly isUnderWay = (what: string): boolean => what in this.tries();
+
+  /** Whether it is done. The later looks keep nobody waiting: what they find follows by itself. */
+  async make(change: Change): Promise<boolean> {
+    return (await this.makeAll([change]))[0];
+  }
+
+  /** Several at once, told together. */
+  async makeAll(changes: Change[]): Promise<boolean[]> {
+    const tries = changes.map((change) => this.begin(change));
+    const outcomes = await Promise.all(tries.map((one) => this.send(one)));
+    return Promise.all(tries.map((one, index) => this.follow(one, outcomes[index])));
+  }
+
+  private begin(change: Change): Try {
+    const { what, endsSession } = change;
+    const [isSameUser, networkId] = [this.tokens.followWriter(), this.findNetwork()];
+    const isOwn = () => !!endsSession || (isSameUser() && this.findNetwork() === networkId);
+    const one = { ...change, isOwn, isAgain: untracked(() => this.isUnderWay(what)) };
+    this.tries.update((all) => ({ ...all, [what]: one }));
+    return one;
+  }
+
+  private async send(one: Try): Promise<Outcome> {
+    const outcome = await one.send().then(
+      (answer) => (answer === false ? 'refused' : 'done'),
+      (error: unknown) => {
+        console.error(error);
+        return fateOf(error);
+      },
+    );
+    if (outcome === 'done' || (outcome === 'unsent' && !one.isAgain)) return outcome;
+    if (one.isOwn() && (await this.find(one))) return 'found';
+    return outcome === 'lost' ? outcome : 'refused';
+  }
+
+  private async follow(one: Try, outcome: Outcome): Promise<boolean> {
+    const isDone = outcome === 'done' || outcome === 'found';
+    // First of all: what follows may be another try.
+    if (one.look && !isDone && outcome !== 'unsent') this.lookOn(one, outcome).catch((error: unknown) => console.error(error));
+    else this.end(one);
+    if (!one.isOwn()) return false;
+    const unknown = { content: 'errors.unknownOutcome', time: 8000, priority: urgencyOf(one) };
+    await this.tell(isDone ? one.done : outcome === 'lost' ? unknown : one.failed);
+    if (outcome === 'found') this.looks.next();
+    return isDone;
+  }
+
+  /** Until it is found. The last look is the first that has an answer when nothing more can come. */
+  private async lookOn(one: Try, outcome: Fate): Promise<void> {
+    const early = merge(timer(SOON_MS), timer(LATER_MS), fromEvent(this.view, 'online')).pipe(map(() => false));
+    const last = timer(LAST_MS, LAST_MS).pipe(map(() => true));
+    const looks = merge(early, last).pipe(
+      takeWhile(() => this.isLatest(one)),
+      concatMap(async (isLast) => ({ isLast, isFound: await this.find(one) })),
+      first(({ isLast, isFound }) => isFound || (isLast && isFound === false), null),
+    );
+    const end = await firstValueFrom(looks);
+    const isLatest = this.isLatest(one);
+    this.end(one);
+    if (!end || !isLatest) return;
+    // It takes the place of what was said before.
+    if (end.isFound) await this.tell(one.done, urgencyOf(one));
+    else if (outcome === 'lost') await this.tell(one.failed);
+    this.looks.next();
+  }
+
+  /** Undefined without an answer: in an empty list everything would be gone. */
+  private async find({ look }: Change): Promise<boolean | undefined> {
+    try {
+      return await (look && inTime(look(), PATIENCE_MS));
+    } catch {
+      return undefined;
+    }
+  }
+
+  private async tell(sequel: Sequel | undefined, priority?: number): Promise<void> {
+    if (typeof sequel === 'function') await sequel();
+    else if (sequel) this.toaster.enabled(priority ? { ...sequel, priority } : sequel);
+  }
+
+  private end(one: Try): void {
+    this.tries.update(({ [one.what]: latest, ...others }) =>
+      latest && latest !== one ? { ...others, [one.what]: latest } : others,
+    );
+  }
+
+  private isLatest(one: Try): boolean {
+    return one.isOwn() && this.tries()[one.what] === one;
+  }
+
+  private findNetwork(): string | undefined {
+    return untracked(this.networks.current)?.id;
+  }
+}
+
+const urgencyOf = ({ failed }: Change) => (typeof failed === 'function' ? undefined : failed.priority);
