@@ -24,6 +24,22 @@ export async function setSafeAreas(page: Page, top: number, bottom: number): Pro
   };
 }
 
+/** What is open now, with letters as an Android phone enlarges them: also those in pixels, and nothing else. */
+export const enlargeLetters = (page: Page, factor: number): Promise<void> =>
+  page.evaluate((by) => {
+    const grow = (sizes: string) => sizes.replace(/[\d.]+(?=px|rem|vw)/g, (size) => String(Number(size) * by));
+    const flatten = (rules: CSSRuleList): CSSRule[] =>
+      [...rules].flatMap((rule) => [rule, ...('cssRules' in rule ? flatten(rule.cssRules as CSSRuleList) : [])]);
+    document.body.style.fontSize = `${16 * by}px`;
+    for (const rule of [...document.styleSheets].flatMap((sheet) => flatten(sheet.cssRules))) {
+      if (!(rule instanceof CSSStyleRule) || rule.selectorText.includes('icon')) continue;
+      const { style } = rule;
+      const isWhole = !!style.font;
+      const names = isWhole ? ['font'] : [...style].filter((name) => /^(--t\d+|font-size)$/.test(name));
+      for (const name of names) style.setProperty(name, grow(style.getPropertyValue(name)));
+    }
+  }, factor);
+
 /** Makes the app believe that it runs on a phone; the journey answers for the plugins. */
 export async function imitatePhone(page: Page, { platform = 'android', plugins = {} }: Phone): Promise<void> {
   await page.exposeFunction('askPhone', (plugin: string, method: string, options: never) => plugins[plugin]?.[method]?.(options));

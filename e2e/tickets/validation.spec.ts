@@ -1,6 +1,6 @@
 import { swipe } from '../shop/paying.ts';
 import { acceptNewTerms } from '../support/passenger.ts';
-import { setSafeAreas } from '../support/phone.ts';
+import { enlargeLetters, setSafeAreas } from '../support/phone.ts';
 import { readCode } from '../support/read-code.ts';
 import { expect, test, type Locator } from '../support/test.ts';
 
@@ -87,6 +87,22 @@ test.describe('on a sharp screen', () => {
       await close.click();
       await expect(page.locator('app-valid')).toHaveCount(0);
     }
+  });
+
+  test('letters twice as large leave the code in sight; a phone held sideways shows it as high as its screen', async ({
+    app,
+  }) => {
+    const page = await app.open(WALLET, { account: 'complete' });
+    await page.setViewportSize({ width: 844, height: 390 });
+    await page.getByRole('button', { name: /^Ticket 1 heure.*Voir$/ }).click();
+    const code = page.locator('app-valid-ticket').nth(2).getByRole('img', { name: 'Code du titre' });
+    await code.scrollIntoViewIfNeeded();
+    const onScreen = async () => (await readCode(await page.screenshot())).text;
+    await expect.poll(onScreen).toBe('complete-ydv2-ostrel-1');
+
+    await page.setViewportSize({ width: 360, height: 800 });
+    await enlargeLetters(page, 2);
+    await expect.poll(onScreen).toBe('complete-ydv2-ostrel-1');
   });
 });
 

@@ -22,7 +22,11 @@ import { ticketTime } from './ticket-time';
   styleUrl: './ticket-facts.scss',
   styles: `
     b {
-      white-space: nowrap;
+      width: max-content;
+      max-width: 100%;
+    }
+    .end b {
+      margin-left: auto;
     }
   `,
 })

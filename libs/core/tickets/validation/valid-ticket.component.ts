@@ -29,8 +29,8 @@ import { TicketDatesComponent } from './ticket-dates.component';
 import { TicketTripComponent } from './ticket-trip.component';
 import { ticketTime } from './ticket-time';
 
-/** What gives way to the code: nothing, the face, or also large text and the way. */
-const SHAPES = ['whole', 'low', 'tight'] as const;
+/** What gives way to the code: nothing, the face, also large text and the way, or also the dates. */
+const SHAPES = ['whole', 'low', 'tight', 'long'] as const;
 
 /** One ticket in use: who travels with it, until when, and its code, all of which an inspector sees at once. */
 @Component({
@@ -61,6 +61,7 @@ export class ValidTicketComponent {
   readonly ticket = input.required<Ticket>();
 
   protected readonly shape = signal<(typeof SHAPES)[number]>('whole');
+  protected readonly hasRoomForTrip = computed(() => this.shape() === 'whole' || this.shape() === 'low');
   protected readonly iconEnum = IconEnum;
   /** Without a record, as after a start without a connection, the ticket itself names its passenger. */
   protected readonly holder = computed(() => {
