@@ -1,4 +1,4 @@
-import { cpSync, existsSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { copyFileSync, cpSync, existsSync, mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { parseArgs } from 'node:util';
 import { buildApp, editions } from './build/app-build.ts';
@@ -35,17 +35,24 @@ async function main(): Promise<void> {
   if (!file) throw new Error('Which settings? Give their file: npm run build -- --settings FILE (see --help)');
 
   const settings = readSettings(file, edition);
-  const target = join(root, 'dist', edition);
-  const build = await buildApp(edition);
-  rmSync(target, { recursive: true, force: true });
-  cpSync(build, target, { recursive: true });
+  putInPlace(await buildApp(edition), join(root, 'dist', edition), settings);
+  console.log(
+    `The edition "${edition}" is built: dist/${edition}\n\nFor nginx, within "server":\n${nginxBlock(edition, settings)}`,
+  );
+}
+
+/** With the settings, and with the maps to the sources beside it: whoever can open the app must not get them. */
+function putInPlace(build: string, target: string, settings: Settings): void {
+  const isMap = (file: string) => file.endsWith('.map');
+  const maps = `${target}-maps`;
+  for (const folder of [target, maps]) rmSync(folder, { recursive: true, force: true });
+  cpSync(build, target, { recursive: true, filter: (file) => !isMap(file) });
+  mkdirSync(maps);
+  for (const file of readdirSync(build).filter(isMap)) copyFileSync(join(build, file), join(maps, file));
   const page = withSettings(readFileSync(join(target, 'index.html'), 'utf8'), settings);
   writeFileSync(join(target, 'index.html'), page);
   const workerList = join(target, 'ngsw.json');
   writeFileSync(workerList, withPageHash(readFileSync(workerList, 'utf8'), page));
-  console.log(
-    `The edition "${edition}" is built: dist/${edition}\n\nFor nginx, within "server":\n${nginxBlock(edition, settings)}`,
-  );
 }
 
 function readSettings(file: string, edition: string): Settings {

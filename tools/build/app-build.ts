@@ -41,6 +41,7 @@ async function build(edition: string, target: string): Promise<void> {
     const page = join(app, 'index.html');
     writeFileSync(page, withName(readFileSync(page, 'utf8'), readManifest(join(app, 'assets'))));
   }
+  renameSync(join(unfinished, '3rdpartylicenses.txt'), join(app, '3rdpartylicenses.txt'));
   renameSync(app, target);
   rmSync(unfinished, { recursive: true });
 }
