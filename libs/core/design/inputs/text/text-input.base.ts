@@ -16,7 +16,10 @@ export abstract class TextInput extends FieldInput {
     computation: (type, former) => {
       const { autocomplete } = former?.value ?? {};
       // A password that is shown is still none of the texts that a browser remembers.
-      return { ...toTextField(type), ...(type === 'text' && autocomplete?.endsWith('password') && { autocomplete }) };
+      return {
+        ...toTextField(type, this.controlName()),
+        ...(type === 'text' && autocomplete?.endsWith('password') && { autocomplete }),
+      };
     },
   });
   private readonly element = viewChild(FieldControlDirective);
