@@ -1,8 +1,10 @@
-import { Component, computed, input } from '@angular/core';
+import { Component, computed, inject, input } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { IconEnum } from '@core/design/icons/icon-enum';
 import { IconComponent } from '@core/design/icons/icon.component';
-import { meetsRule, PasswordRule } from './password-rules';
+import { FieldErrorComponent } from '@core/design/inputs/frame/field-error.component';
+import { I18nService } from '@core/foundation/language/i18n.service';
+import { findRefused, meetsRule, PasswordRule } from './password-rules';
 
 interface RuleLine {
   rule: PasswordRule;
@@ -22,8 +24,9 @@ const RULES: RuleLine[] = [
 /** Ticks off the rules of a new password while it is typed. */
 @Component({
   selector: 'app-password-checker',
-  imports: [IconComponent, TranslatePipe],
+  imports: [FieldErrorComponent, IconComponent, TranslatePipe],
   template: `
+    <app-field-error [message]="refusal()" />
     <ul>
       @for (line of lines(); track line.rule) {
         @if (line.prefix) {
@@ -45,6 +48,8 @@ const RULES: RuleLine[] = [
   styleUrl: './password-checker.component.scss',
 })
 export class PasswordCheckerComponent {
+  private readonly i18n = inject(I18nService);
+
   readonly password = input<string | null>();
   readonly showErrors = input(false);
 
@@ -56,6 +61,12 @@ export class PasswordCheckerComponent {
       return { ...line, isMet, isMissed: this.showErrors() && !isMet };
     }),
   );
+
+  /** Which characters aren't accepted; a blank, in words. */
+  protected readonly refusal = computed(() => {
+    const refused = findRefused(this.password()).map((one) => (one.trim() ? one : this.i18n.instant(`${this.base}blank`)));
+    return refused.length ? this.i18n.instant(`${this.base}refused`, { characters: refused.join(', ') }) : null;
+  });
 
   isConditionSatisfied(rule: PasswordRule): boolean {
     return meetsRule(this.password(), rule);

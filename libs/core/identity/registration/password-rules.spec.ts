@@ -1,17 +1,19 @@
-import { meetsRule, PASSWORD_PATTERN, PasswordRule } from './password-rules';
+import { findRefused, meetsRule, PASSWORD_PATTERN, PasswordRule } from './password-rules';
 
 const { MIN_LENGTH, NUMBER, UPPERCASE, LOWERCASE, SPECIAL } = PasswordRule;
 const all = [MIN_LENGTH, NUMBER, UPPERCASE, LOWERCASE, SPECIAL];
 
-it.each<[string, PasswordRule[], boolean]>([
-  ['', [], false],
-  ['Trajet-7', all, true],
-  ['Trajet-1 ', all, false],
-  ['Tra jet-1', [NUMBER, UPPERCASE, LOWERCASE, SPECIAL], false],
-  ['Trajet-7é', all, false],
-  ['trajet-7', [MIN_LENGTH, NUMBER, LOWERCASE, SPECIAL], false],
-  ['TRAJET77', [MIN_LENGTH, NUMBER, UPPERCASE], false],
-])('"%s" meets %j; accepted: %s', (password, rules, isAccepted) => {
+it.each<[string, PasswordRule[], string[], boolean]>([
+  ['', [], [], false],
+  ['Trajet-7', all, [], true],
+  ['Tra jet-1 ', all, [' '], false],
+  ['Trajet;2027-Ab', all, [';'], false],
+  ['Été-2027-Lyon', all, ['É', 'é'], false],
+  ['trajet-7', [MIN_LENGTH, NUMBER, LOWERCASE, SPECIAL], [], false],
+  ['TRAJET77', [MIN_LENGTH, NUMBER, UPPERCASE], [], false],
+  ['Été-27🚌', [NUMBER, LOWERCASE, SPECIAL], ['É', 'é', '🚌'], false],
+])('"%s" meets %j, has %j too much; accepted: %s', (password, rules, refused, isAccepted) => {
   expect(all.filter((rule) => meetsRule(password, rule))).toEqual(rules);
+  expect(findRefused(password)).toEqual(refused);
   expect(PASSWORD_PATTERN.test(password)).toBe(isAccepted);
 });

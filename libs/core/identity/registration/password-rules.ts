@@ -1,6 +1,6 @@
 import { ValidationPatterns } from '@core/foundation/patterns/validation-patterns';
 
-/** What a new password must be as a whole: a blank fails it, though every rule below may be met. */
+/** What a new password must be as a whole: the rules below, without any character that `findRefused` finds. */
 export const PASSWORD_PATTERN = ValidationPatterns.PASSWORD;
 
 /** The rules that the checklist shows; each value is the last part of a translation key. */
@@ -13,7 +13,7 @@ export enum PasswordRule {
 }
 
 const TESTS: Record<PasswordRule, RegExp> = {
-  [PasswordRule.MIN_LENGTH]: /[A-Za-z\d@$!%*?&.,+#_\-:/]{8,}/,
+  [PasswordRule.MIN_LENGTH]: /.{8}/u,
   [PasswordRule.NUMBER]: /\d/,
   [PasswordRule.UPPERCASE]: /[A-Z]/,
   [PasswordRule.LOWERCASE]: /[a-z]/,
@@ -22,3 +22,8 @@ const TESTS: Record<PasswordRule, RegExp> = {
 
 export const meetsRule = (password: string | null | undefined, rule: PasswordRule): boolean =>
   !!password && TESTS[rule].test(password);
+
+/** Each character that no password may have, once. */
+export const findRefused = (password: string | null | undefined): string[] => [
+  ...new Set(password?.match(/[^A-Za-z\d@$!%*?&.,+#_\-:/]/gu)),
+];
