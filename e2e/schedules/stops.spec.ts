@@ -100,6 +100,18 @@ test('a signed-in passenger keeps a stop, finds it first in the list, and lets i
   await expect(page.getByText(text('schedule.favoriteStopTextNo'))).toBeVisible();
 });
 
+test('while the favourites are on their way, the list below them stands where it will stay', async ({
+  openAtRushHour,
+  backend,
+}) => {
+  const page = await openAtRushHour('/schedules/Line', { account: 'complete' });
+  const rows = page.locator('app-selected .row');
+  await expect(rows).toHaveText([/A/, /C3/, /1/, /10/, /12/, /30/, /47/]);
+  await backend.hold('Favorites');
+  await page.reload();
+  await expect(page.locator('app-selected .loading')).toHaveCount(7);
+});
+
 test('a visitor who wants to keep a stop is asked to sign in, and then sees that it is one already', async ({
   openAtRushHour,
 }) => {

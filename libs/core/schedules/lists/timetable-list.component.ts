@@ -18,11 +18,15 @@ import { LoadMoreComponent } from '@core/design/lists/load-more.component';
 import { LoadedComponent } from '@core/design/lists/loaded.component';
 import { SelectedComponent } from '@core/design/lists/selected.component';
 import { KeyboardService } from '@core/foundation/device/keyboard.service';
+import { LastSeenService } from '@core/home/home-page/last-seen.service';
 import { TranslatePipe } from '@ngx-translate/core';
 import { cutIntoParts } from './cut-into-parts';
 import { LIST_TEXTS } from './list-texts';
 import type { SchedulesSelectableList } from './schedules-selectable-list.base';
 import type { SelectableElement } from './selectable-favorites-list.base';
+import type { ListKind } from './timetable-lists.service';
+
+type FavoriteCounts = Partial<Record<ListKind, number>>;
 
 /** Lines or stops to search, with the favourite ones first. What is put inside stands above the whole list. */
 @Component({
@@ -41,13 +45,19 @@ import type { SelectableElement } from './selectable-favorites-list.base';
 })
 export class TimetableListComponent {
   protected readonly keyboard = inject(KeyboardService);
+  private readonly lastSeen = inject(LastSeenService);
 
   readonly list = input.required<SchedulesSelectableList>();
   readonly opened = output<SelectableElement>();
 
   protected readonly iconEnum = IconEnum;
   protected readonly texts = computed(() => LIST_TEXTS[this.list().kind()]);
-  protected readonly places = computed(() => Array.from({ length: this.list().favorites.count() ?? 3 }, () => ({})));
+  private readonly lastCounts = (): FavoriteCounts => this.lastSeen.get('favoriteCounts') ?? {};
+  /** As many as there were favourites last time: the list below them mustn't move. */
+  protected readonly places = computed(() => {
+    const { favorites, kind } = this.list();
+    return Array.from({ length: this.lastCounts()[kind()] ?? favorites.count() ?? 3 }, () => ({}));
+  });
   /** Neither the favourites nor the list could be had: then only the list says so. */
   protected readonly isNothingThere = computed(() => {
     const { elements, favorites } = this.list();
@@ -70,6 +80,12 @@ export class TimetableListComponent {
 
   /** A new page joins part by part, one in each frame, and so never holds up the finger that scrolls. */
   constructor() {
+    effect(() => {
+      const { favorites, kind } = this.list();
+      const [isKnown, count, counts] = [favorites.count() !== undefined, favorites.value()?.length, this.lastCounts()];
+      if (isKnown && count !== undefined && count !== counts[kind()])
+        this.lastSeen.keep('favoriteCounts', { ...counts, [kind()]: count });
+    });
     effect((onCleanup) => {
       const count = this.parts().length;
       if (this.drawnCount() > count) this.drawnCount.set(count);
