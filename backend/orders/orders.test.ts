@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { setTimeout as pause } from 'node:timers/promises';
 import { address, ask, control, perform, signIn, type Tokens } from '../backend.fixture.ts';
-import type { Order, Shop, Ticket } from '../schema.generated.ts';
+import type { ConsumptionPage, Order, Shop, Ticket } from '../schema.generated.ts';
 
 const SHOP = { shopId: 'vendure:ydv2-ostrel' };
 type Item = readonly [product: string, quantity: number, told?: object];
@@ -104,7 +104,7 @@ test('what is paid stays the active order until it is a ticket, which is there a
   );
 });
 
-test('bought past the cart, a ticket is in use at once, for so many passengers', async () => {
+test('bought past the cart, a ticket is in use at once, for so many passengers, and its trip is recorded', async () => {
   const tokens = await signIn('complete');
   const items = [{ productVariantId: 'pay-later-variant', quantity: 3 }];
   const bought = await order(tokens, 'CreateOrderAndPay', { items, ...payWith('wallet') });
@@ -112,6 +112,13 @@ test('bought past the cart, a ticket is in use at once, for so many passengers',
   await pause(1000);
   const [{ passengers, lastValidValidation }] = await ticketsOf(tokens, bought);
   assert.deepEqual([passengers.length, lastValidValidation?.state, lastValidValidation?.passengers], [3, 'VALID', 3]);
+  const { consumptions } = await perform<{ consumptions: ConsumptionPage }>(tokens, 'getConsumptions', {
+    ...{ limit: 1, offset: 0, sort: { createdAt: 'DESC' }, search: { network: { eq: 'ydv2-ostrel' } } },
+  });
+  assert.deepEqual(
+    consumptions.consumptions.map(({ title, price }) => [title.text, price]),
+    [['Trajet payé à l’usage', 480]],
+  );
   const withoutCard = await signIn('young');
   await assert.rejects(order(withoutCard, 'CreateOrderAndPay', { items, ...payWith('post-payment') }), /no card/);
 });

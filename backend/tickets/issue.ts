@@ -8,6 +8,7 @@ import type { ShopRecord } from '../shops/shops.seed.ts';
 import type { State } from '../state.ts';
 import { DAY, dayOf, startOfDay, toText } from '../timetable/town-time.ts';
 import { aPassenger } from './passengers.ts';
+import { recordTrip } from './record-trip.ts';
 import { aTicket, madeOf, type TicketRecord } from './ticket.ts';
 import { TIME_TO_CODE, withTrip } from './trips.ts';
 
@@ -103,5 +104,6 @@ export function issueTicket(
     return isValidated ? withTrip(ticket, { at: ready, codeFrom: ticket.shownAt + TIME_TO_CODE }) : ticket;
   });
   state.tickets = [...state.tickets, ...issued];
+  if (isValidated) for (const ticket of issued) recordTrip(state, ticket, ready);
   return issued[0];
 }

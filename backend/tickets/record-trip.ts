@@ -3,11 +3,13 @@ import type { State } from '../state.ts';
 import type { TicketRecord } from './ticket.ts';
 import { tripsOf } from './trips.ts';
 
-/** What a trip costs of what was paid: a part of a book, nothing more with a pass. */
+/** What a trip costs of what was paid: a part of a book, nothing more with a pass, a group's whole line. */
 function priceOf({ orders }: State, { orderLine, maxValidations, maxValidationDelay }: TicketRecord): number {
   const line = orders.flatMap(({ lines }) => lines).find(({ id }) => id === orderLine);
   const isPass = maxValidations < 0 && maxValidationDelay < 0;
-  return isPass || !line ? 0 : Math.round(line.unitPriceWithTax / Math.max(1, maxValidations));
+  if (isPass || !line) return 0;
+  const isForGroup = line.productVariant.product.customFields?.quantityAsPassengers;
+  return Math.round((isForGroup ? line.linePriceWithTax : line.unitPriceWithTax) / Math.max(1, maxValidations));
 }
 
 /** Enters a trip into what its passenger has used. A change of vehicles belongs to the trip that it goes on with. */
