@@ -1,9 +1,10 @@
 import { computed, effect, inject, injectAsync, untracked, type Signal } from '@angular/core';
-import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
+import { toSignal } from '@angular/core/rxjs-interop';
 import type { AddressType } from '@core/api/schema.generated';
 import type { TimedDeparture } from '@core/design/gauges/travel-time.component';
 import { UserAddressesService } from '@core/foundation/addresses/user-addresses.service';
 import type { UserAddress } from '@core/foundation/addresses/convert-place';
+import { whenAppReturns } from '@core/foundation/device/app-returns.base';
 import { ClockService } from '@core/foundation/language/clock.service';
 import { loaded } from '@core/foundation/loading/loaded.base';
 import { thisPassenger } from '@core/foundation/passenger/this-passenger.base';
@@ -93,6 +94,6 @@ export function travelTime(type: AddressType, isDue: () => boolean, kept: () => 
     if (isReturn) untracked(tryAgain);
     isReturn = true;
   });
-  inject(ClockService).returns.pipe(takeUntilDestroyed()).subscribe(tryAgain);
+  whenAppReturns(tryAgain);
   return { address, travel, expiredTravel: () => void setTimeout(() => planned.refresh(), NEXT_AFTER_MS) };
 }

@@ -117,6 +117,7 @@ export class FavoriteDeparturesService {
     whenBackOnline(() =>
       this.known.update((known) => new Map([...known].map(([id, one]) => [id, one.isLost ? { ...one, at: 0 } : one]))),
     );
+    effect(() => this.isShown() && untracked(this.favorites.catchUp));
     effect(() => {
       const due = this.isShown() ? this.due() : [];
       const next = due.slice(0, Math.max(AT_ONCE - this.asking().length, 0));

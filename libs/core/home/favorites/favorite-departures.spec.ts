@@ -34,7 +34,7 @@ function open(kept?: FavoriteCard[]) {
   TestBed.configureTestingModule({
     providers: [
       passenger.providers,
-      { provide: FavoritesService, useValue: { getSaved: () => list } },
+      { provide: FavoritesService, useValue: { getSaved: () => list, catchUp: () => undefined } },
       { provide: FavoritePlacesService, useValue: places },
       { provide: NearestService, useValue: { getFavorites } },
       { provide: LastSeenService, useValue: { get: () => (passenger.owner() === 'anna' ? kept : undefined) } },

@@ -10,6 +10,7 @@ import { NetworkService } from '@core/foundation/network/network.service';
 import { thisPassenger } from '@core/foundation/passenger/this-passenger.base';
 import { GeolocationService } from '@core/foundation/position/geolocation.service';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
+import { UserLoaderService } from '@core/identity/user/user-loader.service';
 import { WidgetService } from '@core/home/widgets/widget.service';
 import { WIDGETS } from '@core/home/widgets/widget.sheet';
 import { NETWORK_PICKER } from '@core/shell/network-choice/network-picker.sheet';
@@ -27,6 +28,7 @@ export abstract class HomePageBase {
   private readonly animations = inject(AnimationsService);
   private readonly connection = inject(InternetService).current;
   private readonly passenger = thisPassenger();
+  private readonly users = inject(UserLoaderService);
   private readonly orders = injectAsync(() => import('@core/shop/order/order.service').then((m) => m.OrderService));
   private readonly ticketing = injectAsync(() =>
     import('@core/tickets/ticketing/ticketing.service').then((m) => m.TicketingService),
@@ -69,6 +71,7 @@ export abstract class HomePageBase {
       const canSend = this.isSettled() && this.passenger() && this.connection().networkAvailable;
       if (canSend) untracked(() => this.sendOfflineTrips()).catch(logError);
     });
+    effect(() => this.isSettled() && untracked(this.users.catchUp));
     if (this.showSwitchNetwork) {
       afterFirstQuestions()
         .then(() => this.offerNetwork())

@@ -5,6 +5,7 @@ import { DevicePlatform } from '@core/api/schema.generated';
 import { UsersFetchService } from '@core/api/users/users-fetch.service';
 import { AnalyticsService } from '@core/foundation/analytics/analytics.service';
 import { DeviceService } from '@core/foundation/device/device.service';
+import { keepInStep } from '@core/foundation/device/app-returns.base';
 import { EnvService } from '@core/foundation/environment/env.service';
 import { SentryService } from '@core/foundation/errors/sentry.service';
 import { ConfigCatService } from '@core/foundation/flags/config-cat.service';
@@ -35,6 +36,10 @@ export class UserLoaderService {
 
   /** The record that is on its way. */
   private readonly underWay = perPassenger<Promise<void> | null>(() => null);
+  /** Of which the record tells what the passenger has. */
+  private network?: string;
+  /** For a page that shows something of the record. */
+  readonly catchUp = keepInStep(() => void this.lookForChanges().catch((error: unknown) => console.warn(error)));
 
   /** Asks for the record anew. */
   readonly getUser = async (): Promise<void> => {
@@ -59,17 +64,35 @@ export class UserLoaderService {
   private async load(): Promise<void> {
     const isSameUser = this.record.followSession();
     const network = this.networks.current()?.id;
-    const { clientId } = this.env.getEnv().keycloakConfig;
     // Which fields are certified can be asked again; the passenger is signed in without it.
     const certified = this.parts.findCertified().catch((error: unknown) => console.warn(error));
-    const answer = await this.users.getMe({ network, networkUserState: network, clientId });
-    const user = answer.data?.me;
-    if (!user) throw new Error('The gateway knows no such user');
+    const user = await this.ask(network);
     const certificationAttributes = (await certified) ?? this.record.current()?.certificationAttributes;
     if (!isSameUser()) return;
-    this.record.user.next({ ...user, certificationAttributes });
+    // Tickets, cards and whatever else came later are there still.
+    const later = this.network === network ? this.record.current() : null;
+    this.network = network;
+    this.record.user.next({ ...later, ...user, certificationAttributes });
     this.introduce(user);
     await this.updateUserActivity();
+  }
+
+  private async ask(network?: string): Promise<UserState> {
+    const { clientId } = this.env.getEnv().keycloakConfig;
+    const answer = await this.users.getMe({ network, networkUserState: network, clientId });
+    if (!answer.data?.me) throw new Error('The gateway knows no such user');
+    return answer.data.me;
+  }
+
+  /** What has changed here meanwhile is newer than the answer. */
+  private async lookForChanges(): Promise<void> {
+    const before = this.record.current();
+    if (!before || this.underWay() || this.network !== this.networks.current()?.id) return;
+    const user = await this.ask(this.network);
+    const current = this.record.current();
+    const parts = Object.keys(user) as (keyof UserState)[];
+    const isNew = parts.some((part) => JSON.stringify(user[part]) !== JSON.stringify(before[part]));
+    if (current && isNew && parts.every((part) => current[part] === before[part])) this.record.user.next({ ...current, ...user });
   }
 
   /** Done when it is sent: nothing waits for the statistics. */

@@ -106,6 +106,29 @@ it('loads the record, then replaces it part by part', async () => {
   expect(first).not.toHaveProperty('cards');
 });
 
+it('follows what was changed on another phone, without what came later or has changed here meanwhile', async () => {
+  await users.getUser();
+  gateway.getAll.mockResolvedValue(me({ cards: { cards: [] } }));
+  await users.getCards();
+  const returnLater = () => {
+    vi.spyOn(Date, 'now').mockReturnValue(Date.now() + 60_000);
+    document.dispatchEvent(new Event('visibilitychange'));
+  };
+  gateway.getMe.mockResolvedValue(me(aUser({ firstName: 'Ana' })));
+  returnLater();
+  await vi.waitFor(() => expect(users.current()).toMatchObject({ firstName: 'Ana', cards: { cards: [] } }));
+
+  const late = later();
+  gateway.getMe.mockReturnValue(late.promise);
+  returnLater();
+  gateway.getStates.mockResolvedValue(me({ states: 'new' }));
+  await users.getStates();
+  late.answer(me(aUser({ firstName: 'Before' })));
+  await late.promise;
+  await new Promise((done) => setTimeout(done));
+  expect(users.current()).toMatchObject({ firstName: 'Ana', states: 'new' });
+});
+
 describe('after a sign-out', () => {
   it.each([
     ['the whole record', 'getMe', () => users.getUser(), me(aUser())],

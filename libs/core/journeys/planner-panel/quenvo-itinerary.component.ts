@@ -13,15 +13,14 @@ import {
   untracked,
   viewChild,
 } from '@angular/core';
-import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { LoadedComponent } from '@core/design/lists/loaded.component';
 import type { AddressMap, Trip } from '@core/foundation/addresses/address-map';
 import { AnalyticsEvents } from '@core/foundation/analytics/analytics-events';
 import { AnalyticsService } from '@core/foundation/analytics/analytics.service';
 import { whenBackOnline } from '@core/foundation/connectivity/back-online.base';
+import { whenAppReturns } from '@core/foundation/device/app-returns.base';
 import { InternetService } from '@core/foundation/connectivity/internet.service';
 import { EnvService } from '@core/foundation/environment/env.service';
-import { ClockService } from '@core/foundation/language/clock.service';
 import { minutesUntil } from '@core/foundation/language/local-time';
 import { focusTitle, hasLostFocus } from '@core/foundation/navigation/focus-title';
 import { StatusbarService } from '@core/foundation/status-bar/statusbar.service';
@@ -173,9 +172,7 @@ export class QuenvoItineraryComponent {
       if (view === 'results') this.host.querySelector<HTMLElement>('.foot')?.focus();
       else focusTitle(page);
     });
-    inject(ClockService)
-      .returns.pipe(takeUntilDestroyed())
-      .subscribe(() => this.comeBack());
+    whenAppReturns(() => this.comeBack());
     whenBackOnline(() => this.comeBack());
     effect((onCleanup) => {
       if (this.view() === 'bar') return;

@@ -1,4 +1,4 @@
-import { computed, inject, linkedSignal, Service, signal, type Signal } from '@angular/core';
+import { computed, inject, Service, signal, type Signal } from '@angular/core';
 import { BehaviorSubject, catchError, defer, EMPTY, lastValueFrom, retry } from 'rxjs';
 import { PaymentServiceProvider } from '@core/api/schema.generated';
 import { IconEnum } from '@core/design/icons/icon-enum';
@@ -6,7 +6,7 @@ import { ConfigService } from '@core/foundation/config/config.service';
 import { NetworkService } from '@core/foundation/network/network.service';
 import { perPassenger } from '@core/foundation/passenger/this-passenger.base';
 import { UserRecordService } from '@core/foundation/passenger/user-record.service';
-import type { PaymentCard, UserState } from '@core/foundation/passenger/user-state';
+import type { PaymentCard } from '@core/foundation/passenger/user-state';
 import { UserPartsService } from '@core/identity/user/user-parts.service';
 import { MethodState } from '@core/payment/methods/method-state.base';
 import { getNetworkCardPsp } from '@core/payment/methods/network-card-psp';
@@ -25,11 +25,8 @@ export class CbService extends MethodState {
   /** Emits at once, then each time the sheet closes in which a card is typed that pays this once. */
   readonly $cbDirectPaymentClosed = this.directPaymentClosed.asObservable();
 
-  /** A record that is loaded anew comes without its cards: then the known ones stay. */
-  private readonly known = linkedSignal<UserState | null, PaymentCard[] | undefined>({
-    source: inject(UserRecordService).current,
-    computation: (user, former) => user?.paymentCards ?? (user && former?.source?.id === user.id ? former.value : undefined),
-  });
+  private readonly record = inject(UserRecordService).current;
+  private readonly known = computed(() => this.record()?.paymentCards);
   /** False until they have been loaded: there may be some. */
   readonly areCardsKnown = computed(() => !!this.known());
   /** The default card first. */

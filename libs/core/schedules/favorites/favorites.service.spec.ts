@@ -28,6 +28,7 @@ describe('FavoritesService', () => {
   const getAll = vi.fn();
   const getById = vi.fn();
   const tick = new Subject<void>();
+  const returns = new Subject<void>();
   let onServer: Record<string, ReturnType<typeof saved>[]>;
   let tabs: object | null;
   let passenger: ReturnType<typeof aPassenger>;
@@ -76,7 +77,7 @@ describe('FavoritesService', () => {
         { provide: StopsFetchService, useValue: { getById } },
         { provide: LinesFetchService, useValue: { getAllCached } },
         { provide: LocalDbService, useValue: { get: async () => tabs } },
-        { provide: ClockService, useValue: { tick } },
+        { provide: ClockService, useValue: { tick, returns } },
         { provide: PoisStateService, useValue: { current: () => [{ id: 'pedralo/bikes', icon: 'bike.svg' }] } },
       ],
     });
@@ -93,7 +94,7 @@ describe('FavoritesService', () => {
       saved('POI', 'p1', { type: 'bikes', source: 'pedralo', coords: [5, 48] }),
       saved('ITINERARY', 'A - B'),
     ];
-    service.refreshFavorites();
+    service.getSaved().refresh();
     const [all, lines] = [list(), list(Line)];
     await settle();
     const common = { source: 'Favorite', defaultIti: false };
@@ -108,9 +109,24 @@ describe('FavoritesService', () => {
     expect(names(lines)).toEqual(['line:Ligne 1']);
   });
 
+  it('follows another phone when the app returns, but not twice in a minute', async () => {
+    await settle();
+    const returnAfter = async (ms: number) => {
+      vi.spyOn(Date, 'now').mockReturnValue(Date.now() + ms);
+      returns.next();
+      await settle();
+      return service.isFavorite(gare, StopArea);
+    };
+    onServer['ana'] = [];
+    expect(await returnAfter(59_000)).toBe(true);
+    expect(await returnAfter(1_000)).toBe(false);
+    onServer['ana'] = [saved('STOP', 's1')];
+    expect(await returnAfter(59_000)).toBe(false);
+  });
+
   it('shows the others when one got lost, and asks for it again', async () => {
     onServer['ana'] = [saved('STOP', 's1'), saved('STOP', 's2')];
-    service.refreshFavorites();
+    service.getSaved().refresh();
     await settle();
     getById.mockRejectedValueOnce(new Error('lost'));
     const stops = list(StopArea);

@@ -6,6 +6,7 @@ import { TabMemoryService } from '@core/design/tabs/tab-memory.service';
 import type { TabDefinition } from '@core/design/tabs/tab-definition';
 import type { AddressMap, AddressMapType, Trip } from '@core/foundation/addresses/address-map';
 import { whenUnsure } from '@core/foundation/connectivity/when-unsure.base';
+import { keepInStep } from '@core/foundation/device/app-returns.base';
 import { ClockService } from '@core/foundation/language/clock.service';
 import { inTurn } from '@core/foundation/loading/in-turn';
 import { loaded, type Loaded } from '@core/foundation/loading/loaded.base';
@@ -40,6 +41,8 @@ export class FavoritesService {
     () => (this.passenger()?.networkId ? this.passenger() : undefined),
     () => this.getUserFavorites(),
   );
+  /** For a page that shows them. */
+  readonly catchUp = keepInStep(() => this.saved.catchUp());
   /** By their keys, until the server has answered. */
   private readonly taps = perPassenger<ReadonlyMap<string, Tap>>(() => new Map());
   private readonly kept = computed(() => {
@@ -90,14 +93,9 @@ export class FavoritesService {
       state: computed(() => (value() ? 'loaded' : missing().state())),
       isOld: signal(false),
       more: () => missing().more(),
-      refresh: () => this.refreshFavorites(),
+      refresh: () => this.saved.refresh(),
       catchUp: () => this.saved.catchUp(),
     };
-  }
-
-  /** Another device may have changed them. */
-  refreshFavorites(): void {
-    this.saved.refresh();
   }
 
   /**

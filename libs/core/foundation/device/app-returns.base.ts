@@ -1,0 +1,25 @@
+import { inject } from '@angular/core';
+import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
+import { ClockService } from '@core/foundation/language/clock.service';
+
+const MINUTE_MS = 60_000;
+
+/** For what is from last night once the phone comes out of the pocket. */
+export function whenAppReturns(ask: () => void): void {
+  inject(ClockService).returns.pipe(takeUntilDestroyed()).subscribe(ask);
+}
+
+/**
+ * For what the passenger may have changed on another phone: asked for again when the app returns, and whenever the answer is
+ * called, but not twice in a minute.
+ */
+export function keepInStep(ask: () => void): () => void {
+  let askedAt = Date.now();
+  const askAgain = () => {
+    if (Date.now() - askedAt < MINUTE_MS) return;
+    askedAt = Date.now();
+    ask();
+  };
+  whenAppReturns(askAgain);
+  return askAgain;
+}
