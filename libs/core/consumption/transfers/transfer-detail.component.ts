@@ -12,7 +12,7 @@ import { thisPassenger } from '@core/foundation/passenger/this-passenger.base';
 import { DefaultImages } from '@core/foundation/patterns/constants';
 import { UserService } from '@core/identity/user/user.service';
 import { TranslatePipe } from '@ngx-translate/core';
-import { fullName, type Transfer, unitPriceOf } from './transfer';
+import { fullName, readAddress, type Transfer, unitPriceOf } from './transfer';
 
 const TRANSFER_STATE_KEYS: Record<TransferState, string> = {
   [TransferState.OK]: 'ok',
@@ -45,11 +45,10 @@ export class TransferDetailComponent {
   protected readonly icons = IconEnum;
   protected readonly avatar = DefaultImages.DEFAULT.AVATAR_DEFAULT_IMAGE;
   protected readonly isSender = computed(() => this.transfer().fromUser.id === this.passenger()?.id);
-  /** For an address without an account, the history has it. */
   protected readonly other = computed(() => {
-    const { fromUser, toUser, histories } = this.transfer();
+    const { fromUser, toUser } = this.transfer();
     if (!this.isSender()) return fullName(fromUser);
-    return toUser ? fullName(toUser) : histories.histories[0]?.title;
+    return toUser ? fullName(toUser) : readAddress(this.transfer());
   });
   protected readonly picture = loaded(
     () => ({ id: (this.isSender() ? this.transfer().toUser : this.transfer().fromUser)?.id }),

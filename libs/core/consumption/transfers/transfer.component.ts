@@ -78,9 +78,8 @@ export class TransferComponent {
     const receiver = this.receiver();
     if (!receiver) return;
     this.sheet.hold(true);
-    await this.gifts.send([...this.selected()], typeof receiver === 'string' ? { email: receiver } : receiver, () =>
-      this.sheet.hold(false),
-    );
+    await this.gifts.send([...this.selected()], typeof receiver === 'string' ? { email: receiver } : receiver);
+    this.sheet.hold(false);
     await this.sheet.close();
   });
 }

@@ -7,6 +7,10 @@ export type Transfer = NonNullable<GetTransfersQuery['me']>['transfers']['transf
 export const fullName = (user?: { firstName?: string | null; lastName?: string | null } | null): string =>
   [user?.firstName, user?.lastName].filter(Boolean).join(' ');
 
+/** The address of a receiver without an account; only the history has it. */
+export const readAddress = ({ toUser, histories }: Transfer): string | null | undefined =>
+  toUser ? toUser.email : histories.histories[0]?.title;
+
 /** In major units, such as euros: one of all the tickets that the product holds. None for a product without such a number. */
 export function unitPriceOf({ ticket }: Transfer): { amount: number; currency: string } | null {
   const { productVariant } = ticket.completeOrderLine ?? {};
