@@ -1,7 +1,7 @@
 import { Component, computed, inject, input, viewChild } from '@angular/core';
 import { DsButtonComponent } from '@core/design/buttons/button.component';
 import { ModalComponent } from '@core/design/frames/modal.component';
-import { UnknownOutcomeService } from '@core/foundation/connectivity/unknown-outcome.service';
+import { ChangesService } from '@core/foundation/connectivity/changes.service';
 import { busy } from '@core/foundation/loading/busy.base';
 import { thisSheet } from '@core/foundation/modals/this-sheet.base';
 import { NetworkService } from '@core/foundation/network/network.service';
@@ -23,7 +23,7 @@ export class CovoitActivationComponent {
   private readonly subscriptions = inject(CovoitSubscriptionService);
   private readonly networks = inject(NetworkService);
   private readonly sheet = thisSheet<ReturnType<typeof activationSheet>>();
-  private readonly outcomes = inject(UnknownOutcomeService);
+  private readonly changes = inject(ChangesService);
 
   /** Some openers don't tell: then it is the current network's own. */
   readonly service = input<{ id: string } | null>();
@@ -43,18 +43,17 @@ export class CovoitActivationComponent {
     const infos = this.infos();
     const [form, documentsForm] = [infos.form(), infos.documentsForm()];
     if (form.invalid || documentsForm.invalid) return infos.showMissing();
-    try {
-      await this.subscriptions.savePersonalData(form);
-      await Promise.all(infos.manageAgreements(infos.agreements()));
-      await this.subscriptions.subscribe(this.serviceId());
-      await this.sheet.close({ success: true, activationSuccess: true });
-    } catch (error) {
-      console.error(error);
-      this.outcomes.tell(error, { content: 'covoit.activationFailed' }, async () => {
-        const isActive = await this.subscriptions.isActive(this.serviceId());
-        if (isActive) await this.sheet.close({ success: true, activationSuccess: true });
-        return isActive;
-      });
-    }
+    const serviceId = this.serviceId();
+    await this.changes.make({
+      what: `subscription to ${serviceId}`,
+      send: async () => {
+        await this.subscriptions.savePersonalData(form);
+        await Promise.all(infos.manageAgreements(infos.agreements()));
+        await this.subscriptions.subscribe(serviceId);
+      },
+      look: () => this.subscriptions.isActive(serviceId),
+      done: () => this.sheet.close({ success: true, activationSuccess: true }),
+      failed: { content: 'covoit.activationFailed' },
+    });
   });
 }

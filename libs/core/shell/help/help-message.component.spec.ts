@@ -1,6 +1,7 @@
 import { TestBed } from '@angular/core/testing';
 import { provideTexts } from '@core/foundation/language/i18n.fixture';
 import { putIntoSheet } from '@core/foundation/modals/sheet.fixture';
+import { aNetwork, provideNetwork } from '@core/foundation/network/network.fixture';
 import type { UserState } from '@core/foundation/passenger/user-state';
 import { aUser } from '@core/foundation/passenger/user-state.fixture';
 import { UserService } from '@core/identity/user/user.service';
@@ -17,6 +18,7 @@ it('asks a passenger whose record comes late only for the message, and sends it 
       provideIonicAngular(),
       provideTranslateService(),
       provideTexts(),
+      provideNetwork(aNetwork()),
       { provide: UserService, useValue: { isConnected: () => true, getReady } satisfies Partial<UserService> },
       { provide: HelpService, useValue: { createMessage } },
     ],

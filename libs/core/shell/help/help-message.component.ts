@@ -9,7 +9,7 @@ import { FormInputComponent } from '@core/design/inputs/form-input.component';
 import { LoadedComponent } from '@core/design/lists/loaded.component';
 import { BrowserService } from '@core/foundation/browser/browser.service';
 import { ConfigService } from '@core/foundation/config/config.service';
-import { UnknownOutcomeService } from '@core/foundation/connectivity/unknown-outcome.service';
+import { ChangesService } from '@core/foundation/connectivity/changes.service';
 import { I18nService } from '@core/foundation/language/i18n.service';
 import { busy } from '@core/foundation/loading/busy.base';
 import { loaded } from '@core/foundation/loading/loaded.base';
@@ -73,7 +73,7 @@ export class HelpMessageComponent {
   private readonly browser = inject(BrowserService);
   private readonly sheet = thisSheet();
   private readonly toaster = inject(ToasterService);
-  private readonly outcomes = inject(UnknownOutcomeService);
+  private readonly changes = inject(ChangesService);
   private readonly users = inject(UserService);
 
   /** The service that answers; the app's own people when there is none. */
@@ -95,15 +95,15 @@ export class HelpMessageComponent {
     const { comment, phone, email = '', lastName = '', firstName = '' } = form.getRawValue();
     const from = user ?? { email, lastName, firstName, attributes: { phone: null } };
     const number = from.attributes.phone || toCompactNumber(phone);
-    try {
-      await this.help.createMessage(comment, number, from.email, from.lastName, from.firstName, this.service());
-    } catch (error) {
-      console.error(error);
-      // What was written stays for another try.
-      return this.outcomes.tell(error, { content: 'errors.sendReport' });
-    }
-    this.toaster.enabled({ content: 'help.success' });
-    await this.sheet.close();
+    await this.changes.make({
+      what: 'message to the helpers',
+      send: () => this.help.createMessage(comment, number, from.email, from.lastName, from.firstName, this.service()),
+      done: () => {
+        this.toaster.enabled({ content: 'help.success' });
+        return this.sheet.close();
+      },
+      failed: { content: 'errors.sendReport' }, // what was written stays for another try
+    });
   });
 
   protected openPrivacyPolicy(): void {
