@@ -38,6 +38,7 @@ it('shows a tap at once, and takes it back when it could not be recorded', async
   vi.spyOn(console, 'error').mockReturnValue();
   createConsent.mockRejectedValue(asUnsent(new Error('offline')));
   boxes.turn(news);
+  boxes.fill([news, agreement('sms')]); // asked for before the tap
   expect(boxes.values()).toEqual({ news: false, sms: false });
   await vi.waitFor(() => expect(boxes.values()).toEqual({ news: true, sms: false }));
   const toast = await firstValueFrom(TestBed.inject(ToasterService).getState());

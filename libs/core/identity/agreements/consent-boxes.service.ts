@@ -1,4 +1,4 @@
-import { inject, Service } from '@angular/core';
+import { inject, Service, untracked } from '@angular/core';
 import { BrowserService } from '@core/foundation/browser/browser.service';
 import { ConfigService } from '@core/foundation/config/config.service';
 import { UnknownOutcomeService } from '@core/foundation/connectivity/unknown-outcome.service';
@@ -27,24 +27,29 @@ export class ConsentBoxesService {
   private readonly shown = perPassenger<Record<string, boolean>>(() => ({}));
   private readonly recorded = perPassenger<Record<string, boolean>>(() => ({}));
   private readonly takeTurn = inTurn();
-  private lastSent?: Promise<void>;
+  /** None once it is recorded or refused. */
+  private readonly lastSent = perPassenger<Promise<void> | undefined>(() => undefined);
 
   /** By the agreement's id. */
   readonly values = this.shown.asReadonly();
 
-  /** Never answered counts as no. */
+  /** Never answered counts as no. A tap still on its way stays as it is shown. */
   fill(agreements: Agreement[]): void {
     const values = Object.fromEntries(agreements.map(({ id, lastConsent }) => [id, !!lastConsent?.consent]));
     this.recorded.set(values);
-    this.shown.set(values);
+    if (!untracked(this.lastSent)) this.shown.set(values);
   }
 
   turn({ id }: Agreement, consent = !this.shown()[id]): void {
     this.shown.update((values) => ({ ...values, [id]: consent }));
     const isSameUser = this.session.followSession();
     const sent = this.takeTurn(() => this.record(id, consent, isSameUser));
-    this.lastSent = sent;
-    void sent.then(() => this.lastSent === sent && this.shown.set(this.recorded()));
+    this.lastSent.set(sent);
+    void sent.then(() => {
+      if (this.lastSent() !== sent) return;
+      this.lastSent.set(undefined);
+      this.shown.set(this.recorded());
+    });
   }
 
   /** For a tap on an answer that can't be taken back here. */
