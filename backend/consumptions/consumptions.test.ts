@@ -104,7 +104,11 @@ test('a validated ticket is a use, its changes are not', async () => {
   }
   const { consumptions, pagination } = await load(tokens, 'ydv2-ostrel');
   assert.equal(pagination.totalCount, 66);
-  assert.deepEqual([consumptions[0].ticket?.id, consumptions[0].price], [ticket.id, 170]);
+  const own = consumptions.filter((use) => use.ticket?.id === ticket.id);
+  assert.deepEqual(
+    own.map(({ price }) => price),
+    [170],
+  );
 });
 
 test('a budget is one for each shop, and can go', async () => {

@@ -1,5 +1,6 @@
 import { daysAgo } from '../days-ago.ts';
 import type { PaymentCard } from '../schema.generated.ts';
+import { dateOf, dayOf } from '../timetable/town-time.ts';
 
 export type PaymentCardRecord = Omit<PaymentCard, '__typename'> & {
   owner: string;
@@ -10,10 +11,10 @@ export type PaymentCardRecord = Omit<PaymentCard, '__typename'> & {
 
 const OSTREL = 'vendure:ydv2-ostrel';
 
-/** The first day of a month, so many months from now: of a card's end only the month counts. */
+/** The first day of a month, so many months from now in the town: of a card's end only the month counts. */
 export function monthFromNow(months: number): string {
-  const now = new Date();
-  return new Date(Date.UTC(now.getUTCFullYear(), now.getUTCMonth() + months, 1)).toISOString();
+  const [year, month] = dateOf(dayOf(Date.now())).split('-').map(Number) as [number, number];
+  return new Date(Date.UTC(year, month - 1 + months, 1)).toISOString();
 }
 
 export const aPaymentCard = (
