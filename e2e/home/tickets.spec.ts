@@ -3,44 +3,46 @@ import { expect, test, texts } from '../support/test.ts';
 
 const t = texts('fr');
 
-test.use({ serviceWorkers: 'allow' });
+test.describe('in flight mode', () => {
+  test.use({ serviceWorkers: 'allow' });
 
-test('the ticket in use is a tap away, in flight mode too after a restart, and gone for the next passenger', async ({
-  app,
-  backend,
-  context,
-  signInAs,
-  expectErrors,
-}) => {
-  expectErrors(/Failed to fetch|ERR_INTERNET_DISCONNECTED|Unknown Error|50[04]|Signed out while/);
-  const page = await signInAs('commuter');
-  const greeting = page.getByText('Hey Idris,');
-  const ticket = page.getByRole('button', { name: new RegExp(t('quenvo.core.other.ticketInProcess')) });
-  await expect(ticket).toBeVisible();
-  await expect(greeting).toBeVisible();
-  await app.waitUntilKept();
+  test('the ticket in use is a tap away, in flight mode too after a restart, and gone for the next passenger', async ({
+    app,
+    backend,
+    context,
+    signInAs,
+    expectErrors,
+  }) => {
+    expectErrors(/Failed to fetch|ERR_INTERNET_DISCONNECTED|Unknown Error|50[04]|Signed out while/);
+    const page = await signInAs('commuter');
+    await app.waitUntilKept();
+    const greeting = page.getByText('Hey Idris,');
+    const ticket = page.getByRole('button', { name: new RegExp(t('quenvo.core.other.ticketInProcess')) });
+    await expect(ticket).toBeVisible();
+    await expect(greeting).toBeVisible();
 
-  await context.setOffline(true);
-  await app.go('/');
-  await expect(page.getByText(t('home.headerInternet'))).toBeVisible();
-  await ticket.click();
-  await expect(page.locator('app-valid-ticket').getByRole('img', { name: t('aria.ticket.code') })).toBeInViewport();
-  await context.setOffline(false);
+    await context.setOffline(true);
+    await app.go('/');
+    await expect(page.getByText(t('home.headerInternet'))).toBeVisible();
+    await ticket.click();
+    await expect(page.locator('app-valid-ticket').getByRole('img', { name: t('aria.ticket.code') })).toBeInViewport();
+    await context.setOffline(false);
 
-  // What was kept stands before any answer.
-  await backend.hold();
-  await app.go('/');
-  await expect(greeting).toBeVisible();
-  await expect(ticket).toBeVisible();
-  await backend.letGo();
-  await (await openMenu(page)).entry('menu.disconnect').click();
-  await expect(page.getByText(t('account.logoutSuccess'))).toBeVisible();
-  await expect(greeting.or(ticket)).toHaveCount(0);
-  await (await openMenu(page)).entry('menu.connect').click();
-  await signIn(page, 'many-addresses');
-  await expect(page.getByText('Hey Alix,')).toBeVisible();
-  await expect(page.locator('app-swiper-shop')).toContainText(t('specific.yondra.cardingSwiperShop.shop'));
-  await expect(ticket).toHaveCount(0);
+    // What was kept stands before any answer.
+    await backend.hold();
+    await app.go('/');
+    await expect(greeting).toBeVisible();
+    await expect(ticket).toBeVisible();
+    await backend.letGo();
+    await (await openMenu(page)).entry('menu.disconnect').click();
+    await expect(page.getByText(t('account.logoutSuccess'))).toBeVisible();
+    await expect(greeting.or(ticket)).toHaveCount(0);
+    await (await openMenu(page)).entry('menu.connect').click();
+    await signIn(page, 'many-addresses');
+    await expect(page.getByText('Hey Alix,')).toBeVisible();
+    await expect(page.locator('app-swiper-shop')).toContainText(t('specific.yondra.cardingSwiperShop.shop'));
+    await expect(ticket).toHaveCount(0);
+  });
 });
 
 test('a passenger moves the widgets of the home page and takes one away, for good', async ({ app }) => {

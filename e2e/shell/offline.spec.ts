@@ -8,8 +8,8 @@ test.use({ serviceWorkers: 'allow', permissions: ['geolocation'], geolocation: {
 test('without a network the app opens as the passenger left it', async ({ app, context, expectErrors }) => {
   expectErrors(/Failed to fetch|ERR_INTERNET_DISCONNECTED|Unknown Error|504/);
   const page = await app.open();
-  await expect(planButton(page)).toBeVisible();
   await app.waitUntilKept();
+  await expect(planButton(page)).toBeVisible();
   await context.setOffline(true);
   await app.go('/');
   await expect(page).toHaveURL(/\/home$/);

@@ -19,8 +19,8 @@ test('in flight mode, after a restart, a ticket is used and shown; back online i
 }) => {
   expectErrors(/Failed to fetch|ERR_INTERNET_DISCONNECTED|Unknown Error|504/);
   const first = await app.open(WALLET, { edition: 'full', account: 'complete' });
-  await expect(inUse(first).first()).toBeVisible();
   await app.waitUntilKept();
+  await expect(inUse(first).first()).toBeVisible();
 
   await context.setOffline(true);
   const page = await context.newPage();
@@ -68,9 +68,9 @@ test('in flight mode, after a restart, a ticket is used and shown; back online i
 test('the page of all tickets opens with them after a restart without a connection', async ({ app, context, expectErrors }) => {
   expectErrors(/Failed to fetch|ERR_INTERNET_DISCONNECTED|Unknown Error|504/);
   const page = await app.open('/wallet', { account: 'complete' });
+  await app.waitUntilKept();
   await expect(page.getByRole('tab')).toHaveCount(1);
   await expect(inUse(page)).toHaveCount(6);
-  await app.waitUntilKept();
   await context.setOffline(true);
   await app.go('/wallet');
   await expect(inUse(page)).toHaveCount(6);

@@ -4,8 +4,6 @@ import { enlargeLetters, setSafeAreas } from '../support/phone.ts';
 import { readCode } from '../support/read-code.ts';
 import { expect, test, type Locator } from '../support/test.ts';
 
-test.use({ serviceWorkers: 'allow' });
-
 const WALLET = '/shop/buy/ydv2-ostrel:plume;tab=wallet';
 
 const read = async (ticket: Locator) => {
@@ -14,29 +12,33 @@ const read = async (ticket: Locator) => {
   return readCode(await ticket.locator('app-qrcode').screenshot());
 };
 
-test('a ticket is validated by a swipe, shown with a code that reads, and still there without a connection', async ({
-  app,
-  context,
-}) => {
-  const page = await app.open(WALLET, { account: 'complete' });
-  const inUse = page.locator('app-wallet').getByRole('button', { name: /Voir$/ });
-  await expect(inUse).toHaveCount(6);
+test.describe('on a train that enters a tunnel', () => {
+  test.use({ serviceWorkers: 'allow' });
 
-  const toUse = page.getByRole('button', { name: /Centre > Val des Roses.*Valider/ });
-  await toUse.first().click();
-  await swipe(page);
-  const ticket = page.locator('app-valid-ticket').first();
-  await expect(ticket).toContainText('Camille Morvan');
-  await expect(ticket.getByRole('img', { name: 'Code du titre' })).toBeInViewport({ ratio: 1 });
-  expect(await read(ticket)).toMatchObject({ format: 'QRCode', text: expect.stringMatching(/^complete-ydv2-ostrel-\d+$/) });
+  test('a ticket is validated by a swipe, shown with a code that reads, and still there without a connection', async ({
+    app,
+    context,
+  }) => {
+    const page = await app.open(WALLET, { account: 'complete' });
+    await app.waitUntilKept();
+    const inUse = page.locator('app-wallet').getByRole('button', { name: /Voir$/ });
+    await expect(inUse).toHaveCount(6);
 
-  await page.getByRole('button', { name: 'Fermer' }).last().click();
-  await expect(inUse).toHaveCount(7);
-  await expect(toUse).toHaveCount(1);
-  await app.waitUntilKept();
-  await context.setOffline(true);
-  await inUse.first().click();
-  expect((await read(page.locator('app-offline-ticket').first())).format).toBe('QRCode');
+    const toUse = page.getByRole('button', { name: /Centre > Val des Roses.*Valider/ });
+    await toUse.first().click();
+    await swipe(page);
+    const ticket = page.locator('app-valid-ticket').first();
+    await expect(ticket).toContainText('Camille Morvan');
+    await expect(ticket.getByRole('img', { name: 'Code du titre' })).toBeInViewport({ ratio: 1 });
+    expect(await read(ticket)).toMatchObject({ format: 'QRCode', text: expect.stringMatching(/^complete-ydv2-ostrel-\d+$/) });
+
+    await page.getByRole('button', { name: 'Fermer' }).last().click();
+    await expect(inUse).toHaveCount(7);
+    await expect(toUse).toHaveCount(1);
+    await context.setOffline(true);
+    await inUse.first().click();
+    expect((await read(page.locator('app-offline-ticket').first())).format).toBe('QRCode');
+  });
 });
 
 test('the codes of other operators read too', async ({ app }) => {
