@@ -11,7 +11,7 @@ test('the nearest stop is one tap away, with its next departure, and so is the w
   await page.getByRole('button', { name: text('footer.map') }).click();
   await tapOnMap(page, here, 'Hôtel de Ville');
   await expect(page.getByRole('heading', { name: 'Hôtel de Ville', level: 1 })).toBeVisible();
-  await expect(page.locator('app-detail-stop app-carding-one-passage').first()).toContainText('min');
+  await expect(page.locator('app-detail-stop app-carding-one-passage').first()).toContainText(/min|\d\d:\d\d/);
   await page.getByRole('button', { name: text('aria.header.goBack') }).click();
   await tapOnMap(page, here, 'Place du Marché');
   await expect(page.getByRole('heading', { name: 'Place du Marché', level: 1 })).toBeVisible();

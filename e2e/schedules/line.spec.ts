@@ -1,6 +1,6 @@
 import { openLine } from '../support/passenger.ts';
 import { expect, texts, type Page } from '../support/test.ts';
-import { findStop, test } from './rush-hour.ts';
+import { findStop, RUSH_HOUR, test } from './rush-hour.ts';
 
 const text = texts('fr');
 const button = (page: Page, key: string) => page.getByRole('button', { name: text(key), exact: true });
@@ -15,8 +15,9 @@ async function leavesAt(page: Page): Promise<number> {
   return Number(hour) * 60 + Number(minute);
 }
 
-test('whoever taps a departure follows that vehicle, from that stop', async ({ openAtRushHour }) => {
-  const page = await openAtRushHour('/schedules/StopArea');
+test('whoever taps a departure follows that vehicle, from that stop', async ({ openAtRushHour, page }) => {
+  await page.clock.install({ time: RUSH_HOUR });
+  await openAtRushHour('/schedules/StopArea');
   await findStop(page, 'hot', 'Hôtel de Ville');
   const row = page.locator('app-carding-one-passage[role=link]').nth(2);
   const [, line = '', direction = ''] =

@@ -1,14 +1,15 @@
+import { ahead, shiftClock } from '../../tools/run/clock.ts';
 import type { Visit } from '../support/app.ts';
 import { expect, test as journey, texts, type Page } from '../support/test.ts';
 
 const text = texts('fr');
-const NOW = '2026-03-18T17:42:10+01:00';
+export const RUSH_HOUR = new Date('2026-03-18T17:42:10+01:00');
 
 /** Everybody's clock stands at a quarter to six on a Wednesday, and goes on from there. */
 export const test = journey.extend<{ openAtRushHour: (path: string, visit?: Visit) => Promise<Page> }>({
   openAtRushHour: async ({ app, backend, page }, use) => {
-    await backend.clock(NOW);
-    await page.clock.install({ time: new Date(NOW) });
+    await backend.clock(RUSH_HOUR.toISOString());
+    await page.context().addInitScript(shiftClock, RUSH_HOUR.getTime() - Date.now() - ahead);
     await use((path, visit) => app.open(path, visit));
   },
 });

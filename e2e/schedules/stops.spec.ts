@@ -1,6 +1,6 @@
 import { openMenu, planButton, signIn } from '../support/passenger.ts';
 import { expect, texts, type Page } from '../support/test.ts';
-import { findStop, test } from './rush-hour.ts';
+import { findStop, RUSH_HOUR, test } from './rush-hour.ts';
 
 const text = texts('fr');
 const STOPS = '/schedules/StopArea';
@@ -124,10 +124,12 @@ test('a visitor who wants to keep a stop is asked to sign in, and then sees that
 
 test('without a connection the departures are asked for again, and those on screen stay', async ({
   openAtRushHour,
+  page,
   backend,
   expectErrors,
 }) => {
-  const page = await openAtRushHour(STOPS);
+  await page.clock.install({ time: RUSH_HOUR });
+  await openAtRushHour(STOPS);
   await findStop(page, 'hot', 'Hôtel de Ville');
   await expect(next(page)).toHaveCount(3);
   expectErrors(/Http failure response/);

@@ -68,7 +68,7 @@ export const test = base.extend<Fixtures & { errors: { found: string[]; expected
   },
   page: async ({ page }, use) => {
     await setSafeAreas(page, 47, 34);
-    if (!started) await page.context().addInitScript(shiftClock, ahead);
+    await page.context().addInitScript(shiftClock, ahead);
     await use(page);
   },
   app: async ({ page, backend, urlOf }, use) => use(new App(page, backend, urlOf)),

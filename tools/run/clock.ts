@@ -1,8 +1,8 @@
 /** When the journeys begin, and the tests of backend and tools: at that hour nobody waits long for a bus. */
-const { TEST_CLOCK = '2026-03-18T17:42+01:00' } = process.env;
+const { TEST_CLOCK = '2026-03-18T17:42+01:00', STARTED_APP } = process.env;
 
-/** Milliseconds from the real clock to theirs. */
-export const ahead = Date.parse(TEST_CLOCK) - Date.now();
+/** Milliseconds from the real clock to theirs. The app of `npm start` keeps the real one. */
+export const ahead = STARTED_APP ? 0 : Date.parse(TEST_CLOCK) - Date.now();
 if (Number.isNaN(ahead)) throw new Error(`TEST_CLOCK is no moment such as 2027-01-04T03:30+01:00: "${TEST_CLOCK}"`);
 
 /** Shifts the clock of a program or of a page, which is given this text alone. Timers go on as they are. */
