@@ -2,7 +2,9 @@ import { TestBed } from '@angular/core/testing';
 import { ApolloLink, InMemoryCache } from '@apollo/client';
 import { ServerError } from '@apollo/client/errors';
 import { ConsentsFetchService } from '@core/api/consents/consents-fetch.service';
+import { EmailsFetchService } from '@core/api/emails/emails-fetch.service';
 import { fateOf } from '@core/api/is-answer';
+import { PaymentsFetchService } from '@core/api/payments/payments-fetch.service';
 import { SmsFetchService } from '@core/api/sms/sms-fetch.service';
 import { UsersFetchService } from '@core/api/users/users-fetch.service';
 import type { EnvConfig } from '@core/foundation/environment/env-config';
@@ -98,20 +100,22 @@ it('lets the same change join the one under way, unless another came between, th
     return sent.length - before;
   };
   const code = () => TestBed.inject(SmsFetchService).sendValidate().catch(fateOf);
+  const link = () => TestBed.inject(EmailsFetchService).sendVerify().catch(fateOf);
+  const card = () =>
+    TestBed.inject(PaymentsFetchService).stripeSetupIntentCreate({ shopId: 'shop', isDefault: true }).catch(fateOf);
   const renewal = () => TestBed.inject(UsersFetchService).updateQuenvoAccount().catch(fateOf); // it has no variables
-  const steps = [
-    consent,
-    consent,
-    () => consent(false),
-    consent,
-    async () => gateway.forget(),
-    consent,
-    code,
-    code,
-    renewal,
-    renewal,
+  const steps: [change: () => unknown, sent: number][] = [
+    [consent, 1],
+    [consent, 0],
+    [() => consent(false), 1],
+    [consent, 1],
+    [async () => gateway.forget(), 0],
+    [consent, 1],
+    [renewal, 1],
+    [renewal, 0],
   ];
+  for (const mayDiffer of [code, link, card]) steps.push([mayDiffer, 1], [mayDiffer, 1]);
   const counts = [];
-  for (const step of steps) counts.push(await count(() => step()));
-  expect(counts).toEqual([1, 0, 1, 1, 0, 1, 1, 1, 1, 0]);
+  for (const [change] of steps) counts.push(await count(() => change()));
+  expect(counts).toEqual(steps.map(([, times]) => times));
 });

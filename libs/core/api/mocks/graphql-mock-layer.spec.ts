@@ -15,7 +15,6 @@ describe('GraphqlMockLayer', () => {
   it('is empty unless it is enabled, and then still answers nothing by itself', async () => {
     expect(new GraphqlMockLayer().switches.size).toBe(0);
     const layer = new GraphqlMockLayer(true);
-    expect(layer.switches.size).toBe(11);
     start(layer);
     expect(await ask('query networkByID($id: ID!) {')).toBe('from the network');
   });

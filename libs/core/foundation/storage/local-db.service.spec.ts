@@ -51,6 +51,27 @@ it('opens the database anew after the phone has dropped it', async () => {
   expect(await db.get('default', 'UUID')).toBeNull();
 });
 
+it('removes a record that the phone can no longer read, and starts with the others', async () => {
+  const start = async () => {
+    TestBed.resetTestingModule();
+    const db = TestBed.inject(LocalDbService);
+    await db.initializeDbLocal('default');
+    return db;
+  };
+  const readAll = async (db: LocalDbService) => [await db.get('default', 'LANG'), await db.get('default', 'TERMS')];
+  const before = await start();
+  await before.set('default', 'LANG', 'en');
+  await before.set('default', 'TERMS', { appTerms: {} });
+  const { get } = IDBObjectStore.prototype;
+  const damaged = vi.spyOn(IDBObjectStore.prototype, 'get').mockImplementation(function (this: IDBObjectStore, key) {
+    if (key === 'LANG') throw new DOMException('Its file is gone', 'NotReadableError');
+    return get.call(this, key);
+  });
+  expect(await readAll(await start())).toEqual([null, { appTerms: {} }]);
+  damaged.mockRestore();
+  expect(await readAll(await start())).toEqual([null, { appTerms: {} }]);
+});
+
 it.each<[StorageKey, unknown, unknown]>([
   ['WIDGETS', [null, { id: 1 }, { id: 2, name: 'nearest', position: 0 }], [{ id: 2, name: 'nearest', position: 0 }]],
   ['CURRENT_LOCATION', { id: 3 }, null],
