@@ -1,7 +1,7 @@
 import { signIn, text, toast } from '../identity/ways-in.ts';
 import { expect, test, type Page } from '../support/test.ts';
 import { openLink } from '../support/phone.ts';
-import { loseAnswer, swipe } from './paying.ts';
+import { loseAnswer, openPayLater, swipe } from './paying.ts';
 
 const SHOP = '/shop/buy/ydv2-ostrel:plume';
 const add = (page: Page, product: string) =>
@@ -49,6 +49,30 @@ test('a bad line costs neither money nor tickets', async ({ app, page, backend, 
   await swipe(page);
   await expect(page.locator('app-valid')).toContainText('Ticket 1 heure');
 });
+
+for (const [what, choose, leave] of [
+  ['a ticket', (page: Page) => add(page, 'Ticket 1 heure').click(), 'purchase.confirmed.manage'],
+  ['a ride', openPayLater],
+] as const)
+  test(`the line hangs once ${what} is paid: tickets in use stay within reach, and the new one comes by itself`, async ({
+    app,
+    backend,
+    expectErrors,
+  }) => {
+    expectErrors(/Timeout/);
+    const page = await app.open(`${SHOP};tab=wallet`, { account: 'complete' });
+    const tickets = page.locator('app-wallet').getByRole('button', { name: /(Voir|Valider)$/ });
+    await expect(tickets.first()).toBeVisible();
+    const count = await tickets.count();
+    await app.go(SHOP);
+    await choose(page);
+    await backend.hold('getTickets');
+    await swipe(page);
+    if (leave) await page.getByRole('button', { name: text(leave) }).click();
+    await expect(tickets).toHaveCount(count);
+    await backend.letGo();
+    await expect(tickets).toHaveCount(count + 1);
+  });
 
 test('a cart shows what the shop can give, and lets nobody pay for anything else', async ({
   app,

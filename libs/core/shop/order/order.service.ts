@@ -63,8 +63,9 @@ export class OrderService {
   readonly isChanging = computed(() => this.changes() > 0);
   readonly getQuantityInCart = computed(() => sumBy('quantity', this.current()?.lines ?? []));
 
+  private readonly made = perPassenger<{ orderId: string } | undefined>(() => undefined);
   /** The order that has become tickets last, for whoever lists them. */
-  readonly madeTickets = perPassenger<{ orderId: string } | undefined>(() => undefined);
+  readonly madeTickets = this.made.asReadonly();
 
   constructor() {
     whenUnsure(() => this.active.refresh());
@@ -180,6 +181,11 @@ export class OrderService {
     }, this.isKnown());
   }
 
+  /** The shop has made them, or makes them by itself: lists show them as soon as they are there. */
+  expectTickets(orderId: string): void {
+    this.made.set({ orderId });
+  }
+
   /** What was paid on an outside page, which names no order; null for a cart that nobody has paid. */
   async findPaidOrder(): Promise<Order | null> {
     const order = this.held() ?? (await this.getActiveOrder().catch(() => null));
@@ -193,7 +199,7 @@ export class OrderService {
     const [shopId, user] = [this.shops.getShopId(), this.passenger()?.id ?? ''];
     const asked = lines.filter(({ productVariant }) => !productVariant.product.customFields?.autoActivation);
     await Promise.all(asked.map(({ id }) => this.orders.convertProductToItem({ shopId, input: { order, orderLine: id, user } })));
-    this.madeTickets.set({ orderId: order });
+    this.expectTickets(order);
   }
 
   private async isPaymentComing({ id }: Order): Promise<boolean> {

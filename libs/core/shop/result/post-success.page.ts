@@ -1,11 +1,14 @@
 import { Component, inject } from '@angular/core';
+import { inTime } from '@core/foundation/connectivity/in-time';
 import { ModalService } from '@core/foundation/modals/modal.service';
 import { pageLink } from '@core/foundation/navigation/page-link';
 import { PagesService } from '@core/foundation/navigation/pages.service';
 import { NetworkService } from '@core/foundation/network/network.service';
-import { findShopService, SHOP_LINK } from '@core/foundation/network/shop-link';
+import { findShopService } from '@core/foundation/network/shop-link';
+import type { Ticket } from '@core/foundation/passenger/user-state';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { walletLink } from '@core/shop/buy/shop-link';
+import { OrderService } from '@core/shop/order/order.service';
 import { TicketingService } from '@core/tickets/ticketing/ticketing.service';
 import { VALID } from '@core/tickets/validation/valid.sheet';
 import { IonContent } from '@ionic/angular/ion-content';
@@ -16,8 +19,10 @@ import { postSuccessLink } from './result-links';
 const RETRIES = 10;
 /** Milliseconds. */
 const PAUSE = 500;
+/** So long it takes in all: whoever meets an inspector needs the ticket that they have already. */
+const PATIENCE = 5000;
 
-/** Waits for a ticket that is in use as soon as it is bought. */
+/** Waits for a ticket that is in use as soon as it is bought, and leads to it, or else to the others. */
 @Component({
   selector: 'app-post-success',
   imports: [IonContent, TranslatePipe],
@@ -50,6 +55,7 @@ const PAUSE = 500;
 export class PostSuccessPage {
   private readonly pages = inject(PagesService);
   private readonly networks = inject(NetworkService);
+  private readonly orders = inject(OrderService);
   private readonly ticketing = inject(TicketingService);
   private readonly modals = inject(ModalService);
   private readonly toaster = inject(ToasterService);
@@ -59,20 +65,23 @@ export class PostSuccessPage {
     this.backButton.block();
     const { service, orderId } = this.pages.enter(postSuccessLink);
     if (!orderId) return;
-    const shop = findShopService(this.networks.current(), service?.id)?.id ?? '';
-    try {
-      const tickets = await this.ticketing.fetchTicketFromLastOrderOrRetry(orderId, RETRIES, PAUSE, true);
-      const ticket = tickets.find(({ ticketOrderLine }) => ticketOrderLine?.order.id === orderId);
-      if (ticket) await this.modals.open(VALID, { ticket });
-      await this.pages.open(walletLink(shop), {}, { replaceUrl: true });
-    } catch (error) {
-      console.error(error);
+    const ticket = await this.findTicket(orderId);
+    if (ticket) await this.modals.open(VALID, { ticket });
+    else {
+      this.orders.expectTickets(orderId);
       this.toaster.enabled({ content: 'payments.postPaymentWaitingNotOK' });
-      await this.pages.open(pageLink(SHOP_LINK + shop), {}, { replaceUrl: true });
     }
+    const shop = findShopService(this.networks.current(), service?.id);
+    await this.pages.open(shop ? walletLink(shop.id) : pageLink('/home'), {}, { replaceUrl: true });
   }
 
   ionViewWillLeave(): void {
     this.backButton.free();
+  }
+
+  private async findTicket(orderId: string): Promise<Ticket | undefined> {
+    const search = this.ticketing.fetchTicketFromLastOrderOrRetry(orderId, RETRIES, PAUSE, true);
+    const tickets = await inTime(search, PATIENCE).catch((error: unknown) => console.error(error));
+    return tickets?.find(({ ticketOrderLine }) => ticketOrderLine?.order.id === orderId);
   }
 }

@@ -31,8 +31,9 @@ enum SuccessStepAnimation {
   FINISHED = 'FINISHED',
 }
 
+/** Milliseconds. Whoever meets an inspector needs the ticket that they have already. */
+const PATIENCE = 5000;
 const RETRIES = 10;
-/** Milliseconds. */
 const PAUSE = 500;
 const TIME_TO_READ = 2300;
 
@@ -95,10 +96,11 @@ export class SuccessPage {
     const { service, order } = this.pages.enter(successLink);
     this.service = findShopService(this.networks.current(), service?.id);
     this.order.set(order);
-    const paid = order ?? (await this.orders.findPaidOrder());
+    const isLate = wait(PATIENCE).then(() => undefined);
+    const paid = order ?? (await Promise.race([this.orders.findPaidOrder(), isLate]));
     if (!paid) return this.goToShop();
     this.order.set(paid);
-    await this.checkUserHaveNewTickets(paid);
+    await this.checkUserHaveNewTickets(paid, isLate);
   }
 
   ionViewWillLeave(): void {
@@ -117,15 +119,11 @@ export class SuccessPage {
   }
 
   /** The passenger can go on without them: where tickets show, the missing ones are made. */
-  private async checkUserHaveNewTickets(order: Order): Promise<void> {
+  private async checkUserHaveNewTickets(order: Order, isLate: Promise<undefined>): Promise<void> {
     let isWaiting = true;
     const isMade = this.convertProduct(order, () => isWaiting);
-    if (this.isCard()) await Promise.race([isMade, wait(RETRIES * PAUSE)]);
-    const tickets = this.isCard()
-      ? null
-      : await this.ticketing
-          .fetchTicketFromLastOrderOrRetry(order.id, RETRIES, PAUSE)
-          .catch((error: unknown) => console.error(error));
+    const answer = this.isCard() ? isMade : this.ticketing.fetchTicketFromLastOrderOrRetry(order.id, RETRIES, PAUSE);
+    const tickets = await Promise.race([answer, isLate]).catch((error: unknown) => console.error(error));
     isWaiting = false;
     this.stackTickets.set(tickets?.filter(({ ticketOrderLine }) => ticketOrderLine?.order.id === order.id) ?? []);
     if (tickets) {
