@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { HOUR, MINUTE, toInstant } from '../timetable/town-time.ts';
+import { AUBRANE } from '../town/aubrane.ts';
 import { findLifts, type Wish } from './car-pools.ts';
 
 const at = toInstant('2026-03-18T08:00:00');
@@ -17,4 +18,9 @@ test('radii and time decide who comes', () => {
   for (const { picksUp, leaves } of findLifts(wish({ now: at }))) assert.ok(leaves >= at && picksUp <= at + HOUR);
   const [night, nights] = [toInstant('2026-03-18T03:00:00'), 30 * MINUTE];
   assert.deepEqual(who({ at: night, now: night, delta: nights }), []);
+});
+
+test('Aubrane has drivers of its own', () => {
+  const { 'La Citadelle': from, 'Les Charmilles': to } = AUBRANE.districts;
+  assert.notDeepEqual(who({ from, to, departureRadius: 3000, arrivalRadius: 3000 }), []);
 });

@@ -1,6 +1,9 @@
 import { chance } from '../town/chance.ts';
+import { AUBRANE_AXES } from '../town/aubrane-lines.ts';
+import { AUBRANE } from '../town/aubrane.ts';
 import type { Spot } from '../town/ground.ts';
-import { AXIS_STOPS } from '../town/stops.ts';
+import { OSTREL } from '../town/ostrel.ts';
+import { AXIS_STOPS, type TownStop } from '../town/stops.ts';
 import { wayBetween } from '../town/ways.ts';
 
 export interface Driver {
@@ -19,17 +22,27 @@ export interface Driver {
 const NAMES = 'Inès|Mathis|Jeanne|Karim|Solène|Hugo|Fatou|Paul|Maëlle|Yanis|Claire|Bruno|Agathe|Tom|Nadia|Louis'.split('|');
 const CARS = ['Citadine bleue', 'Break gris', 'Berline noire', 'Citadine rouge', 'Monospace blanc', 'Électrique verte'];
 const RATINGS = [4.5, 5, 0, 3.7, 4, 4.8, 2.5];
+/** Of each town. */
 const DRIVERS = 240;
 const [FIRST, LAST] = [5.5 * 60, 21.5 * 60];
 
-const outside = (angle: number, metres: number): Spot => [metres * Math.sin(angle), metres * Math.cos(angle)];
+/** A town's middle, and the stops along each of its main streets. */
+const TOWNS: [middle: Spot, axes: TownStop[][]][] = [
+  [OSTREL.middle, AXIS_STOPS],
+  [AUBRANE.middle, AUBRANE_AXES],
+];
 
 /** Every third driver passes the town by, from village to village; the others drive in on one avenue and stay. */
 function wayOf(number: number, luck: (what: string) => number): Spot[] {
-  const [from, turn] = [Math.floor(luck('from') * 8), 2 + Math.floor(luck('turn') * 5)];
-  const village = outside((from * Math.PI) / 4, 6000 + luck('village') * 5000);
-  if (number % 3 === 0) return [village, outside((from + turn / 3) * (Math.PI / 4), 6000 + luck('end') * 5000)];
-  const [avenue, other] = [AXIS_STOPS[from], AXIS_STOPS[(from + turn) % 8]];
+  const [[east, north], axes] = TOWNS[Math.floor(number / DRIVERS)];
+  const outside = (axis: number, metres: number): Spot => {
+    const angle = (axis * 2 * Math.PI) / axes.length;
+    return [east + metres * Math.sin(angle), north + metres * Math.cos(angle)];
+  };
+  const [from, turn] = [Math.floor(luck('from') * axes.length), 2 + Math.floor(luck('turn') * 5)];
+  const village = outside(from, 6000 + luck('village') * 5000);
+  if (number % 3 === 0) return [village, outside(from + turn / 3, 6000 + luck('end') * 5000)];
+  const [avenue, other] = [axes[from], axes[(from + turn) % axes.length]];
   const streets = wayBetween(avenue[avenue.length - 1], other[Math.floor(luck('stop') * other.length)]);
   return [village, ...streets];
 }
@@ -38,7 +51,7 @@ function wayOf(number: number, luck: (what: string) => number): Spot[] {
 export const driversOf = (() => {
   let drivers: Driver[] | undefined;
   return () =>
-    (drivers ??= Array.from({ length: DRIVERS }, (_, number) => {
+    (drivers ??= Array.from({ length: TOWNS.length * DRIVERS }, (_, number) => {
       const luck = (what: string) => chance(`driver ${number} ${what}`);
       const pick = <T>(all: T[], what: string): T => all[Math.floor(luck(what) * all.length)];
       return {

@@ -16,9 +16,9 @@ const NAMES = [
 
 const at = (name: string, spot: Spot) => stop(name, spot, 'aubrane');
 const MIDDLE = at('Place Saint-Ferjeux', AUBRANE.middle);
-const RAYS = AUBRANE.rays.map(({ spots }, ray) => spots.map((spot, index) => at(NAMES[ray][index], spot)));
+export const AUBRANE_AXES = AUBRANE.rays.map(({ spots }, ray) => spots.map((spot, index) => at(NAMES[ray][index], spot)));
 
-export const AUBRANE_STOPS: TownStop[] = [MIDDLE, ...RAYS.flat()];
+export const AUBRANE_STOPS: TownStop[] = [MIDDLE, ...AUBRANE_AXES.flat()];
 export const ALL_STOPS: TownStop[] = [...STOPS, ...AUBRANE_STOPS];
 
 const bus = (code: string, color: string, from: number, to: number): TownLine => ({
@@ -29,7 +29,7 @@ const bus = (code: string, color: string, from: number, to: number): TownLine =>
   textColor: 'FFFFFF',
   mode: 'BUS',
   service: 'frequent',
-  stops: [...RAYS[from].toReversed(), MIDDLE, ...RAYS[to]],
+  stops: [...AUBRANE_AXES[from].toReversed(), MIDDLE, ...AUBRANE_AXES[to]],
 });
 
 export const AUBRANE_LINES: TownLine[] = [

@@ -30,3 +30,23 @@ test('the services are explained once; then a favourite comes first, on the home
   await app.go('/mobility/home');
   await expect(tabs.first()).toHaveAccessibleName(name('covoit', 'available'));
 });
+
+test.describe('at the foot of the citadel', () => {
+  test.use({ permissions: ['geolocation'], geolocation: { longitude: 5.9871, latitude: 47.2846 } });
+
+  test('the card of a shared car leads to the planner, where the first way is one by car', async ({ app }) => {
+    const page = await app.open('/mobility/home', { edition: 'full', network: 'ydv2-aubrane', account: 'subscribed' });
+    await acceptNewTerms(page);
+    await page.getByRole('button', { name: text('quenvo.core.mobility.tuto.skip') }).click();
+    await page.getByRole('button', { name: new RegExp(`^${text('quenvo.core.covoit.title')},`) }).click();
+    await page.locator('app-covoit-mobility-card').getByRole('button').click();
+    await page.getByRole('textbox', { name: text('itinerary.arrival') }).fill('charmilles');
+    await page.getByRole('button', { name: 'Arrêt Les Charmilles' }).click();
+    const mode = page.getByRole('button', { name: text('mobilityType.RIDE_SHARING'), exact: true });
+    await expect(mode).toHaveAttribute('aria-pressed', 'true');
+
+    await page.getByRole('textbox', { name: text('itinerary.arrival') }).fill('rive haute');
+    await page.getByRole('button', { name: 'Arrêt Rive Haute' }).click();
+    await expect(mode).toHaveAttribute('aria-pressed', 'false');
+  });
+});

@@ -4,9 +4,12 @@ import { ServiceSubscriptionState } from '@core/api/schema.generated';
 import { DsButtonComponent } from '@core/design/buttons/button.component';
 import { IconEnum } from '@core/design/icons/icon-enum';
 import { IconComponent } from '@core/design/icons/icon.component';
+import { PagesService } from '@core/foundation/navigation/pages.service';
 import type { Service } from '@core/foundation/network/network';
+import { SourcesEnum } from '@core/foundation/network/services';
 import { UserRecordService } from '@core/foundation/passenger/user-record.service';
 import { ServicesMaasService } from '@core/identity/subscriptions/services-maas.service';
+import { mapLink } from '@core/map/map-page/map-link';
 import { TranslatePipe } from '@ngx-translate/core';
 import { CovoitActivationComponent } from './activation/covoit-activation.component';
 
@@ -19,6 +22,8 @@ import { CovoitActivationComponent } from './activation/covoit-activation.compon
     <p>{{ 'covoit.card.' + state() | translate }}</p>
     @if (canActivate()) {
       <app-ds-button background="var(--yd-covoit)" [text]="'covoit.activate' | translate" (clickElement)="activate()" />
+    } @else if (isActive()) {
+      <app-ds-button background="var(--yd-covoit)" [text]="'covoit.plan' | translate" (clickElement)="plan()" />
     }
   `,
   styles: `
@@ -49,6 +54,7 @@ import { CovoitActivationComponent } from './activation/covoit-activation.compon
 export class CovoitMobilityCardComponent {
   private readonly user = inject(UserRecordService).current;
   private readonly services = inject(ServicesMaasService);
+  private readonly pages = inject(PagesService);
   private readonly router = inject(Router);
 
   readonly service = input<Service | null>();
@@ -59,6 +65,12 @@ export class CovoitMobilityCardComponent {
     return own?.state ?? ServiceSubscriptionState.DISABLED;
   });
   protected readonly canActivate = computed(() => !!this.user() && this.state() === ServiceSubscriptionState.DISABLED);
+
+  protected readonly isActive = computed(() => this.state() === ServiceSubscriptionState.ENABLED);
+
+  protected async plan(): Promise<void> {
+    await this.pages.open(mapLink, { mode: SourcesEnum.COVOIT });
+  }
 
   protected async activate(): Promise<void> {
     const service = this.service();

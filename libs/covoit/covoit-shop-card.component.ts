@@ -20,7 +20,7 @@ import { TranslatePipe } from '@ngx-translate/core';
       <app-ds-carding-left background="var(--yd-covoit)" iconColor="var(--yd-white)" [type]="types.ICON" [icon]="icon" />
       <span class="words">
         <b>{{ service()?.name }}</b>
-        <span>{{ 'covoit.card.' + state() | translate }}</span>
+        <span>{{ text() | translate }}</span>
       </span>
     </app-ds-carding>
   `,
@@ -42,9 +42,10 @@ export class CovoitShopCardComponent {
 
   protected readonly types = CardingType;
   protected readonly icon = IconEnum.SERVICES['COVOIT'];
-  protected readonly state = computed(
-    () => this.record.getServiceSubscriptionState(this.service()?.id ?? '') ?? ServiceSubscriptionState.DISABLED,
-  );
+  protected readonly text = computed(() => {
+    const state = this.record.getServiceSubscriptionState(this.service()?.id ?? '') ?? ServiceSubscriptionState.DISABLED;
+    return state === ServiceSubscriptionState.ENABLED ? 'covoit.buy' : `covoit.card.${state}`;
+  });
 
   protected async open(): Promise<void> {
     const service = this.service()?.id;

@@ -141,6 +141,8 @@ export class QuenvoItineraryComponent {
   private readonly activeIndex = linkedSignal({ source: () => this.search.resultJourney(), computation: () => 0 });
   /** The one that the map shows. */
   private readonly activeJourney = computed(() => this.search.resultJourney()[this.activeIndex()] ?? null);
+  /** None once a way was planned: each further one is first searched by all modes. */
+  private firstModes: string[] = [];
   private isWaitingForEnd = false;
   /** Another end is sought for journeys that stood there. */
   private isFromJourneys = false;
@@ -195,6 +197,10 @@ export class QuenvoItineraryComponent {
     if (trip) this.plan(trip, last?.modeFilter);
   }
 
+  chooseMode(mode: string): void {
+    this.firstModes = [mode];
+  }
+
   /** At once, within the tap: else a phone brings no keyboard. */
   protected toggleFocus(end: TripEnd | 'place', letters?: string): void {
     if (this.inputTypeItinerary()) return;
@@ -245,6 +251,7 @@ export class QuenvoItineraryComponent {
       return this.toaster.enabled({ content: 'itinerary.sameAddress' });
     }
     this.search.getJourneys(trip, this.modes.modeFilter());
+    this.firstModes = [];
   }
 
   /** From the journeys back to where to, and from there to the map. */
@@ -252,6 +259,7 @@ export class QuenvoItineraryComponent {
     this.navigation.stop();
     this.detailJourney.set(null);
     this.search.drop();
+    this.firstModes = [];
     if (!this.itineraryMap()) return this.toggleItinerary.emit(false);
     this.itineraryMap.set(false);
     this.ends.reset();
@@ -275,7 +283,7 @@ export class QuenvoItineraryComponent {
     if (map) this.navigation.runNavigation(map);
   }
 
-  private plan(trip: Trip, modeFilter: string[] = []): void {
+  private plan(trip: Trip, modeFilter = this.firstModes): void {
     this.inputTypeItinerary.set(null);
     this.ends.choose(trip);
     this.modes.restore(modeFilter);
@@ -284,7 +292,7 @@ export class QuenvoItineraryComponent {
 
   private fill(end: TripEnd, address: AddressMap): void {
     this.ends.update(end, address);
-    this.modes.reset();
+    this.modes.restore(this.firstModes);
     this.getJourneys();
   }
 

@@ -6,6 +6,8 @@ export interface MapPageState {
   data?: AddressMap;
   /** True: begins with the planner. False: that doesn't take the place as its destination when it starts. */
   isItinerary?: boolean;
+  /** By what the first way is planned, as the planner's tabs are called. */
+  mode?: string;
   /** Of all mobility services, only the stations of this one are shown. */
   service?: string;
   /** A journey goes on. */

@@ -155,7 +155,7 @@ it('plans to a chosen stop, but not to a line, and brings the stops forward agai
   for (const place of [{ type: AddressMapType.Line, name: 'Ligne A' } as AddressMap, stop]) {
     selectedAddress.set(place);
     await planner.toggleItinerary(true);
-    planner.panel.set({ addAddressToGo, goOn: vi.fn() });
+    planner.panel.set({ addAddressToGo, goOn: vi.fn(), chooseMode: vi.fn() });
     await settle();
     await planner.toggleItinerary(false);
   }

@@ -200,7 +200,9 @@ export class MapQuenvoPage {
 
   /** At once: the first journeys need no map. */
   private startPlanning(place?: AddressMap): void {
-    if (this.stateParams.openItineraryPanel) void this.planner.goOn();
+    const { openItineraryPanel, mode } = this.stateParams;
+    if (openItineraryPanel) void this.planner.goOn();
+    if (mode) return void this.planner.planBy(mode);
     const isAsked = this.stateParams.isItinerary || place?.defaultIti || place?.source === AddressMapSource.HomeCTA;
     if (!isAsked) return;
     this.page.selectedAddress.set(place ?? null);

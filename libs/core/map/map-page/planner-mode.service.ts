@@ -15,6 +15,8 @@ export interface PlannerPanel {
   addAddressToGo(place: AddressMap): void;
   /** Shows the journeys that the passenger has last looked at. */
   goOn(): unknown;
+  /** Of the first way only. */
+  chooseMode(mode: string): void;
 }
 
 /** Gives the map to the planner, and takes it back. */
@@ -58,6 +60,12 @@ export class PlannerModeService {
   async goOn(): Promise<void> {
     await this.toggleItinerary(true, false);
     this.errand.set((panel) => panel.goOn());
+  }
+
+  /** Opens it with that mode chosen. */
+  async planBy(mode: string): Promise<void> {
+    await this.toggleItinerary(true, false);
+    this.errand.set((panel) => panel.chooseMode(mode));
   }
 
   private async close(): Promise<void> {

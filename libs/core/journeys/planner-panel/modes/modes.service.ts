@@ -6,7 +6,7 @@ import { JourneySearchService } from '@core/journeys/planner-panel/journey-searc
 import { MobilitiesService } from '@core/map/filters/mobilities.service';
 import { chooseModes, closeToWheelchairs, createModeTabs, pickTab, readModeFilter } from './mode-filter';
 
-/** By what the passenger travels. Each new way is first searched by all modes. */
+/** By what the passenger travels. */
 @Service({ autoProvided: false })
 export class ModesService {
   private readonly mobilities = inject(MobilitiesService);
@@ -22,10 +22,6 @@ export class ModesService {
 
   constructor() {
     void this.getTabs();
-  }
-
-  reset(): void {
-    this.restore([]);
   }
 
   restore(modeFilter: string[]): void {
