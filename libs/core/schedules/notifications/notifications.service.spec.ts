@@ -17,6 +17,7 @@ import { LocalDbService } from '@core/foundation/storage/local-db.service';
 import type { UserState } from '@core/foundation/passenger/user-state';
 import { aUser, provideUser } from '@core/foundation/passenger/user-state.fixture';
 import { notificationsLink } from './centre/notifications-link';
+import type { NewsFeed } from './news-feed';
 import { NotificationsService } from './notifications.service';
 
 const gateway = { getAll: vi.fn(), getAllOfNetwork: vi.fn(), updateReadState: vi.fn(), getTraficSubscriptionInfo: vi.fn() };
@@ -130,6 +131,22 @@ it.each([
   http.expectOne(address).flush('', { status: 503, statusText: 'Down' });
   expect(await failed).toBeUndefined();
   expect(log.mock.lastCall?.[0]).toBe('Error occurred while fetching or parsing XML:');
+});
+
+it('counts what has come to the feed since it was last opened, also after a restart', async () => {
+  const item = (title: string, text: string) => ({ TITLE: [title], DESCRIPTION: [text] });
+  const feed = (...items: object[]) => ({ RSS: { CHANNEL: [{ ITEM: items }] } }) as NewsFeed;
+  const count = async (standing: NewsFeed | undefined) => {
+    const service = await start();
+    vi.spyOn(service, 'getXmlNotifications').mockResolvedValue(standing);
+    return service.countNews();
+  };
+  const former = feed(item('Ligne C3', 'Retards'), item('Ligne 1', 'Travaux'));
+  expect(await count(former)).toBe(2);
+  await (await start()).readFeed(former);
+  expect(await count(former)).toBe(0);
+  expect(await count(feed(item('Ligne C3', 'Retards'), item('Ligne C3', 'Déviation')))).toBe(1);
+  expect(await count(undefined)).toBeUndefined();
 });
 
 it('opens the notification centre only where messages are pushed, else the news feed', async () => {

@@ -18,12 +18,13 @@ import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { notificationsLink, type NotificationsPageState } from './centre/notifications-link';
 import { FollowedLinesService } from './followed-lines.service';
 import type { NewsFeed } from './news-feed';
+import { itemsOf, keyOf } from './news-items';
 import { isDisplayed, type NotificationsResult } from './notification';
 import { NEWS_FEED } from './traffic-feed/notifications.sheet';
 
 const { name: STORE, keys } = StorageKeys.DEFAULT;
 
-/** What a visitor has read; without an end the mark stays for ever. */
+/** What a visitor has read, or what stood in the feed when it was last opened; without an end the mark stays for ever. */
 interface LocalReadMark {
   id: string;
   end?: string | null;
@@ -132,13 +133,24 @@ export class NotificationsService {
     }
   }
 
-  /** The sheet with the news feed, or null after going to the notification centre. */
-  async navigateToNotifications(given: NotificationsPageState = {}): Promise<HTMLIonModalElement | null> {
-    if (this.config.getConfig('global.notification.status') === NotificationStatus.PUSH) {
-      await this.pages.open(notificationsLink, given);
-      return null;
-    }
-    return (await this.modals.open(NEWS_FEED)) ?? null;
+  /** Of the feed's items, those that have come since it was last opened on this phone. Nothing when it can't be had. */
+  async countNews(): Promise<number | undefined> {
+    const feed = await this.getXmlNotifications();
+    if (!this.localMarks) await this.getLocalNotifications();
+    return feed && itemsOf(feed).filter((item) => !this.isLocalRead(keyOf(item))).length;
+  }
+
+  /** The feed lies open. */
+  async readFeed(feed: NewsFeed): Promise<void> {
+    this.localMarks = itemsOf(feed).map((item) => ({ id: keyOf(item) }));
+    this.timesRead.update((times) => times + 1);
+    await this.localDb.set(STORE, keys.NOTIFICATIONS, this.localMarks);
+  }
+
+  /** To the notification centre, or the sheet with the news feed. */
+  async navigateToNotifications(given: NotificationsPageState = {}): Promise<void> {
+    const isPushed = this.config.getConfig('global.notification.status') === NotificationStatus.PUSH;
+    await (isPushed ? this.pages.open(notificationsLink, given) : this.modals.open(NEWS_FEED));
   }
 
   private networkId(): string {

@@ -6,6 +6,7 @@ import { AnalyticsEvents } from '@core/foundation/analytics/analytics-events';
 import { AnalyticsService } from '@core/foundation/analytics/analytics.service';
 import { BrowserService } from '@core/foundation/browser/browser.service';
 import { whenBackOnline } from '@core/foundation/connectivity/back-online.base';
+import { whenAppReturns } from '@core/foundation/device/app-returns.base';
 import { ConfigService } from '@core/foundation/config/config.service';
 import type { HeaderIcon } from '@core/foundation/config/default-config';
 import { EnvService } from '@core/foundation/environment/env.service';
@@ -88,14 +89,12 @@ export class HeaderHomeComponent {
       untracked(() => this.fetchLogo());
     });
     whenBackOnline(() => this.fetchLogo());
+    whenAppReturns(() => this.news.refresh());
   }
 
   async openModalNotifications(): Promise<void> {
-    const sheet = await this.notifications.navigateToNotifications();
+    await this.notifications.navigateToNotifications();
     void this.analytics.sendEvent(AnalyticsEvents.HOME.CLICK_HOME_GOTO_NOTIFICATIONCENTER);
-    if (!sheet) return;
-    await sheet.onDidDismiss();
-    await this.news.change(async () => 0);
   }
 
   async handleLogoClick(url?: string | null): Promise<void> {
@@ -114,14 +113,12 @@ export class HeaderHomeComponent {
     this.logos.set(logos.map((logo, index) => (placeholder || index ? { ...logo } : { ...logo, iconPath: url })));
   }
 
-  private async initNotifications(): Promise<number> {
+  private async initNotifications(): Promise<number | undefined> {
     if (this.status === NotificationStatus.PUSH) {
       const { notification } = await this.notifications.getNotifications(COUNTED, 0);
       return notification.filter(({ read }) => !read).length;
     }
-    if (this.status !== NotificationStatus.XML) return 0;
-    const feed = await this.notifications.getXmlNotifications();
-    return feed?.RSS?.CHANNEL?.[0]?.ITEM?.length ?? 0;
+    return this.status === NotificationStatus.XML ? this.notifications.countNews() : 0;
   }
 
   private fetchLogo(): void {

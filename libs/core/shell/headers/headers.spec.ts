@@ -43,11 +43,10 @@ describe('the way back of a page', () => {
 describe('the bell', () => {
   const unread = (count: number) =>
     Array.from({ length: count + 2 }, (_, id) => ({ notification: { id: `${id}` }, read: id >= count }));
-  const feed = { RSS: { CHANNEL: [{ ITEM: [{}, {}] }] } };
   const getNotifications = vi.fn(async () => ({ notification: unread(3) }));
 
   function draw(status: NotificationStatus) {
-    const notifications = { getNotifications, getXmlNotifications: async () => feed, timesRead: signal(0) };
+    const notifications = { getNotifications, countNews: async () => 2, timesRead: signal(0) };
     TestBed.configureTestingModule({
       providers: [
         provideIonicAngular(),

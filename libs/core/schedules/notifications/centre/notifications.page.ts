@@ -10,6 +10,7 @@ import { DsTabsComponent } from '@core/design/tabs/tabs.component';
 import { BrowserService } from '@core/foundation/browser/browser.service';
 import { ConfigService } from '@core/foundation/config/config.service';
 import { InternetService } from '@core/foundation/connectivity/internet.service';
+import { whenAppReturns } from '@core/foundation/device/app-returns.base';
 import { pageLink, type PageLink } from '@core/foundation/navigation/page-link';
 import { PagesService } from '@core/foundation/navigation/pages.service';
 import { TokenStoreService } from '@core/foundation/passenger/token-store.service';
@@ -71,6 +72,10 @@ export class NotificationsPage implements OnDestroy {
   /** A page that was opened from here lies above this one. */
   private isCovered = false;
   private isClosed = true;
+
+  constructor() {
+    whenAppReturns(() => this.isClosed || this.list.messages.catchUp());
+  }
 
   /** Coming back from a message finds the list as it was. */
   ionViewWillEnter(): void {

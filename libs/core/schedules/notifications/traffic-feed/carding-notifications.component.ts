@@ -1,4 +1,4 @@
-import { Component, inject, input, linkedSignal } from '@angular/core';
+import { Component, inject, input, signal } from '@angular/core';
 import { DsButtonLightComponent } from '@core/design/buttons/button-light.component';
 import { RichTextComponent } from '@core/design/display/rich-text.component';
 import { NoDataComponent } from '@core/design/frames/no-data.component';
@@ -7,6 +7,7 @@ import { BrowserService } from '@core/foundation/browser/browser.service';
 import { ConfigService } from '@core/foundation/config/config.service';
 import { TranslatePipe } from '@ngx-translate/core';
 import type { RssFeedItem } from '@core/schedules/notifications/news-feed';
+import { keyOf } from '@core/schedules/notifications/news-items';
 
 /** The items of the news feed, in its order. Each unfolds to its text. */
 @Component({
@@ -22,10 +23,15 @@ export class CardingNotificationsComponent {
 
   protected readonly iconEnum = IconEnum;
   protected readonly picture = inject(ConfigService).getConfig('global.image.zibo').ZIBO_NO_INFO;
-  protected readonly unfolded = linkedSignal(() => this.arrayElements().map(() => false));
+  private readonly unfolded = signal<readonly string[]>([]);
 
-  protected expandElement(place: number): void {
-    this.unfolded.update((unfolded) => unfolded.map((is, index) => (index === place ? !is : is)));
+  protected isUnfolded(item: RssFeedItem): boolean {
+    return this.unfolded().includes(keyOf(item));
+  }
+
+  protected expandElement(item: RssFeedItem): void {
+    const key = keyOf(item);
+    this.unfolded.update((keys) => (keys.includes(key) ? keys.filter((one) => one !== key) : [...keys, key]));
   }
 
   /** The links inside the text open by themselves. */

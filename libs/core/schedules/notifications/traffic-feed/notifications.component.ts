@@ -1,34 +1,26 @@
-import { Component, computed, inject, resource } from '@angular/core';
+import { Component, computed, effect, inject, untracked } from '@angular/core';
 import { ModalComponent } from '@core/design/frames/modal.component';
-import { NoDataComponent } from '@core/design/frames/no-data.component';
-import { TranslatePipe } from '@ngx-translate/core';
+import { LoadedComponent } from '@core/design/lists/loaded.component';
+import { whenAppReturns } from '@core/foundation/device/app-returns.base';
+import { loaded } from '@core/foundation/loading/loaded.base';
+import { itemsOf } from '@core/schedules/notifications/news-items';
 import { NotificationsService } from '@core/schedules/notifications/notifications.service';
+import { TranslatePipe } from '@ngx-translate/core';
 import { CardingNotificationsComponent } from './carding-notifications.component';
 
 /** The sheet with the network's news feed. */
 @Component({
   selector: 'app-notifications',
-  imports: [CardingNotificationsComponent, ModalComponent, NoDataComponent, TranslatePipe],
+  imports: [CardingNotificationsComponent, LoadedComponent, ModalComponent, TranslatePipe],
   template: `
     <app-modal>
       <header>
         <h1>{{ 'notifications.title' | translate }}</h1>
         <p>{{ 'notifications.text' | translate }}</p>
       </header>
-      @if (feed.isLoading()) {
-        @for (place of [1, 2, 3, 4]; track place) {
-          <div class="place is-loading" aria-hidden="true"></div>
-        }
-      } @else if (!feed.value()) {
-        <app-no-data
-          heading="notifications.notLoaded"
-          text="other.checkConnection"
-          action="other.retry"
-          (acted)="feed.reload()"
-        />
-      } @else {
+      <app-loaded failure="notifications.notLoaded" [of]="feed">
         <app-carding-notifications [arrayElements]="items()" />
-      }
+      </app-loaded>
     </app-modal>
   `,
   styles: `
@@ -39,18 +31,25 @@ import { CardingNotificationsComponent } from './carding-notifications.component
       margin: 4px 0 0;
       color: var(--soft);
     }
-    app-no-data {
-      margin: 0 16px 24px;
-    }
-    .place {
-      height: 104px;
-      margin: 0 16px 12px;
-      border-radius: var(--yd-radius);
+    app-loaded {
+      --place-height: 104px;
+      padding: 0 16px 24px;
     }
   `,
 })
 export class NotificationsComponent {
   private readonly notifications = inject(NotificationsService);
-  protected readonly feed = resource({ loader: () => this.notifications.getXmlNotifications() });
-  protected readonly items = computed(() => this.feed.value()?.RSS?.CHANNEL?.[0]?.ITEM ?? []);
+  protected readonly feed = loaded(
+    () => 'feed',
+    () => this.notifications.getXmlNotifications(),
+  );
+  protected readonly items = computed(() => itemsOf(this.feed.value()));
+
+  constructor() {
+    whenAppReturns(this.feed.catchUp);
+    effect(() => {
+      const feed = this.feed.value();
+      if (feed) untracked(() => this.notifications.readFeed(feed)).catch((error: unknown) => console.error(error));
+    });
+  }
 }
