@@ -29,9 +29,10 @@ afterEach(() => void vi.useRealTimers());
 it('moves every second, and hides as soon as another trip shows', () => {
   show(0);
   vi.advanceTimersByTime(250);
-  const first = vehicle.offset() ?? 0;
+  const first = vehicle.offset();
   vi.advanceTimersByTime(30_000);
-  expect([Math.round(first), Math.round(vehicle.offset() ?? 0), vehicle.isLive()]).toEqual([40, 44, true]);
+  expect([first, vehicle.offset()].map((offset) => offset?.toFixed(2))).toEqual(['0.50', '0.55']);
+  expect(vehicle.isLive()).toBe(true);
   show(1);
   expect(vehicle.offset()).toBeNull();
   vi.advanceTimersByTime(5000);

@@ -12,7 +12,7 @@ const STEP_MS = 1000;
 export class MovingVehicleService {
   private readonly trips = inject(LineTripsService);
 
-  /** Pixels below the first stop; null while the vehicle isn't on its way. */
+  /** In rows below the first stop; null while the vehicle isn't on its way. */
   readonly offset = signal<number | null>(null);
   /** Its times are those of now, not only of the plan. */
   readonly isLive = computed(() => {

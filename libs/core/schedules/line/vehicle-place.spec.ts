@@ -1,5 +1,5 @@
 import { aRouteSchedule } from '@core/schedules/timetable/route-schedule.fixture';
-import { findCurrentStop, vehicleOffset } from './vehicle-place';
+import { findBetween, findCurrentStop, vehicleOffset } from './vehicle-place';
 
 const place = (times: string[], now: string) => {
   const { stopSchedules } = aRouteSchedule(Object.fromEntries(times.map((time, index) => [`Stop ${index}`, [time]])));
@@ -10,13 +10,17 @@ const REGULAR = ['10:00', '10:02', '10:04', '10:06', '10:08'];
 
 it.each([
   ['before the first stop', REGULAR, '09:59:59', null],
-  ['a quarter of the way', REGULAR, '10:06:30', 260],
+  ['a quarter of the way', REGULAR, '10:06:30', 3.25],
   ['at the last stop', REGULAR, '10:08:00', null],
-  ['past a stop that has no row', ['10:00', '10:02', '10:04', '10:06', '', '10:08'], '10:07:00', 280],
-  ['at two stops in the same second', ['10:00', '10:02', '10:02', '10:06', '10:08'], '10:04:00', 160],
-  ['by the real time', ['10:00>10:01', '10:02>10:05', '10:09'], '10:03:00', 40],
-  ['from a live stop to a planned one', ['10:00>10:01', '10:03'], '10:02:00', 40],
-])('places the vehicle %s', (_, times, now, pixels) => expect(place(times, now)).toBe(pixels));
+  ['past a stop that has no row', ['10:00', '10:02', '10:04', '10:06', '', '10:08'], '10:07:00', 3.5],
+  ['at two stops in the same second', ['10:00', '10:02', '10:02', '10:06', '10:08'], '10:04:00', 2],
+  ['by the real time', ['10:00>10:01', '10:02>10:05', '10:09'], '10:03:00', 0.5],
+  ['from a live stop to a planned one', ['10:00>10:01', '10:03'], '10:02:00', 0.5],
+])('places the vehicle %s', (_, times, now, rows) => expect(place(times, now)).toBe(rows));
+
+it('stands between rows of any height', () => {
+  expect([0, 1.5, 2].map((rows) => findBetween([40, 160, 220], rows))).toEqual([40, 190, 220]);
+});
 
 it('goes on after midnight', () => {
   const { stopSchedules } = aRouteSchedule({ Gare: ['23:58'], Port: ['23:59'] });

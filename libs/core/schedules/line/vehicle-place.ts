@@ -1,9 +1,6 @@
 import { getKeyForHoursTheoricOrRealtime, type StopSchedule } from '@core/schedules/timetable/route-schedule';
 
-/** Pixels. A stop that the shown trip doesn't serve has no row. */
-export const STOP_ROW_HEIGHT = 80;
-
-/** The stop that the vehicle has reached last, and how far it has gone from there. */
+/** The stop that the vehicle has reached last, and how far it has gone from there. A stop that it doesn't serve has no row. */
 export interface CurrentStop {
   /** Seconds since the vehicle was there. */
   separateFromNow: number;
@@ -36,6 +33,13 @@ export function findCurrentStop(stops: StopSchedule[], trip: number, now = Date.
   };
 }
 
-/** How far the vehicle's marker stands below the first row. */
+/** How far the vehicle is along its line, in rows: 1.5 is half way from the second stop to the third. */
 export const vehicleOffset = ({ indexStop, percentSection, indexNextStop }: CurrentStop): number =>
-  STOP_ROW_HEIGHT * (indexStop + (percentSection / 100) * indexNextStop);
+  indexStop + (percentSection / 100) * indexNextStop;
+
+/** That place in pixels, where the rows have their middles. They are as high as their text. */
+export function findBetween(middles: number[], offset: number): number {
+  const row = Math.floor(offset);
+  const [from, to = from] = middles.slice(row, row + 2);
+  return from + (offset - row) * (to - from);
+}

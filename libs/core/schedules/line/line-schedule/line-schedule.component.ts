@@ -1,4 +1,4 @@
-import { afterRenderEffect, Component, computed, ElementRef, inject, input, output } from '@angular/core';
+import { afterRenderEffect, Component, computed, ElementRef, inject, input, output, viewChildren } from '@angular/core';
 import { getBadgeColors } from '@core/design/lines/line-colors';
 import type { Line } from '@core/schedules/timetable/line';
 import type { StopSchedule } from '@core/schedules/timetable/route-schedule';
@@ -31,6 +31,7 @@ export class LineScheduleComponent {
 
   protected readonly fakeArStops = Array.from({ length: 7 }, (_, place) => place);
   protected readonly colors = computed(() => getBadgeColors(this.line()));
+  protected readonly rows = viewChildren(StopRowComponent, { read: ElementRef<HTMLElement> });
 
   constructor() {
     const { nativeElement: host } = inject<ElementRef<HTMLElement>>(ElementRef);

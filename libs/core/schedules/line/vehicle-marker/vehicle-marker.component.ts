@@ -1,19 +1,18 @@
-import { Component, computed, inject, input } from '@angular/core';
+import { Component, computed, type ElementRef, inject, input } from '@angular/core';
 import type { Icon } from '@core/design/icons/icon';
 import { IconEnum } from '@core/design/icons/icon-enum';
 import { IconComponent } from '@core/design/icons/icon.component';
 import { getBadgeColors } from '@core/design/lines/line-colors';
 import type { Line } from '@core/schedules/timetable/line';
 import { MovingVehicleService } from '@core/schedules/line/moving-vehicle.service';
-import { STOP_ROW_HEIGHT } from '@core/schedules/line/vehicle-place';
+import { findBetween } from '@core/schedules/line/vehicle-place';
 
 const { faBus, faTrain, faSubway } = IconEnum.FAS;
 const VEHICLES: Partial<Record<string, Icon>> = { BUS: faBus, TRAIN: faTrain, TRAMWAY: faSubway };
-const PIXELS_A_REM = 16;
 
 /**
- * The vehicle of the shown trip. Only this component is drawn anew at each of its steps. It stands on the first stop's
- * row, or runs over its whole height when it is told of how many stops that is a picture.
+ * The vehicle of the shown trip. Only this component is drawn anew at each of its steps. It runs from row to row, or over
+ * its own height when it is told of how many stops that is a picture.
  */
 @Component({
   selector: 'app-vehicle-marker',
@@ -39,6 +38,7 @@ export class VehicleMarkerComponent {
   protected readonly vehicle = inject(MovingVehicleService);
 
   readonly line = input.required<Line>();
+  readonly rows = input<readonly ElementRef<HTMLElement>[]>([]);
   readonly stopCount = input<number>();
 
   protected readonly colors = computed(() => getBadgeColors(this.line()));
@@ -47,6 +47,8 @@ export class VehicleMarkerComponent {
     const offset = this.vehicle.offset();
     if (offset === null) return null;
     const count = this.stopCount();
-    return count ? `${(offset / STOP_ROW_HEIGHT / (count - 1)) * 100}%` : `${offset / PIXELS_A_REM}rem`;
+    if (count) return `${(offset / (count - 1)) * 100}%`;
+    const middles = this.rows().map(({ nativeElement: row }) => row.offsetTop + row.offsetHeight / 2);
+    return `${findBetween(middles, offset)}px`;
   });
 }
