@@ -1,10 +1,10 @@
-import { DatePipe } from '@angular/common';
 import { Component, computed, input } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { DocumentStatus, DocumentType } from '@core/api/schema.generated';
 import type { Icon } from '@core/design/icons/icon';
 import { IconEnum } from '@core/design/icons/icon-enum';
 import { IconComponent } from '@core/design/icons/icon.component';
+import { WrittenDatePipe } from '@core/design/display/written-date.pipe';
 import type { UserDocument } from '@core/foundation/passenger/user-state';
 import { documentName } from './document-sides';
 
@@ -25,12 +25,12 @@ const COLORS: Record<DocumentStatus, string> = {
 /** A document that was sent, with what became of it. */
 @Component({
   selector: 'app-documents-line',
-  imports: [DatePipe, IconComponent, TranslatePipe],
+  imports: [IconComponent, TranslatePipe, WrittenDatePipe],
   template: `
     <app-icon class="kind" [icon]="icon()" />
     <span class="name">
       {{ name() | translate }}
-      <small> - {{ document().createdAt | date: 'dd/MM/yy' }}</small>
+      <small> - {{ document().createdAt | writtenDate: 'dd/MM/yy' }}</small>
     </span>
     <span class="state" [style.color]="state().color"><app-icon [icon]="state().icon" />{{ state().text | translate }}</span>
   `,

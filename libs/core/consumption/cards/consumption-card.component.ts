@@ -1,10 +1,10 @@
-import { DatePipe } from '@angular/common';
 import { Component, computed, inject, input } from '@angular/core';
 import { type Consumption, titleOf } from '@core/consumption/history/consumption';
 import { PricePipe } from '@core/design/display/price.pipe';
 import { selectTranslation } from '@core/design/display/select-translation';
 import { IconEnum } from '@core/design/icons/icon-enum';
 import { IconComponent } from '@core/design/icons/icon.component';
+import { WrittenDatePipe } from '@core/design/display/written-date.pipe';
 import { I18nService } from '@core/foundation/language/i18n.service';
 import { ConsumptionType } from '@core/foundation/patterns/shared-enums';
 import { TranslatePipe } from '@ngx-translate/core';
@@ -16,7 +16,7 @@ type Info = Partial<Record<'vehicleName' | 'locationLabel', string | null>> & { 
 /** One use of a service. A tap is the page's to hear. */
 @Component({
   selector: 'app-ds-consumption-card',
-  imports: [DatePipe, IconComponent, PricePipe, ServiceBadgeComponent, TranslatePipe],
+  imports: [IconComponent, PricePipe, ServiceBadgeComponent, TranslatePipe, WrittenDatePipe],
   template: `
     <button type="button" class="card">
       <span class="use">
@@ -28,8 +28,8 @@ type Info = Partial<Record<'vehicleName' | 'locationLabel', string | null>> & { 
             >
           }
           <span class="start">
-            {{ 'quenvo.core.account.consumption.start' | translate }} {{ ticket().from.date | date: 'dd/MM/yy' }}
-            {{ 'quenvo.core.account.consumption.time' | translate }} {{ ticket().from.date | date: 'HH:mm' }}
+            {{ 'quenvo.core.account.consumption.start' | translate }} {{ ticket().from.date | writtenDate: 'dd/MM/yy' }}
+            {{ 'quenvo.core.account.consumption.time' | translate }} {{ ticket().from.date | writtenDate: 'HH:mm' }}
           </span>
         </span>
         <b class="price">{{ (ticket().price ?? 0) / 100 | price: currency() }}</b>

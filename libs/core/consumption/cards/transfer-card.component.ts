@@ -1,20 +1,21 @@
-import { DatePipe } from '@angular/common';
 import { Component, computed, input } from '@angular/core';
 import { fullName, type Transfer } from '@core/consumption/transfers/transfer';
 import { SelectTranslationPipe } from '@core/design/display/select-translation.pipe';
+import { WrittenDatePipe } from '@core/design/display/written-date.pipe';
 import { TranslatePipe } from '@ngx-translate/core';
 
 /** One ticket that was given or received. A tap is the page's to hear. */
 @Component({
   selector: 'app-ds-transfer-card',
-  imports: [DatePipe, SelectTranslationPipe, TranslatePipe],
+  imports: [SelectTranslationPipe, TranslatePipe, WrittenDatePipe],
   template: `
     @if (transfer(); as transfer) {
       @if (!loading()) {
         <button type="button" class="card">
           <b>{{ transfer.ticket | selectTranslation: 'name' }}</b>
           <span class="date">{{
-            'transfert.date' | translate: { day: transfer.createdAt | date: 'dd/MM/yy', time: transfer.createdAt | date: 'HH:mm' }
+            'transfert.date'
+              | translate: { day: transfer.createdAt | writtenDate: 'dd/MM/yy', time: transfer.createdAt | writtenDate: 'HH:mm' }
           }}</span>
           <span>{{ (isSender() ? 'transfert.senderTitle' : 'transfert.receiverTitle') | translate }} {{ other() }}</span>
           <b class="more">{{ 'other.detail' | translate }}</b>

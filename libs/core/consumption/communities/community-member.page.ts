@@ -10,6 +10,7 @@ import { ConfigService } from '@core/foundation/config/config.service';
 import { UnknownOutcomeService } from '@core/foundation/connectivity/unknown-outcome.service';
 import { whenUnsure } from '@core/foundation/connectivity/when-unsure.base';
 import { I18nService } from '@core/foundation/language/i18n.service';
+import { isSeveral } from '@core/foundation/language/is-several';
 import { busy } from '@core/foundation/loading/busy.base';
 import { loaded } from '@core/foundation/loading/loaded.base';
 import { ModalService } from '@core/foundation/modals/modal.service';
@@ -89,6 +90,7 @@ export class CommunityMemberPage {
   readonly idMember = input.required<string>();
 
   protected readonly icons = IconEnum;
+  protected readonly isSeveral = isSeveral;
   protected readonly configActionsMember = {
     transferTickets: this.config.getConfig('account.commus.transferTicket.enabled'),
     transferJackpot: this.config.getConfig('account.commus.transferJackpot.enabled'),

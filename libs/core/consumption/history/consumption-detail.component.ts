@@ -1,4 +1,4 @@
-import { DatePipe, DecimalPipe, TitleCasePipe } from '@angular/common';
+import { DecimalPipe, TitleCasePipe } from '@angular/common';
 import { Component, computed, inject, input } from '@angular/core';
 import { InvoiceDownloadComponent } from '@core/consumption/invoices/invoice-download.component';
 import { ServiceBadgeComponent } from '@core/consumption/cards/service-badge.component';
@@ -6,6 +6,7 @@ import { DistanceFormatPipe } from '@core/design/display/distance-format.pipe';
 import { DurationHourFormatPipe } from '@core/design/display/duration-hour-format.pipe';
 import { PricePipe } from '@core/design/display/price.pipe';
 import { SelectTranslationPipe } from '@core/design/display/select-translation.pipe';
+import { WrittenDatePipe } from '@core/design/display/written-date.pipe';
 import { ConfigService } from '@core/foundation/config/config.service';
 import { toLocalTime } from '@core/foundation/language/local-time';
 import { serviceSlug } from '@core/foundation/network/services';
@@ -19,7 +20,6 @@ type InfoOf<Type extends ConsumptionType> = Extract<Consumption['transportInfo']
 @Component({
   selector: 'app-consumption-detail',
   imports: [
-    DatePipe,
     DecimalPipe,
     DistanceFormatPipe,
     DurationHourFormatPipe,
@@ -29,6 +29,7 @@ type InfoOf<Type extends ConsumptionType> = Extract<Consumption['transportInfo']
     ServiceBadgeComponent,
     TitleCasePipe,
     TranslatePipe,
+    WrittenDatePipe,
   ],
   templateUrl: './consumption-detail.component.html',
   styleUrls: ['../../design/lists/facts.scss', './consumption-detail.component.scss'],

@@ -1,5 +1,6 @@
 import { Component, computed, input } from '@angular/core';
 import { PricePipe } from '@core/design/display/price.pipe';
+import { isSeveral } from '@core/foundation/language/is-several';
 import { serviceColor } from '@core/foundation/network/services';
 import { TranslatePipe } from '@ngx-translate/core';
 import { type ConsumptionTotals, percentServiceConsumption } from './consumption';
@@ -30,7 +31,7 @@ const HALF_CIRCLE = 180;
         @let sum = month.totalPrice | price;
         <b [style.--length]="sum?.length">{{ sum }}</b>
         <span>
-          {{ 'quenvo.core.account.consumption.details.' + (month.totalCount > 1 ? 'trips' : 'trip') | translate }}
+          {{ 'quenvo.core.account.consumption.details.' + (isSeveral(month.totalCount) ? 'trips' : 'trip') | translate }}
           {{ 'quenvo.core.account.consumption.details.stats' | translate }}
         </span>
       </p>
@@ -47,6 +48,7 @@ export class ConsumptionGaugeComponent {
   /** Then only the gaps part the services. */
   readonly hasOneColor = input(false);
 
+  protected readonly isSeveral = isSeveral;
   protected readonly halfCircle = 'M6 125a119 119 0 0 1 238 0';
   protected readonly arcs = computed(() => {
     const { services = [], totalConsumption } = this.totals() ?? {};

@@ -1,4 +1,4 @@
-import { DatePipe, NgTemplateOutlet } from '@angular/common';
+import { NgTemplateOutlet } from '@angular/common';
 import { Component, computed, inject, input } from '@angular/core';
 import { TransferState } from '@core/api/schema.generated';
 import { PictureProfileComponent } from '@core/account/pictures/picture-profile.component';
@@ -7,6 +7,7 @@ import { SelectTranslationPipe } from '@core/design/display/select-translation.p
 import { ModalComponent } from '@core/design/frames/modal.component';
 import { IconEnum } from '@core/design/icons/icon-enum';
 import { IconComponent } from '@core/design/icons/icon.component';
+import { WrittenDatePipe } from '@core/design/display/written-date.pipe';
 import { loaded } from '@core/foundation/loading/loaded.base';
 import { thisPassenger } from '@core/foundation/passenger/this-passenger.base';
 import { DefaultImages } from '@core/foundation/patterns/constants';
@@ -24,7 +25,6 @@ const TRANSFER_STATE_KEYS: Record<TransferState, string> = {
 @Component({
   selector: 'app-transfer-detail',
   imports: [
-    DatePipe,
     IconComponent,
     ModalComponent,
     NgTemplateOutlet,
@@ -32,6 +32,7 @@ const TRANSFER_STATE_KEYS: Record<TransferState, string> = {
     PricePipe,
     SelectTranslationPipe,
     TranslatePipe,
+    WrittenDatePipe,
   ],
   templateUrl: './transfer-detail.component.html',
   styleUrls: ['../../design/lists/facts.scss', './transfer-detail.component.scss'],

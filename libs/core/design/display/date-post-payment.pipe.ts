@@ -1,10 +1,11 @@
 import { Pipe, type PipeTransform } from '@angular/core';
 import { localNow } from '@core/foundation/language/local-time';
+import { writeDate } from '@core/foundation/language/write-date';
 
 /** The next monthly debit: the 10th of next month, whatever the input. */
 @Pipe({ name: 'datePostPayment' })
 export class DatePostPaymentPipe implements PipeTransform {
   transform(_value?: unknown): string {
-    return localNow().plus({ months: 1 }).set({ day: 10 }).toFormat('dd/MM/yyyy');
+    return writeDate(localNow().plus({ months: 1 }).set({ day: 10 }), 'dd/MM/yyyy');
   }
 }

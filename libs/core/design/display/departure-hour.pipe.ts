@@ -1,6 +1,7 @@
 import { inject, Pipe, type PipeTransform } from '@angular/core';
 import { I18nService } from '@core/foundation/language/i18n.service';
 import { daysFromToday, toLocalTime, type Time } from '@core/foundation/language/local-time';
+import { writeDate } from '@core/foundation/language/write-date';
 
 /** "14h05 ", or "09h30 le 21/12" on another day. */
 @Pipe({ name: 'departureHour' })
@@ -11,6 +12,6 @@ export class DepartureHourPipe implements PipeTransform {
     if (!departure) return '';
     const time = toLocalTime(departure);
     const hour = `${time.toFormat(this.i18n.instant('other.hourFormat'))} `;
-    return daysFromToday(time) === 0 ? hour : `${hour}${this.i18n.instant('itinerary.the')} ${time.toFormat('dd/MM')}`;
+    return daysFromToday(time) === 0 ? hour : `${hour}${this.i18n.instant('itinerary.the')} ${writeDate(time, 'dd/MM')}`;
   }
 }

@@ -1,5 +1,6 @@
 import { TestBed } from '@angular/core/testing';
 import { provideTexts } from '@core/foundation/language/i18n.fixture';
+import { writeDate } from '@core/foundation/language/write-date';
 import { Duration, Settings } from 'luxon';
 import { DatePostPaymentPipe } from './date-post-payment.pipe';
 import { DepartureHourPipe } from './departure-hour.pipe';
@@ -21,6 +22,7 @@ afterEach(() => {
   vi.unstubAllEnvs();
   vi.useRealTimers();
   Settings.defaultZone = 'system';
+  Settings.defaultLocale = 'fr';
 });
 
 it.each([
@@ -72,6 +74,19 @@ it.each([
   [{ days: 1, minutes: 5 }, '1d 5min'],
   [{ seconds: 59 }, ''],
 ])('writes a length of %j as "%s"', (length, text) => expect(formatDuration(Duration.fromObject(length))).toBe(text));
+
+it.each([
+  ['dd/MM/yyyy', '09/02/2026', '9 Feb 2026'],
+  ["dd/MM/yy 'à' HH:mm", '09/02/26 à 08:05', '9 Feb 2026 à 08:05'],
+  ['dd/MM', '09/02', '9 Feb'],
+  ['dd MMM yy, HH:mm', '09 févr. 26, 08:05', '9 Feb 2026, 08:05'],
+])('writes a day as %s: "%s", in English "%s"', (pattern, french, english) => {
+  const texts = ['fr', 'en'].map((language) => {
+    Settings.defaultLocale = language;
+    return writeDate('2026-02-09T08:05:00+01:00', pattern).replaceAll('\u00a0', ' ');
+  });
+  expect(texts).toEqual([french, english]);
+});
 
 it('debits on the 10th of next month, also from the end of a long one', () => {
   expect(create(DatePostPaymentPipe).transform()).toBe('10/02/2026');

@@ -10,5 +10,9 @@ export function provideTexts(language: 'fr' | 'en' = 'fr'): Provider {
   const texts: Tree = language === 'fr' ? fr : en;
   const read = (key: string) =>
     key.split('.').reduce((tree: Tree, name) => (typeof tree === 'object' ? tree[name] : undefined), texts);
-  return { provide: I18nService, useValue: { instant: (key: string) => read(key) ?? key, returnKnownLanguage: () => language } };
+  const instant = (key: string, parameters: Record<string, unknown> = {}) => {
+    const text = read(key) ?? key;
+    return typeof text === 'string' ? text.replace(/{{(\w+)}}/g, (_, name: string) => String(parameters[name])) : text;
+  };
+  return { provide: I18nService, useValue: { instant, returnKnownLanguage: () => language } };
 }

@@ -77,11 +77,9 @@ export class CardingSwiperHomeComponent {
     const element = this.data();
     const metres = element && distanceOf(element);
     if (typeof metres !== 'number') return null;
-    const isOfLines = this.isStop() || this.isA(isLine);
-    const word = isOfLines ? 'other.stop' : this.isRailway() ? 'other.railway_station' : 'other.station';
-    const located = this.i18n.instant(`swiperHome.locatedAt.${isOfLines ? 'masculin' : 'feminin'}`);
+    const place = this.isStop() || this.isA(isLine) ? 'stop' : this.isRailway() ? 'railway_station' : 'station';
     const distance = formatDistanceUnit(Math.round(metres)).replace(/(\d)m$/, '$1\u00a0m');
-    return `${this.i18n.instant(word)} ${located} ${distance}`;
+    return this.i18n.instant(`swiperHome.locatedAt.${place}`, { distance });
   });
 
   async openDetailStop(data: HomeElement | null | undefined): Promise<void> {

@@ -1,6 +1,7 @@
 import type { Icon } from '@core/design/icons/icon';
 import { IconEnum } from '@core/design/icons/icon-enum';
 import type { AddressMap } from '@core/foundation/addresses/address-map';
+import { isSeveral } from '@core/foundation/language/is-several';
 import { figuresOf } from './station-figures';
 
 /** What a passenger finds at a station, for example six bikes. */
@@ -27,7 +28,7 @@ const tierOf = (figure: Figure): PoiCount['tier'] => {
 
 const count = (icon: Icon, one: string, several: string, figure: Figure): PoiCount => ({
   icon,
-  label: `swiperHome.${(figure ?? 0) > 1 ? several : one}`,
+  label: `swiperHome.${isSeveral(figure ?? 0) ? several : one}`,
   value: figure === null ? 'N/A' : `${figure ?? ''}`,
   tier: tierOf(figure),
 });

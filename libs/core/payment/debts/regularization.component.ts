@@ -1,9 +1,9 @@
-import { DatePipe } from '@angular/common';
 import { Component, DestroyRef, inject, input } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { PricePipe } from '@core/design/display/price.pipe';
 import { RichTextComponent } from '@core/design/display/rich-text.component';
 import { ModalComponent } from '@core/design/frames/modal.component';
+import { WrittenDatePipe } from '@core/design/display/written-date.pipe';
 import { ConfigService } from '@core/foundation/config/config.service';
 import { DeviceService } from '@core/foundation/device/device.service';
 import { pageLink } from '@core/foundation/navigation/page-link';
@@ -17,7 +17,7 @@ import type { DebtInvoice, UserState } from '@core/foundation/passenger/user-sta
 /** Tells a passenger what is still to be paid. */
 @Component({
   selector: 'app-regularization',
-  imports: [DatePipe, ModalComponent, PaymentActionsComponent, PricePipe, RichTextComponent, TranslatePipe],
+  imports: [ModalComponent, PaymentActionsComponent, PricePipe, RichTextComponent, TranslatePipe, WrittenDatePipe],
   templateUrl: './regularization.component.html',
   styleUrls: ['../../shop/product/sheet-parts.scss', './regularization.component.scss'],
 })

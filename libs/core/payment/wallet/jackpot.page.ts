@@ -1,4 +1,3 @@
-import { DatePipe } from '@angular/common';
 import { Component, computed, effect, inject, signal, untracked } from '@angular/core';
 import { OperationTypeEnum } from '@core/api/schema.generated';
 import { DsAccountEmptyComponent } from '@core/design/account/account-empty.component';
@@ -8,6 +7,7 @@ import { ActionBarComponent } from '@core/design/frames/action-bar.component';
 import { IconEnum } from '@core/design/icons/icon-enum';
 import { IconComponent } from '@core/design/icons/icon.component';
 import { LoadedComponent } from '@core/design/lists/loaded.component';
+import { WrittenDatePipe } from '@core/design/display/written-date.pipe';
 import { ConfigService } from '@core/foundation/config/config.service';
 import { paged, type Page } from '@core/foundation/loading/loaded.base';
 import { ModalService } from '@core/foundation/modals/modal.service';
@@ -39,7 +39,6 @@ const TRANSFERS = [TRANSFER_CREDIT, TRANSFER_DEBIT];
   selector: 'app-jackpot',
   imports: [
     ActionBarComponent,
-    DatePipe,
     DsAccountEmptyComponent,
     DsButtonComponent,
     HeaderPageClassicComponent,
@@ -48,6 +47,7 @@ const TRANSFERS = [TRANSFER_CREDIT, TRANSFER_DEBIT];
     LoadedComponent,
     PricePipe,
     TranslatePipe,
+    WrittenDatePipe,
   ],
   templateUrl: './jackpot.page.html',
   styleUrl: './jackpot.page.scss',

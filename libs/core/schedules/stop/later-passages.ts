@@ -1,6 +1,7 @@
 import type { StopDeparturesByLineQuery } from '@core/api/departures/departures.generated';
 import type { SlottedPassage } from '@core/design/display/time-slots';
 import { daysFromToday, toLocalTime } from '@core/foundation/language/local-time';
+import { writeDate } from '@core/foundation/language/write-date';
 
 /** A line's departure at a stop, some time ahead. */
 export type LaterPassage = NonNullable<StopDeparturesByLineQuery['network']>['navitia']['departures']['departures'][number];
@@ -30,7 +31,7 @@ export function groupPassages(shown: PassageGroup[], passages: SlottedPassage<La
     }
     const days = daysFromToday(day);
     const isNewDay = days !== 0 && !groups.some((one) => one.idInterval.startsWith(dayId));
-    const name = days === 1 ? 'detailStop.tomorrow' : day.toFormat('dd/MM');
+    const name = days === 1 ? 'detailStop.tomorrow' : writeDate(day, 'dd/MM');
     groups.push({ idInterval, interval: item.interval.text, passage: [item], otherDate: isNewDay ? name : null });
   }
   return groups;

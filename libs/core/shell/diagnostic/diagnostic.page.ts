@@ -5,6 +5,7 @@ import { IconEnum } from '@core/design/icons/icon-enum';
 import { IconComponent } from '@core/design/icons/icon.component';
 import { ConfigService } from '@core/foundation/config/config.service';
 import { EnvService } from '@core/foundation/environment/env.service';
+import { isSeveral } from '@core/foundation/language/is-several';
 import { PagesService } from '@core/foundation/navigation/pages.service';
 import { StatusbarService } from '@core/foundation/status-bar/statusbar.service';
 import { HeaderPageClassicComponent } from '@core/shell/headers/header-page-classic.component';
@@ -46,6 +47,7 @@ export class DiagnosticPage {
   private readonly view = inject(ChangeDetectorRef);
 
   protected readonly iconEnum = IconEnum;
+  protected readonly isSeveral = isSeveral;
   protected readonly picture = inject(ConfigService).getConfig('global.image.zibo').ZIBO_DIAGNOSTIC;
   protected readonly stepDiagnostic = signal<DiagnosticStep>(null);
   private readonly published = toSignal(this.state.getState());

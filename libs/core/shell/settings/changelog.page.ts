@@ -1,4 +1,3 @@
-import { DatePipe } from '@angular/common';
 import { Component, inject } from '@angular/core';
 import { RouterLink } from '@angular/router';
 import { IonContent } from '@ionic/angular/ion-content';
@@ -6,6 +5,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { ChangelogPipe } from '@core/design/display/changelog.pipe';
 import { IconEnum } from '@core/design/icons/icon-enum';
 import { IconComponent } from '@core/design/icons/icon.component';
+import { WrittenDatePipe } from '@core/design/display/written-date.pipe';
 import { ConfigService } from '@core/foundation/config/config.service';
 import { HeaderPageClassicComponent } from '@core/shell/headers/header-page-classic.component';
 
@@ -18,7 +18,7 @@ interface ChangelogEntry {
 /** What each release brought. Nothing fills the list yet. */
 @Component({
   selector: 'app-changelog',
-  imports: [ChangelogPipe, DatePipe, HeaderPageClassicComponent, IconComponent, IonContent, RouterLink, TranslatePipe],
+  imports: [ChangelogPipe, HeaderPageClassicComponent, IconComponent, IonContent, RouterLink, TranslatePipe, WrittenDatePipe],
   template: `
     <ion-content>
       <app-header-page-classic [title]="'header.settings' | translate" [urlImage]="zibo.ZIBO_SETTING" [withBorder]="false" />
@@ -32,7 +32,7 @@ interface ChangelogEntry {
         @for (entry of changelogDatas; track entry.name) {
           <section>
             <h3>{{ entry.name | changelog: 'version' }}</h3>
-            <p>{{ entry.name | changelog: 'type' }} - {{ entry.commit.committed_date | date: 'dd/MM/yy, HH:mm ' }}</p>
+            <p>{{ entry.name | changelog: 'type' }} - {{ entry.commit.committed_date | writtenDate: 'dd/MM/yy, HH:mm ' }}</p>
           </section>
         }
       </div>

@@ -1,4 +1,3 @@
-import { DatePipe } from '@angular/common';
 import { Component, computed, inject, input, signal } from '@angular/core';
 import { AddressCardingComponent } from '@core/account/addresses/address-carding.component';
 import { AddressType } from '@core/api/schema.generated';
@@ -6,6 +5,7 @@ import { InvoiceDownloadComponent } from '@core/consumption/invoices/invoice-dow
 import { PricePipe } from '@core/design/display/price.pipe';
 import { SelectTranslationPipe } from '@core/design/display/select-translation.pipe';
 import { ModalComponent } from '@core/design/frames/modal.component';
+import { WrittenDatePipe } from '@core/design/display/written-date.pipe';
 import { UserAddressesService } from '@core/foundation/addresses/user-addresses.service';
 import { EnvService } from '@core/foundation/environment/env.service';
 import { NetworkService } from '@core/foundation/network/network.service';
@@ -17,12 +17,12 @@ import { hasInvoice, type PastOrder } from './order-history';
   selector: 'app-order-detail',
   imports: [
     AddressCardingComponent,
-    DatePipe,
     InvoiceDownloadComponent,
     ModalComponent,
     PricePipe,
     SelectTranslationPipe,
     TranslatePipe,
+    WrittenDatePipe,
   ],
   templateUrl: './order-detail.component.html',
   styleUrls: ['../../design/lists/facts.scss', './order-detail.component.scss'],

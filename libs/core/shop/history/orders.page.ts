@@ -1,4 +1,3 @@
-import { DatePipe } from '@angular/common';
 import { Component, computed, inject, signal, viewChild } from '@angular/core';
 import { FILTER_CONSUMPTION } from '@core/consumption/history/filter-consumption.sheet';
 import { isWithin, type Period } from '@core/consumption/history/period';
@@ -8,6 +7,7 @@ import { DsOrderCardComponent } from '@core/design/account/order-card.component'
 import { DsYearMonthHeaderComponent } from '@core/design/account/year-month-header.component';
 import { PricePipe } from '@core/design/display/price.pipe';
 import { LoadedComponent } from '@core/design/lists/loaded.component';
+import { WrittenDatePipe } from '@core/design/display/written-date.pipe';
 import { ConfigService } from '@core/foundation/config/config.service';
 import { I18nService } from '@core/foundation/language/i18n.service';
 import { paged, type Page } from '@core/foundation/loading/loaded.base';
@@ -34,7 +34,6 @@ interface OrdersPart extends Page<PastOrder> {
 @Component({
   selector: 'app-orders',
   imports: [
-    DatePipe,
     DsAccountEmptyComponent,
     DsAccountPageTitleComponent,
     DsOrderCardComponent,
@@ -45,6 +44,7 @@ interface OrdersPart extends Page<PastOrder> {
     LoadedComponent,
     PricePipe,
     TranslatePipe,
+    WrittenDatePipe,
   ],
   templateUrl: './orders.page.html',
   styleUrl: './orders.page.scss',

@@ -1,8 +1,9 @@
 import { localNow, toLocalTime } from '@core/foundation/language/local-time';
+import { writeDate } from '@core/foundation/language/write-date';
 
 const toStamp = (date: Date) => date.toISOString().replace(/[-:]|\.\d+/g, '');
 
-/** When a rule ("RRULE:…") renews what ends then, as day/month/year; empty for a rule that doesn't, or can't be read. */
+/** When a rule ("RRULE:…") renews what ends then, as a date to be read; empty for a rule that doesn't, or can't be read. */
 export async function manageReconductionAuto(rule?: string | null, dateUntil?: string | null): Promise<string> {
   if (!rule) return '';
   const after = (dateUntil ? toLocalTime(dateUntil) : localNow()).toJSDate();
@@ -10,7 +11,7 @@ export async function manageReconductionAuto(rule?: string | null, dateUntil?: s
     const { RRuleTemporal } = await import('rrule-temporal');
     const rruleString = /DTSTART/.test(rule) ? rule : `DTSTART:${toStamp(after)}\nRRULE:${rule.replace(/^RRULE:/, '')}`;
     const next = new RRuleTemporal({ rruleString }).next(after);
-    return next ? toLocalTime(new Date(next.epochMilliseconds)).toFormat('dd/MM/yyyy') : '';
+    return next ? writeDate(new Date(next.epochMilliseconds), 'dd/MM/yyyy') : '';
   } catch (error) {
     console.warn(error);
     return '';

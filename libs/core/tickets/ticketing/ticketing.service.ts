@@ -9,6 +9,7 @@ import { InternetService } from '@core/foundation/connectivity/internet.service'
 import { UnknownOutcomeService } from '@core/foundation/connectivity/unknown-outcome.service';
 import { I18nService } from '@core/foundation/language/i18n.service';
 import { daysFromToday, localNow, toDateTimeOffset, toLocalTime } from '@core/foundation/language/local-time';
+import { writeDate } from '@core/foundation/language/write-date';
 import { NetworkService } from '@core/foundation/network/network.service';
 import { perPassenger } from '@core/foundation/passenger/this-passenger.base';
 import { UserRecordService } from '@core/foundation/passenger/user-record.service';
@@ -122,7 +123,7 @@ export class TicketingService {
   /** From when until when; empty for a ticket without both dates. */
   formattedTicketValidation({ dateFrom, dateUntil }: Ticket, format = 'dd/MM/yy'): string {
     if (!dateFrom || !dateUntil) return '';
-    const [from, until] = [dateFrom, dateUntil].map((date) => toLocalTime(date).toFormat(format));
+    const [from, until] = [dateFrom, dateUntil].map((date) => writeDate(date, format));
     const [since, to] = ['validFrom', 'validTo'].map((key) => this.i18n.instant(`quenvo.core.shop.wallet.future.${key}`));
     return `${since} ${from} ${to} ${until}`;
   }
@@ -134,7 +135,7 @@ export class TicketingService {
     // Shortly after midnight is still tonight.
     const isSoon = !daysFromToday(end) || end.diff(localNow()).as('hours') < SOON_HOURS;
     const [key, format] = isSoon ? ['ticketUntilHour', this.i18n.instant('other.hourFormat')] : ['ticketUntil', 'dd/MM'];
-    return `${this.i18n.instant(`quenvo.core.home.swiperShop.${key}`)} ${end.toFormat(format)}`;
+    return `${this.i18n.instant(`quenvo.core.home.swiperShop.${key}`)} ${writeDate(end, format)}`;
   }
 
   /** Whether the passenger has one of the profiles that a product is for. */

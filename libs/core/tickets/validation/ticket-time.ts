@@ -1,5 +1,4 @@
-import { toLocalTime } from '@core/foundation/language/local-time';
+import { writeDate } from '@core/foundation/language/write-date';
 
 /** Empty when there is none. */
-export const ticketTime = (time: string | null | undefined, format: string): string =>
-  time ? toLocalTime(time).toFormat(format) : '';
+export const ticketTime = (time: string | null | undefined, format: string): string => (time ? writeDate(time, format) : '');

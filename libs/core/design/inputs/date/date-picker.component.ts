@@ -1,6 +1,5 @@
-import { Component, computed, inject, input, output } from '@angular/core';
+import { Component, computed, input, output } from '@angular/core';
 import { DsButtonComponent } from '@core/design/buttons/button.component';
-import { I18nService } from '@core/foundation/language/i18n.service';
 import { nameDialog } from '@core/foundation/modals/name-dialog';
 import { IonDatetime } from '@ionic/angular/ion-datetime';
 import { IonModal } from '@ionic/angular/ion-modal';
@@ -30,7 +29,6 @@ import { SpokenDateDirective } from './spoken-date.directive';
           [minuteValues]="options().minuteValues"
           [preferWheel]="options().wheel ?? true"
           [showDefaultTitle]="!!options().header"
-          [locale]="locale"
           hourCycle="h23"
           [firstDayOfWeek]="1"
           size="cover"
@@ -60,8 +58,6 @@ import { SpokenDateDirective } from './spoken-date.directive';
   styleUrl: './date-picker.component.scss',
 })
 export class DatePickerComponent {
-  private readonly language = inject(I18nService).returnKnownLanguage();
-
   readonly options = input.required<DatePickerOptions>();
   readonly isOpen = input.required<boolean>();
   /** What the date is asked for. */
@@ -69,7 +65,6 @@ export class DatePickerComponent {
   readonly closed = output();
   readonly picked = output<string>();
 
-  protected readonly locale = `${this.language}-${this.language.toUpperCase()}`;
   protected readonly range = computed(() => completeRange(this.options()));
 
   protected pick(value: string | string[] | null | undefined): void {

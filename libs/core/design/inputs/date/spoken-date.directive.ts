@@ -14,13 +14,14 @@ const NAMES: Record<string, string | undefined> = {
 const BUTTONS = { previous: 'aria.date.previousMonth', next: 'aria.date.nextMonth' };
 const TODAY = /^Today(?=,)/;
 
-/** The kit names the parts of its calendar and of its wheels in English only. */
+/** The kit names the parts of its calendar and of its wheels in English only, and writes dates as its `locale` says. */
 @Directive({ selector: 'ion-datetime' })
 export class SpokenDateDirective {
   private readonly i18n = inject(I18nService);
 
   constructor() {
-    const { nativeElement } = inject<ElementRef<HTMLElement>>(ElementRef);
+    const { nativeElement } = inject<ElementRef<HTMLIonDatetimeElement>>(ElementRef);
+    nativeElement.locale = this.i18n.returnKnownLanguage() === 'en' ? 'en-GB' : 'fr-FR';
     const destroyed = inject(DestroyRef);
     afterNextRender(() => {
       const root = nativeElement.shadowRoot;

@@ -2,6 +2,7 @@ import { inject, Service } from '@angular/core';
 import { DatetimeRepresents } from '@core/api/schema.generated';
 import { I18nService } from '@core/foundation/language/i18n.service';
 import { localNow, toDateTimeOffset, toLocalTime, type Time } from '@core/foundation/language/local-time';
+import { writeDate } from '@core/foundation/language/write-date';
 import type { ItineraryDate } from '@core/journeys/planners/itinerary-params';
 
 export enum DateLabel {
@@ -34,7 +35,7 @@ export class DateService {
       return { withSpecificDate: false, calendarTypeOption: DEPARTURE, dateFromCalendar, typeLabel, label };
     }
     const typeLabel = say(DateService.getDateTypeText(type).label);
-    const when = [say('itinerary.the'), time.toFormat('dd/MM'), say('itinerary.at'), time.toFormat('HH:mm')];
+    const when = [say('itinerary.the'), writeDate(time, 'dd/MM'), say('itinerary.at'), time.toFormat('HH:mm')];
     return {
       withSpecificDate: true,
       calendarTypeOption: type,

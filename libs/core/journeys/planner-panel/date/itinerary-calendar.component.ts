@@ -1,4 +1,4 @@
-import { Component, computed, inject, input, linkedSignal } from '@angular/core';
+import { Component, computed, input, linkedSignal } from '@angular/core';
 import { DatetimeRepresents } from '@core/api/schema.generated';
 import { DsButtonComponent } from '@core/design/buttons/button.component';
 import { ModalComponent } from '@core/design/frames/modal.component';
@@ -8,7 +8,6 @@ import { DATETIME_REPRESENTS_TABS } from '@core/journeys/planners/planner-tabs';
 import { SpokenDateDirective } from '@core/design/inputs/date/spoken-date.directive';
 import { activeId, type TabDefinition } from '@core/design/tabs/tab-definition';
 import { DsTabsComponent } from '@core/design/tabs/tabs.component';
-import { I18nService } from '@core/foundation/language/i18n.service';
 import { localNow, toLocalTime, type Time } from '@core/foundation/language/local-time';
 import { thisSheet } from '@core/foundation/modals/this-sheet.base';
 import { IonDatetime } from '@ionic/angular/ion-datetime';
@@ -31,14 +30,12 @@ const latest = (...times: string[]) => times.sort().at(-1)!;
 })
 export class ItineraryCalendarComponent {
   private readonly sheet = thisSheet();
-  private readonly language = inject(I18nService).returnKnownLanguage();
 
   readonly callbackSelectDate = input.required<(type: DatetimeRepresents, date: string) => unknown>();
   readonly defaultDate = input.required<string>();
   readonly typeDate = input.required<DatetimeRepresents>();
 
   protected readonly iconEnum = IconEnum;
-  protected readonly locale = `${this.language}-${this.language.toUpperCase()}`;
   protected readonly calendarInlineSettings = { min: toClockText(localNow().startOf('minute')) };
   protected readonly tabs = linkedSignal<TabDefinition[]>(() =>
     DATETIME_REPRESENTS_TABS.map((tab) => ({ ...tab, active: tab.id === this.typeDate() })),

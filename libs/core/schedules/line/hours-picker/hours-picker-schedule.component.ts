@@ -30,7 +30,6 @@ export class HoursPickerScheduleComponent {
   readonly callbackSelectDate = input.required<(date: DateTime) => unknown>();
 
   protected readonly iconEnum = IconEnum;
-  protected readonly locale = `${this.language}-${this.language.toUpperCase()}`;
   /** By itself the calendar's list of years ends with this one, so that nobody gets from December to January by it. */
   protected readonly years = [-1, 0, 1].map((later) => localNow().year + later);
   protected readonly day = linkedSignal(() => this.calendarInline().toFormat("yyyy-MM-dd'T'HH:mm:ss"));

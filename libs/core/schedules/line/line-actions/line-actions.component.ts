@@ -8,6 +8,7 @@ import { AddressMapSource, AddressMapType } from '@core/foundation/addresses/add
 import { ClockService } from '@core/foundation/language/clock.service';
 import { I18nService } from '@core/foundation/language/i18n.service';
 import { daysFromToday } from '@core/foundation/language/local-time';
+import { writeDate } from '@core/foundation/language/write-date';
 import { ModalService } from '@core/foundation/modals/modal.service';
 import { MapLinkService } from '@core/map/map-page/map-link.service';
 import { starAction } from '@core/schedules/favorites/star-action';
@@ -44,7 +45,7 @@ export class LineActionsComponent {
   protected readonly stringDateFilter = computed(() => {
     this.tick();
     const slot = this.trips.slot();
-    return daysFromToday(slot) ? `\n${this.i18n.instant('itinerary.the')} ${slot.toFormat('dd/MM')}` : '';
+    return daysFromToday(slot) ? `\n${this.i18n.instant('itinerary.the')} ${writeDate(slot, 'dd/MM')}` : '';
   });
   protected readonly actions = computed<ActionItem[]>(() => [
     {

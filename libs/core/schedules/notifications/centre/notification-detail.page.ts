@@ -4,7 +4,7 @@ import { SelectTranslationPipe } from '@core/design/display/select-translation.p
 import { IconEnum } from '@core/design/icons/icon-enum';
 import { IconComponent } from '@core/design/icons/icon.component';
 import { BrowserService } from '@core/foundation/browser/browser.service';
-import { toLocalTime } from '@core/foundation/language/local-time';
+import { writeDate } from '@core/foundation/language/write-date';
 import { PagesService } from '@core/foundation/navigation/pages.service';
 import { HeaderPageClassicComponent } from '@core/shell/headers/header-page-classic.component';
 import { IonContent } from '@ionic/angular/ion-content';
@@ -39,5 +39,5 @@ export class NotificationDetailPage {
     this.notification.set(this.pages.enter(notificationDetailLink).notification ?? null);
   }
 
-  protected readonly write = (time: string) => toLocalTime(time).toFormat('dd MMM yy, HH:mm');
+  protected readonly write = (time: string) => writeDate(time, 'dd MMM yy, HH:mm');
 }

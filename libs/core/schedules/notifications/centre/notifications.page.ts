@@ -11,6 +11,7 @@ import { BrowserService } from '@core/foundation/browser/browser.service';
 import { ConfigService } from '@core/foundation/config/config.service';
 import { InternetService } from '@core/foundation/connectivity/internet.service';
 import { whenAppReturns } from '@core/foundation/device/app-returns.base';
+import { isSeveral } from '@core/foundation/language/is-several';
 import { pageLink, type PageLink } from '@core/foundation/navigation/page-link';
 import { PagesService } from '@core/foundation/navigation/pages.service';
 import { TokenStoreService } from '@core/foundation/passenger/token-store.service';
@@ -63,8 +64,10 @@ export class NotificationsPage implements OnDestroy {
   protected readonly lineFilter = signal<string[]>([]);
   /** None while nothing came. */
   protected readonly count = computed(() => this.list.messages.value() && this.list.messages.items().length);
-  protected readonly titleKey = computed(() => ((this.count() ?? 2) > 1 ? 'notifications.title' : 'notifications.singular'));
-  protected readonly newKey = computed(() => (this.list.unreadCount() > 1 ? 'notifications.newMsgs' : 'notifications.newMsg'));
+  protected readonly titleKey = computed(() => (isSeveral(this.count() ?? 2) ? 'notifications.title' : 'notifications.singular'));
+  protected readonly newKey = computed(() =>
+    isSeveral(this.list.unreadCount()) ? 'notifications.newMsgs' : 'notifications.newMsg',
+  );
 
   protected readonly opening = signal<number | undefined>(undefined);
   private readonly content = viewChild.required(IonContent);

@@ -4,14 +4,12 @@ import { SelectTranslationPipe } from '@core/design/display/select-translation.p
 import { IconEnum } from '@core/design/icons/icon-enum';
 import { IconComponent } from '@core/design/icons/icon.component';
 import { LineBadgeComponent } from '@core/design/lines/line-badge.component';
-import { toLocalTime } from '@core/foundation/language/local-time';
+import { writeDate } from '@core/foundation/language/write-date';
 import { TranslatePipe } from '@ngx-translate/core';
-import { DateTime } from 'luxon';
 import type { NotificationInboxItem } from '@core/schedules/notifications/notification';
 import { SeverityIconComponent } from '@core/schedules/notifications/centre/severity-icon/severity-icon.component';
 
-const FORMAT = { ...DateTime.DATETIME_MED, hourCycle: 'h23' } as const;
-const write = (time: string | null | undefined) => time && toLocalTime(time).toLocaleString(FORMAT);
+const write = (time: string | null | undefined) => time && writeDate(time, 'd MMM yyyy, HH:mm');
 
 /** One message of the notification centre. It opens when there is more to read. */
 @Component({
