@@ -39,7 +39,11 @@ export class ConsumptionDetailComponent {
 
   readonly consumption = input.required<Consumption>();
 
-  protected readonly title = computed(() => titleOf(this.consumption()));
+  /** A ticket's own name stands above already, and in the passenger's language. */
+  protected readonly title = computed(() => {
+    const title = titleOf(this.consumption());
+    return title === this.ride()?.name ? null : title;
+  });
   protected readonly slug = computed(() => serviceSlug(this.consumption().service.id));
   protected readonly ride = computed(() => this.infoOf(ConsumptionType.PUBLIC_TRANSPORT));
   protected readonly bike = computed(() => this.infoOf(ConsumptionType.BIKE_SHARING));
