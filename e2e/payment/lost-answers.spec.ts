@@ -1,20 +1,35 @@
 import { changeSettings } from '../support/app.ts';
-import { test } from '../support/test.ts';
-import { walk } from './walk.ts';
+import { expect, test } from '../support/test.ts';
+import { pay, walk, type Payment } from './walk.ts';
 
-for (const [seed, knowsRequestIds] of [
-  [41, false],
-  [62, true],
-] as const)
-  test(`the books agree with what passengers are told, whatever gets lost (${seed})`, async ({
+test.beforeEach(({ expectErrors }) => expectErrors(/./));
+
+/** What is paid, what it meets, what the passenger does, reads, and finds taken; whether the gateway knows a request again. */
+const CASES: [...Payment, told: string, taken: number, knowsRequestIds?: boolean][] = [
+  ['cart', 'a shop that takes its time', 'waits', 'paid', 1],
+  ['transfer', 'an answer that comes late', 'closes the sheet', 'paid', 1],
+  ['purchase', 'an answer that gets lost', 'waits', 'paid', 1],
+  ['top-up', 'a line that breaks', 'starts the app anew', 'paid', 1],
+  ['cart', 'a line that breaks on a slow shop', 'closes the sheet', 'paid', 1],
+  ['top-up', 'a shop that is down', 'waits', 'absent', 0],
+  ['purchase', 'a line that breaks', 'waits', 'paid', 1, true],
+];
+for (const [what, fault, habit, told, taken, knowsRequestIds = false] of CASES)
+  test(`a ${what} meets ${fault}; who ${habit} reads "${told}"${knowsRequestIds ? ', after a second try' : ''}`, async ({
     app,
     page,
     backend,
-    expectErrors,
   }) => {
-    expectErrors(/./);
-    test.setTimeout(180_000); // what never arrives is waited for
     await changeSettings(page, { shared: { knowsRequestIds } });
+    await app.open('/home', { account: 'complete' });
+    expect(await pay(page, backend, [what, fault, habit])).toEqual([told, taken]);
+  });
+
+// For a night: DICE=200 npm test -- e2e/payment/lost-answers.spec.ts
+for (let seed = 0; seed < Number(process.env['DICE'] ?? 0); seed++)
+  test(`the books agree with what passengers are told, whatever they do and meet (${seed})`, async ({ app, page, backend }) => {
+    test.setTimeout(180_000); // what never arrives is waited for
+    await changeSettings(page, { shared: { knowsRequestIds: seed % 2 > 0 } });
     await app.open('/home', { account: 'complete' });
     await walk(page, backend, seed, 4);
   });

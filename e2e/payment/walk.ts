@@ -1,8 +1,8 @@
 import type { Next } from '../../backend/control/control.ts';
 import type { Statement } from '../../backend/payments/statement.ts';
-import { openPayLater, swipe } from '../shop/paying.ts';
+import { loseAnswer, openPayLater, swipe } from '../shop/paying.ts';
 import type { Backend } from '../support/backend.ts';
-import { expect, texts, type Page } from '../support/test.ts';
+import { expect, test, texts, type Page } from '../support/test.ts';
 
 const text = texts('fr');
 
@@ -28,7 +28,7 @@ const isRide = (amount: number) => amount % HOUR === 0 || amount === RIDE;
 const taken = (by: string, cents: number) => (books: Statement) =>
   books.taken.filter(({ method, amount }) => method === by && amount % cents === 0).length;
 
-export const WISHES: Record<string, Wish> = {
+const WISHES = {
   cart: {
     operation: 'addPaymentToOrder',
     prepare: async (page) => {
@@ -70,23 +70,26 @@ export const WISHES: Record<string, Wish> = {
     pay: (page) => press(page, 'app-jackpot-transfer', 'jackpot.transfer'),
     count: ({ transfers }) => transfers.length,
   },
-};
+} satisfies Record<string, Wish>;
 
-interface Fault extends Partial<Next> {
-  /** The line breaks as soon as the request is out, or once its work is done. A dropped connection the browser would try again. */
-  line?: 'cut' | 'lost';
-}
+/** What the next request of that name meets. */
+type Fault = (page: Page, backend: Backend, name: string) => Promise<void>;
+const meets =
+  (next: Partial<Next>): Fault =>
+  (_, backend, name) =>
+    backend.next({ name, ...next });
 
-export const FAULTS: Record<string, Fault> = {
-  fine: { delayMs: 1000 },
-  slow: { workMs: 7000 },
-  late: { delayMs: 6000 },
-  lost: { line: 'lost', delayMs: 1000 },
-  cut: { line: 'cut', workMs: 1000 },
-  'cut for long': { line: 'cut', workMs: 12_000 },
-  down: { status: 503 },
-};
+const FAULTS = {
+  'a shop that takes its time': meets({ workMs: 7000 }),
+  'an answer that comes late': meets({ delayMs: 6000 }),
+  'an answer that gets lost': (page, _, name) => loseAnswer(page, name),
+  'a line that breaks': meets({ isCut: true, workMs: 1000 }),
+  'a line that breaks on a slow shop': meets({ isCut: true, workMs: 12_000 }),
+  'a shop that is down': meets({ status: 503 }),
+} satisfies Record<string, Fault>;
 const HABITS = ['waits', 'closes the sheet', 'starts the app anew'] as const;
+
+export type Payment = [what: keyof typeof WISHES, fault: keyof typeof FAULTS, habit: (typeof HABITS)[number]];
 
 const written = (key: string) =>
   ['payment', 'transfer'].map((kind) => text(`payments.outcome.${key}`, { what: text(`payments.outcome.${kind}`) }));
@@ -110,6 +113,8 @@ async function listen(page: Page): Promise<string> {
   return (await answer.jsonValue()) as string;
 }
 
+const keysOf = <T extends object>(all: T) => Object.keys(all) as (keyof T)[];
+
 /** The same numbers for the same seed. */
 function dice(seed: number) {
   let state = seed;
@@ -119,28 +124,13 @@ function dice(seed: number) {
   };
 }
 
-/** The next operation of that name. */
-export async function breakLine(page: Page, name: string, line: Fault['line']): Promise<void> {
-  await page.unrouteAll({ behavior: 'ignoreErrors' });
-  let isBroken = !line;
-  await page.route('**/graphql', async (route) => {
-    if (isBroken || !route.request().postData()?.includes(name)) return route.fallback();
-    isBroken = true;
-    const work = route.fetch({ timeout: 0 }).catch(() => undefined);
-    if (line === 'lost') await work;
-    await route.abort();
-  });
-}
-
-export async function follow(
-  page: Page,
-  backend: Backend,
-  [wish, { line, ...next }, habit]: [Wish, Fault, string],
-): Promise<string> {
-  const sent = (await backend.log(wish.operation)).length;
+/** Pays, and answers what the passenger is told of it, and how often it then stands in the books. */
+export async function pay(page: Page, backend: Backend, [what, fault, habit]: Payment): Promise<[string, number]> {
+  const wish = WISHES[what];
+  const count = async () => wish.count(await backend.books('complete'));
+  const [before, sent] = [await count(), (await backend.log(wish.operation)).length];
   await wish.prepare(page);
-  await breakLine(page, wish.operation, line);
-  await backend.next({ name: wish.operation, ...next });
+  await FAULTS[fault](page, backend, wish.operation);
   await wish.pay(page);
   await expect.poll(async () => (await backend.log(wish.operation)).length).toBeGreaterThan(sent);
   if (habit === 'starts the app anew') await page.goto(new URL('/home', page.url()).href);
@@ -152,7 +142,7 @@ export async function follow(
   const outcome = await told;
   // Whoever leaves before the ticket is there is led back to it.
   if (page.url().endsWith('/success')) await page.getByText(text('purchase.confirmed.built')).waitFor();
-  return outcome;
+  return [outcome, (await count()) - before];
 }
 
 /** Every paid ride has become a ticket. */
@@ -169,12 +159,11 @@ export async function walk(page: Page, backend: Backend, seed: number, steps: nu
   const roll = dice(seed);
   const former = (await backend.books('complete')).taken.map(({ order }) => order);
   for (let step = 0; step < steps; step++) {
-    const [name, fault, habit] = [roll(Object.keys(WISHES)), roll(Object.keys(FAULTS)), roll(HABITS)];
-    const wish = WISHES[name];
-    const before = wish.count(await backend.books('complete'));
-    const told = await follow(page, backend, [wish, FAULTS[fault], habit]).catch((error: unknown) => String(error));
-    const taken = wish.count(await backend.books('complete')) - before;
-    expect([told, taken], `${name}, ${fault}, ${habit}`).toEqual([told === 'paid' ? 'paid' : 'absent', told === 'paid' ? 1 : 0]);
+    const payment: Payment = [roll(keysOf(WISHES)), roll(keysOf(FAULTS)), roll(HABITS)];
+    await test.step(payment.join(', '), async () => {
+      const [told, taken] = await pay(page, backend, payment);
+      expect(taken, told).toBe(told === 'paid' ? 1 : 0);
+    });
     await haveTickets(backend, former);
   }
 }
