@@ -78,6 +78,20 @@ describe('NetworkService', () => {
     expect(await localDb.get(STORE, keys.WIDGETS)).toEqual(own);
   });
 
+  it('goes on with the edition’s network once the gateway doesn’t know the stored one any more, and only then', async () => {
+    const own = [homeWidget(1, 'tickets', 'MTICKET', 1)];
+    await localDb.set(STORE, keys.WIDGETS, own);
+    await localDb.set(STORE, keys.CURRENT_LOCATION, aNetwork('ydv2-former'));
+    await service.restoreNetwork();
+    getById.mockRejectedValueOnce(new Error('no connection'));
+    await service.initNetwork();
+    expect(await storedId()).toBe('ydv2-former');
+    getById.mockResolvedValueOnce({ data: { network: null } });
+    await service.initNetwork();
+    expect([service.current()?.id, await storedId(), toasts]).toEqual(['ydv2-ostrel', 'ydv2-ostrel', []]);
+    expect(await localDb.get(STORE, keys.WIDGETS)).toEqual(own);
+  });
+
   it('announces every requested switch and lets the home page ask again', async () => {
     await service.initNetwork();
     await service.initNetwork('ydv2-aubrane');

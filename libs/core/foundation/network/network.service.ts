@@ -105,19 +105,23 @@ export class NetworkService {
     const stored = await this.getNetworkInStorage();
     const canGoOn = canBeShown(stored);
     const limitMs = reload && canGoOn ? LIMIT_MS.former : LIMIT_MS.other;
-    const answer = await inTime(this.networks.getById({ id, withParent: true }), limitMs).catch(() => null);
+    const ask = (wanted: string) => inTime(this.networks.getById({ id: wanted, withParent: true }), limitMs).catch(() => null);
+    const first = await ask(id);
+    // The operator has renamed the only network that there is.
+    const isRenamed = reload && first?.data?.network === null && !this.config.getConfig('network.can-choose');
+    const answer = isRenamed ? await ask(this.env.getEnv().networkID) : first;
     await this.inTurn(async () => {
       if (!isWanted()) return;
-      if (answer) return this.applyFound(answer.data?.network, reload);
+      if (answer) return this.applyFound(answer.data?.network, reload, id);
       // The stored network is not a new one, whatever was asked for.
       await this.applyFound(canGoOn ? stored : null, true);
     });
   }
 
-  private async applyFound(network: Network | null | undefined, reload: boolean): Promise<void> {
+  private async applyFound(network: Network | null | undefined, reload: boolean, askedId = network?.id): Promise<void> {
     if (!network) return console.error('SHOULD NE APPEND, NO NETWORK FOUND');
     // News of a network that the passenger has left meanwhile.
-    if (reload && this.network.value && this.network.value.id !== network.id) return;
+    if (reload && this.network.value && this.network.value.id !== askedId) return;
     await this.setNewNetworkOnLocal(network, reload);
   }
 

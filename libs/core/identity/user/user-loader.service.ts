@@ -87,7 +87,8 @@ export class UserLoaderService {
   /** What has changed here meanwhile is newer than the answer. */
   private async lookForChanges(): Promise<void> {
     const before = this.record.current();
-    if (!before || this.underWay() || this.network !== this.networks.current()?.id) return;
+    if (!before || this.underWay()) return;
+    if (this.network !== this.networks.current()?.id) return this.getUser();
     const user = await this.ask(this.network);
     const current = this.record.current();
     const parts = Object.keys(user) as (keyof UserState)[];
