@@ -5,7 +5,7 @@ import type { Agreement } from '@core/identity/agreements/agreement';
 import { IconEnum } from '@core/design/icons/icon-enum';
 import { ACCOUNT_INFO_SHORTCUTS } from '@core/foundation/config/account-shortcuts';
 import type { UserAddress } from '@core/foundation/addresses/convert-place';
-import { OrderState } from '@core/foundation/patterns/shared-enums';
+import { ORDER_STATES } from '@core/foundation/patterns/shared-enums';
 import type { MobilityCard } from '@core/foundation/passenger/user-state';
 import { ZiboImages } from '@core/foundation/pictures/zibo-images';
 import { DsAccountCardComponent } from './account-card.component';
@@ -154,7 +154,7 @@ const aCard = (state: CardState, serial: string | null): MobilityCard => ({
 export class AccountBlocksDemo {
   protected readonly icon = IconEnum.FAR.faFileUser;
   protected readonly zibo = ZiboImages.ZIBO_INTERROGATION;
-  protected readonly orderStates = OrderState;
+  protected readonly orderStates = ORDER_STATES;
   protected readonly states = ['PaymentSettled', 'PaymentAuthorized', 'Cancelled', 'Unheard of'];
   protected readonly shortcuts = ACCOUNT_INFO_SHORTCUTS;
   protected readonly holder = { firstName: 'Camille', lastName: 'Morvan' };

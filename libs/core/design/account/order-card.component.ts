@@ -2,10 +2,10 @@ import { Component, computed, input } from '@angular/core';
 import type { Icon } from '@core/design/icons/icon';
 import { IconEnum } from '@core/design/icons/icon-enum';
 import { IconComponent } from '@core/design/icons/icon.component';
-import type { OrderState } from '@core/foundation/patterns/shared-enums';
+import type { ORDER_STATES } from '@core/foundation/patterns/shared-enums';
 import { TranslatePipe } from '@ngx-translate/core';
 
-type StateName = keyof typeof OrderState;
+type StateName = keyof typeof ORDER_STATES;
 interface Badge {
   icon: Icon;
   color: string;

@@ -4,7 +4,7 @@ export enum PushPermissionState {
   DENIED = 'denied',
 }
 
-/** States of a shop order as the backend spells them. */
+/** Names for the states of an order. No shop sends "Delivred": compare with `ORDER_STATES`. */
 export enum OrderState {
   AUTHORIZED = 'PaymentAuthorized',
   SETTLED = 'PaymentSettled',
@@ -14,6 +14,9 @@ export enum OrderState {
   REFUNDED = 'Refunded',
   CANCELLED = 'Cancelled',
 }
+
+/** The states of an order as shops send them. */
+export const ORDER_STATES: Record<keyof typeof OrderState, string> = { ...OrderState, DELIVRED: 'Delivered' };
 
 /** Type names of a consumption's transport information. */
 export enum ConsumptionType {

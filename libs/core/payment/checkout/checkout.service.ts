@@ -4,6 +4,7 @@ import { AnalyticsService } from '@core/foundation/analytics/analytics.service';
 import { InternetService } from '@core/foundation/connectivity/internet.service';
 import { perPassenger, thisPassenger, type Passenger } from '@core/foundation/passenger/this-passenger.base';
 import { UserRecordService } from '@core/foundation/passenger/user-record.service';
+import { ORDER_STATES } from '@core/foundation/patterns/shared-enums';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import type { PaymentData, PaymentMethodConfig } from '@core/payment/methods/payment-method';
 import { PaymentService } from '@core/payment/methods/payment.service';
@@ -129,7 +130,7 @@ export class CheckoutService {
     const answer = (await method.addPaymentToOrder({ shopId, userId, paymentData })).data?.addPaymentToOrder.order;
     if (!answer) return undefined;
     await this.orders.setState(answer).catch((error: unknown) => console.error(error));
-    if (isPaid(answer) || answer.state === 'AddingItems') return isPaid(answer);
+    if (isPaid(answer) || answer.state === ORDER_STATES.ADDING) return isPaid(answer);
     // From here on it has been sent, whatever else fails.
     return this.confirm(answer, method, paymentData).catch((error: unknown) => (console.error(error), undefined));
   }

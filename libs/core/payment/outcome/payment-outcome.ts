@@ -1,3 +1,4 @@
+import { ORDER_STATES } from '@core/foundation/patterns/shared-enums';
 import { isPaid, type Order } from '@core/shop/order/order';
 
 export type PaymentKind = 'cart' | 'debt' | 'purchase' | 'top-up' | 'transfer';
@@ -93,7 +94,7 @@ const paymentsOf = (payments: Payments): Trace[] =>
 
 export const readCart = ({ state, payments }: { state: string; payments: Payments }): Holding => ({
   traces: paymentsOf(payments),
-  whole: isPaid({ state }) ? 'paid' : state === 'AddingItems' ? 'open' : 'waiting',
+  whole: isPaid({ state }) ? 'paid' : state === ORDER_STATES.ADDING ? 'open' : 'waiting',
 });
 
 /** What is paid is no debt any more. */
@@ -112,7 +113,7 @@ interface Bought {
 export const readOrders = (orders: Bought[]): Holding => ({
   traces: orders.map(({ id, state, lines }) => ({
     id,
-    verdict: isPaid({ state }) ? 'paid' : state === 'Cancelled' ? 'refused' : 'waiting',
+    verdict: isPaid({ state }) ? 'paid' : state === ORDER_STATES.CANCELLED ? 'refused' : 'waiting',
     amount: lines.reduce((sum, { quantity, unitPriceWithTax }) => sum + quantity * unitPriceWithTax, 0),
     subjects: lines.flatMap(({ productVariant: { id, product } }) => [id, product.slug]),
   })),

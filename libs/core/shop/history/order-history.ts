@@ -1,6 +1,6 @@
 import type { GetOrdersQuery } from '@core/api/orders/orders.generated';
 import { groupByYearMonth, type YearGroup } from '@core/foundation/lists/group-by-year-month';
-import { OrderState } from '@core/foundation/patterns/shared-enums';
+import { ORDER_STATES } from '@core/foundation/patterns/shared-enums';
 
 type AnyOrder = NonNullable<GetOrdersQuery['me']>['orders']['items'][number];
 
@@ -8,9 +8,6 @@ type AnyOrder = NonNullable<GetOrdersQuery['me']>['orders']['items'][number];
 export type PastOrder = AnyOrder & { orderPlacedAt: string };
 
 export const isPlaced = (order: AnyOrder): order is PastOrder => !!order.orderPlacedAt;
-
-/** The shop spells one of them in its own way. */
-export const ORDER_STATES = { ...OrderState, DELIVRED: 'Delivered' };
 
 const { SETTLED, DELIVRED, REFUNDED } = ORDER_STATES;
 

@@ -13,13 +13,14 @@ import { I18nService } from '@core/foundation/language/i18n.service';
 import { paged, type Page } from '@core/foundation/loading/loaded.base';
 import { ModalService } from '@core/foundation/modals/modal.service';
 import { thisPassenger } from '@core/foundation/passenger/this-passenger.base';
+import { ORDER_STATES } from '@core/foundation/patterns/shared-enums';
 import { UserService } from '@core/identity/user/user.service';
 import { HeaderHelpButtonComponent } from '@core/shell/headers/header-help-button.component';
 import { HeaderPageClassicComponent } from '@core/shell/headers/header-page-classic.component';
 import { IonContent } from '@ionic/angular/ion-content';
 import { TranslatePipe } from '@ngx-translate/core';
 import { ORDER_DETAIL } from './order-detail.sheet';
-import { groupOrders, isPlaced, ORDER_STATES, type PastOrder } from './order-history';
+import { groupOrders, isPlaced, type PastOrder } from './order-history';
 
 /** So many more are drawn at a time. */
 const STEP = 10;

@@ -1,19 +1,21 @@
 import type { FragmentOrderFragment } from '@core/api/fragments.generated';
+import { ORDER_STATES } from '@core/foundation/patterns/shared-enums';
 import { normalizePspCode } from './psp-code';
 
 export type Order = FragmentOrderFragment;
 export type OrderLine = Order['lines'][number];
+
+const { SETTLED, DELIVRED, ARRANGING, AUTHORIZED } = ORDER_STATES;
 
 /** The largest quantity of one line, where its product doesn't say. */
 export const USUAL_MAXIMUM = 99;
 const NO_LIMIT = -1;
 
 /** Paid, whether or not its tickets are there yet. */
-export const isPaid = ({ state }: Pick<Order, 'state'>): boolean => ['PaymentSettled', 'Delivered'].includes(state);
+export const isPaid = ({ state }: Pick<Order, 'state'>): boolean => [SETTLED, DELIVRED].includes(state);
 
 /** Its bank or provider hasn't answered yet, or has only set the money aside. Any change would take that payment back. */
-export const isBeingPaid = ({ state }: Pick<Order, 'state'>): boolean =>
-  ['ArrangingPayment', 'PaymentAuthorized'].includes(state);
+export const isBeingPaid = ({ state }: Pick<Order, 'state'>): boolean => [ARRANGING, AUTHORIZED].includes(state);
 
 /** The methods that pay every line: what accepts a card provider takes bank cards. */
 export function getAuthorizePaymentMethodIntersectionFor(order?: Pick<Order, 'lines'> | null): string[] {
