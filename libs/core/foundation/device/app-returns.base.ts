@@ -10,8 +10,8 @@ export function whenAppReturns(ask: () => void): void {
 }
 
 /**
- * For what the passenger may have changed on another phone: asked for again when the app returns, and whenever the answer is
- * called, but not twice in a minute.
+ * For what changes now and then, as by the passenger on another phone: asked for again when the app returns, and whenever the
+ * answer is called, but not twice in a minute.
  */
 export function keepInStep(ask: () => void): () => void {
   let askedAt = Date.now();

@@ -71,6 +71,18 @@ it('offers the lines that run now, the first to answer first, and has them drawn
   expect([texts('.active-line'), drawn, getLines.mock.calls.length]).toEqual([['A'], ['B A, first B'], 1]);
 });
 
+it('offers in the morning what runs then, and keeps the chosen line', async () => {
+  const answers: Answers = { A: [10, [there]], N: [0, [there]] };
+  const { fixture, texts, tap, drawn } = await draw(answers);
+  await tap('A');
+  answers['N'] = [0, [idle]];
+  answers['A'] = [0, [back]];
+  vi.spyOn(Date, 'now').mockReturnValue(Date.now() + 8 * 3_600_000);
+  document.dispatchEvent(new Event('visibilitychange'));
+  await fixture.whenStable();
+  expect([texts('.chip'), texts('.active-line'), drawn.at(-1)]).toEqual([['A'], ['A'], 'A, first A']);
+});
+
 it('turns a line round, and shows the only way of another', async () => {
   const { texts, tap } = await draw({ B: [0, [there, back]], A: [5, [there]] });
   const way = () => texts('ol li').join(' ');

@@ -19,6 +19,7 @@ import { getBadgeColors, type LineColors } from '@core/design/lines/line-colors'
 import { LoadedComponent } from '@core/design/lists/loaded.component';
 import { AddressMapSource, AddressMapType, type AddressMap } from '@core/foundation/addresses/address-map';
 import { AddressService } from '@core/foundation/addresses/address.service';
+import { keepInStep } from '@core/foundation/device/app-returns.base';
 import { loaded } from '@core/foundation/loading/loaded.base';
 import type { StopSchedule } from '@core/schedules/timetable/route-schedule';
 import { TranslatePipe } from '@ngx-translate/core';
@@ -59,7 +60,11 @@ export class DetailStopareaComponent {
     (id) => this.running.getAt(id),
     { limitMs: Infinity }, // each line has its own
   );
-  protected readonly lineDetail = linkedSignal(() => this.lines.value()?.[0]);
+  /** The chosen one, as long as it runs. */
+  protected readonly lineDetail = linkedSignal<RunningLine[] | undefined, RunningLine | undefined>({
+    source: this.lines.value,
+    computation: (lines, former) => lines?.find(({ id }) => id === former?.value?.id) ?? lines?.[0],
+  });
   /** Stays when another line is chosen, though that one may run in one direction only. */
   protected readonly indexDirection = signal(0);
   protected readonly routeSchedule = computed(() => {
@@ -71,8 +76,11 @@ export class DetailStopareaComponent {
   constructor() {
     effect(() => {
       const lines = this.lines.value()?.map((line) => this.toAddress(line));
-      if (lines?.length) untracked(() => this.drawLines.emit({ lines, linesToAnimate: lines.slice(0, 1) }));
+      const chosen = untracked(this.lineDetail)?.id;
+      const linesToAnimate = lines?.filter(({ id }) => id === chosen) ?? [];
+      if (lines?.length) untracked(() => this.drawLines.emit({ lines, linesToAnimate }));
     });
+    keepInStep(() => this.lines.refresh());
     // The strip begins half a stop from its edge, so that this brings the stop to the middle.
     afterRenderEffect(() => {
       const [box, schedule] = [this.scrollLine()?.nativeElement, this.routeSchedule()];

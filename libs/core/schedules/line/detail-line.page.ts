@@ -18,6 +18,7 @@ import { IonRefresherContent } from '@ionic/angular/ion-refresher-content';
 import type { Subscription } from 'rxjs';
 import { stopLink } from '@core/schedules/stop/stop-link';
 import type { Line } from '@core/schedules/timetable/line';
+import { OldTimesComponent } from '@core/schedules/timetable/old-times.component';
 import { isServed, type StopSchedule } from '@core/schedules/timetable/route-schedule';
 import { LineActionsComponent } from './line-actions/line-actions.component';
 import { LineAlertComponent } from './line-alert/line-alert.component';
@@ -44,6 +45,7 @@ const WHITE = '#ffffff';
     LineAlertComponent,
     LineScheduleComponent,
     NoDataComponent,
+    OldTimesComponent,
     ScrollPreviewComponent,
     TripButtonsComponent,
   ],

@@ -200,6 +200,14 @@ it('learns in place how late the shown vehicle is by now', async () => {
   vi.setSystemTime('2026-03-18T17:43:00');
   await trips.keepUpToDate();
   expect([expected(), shown(trips), trips.shown()]).toEqual(['17:49', '17:30', before]);
+  getByLine.mockRejectedValueOnce(new Error('tunnel'));
+  const ages = [];
+  for (const time of ['17:44', '17:45']) {
+    vi.setSystemTime(`2026-03-18T${time}:00`);
+    await trips.keepUpToDate();
+    ages.push(trips.oldSince());
+  }
+  expect([expected(), ages]).toEqual(['17:49', ['17:43', null]]);
 });
 
 it('shows everything as it was left to whoever comes back soon, and what runs now later on', async () => {

@@ -34,6 +34,8 @@ export class LineTripsService {
   readonly slot = signal(slotStart(localNow()));
   readonly isLoading = signal(true);
   readonly hasFailed = signal(false);
+  /** Until when the times were right, while they can't be brought up to date: "17:42". */
+  readonly oldSince = signal<string | null>(null);
 
   private readonly tripCount = computed(() => this.schedule()?.trips.length ?? 0);
   readonly noDatasForThisHours = computed(() => !this.tripCount());
@@ -55,6 +57,7 @@ export class LineTripsService {
   private list = newList();
   /** The trips around that day can be reached one by one. */
   private day = this.slot();
+  private knownAt = localNow();
   /** When the passenger last looked at these trips. */
   private seenAt = 0;
 
@@ -96,6 +99,7 @@ export class LineTripsService {
       return;
     }
     this.hasFailed.set(!schedules);
+    this.tellAge(!!schedules);
     this.arTrips.set(schedules ?? []);
     if (this.tapped) this.currentDirection.set(findTappedDirection(this.arTrips(), this.tapped));
     this.slot.set(slotStart(from.plus({ minutes: 1 })));
@@ -119,7 +123,7 @@ export class LineTripsService {
     await this.requestTrips(this.slot().minus({ minutes: 1 }), true);
   }
 
-  /** Updates the times of the shown trip and of those beside it, without moving anything. A failure changes nothing. */
+  /** Updates the times of the shown trip and of those beside it, without moving anything. After a failure they stay, and their age is told. */
   async keepUpToDate(): Promise<void> {
     const { list, seenAt } = this;
     this.seenAt = Date.now();
@@ -128,9 +132,11 @@ export class LineTripsService {
     if (!this.shown() || wholeDaysUntil(this.slot()) || Date.now() - list.askedAt < KEPT_MS) return;
     list.askedAt = Date.now();
     const schedules = await this.timetable.getTrips(this.lineId, this.slot().minus({ minutes: 1 }), hoursOf(this.slot()));
+    if (list !== this.list) return;
+    this.tellAge(!!schedules);
     const shown = this.schedule();
     const news = schedules && shown && findSameDirection(schedules, shown, this.currentDirection());
-    if (news && list === this.list) this.schedule.set(updateTrips(shown, news));
+    if (news) this.schedule.set(updateTrips(shown, news));
   }
 
   async changeDirection(): Promise<void> {
@@ -145,6 +151,11 @@ export class LineTripsService {
     const { before, after } = this.haveSlideBeforeAndAfter();
     if (side === 'next' ? after : before) this.showTrip(this.activeIndexSlide() + (side === 'next' ? 1 : -1), side);
     else if (this.tripCount()) void this.extend(side);
+  }
+
+  private tellAge(isNew: boolean): void {
+    if (isNew) this.knownAt = localNow();
+    this.oldSince.set(isNew ? null : this.knownAt.toFormat('HH:mm'));
   }
 
   /** The shown vehicle has arrived; where none is shown, these hours have passed. */

@@ -66,7 +66,7 @@ export class LineActionsComponent {
   ]);
 
   private async openPageDetailLineMap(): Promise<void> {
-    const place = { ...this.line(), stringTimeFilter: this.stringTimeFilter() };
+    const place = { ...this.line(), stringTimeFilter: this.stringTimeFilter() + this.stringDateFilter() };
     await this.map.open(place, AddressMapType.Line, AddressMapSource.Line);
   }
 

@@ -1,5 +1,6 @@
 import { Component, effect, inject, input, untracked } from '@angular/core';
 import { NoticeComponent } from '@core/design/frames/notice.component';
+import { keepInStep } from '@core/foundation/device/app-returns.base';
 import { loaded } from '@core/foundation/loading/loaded.base';
 import { TranslatePipe } from '@ngx-translate/core';
 import { EVERY_LINE, searchNewsOf } from '@core/schedules/notifications/centre/notifications-link';
@@ -29,6 +30,7 @@ export class LineAlertComponent {
 
   constructor() {
     effect(() => this.line() && untracked(() => this.hasAlerts.refresh()));
+    keepInStep(() => this.hasAlerts.refresh());
   }
 
   protected async openNews(): Promise<void> {
