@@ -1,6 +1,8 @@
 import type * as Types from '../schema.generated';
 
+import type { FragmentStopAreasFragment } from '../fragments.generated';
 import type { Operation } from '../operation';
+import { fragmentStopAreas } from '../fragments.generated';
 /** Internal type. DO NOT USE DIRECTLY. */
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
@@ -39,7 +41,10 @@ export type StopAreasLightQueryVariables = Exact<{
 }>;
 
 
-export type StopAreasLightQuery = { network: { __typename?: 'Network', navitia: { __typename?: 'Navitia', stopAreas: { __typename?: 'StopAreaPage', pagination: { __typename?: 'Pagination', limit: number, offset: number, totalCount: number, hasNextPage: boolean }, stopAreas: Array<{ __typename?: 'StopArea', id: string, name: string, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] }, stopPoints: Array<{ __typename?: 'StopPoint', id: string, name: string, label: string, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] }, equipments: Array<Types.Equipment> }> }> } } } | null };
+export type StopAreasLightQuery = { network: { __typename?: 'Network', navitia: { __typename?: 'Navitia', stopAreas: (
+        { __typename?: 'StopAreaPage' }
+        & FragmentStopAreasFragment
+      ) } } | null };
 
 export type StopAreasByModeQueryVariables = Exact<{
   networkId: string;
@@ -50,7 +55,10 @@ export type StopAreasByModeQueryVariables = Exact<{
 }>;
 
 
-export type StopAreasByModeQuery = { network: { __typename?: 'Network', navitia: { __typename?: 'Navitia', stopAreas: { __typename?: 'StopAreaPage', pagination: { __typename?: 'Pagination', limit: number, offset: number, totalCount: number, hasNextPage: boolean }, stopAreas: Array<{ __typename?: 'StopArea', id: string, name: string, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] }, stopPoints: Array<{ __typename?: 'StopPoint', id: string, name: string, label: string, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] }, equipments: Array<Types.Equipment> }> }> } } } | null };
+export type StopAreasByModeQuery = { network: { __typename?: 'Network', navitia: { __typename?: 'Navitia', stopAreas: (
+        { __typename?: 'StopAreaPage' }
+        & FragmentStopAreasFragment
+      ) } } | null };
 
 
 export const StopDetailsLinesGQL: Operation<StopDetailsLinesQuery, StopDetailsLinesQueryVariables> = {
@@ -66,9 +74,11 @@ export const StopAreasByIdGQL: Operation<StopAreasByIdQuery, StopAreasByIdQueryV
 };
 
 export const StopAreasLightGQL: Operation<StopAreasLightQuery, StopAreasLightQueryVariables> = {
-  text: 'query stopAreasLight($networkId:ID!$limit:Int!$offset:Int!$search:String){network(id:$networkId){navitia{stopAreas(limit:$limit offset:$offset search:$search){pagination{limit offset totalCount hasNextPage}stopAreas{id name coord stopPoints(limit:$limit offset:0){id name label coord equipments}}}}}}',
+  text: 'query stopAreasLight($networkId:ID!$limit:Int!$offset:Int!$search:String){network(id:$networkId){navitia{stopAreas(limit:$limit offset:$offset search:$search){...fragmentStopAreas}}}}',
+  fragments: [fragmentStopAreas],
 };
 
 export const StopAreasByModeGQL: Operation<StopAreasByModeQuery, StopAreasByModeQueryVariables> = {
-  text: 'query stopAreasByMode($networkId:ID!$mode:PhysicalMode!$limit:Int!$offset:Int!$search:String){network(id:$networkId){navitia{stopAreas(limit:$limit offset:$offset mode:$mode search:$search){pagination{limit offset totalCount hasNextPage}stopAreas{id name coord stopPoints(limit:$limit offset:0){id name label coord equipments}}}}}}',
+  text: 'query stopAreasByMode($networkId:ID!$mode:PhysicalMode!$limit:Int!$offset:Int!$search:String){network(id:$networkId){navitia{stopAreas(limit:$limit offset:$offset mode:$mode search:$search){...fragmentStopAreas}}}}',
+  fragments: [fragmentStopAreas],
 };
