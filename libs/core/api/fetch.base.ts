@@ -1,6 +1,6 @@
 import { inject } from '@angular/core';
 import { CHANGE_MS, endInTime, until } from '@core/foundation/connectivity/in-time';
-import type { Answer } from './client/gateway';
+import type { Answer, Manner } from './client/gateway';
 import { GATEWAY } from './client/gateway.token';
 import { asUnsent } from './is-answer';
 import { isChange, type Operation } from './operation';
@@ -16,14 +16,11 @@ type Given<Variables> =
 export abstract class FetchService {
   private readonly gateway = inject(GATEWAY);
 
-  /**
-   * Without a policy, the cache answers a query when it holds everything asked for, and keeps a mutation's answer.
-   * A named client reaches a gateway of its own.
-   */
+  /** Without a policy, the cache answers a query when it holds everything asked for, and keeps a mutation's answer. */
   protected send<Data, Variables extends Record<string, unknown>>(
     operation: Operation<Data, Variables>,
     fetchPolicy?: 'no-cache' | 'network-only',
-    client = 'default',
+    manner?: Manner,
   ): (...[variables, limitMs]: Given<Variables>) => Promise<Answer<Data>> {
     const isQuestion = !isChange(operation);
     return (...[variables, limitMs = isQuestion ? undefined : CHANGE_MS]) => {
@@ -31,7 +28,7 @@ export abstract class FetchService {
       const answer = endInTime(async (isOver) => {
         const gateway = await until(isOver, this.gateway());
         isHere = isQuestion; // it changes nothing, whatever becomes of it
-        return gateway.send(operation, { variables, fetchPolicy, isOver }, client);
+        return gateway.send(operation, { variables, fetchPolicy, isOver }, manner);
       }, limitMs);
       return answer.catch((error: unknown) => {
         throw isHere ? asUnsent(error) : error;

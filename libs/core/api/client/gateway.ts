@@ -7,6 +7,16 @@ export interface Answer<Data> {
   data?: Data;
 }
 
+/** What is particular about an operation. */
+export interface Manner {
+  /** Reaches a gateway of its own. */
+  client?: string;
+  /** Two of them are two wishes: their variables don't tell which number, address or card they are for. */
+  isNeverTheSame?: boolean;
+  /** Whoever sends it tries again by themselves, and the transport doesn't. */
+  isRepeatedByCaller?: boolean;
+}
+
 interface SendOptions {
   variables?: Record<string, unknown>;
   fetchPolicy?: 'no-cache' | 'network-only';
@@ -18,9 +28,6 @@ interface Change {
   variables: string;
   answer: Promise<Answer<unknown>>;
 }
-
-/** Their variables don't tell which number, address or card they are for. */
-const NEVER_THE_SAME = /^mutation (sendValidatePhoneSms|SendVerifyEmail|StripeSetupIntentCreate)\b/;
 
 /** The GraphQL clients, one for each gateway. They are heavy and come with the first request. */
 export class Gateway {
@@ -36,14 +43,14 @@ export class Gateway {
   async send<Data, Variables>(
     operation: Operation<Data, Variables>,
     options: SendOptions,
-    clientName: string,
+    manner: Manner = {},
   ): Promise<Answer<Data>> {
     const { text } = operation;
-    if (!isChange(operation) || NEVER_THE_SAME.test(text)) return this.sendAnew(operation, options, clientName);
+    if (!isChange(operation) || manner.isNeverTheSame) return this.sendAnew(operation, options, manner);
     const variables = JSON.stringify(options.variables ?? {});
     const former = this.latest.get(text);
     if (former?.variables === variables) return former.answer as Promise<Answer<Data>>;
-    const answer = this.sendAnew(operation, options, clientName).finally(() => {
+    const answer = this.sendAnew(operation, options, manner).finally(() => {
       if (this.latest.get(text) === change) this.latest.delete(text);
     });
     const change = { variables, answer };
@@ -60,12 +67,12 @@ export class Gateway {
   private async sendAnew<Data, Variables>(
     operation: Operation<Data, Variables>,
     { isOver, ...options }: SendOptions,
-    clientName: string,
+    { client: clientName = 'default', isRepeatedByCaller }: Manner,
   ): Promise<Answer<Data>> {
     const client = this.clients.get(clientName);
     if (!client) throw asUnsent(new Error(`No GraphQL client is called "${clientName}"`));
     const document = documentOf(operation.text, operation.fragments);
-    const common = { ...options, context: { isOver } };
+    const common = { ...options, context: { isOver, isRepeatedByCaller } };
     const answer = isChange(operation)
       ? client.mutate({ ...common, mutation: document })
       : client.query({ ...common, query: document });

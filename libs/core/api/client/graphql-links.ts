@@ -9,15 +9,17 @@ import { sendUntilKnown } from './send-until-known';
 export const DEFAULT_CLIENT = 'VANTOR';
 export const MOB_CLIENT = 'MOB';
 
-/** Somebody is getting on: a validation has little time, and carries the moment by which any gateway knows it again. */
-const REPEATED_BY_CALLER = 'validateItem';
-
 interface TokenSource {
   getToken(): Promise<{ access_token: string }>;
   /** Tells, later on, whether whoever writes something now is still the one under whose name it would go out. */
   followWriter(): () => boolean;
   /** That token is over, whatever the phone's clock says. */
   expireToken(accessToken: string): Promise<void>;
+}
+interface Context {
+  headers?: Record<string, string>;
+  isOver?: AbortSignal;
+  isRepeatedByCaller?: boolean;
 }
 type Leave = (request: Observable<ApolloLink.Result>) => Observable<ApolloLink.Result>;
 interface MobTokenSource {
@@ -40,7 +42,7 @@ export function createGraphqlClientLinks(
     const isWriterHere = isMutation ? auth?.followWriter() : undefined;
     // Browsers, and we, send a change again when its connection breaks: by this the gateway knows that it has it already.
     if (isMutation) operation.extensions['requestId'] = crypto.getRandomValues(new Uint32Array(4)).join('-');
-    const { headers, isOver } = operation.getContext() as { headers?: Record<string, string>; isOver?: AbortSignal };
+    const { headers, isOver, isRepeatedByCaller } = operation.getContext() as Context;
     const authorize = async () => {
       const environment = getEnvironment();
       const Authorization = (await auth?.getToken())?.access_token ?? '';
@@ -70,7 +72,7 @@ export function createGraphqlClientLinks(
           ),
         ),
       );
-    const isRepeatable = isMutation && operation.operationName !== REPEATED_BY_CALLER && !!getEnvironment().knowsRequestIds;
+    const isRepeatable = isMutation && !isRepeatedByCaller && !!getEnvironment().knowsRequestIds;
     return sendUntilKnown((leave) => send(leave), { isOver, isRepeatable });
   });
   return ApolloLink.from([request, new ClientAwarenessLink(), httpLink.create({ uri: clientName })]);

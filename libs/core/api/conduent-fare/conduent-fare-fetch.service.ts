@@ -7,6 +7,6 @@ const MOBILITY_PROVIDER = 'MOBILITY_PROVIDER';
 
 @Service()
 export class ConduentFareFetchService extends FetchService {
-  readonly getConduentFaresRequestId = this.send(GetConduentFaresRequestIdGQL, 'no-cache', MOBILITY_PROVIDER);
-  readonly getConduentFares = this.send(GetConduentFaresGQL, 'no-cache', MOBILITY_PROVIDER);
+  readonly getConduentFaresRequestId = this.send(GetConduentFaresRequestIdGQL, 'no-cache', { client: MOBILITY_PROVIDER });
+  readonly getConduentFares = this.send(GetConduentFaresGQL, 'no-cache', { client: MOBILITY_PROVIDER });
 }

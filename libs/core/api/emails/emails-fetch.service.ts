@@ -4,7 +4,7 @@ import { SendResetPasswordEmailGQL, SendVerifyEmailGQL, ValidateEmailCodeGQL } f
 
 @Service()
 export class EmailsFetchService extends FetchService {
-  readonly sendVerify = this.send(SendVerifyEmailGQL, 'no-cache');
+  readonly sendVerify = this.send(SendVerifyEmailGQL, 'no-cache', { isNeverTheSame: true });
   readonly sendValidationCode = this.send(ValidateEmailCodeGQL, 'no-cache');
   readonly sendResetPassword = this.send(SendResetPasswordEmailGQL, 'no-cache');
 }

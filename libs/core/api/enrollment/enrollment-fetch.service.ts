@@ -4,5 +4,5 @@ import { EnrollmentGQL } from './enrollment.generated';
 
 @Service()
 export class EnrollmentFetchService extends FetchService {
-  readonly enroll = this.send(EnrollmentGQL, 'no-cache', 'CB2D');
+  readonly enroll = this.send(EnrollmentGQL, 'no-cache', { client: 'CB2D' });
 }

@@ -16,5 +16,5 @@ export class PaymentsFetchService extends FetchService {
   readonly setDefaultMethod = this.send(SetDefaultPaymentMethodGQL, 'no-cache');
   readonly regularizeInvoiceGQL = this.send(RegularizeInvoiceGQL, 'no-cache');
   readonly applyCouponCode = this.send(ApplyCouponCodeGQL, 'no-cache');
-  readonly stripeSetupIntentCreate = this.send(StripeSetupIntentCreateGQL, 'no-cache');
+  readonly stripeSetupIntentCreate = this.send(StripeSetupIntentCreateGQL, 'no-cache', { isNeverTheSame: true });
 }

@@ -4,5 +4,5 @@ import { SendValidatePhoneSmsGQL } from './sms.generated';
 
 @Service()
 export class SmsFetchService extends FetchService {
-  readonly sendValidate = this.send(SendValidatePhoneSmsGQL, 'no-cache');
+  readonly sendValidate = this.send(SendValidatePhoneSmsGQL, 'no-cache', { isNeverTheSame: true });
 }

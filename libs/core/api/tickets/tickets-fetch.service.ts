@@ -5,5 +5,6 @@ import { GetTicketsGQL, ValidateItemGQL } from './tickets.generated';
 @Service()
 export class TicketsFetchService extends FetchService {
   readonly getAll = this.send(GetTicketsGQL, 'no-cache');
-  readonly validate = this.send(ValidateItemGQL, 'no-cache');
+  /** Somebody is getting on: it has little time, and carries the moment by which any gateway knows it again. */
+  readonly validate = this.send(ValidateItemGQL, 'no-cache', { isRepeatedByCaller: true });
 }
