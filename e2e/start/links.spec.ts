@@ -12,6 +12,14 @@ test('a link opens its page above the sheet that was left open', async ({ app, e
   await expect(menu).toHaveCount(0);
 });
 
+test('a link as the very first start leads through the terms to its page', async ({ app, page }) => {
+  await app.open('/schedules/StopArea', { terms: false });
+  await page.getByRole('checkbox').nth(1).waitFor();
+  for (const box of await page.getByRole('checkbox').all()) await box.click();
+  await page.getByRole('button', { name: texts('fr')('firstStep.tuto.useYondra') }).click();
+  await expect(page).toHaveURL(/\/schedules\/StopArea$/);
+});
+
 test('the phone’s back button leads to the first page, then out of the app', async ({ app, expectErrors }) => {
   expectErrors(/not implemented|not available|Firebase|Batch token/i);
   let timesLeft = 0;

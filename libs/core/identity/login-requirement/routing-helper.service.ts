@@ -1,6 +1,8 @@
 import { Service } from '@angular/core';
 
-/** Remembers where a passenger was sent to sign in from, for the way back after the e-mail address is confirmed. */
+const HOME = '/home';
+
+/** Remembers the page of somebody who first has terms to accept, to sign in, or to confirm an e-mail address. */
 @Service()
 export class RoutingHelperService {
   navigationRoute: string | null = null;
@@ -8,6 +10,18 @@ export class RoutingHelperService {
   setNavigationRoute(url: string): string {
     this.navigationRoute = url;
     return url;
+  }
+
+  /** For a guard that sends somebody elsewhere. The app leads home by itself too, as when the line returns: nobody asked for that. */
+  postpone(url: string): void {
+    if (url !== HOME) this.setNavigationRoute(url);
+  }
+
+  /** The way on, once. */
+  takeNavigationRoute(): string {
+    const route = this.navigationRoute ?? HOME;
+    this.resetNavigationRoute();
+    return route;
   }
 
   resetNavigationRoute(): void {

@@ -120,8 +120,7 @@ export class MailVerifPage {
       // The token still says that the address is unverified, and the guards believe it.
       const { refresh_token } = await this.auth.getToken();
       if (refresh_token) await this.auth.refreshToken(refresh_token);
-      const hasLeft = await this.router.navigateByUrl(this.routerService.navigationRoute ?? '/home', { replaceUrl: true });
-      this.routerService.resetNavigationRoute();
+      const hasLeft = await this.router.navigateByUrl(this.routerService.takeNavigationRoute(), { replaceUrl: true });
       if (!hasLeft) this.loadingMail.set(false);
       await this.networks.initNetwork();
     } catch (error) {
@@ -155,6 +154,7 @@ export class MailVerifPage {
   }
 
   protected async logoutUser(): Promise<void> {
+    this.routerService.resetNavigationRoute();
     await this.signOut.signOut();
   }
 

@@ -11,7 +11,7 @@ export class AuthGuard {
   async canActivateChild(): Promise<boolean | UrlTree> {
     console.log('[Auth GUARD]: canActivateChild');
     if (await this.signInFirst.ask()) return true;
-    // The page that was open stays; a link that opened the app has left none.
-    return this.router.lastSuccessfulNavigation() ? false : this.router.parseUrl('/home');
+    // The page that was open stays. A link that opened the app has left none, or only the first conversation.
+    return ['/', '/chatbot'].includes(this.router.url) ? this.router.parseUrl('/home') : false;
   }
 }

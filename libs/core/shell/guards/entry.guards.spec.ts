@@ -1,11 +1,12 @@
 import { signal } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
-import { provideRouter, Router, type UrlTree } from '@angular/router';
+import { provideRouter, Router, type ActivatedRouteSnapshot, type RouterStateSnapshot, type UrlTree } from '@angular/router';
 import type { KeycloakToken } from '@core/foundation/passenger/keycloak-token';
 import { formatToken } from '@core/foundation/passenger/token-dates';
 import { ModalService } from '@core/foundation/modals/modal.service';
 import { TokenStoreService } from '@core/foundation/passenger/token-store.service';
 import { LocalDbService } from '@core/foundation/storage/local-db.service';
+import { RoutingHelperService } from '@core/identity/login-requirement/routing-helper.service';
 import { aToken } from '@core/identity/token/identity-server.fixture';
 import { AuthService } from '@core/identity/token/auth.service';
 import { UserService } from '@core/identity/user/user.service';
@@ -51,6 +52,11 @@ async function setUp(stored: { TERMS?: unknown; KEYCLOAK_TOKEN?: KeycloakToken }
 }
 afterEach(() => vi.useRealTimers());
 
+/** By a link to the timetables. */
+const enter = <Answer>(guard: { canActivate: (route: ActivatedRouteSnapshot, state: RouterStateSnapshot) => Answer }) =>
+  guard.canActivate({} as ActivatedRouteSnapshot, { url: '/schedules/Line' } as RouterStateSnapshot);
+const takeWayOn = () => TestBed.inject(RoutingHelperService).takeNavigationRoute();
+
 const accepted = { appTerms: { CGU: true, RGPD: true } };
 const refused = { appTerms: { CGU: true, RGPD: false } };
 
@@ -63,7 +69,8 @@ it.each([
 ])('terms: %s', async (_, TERMS, KEYCLOAK_TOKEN, isWelcome) => {
   await setUp({ TERMS, KEYCLOAK_TOKEN });
   const follow = (answer: true | UrlTree) => answer === true || TestBed.inject(Router).serializeUrl(answer);
-  expect(follow(await TestBed.inject(TermsGuard).canActivate())).toBe(isWelcome || '/chatbot');
+  expect(follow(await enter(TestBed.inject(TermsGuard)))).toBe(isWelcome || '/chatbot');
+  expect(takeWayOn()).toBe(isWelcome ? '/home' : '/schedules/Line');
   // The first conversation is for the others, and would take back what was accepted.
   expect(follow(await TestBed.inject(NewcomerGuard).canActivate())).toBe(isWelcome ? '/home' : true);
 });
@@ -72,7 +79,7 @@ it('a session that is over ends before the first page, if the server answers in 
   vi.useFakeTimers();
   await setUp({ KEYCLOAK_TOKEN: OVER });
   const answered = vi.fn();
-  const entry = TestBed.inject(TermsGuard).canActivate().then(answered);
+  const entry = enter(TestBed.inject(TermsGuard)).then(answered);
   await vi.advanceTimersByTimeAsync(2900);
   expect(answered).not.toHaveBeenCalled();
   await vi.advanceTimersByTimeAsync(100);
@@ -84,7 +91,7 @@ describe('e-mail', () => {
   it('a confirmed passenger enters at once; the record and what hangs on it follow the page, once', async () => {
     await setUp({ KEYCLOAK_TOKEN: USER });
     const guard = TestBed.inject(MailVerifiedGuard);
-    expect(await Promise.all([guard.canActivate(), guard.canActivate()])).toEqual([true, true]);
+    expect(await Promise.all([enter(guard), enter(guard)])).toEqual([true, true]);
     expect(users.getReady).not.toHaveBeenCalled();
     await TestBed.inject(Router).navigateByUrl('/');
     await vi.waitFor(() => expect(users.checkAgreementsAndDebts).toHaveBeenCalledOnce());
@@ -100,13 +107,14 @@ describe('e-mail', () => {
     await setUp({ KEYCLOAK_TOKEN });
     getToken.mockImplementation(answer);
     checkIfUserHaveEmailVerified.mockResolvedValue(isVerified);
-    expect(await TestBed.inject(MailVerifiedGuard).canActivate()).toBe(isAllowed);
+    expect(await enter(TestBed.inject(MailVerifiedGuard))).toBe(isAllowed);
+    expect(takeWayOn()).toBe(isAllowed ? '/home' : '/schedules/Line');
   });
 
   it('asks for nothing over the page of a mandatory update', async () => {
     await setUp({ KEYCLOAK_TOKEN: USER });
     TestBed.inject(CheckVersionGuard).isAllowed = Promise.resolve(false);
-    await TestBed.inject(MailVerifiedGuard).canActivate();
+    await enter(TestBed.inject(MailVerifiedGuard));
     await TestBed.inject(Router).navigateByUrl('/');
     await vi.waitFor(() => expect(users.getReady).toHaveBeenCalledOnce());
     await new Promise((resolve) => setTimeout(resolve));
@@ -116,7 +124,7 @@ describe('e-mail', () => {
   it('lets everybody in after three seconds when the identity server never answers', async () => {
     vi.useFakeTimers();
     await setUp({ KEYCLOAK_TOKEN: UNCONFIRMED });
-    const entry = TestBed.inject(MailVerifiedGuard).canActivate();
+    const entry = enter(TestBed.inject(MailVerifiedGuard));
     await vi.advanceTimersByTimeAsync(3000);
     expect(await entry).toBe(true);
   });

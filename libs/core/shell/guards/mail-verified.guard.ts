@@ -1,9 +1,10 @@
 import { inject, Service } from '@angular/core';
-import { Router } from '@angular/router';
+import { Router, type ActivatedRouteSnapshot, type RouterStateSnapshot } from '@angular/router';
 import { inTime } from '@core/foundation/connectivity/in-time';
 import { afterNextPage } from '@core/foundation/device/after-next-page.base';
 import type { FormattedToken } from '@core/foundation/passenger/keycloak-token';
 import { TokenStoreService } from '@core/foundation/passenger/token-store.service';
+import { RoutingHelperService } from '@core/identity/login-requirement/routing-helper.service';
 import { AuthService } from '@core/identity/token/auth.service';
 import { UserService } from '@core/identity/user/user.service';
 import { CheckVersionGuard } from './check-version.guard';
@@ -20,12 +21,14 @@ export class MailVerifiedGuard {
   private readonly users = inject(UserService);
   private readonly version = inject(CheckVersionGuard);
   private readonly router = inject(Router);
+  private readonly ways = inject(RoutingHelperService);
   /** Entries that follow each other at once share it, or new terms would be asked for twice. */
   private loading?: Promise<void>;
 
-  async canActivate(): Promise<boolean> {
+  async canActivate(_route: ActivatedRouteSnapshot, { url }: RouterStateSnapshot): Promise<boolean> {
     console.log('[Mail Verified GUARD]: canActivate');
     const isAllowed = !!this.owner() || (await inTime(this.check(), WAIT_MS).catch(() => true));
+    if (!isAllowed) this.ways.postpone(url);
     if (this.owner()) this.loading ??= this.loadUser().finally(() => (this.loading = undefined));
     return isAllowed;
   }

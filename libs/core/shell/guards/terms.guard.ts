@@ -1,10 +1,11 @@
 import { inject, Service } from '@angular/core';
-import { Router, type UrlTree } from '@angular/router';
+import { Router, type ActivatedRouteSnapshot, type RouterStateSnapshot, type UrlTree } from '@angular/router';
 import { inTime } from '@core/foundation/connectivity/in-time';
 import { isPast } from '@core/foundation/passenger/token-dates';
 import { TokenStoreService } from '@core/foundation/passenger/token-store.service';
 import { LocalDbService } from '@core/foundation/storage/local-db.service';
 import { StorageKeys } from '@core/foundation/storage/storage-keys';
+import { RoutingHelperService } from '@core/identity/login-requirement/routing-helper.service';
 import { AuthService } from '@core/identity/token/auth.service';
 import type { StoredTerms } from '@core/shell/onboarding/stored-terms';
 
@@ -18,10 +19,13 @@ export class TermsGuard {
   private readonly auth = inject(AuthService);
   private readonly tokens = inject(TokenStoreService);
   private readonly router = inject(Router);
+  private readonly ways = inject(RoutingHelperService);
 
-  async canActivate(): Promise<true | UrlTree> {
+  async canActivate(_route: ActivatedRouteSnapshot, { url }: RouterStateSnapshot): Promise<true | UrlTree> {
     console.log('[Terms GUARD]: canActivate');
-    return (await this.isSatisfied()) || this.router.parseUrl('/chatbot');
+    if (await this.isSatisfied()) return true;
+    this.ways.postpone(url);
+    return this.router.parseUrl('/chatbot');
   }
 
   async isSatisfied(): Promise<boolean> {

@@ -11,6 +11,7 @@ import { loaded } from '@core/foundation/loading/loaded.base';
 import { NetworkService } from '@core/foundation/network/network.service';
 import { LocalDbService } from '@core/foundation/storage/local-db.service';
 import { StorageKeys } from '@core/foundation/storage/storage-keys';
+import { RoutingHelperService } from '@core/identity/login-requirement/routing-helper.service';
 import type { Agreement } from '@core/identity/agreements/agreement';
 import { AgreementsService } from '@core/identity/agreements/agreements.service';
 import { FirstConsentsService } from './first-consents.service';
@@ -38,6 +39,7 @@ export class ChatbotPage {
   private readonly consents = inject(FirstConsentsService);
   private readonly localDb = inject(LocalDbService);
   private readonly router = inject(Router);
+  private readonly ways = inject(RoutingHelperService);
 
   protected readonly chatIcon = this.config.getConfig('global.image.zibo').ZIBO_CHAT;
   protected readonly buttonImageUrl = this.config.getConfig('chatbot.button.icon') ?? IconEnum.FAR.farArrowRight;
@@ -81,7 +83,7 @@ export class ChatbotPage {
   }
 
   protected async handleSubmitButtonClick(): Promise<void> {
-    if (this.isFormValid()) await this.router.navigateByUrl('/home', { replaceUrl: true });
+    if (this.isFormValid()) await this.router.navigateByUrl(this.ways.takeNavigationRoute(), { replaceUrl: true });
   }
 
   /** The newest bubble stays in sight. */
