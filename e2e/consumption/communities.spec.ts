@@ -14,16 +14,19 @@ test('somebody founds a community, invites a friend by e-mail, who joins, become
 }) => {
   await app.open(COMMUNITIES, { account: 'complete' });
   await page.getByRole('button', { name: text('communities.list.create') }).click();
-  await page.getByRole('textbox').fill('Les <i>voisins</i>');
   // The former page is still in sight for a moment, with a button of the same name.
-  await page
-    .locator('form')
-    .getByRole('button', { name: text('communities.create.button') })
-    .dblclick();
+  const create = page.locator('form').getByRole('button', { name: text('communities.create.button') });
+  await page.getByRole('textbox').fill('  ');
+  await expect(create).toBeDisabled();
+  await page.getByRole('textbox').fill('Les <i>voisins</i>');
+  await create.dblclick();
   const rows = page.locator('app-my-communities li');
   await expect(rows.filter({ hasText: 'Les <i>voisins</i>' })).toHaveCount(1);
   await rows.filter({ hasText: 'voisins' }).getByRole('button').click();
   await page.getByRole('button', { name: text('communities.list.invite') }).click();
+  await page.getByRole('textbox').fill('Complete@Example.org');
+  await page.getByRole('button', { name: text('communities.invite.email.send') }).click();
+  await expect(page.getByText(text('communities.invite.email.sameEmail'))).toBeVisible();
   await page.getByRole('textbox').fill('subscribed@example.org');
   await page.getByRole('button', { name: text('communities.invite.email.send') }).click();
   await expect(page.getByText(text('communities.invite.email.confirm'))).toBeVisible();

@@ -69,7 +69,7 @@ export class CommunityCreateUpdatePage {
   protected readonly longestName = LONGEST_NAME;
   protected readonly isNew = computed(() => !this.idCommunity());
   protected readonly form = inject(NonNullableFormBuilder).group({
-    name: ['', [Validators.required, Validators.maxLength(LONGEST_NAME)]],
+    name: ['', [Validators.required, Validators.maxLength(LONGEST_NAME), Validators.pattern(/\S/)]],
   });
   protected readonly status = toSignal(this.form.statusChanges, { initialValue: this.form.status });
 

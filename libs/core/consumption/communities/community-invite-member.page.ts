@@ -9,6 +9,7 @@ import { UnknownOutcomeService } from '@core/foundation/connectivity/unknown-out
 import { busy } from '@core/foundation/loading/busy.base';
 import { ModalService } from '@core/foundation/modals/modal.service';
 import { PagesService } from '@core/foundation/navigation/pages.service';
+import { isSameEmail } from '@core/foundation/patterns/same-email';
 import { type Toast, ToastType } from '@core/foundation/toasts/toast';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { UserService } from '@core/identity/user/user.service';
@@ -84,7 +85,7 @@ export class CommunityInviteMemberPage {
   /** Only somebody who has an account can be invited. */
   private async findRefusal(email: string): Promise<string | undefined> {
     if (this.form.invalid) return 'badEmail';
-    if (email === this.users.current()?.email) return 'sameEmail';
+    if (isSameEmail(email, this.users.current()?.email)) return 'sameEmail';
     const answer = await this.users.getUserByEmail(email).catch((error: unknown) => console.error(error));
     return answer?.data?.userByEmail ? undefined : 'noUserFound';
   }

@@ -4,6 +4,7 @@ import { TransfersFetchService } from '@core/api/transfers/transfers-fetch.servi
 import { ChangesService } from '@core/foundation/connectivity/changes.service';
 import type { OtherPassenger } from '@core/foundation/passenger/passenger-code';
 import { UserRecordService } from '@core/foundation/passenger/user-record.service';
+import { isSameEmail } from '@core/foundation/patterns/same-email';
 import { TicketingLocalService } from '@core/tickets/offline/ticketing-local.service';
 import { readAddress } from './transfer';
 
@@ -45,6 +46,6 @@ export class GiftsService {
     const last = data?.me?.transfers.transfers.find(({ ticket }) => ticket.id === ticketId);
     if (!last || last.state === TransferState.ERROR || last.fromUser.id !== this.record.getId()) return false;
     if ('userId' in receiver) return last.toUser?.id === receiver.userId;
-    return readAddress(last)?.toLowerCase() === receiver.email.toLowerCase();
+    return isSameEmail(readAddress(last), receiver.email);
   }
 }

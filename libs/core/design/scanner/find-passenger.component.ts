@@ -7,6 +7,7 @@ import { FormInputComponent } from '@core/design/inputs/form-input.component';
 import { ModalService } from '@core/foundation/modals/modal.service';
 import { readPassengerCode, type OtherPassenger } from '@core/foundation/passenger/passenger-code';
 import { UserRecordService } from '@core/foundation/passenger/user-record.service';
+import { isSameEmail } from '@core/foundation/patterns/same-email';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { TranslatePipe } from '@ngx-translate/core';
 import { SCANNER } from './qrcode-scanner.sheet';
@@ -60,7 +61,7 @@ export class FindPassengerComponent {
   }
 
   private isTryingToSelfTransfer(who: string | OtherPassenger): boolean {
-    return typeof who === 'string' ? who === this.user()?.email : who.userId === this.user()?.id;
+    return typeof who === 'string' ? isSameEmail(who, this.user()?.email) : who.userId === this.user()?.id;
   }
 
   protected async scanQrCode(): Promise<void> {

@@ -21,6 +21,8 @@ import { DeveloperModeService } from '@core/shell/developer/developer-mode.servi
 
 const PRESS_MS = 250;
 const OPENED_MS = 1000;
+/** A finger never rests quite still. */
+const STILL_PX = 10;
 
 /** The version that runs, and the language in which it speaks. */
 @Component({
@@ -56,6 +58,7 @@ export class SettingPage {
   /** Begins when a finger comes down; what it opens is not for a tap. */
   private press?: ReturnType<typeof setTimeout>;
   private isPress = false;
+  private pressedAt = { clientX: 0, clientY: 0 };
 
   constructor() {
     this.onChanges();
@@ -106,13 +109,20 @@ export class SettingPage {
   }
 
   /** Held for a moment, the version opens the quick test a second later. */
-  protected startInterval(): void {
+  protected startInterval({ clientX, clientY }: PointerEvent): void {
+    this.pressedAt = { clientX, clientY };
     this.isPress = false;
     clearTimeout(this.press);
     this.press = setTimeout(() => {
       this.isPress = true;
       this.press = setTimeout(() => void this.modals.open(QUICK_TEST), OPENED_MS);
     }, PRESS_MS);
+  }
+
+  /** Whoever draws over the version marks it. */
+  protected followPress({ buttons, clientX, clientY }: PointerEvent): void {
+    const moved = Math.hypot(clientX - this.pressedAt.clientX, clientY - this.pressedAt.clientY);
+    if (buttons && moved > STILL_PX) clearTimeout(this.press);
   }
 
   protected endPress(): void {
