@@ -1,6 +1,6 @@
 import { readAzureResult, readNavitiaPlace, type AzureResult, type GeocoderResult, type NavitiaPlace } from './geocoder-result';
 
-/** A list that stands isn't held back by a slower provider. */
+/** What is found isn't held back by a slower provider. */
 const TIMEOUT_MS = 1000;
 /** Where there is nothing to show yet, a slow line is better than none. */
 const PATIENCE_MS = 15_000;
@@ -41,8 +41,8 @@ export function createGeocoderAzure(options: AzureOptions, template: string): Ge
 }
 
 /**
- * Asks all providers at once; one that fails or is late adds nothing. At least one must answer: if need be they are asked
- * again and get more time, and then it rejects.
+ * Asks all providers at once; one that fails or is late adds nothing to what the others find. When they find nothing, all are
+ * asked again and get more time: a stop that is late is not an unknown one. Rejects when nobody answers.
  */
 export async function geocode(geocoders: Geocoder[], query: string): Promise<GeocoderResult[]> {
   if (!Array.isArray(geocoders)) throw new Error('error Array Geocoder is required !');
@@ -57,7 +57,7 @@ export async function geocode(geocoders: Geocoder[], query: string): Promise<Geo
       ),
     );
   let lists = await ask(TIMEOUT_MS);
-  if (!lists.some(Boolean)) lists = await ask(PATIENCE_MS);
+  if (!lists.every(Boolean) && !lists.some((list) => list?.length)) lists = await ask(PATIENCE_MS);
   if (!lists.some(Boolean)) throw new Error('No provider has answered');
   return lists.flatMap((list) => list ?? []).slice(0, MAX_RESULTS);
 }

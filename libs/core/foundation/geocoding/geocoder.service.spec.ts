@@ -92,16 +92,24 @@ describe('GeocoderService', () => {
     expect(await labels('a')).toHaveLength(10);
   });
 
-  it('asks again when everybody is late, and says when nobody answers', async () => {
+  it.each([
+    ['everybody is late', () => Promise.reject(new Error('late'))],
+    ['only whoever finds nothing is in time', async () => ({ results: [] })],
+  ])('asks for late stops again when %s', async (_, answerAddresses) => {
     service.initialize('south', [0, 45]);
-    const [answer, late] = [stops, () => Promise.reject(new Error('late'))];
-    stops = addresses = late;
-    await expect(service.search_address('a')).rejects.toThrow();
+    const answer = stops;
+    addresses = answerAddresses;
     stops = () => {
       stops = answer;
-      return late();
+      return Promise.reject(new Error('late'));
     };
     expect(await labels('a')).toHaveLength(8);
+  });
+
+  it('says when nobody answers', async () => {
+    service.initialize('south', [0, 45]);
+    stops = addresses = () => Promise.reject(new Error('late'));
+    await expect(service.search_address('a')).rejects.toThrow();
   });
 
   it.each([
