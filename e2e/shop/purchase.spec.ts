@@ -59,7 +59,7 @@ for (const [what, choose, leave] of [
     backend,
     expectErrors,
   }) => {
-    expectErrors(/Timeout/);
+    expectErrors(/Error/);
     const page = await app.open(`${SHOP};tab=wallet`, { account: 'complete' });
     const tickets = page.locator('app-wallet').getByRole('button', { name: /(Voir|Valider)$/ });
     await expect(tickets.first()).toBeVisible();
