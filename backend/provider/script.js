@@ -125,6 +125,10 @@
           getElement: (type) => fields[type] ?? null,
         };
       },
+      retrievePaymentIntent: async (secret) => {
+        const answer = await ask(secret);
+        return answer ? { paymentIntent: answer.intent } : { error: LOST };
+      },
       confirmCardPayment: (secret, data) => confirm('payment_intent', secret, data),
       confirmCardSetup: (secret, data) => confirm('setup_intent', secret, data),
       _registerWrapper: () => undefined,

@@ -18,6 +18,7 @@ export interface ToastAction {
 }
 
 export interface Toast {
+  /** Takes the place of the former one with the same id, which is out of date. */
   id?: string;
   /** A translation key or a finished text; may carry simple markup. */
   content: string;

@@ -68,6 +68,11 @@ describe('ToasterComponent', () => {
     expect(text()).toBe('news');
   });
 
+  it('replaces what is out of date, a question too', () => {
+    for (const content of ['unfinished', 'paid']) toaster.enabled({ id: 'payment', content, actions: [{ text: 'see' }] });
+    expect(text()).toBe('paid');
+  });
+
   it('waits for an answer, closes, then runs the answer’s own callback', async () => {
     const [no, yes] = [vi.fn(), vi.fn()];
     toaster.enabled({ content: 'sure?', time: null, actions: [{ text: 'other.no' }, { text: 'other.yes' }] }, [no, yes]);

@@ -91,7 +91,8 @@ export class ToasterComponent {
     const time = request.time || (request.actions ? WITH_ACTIONS_MS : DEFAULT_MS);
     if (request.onlyAlone && this.shown()) return;
     const toast = { ...request, time, priority: request.onlyAlone ? 0 : request.priority || 1 };
-    this.queue.update((queue) => [...queue, toast]);
+    const isFormer = ({ id }: Toast) => !!id && id === toast.id;
+    this.queue.update((queue) => [...queue.filter((one) => !isFormer(one)), toast]);
     if (this.animationOut()) return;
     const first = this.queue().reduce((best, next) => (givesWay(best, next) ? next : best));
     if (first !== this.shown()) this.show(first);

@@ -67,6 +67,13 @@ export class CardProviderService {
     );
   }
 
+  /** Whether the payment that was added last waits for a card, and not for its bank. */
+  async lacksCard(order: PaidBy): Promise<boolean> {
+    const secret = findClientSecret(order);
+    const answer = secret ? await (await this.load()).retrievePaymentIntent(secret) : undefined;
+    return answer?.paymentIntent?.status === 'requires_payment_method';
+  }
+
   /** Shows the bank's page until it reports what its owner said. */
   async manage3DSecure(url: string): Promise<boolean> {
     if (isEncrypted(url)) return !!(await this.modals.ask(BANK_QUESTION, { url }))?.success;

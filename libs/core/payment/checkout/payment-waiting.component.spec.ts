@@ -1,6 +1,8 @@
 import { inputBinding, outputBinding, type Type } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
+import { I18nService } from '@core/foundation/language/i18n.service';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
+import { CardProviderService } from '@core/payment/card/card-provider.service';
 import { PaymentService } from '@core/payment/methods/payment.service';
 import { aLine, anOrder } from '@core/shop/order/order.fixture';
 import { OrderService } from '@core/shop/order/order.service';
@@ -20,7 +22,9 @@ it.each([
     [PaymentOutcomeService, { onReturn, ask, resume, attendCart: () => async () => undefined }],
     [CheckoutService, { isPaying: () => false }],
     [OrderService, {}],
-    [PaymentService, {}],
+    [PaymentService, { getPaymentProviderOf: () => 'wave' }],
+    [CardProviderService, {}],
+    [I18nService, {}],
     [ToasterService, {}],
   ];
   TestBed.configureTestingModule({ providers: fakes.map(([provide, useValue]) => ({ provide, useValue })) });

@@ -1,16 +1,17 @@
-import { Component, computed, DestroyRef, inject, input, type OnInit, output } from '@angular/core';
+import { Component, computed, DestroyRef, inject, input, type OnInit, output, signal } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
-import { DsButtonComponent } from '@core/design/buttons/button.component';
+import { I18nService } from '@core/foundation/language/i18n.service';
 import { busy } from '@core/foundation/loading/busy.base';
 import { thisSheet } from '@core/foundation/modals/this-sheet.base';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
+import { CardProviderService } from '@core/payment/card/card-provider.service';
 import { PaymentService } from '@core/payment/methods/payment.service';
 import type { Order } from '@core/shop/order/order';
 import { OrderService } from '@core/shop/order/order.service';
-import { TranslatePipe } from '@ngx-translate/core';
 import type { Found } from '@core/payment/outcome/payment-outcome';
 import { PaymentOutcomeService } from '@core/payment/outcome/payment-outcome.service';
 import { CheckoutService, type PaymentWay } from './checkout.service';
+import { LeftPaymentComponent } from './left-payment.component';
 import { PaymentPriceComponent } from './payment-price.component';
 
 /** Milliseconds. */
@@ -19,25 +20,16 @@ const PAUSE = 5000;
 /** The foot of a cart whose payment was left before its end: follows it, goes on with it, or gives it up. */
 @Component({
   selector: 'app-payment-waiting',
-  imports: [DsButtonComponent, PaymentPriceComponent, TranslatePipe],
+  imports: [LeftPaymentComponent, PaymentPriceComponent],
   template: `
     <app-payment-price text="tickets.cart.total" [order]="order()" />
-    <div role="status">
-      <b>{{ 'payments.waiting.title' | translate }}</b>
-      <p>{{ 'payments.waiting.text' | translate: { method: method() | translate } }}</p>
-    </div>
-    <app-ds-button
-      background="var(--yd-button)"
-      [text]="'payments.waiting.goOn' | translate"
-      [hasLoader]="checkout.isPaying()"
-      [disabled]="giveUp.isBusy()"
-      (clickElement)="goOn()"
+    <app-left-payment
+      heading="payments.waiting.title"
+      [text]="text()"
+      [goOn]="lacksCard() ? undefined : goOn"
+      [giveUp]="giveUp"
     />
-    <button type="button" [disabled]="checkout.isPaying() || giveUp.isBusy()" (click)="giveUp()">
-      {{ 'payments.selection.external.waiting.dismiss' | translate }}
-    </button>
   `,
-  styleUrl: './payment-waiting.component.scss',
 })
 export class PaymentWaitingComponent implements OnInit {
   private readonly outcomes = inject(PaymentOutcomeService);
@@ -46,7 +38,9 @@ export class PaymentWaitingComponent implements OnInit {
   private readonly toaster = inject(ToasterService);
   private readonly sheet = thisSheet();
   private readonly destroyRef = inject(DestroyRef);
-  protected readonly checkout = inject(CheckoutService);
+  private readonly checkout = inject(CheckoutService);
+  private readonly cards = inject(CardProviderService);
+  private readonly i18n = inject(I18nService);
 
   readonly order = input.required<Order>();
   /** Where the tickets are found once they are paid. */
@@ -56,7 +50,12 @@ export class PaymentWaitingComponent implements OnInit {
   readonly paymentEnd = output<boolean | undefined>();
 
   private readonly provider = computed(() => this.methods.getPaymentProviderOf(this.order()));
-  protected readonly method = computed(() => this.methods.getMethodName(this.provider()));
+  /** It was typed for this payment, and the app was ended before it was sent. */
+  protected readonly lacksCard = signal(false);
+  protected readonly text = computed(() => {
+    const method = this.i18n.instant(this.methods.getMethodName(this.provider()));
+    return this.i18n.instant(`payments.waiting.${this.lacksCard() ? 'noCard' : 'text'}`, { method });
+  });
 
   private leave?: ReturnType<PaymentOutcomeService['attend']>;
   private outcome: Found['outcome'] = 'unknown';
@@ -72,6 +71,11 @@ export class PaymentWaitingComponent implements OnInit {
 
   ngOnInit(): void {
     this.leave = this.outcomes.attendCart(this.order(), this.service());
+    if (this.provider() !== 'CB') return;
+    this.cards.lacksCard(this.order()).then(
+      (isLacking) => this.lacksCard.set(isLacking),
+      (error: unknown) => console.error(error), // going on may lead further
+    );
   }
 
   private readonly check = busy(async () => {
@@ -86,9 +90,9 @@ export class PaymentWaitingComponent implements OnInit {
     else await this.conclude(isPaid);
   });
 
-  protected async goOn(): Promise<void> {
-    await this.checkout.pay(this.sheet, (isPaid) => this.end(isPaid), this.getWay(this.order()), this.service());
-  }
+  protected readonly goOn = busy(() =>
+    this.checkout.pay(this.sheet, (isPaid) => this.end(isPaid), this.getWay(this.order()), this.service()),
+  );
 
   /** Goes on with the payment that waits, in place of adding one: a new one would replace it. */
   private getWay(order: Order): PaymentWay {

@@ -1,6 +1,8 @@
+import { Location } from '@angular/common';
 import { inject, Service } from '@angular/core';
 import { I18nService } from '@core/foundation/language/i18n.service';
 import { ModalService } from '@core/foundation/modals/modal.service';
+import { isAt } from '@core/foundation/navigation/page-link';
 import { PagesService } from '@core/foundation/navigation/pages.service';
 import { NetworkService } from '@core/foundation/network/network.service';
 import { findShopService } from '@core/foundation/network/shop-link';
@@ -28,6 +30,7 @@ const TEXTS: Record<Outcome, string> = {
 @Service()
 export class PaymentNewsService {
   private readonly modals = inject(ModalService);
+  private readonly location = inject(Location);
   private readonly pages = inject(PagesService);
   private readonly networks = inject(NetworkService);
   private readonly shops = inject(ShopsService);
@@ -37,18 +40,20 @@ export class PaymentNewsService {
 
   /** For the sheet in which the passenger pays. */
   tell({ kind }: Pick<PaymentWish, 'kind'>, outcome: Outcome): void {
-    this.toaster.enabled({ content: this.write(kind, outcome), priority: 2, time: 8000 });
+    this.toaster.enabled({ id: 'payment', content: this.write(kind, outcome), priority: 2, time: 8000 });
   }
 
   /** For passengers who have gone on to something else: the message has a button that leads to the payment. */
   tellElsewhere(payment: KeptPayment, outcome: Outcome): void {
-    const { id, kind } = payment;
+    const { kind } = payment;
     // This check tells the passenger by itself whether they still owe something.
     if (kind === 'debt' && outcome === 'paid') return void this.checkDebts();
+    // The wallet says so itself.
+    if (kind === 'top-up' && outcome === 'waiting' && isAt(jackpotLink, this.location.path())) return;
     const callback = () => void this.modals.closeAll().then(() => this.lead(payment, outcome));
     const text = kind === 'cart' && outcome !== 'paid' ? 'payments.waiting.open' : 'payments.outcome.see';
     const content = this.write(kind, outcome);
-    this.toaster.enabled({ id: `payment-${id}`, priority: 2, time: 10_000, content, actions: [{ text, callback }] });
+    this.toaster.enabled({ id: 'payment', priority: 2, time: 10_000, content, actions: [{ text, callback }] });
   }
 
   /** Opens what has come of the payment: the tickets, the cart that waits, what is still owed, or the wallet. */
@@ -61,7 +66,8 @@ export class PaymentNewsService {
 
   private write(kind: PaymentKind, outcome: Outcome): string {
     const what = this.i18n.instant(`payments.outcome.${kind === 'transfer' ? 'transfer' : 'payment'}`);
-    return this.i18n.instant(isLeft(kind, outcome) ? 'payments.waiting.title' : TEXTS[outcome], { what });
+    if (isLeft(kind, outcome)) return this.i18n.instant(`${kind === 'top-up' ? 'jackpot' : 'payments'}.waiting.title`);
+    return this.i18n.instant(TEXTS[outcome], { what });
   }
 
   private checkDebts(): void {

@@ -9,6 +9,7 @@ import type { PaymentCard } from '@core/foundation/passenger/user-state';
 import { CardProviderService } from '@core/payment/card/card-provider.service';
 import { CbPaymentService } from '@core/payment/card/cb-payment.service';
 import { HoldingsService } from '@core/payment/outcome/holdings.service';
+import { PaymentNewsService } from '@core/payment/outcome/payment-news.service';
 import { PaymentSendingService, type Attempt } from '@core/payment/sending/payment-sending.service';
 import { ShopsService } from '@core/shop/order/shops.service';
 import { JackpotPaymentService } from './jackpot-payment.service';
@@ -25,6 +26,7 @@ function setUp(jackpots: object, isConfirmed = false) {
     [OrdersFetchService, { createOrderAndPay: created }],
     [PaymentSendingService, { pay }],
     [HoldingsService, {}],
+    [PaymentNewsService, {}],
     [ShopsService, { getShopId: () => 'vendure:ostrel' }],
     [CardProviderService, { confirmOrder: async () => isConfirmed }],
     [CbPaymentService, {}],

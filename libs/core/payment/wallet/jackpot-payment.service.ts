@@ -1,4 +1,4 @@
-import { inject, Service } from '@angular/core';
+import { computed, inject, Service } from '@angular/core';
 import { asUnsent } from '@core/api/is-answer';
 import { JackpotsFetchService } from '@core/api/jackpots/jackpots-fetch.service';
 import { OrdersFetchService } from '@core/api/orders/orders-fetch.service';
@@ -15,7 +15,9 @@ import { CardProviderService } from '@core/payment/card/card-provider.service';
 import { CbPaymentService } from '@core/payment/card/cb-payment.service';
 import { toPayment, type AddPaymentRequest, type PaidBy, type PaymentData } from '@core/payment/methods/payment-method';
 import { HoldingsService } from '@core/payment/outcome/holdings.service';
+import { PaymentNewsService } from '@core/payment/outcome/payment-news.service';
 import { PaymentSendingService, type Attempt } from '@core/payment/sending/payment-sending.service';
+import { KeptPaymentsService, type KeptPayment, type PaymentWish } from '@core/shop/order/kept-payments.service';
 import type { Order } from '@core/shop/order/order';
 import { ShopsService } from '@core/shop/order/shops.service';
 import { toCents } from './amount';
@@ -28,6 +30,8 @@ export class JackpotPaymentService {
   private readonly orders = inject(OrdersFetchService);
   private readonly sending = inject(PaymentSendingService);
   private readonly holdings = inject(HoldingsService);
+  private readonly news = inject(PaymentNewsService);
+  private readonly kept = inject(KeptPaymentsService);
   private readonly shops = inject(ShopsService);
   private readonly networks = inject(NetworkService);
   private readonly record = inject(UserRecordService);
@@ -36,6 +40,8 @@ export class JackpotPaymentService {
   private readonly modals = inject(ModalService);
   private readonly toaster = inject(ToasterService);
   private readonly unknown = inject(UnknownOutcomeService);
+  /** A top-up that its bank still asks about. */
+  readonly leftCredit = computed(() => this.kept.current().find(({ kind, state }) => kind === 'top-up' && state === 'waiting'));
   private readonly walletCard = perPassenger<(PaymentData & { isDefault: boolean }) | undefined>(() => undefined);
 
   /** The cards that stand for it; none before it is activated. Rejects without an answer. */
@@ -116,6 +122,26 @@ export class JackpotPaymentService {
       },
       confirm: async (id) => confirm(await this.holdings.findOrder(id)),
     });
+  }
+
+  /** Goes on with a top-up that its bank still asks about. The passenger hears whether it is paid. */
+  async finishCredit({ kind, amount, subject }: KeptPayment): Promise<void> {
+    const wish: PaymentWish = { kind, amount, subject };
+    await this.sending.pay({
+      wish,
+      sheet: { hold: () => undefined, isOpen: () => true },
+      send: async () => false, // refused in the meantime: nothing is paid anew
+      confirm: async (id) => (await this.managePayment(await this.holdings.findOrder(id), undefined)) || undefined,
+      end: async (isPaid) => {
+        if (isPaid !== undefined) this.news.tell(wish, isPaid ? 'paid' : 'refused');
+      },
+    });
+  }
+
+  /** The shop can't take it back: only nobody waits for it any more. */
+  async leaveCredit({ id }: KeptPayment): Promise<void> {
+    await this.kept.forget(id);
+    this.toaster.enabled({ content: 'jackpot.waiting.over', time: 8000 });
   }
 
   /** Sends an amount in major units to another wallet. False when it can be tried again; else `end` hears how that went, if it is known. */

@@ -9,11 +9,14 @@ import { IconComponent } from '@core/design/icons/icon.component';
 import { LoadedComponent } from '@core/design/lists/loaded.component';
 import { WrittenDatePipe } from '@core/design/display/written-date.pipe';
 import { ConfigService } from '@core/foundation/config/config.service';
+import { busy } from '@core/foundation/loading/busy.base';
 import { paged, type Page } from '@core/foundation/loading/loaded.base';
 import { ModalService } from '@core/foundation/modals/modal.service';
 import { thisPassenger } from '@core/foundation/passenger/this-passenger.base';
-import { PaymentOutcomeService } from '@core/payment/outcome/payment-outcome.service';
+import { LeftPaymentComponent } from '@core/payment/checkout/left-payment.component';
+import { followPayments } from '@core/payment/outcome/follow-payments.base';
 import { HeaderPageClassicComponent } from '@core/shell/headers/header-page-classic.component';
+import { KeptPaymentsService, type KeptPayment } from '@core/shop/order/kept-payments.service';
 import { IonContent } from '@ionic/angular/ion-content';
 import { TranslatePipe } from '@ngx-translate/core';
 import { JACKPOT_CREDIT } from './jackpot-credit.sheet';
@@ -44,6 +47,7 @@ const TRANSFERS = [TRANSFER_CREDIT, TRANSFER_DEBIT];
     HeaderPageClassicComponent,
     IconComponent,
     IonContent,
+    LeftPaymentComponent,
     LoadedComponent,
     PricePipe,
     TranslatePipe,
@@ -73,6 +77,9 @@ export class JackpotPage {
   protected readonly wallet = computed(() => this.walletOperations.value()?.at(-1));
 
   private readonly isInView = signal(false);
+  private readonly resumed = signal<KeptPayment | undefined>(undefined);
+  /** A top-up that waits for the passenger. */
+  protected readonly left = computed(() => this.resumed() ?? this.payment.leftCredit());
 
   constructor() {
     // Once for each visit.
@@ -80,13 +87,18 @@ export class JackpotPage {
     effect(() => {
       if (isMissing()) void untracked(() => this.activate());
     });
-    // What was checked in a sheet that is closed by now may have changed the balance.
-    const { isChecking } = inject(PaymentOutcomeService);
-    let wasChecking = false;
+    followPayments();
+    // What becomes of a payment, also long after its sheet was closed, may change the balance.
+    const payments = inject(KeptPaymentsService).current;
+    const standing = computed(() =>
+      payments()
+        .map(({ id, state }) => `${id} ${state}`)
+        .join(),
+    );
+    let former = untracked(standing);
     effect(() => {
-      const isOpen = isChecking('top-up') || isChecking('transfer');
-      if (wasChecking && !isOpen) untracked(() => this.walletOperations.refresh());
-      wasChecking = isOpen;
+      if (former !== standing()) untracked(() => this.walletOperations.refresh());
+      former = standing();
     });
   }
 
@@ -117,6 +129,17 @@ export class JackpotPage {
     await this.modals.ask(JACKPOT_CREDIT, { step: JackpotStep.CREDIT_CARD_CHOICE_STEP });
     this.walletOperations.refresh();
   }
+
+  protected readonly goOn = busy(async () => {
+    const left = this.left();
+    this.resumed.set(left);
+    if (left) await this.payment.finishCredit(left).finally(() => this.resumed.set(undefined));
+  });
+
+  protected readonly giveUp = busy(async () => {
+    const left = this.left();
+    if (left) await this.payment.leaveCredit(left);
+  });
 
   protected async transferJackpot(): Promise<void> {
     const amountJackpotBallance = (this.wallet()?.balance.amount ?? 0) / 100;
