@@ -30,6 +30,12 @@ const PAUSE = 5000;
       [giveUp]="giveUp"
     />
   `,
+  styles: `
+    :host {
+      display: grid;
+      gap: var(--s12);
+    }
+  `,
 })
 export class PaymentWaitingComponent implements OnInit {
   private readonly outcomes = inject(PaymentOutcomeService);
