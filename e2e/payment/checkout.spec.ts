@@ -61,12 +61,23 @@ test('who has no card pays with one that is typed on the spot, and saves it alon
     .getByRole('button', { name: text('quenvo.core.item.addToShoppingCard') })
     .first()
     .click();
-  await swipe(page);
   const direct = page.locator('app-cb-direct-payment');
-  await typeCard(page, '4242424242424242');
-  await direct.getByRole('textbox').fill('Noé Laurent');
-  await direct.getByRole('checkbox').check();
-  await direct.getByRole('button').last().click();
+  const pay = async () => {
+    await swipe(page);
+    await typeCard(page, '4242424242424242');
+    await direct.getByRole('textbox').fill('Noé Laurent');
+    await direct.getByRole('checkbox').check();
+    await direct.getByRole('button').last().click();
+  };
+  // The app ends before its provider has the card: nothing is left to go on with.
+  await page.route('**/provider/confirm', () => undefined);
+  await Promise.all([page.waitForRequest('**/provider/confirm'), pay()]);
+  await app.go(SHOP);
+  await page.unrouteAll({ behavior: 'ignoreErrors' });
+  await page.getByRole('button', { name: text('payments.waiting.open') }).click();
+  await expect(page.locator('app-left-payment')).toContainText(text('payments.waiting.noCard'));
+  await page.locator('app-left-payment').getByRole('button').click();
+  await pay();
   await expect(page).toHaveURL(/\/success$/);
   // The network lists it a moment later.
   await expect(async () => {

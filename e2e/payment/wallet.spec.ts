@@ -35,6 +35,37 @@ test('the wallet is filled and shared, once each, although answers get lost', as
   await expect(balance).toHaveText(/^37,99/);
 });
 
+test('a top-up that was left at its bank goes on, or is given up for another one', async ({ app, backend }) => {
+  const page = await app.open('/account/jackpot', { account: 'complete' });
+  const press = (name: string, sheet = 'app-jackpot') =>
+    page
+      .locator(sheet)
+      .getByRole('button', { name: text(name), exact: true })
+      .click();
+  const bank = page.frameLocator('iframe[title="3-D Secure"]').getByRole('button', { name: 'Confirmer' });
+  const credit = 'app-jackpot-credit';
+  for (const [amount, answer] of [
+    ['20', 'payments.waiting.goOn'],
+    ['30', 'payments.selection.external.waiting.dismiss'],
+  ]) {
+    await press('jackpot.credit');
+    await press('other.modify', credit);
+    await page.locator(credit).getByRole('listitem').filter({ hasText: '3220' }).getByRole('button').click();
+    await page.locator(credit).getByRole('textbox').fill(amount);
+    await press('jackpot.credit', credit);
+    await expect(bank).toBeVisible();
+    await app.go('/account/jackpot');
+    await press(answer);
+    if (amount === '20') await bank.click();
+    await expect(page.locator('app-left-payment')).toHaveCount(0);
+  }
+  await expect(page.locator('.balance b')).toHaveText(/^40,50/);
+  await press('jackpot.credit');
+  await press('jackpot.credit', credit);
+  await press('jackpot.allIsOk', credit);
+  expect((await backend.books('complete')).topUps.slice(-2)).toEqual([2000, 1000]);
+});
+
 test('whoever has no wallet is offered one', async ({ app }) => {
   const page = await app.open('/account/jackpot', { account: 'wallet-not-activated' });
   await page

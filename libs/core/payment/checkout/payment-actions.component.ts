@@ -5,6 +5,7 @@ import { ModalService } from '@core/foundation/modals/modal.service';
 import { thisSheet } from '@core/foundation/modals/this-sheet.base';
 import { thisPassenger } from '@core/foundation/passenger/this-passenger.base';
 import type { DebtInvoice } from '@core/foundation/passenger/user-state';
+import { isOver } from '@core/payment/card/card-end';
 import { CbPaymentService } from '@core/payment/card/cb-payment.service';
 import { DIRECT_PAYMENT } from '@core/payment/card/cb-direct-payment.sheet';
 import { CbService } from '@core/payment/card/cb.service';
@@ -83,9 +84,18 @@ export class PaymentActionsComponent {
   );
   /** Another total is on its way. */
   protected readonly isOld = computed(() => !this.debt() && this.orders.isChanging() && !this.checkout.isPaying());
-  protected readonly paymentMethodOfOrderIncompatible$ = computed(
+  private readonly paymentMethodOfOrderIncompatible$ = computed(
     () => !!this.order()?.lines.length && !this.authorizedPaymentMethod$().includes(this.methods.$currentPaymentMethod()),
   );
+  /** What is free needs no card. */
+  private readonly hasExpiredCard = computed(
+    () => this.methods.$currentPaymentMethod() === 'CB' && isOver(this.card()) && !!this.order()?.totalWithTax,
+  );
+  /** Why the chosen method can't pay this: a translation key. */
+  protected readonly warning = computed(() => {
+    if (this.paymentMethodOfOrderIncompatible$()) return 'payments.selection.incompatiblePayment';
+    return this.hasExpiredCard() ? 'payments.cardExpiredToaster' : undefined;
+  });
   /** The passenger has no saved card, and the shop also takes one that is typed for this payment. */
   private readonly isCardToBeTyped = computed(
     () => !this.debt() && !!this.order()?.totalWithTax && this.methods.canUseAlternativePaymentFlow$(),
@@ -101,7 +111,7 @@ export class PaymentActionsComponent {
     return (
       lines.length > 0 &&
       (!!this.debt() || checkQuantityIsValid(this.checkout.order())) &&
-      !this.paymentMethodOfOrderIncompatible$() &&
+      !this.warning() &&
       (!totalWithTax || this.isCardToBeTyped() || this.methods.$canPayChecker()(totalWithTax)())
     );
   });

@@ -2,17 +2,12 @@ import { Component, computed, effect, inject, input, signal, untracked, viewChil
 import { LoadedComponent } from '@core/design/lists/loaded.component';
 import { AnalyticsEvents } from '@core/foundation/analytics/analytics-events';
 import { AnalyticsService } from '@core/foundation/analytics/analytics.service';
-import { ConfigService } from '@core/foundation/config/config.service';
 import { UnknownOutcomeService } from '@core/foundation/connectivity/unknown-outcome.service';
 import { PagesService } from '@core/foundation/navigation/pages.service';
 import type { Service } from '@core/foundation/network/network';
-import { ToasterService } from '@core/foundation/toasts/toaster.service';
-import { isOver } from '@core/payment/card/card-end';
-import { CbService } from '@core/payment/card/cb.service';
 import { CheckoutService } from '@core/payment/checkout/checkout.service';
 import { PaymentActionsComponent } from '@core/payment/checkout/payment-actions.component';
 import { PaymentWaitingComponent } from '@core/payment/checkout/payment-waiting.component';
-import { PaymentService } from '@core/payment/methods/payment.service';
 import { followPayments } from '@core/payment/outcome/follow-payments.base';
 import { isOnSale } from '@core/shop/catalogue/product';
 import { isBeingPaid, type Order, type OrderLine } from '@core/shop/order/order';
@@ -36,11 +31,8 @@ const { VIEW_CART, REMOVE_FROM_CART } = AnalyticsEvents.ECOMMERCE;
 export class CartComponent {
   private readonly shops = inject(ShopsService);
   private readonly analytics = inject(AnalyticsService);
-  private readonly toaster = inject(ToasterService);
   private readonly outcomes = inject(UnknownOutcomeService);
   private readonly pages = inject(PagesService);
-  private readonly refusing = inject(ConfigService).getConfig('global.image.zibo').ZIBO_NOT_OK;
-  private readonly card = inject(CbService).getSelectedCardData;
   protected readonly checkout = inject(CheckoutService);
   protected readonly orders = inject(OrderService);
 
@@ -59,13 +51,8 @@ export class CartComponent {
     return order && isBeingPaid(order) ? order : null;
   });
   private readonly drawnLines = viewChildren(CartLineComponent);
-  private readonly method = inject(PaymentService).$currentPaymentMethod;
-  /** What is free needs no card. */
-  private readonly hasExpiredCard = computed(
-    () => this.method() === 'CB' && isOver(this.card()) && !!this.checkout.order()?.totalWithTax,
-  );
   protected readonly isInvalid = computed(
-    () => this.hasExpiredCard() || this.leaving().length > 0 || !this.drawnLines().every((line) => line.isSettled()),
+    () => this.leaving().length > 0 || !this.drawnLines().every((line) => line.isSettled()),
   );
 
   constructor() {
@@ -75,7 +62,6 @@ export class CartComponent {
       const order = this.checkout.order();
       if (order) untracked(() => this.follow(order));
     });
-    effect(() => this.hasExpiredCard() && untracked(() => this.warnOfCard()));
   }
 
   protected async removeProduct(line: OrderLine): Promise<void> {
@@ -107,9 +93,5 @@ export class CartComponent {
     }
     const lines = order.lines.filter(({ id }) => !this.leaving().includes(id));
     void this.analytics.sendEvent(VIEW_CART, describeOrder({ ...order, lines }));
-  }
-
-  private warnOfCard(): void {
-    this.toaster.enabled({ id: 'expired-card', content: 'payments.cardExpiredToaster', priority: 1, image: this.refusing });
   }
 }
