@@ -6,6 +6,8 @@ export interface ListElement extends LineColors {
   name?: string | null;
   /** A favourite, or a widget that the home page shows already. */
   isSelectedElement?: boolean | null;
+  /** Grey: it isn't known yet what became of the last tap on its action. */
+  isChanging?: boolean;
   haveRealtime?: boolean | null;
   /** "Favorite" for a line that comes from the favourites. */
   source?: string | null;

@@ -1,23 +1,21 @@
 import { signal } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { putIntoSheet } from '@core/foundation/modals/sheet.fixture';
-import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { FavoritesService } from '@core/schedules/favorites/favorites.service';
 import { provideIonicAngular } from '@ionic/angular/provide';
 import { provideTranslateService } from '@ngx-translate/core';
 import { TripsFavorisComponent } from './trips-favoris.component';
 
-it('closes once a trip is removed, and tells when it is not', async () => {
+it('stays open until a trip is removed, with its row grey in its place meanwhile', async () => {
   const fullValue = { label: 'A - B', value: 'A - B', departure: { name: 'A' }, arrival: { address: '4 Rue Haute', name: 'B' } };
-  const setFavoriteAddress = vi.fn().mockRejectedValueOnce(new Error('no network'));
-  const toast = vi.fn();
+  const setFavoriteAddress = vi.fn().mockResolvedValueOnce(false).mockResolvedValue(true);
+  const isChanging = signal(false);
   const favorites = { value: signal([{ id: '1', fullValue }]), state: signal('loaded'), isOld: signal(false) };
   TestBed.configureTestingModule({
     providers: [
       provideIonicAngular(),
       provideTranslateService(),
-      { provide: FavoritesService, useValue: { getFavorites: () => favorites, setFavoriteAddress } },
-      { provide: ToasterService, useValue: { enabled: toast } },
+      { provide: FavoritesService, useValue: { getFavorites: () => favorites, setFavoriteAddress, isChanging } },
     ],
   });
   const fixture = TestBed.createComponent(TripsFavorisComponent);
@@ -31,8 +29,11 @@ it('closes once a trip is removed, and tells when it is not', async () => {
     await new Promise((done) => setTimeout(done));
   };
   await remove();
-  expect([toast.mock.calls.length, close.mock.calls.length]).toEqual([1, 0]);
+  expect(close).not.toHaveBeenCalled();
+  isChanging.set(true);
+  await fixture.whenStable();
+  expect(host.querySelector('.leaving .trip')).not.toBeNull();
   await remove();
-  expect([toast.mock.calls.length, close.mock.calls.length]).toEqual([1, 1]);
+  expect(close).toHaveBeenCalledOnce();
   expect(setFavoriteAddress).toHaveBeenLastCalledWith(fullValue, 'ITINERARY', false);
 });

@@ -6,7 +6,6 @@ import { IconEnum } from '@core/design/icons/icon-enum';
 import { IconComponent } from '@core/design/icons/icon.component';
 import { LoadedComponent } from '@core/design/lists/loaded.component';
 import { AddressMapType } from '@core/foundation/addresses/address-map';
-import { UnknownOutcomeService } from '@core/foundation/connectivity/unknown-outcome.service';
 import { busy } from '@core/foundation/loading/busy.base';
 import type { Loaded } from '@core/foundation/loading/loaded.base';
 import { thisSheet } from '@core/foundation/modals/this-sheet.base';
@@ -33,7 +32,7 @@ import type { TRIPS_FAVORIS, TripFavorite } from './trips-favoris.sheet';
       <h2 class="section-title">{{ 'itinerary.favouriteTrips' | translate }}</h2>
       <app-loaded class="card" [of]="listFav">
         @for (favorite of listFav.value(); track favorite.fullValue.value) {
-          <div class="row">
+          <div class="row" [class.leaving]="isLeaving(favorite)">
             <button type="button" class="trip" (click)="onItemClick(favorite)">
               <app-trip-row [trip]="favorite.fullValue" />
             </button>
@@ -71,20 +70,18 @@ import type { TRIPS_FAVORIS, TripFavorite } from './trips-favoris.sheet';
 export class TripsFavorisComponent {
   private readonly sheet = thisSheet<typeof TRIPS_FAVORIS>();
   private readonly favorites = inject(FavoritesService);
-  private readonly outcomes = inject(UnknownOutcomeService);
 
   protected readonly iconEnum = IconEnum;
   protected readonly listFav = this.favorites.getFavorites(() => AddressMapType.Itinerary) as Loaded<TripFavorite[]>;
 
-  /** The trip goes at once, and is back when it can't be removed. */
   protected readonly removeFav = busy(async (favorite: TripFavorite) => {
-    try {
-      await this.favorites.setFavoriteAddress(favorite.fullValue, AddressMapType.Itinerary, false);
-    } catch (error) {
-      return this.outcomes.tell(error, { content: 'errors.errorGraphQL' });
-    }
-    await this.sheet.close(favorite);
+    if (await this.favorites.setFavoriteAddress(favorite.fullValue, AddressMapType.Itinerary, false))
+      await this.sheet.close(favorite);
   });
+
+  /** Its row stays in its place until it is gone: below the same thumb must not lie the next one. */
+  protected readonly isLeaving = ({ fullValue }: TripFavorite): boolean =>
+    this.favorites.isChanging(fullValue, AddressMapType.Itinerary);
 
   protected async onItemClick(favorite: TripFavorite): Promise<void> {
     await this.sheet.close(favorite);

@@ -1,6 +1,5 @@
 import { inject, Service } from '@angular/core';
 import type { AddressMapType, Trip } from '@core/foundation/addresses/address-map';
-import { UnknownOutcomeService } from '@core/foundation/connectivity/unknown-outcome.service';
 import { thisPassenger } from '@core/foundation/passenger/this-passenger.base';
 import { AuthService } from '@core/identity/token/auth.service';
 import { FavoritesService } from './favorites.service';
@@ -11,15 +10,12 @@ import type { FavoritePlace } from './saved-favorite';
 export class FavoriteStarService {
   private readonly favorites = inject(FavoritesService);
   private readonly auth = inject(AuthService);
-  private readonly outcomes = inject(UnknownOutcomeService);
   private readonly passenger = thisPassenger();
 
   readonly isFavorite = this.favorites.isFavorite;
 
   async toggle(place: FavoritePlace | Trip, type: AddressMapType): Promise<void> {
     if (!this.passenger()) return void (await this.auth.openCredentials());
-    await this.favorites
-      .setFavoriteAddress(place, type)
-      .catch((error: unknown) => this.outcomes.tell(error, { content: 'errors.errorGraphQL' }));
+    await this.favorites.setFavoriteAddress(place, type);
   }
 }

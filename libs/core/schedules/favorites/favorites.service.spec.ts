@@ -182,11 +182,21 @@ describe('FavoritesService', () => {
     const taps = [refused, kept].map((stop) => service.setFavoriteAddress(stop, StopArea));
     const stars = () => [refused, kept].map((stop) => service.isFavorite(stop, StopArea));
     expect(stars()).toEqual([true, true]);
-    await expect(taps[0]).rejects.toThrow('refused');
+    expect(await taps[0]).toBe(false);
     expect(stars()).toEqual([false, true]);
     await taps[1];
     await settle();
     expect(stars()).toEqual([false, true]);
+  });
+
+  it('keeps a row in its place until it is gone: below the same thumb lies no other', async () => {
+    const stops = list(StopArea);
+    await settle();
+    const gone = service.setFavoriteAddress(gare, StopArea, false);
+    expect([service.isFavorite(gare, StopArea), service.isChanging(gare, StopArea), names(stops)]).toEqual([false, true, ['s1']]);
+    await gone;
+    await settle();
+    expect([service.isChanging(gare, StopArea), names(stops)]).toEqual([false, []]);
   });
 
   it('does only what another device has left to do', async () => {

@@ -5,7 +5,7 @@ import { TabStorageKey, withStoredTab } from '@core/design/tabs/stored-tab';
 import { TabMemoryService } from '@core/design/tabs/tab-memory.service';
 import type { TabDefinition } from '@core/design/tabs/tab-definition';
 import type { AddressMap, AddressMapType, Trip } from '@core/foundation/addresses/address-map';
-import { whenUnsure } from '@core/foundation/connectivity/when-unsure.base';
+import { ChangesService } from '@core/foundation/connectivity/changes.service';
 import { keepInStep } from '@core/foundation/device/app-returns.base';
 import { ClockService } from '@core/foundation/language/clock.service';
 import { inTurn } from '@core/foundation/loading/in-turn';
@@ -35,6 +35,7 @@ export class FavoritesService {
   private readonly places = inject(FavoritePlacesService);
   private readonly tabMemory = inject(TabMemoryService);
   private readonly clock = inject(ClockService);
+  private readonly changes = inject(ChangesService);
   private readonly passenger = thisPassenger();
 
   private readonly saved = loaded(
@@ -45,35 +46,38 @@ export class FavoritesService {
   readonly catchUp = keepInStep(() => this.saved.catchUp());
   /** By their keys, until the server has answered. */
   private readonly taps = perPassenger<ReadonlyMap<string, Tap>>(() => new Map());
-  private readonly kept = computed(() => {
-    const kept = new Map(this.saved.value()?.map((favorite) => [keyOf(favorite), favorite]));
-    for (const [key, { favorite, isWanted }] of this.taps()) {
-      if (!isWanted) kept.delete(key);
-      else if (!kept.has(key)) kept.set(key, favorite);
-    }
-    return kept;
+  /** What lists show: one that is being let go stays in its place until it is gone, or the next tap would hit another. */
+  private readonly listed = computed(() => {
+    const listed = new Map(this.saved.value()?.map((favorite) => [keyOf(favorite), favorite]));
+    for (const [key, { favorite, isWanted }] of this.taps()) if (isWanted && !listed.has(key)) listed.set(key, favorite);
+    return listed;
   });
   /** One change after the other, each from what the server has by then. */
   private readonly inTurn = inTurn();
 
   constructor() {
     this.keepAsking(this.saved);
-    whenUnsure(() => this.saved.refresh());
   }
 
   /** Turns with the tap on any of its stars. A trip is known by its label. */
-  readonly isFavorite = (place: FavoritePlace | Trip, type: AddressMapType): boolean =>
-    this.kept().has(keyOf(describeFavorite(place, type)));
+  readonly isFavorite = (place: FavoritePlace | Trip, type: AddressMapType): boolean => {
+    const key = keyOf(describeFavorite(place, type));
+    return this.taps().get(key)?.isWanted ?? this.listed().has(key);
+  };
+
+  /** Whether it isn't known yet what became of the last tap on its star. */
+  readonly isChanging = (place: FavoritePlace | Trip, type: AddressMapType): boolean =>
+    this.changes.isUnderWay(nameOf(describeFavorite(place, type)));
 
   /** As the server keeps them: for whoever looks their places up one by one. */
   readonly getSaved = (): Loaded<SavedFavorite[]> => ({
     ...this.saved,
-    value: computed(() => (this.saved.value() ? [...this.kept().values()] : undefined)),
+    value: computed(() => (this.saved.value() ? [...this.listed().values()] : undefined)),
   });
 
   /** Those of one type, or all, as the places that they stand for: for `<app-loaded>`, and created where `loaded` can be. */
   getFavorites(type: () => AddressMapType | undefined = () => undefined): FavoritesList {
-    const wanted = computed(() => [...this.kept().values()].filter(({ ptObject }) => !type() || TYPES[ptObject] === type()));
+    const wanted = computed(() => [...this.listed().values()].filter(({ ptObject }) => !type() || TYPES[ptObject] === type()));
     const lookUp = loaded(
       () => this.saved.value() && wanted(),
       (favorites) => this.places.find(favorites),
@@ -99,29 +103,29 @@ export class FavoritesService {
   }
 
   /**
-   * Keeps a place, or lets it go: by itself the contrary of what its star shows. The star turns at once, and back when this
-   * rejects.
+   * Keeps a place, or lets it go: by itself the contrary of what its star shows. The star turns at once, and back when that
+   * can't be done, which is told. Resolves to whether it is done.
    */
   async setFavoriteAddress(
     place: FavoritePlace | Trip,
     type: AddressMapType,
     isWanted = !this.isFavorite(place, type),
-  ): Promise<void> {
+  ): Promise<boolean> {
     const favorite = describeFavorite(place, type);
     if (!favorite.fullValue.value) throw new Error('Only a place with an id can be a favourite');
     const [key, tap] = [keyOf(favorite), { favorite, isWanted }];
     if (!('departure' in place) && !this.places.get(favorite)) this.places.remember(favorite, convertTapped(place, favorite));
     this.taps.update((taps) => new Map(taps).set(key, tap));
     const isHere = this.followPassenger();
-    try {
-      await this.inTurn(() => this.save(tap, isHere));
-    } catch (error) {
-      this.saved.refresh(); // perhaps only the answer got lost
-      throw error;
-    } finally {
-      // A later tap has its own answer to wait for.
-      if (this.taps().get(key) === tap) this.taps.update((taps) => new Map([...taps].filter(([other]) => other !== key)));
-    }
+    const isDone = await this.changes.make({
+      what: nameOf(favorite),
+      send: () => this.inTurn(() => this.save(tap, isHere)),
+      look: () => this.isSaved(tap),
+      failed: { content: 'itinerary.favoriteNotChanged' },
+    });
+    // A later tap has its own answer to wait for.
+    if (this.taps().get(key) === tap) this.taps.update((taps) => new Map([...taps].filter(([other]) => other !== key)));
+    return isDone;
   }
 
   async createFavorite({ ptObject, fullValue }: SavedFavorite): Promise<SavedFavorite> {
@@ -154,6 +158,13 @@ export class FavoritesService {
     return withStoredTab(tabs, await this.tabMemory.read(TabStorageKey.FAVORITES_MAP));
   }
 
+  private async isSaved({ favorite, isWanted }: Tap): Promise<boolean> {
+    const saved = await this.getUserFavorites();
+    const isSaved = isWanted === saved.some((one) => keyOf(one) === keyOf(favorite));
+    if (isSaved) await this.saved.change(async () => saved);
+    return isSaved;
+  }
+
   /** Another device may have done it already: only what is still to be done is sent. */
   private async save({ favorite, isWanted }: Tap, isHere: () => boolean): Promise<void> {
     if (!isHere()) return;
@@ -182,3 +193,5 @@ export class FavoritesService {
     });
   }
 }
+
+const nameOf = (favorite: SavedFavorite): string => `favourite ${keyOf(favorite)}`;

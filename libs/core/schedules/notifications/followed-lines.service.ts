@@ -32,7 +32,8 @@ export class FollowedLinesService {
       sort: { createdAt: SortOrderEnum.ASC },
       search: { network: { eq: this.networkId() } },
     });
-    return answer.data?.me?.infoTrafficSubscriptions.infoTrafficSubscriptions ?? [];
+    if (!answer.data?.me) throw new Error('The followed lines have no answer');
+    return answer.data.me.infoTrafficSubscriptions.infoTrafficSubscriptions;
   }
 
   readonly getLineByName = (name: string): Promise<Line | undefined> => this.finder.getLineByName(name);

@@ -55,7 +55,6 @@ export class NotificationsService {
   readonly timesRead = signal(0);
 
   readonly getFollowedLines = () => this.lines.getFollowedLines();
-  /** Waits for an edition to come. */
   readonly getFollowedLinesId = () => this.lines.getFollowedLinesId();
   /** Waits for an edition to come. */
   readonly getLineByName = (name: string) => this.lines.getLineByName(name);

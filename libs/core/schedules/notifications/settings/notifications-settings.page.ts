@@ -4,7 +4,7 @@ import { FormInputComponent } from '@core/design/inputs/form-input.component';
 import { ListComponent } from '@core/design/lists/list.component';
 import { LoadedComponent } from '@core/design/lists/loaded.component';
 import { ConfigService } from '@core/foundation/config/config.service';
-import { UnknownOutcomeService } from '@core/foundation/connectivity/unknown-outcome.service';
+import { ChangesService } from '@core/foundation/connectivity/changes.service';
 import { whenUnsure } from '@core/foundation/connectivity/when-unsure.base';
 import { I18nService } from '@core/foundation/language/i18n.service';
 import { busy } from '@core/foundation/loading/busy.base';
@@ -19,6 +19,8 @@ import type { FollowedLine } from '@core/schedules/notifications/followed-lines.
 import { NotificationsService } from '@core/schedules/notifications/notifications.service';
 import type { Line } from '@core/schedules/timetable/line';
 import { BroadcastChannelsComponent } from './broadcast-channels.component';
+
+const nameOf = ({ bookmarkId, name }: { bookmarkId?: string; name?: string | null }) => `followed line ${bookmarkId ?? name}`;
 
 /** How the network may reach the passenger, and the news of which lines. */
 @Component({
@@ -40,7 +42,7 @@ import { BroadcastChannelsComponent } from './broadcast-channels.component';
 export class NotificationsSettingsPage extends SchedulesSelectableList {
   private readonly service = inject(NotificationsService);
   private readonly i18n = inject(I18nService);
-  private readonly outcomes = inject(UnknownOutcomeService);
+  private readonly changes = inject(ChangesService);
   private readonly channels = viewChild.required(BroadcastChannelsComponent);
 
   protected readonly iconEnum = IconEnum;
@@ -49,25 +51,32 @@ export class NotificationsSettingsPage extends SchedulesSelectableList {
   protected readonly otherFavorites = computed(() =>
     (this.favorites.value() ?? [])
       .filter(({ id }) => !this.followedLines.value()?.some((followed) => followed.id === id))
-      .map(({ line, ...favorite }): SelectableElement => ({ ...line, ...favorite })),
+      .map(({ line, ...favorite }) => this.mark({ ...line, ...favorite })),
   );
   /** A line that no longer runs can still be removed. */
   protected readonly addedLines = computed(() =>
-    this.followedLines.value()?.map((line) => ({
-      ...line,
-      code: line.code ?? '–',
-      name: line.name ?? this.i18n.instant('account.notifications.formerLine'),
-    })),
+    this.followedLines.value()?.map((line) =>
+      this.mark({
+        ...line,
+        code: line.code ?? '–',
+        name: line.name ?? this.i18n.instant('account.notifications.formerLine'),
+      }),
+    ),
   );
 
   protected readonly clickElementOnList = busy(async (line: SelectableElement & { bookmarkId?: string }) => {
-    try {
-      await this.followedLines.change((followed = []) => this.turn(line, followed));
-    } catch (error) {
-      console.error(error);
-      this.outcomes.tell(error, { content: 'errors.errorGraphQL' });
-      this.followedLines.refresh();
-    }
+    const former = this.followedLines
+      .value()
+      ?.find(({ bookmarkId, name }) => (line.bookmarkId ? bookmarkId === line.bookmarkId : name === line.name));
+    await this.changes.make({
+      what: nameOf(former ?? line),
+      send: () => this.followedLines.change((followed = []) => this.turn(line as Line, former, followed)),
+      look: async () => {
+        const followed = await this.service.getFollowedLinesId();
+        return former ? followed.every(({ id }) => id !== former.bookmarkId) : followed.some(({ value }) => value === line.name);
+      },
+      failed: { content: `account.notifications.${former ? 'notLeft' : 'notFollowed'}` },
+    });
     this.searchForm.reset();
   });
 
@@ -85,16 +94,19 @@ export class NotificationsSettingsPage extends SchedulesSelectableList {
     this.channels().leave();
   }
 
+  /** Grey in its place until it is known what became of it: below the same thumb must not lie the next one. */
+  private readonly mark = <T extends SelectableElement>(line: T): T => ({
+    ...line,
+    isChanging: this.changes.isUnderWay(nameOf(line)),
+  });
+
   /** Follows a line, or leaves it. */
-  private async turn(line: SelectableElement & { bookmarkId?: string }, followed: FollowedLine[]): Promise<FollowedLine[]> {
-    const former = followed.find(({ bookmarkId, name }) =>
-      line.bookmarkId ? bookmarkId === line.bookmarkId : name === line.name,
-    );
+  private async turn(line: Line, former: FollowedLine | undefined, followed: FollowedLine[]): Promise<FollowedLine[]> {
     if (former) {
       await this.service.deleteLine(former.bookmarkId);
-      return followed.filter((one) => one !== former);
+      return followed.filter(({ bookmarkId }) => bookmarkId !== former.bookmarkId);
     }
-    const { id, name, code, color, textColor } = line as Line;
+    const { id, name, code, color, textColor } = line;
     const added = await this.service.followLine(name);
     if (!added) throw new Error('The line is not followed');
     return [...followed, { id, name, code, color, textColor, bookmarkId: added.id }];
