@@ -25,10 +25,10 @@ export abstract class FetchService {
     const isQuestion = !isChange(operation);
     return (...[variables, limitMs = isQuestion ? undefined : CHANGE_MS]) => {
       let isHere = true;
-      const answer = endInTime(async (isOver) => {
-        const gateway = await until(isOver, this.gateway());
+      const answer = endInTime(async (deadline) => {
+        const gateway = await until(deadline, this.gateway());
         isHere = isQuestion; // it changes nothing, whatever becomes of it
-        return gateway.send(operation, { variables, fetchPolicy, isOver }, manner);
+        return gateway.send(operation, { variables, fetchPolicy, deadline }, manner);
       }, limitMs);
       return answer.catch((error: unknown) => {
         throw isHere ? asUnsent(error) : error;

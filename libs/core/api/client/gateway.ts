@@ -21,7 +21,7 @@ interface SendOptions {
   variables?: Record<string, unknown>;
   fetchPolicy?: 'no-cache' | 'network-only';
   /** Ends the request. */
-  isOver?: AbortSignal;
+  deadline?: AbortSignal;
 }
 
 interface Change {
@@ -66,13 +66,13 @@ export class Gateway {
 
   private async sendAnew<Data, Variables>(
     operation: Operation<Data, Variables>,
-    { isOver, ...options }: SendOptions,
+    { deadline, ...options }: SendOptions,
     { client: clientName = 'default', isRepeatedByCaller }: Manner,
   ): Promise<Answer<Data>> {
     const client = this.clients.get(clientName);
     if (!client) throw asUnsent(new Error(`No GraphQL client is called "${clientName}"`));
     const document = documentOf(operation.text, operation.fragments);
-    const common = { ...options, context: { isOver, isRepeatedByCaller } };
+    const common = { ...options, context: { deadline, isRepeatedByCaller } };
     const answer = isChange(operation)
       ? client.mutate({ ...common, mutation: document })
       : client.query({ ...common, query: document });

@@ -18,7 +18,7 @@ interface TokenSource {
 }
 interface Context {
   headers?: Record<string, string>;
-  isOver?: AbortSignal;
+  deadline?: AbortSignal;
   isRepeatedByCaller?: boolean;
 }
 type Leave = (request: Observable<ApolloLink.Result>) => Observable<ApolloLink.Result>;
@@ -42,7 +42,7 @@ export function createGraphqlClientLinks(
     const isWriterHere = isMutation ? auth?.followWriter() : undefined;
     // Browsers, and we, send a change again when its connection breaks: by this the gateway knows that it has it already.
     if (isMutation) operation.extensions['requestId'] = crypto.getRandomValues(new Uint32Array(4)).join('-');
-    const { headers, isOver, isRepeatedByCaller } = operation.getContext() as Context;
+    const { headers, deadline, isRepeatedByCaller } = operation.getContext() as Context;
     const authorize = async () => {
       const environment = getEnvironment();
       const Authorization = (await auth?.getToken())?.access_token ?? '';
@@ -73,7 +73,7 @@ export function createGraphqlClientLinks(
         ),
       );
     const isRepeatable = isMutation && !isRepeatedByCaller && !!getEnvironment().knowsRequestIds;
-    return sendUntilKnown((leave) => send(leave), { isOver, isRepeatable });
+    return sendUntilKnown((leave) => send(leave), { deadline, isRepeatable });
   });
   return ApolloLink.from([request, new ClientAwarenessLink(), httpLink.create({ uri: clientName })]);
 }

@@ -8,7 +8,7 @@ type Leave<T> = (request: Observable<T>) => Observable<T>;
 
 interface Options {
   /** Ends everything, also the wait for a token or for the next try: nothing leaves later. */
-  isOver?: AbortSignal;
+  deadline?: AbortSignal;
   /** The gateway knows the request again: once more is still one change. */
   isRepeatable: boolean;
 }
@@ -19,7 +19,7 @@ const statusOf = (error: unknown) => (error as { statusCode?: number } | undefin
 const isUnanswered = (error: unknown) => [undefined, 502, 504].includes(statusOf(error));
 
 /** Sends once; where that can do no harm, again until there is an answer. The error tells truly whether anything has left. */
-export function sendUntilKnown<T>(send: (leave: Leave<T>) => Observable<T>, { isOver, isRepeatable }: Options): Observable<T> {
+export function sendUntilKnown<T>(send: (leave: Leave<T>) => Observable<T>, { deadline, isRepeatable }: Options): Observable<T> {
   let isOut = false;
   /** Of the first try that may have arrived: no later one can tell that it didn't. */
   let loss: unknown;
@@ -48,10 +48,10 @@ export function sendUntilKnown<T>(send: (leave: Leave<T>) => Observable<T>, { is
     );
 
   const end = new Observable<never>((observer) => {
-    const stop = () => observer.error(isOut || loss ? isOver?.reason : asUnsent(isOver?.reason));
-    if (isOver?.aborted) return stop();
-    isOver?.addEventListener('abort', stop, { once: true });
-    return () => isOver?.removeEventListener('abort', stop);
+    const stop = () => observer.error(isOut || loss ? deadline?.reason : asUnsent(deadline?.reason));
+    if (deadline?.aborted) return stop();
+    deadline?.addEventListener('abort', stop, { once: true });
+    return () => deadline?.removeEventListener('abort', stop);
   });
-  return race(isOver ? end : NEVER, attempt(PAUSES_MS));
+  return race(deadline ? end : NEVER, attempt(PAUSES_MS));
 }

@@ -34,7 +34,7 @@ export class InvitationsService {
     const answer = this.http.get(link, { headers, responseType: 'text' });
     try {
       await endInTime(
-        (isOver) => firstValueFrom(sendUntilKnown((leave) => leave(answer), { isOver, isRepeatable: false })),
+        (deadline) => firstValueFrom(sendUntilKnown((leave) => leave(answer), { deadline, isRepeatable: false })),
         CHANGE_MS,
       );
       return true;

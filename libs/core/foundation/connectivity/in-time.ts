@@ -9,7 +9,7 @@ export const inTime = <T>(answer: Promise<T>, limitMs = LIMIT_MS): Promise<T> =>
   limitMs === Infinity ? answer : firstValueFrom(from(answer).pipe(timeout(limitMs)));
 
 /** For work that can be ended: it is told when its time is over, and then ends by itself, whatever it waits for. */
-export async function endInTime<T>(work: (isOver: AbortSignal) => Promise<T>, limitMs = LIMIT_MS): Promise<T> {
+export async function endInTime<T>(work: (deadline: AbortSignal) => Promise<T>, limitMs = LIMIT_MS): Promise<T> {
   const end = new AbortController();
   const timer = setTimeout(() => end.abort(new TimeoutError()), limitMs);
   try {
@@ -20,10 +20,10 @@ export async function endInTime<T>(work: (isOver: AbortSignal) => Promise<T>, li
 }
 
 /** Rejects as soon as the time is over, for what can't be ended itself. */
-export const until = <T>(isOver: AbortSignal, answer: Promise<T>): Promise<T> =>
+export const until = <T>(deadline: AbortSignal, answer: Promise<T>): Promise<T> =>
   new Promise((resolve, reject) => {
-    const end = () => reject(isOver.reason as Error);
-    if (isOver.aborted) end();
-    isOver.addEventListener('abort', end, { once: true });
-    void answer.then(resolve, reject).finally(() => isOver.removeEventListener('abort', end));
+    const end = () => reject(deadline.reason as Error);
+    if (deadline.aborted) end();
+    deadline.addEventListener('abort', end, { once: true });
+    void answer.then(resolve, reject).finally(() => deadline.removeEventListener('abort', end));
   });

@@ -11,7 +11,10 @@ const { name: STORE, keys } = StorageKeys.DEFAULT;
 const TAG = '[CONFIG CAT] => ';
 const REFRESH_TIMEOUT_MS = 3000;
 
-/** Remote switches, as the last run was told: the same for the whole run, which asks for those of the next one. */
+/**
+ * Remote switches. Each run goes by those that the former run has fetched, so that none changes while the app is open, and
+ * fetches those of the next one.
+ */
 @Service()
 export class ConfigCatService {
   private readonly device = inject(DeviceService);

@@ -62,7 +62,10 @@ export async function geocode(geocoders: Geocoder[], query: string): Promise<Geo
   return lists.flatMap((list) => list ?? []).slice(0, MAX_RESULTS);
 }
 
-/** Out of a tunnel, the first request may break at once: without the other one the list would lack all stops. */
+/**
+ * Right after a tunnel a request often breaks at once. It is sent a second time: without the answer of one provider, the list
+ * would lack all stops.
+ */
 const searchOnceMore: typeof search = (...asked) =>
   search(...asked).catch((error: unknown) => {
     if (error instanceof TypeError) return search(...asked);

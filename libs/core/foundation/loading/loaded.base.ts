@@ -5,7 +5,10 @@ import { TimeoutError } from 'rxjs';
 import { uniqueBy } from '@core/foundation/lists/list-operations';
 import { GoneError } from './gone-error';
 
-/** `idle`: nothing is asked, as for a visitor who has nothing. `gone`: whoever was asked says that it isn't there (`GoneError`). */
+/**
+ * `idle`: nothing is asked, as for a visitor, for whom there is nothing. `gone`: the answer says that it isn't there
+ * (`GoneError`).
+ */
 export type LoadingState = 'idle' | 'loading' | 'loaded' | 'failed' | 'gone';
 
 /** Something that comes from outside, and what is known of it. */
@@ -22,7 +25,7 @@ export interface Loaded<T> {
    * for it, so the state stays until something comes of it.
    */
   refresh(): void;
-  /** The same for whoever returns to a page: while the screen still waits for an answer, that one is new enough. */
+  /** `refresh` for a return to the page: an answer that the screen still waits for is new enough. */
   catchUp(): void;
 }
 
@@ -37,7 +40,7 @@ export interface Changeable<T> {
 export interface Options<Question = unknown> {
   /** Keeps the former answer while the new one is on its way, as a search does with its rows; perhaps only for some questions. */
   keepsOld?: boolean | ((former: Question, current: Question) => boolean);
-  /** Waits so long with a question that takes the place of one whose answer would be kept: a text is being typed. */
+  /** Waits so long before it asks, when the answer of the question before is still shown: a text is being typed. */
   pauseMs?: number;
   limitMs?: number;
 }

@@ -35,13 +35,13 @@ export class ModalService {
   /** The lifecycle of the last presented sheet. */
   readonly toDisplay = new BehaviorSubject<ModalDisplayState>({ status: false, state: 'init' });
 
-  /** On their way up, by what they show. */
+  /** Sheets that are rising, by their component: a hasty second tap finds the one of the first. */
   private readonly opening = new Map<ModalOptions['component'], Promise<HTMLIonModalElement>>();
-  /** Their component is still being fetched; taken out of here, they don't open any more. */
+  /** Sheets whose component is still being fetched. One that is taken out of here doesn't open any more. */
   private readonly coming = new Set<Pick<ModalOptions, 'id' | 'backdropDismiss'>>();
-  /** A tap waits for such a component. */
+  /** A tap waits for the component of its sheet. */
   readonly isComing = signal(false);
-  /** What each sheet closed with, for whoever takes it first. */
+  /** What each sheet closed with, in a list from which the first one who asks takes it. */
   private readonly answers = new WeakMap<HTMLIonModalElement, Promise<unknown[]>>();
 
   constructor() {

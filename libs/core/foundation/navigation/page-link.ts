@@ -1,4 +1,4 @@
-/** A page's address, and what whoever opens it has to give. `PagesService` opens it, and reads what was given. */
+/** A page's address, and what it must be given. `PagesService` opens it, and reads what was given. */
 export interface PageLink<State extends object, Param extends string = never> {
   /** As in the route table: "/account/communities/:id". */
   readonly address: string;

@@ -13,22 +13,25 @@ interface PageOptions extends NavigationOptions {
 interface Opening {
   id: number;
   given: object;
-  /** Who opened the page; nobody for a visitor, whose pages are anybody's. */
+  /** Who was signed in when the page was opened. Nobody for a visitor: anybody may go back to such a page. */
   passengerId?: string;
   /** The address of the page that lies before this one in the history; unknown when the way led back here or elsewhere instead. */
   from?: string;
 }
 
-/** Opens pages, each with what it needs, and hands that out to them. It lies in the browser's history, not in the address. */
+/**
+ * Opens pages and hands out to each what it was given. That lies in the browser's history, so that a way back finds it too, not
+ * in the address.
+ */
 @Service()
 export class PagesService {
   private readonly location = inject(Location);
   private readonly router = inject(Router);
   private readonly nav = inject(NavController);
   private readonly passengerId = inject(TokenStoreService).owner;
-  /** The latest of each address. */
+  /** The latest opening of each address. */
   private readonly openings = new Map<string, Opening>();
-  /** Higher than all that the history holds from former runs. */
+  /** Begins above every number that the browser's history still holds from former runs. */
   private lastId = Date.now();
 
   /** False when nothing changes, since a guard refuses or this edition has no such page. */
@@ -43,9 +46,12 @@ export class PagesService {
     return this.router.navigateByUrl(address, { ...options, state: { opening } });
   }
 
-  /** For `ionViewWillEnter`: a left page is kept and used again, for something else too. With nothing to show, it leads away. */
+  /**
+   * To be read in `ionViewWillEnter`: the kit keeps a left page and uses it again, also for something else. A page that was given
+   * nothing to show leads away.
+   */
   enter<State extends object>(link: PageLink<State, string>): Partial<State> {
-    // Two hasty ways back: the page in between comes when the history stands at the next one already, and is left at once.
+    // After two hasty ways back, the page in between is entered though the address is the next one's already. It is left at once.
     if (!isAt(link, this.location.path())) return {};
     const given = this.read(link) ?? {};
     const isEmpty = !Object.keys(given).length; // as from a link outside the app
@@ -53,24 +59,27 @@ export class PagesService {
     return given;
   }
 
-  /** What the page of now was opened with, if by this passenger. */
+  /** What the page in front was given, if this passenger opened it. */
   read<State extends object>(_link: PageLink<State, string>): State | undefined {
     const { given, passengerId } = this.getOpening() ?? {};
     return !passengerId || passengerId === this.passengerId() ? (given as State) : undefined;
   }
 
-  /** What the navigation that is under way brings, also to a page that stands already. */
+  /** What the navigation under way gives to its page, also when that page is open already. */
   readComing<State extends object>(_link: PageLink<State, string>): State | undefined {
     const { opening } = (this.router.currentNavigation()?.extras.state ?? {}) as { opening?: Opening };
     return opening?.given as State | undefined;
   }
 
-  /** Every opening has another number; a way back finds that of before. */
+  /** Each opening of a page has another number; who goes back to it finds the same one. */
   getOpeningId(): number | undefined {
     return this.getOpening()?.id;
   }
 
-  /** Tells, later on, whether the page of now is still in front: whoever has gone elsewhere before an answer came stays there. */
+  /**
+   * Returns a function that tells later whether the same page is still in front: a late answer must not lead somebody away from
+   * where they have gone meanwhile.
+   */
   followPage(): () => boolean {
     const tell = () => `${this.location.path()} ${this.getOpeningId()}`;
     const page = tell();
@@ -78,8 +87,8 @@ export class PagesService {
   }
 
   /**
-   * Back to the page from which this one was opened, if it is that one. By the history: opened as a page of its own, the
-   * former one would have this one before it, and the next way back would lead here again.
+   * Goes back to the page from which this one was opened, if it is the given one. That takes a step in the history: opened anew,
+   * it would have this page before it, and the next way back would lead here again.
    */
   goBack(address?: string): boolean {
     const from = this.getEntry()?.from;
@@ -88,7 +97,10 @@ export class PagesService {
     return true;
   }
 
-  /** An address that was opened without a link, or a refused way on, leaves the history without it: then the latest counts. */
+  /**
+   * The history holds no opening after an address that was typed, or a way on that a guard refused: then the latest one of this
+   * address counts.
+   */
   private getOpening(): Opening | undefined {
     const address = this.location.path();
     const opening = this.getEntry() ?? this.openings.get(address);

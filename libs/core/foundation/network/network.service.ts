@@ -48,7 +48,7 @@ export class NetworkService {
   readonly getState = () => this.network.asObservable();
   private starting?: Promise<void>;
   private choices = 0;
-  /** What belongs to one network is put in place before the next one's. */
+  /** Networks are put in place one after another, each with all that belongs to it. */
   private readonly inTurn = inTurn();
   private logoTime?: number;
   /** The logo last found, as a picture that needs no connection. */
@@ -67,20 +67,22 @@ export class NetworkService {
     return true;
   }
 
-  /** With the tap on a network: tells, later on, whether the passenger hasn't picked another one since. */
+  /**
+   * To be called with the tap on a network: the returned function tells later whether it is still the last one that was picked.
+   */
   followChoice(): () => boolean {
     const choice = ++this.choices;
     return () => choice === this.choices;
   }
 
   /**
-   * Without an id: the network of the last run, else the edition's. Whoever has none yet waits for the same answer. With one,
-   * nothing changes any more once it isn't wanted.
+   * Without an id, loads the network of the last run, or the edition's first one; all who ask for that meanwhile get the same
+   * answer. With an id, loads that network, unless `isWanted` says by then that it isn't wanted any more.
    */
   async initNetwork(requestedId?: string, isWanted?: () => boolean): Promise<void> {
     if (!requestedId) return (this.starting ??= this.load().finally(() => (this.starting = undefined)));
     const isStillWanted = isWanted ?? this.followChoice();
-    // The first one would take the place of the picked one.
+    // The network of the start is still on its way, and would take the place of the picked one.
     if (!this.network.value) await this.starting?.catch((error: unknown) => console.error(error));
     if (isStillWanted()) await this.load(requestedId, isStillWanted);
   }
@@ -100,7 +102,7 @@ export class NetworkService {
     await this.getRemoteNetwork(requestedId ?? storedId ?? networkID, !requestedId && !!storedId, isWanted);
   }
 
-  /** `reload`: the passenger already travels on it, so nothing is announced and the widgets stay. */
+  /** With `reload` the passenger travels on this network already: nothing is announced, and the widgets stay. */
   async getRemoteNetwork(id: string, reload: boolean, isWanted = () => true): Promise<void> {
     const stored = await this.getNetworkInStorage();
     const canGoOn = canBeShown(stored);
@@ -113,7 +115,7 @@ export class NetworkService {
     await this.inTurn(async () => {
       if (!isWanted()) return;
       if (answer) return this.applyFound(answer.data?.network, reload, id);
-      // The stored network is not a new one, whatever was asked for.
+      // No answer came: the stored network is not a new one, whatever was asked for.
       await this.applyFound(canGoOn ? stored : null, true);
     });
   }

@@ -14,7 +14,7 @@ export function findTravelLink(network: Network | null, hasMobility: boolean): s
   return network?.shops?.length ? completeLink(SHOP_LINK, network) : null;
 }
 
-/** Whoever doesn't name one of the network's services, as an outside payment page, means its buses and trams. */
+/** Without an id that the network has, as after a payment on an outside page, it is the service of its buses and trams. */
 export function findShopService(network: Network | null, id?: string): Service | undefined {
   const services = network?.services ?? [];
   return (

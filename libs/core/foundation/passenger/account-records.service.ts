@@ -12,8 +12,8 @@ interface Entry<T> {
 }
 
 /**
- * What the phone keeps for an account beyond a sign-out, such as a trip that the server doesn't know of yet. Everybody's
- * entries lie in one record; each passenger has only their own, by default whoever is signed in at the call.
+ * What the phone keeps for an account beyond a sign-out, such as a trip that the server doesn't know of yet. One record holds the
+ * entries of all accounts; everybody reads only their own, by default those of the passenger who is signed in at the call.
  */
 @Service()
 export class AccountRecordsService {

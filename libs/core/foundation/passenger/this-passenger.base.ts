@@ -23,14 +23,14 @@ export function thisPassenger(): Signal<Passenger | undefined> {
   });
 }
 
-/** A value that belongs to the passenger of now: empty again for the next one, and on another network. */
+/** A value of the passenger who is signed in now: empty again for the next one, and on another network. */
 export function perPassenger<T>(createEmpty: () => T): WritableSignal<T> {
   return linkedSignal({ source: thisPassenger(), computation: createEmpty });
 }
 
 /**
- * The same for what visitors have as well: it goes with whoever left it here, and with the network. A visitor who signs in
- * keeps it.
+ * The same for what visitors have as well. It is empty again for the next passenger and on another network, but a visitor who
+ * signs in keeps it.
  */
 export function perTraveller<T>(createEmpty: () => T): WritableSignal<T> {
   const { owner } = inject(TokenStoreService);

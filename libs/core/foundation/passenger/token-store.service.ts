@@ -19,13 +19,13 @@ export class TokenStoreService {
   /** Changes of the record run one after the other, so that none can undo a newer one. */
   private readonly change = inTurn();
   private changesOfUser = 0;
-  /** As last seen here: enough for the first page, which waits for it. */
+  /** The record as last read or written here: enough for the first page, which waits for it. */
   latest: KeycloakToken | null = null;
-  /** What the token tells of whoever holds the session; a visitor holds none. */
+  /** What the token tells of the passenger who is signed in; a visitor's tells nothing. */
   private readonly holder = signal<TokenClaims | undefined>(undefined);
   /**
-   * Who is signed in: known before the first page and without a connection, when there is no record of the passenger yet.
-   * None for a visitor, nor for whoever has an e-mail address to confirm first.
+   * The id of the passenger who is signed in: known before the first page and without a connection, when their record isn't there
+   * yet. None for a visitor, nor while an e-mail address is still to be confirmed.
    */
   readonly owner = computed(() => (this.holder()?.email_verified === true ? this.holder()?.sub : undefined));
 
@@ -35,13 +35,15 @@ export class TokenStoreService {
       .subscribe(() => this.document.hidden || this.read().catch(() => null)); // the store opens during the start
   }
 
-  /** Tells, later on, whether the passenger is still the one of now: an answer for somebody else is dropped. */
+  /** Returns a function that tells later whether the same passenger is signed in: an answer for somebody else is dropped. */
   followSession(): () => boolean {
     const session = this.changesOfUser;
     return () => session === this.changesOfUser;
   }
 
-  /** The same for what is written: by a passenger, it never goes out under another name; a visitor may sign in meanwhile. */
+  /**
+   * The same for what is being written: a passenger's words never go out under another name, but a visitor may sign in meanwhile.
+   */
   followWriter(): () => boolean {
     return this.holder() ? this.followSession() : () => true;
   }
@@ -109,7 +111,7 @@ export class TokenStoreService {
   }
 }
 
-/** Of somebody's session only. */
+/** Undefined for a visitor's token. */
 function readClaims(record: KeycloakToken | null): TokenClaims | undefined {
   if (!record?.refresh_token) return undefined;
   try {

@@ -26,11 +26,11 @@ export class GeolocationService {
   readonly fakePositionIsActivate = new BehaviorSubject(false);
   readonly timeToRefreshPosition = inject(ConfigService).getConfig('global.geolocation.timeToRefreshPosition');
   private refreshTimer?: ReturnType<typeof setInterval>;
-  /** All that the passenger shares: to ask for more would bring up the phone's question at each fix. */
+  /** The passenger shares only where they roughly are: to ask for more would bring up the phone's question at each fix. */
   private isApproximate = false;
-  /** Stands on the screen: several parts of a page may want to know where the passenger is. */
+  /** The phone's question, while it stands on the screen: several parts of a page may ask at once, and share its answer. */
   private question?: Promise<PermissionStatus>;
-  /** Since the start. */
+  /** The passenger has said no to the phone's question since the app was started. */
   private isRefused = false;
 
   /** A browser asks by itself when the position is read. */
@@ -43,7 +43,10 @@ export class GeolocationService {
     return isGranted;
   }
 
-  /** Who has refused it is asked again only where they want it themselves: on newer phones a second "no" is final. */
+  /**
+   * Once refused, the phone's question comes again only when the passenger presses a button that needs the position (`isWanted`):
+   * on newer phones a second "no" is final.
+   */
   async watchPosition(isWanted = true): Promise<void> {
     if (this.fakePositionActivated()) return;
     const mayAsk = isWanted || !this.isRefused;
@@ -57,7 +60,7 @@ export class GeolocationService {
     this.refreshTimer = setInterval(() => void this.getCurrentPosition(), this.timeToRefreshPosition);
   }
 
-  /** Null when there is no fix; the last published position then stays. Asks nobody. */
+  /** Null when there is no fix; the last published position then stays. Never brings up the phone's question. */
   async getCurrentPosition(): Promise<DevicePosition | null> {
     const isAllowed = this.fakePositionActivated() || (await this.isAllowed().catch(() => false));
     return isAllowed ? this.readPosition() : null;

@@ -50,7 +50,7 @@ function openAgainWhenLost(open: () => UseStore): UseStore {
     try {
       return await asked(mode, use);
     } catch {
-      // Whoever was refused at the same time goes on with the same new one.
+      // Another call may have been refused at the same time, and opened the new one.
       if (current === asked) current = open();
       return current(mode, use);
     }

@@ -23,7 +23,7 @@ export class ToasterService {
     return this.toast.asObservable();
   }
 
-  /** An effect that has something to tell would else run again with each toast, its own included. */
+  /** Untracked: an effect that shows a toast would else follow them, and run again with each one, its own included. */
   private show(toast: Toast | null): void {
     untracked(() => this.toast.next(toast));
   }

@@ -14,13 +14,16 @@ import { lastStanding } from '@core/home/cards/last-standing.base';
 import { placeOfPassenger } from '@core/home/cards/place-of-passenger.base';
 import { wasShown } from '@core/home/home-page/was-shown.base';
 
-/** Nearer, one is there already. */
+/** Who is nearer than this to an address is there already, and needs no way. */
 const THERE_METRES = 100;
-/** Whoever rides on has another way home. */
+/** Who has moved this far since the last answer has another way home: it is planned anew. */
 const ANOTHER_WAY_METRES = 1000;
-/** The departure may be missed by a moment; then the next one is asked for. */
+/** This long after a journey has left, the next one is asked for. */
 const NEXT_AFTER_MS = 10_000;
-/** A walk begins within its first minute, and the next answer takes its time. */
+/**
+ * A journey that begins on foot counts as missed only after this: one may start within its first minute, and an answer takes its
+ * time.
+ */
 const GONE_AFTER_MS = 100_000;
 
 /** The next journey to a passenger's address, or that there is none. */
@@ -32,7 +35,7 @@ export interface Travel {
 
 interface TravelTime {
   address: Signal<UserAddress | null>;
-  /** While there is still time to catch it. */
+  /** Undefined once it is too late to catch it. */
   travel: Signal<Travel | undefined>;
   /** The journey has left: a moment later there is the next one. */
   expiredTravel: () => void;

@@ -4,7 +4,7 @@ import type { DevicePosition } from '@core/foundation/position/device-position';
 import { GeolocationService } from '@core/foundation/position/geolocation.service';
 import { metresBetween } from '@core/foundation/position/metres-between';
 
-/** Whoever stands still, or waits at a large stop, reads the same cards. */
+/** Who moves less than this, across a large stop for instance, keeps reading the same cards. */
 const NEW_SURROUNDINGS_METRES = 50;
 
 /** Where the passenger is: another value only once they have gone on a bit, and only while it is shown. */

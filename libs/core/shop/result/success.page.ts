@@ -96,11 +96,11 @@ export class SuccessPage {
     const { service, order } = this.pages.enter(successLink);
     this.service = findShopService(this.networks.current(), service?.id);
     this.order.set(order);
-    const isLate = wait(PATIENCE).then(() => undefined);
-    const paid = order ?? (await Promise.race([this.orders.findPaidOrder(), isLate]));
+    const outOfPatience = wait(PATIENCE).then(() => undefined);
+    const paid = order ?? (await Promise.race([this.orders.findPaidOrder(), outOfPatience]));
     if (!paid) return this.goToShop();
     this.order.set(paid);
-    await this.checkUserHaveNewTickets(paid, isLate);
+    await this.checkUserHaveNewTickets(paid, outOfPatience);
   }
 
   ionViewWillLeave(): void {
@@ -119,11 +119,11 @@ export class SuccessPage {
   }
 
   /** The passenger can go on without them: where tickets show, the missing ones are made. */
-  private async checkUserHaveNewTickets(order: Order, isLate: Promise<undefined>): Promise<void> {
+  private async checkUserHaveNewTickets(order: Order, outOfPatience: Promise<undefined>): Promise<void> {
     let isWaiting = true;
-    const isMade = this.convertProduct(order, () => isWaiting);
-    const answer = this.isCard() ? isMade : this.ticketing.fetchTicketFromLastOrderOrRetry(order.id, RETRIES, PAUSE);
-    const tickets = await Promise.race([answer, isLate]).catch((error: unknown) => console.error(error));
+    const conversion = this.convertProduct(order, () => isWaiting);
+    const answer = this.isCard() ? conversion : this.ticketing.fetchTicketFromLastOrderOrRetry(order.id, RETRIES, PAUSE);
+    const tickets = await Promise.race([answer, outOfPatience]).catch((error: unknown) => console.error(error));
     isWaiting = false;
     this.stackTickets.set(tickets?.filter(({ ticketOrderLine }) => ticketOrderLine?.order.id === order.id) ?? []);
     if (tickets) {
