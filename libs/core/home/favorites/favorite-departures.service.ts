@@ -26,7 +26,7 @@ export interface FavoriteCard {
   id: string;
   /** None until it is first asked for. */
   element?: FavoriteStop | FavoriteLine;
-  /** Where the passenger was then. */
+  /** Where the passenger was when its departures were asked for. */
   from?: number[] | null;
 }
 
@@ -40,9 +40,12 @@ interface Known extends Omit<FavoriteCard, 'id'> {
 const { STOP, LINE } = FavoritePtObject;
 const FRESH_MS = 25_000;
 const OLD_MS = 60_000;
-/** Whoever keeps dozens still gets what is in view at once, and leaves room for other pages. */
+/**
+ * So many favourites are asked for at the same time. With dozens of them, those in view would else wait for all others, and so
+ * would other pages.
+ */
 const AT_ONCE = 2;
-/** Further on, another stop of a line may be the nearest. */
+/** Who has gone this far may be nearer to another stop of the line. */
 const ANOTHER_STOP_METRES = 500;
 
 /** What leaves next from the passenger's favourites: asked for card by card, as they come into view. */
@@ -67,7 +70,7 @@ export class FavoriteDeparturesService {
     const ofKind = (wanted: FavoritePtObject) => this.list.value()?.filter(({ ptObject }) => ptObject === wanted) ?? [];
     return this.list.value() && [...ofKind(STOP), ...ofKind(LINE)];
   });
-  /** From the last visit at first. */
+  /** By the favourite's id. It begins with what the last visit has left. */
   private readonly known = perPassenger<ReadonlyMap<string, Known>>(
     () => new Map(this.lastSeen.get<FavoriteCard[]>('favorites')?.map(({ id, element, from }) => [id, { element, from }])),
   );
@@ -91,7 +94,10 @@ export class FavoriteDeparturesService {
   });
   readonly hasFailed = computed(() => this.list.state() === 'failed' || (!!this.wanted() && !this.cards()));
 
-  /** What is in view, then the card beside it, then the lines, of which only the answer tells how near they are. */
+  /**
+   * The favourites to ask for, in this order: those in view, the card beside them, and the lines, of which only the answer tells
+   * how near they are.
+   */
   private readonly due = computed(() => {
     this.tick();
     const [known, asking, place] = [this.known(), this.asking(), this.place()];
@@ -113,7 +119,7 @@ export class FavoriteDeparturesService {
   });
 
   constructor() {
-    // Not half a minute after the last attempt, but now.
+    // Back online, what got lost is due at once, not half a minute after the last attempt.
     whenBackOnline(() =>
       this.known.update((known) => new Map([...known].map(([id, one]) => [id, one.isLost ? { ...one, at: 0 } : one]))),
     );
@@ -125,7 +131,7 @@ export class FavoriteDeparturesService {
     });
   }
 
-  /** From before, while something newer is on its way. */
+  /** Whether a card still shows former departures, while newer ones are on their way. */
   readonly isOld = (id: string): boolean => {
     this.tick();
     return Date.now() - (this.known().get(id)?.at ?? 0) > OLD_MS;
@@ -135,7 +141,7 @@ export class FavoriteDeparturesService {
     return withStoredTab(await this.favorites.getFavoritesTabs(), await this.tabMemory.read(TabStorageKey.FAVORITES_HOME));
   }
 
-  /** Of what got lost, or after another device may have changed the list. */
+  /** Asks anew for the list, which another device may have changed, and for the departures that got lost. */
   askAgain(): void {
     if (this.list.state() === 'failed') this.list.more();
     else this.list.refresh();
@@ -153,7 +159,10 @@ export class FavoriteDeparturesService {
     return { card, metres: distance ?? Number.MAX_SAFE_INTEGER };
   }
 
-  /** What gets lost stays as it was, and is asked for again; what the network no longer has goes. */
+  /**
+   * When the answer gets lost, the card stays as it was, and is asked for again; it goes when the network no longer has the
+   * favourite.
+   */
   private async ask(id: string): Promise<void> {
     const favorite = this.wanted()?.find((one) => keyOf(one) === id);
     if (!favorite) return;

@@ -54,7 +54,7 @@ export abstract class HomePageBase {
   protected readonly showBackgroundLogo = this.config.getConfig('home.background_logo.show');
   private readonly showSwitchNetwork = this.config.getConfig('geolocation-switch-network-enabled');
 
-  /** Whoever comes from the first conversation sees the page come up. */
+  /** Only who comes from the first conversation sees the page come up. */
   private alreadyAnimated = !/^\/chatbot/.test(
     inject(Router).currentNavigation()?.previousNavigation?.finalUrl?.toString() ?? '',
   );
@@ -105,7 +105,10 @@ export abstract class HomePageBase {
     this.toaster.enabled({ content: 'widget.update' });
   }
 
-  /** Without one, as when its record is damaged, there are neither tabs nor departures: nothing leads on from here. */
+  /**
+   * Offers the network around the passenger. Who has none, as when its record is damaged, has to pick one: without it there are
+   * neither tabs nor departures.
+   */
   private async offerNetwork(): Promise<void> {
     if (this.network()) await (await this.closestNetwork()).switchNetworkChecker();
     else await this.modals.ask(NETWORK_PICKER);

@@ -22,7 +22,7 @@ interface SeenRecord {
   /** Whose it is; a visitor has no id. */
   passengerId?: string;
   networkId?: string;
-  /** Of the app: the parts of another one may be made otherwise. */
+  /** The version of the app that kept it: another one may write its parts otherwise. */
   version?: string;
   parts: Partial<Record<SeenPart, Seen>>;
 }

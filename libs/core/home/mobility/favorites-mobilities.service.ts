@@ -27,7 +27,7 @@ export class FavoritesMobilitiesService {
 
   readonly isFavoriteServiceEnabled = (): boolean => !!this.env.getEnv().favoriteService;
 
-  /** As a tap asks for it. False when the service has to be activated first, which the passenger is told. */
+  /** Makes the service a favourite, or no longer one. False when it has to be activated first, which the passenger is told. */
   async toggle(service: ServiceWithState): Promise<boolean> {
     if (service.state === DISABLED || service.state === IN_CHECK) {
       const image = this.config.getConfig('global.image.zibo').ZIBO_ASK;
@@ -58,7 +58,7 @@ export class FavoritesMobilitiesService {
     return !!(await this.read())?.isActivated;
   }
 
-  /** The list of services makes the first record. */
+  /** Does nothing while there is no record: `getServices` writes the first one. */
   private change(update: (record: MobilitiesFavorites) => MobilitiesFavorites): Promise<void> {
     return this.inTurn(async () => {
       const record = await this.read();

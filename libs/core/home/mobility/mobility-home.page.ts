@@ -168,7 +168,7 @@ export class MobilityHomePage {
   }
 
   private async ask(isPassenger: boolean): Promise<ServiceWithState[] | null> {
-    // Whoever is signed in must not read that nothing is active.
+    // Without the passenger's record, every service would look as if it weren't active.
     if (isPassenger && !(await this.users.getReady().catch(() => null))) return null;
     return this.maas.getServices();
   }

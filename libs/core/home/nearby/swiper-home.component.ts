@@ -121,7 +121,7 @@ export class SwiperHomeComponent {
     ({ tab, place }) => this.getElementsFromTabsSelected(tab, place),
     { keepsOld: (former, current) => former.tab === current.tab && former.networkId === current.networkId },
   );
-  /** By network and tab: whoever comes back to one needn't wait. */
+  /** What was found, by network and tab: who comes back to a tab needn't wait. */
   private readonly seen = new Map<string, Surroundings>();
   private readonly key = computed(() => `${this.network()?.id} ${this.selectedTab().id}`);
   private readonly latest = lastStanding(

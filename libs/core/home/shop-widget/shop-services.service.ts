@@ -21,7 +21,7 @@ export class ShopServicesService {
   private readonly users = inject(UserService);
 
   async load(isSignedIn: boolean): Promise<ShopServices | null> {
-    // Whoever is signed in must not see that nothing is theirs.
+    // Without the passenger's record, it would look as if no service were theirs.
     if (isSignedIn && !(await this.users.getReady().catch(() => null))) return null;
     return { services: await this.services.getServices(), isActivated: await this.favorites.isActivated() };
   }

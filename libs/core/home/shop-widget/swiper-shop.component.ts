@@ -77,7 +77,7 @@ export class SwiperShopComponent {
     async ({ passenger }) => (await this.shopServices()).load(!!passenger),
     { keepsOld: (former, current) => former.networkId === current.networkId && former.passenger?.id === current.passenger?.id },
   );
-  /** A test of two variants: another title, and for whoever has tickets a way to the shop. */
+  /** A test of two variants: the other one has another title, and a way to the shop for passengers with tickets. */
   private readonly variant = loaded(
     this.question,
     async ({ passenger }): Promise<Variant> => {

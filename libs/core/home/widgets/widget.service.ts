@@ -15,7 +15,7 @@ export class WidgetService {
   private readonly config = inject(ConfigService);
   private readonly localDb = inject(LocalDbService);
 
-  /** Copies: whoever marks or moves a widget doesn't change the configuration. */
+  /** Copies, so that a marked or moved widget doesn't change the configuration. */
   getWidgetList(): HomeWidget[] {
     return this.config.getConfig('home.widgets.items').map((widget) => ({ ...widget }));
   }

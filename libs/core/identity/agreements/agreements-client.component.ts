@@ -99,7 +99,8 @@ export class AgreementsClientComponent {
     } catch (error) {
       console.error(error);
       if (!isWanted()) return;
-      // Nobody is shut in: another press, or the close button, and the next sign-in asks again.
+      // The answers couldn't be sent, but nobody is shut in: they may press again, or close the window, and are asked again at
+      // the next sign-in.
       this.hasFailed.set(true);
       this.outcomes.tell(error, { content: 'errors.errorGraphQL', priority: 2 });
       return;
@@ -110,7 +111,7 @@ export class AgreementsClientComponent {
     if (this.users.isConnected()) await this.users.getUser();
   });
 
-  /** Nobody waits for news of the network on which they travel already. */
+  /** Loads the network that was picked. Without one, the network of now is only brought up to date, and nobody waits for that. */
   private async loadNetwork(picked: string | undefined, isWanted: () => boolean): Promise<void> {
     const loaded = this.networks.initNetwork(picked, isWanted);
     if (!picked) return void loaded.catch((error: unknown) => console.error(error));

@@ -52,12 +52,12 @@ export class AgreementsPage {
   constructor() {
     whenUnsure(() => this.bundle.refresh());
     effect(() => this.boxes.fill(this.lists().flat()));
-    // New terms may be answered on top of the page; the network's record is read anew then.
+    // New terms may be answered in a sheet on top of the page. The network is loaded anew then, which tells of it.
     const { current } = inject(NetworkService);
     effect(() => current() && untracked(() => this.bundle.refresh()));
   }
 
-  /** Answers are given elsewhere too. */
+  /** The answers may have changed on another page meanwhile. */
   ionViewWillEnter(): void {
     this.bundle.refresh();
   }

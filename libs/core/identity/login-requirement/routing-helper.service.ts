@@ -12,7 +12,10 @@ export class RoutingHelperService {
     return url;
   }
 
-  /** For a guard that sends somebody elsewhere. The app leads home by itself too, as when the line returns: nobody asked for that. */
+  /**
+   * For a guard that sends somebody elsewhere first. "/home" isn't remembered, since the app leads there by itself too, as when
+   * the line returns: the passenger hasn't asked for it.
+   */
   postpone(url: string): void {
     if (url !== HOME) this.setNavigationRoute(url);
   }

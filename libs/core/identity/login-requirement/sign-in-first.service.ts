@@ -5,7 +5,7 @@ import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { AuthService } from '@core/identity/token/auth.service';
 import { UserService } from '@core/identity/user/user.service';
 
-/** For whatever only a signed-in passenger may do. */
+/** Asks a visitor to sign in before something that only a passenger may do. */
 @Service()
 export class SignInFirstService {
   private readonly owner = inject(TokenStoreService).owner;
@@ -14,7 +14,10 @@ export class SignInFirstService {
   private readonly internet = inject(InternetService);
   private readonly toaster = inject(ToasterService);
 
-  /** True for whoever is signed in; their record may still be on its way. A new account has its address to confirm first. */
+  /**
+   * True once a passenger is signed in, though their record may still be on its way. False for a new account, whose address has
+   * to be confirmed first.
+   */
   async ask(): Promise<boolean> {
     if (this.owner()) {
       void this.restore();

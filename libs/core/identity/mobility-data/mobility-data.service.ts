@@ -45,7 +45,9 @@ export class MobilityDataService {
     return { userForm, mobilityTabs, servicesRequirments, commonFields, documentKinds, pinCodeOfUser, agreements };
   });
 
-  /** Each reload of the passenger's record leaves them out for a while. */
+  /**
+   * The documents that the passenger has sent. While their record is being loaded again it has none, and the former ones stay.
+   */
   private readonly sentDocuments = linkedSignal<UserState | null, UserDocument[]>({
     source: this.record,
     computation: (user, former) => user?.documents ?? (user && user.id === former?.source?.id ? former.value : []),

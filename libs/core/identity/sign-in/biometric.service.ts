@@ -14,8 +14,8 @@ export class BiometricService {
   private readonly toaster = inject(ToasterService);
 
   /**
-   * The former entry goes first: whoever refuses their finger, for which Android asks here too, keeps none, not the last
-   * passenger's.
+   * Deletes the former entry first. Android asks for a finger here too, and who refuses it must be left without an entry rather
+   * than with that of the last passenger.
    */
   async setCredentials(username: string, password: string): Promise<void> {
     if (!this.device.isNative) return;

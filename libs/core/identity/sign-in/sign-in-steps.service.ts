@@ -33,7 +33,7 @@ export class SignInStepsService {
     await this.users.getReady();
     this.users.updateQuenvoAccount();
     await this.dismiss(true);
-    // From here on, whoever opened the window goes on too.
+    // The window has closed: the page that had opened it goes on at the same time.
     return this.welcome();
   }
 

@@ -125,9 +125,9 @@ export class AuthService {
   }
 
   /**
-   * What the sign-in window closed with: true after a sign-in, false by its button, nothing when swiped away.
-   * Whoever asks while it is open waits for the same one. A new window may be somebody else's: an attempt that was sent off
-   * in the one before no longer signs anybody in.
+   * What the sign-in window closed with: true after a sign-in, false by its button, nothing when swiped away. All who ask while
+   * it is open wait for the same one. The next window may be somebody else's: a sign-in that was sent from the one before then no
+   * longer counts.
    */
   openCredentials(activeTab: CredentialsTab = 'login'): Promise<boolean | undefined> {
     if (this.credentials) return this.credentials;

@@ -63,7 +63,7 @@ export class UserChecksService {
   };
 
   /**
-   * All with the same priority, so that a newer one takes the former's place: whoever has just paid the last debt must not read
+   * All with the same priority, so that a newer message takes the former's place: who has just paid the last debt must not read
    * on that one is left.
    */
   private tell(content: string): void {

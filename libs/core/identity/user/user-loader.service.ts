@@ -36,7 +36,7 @@ export class UserLoaderService {
 
   /** The record that is on its way. */
   private readonly underWay = perPassenger<Promise<void> | null>(() => null);
-  /** Of which the record tells what the passenger has. */
+  /** The network for which the record was loaded. */
   private network?: string;
   /** For a page that shows something of the record. */
   readonly catchUp = keepInStep(() => void this.lookForChanges().catch((error: unknown) => console.warn(error)));
@@ -52,7 +52,7 @@ export class UserLoaderService {
     }
   };
 
-  /** For whoever can't go on without the record: the one that stands, or is on its way, or is asked for now. */
+  /** For code that can't go on without the record: the one that stands, or is on its way, or is asked for now. */
   readonly getReady = async (): Promise<UserState> => {
     const id = this.record.getId();
     if (!this.record.current()) await (this.underWay() ?? this.getUser());

@@ -26,8 +26,8 @@ import { UserRecordService } from '@core/foundation/passenger/user-record.servic
 import type { UserState } from '@core/foundation/passenger/user-state';
 
 /**
- * What a signed-in passenger can do, in one place. Who only asks who that is takes `thisPassenger`, and for the record
- * `UserRecordService`.
+ * What a signed-in passenger can do, in one place. Code that only asks who is signed in takes `thisPassenger`, and for their
+ * record `UserRecordService`.
  */
 @Service()
 export class UserService {
@@ -160,7 +160,7 @@ export class UserService {
     this.toaster.enabled({ content: 'account.logoutSuccess' });
   }
 
-  /** Whoever signs in next makes it known under their own name. */
+  /** Takes the phone's name off the barcodes' vendor; the next passenger enrols it under their own. */
   private async forgetPhone(): Promise<void> {
     const barcodes = await this.barcodes();
     if (barcodes.checkServiceStatus()) await barcodes.unenroll();

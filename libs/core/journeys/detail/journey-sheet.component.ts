@@ -25,7 +25,7 @@ import { FavoriteStarService } from '@core/schedules/favorites/favorite-star.ser
 import { Platform } from '@ionic/angular/platform';
 import { TranslatePipe } from '@ngx-translate/core';
 
-/** Of the phone's back button: an open sheet above closes first. */
+/** The priority of this panel at the phone's back button: a sheet that is open above closes first. */
 const BELOW_SHEETS = 50;
 
 interface Opened extends JourneyDisplay {

@@ -32,6 +32,6 @@ import { TranslatePipe } from '@ngx-translate/core';
 export class StepDistanceComponent {
   readonly distance = input<string>();
   readonly icon = input<Icon>();
-  /** Translation key of what is only said aloud. */
+  /** Translation key of how one gets there, for screen readers only. */
   readonly mode = input.required<string>();
 }

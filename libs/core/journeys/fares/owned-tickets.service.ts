@@ -13,7 +13,7 @@ export class OwnedTicketsService {
   private readonly tickets = computed(() => (this.passenger() ? this.record()?.tickets?.tickets : undefined));
 
   constructor() {
-    // After a start nobody has opened the wallet yet.
+    // The wallet loads the tickets, and may not have been opened since the start.
     effect(() => {
       if (!this.passenger() || !this.record() || this.tickets()) return;
       untracked(() => this.ticketing.getTickets()).catch((error: unknown) => console.error(error));

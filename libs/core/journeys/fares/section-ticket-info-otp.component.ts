@@ -28,7 +28,7 @@ export class SectionTicketInfoOtpComponent {
   /** Of the whole journey. */
   readonly journeyTickets = input<NonNullable<Journey['fare']>['tickets'] | null>();
 
-  /** The planner knows what they are called no more than the passenger does; without an answer they are just tickets. */
+  /** The shop's names of these tickets, which the planner doesn't know. Without an answer they are just called tickets. */
   private readonly availableProductVariants = loaded(
     () => this.journeyTickets()?.map(({ id }) => formatProductVariantId(id)),
     (ids) => this.shops.getProductVariants(this.shops.getShopId(), ids),

@@ -23,9 +23,9 @@ import { JourneyService } from '@core/journeys/planners/journey.service';
 import { TranslatePipe } from '@ngx-translate/core';
 import { TRIPS_FAVORIS } from './trips-favoris.sheet';
 
-/** Metres: nearer, one is there already. */
+/** Metres. Who is nearer than this to an address is there already. */
 const THERE = 100;
-/** Metres: whoever rides on has another way home. */
+/** Metres. Who has moved this far has another way home, and it is planned anew. */
 const ANOTHER_WAY = 1000;
 
 /** Home, work and where one stands, each one tap away, and when one would be there. */

@@ -9,7 +9,7 @@ const MOST = 3;
 
 export type RecentTrip = Trip;
 
-/** "My position" is the same place wherever the passenger stands. */
+/** "My position" counts as the same place, wherever the passenger stood when it was used. */
 export const isSamePlace = (a: AddressMap, b: AddressMap): boolean =>
   a.type === AddressMapType.Position || b.type === AddressMapType.Position
     ? a.type === b.type

@@ -28,11 +28,11 @@ const OWN_LAYERS = [DEPARTURE, ARRIVAL, LOCATION, ACCURACY, HEADING];
 export class JourneyDrawingService {
   private readonly position = inject(MapService);
   private readonly categories = inject(PoisStateService).current;
-  /** Only the newest drawing goes on. */
+  /** Marks the newest drawing: the steps of a former one see that it isn't theirs any more, and end. */
   private latest = {};
   private distance: Popup | null = null;
 
-  /** All else leaves the map. */
+  /** Draws both ends, and takes all else off the map. */
   async drawPoints(map: QuenvoMapComponent, { departure, arrival }: Trip): Promise<void> {
     this.latest = {};
     await map.resetAll();

@@ -18,7 +18,7 @@ import { readModes } from './modes/mode-filter';
 import { TripEndsService } from './trip-ends.service';
 
 interface Search extends Wishes {
-  /** The same search, begun anew, is another one. */
+  /** Counts the searches: the same one, begun anew, is another one. */
   number: number;
 }
 
@@ -26,7 +26,7 @@ interface Answer {
   trip: Trip;
   date: string;
   modes: string[];
-  /** As many as the planner knows; some had left when it told. */
+  /** How many journeys the planner has found. Those that had left before its answer came aren't in `journeys`. */
   found: number;
   journeys: ShownJourney[];
   /** Grams. */
@@ -52,7 +52,10 @@ export class JourneySearchService {
     this.i18n.instant(key),
   );
 
-  /** For now, and with the options of the last search: whoever can't climb steps can't do so the next time either. */
+  /**
+   * When and how the passenger travels: now, and with the options of their last search. Who couldn't climb steps then can't do so
+   * today either.
+   */
   readonly paramsIti = signal({ ...this.unasked, ...optionsOf(this.last()?.params ?? this.unasked) });
   readonly hasOptions = computed(() => {
     const { filter, walkingSpeed, hasWheelchair } = this.paramsIti();
@@ -60,17 +63,20 @@ export class JourneySearchService {
   });
   private readonly search = signal<Search | undefined>(undefined);
   private readonly located = signal<Trip | undefined>(undefined, { equal: () => false });
-  /** As it is searched: new each time, even between the same ends, and none while the phone still looks for the passenger. */
+  /**
+   * The trip that is being searched, with the coordinates of both ends. It changes with each search, even between the same ends,
+   * and is undefined while the phone still looks for the passenger.
+   */
   readonly trip = this.located.asReadonly();
   private count = 0;
 
   private readonly planned = loaded<Search, Answer>(
     () => this.search(),
     (search, standing) => this.plan(search, standing),
-    { limitMs: Infinity }, // each step has its own
+    { limitMs: Infinity }, // `plan` limits each of its steps
   );
   private readonly returns = signal(0);
-  /** What had left when the passenger last took up the phone isn't among them. */
+  /** The journeys that hadn't left yet when the passenger last took up the phone. */
   readonly resultJourney = computed(
     () => {
       this.returns();
@@ -78,7 +84,7 @@ export class JourneySearchService {
     },
     { equal: isSameList },
   );
-  /** Once all of it has left, an answer is none. */
+  /** What the planner answered. It counts as not there yet once all of its journeys have left: a newer answer is on its way. */
   readonly answer: Loaded<Answer> = {
     ...this.planned,
     value: computed(() => {
@@ -109,13 +115,16 @@ export class JourneySearchService {
     this.search.set({ number: ++this.count, ...wishes });
   }
 
-  /** What is still on its way no longer counts. */
+  /** Ends the search: an answer that still comes no longer counts. */
   drop(): void {
     this.located.set(undefined);
     this.search.set(undefined);
   }
 
-  /** After a while, or a tunnel: what has left goes, and the same is searched anew. What is still to come stays until then. */
+  /**
+   * To be called when the passenger takes up the phone again, or comes out of a tunnel. Journeys that have left go, and the same
+   * is searched anew; the others stay until the answer comes.
+   */
   comeBack(): void {
     this.passTime(this.paramsIti());
     const answer = this.planned.value();

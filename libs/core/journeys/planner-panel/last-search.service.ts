@@ -11,7 +11,10 @@ export interface Wishes {
   modeFilter: string[];
 }
 
-/** The planner goes with the map; whoever comes back from the news of a line goes on with this. */
+/**
+ * Keeps the last search while the map, and the planner with it, is closed: a passenger who comes back from a line's news goes on
+ * with it.
+ */
 @Service()
 export class LastSearchService {
   readonly latest = perTraveller<Wishes | null>(() => null);

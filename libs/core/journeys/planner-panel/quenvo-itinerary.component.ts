@@ -51,7 +51,7 @@ import { TripEndsService, type TripEnd } from './trip-ends.service';
 /** The phone's back button closes an open sheet first. */
 const BELOW_SHEETS = 40;
 const DETAIL_SKY = '#E0E7FB';
-/** After its arrival. */
+/** So long after its arrival, an opened journey stays open when the passenger takes up the phone again. */
 const STAYS_MINUTES = 60;
 
 /**
@@ -98,7 +98,7 @@ export class QuenvoItineraryComponent {
   readonly mapComponent = input<QuenvoMapComponent | null>(null);
   /** The planner is open. */
   readonly isItiMode = input(false);
-  /** Whoever came to plan begins in the search field. */
+  /** Opens with the search field: the passenger has come to plan a trip. */
   readonly isFocus = input(false);
   readonly loadingData = input(false);
   /** What the status bar stands on while only the search bar is shown. */
@@ -139,12 +139,12 @@ export class QuenvoItineraryComponent {
   });
   private readonly field = viewChild.required(AddressSearchComponent);
   private readonly activeIndex = linkedSignal({ source: () => this.search.resultJourney(), computation: () => 0 });
-  /** The one that the map shows. */
+  /** The journey that the map shows. */
   private readonly activeJourney = computed(() => this.search.resultJourney()[this.activeIndex()] ?? null);
-  /** None once a way was planned: each further one is first searched by all modes. */
+  /** The modes with which the page was opened, for the first search only: all further ones begin with every mode. */
   private firstModes: string[] = [];
   private isWaitingForEnd = false;
-  /** Another end is sought for journeys that stood there. */
+  /** The search for an end was opened from the list of journeys. */
   private isFromJourneys = false;
 
   constructor() {
@@ -189,7 +189,7 @@ export class QuenvoItineraryComponent {
     this.fill('arrival', address);
   }
 
-  /** With all that was asked of it. After a restart only its ends are known. */
+  /** Searches again what was searched last, with its time and options; after a restart only the ends are known. */
   async goOn(): Promise<void> {
     const last = this.lastSearch();
     const trip = last?.trip ?? (await this.recents.loadRecentsTrips())[0];
@@ -201,7 +201,7 @@ export class QuenvoItineraryComponent {
     this.firstModes = [mode];
   }
 
-  /** At once, within the tap: else a phone brings no keyboard. */
+  /** Opens the search field within the tap itself: later, a phone would bring up no keyboard. */
   protected toggleFocus(end: TripEnd | 'place', letters?: string): void {
     if (this.inputTypeItinerary()) return;
     void this.analytics.sendEvent(AnalyticsEvents.PLAN.CLICK_PLAN_SEARCH_ADRESS);
@@ -213,7 +213,7 @@ export class QuenvoItineraryComponent {
     this.field().focus(letters);
   }
 
-  /** Whoever keeps the ends after all finds the journeys between them again. */
+  /** Who leaves the search without another end finds the journeys again. */
   protected leaveSearch(): void {
     this.inputTypeItinerary.set(null);
     if (this.isFromJourneys) this.getJourneys();
@@ -236,7 +236,7 @@ export class QuenvoItineraryComponent {
     this.plan(trip);
   }
 
-  /** As soon as both ends are known: the phone may still look for the passenger. */
+  /** Searches once both ends are known; "my position" may still be on its way. */
   protected getJourneys(): void {
     const trip = this.ends.trip();
     this.isWaitingForEnd = !trip;
@@ -301,7 +301,7 @@ export class QuenvoItineraryComponent {
     else this.closeItinerary();
   }
 
-  /** Whoever has opened a journey may be sitting in the tram: it stays until long after its end. */
+  /** An opened journey stays: its passenger may be sitting in that tram. */
   private comeBack(): void {
     const journey = this.detailJourney();
     if (journey && minutesUntil(journey.arrivalDateTime) > -STAYS_MINUTES) return;

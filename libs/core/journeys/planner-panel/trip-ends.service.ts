@@ -17,7 +17,7 @@ const NOTHING: Chosen = { departure: null, arrival: null };
 
 const isPlace = (end: AddressMap | null): end is AddressMap => end?.type === Position || !!end?.coord;
 
-/** From where to where. Unless told otherwise one starts where one stands, and "my position" moves along. */
+/** From where to where. As long as no start is chosen it is "my position", which moves along with the passenger. */
 @Service({ autoProvided: false })
 export class TripEndsService {
   private readonly addresses = inject(AddressService);
@@ -25,7 +25,10 @@ export class TripEndsService {
   private readonly position = toSignal(this.geolocation.currentPosition, { requireSync: true });
 
   private readonly chosen = signal(NOTHING);
-  /** The last fix when the phone couldn't tell anew: until the next one nobody knows where the passenger is. */
+  /**
+   * The position that was known when the phone could no longer find the passenger: until another one comes, "my position" is no
+   * end.
+   */
   private readonly lost = signal<DevicePosition | null | undefined>(undefined);
   private readonly here = computed(() =>
     this.lost() === this.position() ? null : this.addresses.generateAddressPosition(this.position()),
@@ -36,22 +39,22 @@ export class TripEndsService {
     if (departure) return this.toPresent(departure);
     return arrival?.type === Position ? null : this.here();
   });
-  /** Nobody is promised a position that this phone may never tell. */
+  /** The start as it is shown. "My position" stands there only once the phone has told one: it may never do so. */
   readonly departureAddress = computed(() => (this.chosen().departure || this.position() ? this.start() : null));
-  /** Once both ends are told; "my position" may still have to be looked for. */
+  /** Both ends, once there are two; the coordinates of "my position" may still have to be looked for. */
   readonly trip = computed<Trip | null>(() => {
     const [departure, arrival] = [this.start(), this.arrivalAddress()];
     return isPlace(departure) && isPlace(arrival) ? { departure, arrival } : null;
   });
 
-  /** Nobody travels from where one stands to where one stands: the former "my position" gives way. */
+  /** Both ends can't be "my position": when one becomes it, the other one is emptied. */
   update(end: TripEnd, address: AddressMap): void {
     const other = end === 'departure' ? 'arrival' : 'departure';
     const isTwice = address.type === Position && this.chosen()[other]?.type === Position;
     this.choose({ ...this.chosen(), [end]: address, ...(isTwice && { [other]: null }) });
   }
 
-  /** Whoever chooses "my position" once more has it looked for once more. */
+  /** Forgets that the passenger couldn't be found: who chooses "my position" again wants it looked for again. */
   choose({ departure, arrival }: Chosen): void {
     this.lost.set(undefined);
     this.chosen.set({ departure, arrival });
@@ -80,7 +83,7 @@ export class TripEndsService {
     this.lost.set(this.position());
   }
 
-  /** What was kept of "my position" is where the passenger stood then. */
+  /** A kept "my position" has the coordinates of then: it is replaced by that of now. */
   private toPresent(address: AddressMap | null): AddressMap | null {
     return address?.type === Position ? this.here() : address;
   }

@@ -41,7 +41,7 @@ export class ItineraryCalendarComponent {
     DATETIME_REPRESENTS_TABS.map((tab) => ({ ...tab, active: tab.id === this.typeDate() })),
   );
   protected readonly activeType = computed(() => (activeId(this.tabs()) === ARRIVAL ? ARRIVAL : DEPARTURE));
-  /** By what is to happen then. */
+  /** One time for each tab: to leave then, or to be there. */
   private readonly times = linkedSignal(() => ({
     [DEPARTURE]: this.calendarInlineSettings.min,
     [ARRIVAL]: this.calendarInlineSettings.min,

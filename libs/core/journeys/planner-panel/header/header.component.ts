@@ -36,7 +36,7 @@ export class HeaderComponent {
 
   readonly withMap = input(false);
 
-  /** Something else is wanted: search again. */
+  /** The time or an option has changed: journeys are to be searched again. */
   readonly callbackJourney = output();
   readonly focusSearchInput = output<{ end: TripEnd; letters: string }>();
   readonly callbackCloseIti = output();
@@ -72,7 +72,7 @@ export class HeaderComponent {
     });
   }
 
-  /** Whoever types begins to search with the same key. */
+  /** A letter typed on an end's button opens its search, and is the first one there. */
   protected focusToSearch(end: TripEnd, letters?: string | null): void {
     this.focusSearchInput.emit({ end, letters: letters ?? '' });
   }

@@ -15,7 +15,7 @@ export class ModesService {
   private readonly params = inject(JourneySearchService).paramsIti;
 
   private readonly chosen = signal<TabDefinition[]>([]);
-  /** Of a search that goes on before the tabs are there. */
+  /** The modes of a search that is taken up again before the tabs are there. */
   private former: string[] = [];
   readonly tabs = computed(() => closeToWheelchairs(this.chosen(), this.params().hasWheelchair));
   readonly modeFilter = computed(() => (this.tabs().length ? readModeFilter(this.tabs()) : this.former));

@@ -14,7 +14,7 @@ import { splitLabel } from './split-label';
 
 interface Search {
   text: string;
-  /** Whoever empties the field begins another one. */
+  /** Counts the searches: emptying the field begins another one. */
   number: number;
 }
 
