@@ -61,13 +61,13 @@ export class JourneyDrawingService {
     for (const layer of [...markers, HEADING, ARRIVAL, DEPARTURE, ACCURACY, LOCATION]) map.moveToTopLayer(layer);
   }
 
-  /** Between both ends; none for nothing. */
+  /** Writes the journey's length at its middle; without a journey, takes the former one away. */
   tellDistance(map: QuenvoMapComponent, journey: ShownJourney | null): void {
     if (this.distance) map.removePopup(this.distance);
     this.distance = journey && map.addPopup(middleOf(journey), escapeHtml(journey.distance));
   }
 
-  /** It comes into view whole, between what covers the map. */
+  /** Moves the map so that the whole way is in view between what covers the map. */
   fit(map: QuenvoMapComponent, way: ShownJourney | Trip, { top, bottom }: Covered): void {
     const center =
       'sections' in way

@@ -30,7 +30,7 @@ export class JourneyService {
   private readonly geolocation = inject(GeolocationService);
   private readonly planner = injectAsync(() => import('./itinerary.service').then((m) => m.ItineraryService));
 
-  /** For whoever leaves now; nothing without a position, or without such an address. */
+  /** When the passenger would be there if they left now; undefined without a position, or without such an address. */
   async calulateJourneyTravelTime(type: AddressType): Promise<JourneyHome | undefined> {
     const address = await this.addresses.getAddressUser(type);
     const position = this.geolocation.currentPosition.value?.coords;

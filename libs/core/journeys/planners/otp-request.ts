@@ -3,7 +3,7 @@ import { AlgorithmTypeFilter } from '@core/foundation/patterns/shared-enums';
 
 const { BICYCLE_RENT, FLEX, MONORAIL, RAIL, TRANSIT, WALK, WALK_DIRECT } = RoutingMode;
 
-/** To a planner that takes its modes by the letter, a ride alone leads nowhere: one walks to it, and on from it. */
+/** This planner takes its modes literally: without walking among them, nobody would get to a stop, nor on from one. */
 export function getModesBasedOnParams(modes: string[], hasWheelchair?: boolean): RoutingMode[] {
   const sent = complete(modes as RoutingMode[]);
   return hasWheelchair ? sent.filter((mode) => mode !== BICYCLE_RENT) : sent;

@@ -10,7 +10,10 @@ import type { ItineraryParams } from '@core/journeys/planners/itinerary-params';
 import { IonCheckbox } from '@ionic/angular/ion-checkbox';
 import { TranslatePipe } from '@ngx-translate/core';
 
-/** What the passenger prefers by tram, by bus and on foot. Each choice counts at once, also for whoever closes the sheet. */
+/**
+ * What the passenger prefers by tram, by bus and on foot. Each choice counts at once, also when the sheet is closed without its
+ * button.
+ */
 @Component({
   selector: 'app-navitia-itinerary-filter',
   imports: [DsButtonComponent, DsTabsCardingComponent, IconComponent, IonCheckbox, TranslatePipe],

@@ -13,7 +13,7 @@ const NEAR_METRES = 50_000;
 export const findCentre = (network: Network | null): Coordinate | undefined =>
   network?.region.center.coordinates as Coordinate | undefined;
 
-/** Where a map begins for whoever stands there. */
+/** Where a map begins when the passenger is at that position. */
 export function findStart(network: Network | null, { coords: { longitude, latitude } }: DevicePosition): Coordinate {
   const centre = findCentre(network);
   const position: Coordinate = [longitude, latitude];

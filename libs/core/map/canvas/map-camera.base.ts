@@ -67,7 +67,10 @@ export abstract class MapCamera extends MapGroups {
     if (coordinates.length) this.map?.fitBounds([west, south, east, north], { ...closest, ...options });
   }
 
-  /** With `isTracked`, what was asked for last is left out this time. */
+  /**
+   * The part of the world in view. With `isTracked` it names the part of the last call too, for the gateway to leave out what
+   * lies there.
+   */
   getMapBounds(isTracked = false): RectangleArgs | undefined {
     const bounds = this.map?.getBounds();
     if (!bounds) return undefined;

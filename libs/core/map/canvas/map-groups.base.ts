@@ -100,7 +100,10 @@ export abstract class MapGroups extends MapDrawings {
     });
   }
 
-  /** Whoever looks for a stop reads its name, however many stations stand around it. Names along a street may be covered. */
+  /**
+   * Stations lie below the names of stops, which can be read however many stand around them; only names along a street may be
+   * covered.
+   */
   private addBelowNames(id: string, options: LayerOptions): void {
     const names = this.findNames();
     const isOfWay = (name: string) => this.map?.getLayoutProperty(name, 'symbol-placement') === 'line';

@@ -61,13 +61,13 @@ export abstract class MapLayers {
     this.leaving.set(id, setTimeout(leave, SOURCE_STAYS_MS));
   }
 
-  /** It is drawn again before it has left. */
+  /** Called when a source is drawn on again: one that was about to leave stays. */
   protected keepSource(id: string): void {
     clearTimeout(this.leaving.get(id));
     this.leaving.delete(id);
   }
 
-  /** What came late is not drawn on a source that leaves. */
+  /** False also for a source that is about to leave: a late answer isn't drawn on it. */
   protected hasSource(id: string): boolean {
     return !!this.map?.getSource(id) && !this.leaving.has(id);
   }

@@ -15,7 +15,7 @@ const GROUND_LIMIT_MS = 3000;
 const PICTURES = 'assets/images/carte';
 const LOST = 'other.checkConnection';
 
-/** Every map of the app. Whoever draws on it waits for `mapIsInit`. */
+/** Every map of the app. Nothing can be drawn on it before `mapIsInit`. */
 @Component({
   selector: 'app-quenvo-map',
   imports: [NoDataComponent],
@@ -99,7 +99,7 @@ export class QuenvoMapComponent extends MapCamera {
     };
   }
 
-  /** The next try begins with nothing of this one. */
+  /** Removes all that is there of the map, also a worker that may not have started: the next try begins anew. */
   private giveUp(): void {
     this.removeMap();
     void this.library.dropWorker();

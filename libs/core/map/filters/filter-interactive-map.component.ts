@@ -82,7 +82,7 @@ export class FilterInteractiveMapComponent extends SchedulesSelectableList imple
 
   protected readonly isActive = (type: PoiCategoryConfig): boolean => this.activeTypes().includes(type);
 
-  /** The map and whoever else holds these types shares them: each knows at once. */
+  /** The map and other pages hold the same records, and see the change at once. */
   protected clickOneFilterCarding(type: PoiCategoryConfig): void {
     type.active = !type.active;
     this.activeTypes.set(this.types().filter(({ active }) => active));

@@ -37,7 +37,10 @@ export class MapActionsComponent {
   /** Mobility services answer questions about their stations; a place from OpenStreetMap belongs to none of them. */
   protected readonly hasHelp = computed(() => this.selected()?.poiCategory?.source !== OPEN_STREET_MAP_SOURCE);
 
-  /** Whoever has just allowed the position is found; everybody else hears why the map shows the town. */
+  /**
+   * Moves the map to the passenger, also when they have allowed the position only now. Without a position, tells why it shows the
+   * town.
+   */
   protected locate(): void {
     if (!this.geolocation.currentPosition.value) {
       this.toaster.enabled({ content: 'interactiveMap.activeGeolocation' });

@@ -98,7 +98,7 @@ export class MapQuenvoPage {
   protected readonly openMap = OPEN_STREET_MAP_SOURCE;
   private readonly env = inject(EnvService).getEnv();
   protected readonly mapColor = this.env.mapboxConfig.colorMap;
-  /** Only then there is a map. */
+  /** The page is in front: only then it has a map. */
   protected readonly isCurrentPage = signal(false);
   protected readonly start = signal<CameraOptions>({});
   protected readonly isDetailMinified = signal(false);
@@ -189,7 +189,7 @@ export class MapQuenvoPage {
     this.watches.add(this.router.events.subscribe((event) => this.beginAnew(event)));
   }
 
-  /** With what it was opened for. Whoever comes back to it finds the map. */
+  /** Does what the page was opened for. Not at a return: the passenger finds the map as they have left it. */
   private begin(place?: AddressMap): void {
     this.startPlanning(place);
     const { queryParamMap } = this.router.parseUrl(this.location.path());
@@ -198,7 +198,7 @@ export class MapQuenvoPage {
     if (this.stateParams.openFilterPanel) void this.openFilter();
   }
 
-  /** At once: the first journeys need no map. */
+  /** Doesn't wait for the map, which the first journeys don't need. */
   private startPlanning(place?: AddressMap): void {
     const { openItineraryPanel, mode } = this.stateParams;
     if (openItineraryPanel) void this.planner.goOn();
@@ -221,14 +221,14 @@ export class MapQuenvoPage {
     this.toaster.enabled({ id: 'unlockYourBike', content, image: this.zibo.ZIBO_CHAT, time: BIKE_TOAST_MS });
   }
 
-  /** What the passenger came for. */
+  /** The place for which the page was opened. */
   private findPlace(): AddressMap | undefined {
     const { type, data } = this.stateParams;
     if (type === POI) return this.addresses.convertAddressForMap(data, type, AddressMapSource.Map);
     return type === StopArea || type === Line || type === UserAddress ? data : undefined;
   }
 
-  /** With the place that the passenger came for, else where the passenger is. */
+  /** The map begins at the place for which it was opened, else around the passenger. */
   private findStart(): CameraOptions {
     const { coord } = this.stateParams.data ?? {};
     const position = this.geolocation.currentPosition.value;
@@ -251,7 +251,7 @@ export class MapQuenvoPage {
     this.planner.resultJourney.set([]);
     this.planner.isFocus.set(false);
     this.isCurrentPage.set(false);
-    // At once: the next visit, or the same one begun anew, has a map of its own.
+    // Takes the map away at once: the next visit, or the same one begun anew, makes its own.
     this.view.detectChanges();
   }
 }

@@ -29,10 +29,12 @@ export class PlannerModeService {
   private readonly position = inject(MapService);
   private readonly analytics = inject(AnalyticsService);
 
-  /** It comes with the map, and may come later than whoever wants to go somewhere. */
+  /**
+   * The planner. It comes with the map, and may come later than the passenger's wish to go somewhere, which waits as `errand`.
+   */
   readonly panel = signal<PlannerPanel | null>(null);
   private readonly errand = signal<((panel: PlannerPanel) => unknown) | null>(null);
-  /** Whoever came to plan begins in its search field. */
+  /** The planner opens with its search field: the passenger has come to plan a trip. */
   readonly isFocus = signal(false);
   readonly resultJourney = signal<unknown[]>([]);
 
@@ -45,7 +47,7 @@ export class PlannerModeService {
     });
   }
 
-  /** A place that is chosen becomes the destination, once; a line leads to no place. */
+  /** Opens or closes the planner. A chosen place becomes its destination, once; a line leads to no place. */
   async toggleItinerary(isOpen = false, isHandedOver = true): Promise<void> {
     this.lines.removeLines();
     this.pois.removePois();
@@ -56,7 +58,7 @@ export class PlannerModeService {
     if (place?.coord && isHandedOver) this.errand.set((panel) => panel.addAddressToGo(place));
   }
 
-  /** A journey goes on that the passenger had left. */
+  /** Opens the planner with the journeys that the passenger had left. */
   async goOn(): Promise<void> {
     await this.toggleItinerary(true, false);
     this.errand.set((panel) => panel.goOn());

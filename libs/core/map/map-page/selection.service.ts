@@ -49,7 +49,7 @@ export class SelectionService {
     await this.manageData(place);
   }
 
-  /** Shows the place. A tapped stop leads on to its own page, but not for whoever returns. */
+  /** Shows the place. A tapped stop opens its own page instead, but not again when the passenger comes back from there. */
   async manageData(place: AddressMap, isReturn = false): Promise<void> {
     if (place.type === StopArea && !isReturn && LEADING_ON.includes(place.source)) return this.navigateToStopDetails(place);
     const isShown = this.page.selectedAddress() === place;
@@ -63,7 +63,7 @@ export class SelectionService {
     if (place.type === UserAddress || place.type === Geocoder) this.handleUserAddressMarker(place);
   }
 
-  /** Nothing is chosen: everything comes forward again. Lines go that nobody asked for by themselves. */
+  /** Nothing is chosen any more: everything comes forward again, and lines that were only drawn for a chosen stop go. */
   private async resetMapLayers(): Promise<void> {
     await this.clear();
     this.shownPois.setOpacity(true);

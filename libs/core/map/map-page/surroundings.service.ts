@@ -22,26 +22,26 @@ export class SurroundingsService {
   private readonly geoUtils = inject(GeoUtilsService);
   private readonly document = inject(DOCUMENT);
 
-  /** By the passenger, since the map came. */
+  /** The passenger has moved the map themselves since it came. */
   private isMoved = false;
 
   constructor() {
     whenBackOnline(() => this.comeBack());
-    // Types whose file came late.
+    // Draws the types of places whose file came late, too.
     effect(() => {
       this.pois.poisType();
       if (untracked(this.page.map)) void this.pois.getPois();
     });
   }
 
-  /** The camera stands, the ground is still to come. */
+  /** Asks for stops and stations while the streets are still being drawn: what is in view is known already. */
   prepare(map: QuenvoMapComponent): void {
     this.page.userPosition.set(this.position.geolocationService.currentPosition.value);
     this.stops.askAhead();
     this.pois.askAhead(map);
   }
 
-  /** The camera has no goal where nobody knew the passenger's position when the map was made. */
+  /** `hasGoal` is false when the passenger's position wasn't known as the map was made: the camera then moves there now. */
   initMapElements(map: QuenvoMapComponent, hasGoal: boolean): void {
     this.isMoved = false;
     map.map?.on('movestart', ({ originalEvent }) => (this.isMoved ||= !!originalEvent));
@@ -62,7 +62,10 @@ export class SurroundingsService {
     void this.pois.getPois(this.stops.getCommonTransport());
   }
 
-  /** The first fix may come late. A walk leaves the camera alone, and whatever is chosen. */
+  /**
+   * The first position may come late, and the map then moves there. After a walk it stays where it is, with what is chosen, and
+   * only looks for other stops.
+   */
   private follow(position: DevicePosition | null): void {
     const [map, last] = [this.page.map(), this.page.userPosition()];
     if (!map || !position || this.page.isItinerary() || (last && !this.isFar(last, position))) return;

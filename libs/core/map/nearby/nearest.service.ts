@@ -46,7 +46,7 @@ export class NearestService {
   private readonly internet = inject(InternetService);
   private readonly toaster = inject(ToasterService);
 
-  /** Only what the options ask for; null when it can't be had, which whoever asks tells. */
+  /** Only what the options ask for. Null when it can't be had, which the caller tells the passenger. */
   async getNearestElements(
     network: Pick<Network, 'id' | 'name'>,
     position: DevicePosition,

@@ -58,7 +58,7 @@ export class DetailStopareaComponent {
   protected readonly lines = loaded(
     () => this.stop().id,
     (id) => this.running.getAt(id),
-    { limitMs: Infinity }, // each line has its own
+    { limitMs: Infinity }, // `getAt` limits each line's question
   );
   /** The chosen one, as long as it runs. */
   protected readonly lineDetail = linkedSignal<RunningLine[] | undefined, RunningLine | undefined>({

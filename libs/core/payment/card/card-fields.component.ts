@@ -51,7 +51,7 @@ export class CardFieldsComponent {
     () => this.service.load(),
   );
   readonly isValid = computed(() => this.complete().length === FIELDS.length);
-  /** Stands for all three when the provider confirms. */
+  /** The field of the number: the provider takes it for all three when it confirms a payment. */
   readonly cardNumber = signal<StripeCardNumberElement | undefined>(undefined);
 
   constructor() {

@@ -116,7 +116,7 @@ export class CbPaymentService {
         stripeCardId = typeof method === 'string' ? method : method?.id;
         return readConfirmation(answer);
       },
-      /** Of the card, once it has paid. */
+      /** The provider's id of the card, once it has paid. */
       getStripeCardId: () => stripeCardId,
     };
   }

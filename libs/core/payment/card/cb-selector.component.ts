@@ -42,7 +42,7 @@ export class CbSelectorComponent {
     this.choice.notifyActionComplete();
   }
 
-  /** The sheet answers that the passenger wants to type a card; whoever opened it then pays with that. */
+  /** The sheet answers that the passenger wants to type a card. The page that opened it then pays with that one. */
   protected handleUseCardClick(): void {
     void this.sheet.close({ isCardToBeTyped: true });
   }

@@ -38,7 +38,7 @@ export class RegularizationComponent {
   protected readonly otherMethods = [...this.methods.filterMethods(this.methods.all, ['CB'], false).keys()];
 
   constructor() {
-    // The message is about a page elsewhere: whoever comes back from there may have paid.
+    // The message may lead to a page elsewhere, where the passenger pays before they come back.
     const end = inject(DeviceService).onReturn(() => {
       end();
       this.callbackOnAppResume()?.();

@@ -9,10 +9,10 @@ export class LastVisitService {
   private networkId?: string;
   private opening?: number;
   readonly camera = perTraveller<CameraOptions | null>(() => null);
-  /** They are drawn again. */
+  /** The lines on the map, to be drawn again at the return. */
   readonly lines = perTraveller<DrawnLine[]>(() => []);
 
-  /** True for whoever comes back to the same opening of the page. */
+  /** Whether the passenger comes back to the map, rather than opening it anew. */
   isSame(opening: number | undefined, networkId: string | undefined): boolean {
     const isReturn = opening === this.opening && networkId === this.networkId;
     [this.opening, this.networkId] = [opening, networkId];

@@ -30,7 +30,7 @@ export class PageLinesService {
   readonly selectedLines = computed(() => this.drawn().map(({ line }) => line));
   /** Lines that the passenger came for stay when something else is chosen; those of a stop go with it. */
   hasUserSelectedLine = false;
-  /** It stands out among the others. */
+  /** The line that stands out among the others. */
   private animated?: WithId;
   /** Only the latest drawing counts, however late the answers to former ones come. */
   private drawings = 0;
@@ -75,7 +75,7 @@ export class PageLinesService {
     this.page.map()?.setLinesOpacity(areAllShown, this.selectedLines());
   }
 
-  /** On a new map. */
+  /** Draws the former lines on a new map. */
   async drawAgain(): Promise<void> {
     await Promise.all(this.drawn().map((line) => this.put(line)));
     this.hasUserSelectedLine = !this.animated;

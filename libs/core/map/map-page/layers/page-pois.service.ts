@@ -19,7 +19,10 @@ export class PagePoisService {
   private readonly types = inject(PoisStateService);
   private readonly excluded = inject(ConfigService).getConfig('map.excluded.services');
 
-  /** Of all mobility services, only this one is shown. Whoever opens the map names others too, which have no stations. */
+  /**
+   * The mobility service whose stations alone are shown. The map may also be opened with a service that has none: then it counts
+   * for nothing.
+   */
   readonly service = signal<string | undefined>(undefined);
   /** Shared with the rest of the app, unless the page was opened for one service. */
   readonly poisType = computed(() => {
@@ -29,12 +32,12 @@ export class PagePoisService {
     return types.map((type) => ({ ...type, active: type.type !== 'mobility' || isOfService(type) }));
   });
   poisList: PoiGroups = {};
-  /** Of the types that were last asked for. */
+  /** The types that were last asked for, as one text. */
   private asked = '';
   private first?: Promise<boolean>;
   private answeredAt = 0;
 
-  /** While the ground is being drawn: the camera stands already. */
+  /** Asks while the streets are still being drawn: what is in view is known already. */
   askAhead(map: QuenvoMapComponent): void {
     this.first = this.ask(map);
   }
@@ -55,7 +58,7 @@ export class PagePoisService {
     return this.poisType().find(({ id }) => id === `${poiCategory?.source}/${poiCategory?.category}`);
   }
 
-  /** Of types that are switched off, or of all. What they hold is kept. */
+  /** Takes the places of types that are switched off from the map, or all of them. `poisList` keeps them. */
   removePois(onlyInactive = false): void {
     for (const { id, active } of this.poisType()) if (!onlyInactive || !active) this.page.map()?.removeCluster(id);
   }

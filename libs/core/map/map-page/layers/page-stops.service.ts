@@ -18,7 +18,7 @@ export class PageStopsService {
   private first?: Promise<AddressMap[]>;
   private areLost = false;
 
-  /** While the ground is being drawn. */
+  /** Asks while the streets are still being drawn. */
   askAhead(): void {
     this.first = this.page.userPosition() ? this.ask() : undefined;
   }
