@@ -9,7 +9,7 @@ export type Fate = 'refused' | 'unsent' | 'lost';
 
 const neverLeft = new WeakSet<object>();
 
-/** For whoever sends: of a change that ended before it left. */
+/** Marks the error of a change that ended before it left the phone: `fateOf` then answers `unsent`. */
 export function asUnsent(cause: unknown): Error {
   const error = cause instanceof Error ? cause : new Error(String(cause));
   neverLeft.add(error);

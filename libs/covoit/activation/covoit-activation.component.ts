@@ -29,7 +29,7 @@ export class CovoitActivationComponent {
   readonly service = input<{ id: string } | null>();
   /** The button stays in view while the form scrolls. */
   readonly withFooter = input(false);
-  /** Whoever opened the sheet goes on there by itself. */
+  /** The page that opened the sheet goes on to that by itself. */
   readonly onSuccessRoute = input<string>();
 
   protected readonly user = inject(UserRecordService).current;

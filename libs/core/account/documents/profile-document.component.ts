@@ -52,7 +52,7 @@ export class ProfileDocumentComponent {
     this.sent.update((kinds) => new Set([...kinds, kind]));
   }
 
-  /** Each document is registered by now; whoever opened the sheet keeps the profile. */
+  /** Each document is registered by now. The page that opened the sheet keeps the profile. */
   protected async send(): Promise<void> {
     const profile = this.profiles().find(({ id }) => id === this.selected());
     if (!profile || !this.isValid()) return;

@@ -7,7 +7,7 @@ import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { UserService } from '@core/identity/user/user.service';
 import { ContactService } from '@core/shell/help/contact.service';
 
-/** The way out for good. Where the app may not delete an account itself, it leads to whoever does. */
+/** The way out for good. Where the app may not delete an account itself, it leads to the people who can. */
 @Service()
 export class AccountClosureService {
   private readonly config = inject(ConfigService);

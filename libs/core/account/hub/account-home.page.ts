@@ -132,7 +132,10 @@ export class AccountHomePage {
     if (!isOpen && !this.router.currentNavigation()) this.toaster.enabled({ content: 'quenvo.core.notAvailableNow' });
   }
 
-  /** Whoever has none yet is offered one, which opens its page by itself; nobody who has gone elsewhere meanwhile. */
+  /**
+   * Offers a wallet to a passenger who has none, which then opens its page by itself; not to one who has gone elsewhere
+   * meanwhile.
+   */
   private async checkJackpotAccess(isHere: () => boolean): Promise<boolean> {
     const cards = await this.wallet.isJackpotActivated().catch(() => null);
     if (!isHere()) return false;

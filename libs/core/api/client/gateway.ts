@@ -13,7 +13,7 @@ export interface Manner {
   client?: string;
   /** Two of them are two wishes: their variables don't tell which number, address or card they are for. */
   isNeverTheSame?: boolean;
-  /** Whoever sends it tries again by themselves, and the transport doesn't. */
+  /** The code that sends it tries again by itself, so the transport doesn't. */
   isRepeatedByCaller?: boolean;
 }
 

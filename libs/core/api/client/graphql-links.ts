@@ -11,7 +11,7 @@ export const MOB_CLIENT = 'MOB';
 
 interface TokenSource {
   getToken(): Promise<{ access_token: string }>;
-  /** Tells, later on, whether whoever writes something now is still the one under whose name it would go out. */
+  /** Returns a function that tells later whether a change would still go out under the name of the person who wrote it. */
   followWriter(): () => boolean;
   /** That token is over, whatever the phone's clock says. */
   expireToken(accessToken: string): Promise<void>;
@@ -47,7 +47,7 @@ export function createGraphqlClientLinks(
       const environment = getEnvironment();
       const Authorization = (await auth?.getToken())?.access_token ?? '';
       const mobToken = mob && { 'Authorization-mob': await mob.getMobToken() };
-      if (isWriterHere?.() === false) throw new Error('Whoever wrote this has signed out');
+      if (isWriterHere?.() === false) throw new Error('The passenger who wrote this has signed out');
       if (isMutation && auth && !Authorization) throw new Error('There is no token to send this with');
       operation.setContext({
         uri:

@@ -68,7 +68,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 })
 export class DsTransferCardComponent {
   readonly transfer = input<Transfer>();
-  /** It went away from whoever looks at it. */
+  /** The passenger has given the ticket away; else they have got it. */
   readonly isSender = input<boolean | null>(false);
   readonly loading = input<boolean | null>(false);
 

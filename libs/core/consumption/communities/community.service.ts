@@ -60,7 +60,7 @@ export class CommunityService {
     return this.communities.delete({ input: { communityId } });
   }
 
-  /** Also for whoever leaves. */
+  /** Also for a member who leaves by themselves. */
   deleteMemberFromCommunity(communityId: string, userId: string) {
     return this.communities.deleteMember({ input: { communityId, userId } });
   }
@@ -124,7 +124,7 @@ export class CommunityService {
     return toTotals(known(member && 'consumptions' in member ? member : null));
   }
 
-  /** As an address of its data; null for whoever has none. */
+  /** As an address of its data; null for a member without one. */
   getProfilePicture(userId: string): Promise<string | null> {
     return this.uploads.fetchPicture(userId, Math.floor(Date.now() / 1000));
   }
@@ -136,7 +136,7 @@ export class CommunityService {
   }
 }
 
-/** Whoever has left a community is told that it doesn't exist. */
+/** Throws for a community that the gateway no longer knows, as for a passenger who has left it. */
 function known<T>(answer: T): NonNullable<T> {
   if (!answer) throw new GoneError('There is nothing of that name for this passenger');
   return answer;

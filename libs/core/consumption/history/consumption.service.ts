@@ -45,7 +45,7 @@ export class ConsumptionService {
     return answer.data?.me ? toTotals(answer.data.me) : null;
   }
 
-  /** Null for whoever has set none. */
+  /** Null when none is set. */
   async getAlertBudget(): Promise<Budget | null> {
     const { data } = await this.budgets.get({ shop: this.shops.getShopId() });
     if (!data?.me) throw new Error('The answer holds no passenger');

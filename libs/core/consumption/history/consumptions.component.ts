@@ -153,7 +153,7 @@ export class ConsumptionsComponent {
     whenUnsure(() => this.budget.refresh());
   }
 
-  /** For whoever comes back to the page, which the kit keeps. */
+  /** To be called at a return to the page, which the kit keeps. */
   refresh(): void {
     for (const source of [this.totals, this.budget, this.uses]) source.catchUp();
   }

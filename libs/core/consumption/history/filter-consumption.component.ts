@@ -50,7 +50,7 @@ export class FilterConsumptionComponent {
   protected readonly choice = signal(ALL);
 
   protected readonly icons = IconEnum;
-  /** Without a day to begin with, whoever means today would have to choose it. */
+  /** The date field begins with today: else it would have to be chosen too. */
   private readonly today = localNow().toISODate() ?? undefined;
   protected readonly calendar: DatePickerOptions = { presentation: 'date', wheel: false, max: this.today, value: this.today };
   protected readonly form = new FormGroup({

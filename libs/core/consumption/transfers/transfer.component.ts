@@ -46,7 +46,7 @@ export class TransferComponent {
   private readonly sheet = thisSheet();
   protected readonly ticketing = inject(TicketingService);
 
-  /** Chosen by whoever opens the sheet, and then for good. */
+  /** The receiver, where the page that opens the sheet knows one: then it can't be changed here. */
   readonly specificUser = input<OtherPassenger & { profilPicture?: string | null }>();
 
   protected readonly icons = IconEnum;

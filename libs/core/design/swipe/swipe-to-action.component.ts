@@ -65,7 +65,7 @@ export class SwipeToActionComponent {
       .subscribe(() => this.release());
   }
 
-  /** Back to the left, ready for another try: for whoever has acted on `callback` and is done, or was refused. */
+  /** Back to the left, ready for another try. The page calls it when it is done with what `callback` began, or was refused. */
   release(): void {
     this.swipeToActionStep = 0;
     this.shownStep.set(0);
@@ -137,7 +137,7 @@ export class SwipeToActionComponent {
     this.swiperPercentage.emit(this.swipeToActionStep);
   }
 
-  /** Confirms without a connection too: whoever listens refuses by itself. */
+  /** Confirms without a connection too: the page that is told refuses by itself. */
   private end(): void {
     if (this.swipeToActionStep < CONFIRMED_FROM) return this.release();
     (document.activeElement as HTMLElement | null)?.blur();

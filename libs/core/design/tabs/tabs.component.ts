@@ -8,7 +8,7 @@ import type { LineColors } from '@core/design/lines/line-colors';
 import { moveFocus } from './move-focus';
 import { activeId, type TabDefinition } from './tab-definition';
 
-/** The bar of tabs at the top of a page. Whoever listens gets a new list; the given one is never changed. */
+/** The bar of tabs at the top of a page. It reports a new list with each tap; the given one is never changed. */
 @Component({
   selector: 'app-ds-tabs',
   imports: [IconComponent, LineBadgeComponent, PictureIconComponent, TranslatePipe],

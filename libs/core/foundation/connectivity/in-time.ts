@@ -1,7 +1,7 @@
 import { firstValueFrom, from, timeout, TimeoutError } from 'rxjs';
 
 const LIMIT_MS = 20_000;
-/** A change may take longer than a question: whoever gives up too early doesn't know what became of it. */
+/** A change may take longer than a question: given up too early, it may still take place, and nobody would know. */
 export const CHANGE_MS = 45_000;
 
 /** Rejects when the answer takes longer: half a network accepts every question and answers none. */

@@ -4,8 +4,8 @@ import { TimeoutError } from 'rxjs';
 const MAIN_SCRIPT = /main-[\w-]+\.js/;
 
 /**
- * For when a script can't be had. An update takes those of the version before from the server, so whoever still runs that
- * version gets the page anew; on a bad line the same page would come again, and nothing happens: false.
+ * To be called when a script can't be had. An update takes the former version's scripts off the server, and a page that still
+ * runs it has to be loaded anew. On a bad line the same page would come again: then nothing happens, and the answer is false.
  */
 export async function renewOldPage(): Promise<boolean> {
   const running = MAIN_SCRIPT.exec([...document.scripts].map(({ src }) => src).join(' '));

@@ -7,9 +7,9 @@ const FIELDS = 'input, textarea';
 const isOfPage = (element: Element | null): boolean => !!element?.closest('ion-router-outlet');
 
 /**
- * A page that opens takes the focus from the one before; else a screen reader would begin again with the whole app. Its title
- * is read aloud, and whoever comes back is where they left. The tabs keep the focus, and so do an open sheet and a field that
- * the page has chosen. `getOpeningId` is another one unless the way leads back.
+ * A page that opens takes the focus from the one before; else a screen reader would begin again with the whole app. Its title is
+ * read aloud; at a return the focus is where it was. The tabs keep the focus, and so do an open sheet and a field that the page
+ * has chosen. `getOpeningId` is another one unless the way leads back.
  */
 export function leadFocusToPages(getOpeningId: () => unknown): void {
   const left = new WeakMap<EventTarget, HTMLElement>();

@@ -18,7 +18,7 @@ export class GeoUtilsService {
 
   readonly getDistanceBetweenTwoPointNew = metresBetween;
 
-  /** The last stop passed by whoever travels along the stops; the position is [latitude, longitude]. */
+  /** The last stop that somebody at that position, [latitude, longitude], has passed along the line. */
   findNearest<T extends StopEntry>([latitude, longitude]: Coordinates, entries: readonly T[]): { stop: T; index: number } {
     if (entries.length === 1) return { stop: entries[0], index: 0 };
     const coordinates = entries.map(({ stopPoint, stop }) => toNumbers((stopPoint ?? stop)?.coord.coordinates ?? []));

@@ -72,7 +72,7 @@ export class CardCarouselComponent<Item extends Slide> {
     this.items().slice(this.activeIndex(), this.activeIndex() + (this.device.isGreaterThan() ? 2 : 1)),
   );
 
-  /** Cards with news keep their places: whoever is swiping goes on. */
+  /** Cards with news keep their places, so that nothing turns over under a finger that is swiping. */
   private readonly order = computed(() =>
     this.items()
       .map(({ id }) => id)

@@ -1,6 +1,6 @@
 import type { FavoriteLine, FavoriteStop, NearestElement, NearestPoi, NearestStop } from '@core/map/nearby/nearest-element';
 
-/** Kinds of card; a station's card is called after whoever runs it. */
+/** Kinds of card; a station's card is called after the service that runs it. */
 export enum HomeCardType {
   TRAIN = 'TRAIN',
   LINE = 'lines',

@@ -7,7 +7,7 @@ const POP: Keyframe[] = [
   { opacity: 1, transform: 'translateZ(1px) scale(1)' },
 ];
 
-/** Entrances that play once; whoever wants less motion sees everything in place. */
+/** Entrances that play once; passengers who want less motion see everything in place. */
 @Service()
 export class AnimationsService {
   private readonly document = inject(DOCUMENT);

@@ -44,7 +44,7 @@ export class FavoritesService {
   );
   /** For a page that shows them. */
   readonly catchUp = keepInStep(() => this.saved.catchUp());
-  /** By their keys, until the server has answered. */
+  /** The taps on stars that the server hasn't answered yet, by the favourite's key. */
   private readonly taps = perPassenger<ReadonlyMap<string, Tap>>(() => new Map());
   /** What lists show: one that is being let go stays in its place until it is gone, or the next tap would hit another. */
   private readonly listed = computed(() => {
@@ -69,7 +69,7 @@ export class FavoritesService {
   readonly isChanging = (place: FavoritePlace | Trip, type: AddressMapType): boolean =>
     this.changes.isUnderWay(nameOf(describeFavorite(place, type)));
 
-  /** As the server keeps them: for whoever looks their places up one by one. */
+  /** As the server keeps them, for code that looks their places up one by one. */
   readonly getSaved = (): Loaded<SavedFavorite[]> => ({
     ...this.saved,
     value: computed(() => (this.saved.value() ? [...this.listed().values()] : undefined)),

@@ -86,7 +86,7 @@ export class DetailLinePage {
   private readonly content = viewChild.required(IonContent);
   private updates?: Subscription;
   private opening?: number;
-  /** What a finger has set going scrolls on for a while. */
+  /** The page is left, though what a finger has set going still scrolls on for a while. */
   private isLeft = false;
   private lastScroll = { scrollTop: 0, clientHeight: 0, scrollHeight: 0 };
 

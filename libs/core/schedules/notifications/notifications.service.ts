@@ -51,7 +51,7 @@ export class NotificationsService {
   private readonly modals = inject(ModalService);
   private readonly lines = inject(FollowedLinesService);
   private localMarks: LocalReadMark[] | null = null;
-  /** Grows when all messages of a list have been marked: whoever counts the others counts again. */
+  /** Grows when all messages of a list have been marked as read: the badge on the bell then counts anew. */
   readonly timesRead = signal(0);
 
   readonly getFollowedLines = () => this.lines.getFollowedLines();
@@ -61,7 +61,7 @@ export class NotificationsService {
   readonly followLine = (name: string) => this.lines.followLine(name);
   readonly deleteLine = (subscriptionId: string) => this.lines.deleteLine(subscriptionId);
 
-  /** The inbox of whoever is signed in, else the network's messages. */
+  /** The inbox of a passenger; for a visitor, the network's messages. */
   async getNotifications(limit: number | undefined, offset: number, search?: Search): Promise<NotificationsResult> {
     return this.owner() ? this.getMyNotifications(limit, offset, search) : this.getNetworkNotifications(limit, offset, search);
   }

@@ -28,7 +28,7 @@ export function testStep(name: 'geolocation' | 'camera') {
       const image = isPassed ? zibo.ZIBO_OK : zibo.ZIBO_NOT_OK;
       toaster.enabled({ id: outcome, content: `diagnostic.${name}.${outcome}`, image });
     },
-    /** Only for whoever has agreed. */
+    /** Sends the answers, if the passenger has agreed to that. */
     report(answers: object): void {
       const message = `ERROR_DIAGNOSTIC_${name.toUpperCase()}`;
       reports.sendEvent('User accept to share data', { message, ...answers, user: user() }, 'info');

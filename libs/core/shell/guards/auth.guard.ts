@@ -2,7 +2,7 @@ import { inject, Service } from '@angular/core';
 import { Router, type UrlTree } from '@angular/router';
 import { SignInFirstService } from '@core/identity/login-requirement/sign-in-first.service';
 
-/** Keeps the account's pages for whoever is signed in; a visitor can sign in on the way. */
+/** Keeps the account's pages for signed-in passengers; a visitor can sign in on the way. */
 @Service()
 export class AuthGuard {
   private readonly signInFirst = inject(SignInFirstService);

@@ -16,7 +16,7 @@ import { LiveUpdateService } from '@core/shell/update/live-update.service';
 import type { MandatoryUpdate, UpdateDescriptor } from '@core/shell/update/update-descriptor';
 import { updateMandatoryLink } from '@core/shell/update/update-mandatory-link';
 
-/** A client that never answers must not keep the next look from being the last word. */
+/** So long the update host is waited for; a page may have to wait for its answer. */
 const ANSWER_MS = 3000;
 const { name: STORE, keys } = StorageKeys.DEFAULT;
 

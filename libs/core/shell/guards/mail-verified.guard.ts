@@ -12,7 +12,7 @@ import { CheckVersionGuard } from './check-version.guard';
 /** An identity server that never answers must not keep anybody out. */
 const WAIT_MS = 3000;
 
-/** Asks a signed-in passenger for a confirmed e-mail address. Whoever has one enters at once; the record follows the page. */
+/** Asks a signed-in passenger for a confirmed e-mail address. Who has one enters at once, and their record follows the page. */
 @Service()
 export class MailVerifiedGuard {
   private readonly auth = inject(AuthService);
@@ -33,16 +33,16 @@ export class MailVerifiedGuard {
     return isAllowed;
   }
 
-  /** By the stored token nobody is signed in, or has an address to confirm; another device may have done that since. */
+  /** Asks the identity server when the stored token holds no confirmed address: another device may have confirmed it since. */
   private async check(): Promise<boolean> {
     if (!this.tokens.latest?.refresh_token) return true;
     const token = await this.auth.getToken(); // without a connection, pages show what is stored
     if (!token.refresh_token || !this.isReadable(token)) return true;
-    // By the same token: the next one may not be had.
+    // Reads the same token: without a connection there might be no other.
     return this.auth.checkIfUserHaveEmailVerified(token);
   }
 
-  /** Whoever holds a spoilt token still sees the timetables, and can sign in anew. */
+  /** False for a spoilt token, whose owner still sees the timetables, and can sign in anew. */
   private isReadable(token: FormattedToken): boolean {
     try {
       return !!this.auth.decodeToken(token);
@@ -60,7 +60,7 @@ export class MailVerifiedGuard {
       await load();
       // Nothing opens over the page of a mandatory update.
       const isAllowed = await this.version.isAllowed;
-      // Whoever signs out meanwhile has agreed to nothing any more, and would be asked for everything.
+      // After a sign-out in the meantime all terms would look unanswered, and the visitor would be asked for each.
       if (isAllowed && isHere()) await this.users.checkAgreementsAndDebts();
     } catch (error) {
       console.warn(error); // pages that need the record ask for it again, and tell when it can't be had

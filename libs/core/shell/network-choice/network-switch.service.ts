@@ -16,8 +16,8 @@ export class NetworkSwitchService {
   private readonly modals = inject(ModalService);
 
   /**
-   * Whoever has a network already first accepts the new one's terms, in a window that then makes the change. False when the
-   * passenger has picked another one meanwhile: then nothing more comes of this.
+   * Who changes their network first accepts the new one's terms, in a window that then makes the change. False when the passenger
+   * has picked another one meanwhile: then nothing more comes of this.
    */
   async pick(networkId: string, isSwitching: boolean, closeList: () => Promise<void>): Promise<boolean> {
     const isWanted = this.networks.followChoice();

@@ -119,7 +119,7 @@ export class SettingPage {
     }, PRESS_MS);
   }
 
-  /** Whoever draws over the version marks it. */
+  /** A finger that moves is selecting the text, and opens nothing. */
   protected followPress({ buttons, clientX, clientY }: PointerEvent): void {
     const moved = Math.hypot(clientX - this.pressedAt.clientX, clientY - this.pressedAt.clientY);
     if (buttons && moved > STILL_PX) clearTimeout(this.press);

@@ -42,7 +42,10 @@ export class ProductPurchaseService {
   private readonly cards = inject(CbPaymentService);
   private preparation?: { passenger: Passenger | undefined; end: Promise<void> };
 
-  /** At each entry of the shop, and for whoever signs in there: nothing is added to what an earlier day left in the cart. */
+  /**
+   * To be called at each entry of the shop, and when somebody signs in there: nothing is added to what an earlier day left in the
+   * cart.
+   */
   prepare({ id }: MobilityService): Promise<void> {
     const alsoAccepted = this.config.getConfig('shop.buy.paid-mobility-card.required-service');
     const end = this.orders.resetActiveOrderForService(id, alsoAccepted);

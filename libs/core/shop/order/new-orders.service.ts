@@ -2,7 +2,7 @@ import { inject, Service } from '@angular/core';
 import { inTime } from '@core/foundation/connectivity/in-time';
 import { UserService } from '@core/identity/user/user.service';
 
-/** Finds an order by its being new, for whoever never learnt its id since the answer got lost. */
+/** Finds an order whose answer got lost, and with it the id: it is one that wasn't there before. */
 @Service()
 export class NewOrdersService {
   private readonly users = inject(UserService);

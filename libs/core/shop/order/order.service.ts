@@ -55,7 +55,7 @@ export class OrderService {
     },
   );
   private readonly held = computed(() => this.active.value()?.order ?? null);
-  /** Null for a visitor, and for whoever has bought nothing yet. What is paid is no cart any more. */
+  /** Null for a visitor, and for a passenger who has bought nothing yet. What is paid is no cart any more. */
   readonly current = computed(() => unless(isPaid, this.held()));
   /** How the cart loads, for the screen that shows it. */
   readonly loading: Loaded<ActiveOrder> = this.active;
@@ -64,7 +64,7 @@ export class OrderService {
   readonly getQuantityInCart = computed(() => sumBy('quantity', this.current()?.lines ?? []));
 
   private readonly made = perPassenger<{ orderId: string } | undefined>(() => undefined);
-  /** The order that has become tickets last, for whoever lists them. */
+  /** The order that has become tickets last: the lists of tickets load anew. */
   readonly madeTickets = this.made.asReadonly();
 
   constructor() {
@@ -84,7 +84,7 @@ export class OrderService {
     if (Date.now() - this.answeredAt > FRESH_MS) this.active.refresh();
   }
 
-  /** Takes over what somebody else was answered, or forgets the cart until it is looked for again. */
+  /** Takes over a cart that another service was answered, or forgets the cart until it is looked for again. */
   setState(order: Order | null): Promise<Order | null> {
     return this.change(async () => ({ order }), !!order);
   }

@@ -19,7 +19,7 @@ import { postSuccessLink } from './result-links';
 const RETRIES = 10;
 /** Milliseconds. */
 const PAUSE = 500;
-/** So long it takes in all: whoever meets an inspector needs the ticket that they have already. */
+/** So long the page waits at most: a passenger who meets an inspector needs the ticket that they have already. */
 const PATIENCE = 5000;
 
 /** Waits for a ticket that is in use as soon as it is bought, and leads to it, or else to the others. */

@@ -31,7 +31,7 @@ enum SuccessStepAnimation {
   FINISHED = 'FINISHED',
 }
 
-/** Milliseconds. Whoever meets an inspector needs the ticket that they have already. */
+/** Milliseconds. So long the page waits at most: a passenger who meets an inspector needs the ticket that they have already. */
 const PATIENCE = 5000;
 const RETRIES = 10;
 const PAUSE = 500;

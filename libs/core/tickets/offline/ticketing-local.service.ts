@@ -17,7 +17,7 @@ export type ValidationRequest = ValidateItemMutationVariables;
 
 const { name: STORE, keys } = StorageKeys.DEFAULT;
 const QUEUE = keys.TICKET_QUEUE_VALIDATIONS;
-/** For each trip: the others wait behind it, and it can be sent again. */
+/** So long each trip may take: the others wait behind it, and it can be sent again. */
 const LIMIT_MS = 20_000;
 
 const isSameTrip = (a: ValidationRequest, b: ValidationRequest) => a.ticketId === b.ticketId && a.currentDate === b.currentDate;
@@ -57,7 +57,7 @@ export class TicketingLocalService {
     return (answer) =>
       this.takeTurn(async () => {
         const kept = await this.getTicketsLocal();
-        // Signed out meanwhile: these tickets are not for whoever comes next.
+        // Signed out meanwhile: the next passenger must not see these tickets.
         if (!isSameUser()) return [];
         if (load < this.newestAnswered) return kept;
         this.newestAnswered = load;
@@ -101,7 +101,7 @@ export class TicketingLocalService {
     return true;
   }
 
-  /** Sends the trips of whoever is signed in, one after another. Each stays until the backend has answered it. */
+  /** Sends the passenger's trips one after another. Each is kept until the backend has answered it. */
   validateOfflineTicketQueue(): Promise<void> {
     this.replay ??= this.sendQueue().finally(() => (this.replay = undefined));
     return this.replay;

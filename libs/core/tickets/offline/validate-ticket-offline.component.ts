@@ -16,7 +16,7 @@ export interface OfflineActivation {
   openModalTicket: false;
 }
 
-/** The last step before a ticket is used while there is no connection. Whoever shows this screen carries it out. */
+/** The last step before a ticket is used while there is no connection. The wallet, which shows this screen, carries it out. */
 @Component({
   selector: 'app-validate-ticket-offline',
   imports: [BackToTicketsComponent, CardingRippedComponent, SwipeToActionComponent, TranslatePipe],

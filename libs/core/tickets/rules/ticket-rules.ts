@@ -38,7 +38,10 @@ export type TicketRule = (ticket: RuledTicket, now: DateTime, context?: RuleCont
 
 const UNLIMITED = -1;
 
-/** Whoever is too old is so at the end of that day, month or year; by itself before the day begins. */
+/**
+ * A passenger who gets too old may still use the ticket until the end of the month or the year of that birthday, else only until
+ * it begins.
+ */
 const LAST_MOMENT: Partial<Record<string, 'month' | 'year'>> = { 'end-month': 'month', 'end-year': 'year' };
 
 function isOfAge({ ageFrom, ageUntil, ageCanValidUntil, passengers }: RuledTicket, now: DateTime): boolean {

@@ -176,7 +176,7 @@ export class TicketingService {
     }
   }
 
-  /** By what can be done with them now, and whoever waits for their documents to be checked is told so. */
+  /** Sorts the tickets by what can be done with them now. A passenger whose documents are being checked is told so. */
   async orderTickets(tickets: StoredTicket[]): Promise<TicketSections> {
     const sections = await sortTickets(tickets);
     const isRefused = ({ state }: DecoratedTicket) => !state.profile || !state.age;
@@ -198,7 +198,7 @@ export class TicketingService {
     this.toaster.enabled({ content: 'quenvo.core.shop.wallet.toasterNewDocuments', time: 6000 });
   }
 
-  /** The product's own picture, else the logo of whoever drives. */
+  /** The product's own picture, else the logo of the service that drives. */
   getProductAsset({ completeOrderLine }: Ticket, serviceId: string): string {
     return completeOrderLine?.featuredAsset?.source || this.getServiceLogo(serviceId);
   }

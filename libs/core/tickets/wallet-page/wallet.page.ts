@@ -55,7 +55,7 @@ export class WalletPage {
   protected readonly travelLink = computed(() => findTravelLink(this.network(), this.config.getConfig('global.have_mobility')));
   protected readonly entry = signal(0);
 
-  /** For whoever was given one without using its service. Another page may have asked already. */
+  /** Also for a passenger who was given a ticket of a service that they don't use. Another page may have asked already. */
   private readonly held = loaded(
     this.passenger,
     async () => this.record()?.tickets?.tickets ?? (await this.ticketing.getTickets()),

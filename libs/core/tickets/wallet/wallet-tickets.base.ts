@@ -13,7 +13,7 @@ import { sortTickets, type TicketSections } from '@core/tickets/ticketing/ticket
 import { TicketingService } from '@core/tickets/ticketing/ticketing.service';
 import { filter, firstValueFrom } from 'rxjs';
 
-/** Whoever stands before an inspector gets the tickets that the phone keeps. */
+/** After this time the wallet shows the tickets that the phone keeps: an inspector may be waiting. */
 const PATIENCE_MS = 3000;
 
 export interface WalletTickets extends Loaded<StoredTicket[]> {

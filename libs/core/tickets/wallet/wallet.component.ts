@@ -121,7 +121,7 @@ export class WalletComponent {
 
   constructor() {
     const view = inject(ChangeDetectorRef);
-    // Whoever leaves the page finds the list when they return, and has their screen's own brightness back.
+    // At a return the list shows again, and the screen has its own brightness back.
     inject(Router)
       .events.pipe(
         filter((event) => event instanceof NavigationEnd && !!(this.itemToValidate() || this.shownOffline())),

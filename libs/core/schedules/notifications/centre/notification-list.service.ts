@@ -55,7 +55,7 @@ export class NotificationListService {
     this.lines.set(lines);
   }
 
-  /** The list shows it at once to whoever is signed in, to a visitor the next time. */
+  /** Marks the message as read. A passenger sees it at once, a visitor the next time. */
   async readNotification({ notification: { id, displayEnd } }: NotificationInboxItem): Promise<void> {
     const isConnected = !!this.passenger();
     await this.messages.change(async (pages = []) => {

@@ -141,7 +141,7 @@ export class NotificationsPage implements OnDestroy {
   }
 
   protected readonly navigateBack = async (): Promise<void> => {
-    // Whoever came for the news of a line goes on with that line.
+    // Who came here for the news of a line goes back to that line.
     if (this.state.searchParams && !this.state.comingFromItineraryAlert) return this.nav.back();
     // An edition without a map has no such page.
     const isOnMap =
@@ -150,7 +150,7 @@ export class NotificationsPage implements OnDestroy {
     if (!isOnMap) await this.nav.navigateBack('/home');
   };
 
-  /** Whoever leaves has seen what the tab showed. */
+  /** Marks all that the tab has shown as read. */
   private close(): void {
     if (this.isClosed) return;
     this.isClosed = true;

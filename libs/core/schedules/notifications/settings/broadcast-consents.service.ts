@@ -49,7 +49,7 @@ export class BroadcastConsentsService {
     });
   }
 
-  /** Answers are given elsewhere too. */
+  /** Reads the answers anew: they may have changed on another page. */
   initConsents(): void {
     this.ways.more();
   }
@@ -61,7 +61,7 @@ export class BroadcastConsentsService {
     if (!isHeld) this.boxes.turn(agreement, consent);
   }
 
-  /** Whoever leaves before the number is certified has said nothing. */
+  /** Drops a yes that still waits for the number to be certified. */
   leave(): void {
     this.held.set(null);
   }

@@ -111,7 +111,7 @@ export class GeolocationComponent {
     else await this.test.sheet.close();
   };
 
-  /** Anew: whoever has just allowed it in the phone's settings wants to see that. */
+  /** Asks for a new position, not for the last one: who has just allowed it in the phone's settings wants to see that. */
   private async findPosition(): Promise<DevicePosition | null> {
     await this.geolocation.watchPosition();
     return (await this.geolocation.getCurrentPosition()) ?? this.geolocation.currentPosition.value;

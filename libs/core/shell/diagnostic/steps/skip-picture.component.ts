@@ -6,7 +6,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { ScreenComponent } from './screen.component';
 import { SkipComponent } from './skip.component';
 
-/** For whoever puts the picture off. */
+/** Asks once more whether the passenger really wants to add the picture later. */
 @Component({
   selector: 'app-skip-picture',
   imports: [DsButtonComponent, PrivacyLineComponent, ScreenComponent, SkipComponent, TranslatePipe],
