@@ -5,6 +5,7 @@ import { AddressType } from '@core/api/schema.generated';
 import { UsersFetchService } from '@core/api/users/users-fetch.service';
 import type { UserAddress } from '@core/foundation/addresses/convert-place';
 import { provideTexts } from '@core/foundation/language/i18n.fixture';
+import { provideNetwork } from '@core/foundation/network/network.fixture';
 import { UserRecordService } from '@core/foundation/passenger/user-record.service';
 import type { UserState } from '@core/foundation/passenger/user-state';
 import { aUser, provideUser } from '@core/foundation/passenger/user-state.fixture';
@@ -31,6 +32,7 @@ function setUp({ stored = [home], change = async (): Promise<unknown> => ({}), r
     providers: [
       provideTexts(),
       provideUser(user),
+      provideNetwork(),
       { provide: UsersFetchService, useValue: fetch },
       { provide: ToasterService, useValue: { enabled: ({ content }: { content: string }) => toasts.push(content) } },
       {

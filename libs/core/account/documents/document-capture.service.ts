@@ -1,6 +1,7 @@
 import { inject, Service } from '@angular/core';
+import { asUnsent } from '@core/api/is-answer';
 import { DocumentType } from '@core/api/schema.generated';
-import { UnknownOutcomeService } from '@core/foundation/connectivity/unknown-outcome.service';
+import { ChangesService } from '@core/foundation/connectivity/changes.service';
 import { perPassenger } from '@core/foundation/passenger/this-passenger.base';
 import { TokenStoreService } from '@core/foundation/passenger/token-store.service';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
@@ -10,6 +11,8 @@ import { UserService } from '@core/identity/user/user.service';
 import type { CaptureType } from '@core/account/pictures/document-capture-type';
 import { sidesOf } from './document-sides';
 
+const FAILED = { content: 'errors.picture.errorDocument', priority: 4 };
+
 /** Sends the pages of a document as they come, and registers it after the last one. */
 @Service({ autoProvided: false })
 export class DocumentCaptureService {
@@ -18,7 +21,7 @@ export class DocumentCaptureService {
   private readonly auth = inject(AuthService);
   private readonly documents = inject(SupportingDocumentsService);
   private readonly toaster = inject(ToasterService);
-  private readonly outcomes = inject(UnknownOutcomeService);
+  private readonly changes = inject(ChangesService);
 
   readonly captured = perPassenger<ReadonlySet<CaptureType>>(() => new Set());
   readonly sending = perPassenger<ReadonlySet<CaptureType>>(() => new Set());
@@ -29,41 +32,56 @@ export class DocumentCaptureService {
 
   /** Marks a page that stays with the host. True when it was the last one. */
   keep(type: DocumentType, capture: CaptureType): boolean {
-    this.captured.update((captured) => new Set([...captured, capture]));
+    this.mark(capture);
     return this.isComplete(type);
   }
 
-  /** True when that page completed the document, and it is registered. */
-  async send(type: DocumentType, capture: CaptureType, page: File | string): Promise<boolean> {
+  /** `follow` is called once that page has completed the document, and it is registered. */
+  async send(type: DocumentType, capture: CaptureType, page: File | string, follow: () => void): Promise<void> {
     const isSameUser = this.session.followSession();
     this.beginAnew(type);
     this.sending.update((sending) => new Set([...sending, capture]));
     try {
       const authorization = (await this.auth.getToken()).access_token;
-      if (!isSameUser()) return false; // by now the token may be the next passenger's
+      if (!isSameUser()) return; // by now the token may be the next passenger's
       if (capture === DocumentType.SELFIE && typeof page === 'string') this.useAsProfilePicture(page, authorization);
       await this.users.addDocument(page, type, authorization, false, capture);
-      if (!isSameUser()) return false; // the page was dropped
-      return this.keep(type, capture) ? await this.register(type) : this.tell('account.waitingOther', 3);
+      if (!isSameUser()) return; // the page was dropped
+      if (this.keep(type, capture)) await this.register(type, follow);
+      else this.toaster.enabled({ content: 'account.waitingOther', priority: 3 });
     } catch (error) {
       console.error(error);
-      if (isSameUser()) this.outcomes.tell(error, { content: 'errors.picture.errorDocument', priority: 4 });
-      return false;
+      if (isSameUser()) this.toaster.enabled(FAILED); // a page alone has changed nothing
     } finally {
       this.sending.update((sending) => new Set([...sending].filter((one) => one !== capture)));
     }
   }
 
-  private async register(type: DocumentType): Promise<boolean> {
-    try {
-      await this.users.sendDocuments(type);
-    } catch (error) {
-      this.unmark(type);
-      throw error;
-    }
-    this.tell('account.pictureUploaded', 3);
-    this.users.getDocuments().catch((error: unknown) => console.error(error)); // sent all the same
-    return true;
+  private async register(type: DocumentType, follow: () => void): Promise<void> {
+    let former: string[] = [];
+    const isRegistered = await this.changes.make({
+      what: `document ${type}`,
+      send: async () => {
+        former = await this.findIds(type).catch((error: unknown) => {
+          throw asUnsent(error);
+        });
+        await this.users.sendDocuments(type);
+      },
+      look: async () => (await this.findIds(type)).some((id) => !former.includes(id)),
+      done: () => {
+        this.mark(...sidesOf(type).map((side) => side.capture));
+        this.toaster.enabled({ content: 'account.pictureUploaded', priority: FAILED.priority });
+        this.findIds(type).catch((error: unknown) => console.error(error)); // sent all the same
+        follow();
+      },
+      failed: FAILED,
+    });
+    if (!isRegistered) this.unmark(type);
+  }
+
+  private async findIds(type: DocumentType): Promise<string[]> {
+    const documents = (await this.users.getDocuments())?.documents ?? [];
+    return documents.filter(({ config }) => config.type === type).map(({ id }) => id);
   }
 
   /** Pages of an attempt that was given up, or of a document that is done, don't belong to the next one. */
@@ -81,13 +99,12 @@ export class DocumentCaptureService {
     return sidesOf(type).every(({ capture }) => this.captured().has(capture));
   }
 
+  private mark(...pages: CaptureType[]): void {
+    this.captured.update((captured) => new Set([...captured, ...pages]));
+  }
+
   private unmark(type: DocumentType): void {
     const sides = sidesOf(type).map(({ capture }) => capture);
     this.captured.update((captured) => new Set([...captured].filter((capture) => !sides.includes(capture))));
-  }
-
-  private tell(content: string, priority: number): false {
-    this.toaster.enabled({ content, priority });
-    return false;
   }
 }

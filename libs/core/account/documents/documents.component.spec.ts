@@ -82,7 +82,7 @@ it('registers a document of two sides once, after the second one', async () => {
   await pick(1);
   expect(users.sendDocuments).toHaveBeenCalledExactlyOnceWith('ID_CARD');
   expect(complete).toHaveBeenCalledExactlyOnceWith('ID_CARD');
-  expect(toast).toHaveBeenLastCalledWith({ content: 'account.pictureUploaded', priority: 3 });
+  expect(toast).toHaveBeenLastCalledWith({ content: 'account.pictureUploaded', priority: 4 });
   expect(forget).toHaveBeenCalledOnce();
 });
 

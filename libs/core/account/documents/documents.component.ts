@@ -1,4 +1,4 @@
-import { Component, computed, effect, inject, input, output, signal, untracked } from '@angular/core';
+import { Component, computed, DestroyRef, effect, inject, input, output, signal, untracked } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { MY_PICTURE } from '@core/account/pictures/my-picture.sheet';
 import type { DocumentType } from '@core/api/schema.generated';
@@ -27,6 +27,9 @@ export class DocumentsComponent {
   private readonly sheet = thisSheet();
   private readonly toaster = inject(ToasterService);
   private readonly capture = inject(DocumentCaptureService);
+
+  /** A document may be registered after its screen has gone. */
+  private readonly isGone = inject(DestroyRef);
 
   readonly type = input<DocumentType | null>();
   readonly backgroundColor = input<string | null>();
@@ -76,11 +79,10 @@ export class DocumentsComponent {
   private async take(side: DocumentSide, page: File | string): Promise<void> {
     const type = this.type();
     if (!type) return;
-    if (!this.withUploadToVantor()) this.documentIsReady.emit(page);
-    const isComplete = this.withUploadToVantor()
-      ? await this.capture.send(type, side.capture, page)
-      : this.capture.keep(type, side.capture);
-    if (isComplete) this.inputFormChange.emit(type);
+    const finish = () => this.isGone.destroyed || this.inputFormChange.emit(type);
+    if (this.withUploadToVantor()) return this.capture.send(type, side.capture, page, finish);
+    this.documentIsReady.emit(page);
+    if (this.capture.keep(type, side.capture)) finish();
   }
 
   private async prepare(): Promise<void> {

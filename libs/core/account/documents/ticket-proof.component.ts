@@ -2,6 +2,7 @@ import { Component, computed, inject, input, output, signal } from '@angular/cor
 import { FormControl, FormGroup, Validators } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
 import { DateTime } from 'luxon';
+import { PersonalDataService } from '@core/account/personal-data/personal-data.service';
 import { DocumentType } from '@core/api/schema.generated';
 import { DsButtonComponent } from '@core/design/buttons/button.component';
 import { RichTextComponent } from '@core/design/display/rich-text.component';
@@ -10,7 +11,6 @@ import { formatPickedDate } from '@core/design/inputs/date/date-options';
 import { DsInputDatepickerComponent } from '@core/design/inputs/date/ds-input-datepicker.component';
 import { DsInputFieldComponent } from '@core/design/inputs/frame/ds-input-field.component';
 import { LoadedComponent } from '@core/design/lists/loaded.component';
-import { UnknownOutcomeService } from '@core/foundation/connectivity/unknown-outcome.service';
 import { busy } from '@core/foundation/loading/busy.base';
 import { loaded } from '@core/foundation/loading/loaded.base';
 import { thisPassenger } from '@core/foundation/passenger/this-passenger.base';
@@ -39,7 +39,7 @@ const FULL_AGE = { years: 18 };
 export class TicketProofComponent {
   private readonly users = inject(UserService);
   private readonly proofs = inject(ProofsService);
-  private readonly outcomes = inject(UnknownOutcomeService);
+  private readonly data = inject(PersonalDataService);
 
   private readonly passenger = thisPassenger();
 
@@ -71,12 +71,7 @@ export class TicketProofComponent {
     async () => (await this.users.getDocuments())?.documents?.filter(({ config }) => config.type !== DocumentType.SELFIE),
   );
 
-  protected readonly saveBirthdate = busy(async () => {
-    try {
-      await this.users.update({ birthdate: { value: formatPickedDate(this.form.value.birthdate) } });
-    } catch (error) {
-      console.error(error);
-      this.outcomes.tell(error, { content: 'quenvo.core.account.manage.failed' }, () => this.users.getUser());
-    }
-  });
+  protected readonly saveBirthdate = busy(() =>
+    this.data.change({ birthdate: { value: formatPickedDate(this.form.value.birthdate) } }),
+  );
 }

@@ -75,9 +75,7 @@ export class ManagePage {
   });
 
   protected readonly askPhoneDeletion = busy(() => this.data.askPhoneDeletion(() => void this.deletePhone()));
-  protected readonly deletePhone = busy(async () => {
-    if (await this.data.deletePhone()) this.emptyPhone();
-  });
+  protected readonly deletePhone = busy(() => this.data.deletePhone(() => this.emptyPhone()));
 
   protected readonly changePassword = busy(() => this.users.resetPassword(this.user()?.email));
 

@@ -4,6 +4,7 @@ import { asUnsent } from '@core/api/is-answer';
 import { Gender } from '@core/api/schema.generated';
 import { UsersFetchService } from '@core/api/users/users-fetch.service';
 import { ConfigService } from '@core/foundation/config/config.service';
+import { provideNetwork } from '@core/foundation/network/network.fixture';
 import { NotificationStatus } from '@core/foundation/patterns/constants';
 import { aUser, provideUser } from '@core/foundation/passenger/user-state.fixture';
 import type { UserState } from '@core/foundation/passenger/user-state';
@@ -36,7 +37,8 @@ beforeEach(() => {
   users.getSmsAgreement.mockResolvedValue({ id: 'sms', lastConsent: { consent: true } });
   TestBed.configureTestingModule({
     providers: [
-      ...provideUser(user),
+      provideUser(user),
+      provideNetwork(),
       { provide: UserService, useValue: users satisfies Partial<UserService> },
       { provide: UsersFetchService, useValue: { deleteAttribute } },
       { provide: ToasterService, useValue: { enabled: toast } },
@@ -71,7 +73,9 @@ it.each<[string, () => void, boolean, string[], number]>([
 ])('when the deletion of a number %s', async (_, prepare, isDeleted, told, consents) => {
   vi.spyOn(console, 'error').mockReturnValue();
   prepare();
-  expect(await data.deletePhone()).toBe(isDeleted);
+  const follow = vi.fn();
+  await data.deletePhone(follow);
+  expect(follow).toHaveBeenCalledTimes(isDeleted ? 1 : 0);
   await vi.waitFor(() => expect(users.createConsent).toHaveBeenCalledTimes(consents));
   expect(toasts()).toEqual(told.map((key) => MANAGE + key));
 });

@@ -3,17 +3,19 @@ import { FormControl, FormGroup, Validators } from '@angular/forms';
 import { AttributeDeletionPermission, CanDeleteAttribute } from '@core/api/schema.generated';
 import { UsersFetchService } from '@core/api/users/users-fetch.service';
 import { ConfigService } from '@core/foundation/config/config.service';
-import { UnknownOutcomeService } from '@core/foundation/connectivity/unknown-outcome.service';
+import { ChangesService } from '@core/foundation/connectivity/changes.service';
 import { NotificationStatus } from '@core/foundation/patterns/constants';
 import { ValidationPatterns } from '@core/foundation/patterns/validation-patterns';
 import { UserRecordService } from '@core/foundation/passenger/user-record.service';
 import type { UserState } from '@core/foundation/passenger/user-state';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { acceptStored } from '@core/identity/account-changes/accept-stored';
+import { findPersonalChanges, type PersonalData } from '@core/identity/account-changes/personal-changes';
 import { changedControls } from '@core/identity/account-changes/changed-controls';
 import { UserService } from '@core/identity/user/user.service';
 
 const MANAGE = 'quenvo.core.account.manage.';
+const NOT_SAVED = { content: `${MANAGE}failed` };
 const MASK = '*'.repeat(10);
 
 /** What passengers tell of themselves, and change on their own page. */
@@ -24,7 +26,7 @@ export class PersonalDataService {
   private readonly fetch = inject(UsersFetchService);
   private readonly config = inject(ConfigService);
   private readonly toaster = inject(ToasterService);
-  private readonly outcomes = inject(UnknownOutcomeService);
+  private readonly changes = inject(ChangesService);
 
   /** With what is certified: a field is open or locked from the moment that it is drawn. */
   async getForm() {
@@ -42,21 +44,27 @@ export class PersonalDataService {
 
   /** Only what was changed; true when there is nothing left to do on the page. */
   async save(form: FormGroup): Promise<boolean> {
-    if (form.invalid) {
-      this.toaster.enabled({ content: `${MANAGE}failed` });
-      return false;
-    }
-    const isSameUser = this.record.followSession();
-    try {
-      const outcome = await this.users.update(changedControls(form));
-      if (!isSameUser()) return false;
-      if (outcome === 'update') this.toaster.enabled({ content: `${MANAGE}validation` });
-      return true;
-    } catch (error) {
-      console.error(error);
-      if (isSameUser()) this.outcomes.tell(error, { content: `${MANAGE}failed` }, () => this.users.getUser());
-      return false;
-    }
+    if (form.valid) return this.change(changedControls(form));
+    this.toaster.enabled(NOT_SAVED);
+    return false;
+  }
+
+  /** True as well when the account holds it already. */
+  change(data: PersonalData): Promise<boolean> {
+    let isNew = true;
+    return this.changes.make({
+      what: 'personal data',
+      send: async () => {
+        isNew = (await this.users.update(data)) === 'update';
+      },
+      look: async () => {
+        await this.users.getUser();
+        const user = this.record.current();
+        return !!user && !findPersonalChanges(user, data);
+      },
+      done: () => isNew && this.toaster.enabled({ content: `${MANAGE}validation` }),
+      failed: NOT_SAVED,
+    });
   }
 
   /** Deleting a number ends the messages that go there, if there are any. */
@@ -68,25 +76,29 @@ export class PersonalDataService {
     this.toaster.enabled({ content, time: null, actions: [{ text: 'other.no' }, { text: 'other.yes', callback: onYes }] });
   }
 
-  /** True once the backend has deleted the number, whatever follows. */
-  async deletePhone(): Promise<boolean> {
-    const isSameUser = this.record.followSession();
-    try {
-      await this.fetch.deleteAttribute({ userId: this.record.getId(), attribute: CanDeleteAttribute.PHONE });
-    } catch (error) {
-      console.error(error);
-      if (isSameUser()) this.outcomes.tell(error, { content: `${MANAGE}deletePhoneError` }, () => this.users.getUser());
-      return false;
-    }
-    if (!isSameUser()) return false;
-    this.forgetPhone();
-    this.followDeletion(isSameUser).catch((error: unknown) => console.error(error));
-    this.toaster.enabled({ content: `${MANAGE}deletePhoneSuccess` });
-    return true;
+  /** `follow` is called once it is gone, now or late. */
+  async deletePhone(follow: () => void): Promise<void> {
+    await this.changes.make({
+      what: 'phone number',
+      send: () => this.fetch.deleteAttribute({ userId: this.record.getId(), attribute: CanDeleteAttribute.PHONE }),
+      look: async () => {
+        await this.users.getUser();
+        const user = this.record.current();
+        return !!user && !user.attributes.phone;
+      },
+      done: () => {
+        this.forgetPhone();
+        this.followDeletion().catch((error: unknown) => console.error(error));
+        this.toaster.enabled({ content: `${MANAGE}deletePhoneSuccess` });
+        follow();
+      },
+      failed: { content: `${MANAGE}deletePhoneError` },
+    });
   }
 
   /** Nobody sends messages to a number that is gone. */
-  private async followDeletion(isSameUser: () => boolean): Promise<void> {
+  private async followDeletion(): Promise<void> {
+    const isSameUser = this.record.followSession();
     const agreement = this.isPushed() ? await this.users.getSmsAgreement().catch(() => null) : null;
     if (agreement && isSameUser()) await this.users.createConsent(agreement.id, false).catch(() => null);
     if (isSameUser()) await this.users.getUser();

@@ -5,7 +5,6 @@ import { DsButtonComponent } from '@core/design/buttons/button.component';
 import { SpinnerComponent } from '@core/design/buttons/spinner.component';
 import { ModalComponent } from '@core/design/frames/modal.component';
 import { IconEnum } from '@core/design/icons/icon-enum';
-import { UnknownOutcomeService } from '@core/foundation/connectivity/unknown-outcome.service';
 import { EnvService } from '@core/foundation/environment/env.service';
 import { thisSheet } from '@core/foundation/modals/this-sheet.base';
 import { SentryService } from '@core/foundation/errors/sentry.service';
@@ -31,7 +30,6 @@ export class MyPictureComponent implements OnInit {
   private readonly injector = inject(Injector);
   private readonly sheet = thisSheet();
   private readonly toaster = inject(ToasterService);
-  private readonly outcomes = inject(UnknownOutcomeService);
   private readonly users = inject(UserService);
   private readonly reports = inject(SentryService);
 
@@ -51,7 +49,6 @@ export class MyPictureComponent implements OnInit {
   protected readonly title = computed(() => captureTitle(this.type()));
   protected readonly subtitle = computed(() => captureSubtitle(this.type()));
   protected readonly isProfile = computed(() => this.type() === DocumentCaptureType.PROFILE_PICTURE);
-  private readonly failure = computed(() => `errors.picture.${this.isProfile() ? 'errorProfil' : 'errorDocument'}`);
 
   constructor() {
     const { statusBar, lightContent } = inject(EnvService).getEnv();
@@ -89,10 +86,10 @@ export class MyPictureComponent implements OnInit {
   protected async submit(): Promise<void> {
     if (this.isSubmitted) return;
     this.isSubmitted = true;
-    this.send().catch((error: unknown) => {
-      console.error(error);
-      this.outcomes.tell(error, { content: this.failure() });
-    });
+    // Whoever gets it tells what becomes of it.
+    void (this.isProfile()
+      ? this.changePicture()?.(this.croppedImage())
+      : this.addDocument()?.(this.croppedImage(), this.type()));
     if (this.isProfile()) this.users.setPictureState(Math.floor(Date.now() / 1000));
     await this.sheet.close();
   }
@@ -108,10 +105,5 @@ export class MyPictureComponent implements OnInit {
     const former = await this.users.getProfilPicture(false).catch(() => null);
     const message = former ? 'CHANGE_PICTURE' : 'ADD_PICTURE';
     this.reports.sendEvent('Picture capture fail', { message, error: String(error) });
-  }
-
-  private async send(): Promise<void> {
-    if (this.isProfile()) await this.changePicture()?.(this.croppedImage());
-    else await this.addDocument()?.(this.croppedImage(), this.type());
   }
 }

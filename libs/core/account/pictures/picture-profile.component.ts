@@ -5,10 +5,12 @@ import { combineLatest, switchMap } from 'rxjs';
 import { IconEnum } from '@core/design/icons/icon-enum';
 import { IconComponent } from '@core/design/icons/icon.component';
 import { CameraPermissionService } from '@core/foundation/device/camera-permission.service';
+import { ChangesService } from '@core/foundation/connectivity/changes.service';
 import { DeviceService } from '@core/foundation/device/device.service';
 import { ModalService } from '@core/foundation/modals/modal.service';
 import { thisSheet } from '@core/foundation/modals/this-sheet.base';
 import { TokenStoreService } from '@core/foundation/passenger/token-store.service';
+import { DefaultImages } from '@core/foundation/patterns/constants';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { AuthService } from '@core/identity/token/auth.service';
 import { UserService } from '@core/identity/user/user.service';
@@ -30,6 +32,7 @@ export class PictureProfileComponent {
   private readonly modals = inject(ModalService);
   private readonly sheet = thisSheet();
   private readonly toaster = inject(ToasterService);
+  private readonly changes = inject(ChangesService);
 
   readonly canModify = input<boolean | null>(false);
   /** CSS lengths. */
@@ -82,10 +85,22 @@ export class PictureProfileComponent {
   }
 
   private readonly changePicture = async (picture: string): Promise<void> => {
-    const isSameUser = this.session.followSession();
-    const { access_token } = await this.auth.getToken();
-    // By now the token may be the next passenger's.
-    const stored = isSameUser() && (await this.users.setProfilPicture(picture, access_token));
-    if (!stored && isSameUser()) throw new Error('The picture was refused');
+    const [isSameUser, id] = [this.session.followSession(), this.session.owner()];
+    const former = await this.users.getProfilPicture();
+    await this.changes.make({
+      what: 'profile picture',
+      send: async () => {
+        const { access_token } = await this.auth.getToken();
+        // By now the token may be the next passenger's.
+        return isSameUser() && !!(await this.users.setProfilPicture(picture, access_token));
+      },
+      look: async () => {
+        const now = await this.users.getOtherUserProfilPicture(id);
+        const isNew = ![former, DefaultImages.DEFAULT.AVATAR_DEFAULT_IMAGE].includes(now);
+        if (isNew) this.users.renewProfilPicture();
+        return isNew;
+      },
+      failed: { content: 'errors.picture.errorProfil' },
+    });
   };
 }

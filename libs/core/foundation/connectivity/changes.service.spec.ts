@@ -73,6 +73,14 @@ it.each<[string, Course, string[]]>([
   expect(service.isUnderWay('a card')).toBe(false);
 });
 
+it('says that it is done after all, where nothing else shows it', async () => {
+  const { make, told } = start();
+  await make({}, { done: undefined });
+  await make({ answer: no, showsAfter: 5 }, { done: undefined });
+  await vi.advanceTimersByTimeAsync(5000);
+  expect(told).toEqual(['failed at 0', 'errors.doneAfterAll at 5']);
+});
+
 it('looks again as soon as there is a connection', async () => {
   const { make, told } = start();
   await make({ answer: silence, showsAfter: 2 });

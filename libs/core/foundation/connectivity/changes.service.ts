@@ -25,6 +25,7 @@ export interface Change {
    * for what nobody can look up, as a mail.
    */
   look?: () => Promise<boolean>;
+  /** Without one, whoever was told otherwise before still hears that it is done. */
   done?: Sequel;
   /** Follows a no at once, and silence as soon as the last look has found nothing. */
   failed: Sequel;
@@ -121,7 +122,7 @@ export class ChangesService {
     this.end(one);
     if (!end || !isLatest) return;
     // It takes the place of what was said before.
-    if (end.isFound) await this.tell(one.done, urgencyOf(one));
+    if (end.isFound) await this.tell(one.done ?? { content: 'errors.doneAfterAll' }, urgencyOf(one));
     else if (outcome === 'lost') await this.tell(one.failed);
     this.looks.next();
   }

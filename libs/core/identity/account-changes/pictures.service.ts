@@ -23,6 +23,12 @@ export class PicturesService {
     this.own.set({});
   }
 
+  /** Another one is stored: whoever shows it asks for it. */
+  readonly renew = (): void => {
+    this.forget();
+    this.record.renewPictureStamp();
+  };
+
   readonly getProfilPicture = async (withDefault = true): Promise<string | null> => {
     const own = this.own();
     own.picture ||= await this.fetchOwn();
@@ -44,8 +50,7 @@ export class PicturesService {
     if (!filename || !isSameUser()) return undefined;
     await this.users.updateProfilePicture({ userId, filename });
     if (!isSameUser()) return undefined;
-    this.forget();
-    this.record.renewPictureStamp();
+    this.renew();
     await this.parts.getAttributes();
     return picture;
   };

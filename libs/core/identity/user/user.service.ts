@@ -97,6 +97,7 @@ export class UserService {
   readonly getProfilPicture = this.pictures.getProfilPicture;
   readonly getOtherUserProfilPicture = this.pictures.getOtherUserProfilPicture;
   readonly setProfilPicture = this.pictures.setProfilPicture;
+  readonly renewProfilPicture = this.pictures.renew;
   readonly addDocument = this.documents.addDocument;
   readonly sendDocuments = this.documents.sendDocuments;
 
