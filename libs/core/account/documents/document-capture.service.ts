@@ -1,5 +1,4 @@
 import { inject, Service } from '@angular/core';
-import { asUnsent } from '@core/api/is-answer';
 import { DocumentType } from '@core/api/schema.generated';
 import { ChangesService } from '@core/foundation/connectivity/changes.service';
 import { perPassenger } from '@core/foundation/passenger/this-passenger.base';
@@ -58,16 +57,11 @@ export class DocumentCaptureService {
   }
 
   private async register(type: DocumentType, follow: () => void): Promise<void> {
-    let former: string[] = [];
     const isRegistered = await this.changes.make({
       what: `document ${type}`,
-      send: async () => {
-        former = await this.findIds(type).catch((error: unknown) => {
-          throw asUnsent(error);
-        });
-        await this.users.sendDocuments(type);
-      },
-      look: async () => (await this.findIds(type)).some((id) => !former.includes(id)),
+      note: () => this.findIds(type),
+      send: () => this.users.sendDocuments(type),
+      look: async (former) => (await this.findIds(type)).some((id) => !former.includes(id)),
       done: () => {
         this.mark(...sidesOf(type).map((side) => side.capture));
         this.toaster.enabled({ content: 'account.pictureUploaded', priority: FAILED.priority });

@@ -1,55 +1,115 @@
 import { inject, Service } from '@angular/core';
-import { UnknownOutcomeService } from '@core/foundation/connectivity/unknown-outcome.service';
+import { OrdersFetchService } from '@core/api/orders/orders-fetch.service';
+import { AddressType, type CreateAddressInput } from '@core/api/schema.generated';
+import { ChangesService } from '@core/foundation/connectivity/changes.service';
+import { GeocoderService } from '@core/foundation/geocoding/geocoder.service';
+import { findMeantHit } from '@core/foundation/geocoding/meant-hit';
+import { PagesService } from '@core/foundation/navigation/pages.service';
 import { NetworkService } from '@core/foundation/network/network.service';
+import { perPassenger } from '@core/foundation/passenger/this-passenger.base';
 import { UserRecordService } from '@core/foundation/passenger/user-record.service';
+import type { UserState } from '@core/foundation/passenger/user-state';
+import { ToasterService } from '@core/foundation/toasts/toaster.service';
+import { UserService } from '@core/identity/user/user.service';
+import { CartChangesService } from '@core/shop/order/cart-changes.service';
+import { NewOrdersService } from '@core/shop/order/new-orders.service';
 import { isBeingPaid } from '@core/shop/order/order';
 import { OrderService } from '@core/shop/order/order.service';
 import { ShopsService } from '@core/shop/order/shops.service';
 import { findCardLine, findCardVariant, type CardVariant } from './card-product';
 import { CardReplacementService } from './card-replacement.service';
-import { FreeCardService } from './free-card.service';
 
-/** Orders the product that a network's card is. A free one at once; a priced one goes into the cart, and whoever pays gets it. */
+const FREE = 'free-order';
+const FAILED = { content: 'account.cards.request.error' };
+
+/** What follows an order: whether the card is there. */
+type Next = () => Promise<boolean>;
+const nothing: Next = async () => true;
+
+/**
+ * Orders the product that a network's card is. A free one at once, past the cart, and once for each card: a former order of which
+ * none has come yet still counts. A priced one goes into the cart, and whoever pays gets it.
+ */
 @Service()
 export class CardOrderService {
   private readonly record = inject(UserRecordService);
+  private readonly users = inject(UserService);
   private readonly networks = inject(NetworkService);
+  private readonly geocoder = inject(GeocoderService);
+  private readonly fetch = inject(OrdersFetchService);
+  private readonly newOrders = inject(NewOrdersService);
+  private readonly changes = inject(ChangesService);
+  private readonly cart = inject(CartChangesService);
   private readonly orders = inject(OrderService);
   private readonly shops = inject(ShopsService);
-  private readonly outcomes = inject(UnknownOutcomeService);
-  private readonly free = inject(FreeCardService);
+  private readonly pages = inject(PagesService);
+  private readonly toaster = inject(ToasterService);
   private readonly replacements = inject(CardReplacementService);
+  /** Asks the shop whether there is such an order, also when its answer got lost. */
+  private readonly isOrdered = perPassenger(() => async () => false);
 
-  /** Whether the card can be asked for now. */
-  readonly orderMobilityCard = async (address?: string): Promise<boolean> => {
-    if (!this.networks.current()?.cardIssuer?.product?.id) return true;
+  /** Goes on as soon as the card can be asked for: not by itself where it has a price. */
+  readonly orderMobilityCard = async (address?: string, next = nothing): Promise<boolean> => {
+    if (!this.networks.current()?.cardIssuer?.product?.id) return next();
     const variant = this.findVariant();
-    if (!this.isPriced()) return this.free.orderTo(address, variant);
-    await this.orderPaidMobilityCard(variant);
-    return false;
+    if (this.isPriced()) {
+      await this.orderPaidMobilityCard(variant);
+      return false;
+    }
+    const isSameUser = this.record.followSession();
+    const user = await this.users.getReady();
+    const text = address || describeShipping(user);
+    const destination = text ? await this.manageAddressToOrder(text, user) : null;
+    return isSameUser() && this.orderFreeMobilityCard(variant, destination, next);
   };
 
-  /** One card is enough: another try only shows the cart again. The one in use goes before the new one can be paid. */
+  /** Without an address it is sent where parcels of this passenger go. */
+  readonly orderFreeMobilityCard = async (
+    variant: CardVariant | undefined,
+    address: CreateAddressInput | null,
+    next = nothing,
+  ): Promise<boolean> => {
+    const productVariantId = variant?.id;
+    if (!productVariantId) throw new Error('No free product variant found to order mobility card');
+    let isThere = false;
+    await this.changes.make({
+      what: 'free mobility card',
+      note: async () => {
+        if (await this.isOrdered()()) return;
+        const findNew = await this.newOrders.watch();
+        this.isOrdered.set(async () => (await findNew()).some(({ payments }) => payments.some(({ method }) => method === FREE)));
+      },
+      send: async () => (await this.isOrdered()()) || this.orderFree(productVariantId, address),
+      look: () => this.isOrdered()(),
+      done: async () => {
+        this.users.getMobilityCards().catch((error: unknown) => console.error(error)); // nobody waits for the list
+        isThere = await next();
+      },
+      failed: FAILED,
+    });
+    return isThere;
+  };
+
+  /** One card is enough: another try only shows the cart again. */
   readonly orderPaidMobilityCard = async (variant: CardVariant | undefined): Promise<boolean> => {
     if (!variant?.id) throw new Error('No product variant found to order mobility card');
-    const isSameUser = this.record.followSession();
-    try {
-      await this.orders.getActiveOrder();
-      if (isSameUser() && !this.orders.hasProductVariant(variant.id))
-        await this.orders.addItemToOrder(variant.id, 1, this.shops.getShopId());
-    } catch (error) {
-      if (isSameUser()) this.outcomes.tell(error, { content: 'account.cards.request.error' });
-      return false;
-    }
+    const [isSameUser, isHere] = [this.record.followSession(), this.pages.followPage()];
+    let isShown = false;
+    const showCart = async () => {
+      isShown = await this.showCart(isHere);
+    };
+    const order = await this.orders.getActiveOrder().catch((error: unknown) => (console.error(error), undefined));
     if (!isSameUser()) return false;
-    if (!(await this.replacements.makeRoom())) {
-      if (isSameUser()) await this.takeOutOfCart();
-      return false;
-    }
-    const cart = await this.shops.openCart();
-    void cart?.onWillDismiss().then(() => isSameUser() && this.isUnpaid() && this.replacements.tellNumber());
-    return isSameUser();
+    if (order === undefined) this.toaster.enabled(FAILED);
+    else if (this.orders.hasProductVariant(variant.id)) await showCart();
+    else await this.cart.add(variant.id, 1, {}, { done: showCart, failed: FAILED });
+    return isShown;
   };
+
+  /** The card is there: the next one needs an order of its own. */
+  end(): void {
+    this.isOrdered.set(async () => false);
+  }
 
   /** Whoever asks for a new card pays for it. */
   isPriced(): boolean {
@@ -66,6 +126,49 @@ export class CardOrderService {
     if (line) await this.orders.removeOrderLine(line, this.shops.getShopId()).catch((error: unknown) => console.error(error));
   }
 
+  readonly manageAddressToOrder = async (
+    text: string,
+    { firstName, lastName }: Pick<UserState, 'firstName' | 'lastName'>,
+  ): Promise<CreateAddressInput | null> => {
+    const hit = findMeantHit(await this.geocoder.search_address(text, false), text);
+    if (!hit || !('address' in hit.rawData)) return null;
+    const { streetNumber, streetName = '', municipality, postalCode, countryCode = 'FR' } = hit.rawData.address;
+    return {
+      streetLine1: streetNumber ? `${streetNumber} ${streetName}` : streetName,
+      city: municipality,
+      postalCode,
+      countryCode,
+      defaultBillingAddress: true,
+      defaultShippingAddress: true,
+      fullName: `${firstName} ${lastName}`,
+    };
+  };
+
+  /** The card in use goes before the new one can be paid, and not behind the back of somebody who has gone elsewhere. */
+  private async showCart(isHere: () => boolean): Promise<boolean> {
+    const isSameUser = this.record.followSession();
+    const wasHere = isHere();
+    if (!wasHere || !(await this.replacements.makeRoom())) {
+      if (isSameUser()) await this.takeOutOfCart();
+      if (!wasHere) this.toaster.enabled(FAILED);
+      return false;
+    }
+    const cart = await this.shops.openCart();
+    void cart?.onWillDismiss().then(() => isSameUser() && this.isUnpaid() && this.replacements.tellNumber());
+    return isSameUser();
+  }
+
+  private orderFree(productVariantId: string, address: CreateAddressInput | null) {
+    const [network, userId] = [this.networks.current()?.id ?? '', this.record.getId()];
+    return this.fetch.createOrderAndPay({
+      items: [{ quantity: 1, productVariantId }],
+      shopId: this.shops.getShopId(),
+      paymentInput: { paymentCardMetadata: { userId }, network, paymentMethodCode: FREE },
+      address,
+      couponCode: null,
+    });
+  }
+
   private findVariant(): CardVariant | undefined {
     return findCardVariant(this.networks.current());
   }
@@ -78,4 +181,9 @@ export class CardOrderService {
     const order = this.orders.current();
     return !!order && !isBeingPaid(order);
   }
+}
+
+function describeShipping({ addresses }: UserState): string | undefined {
+  const address = addresses.find(({ associations }) => associations.some(({ type }) => type === AddressType.SHIPPING));
+  return address && [address.street, address.zip, address.city].join(' ');
 }

@@ -4,13 +4,13 @@ import { FormControl, FormGroup } from '@angular/forms';
 import { AddressType, ServiceSubscriptionState } from '@core/api/schema.generated';
 import { AddressService } from '@core/foundation/addresses/address.service';
 import { ConfigService } from '@core/foundation/config/config.service';
+import { GeocoderService } from '@core/foundation/geocoding/geocoder.service';
 import { NetworkService } from '@core/foundation/network/network.service';
 import type { UserState } from '@core/foundation/passenger/user-state';
 import { aUser, provideUser } from '@core/foundation/passenger/user-state.fixture';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { UserService } from '@core/identity/user/user.service';
 import { OrderChecksService } from '@core/shop/buy/order-checks.service';
-import { CardAddressesService } from './card-addresses.service';
 import { CardSubmissionService } from './card-submission.service';
 import { CardsService } from './cards.service';
 
@@ -47,12 +47,19 @@ function setUp({
     providers: [
       provideUser(current),
       fake(CardsService, { addCard: answer('ask'), isOnItsWay: () => isOnItsWay, isPriced: () => isPriced }),
-      fake(CardAddressesService, { keep: answer('keep') }),
-      fake(AddressService, { getAddressUser: async () => (hasAddresses ? {} : null) }),
+      fake(AddressService, {
+        getAddressUser: async () => (hasAddresses ? {} : null),
+        getAllAddress: () => [],
+        setAddressToAccountFromString: ({ label }: { label: string }, ...how: unknown[]) => answer('keep')(label, ...how),
+      }),
+      fake(GeocoderService, { search_address: async (label: string) => [{ label, rawData: { address: {} } }] }),
       fake(OrderChecksService, {}),
       fake(ConfigService, { getConfig: () => SERVICE }),
       fake(NetworkService, { getService: () => (hasService ? {} : undefined) }),
-      fake(UserService, { update: async (controls: object) => answer('update')(...Object.keys(controls)) }),
+      fake(UserService, {
+        getAddresses: async () => null,
+        update: async (controls: object) => answer('update')(...Object.keys(controls)),
+      }),
       fake(ToasterService, { enabled: ({ content }: { content: string }) => sent.push([content]) }),
     ],
   });

@@ -2,15 +2,17 @@ import { inject, Service } from '@angular/core';
 import type { FormGroup } from '@angular/forms';
 import { AddressType, ServiceSubscriptionState } from '@core/api/schema.generated';
 import { AddressService } from '@core/foundation/addresses/address.service';
+import { isDefault, readHit } from '@core/foundation/addresses/convert-place';
 import { ConfigService } from '@core/foundation/config/config.service';
 import type { RequiredInformations } from '@core/foundation/config/default-config';
+import { GeocoderService } from '@core/foundation/geocoding/geocoder.service';
+import { findMeantHit } from '@core/foundation/geocoding/meant-hit';
 import { NetworkService } from '@core/foundation/network/network.service';
 import { UserRecordService } from '@core/foundation/passenger/user-record.service';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { changedControls } from '@core/identity/account-changes/changed-controls';
 import { UserService } from '@core/identity/user/user.service';
 import { OrderChecksService } from '@core/shop/buy/order-checks.service';
-import { CardAddressesService } from './card-addresses.service';
 import { CardFormService, toElectronicIban } from './card-form.service';
 import { CardsService } from './cards.service';
 
@@ -21,7 +23,7 @@ const { HOME, SHIPPING } = AddressType;
 export class CardSubmissionService {
   private readonly cards = inject(CardsService);
   private readonly forms = inject(CardFormService);
-  private readonly kept = inject(CardAddressesService);
+  private readonly geocoder = inject(GeocoderService);
   private readonly addresses = inject(AddressService);
   private readonly checks = inject(OrderChecksService);
   private readonly config = inject(ConfigService);
@@ -62,7 +64,7 @@ export class CardSubmissionService {
   link(serial: string, address?: string): Promise<boolean> {
     const isSameUser = this.record.followSession();
     return this.afterKeeping('account.cards.link.formError', isSameUser, async () => {
-      if (address && address !== this.forms.describeAddress(HOME)) await this.kept.keep(address, HOME);
+      if (address && address !== this.forms.describeAddress(HOME)) await this.keep(address, HOME);
       return isSameUser() && this.cards.addCard(serial);
     });
   }
@@ -76,8 +78,24 @@ export class CardSubmissionService {
     ] as const;
     for (const [text, type, mustBeDefault] of given)
       if (text && isSameUser() && (mustBeDefault || !(await this.addresses.getAddressUser(type))))
-        await this.kept.keep(text, type, mustBeDefault);
+        await this.keep(text, type, mustBeDefault);
     if (isSameUser()) await this.users.update(changedControls(form));
+  }
+
+  /**
+   * One that nobody finds is only for the form. The first of its kind is the default, or the one that must be. Rejects when it
+   * can't be kept.
+   */
+  private async keep(text: string, type: AddressType, mustBeDefault = false): Promise<void> {
+    const isSameUser = this.record.followSession();
+    await this.users.getAddresses(); // a former try may have got there
+    const hit = findMeantHit(await this.geocoder.search_address(text, false), text);
+    if (!hit || !isSameUser()) return;
+    const { street, zip } = readHit(hit);
+    const known = this.addresses.getAllAddress().find((address) => address.street === street && address.zip === zip);
+    if (!known) await this.addresses.setAddressToAccountFromString(hit, type, mustBeDefault);
+    else if (!isDefault(known, type) && (mustBeDefault || !(await this.addresses.getAddressUser(type))))
+      await this.addresses.setDefault(known, type);
   }
 
   private async afterKeeping(failure: string, isSameUser: () => boolean, run: () => Promise<boolean>): Promise<boolean> {

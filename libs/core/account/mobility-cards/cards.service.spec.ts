@@ -5,6 +5,7 @@ import { OrdersFetchService } from '@core/api/orders/orders-fetch.service';
 import { CardCreationPolicy, CardState } from '@core/api/schema.generated';
 import { GeocoderService } from '@core/foundation/geocoding/geocoder.service';
 import { I18nService } from '@core/foundation/language/i18n.service';
+import { PagesService } from '@core/foundation/navigation/pages.service';
 import { NetworkService } from '@core/foundation/network/network.service';
 import type { MobilityCard, UserState } from '@core/foundation/passenger/user-state';
 import { aUser, provideUser } from '@core/foundation/passenger/user-state.fixture';
@@ -84,11 +85,13 @@ function setUp({ cards = [], policy = IF_NONE_EXIST, price, inCart = false, meet
       fake(OrdersFetchService, { createOrderAndPay }),
       fake(OrderService, {
         current: findCart,
+        loading: { value: () => ({ order: findCart() }) },
         getActiveOrder: async () => findCart(),
         hasProductVariant: () => shop.hasCard,
         addItemToOrder: () => run('add to cart', () => (shop.hasCard = true)),
         removeOrderLine: async () => (shop.hasCard = false),
       }),
+      fake(PagesService, { followPage: () => () => true }),
       fake(ShopsService, {
         getShopId: () => 'vendure:town',
         openCart: async () => {

@@ -8,7 +8,6 @@ import { CardFormService } from './card-form.service';
 import { isSameNumber } from './card-number';
 import { CardOrderService } from './card-order.service';
 import { CardReplacementService } from './card-replacement.service';
-import { FreeCardService } from './free-card.service';
 
 /** The cards that a passenger travels with, and what the network's shop lets them do with those that pay. */
 @Service()
@@ -17,7 +16,6 @@ export class CardsService {
   private readonly record = inject(UserRecordService);
   private readonly toaster = inject(ToasterService);
   private readonly forms = inject(CardFormService);
-  private readonly free = inject(FreeCardService);
   private readonly orders = inject(CardOrderService);
   private readonly replacements = inject(CardReplacementService);
 
@@ -27,9 +25,9 @@ export class CardsService {
 
   // The card as a product
   readonly orderMobilityCard = this.orders.orderMobilityCard;
-  readonly orderFreeMobilityCard = this.free.orderFreeMobilityCard;
+  readonly orderFreeMobilityCard = this.orders.orderFreeMobilityCard;
   readonly orderPaidMobilityCard = this.orders.orderPaidMobilityCard;
-  readonly manageAddressToOrder = this.free.manageAddressToOrder;
+  readonly manageAddressToOrder = this.orders.manageAddressToOrder;
   readonly isPriced = () => this.orders.isPriced();
 
   readonly getMobilityCards = this.replacements.getAll;
@@ -48,11 +46,10 @@ export class CardsService {
     const isLinked = cards.some((card) => isSameNumber(card.serial, serial) && card.state === CardState.ENABLED);
     if (isLinked) return this.tell('account.cards.request.toaster', true); // a former try may have got there
     if (this.replacements.isRefused()) return this.tell('account.cards.request.toasterUniqCard', false);
+    const create = async () =>
+      (await this.replacements.makeRoom()) && this.replacements.create(serial, metadata, () => this.finish());
     // Whoever has the card in hand doesn't buy another one.
-    const isToBeOrdered = !serial || !this.isPriced();
-    if (isToBeOrdered && !(await this.orderMobilityCard(address))) return false;
-    if (!isSameUser() || !(await this.replacements.makeRoom())) return false;
-    return this.replacements.create(serial, metadata, () => this.finish());
+    return serial && this.isPriced() ? create() : this.orderMobilityCard(address, create);
   }
 
   /** Whoever has one and buys another, is without a card until that is paid. */
@@ -75,7 +72,7 @@ export class CardsService {
   /** The card is there: whatever was on the way to one is over. */
   private finish(): void {
     this.replacements.end();
-    this.free.end();
+    this.orders.end();
     if (this.replacements.isAlone()) void this.orders.takeOutOfCart();
     this.toaster.enabled({ content: 'account.cards.request.toaster' });
   }

@@ -29,8 +29,8 @@ function start() {
     providers: [provideUser(user), provideNetwork(network), { provide: ToasterService, useValue: { enabled } }],
   });
   const service = TestBed.inject(ChangesService);
-  const make = ({ answer, showsAfter = Infinity, isDeafFor = 0 }: Course, own: Partial<Change> = {}) =>
-    service.make({
+  const make = <Former = void>({ answer, showsAfter = Infinity, isDeafFor = 0 }: Course, own: Partial<Change<Former>> = {}) =>
+    service.make<Former>({
       what: 'a card',
       send: async () => {
         if (answer instanceof Error) throw answer;
@@ -79,6 +79,19 @@ it('says that it is done after all, where nothing else shows it', async () => {
   await make({ answer: no, showsAfter: 5 }, { done: undefined });
   await vi.advanceTimersByTimeAsync(5000);
   expect(told).toEqual(['failed at 0', 'errors.doneAfterAll at 5']);
+});
+
+it('knows what was there before the first try, and sends nothing without that', async () => {
+  const { make, told } = start();
+  const cards = ['old'];
+  const note = vi.fn(async () => [...cards]);
+  const look = async (former: string[]) => cards.some((card) => !former.includes(card));
+  await make({ answer: silence }, { note, look });
+  cards.push('new');
+  await make({ answer: no }, { note, look });
+  const send = vi.fn();
+  await make({}, { what: 'another card', note: async () => Promise.reject(new Error('No answer')), look, send });
+  expect([told, send.mock.calls.length]).toEqual([[unknown, 'done at 0', 'failed at 0'], 0]);
 });
 
 it('looks again as soon as there is a connection', async () => {

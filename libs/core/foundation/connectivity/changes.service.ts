@@ -1,5 +1,5 @@
 import { DOCUMENT, inject, Service, signal, untracked } from '@angular/core';
-import { fateOf, type Fate } from '@core/api/is-answer';
+import { asUnsent, fateOf, type Fate } from '@core/api/is-answer';
 import { NetworkService } from '@core/foundation/network/network.service';
 import { TokenStoreService } from '@core/foundation/passenger/token-store.service';
 import type { Toast } from '@core/foundation/toasts/toast';
@@ -15,29 +15,32 @@ const [SOON_MS, LATER_MS, LAST_MS] = [5000, 15_000, 30_000];
 /** Words, or whatever else follows. */
 type Sequel = Toast | (() => unknown);
 
-export interface Change {
+export interface Change<Former = void> {
   /** Names the thing that is changed: another try at it ends the looks for this one. */
   what: string;
+  /** Where something is added: what is there before, which would else pass for it. Without an answer nothing is sent. */
+  note?(): Promise<Former>;
   /** Resolves to false for a no. */
   send: () => Promise<unknown>;
-  /**
-   * Whether the backend shows the change. Whoever adds something notes before what is there: else that passes for it. There is none
-   * for what nobody can look up, as a mail.
-   */
-  look?: () => Promise<boolean>;
+  /** Whether the backend shows the change. There is none for what nobody can look up, as a mail. */
+  look?(former: Former): Promise<boolean>;
   /** Without one, whoever was told otherwise before still hears that it is done. */
   done?: Sequel;
   /** Follows a no at once, and silence as soon as the last look has found nothing. */
   failed: Sequel;
   /** When the account itself goes, `done` follows all the same. The look tells by the end of the session. */
   endsSession?: boolean;
+  /** Its errors may carry what was typed, and aren't logged. */
+  isSecret?: boolean;
 }
 
-interface Try extends Change {
+interface Try extends Change<unknown> {
   /** Whether its passenger is still here, on the same network. */
   isOwn: () => boolean;
   /** An earlier try may still take place. */
   isAgain: boolean;
+  /** Noted before the first one. */
+  former: Promise<unknown>;
 }
 
 /** `found`: it is done, but nobody has said yes. */
@@ -63,37 +66,46 @@ export class ChangesService {
   readonly isUnderWay = (what: string): boolean => what in this.tries();
 
   /** Whether it is done. The later looks keep nobody waiting: what they find follows by itself. */
-  async make(change: Change): Promise<boolean> {
+  async make<Former = void>(change: Change<Former>): Promise<boolean> {
     return (await this.makeAll([change]))[0];
   }
 
   /** Several at once, told together. */
-  async makeAll(changes: Change[]): Promise<boolean[]> {
+  async makeAll<Former = void>(changes: Change<Former>[]): Promise<boolean[]> {
     const tries = changes.map((change) => this.begin(change));
     const outcomes = await Promise.all(tries.map((one) => this.send(one)));
     return Promise.all(tries.map((one, index) => this.follow(one, outcomes[index])));
   }
 
-  private begin(change: Change): Try {
+  private begin(change: Change<unknown>): Try {
     const { what, endsSession } = change;
     const [isSameUser, networkId] = [this.tokens.followWriter(), this.findNetwork()];
     const isOwn = () => !!endsSession || (isSameUser() && this.findNetwork() === networkId);
-    const one = { ...change, isOwn, isAgain: untracked(() => this.isUnderWay(what)) };
+    const earlier = untracked(this.tries)[what];
+    const former = earlier?.former ?? Promise.resolve(change.note?.());
+    const one = { ...change, isOwn, isAgain: !!earlier, former };
     this.tries.update((all) => ({ ...all, [what]: one }));
     return one;
   }
 
   private async send(one: Try): Promise<Outcome> {
-    const outcome = await one.send().then(
+    const outcome = await this.leave(one).then(
       (answer) => (answer === false ? 'refused' : 'done'),
       (error: unknown) => {
-        console.error(error);
+        if (!one.isSecret) console.error(error);
         return fateOf(error);
       },
     );
     if (outcome === 'done' || (outcome === 'unsent' && !one.isAgain)) return outcome;
     if (one.isOwn() && (await this.find(one))) return 'found';
     return outcome === 'lost' ? outcome : 'refused';
+  }
+
+  private async leave({ former, send }: Try): Promise<unknown> {
+    await former.catch((error: unknown) => {
+      throw asUnsent(error);
+    });
+    return send();
   }
 
   private async follow(one: Try, outcome: Outcome): Promise<boolean> {
@@ -128,9 +140,9 @@ export class ChangesService {
   }
 
   /** Undefined without an answer: in an empty list everything would be gone. */
-  private async find({ look }: Change): Promise<boolean | undefined> {
+  private async find(one: Try): Promise<boolean | undefined> {
     try {
-      return await (look && inTime(look(), PATIENCE_MS));
+      return await (one.look && inTime(one.look(await one.former), PATIENCE_MS));
     } catch {
       return undefined;
     }
@@ -156,4 +168,4 @@ export class ChangesService {
   }
 }
 
-const urgencyOf = ({ failed }: Change) => (typeof failed === 'function' ? undefined : failed.priority);
+const urgencyOf = ({ failed }: Try) => (typeof failed === 'function' ? undefined : failed.priority);

@@ -1,4 +1,6 @@
 import { TestBed } from '@angular/core/testing';
+import { provideNetwork } from '@core/foundation/network/network.fixture';
+import { provideUser } from '@core/foundation/passenger/user-state.fixture';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { SignInFirstService } from '@core/identity/login-requirement/sign-in-first.service';
 import { OrderService } from '@core/shop/order/order.service';
@@ -19,7 +21,12 @@ it.each([
   };
   TestBed.configureTestingModule({
     providers: [
-      { provide: OrderService, useValue: { getActiveOrder: async () => ({ lines }), addItemToOrder } },
+      provideUser(),
+      provideNetwork(),
+      {
+        provide: OrderService,
+        useValue: { loading: { value: () => ({ order: { lines } }) }, getActiveOrder: async () => ({ lines }), addItemToOrder },
+      },
       { provide: ShopsService, useValue: { getShopId: () => 'shop', openCart } },
       { provide: SignInFirstService, useValue: { ask: async () => signsIn } },
       { provide: ToasterService, useValue: { enabled: toast } },

@@ -1,6 +1,7 @@
 import { inject, Service } from '@angular/core';
-import { UnknownOutcomeService } from '@core/foundation/connectivity/unknown-outcome.service';
+import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { SignInFirstService } from '@core/identity/login-requirement/sign-in-first.service';
+import { CartChangesService } from '@core/shop/order/cart-changes.service';
 import { OrderService } from '@core/shop/order/order.service';
 import { ShopsService } from '@core/shop/order/shops.service';
 
@@ -10,7 +11,8 @@ export class JourneyTicketsService {
   private readonly orders = inject(OrderService);
   private readonly shops = inject(ShopsService);
   private readonly signInFirst = inject(SignInFirstService);
-  private readonly outcomes = inject(UnknownOutcomeService);
+  private readonly changes = inject(CartChangesService);
+  private readonly toaster = inject(ToasterService);
 
   async addAllItemsToOrderAndOpenCart(variantIds: string[]): Promise<void> {
     if (!(await this.signInFirst.ask())) return;
@@ -25,10 +27,11 @@ export class JourneyTicketsService {
 
   /** A variant listed twice is needed twice. One that can't be added doesn't hold up the others. */
   private async addAllNeededItemsToOrder(variantIds: string[]): Promise<void> {
-    const missing = await this.findMissing(variantIds).catch((error: unknown) => this.tell(error));
-    for (const [id, quantity] of missing ?? []) {
-      await this.orders.addItemToOrder(id, quantity, this.shops.getShopId()).catch((error: unknown) => this.tell(error));
-    }
+    const missing = await this.findMissing(variantIds).catch((error: unknown) => {
+      console.error(error);
+      this.toaster.enabled({ content: 'itinerary.errorAddToCart' }); // nothing is added yet
+    });
+    for (const [id, quantity] of missing ?? []) await this.changes.add(id, quantity);
   }
 
   /** What the cart holds already counts. */
@@ -40,10 +43,5 @@ export class JourneyTicketsService {
       if (missing[productVariant.id]) missing[productVariant.id] -= quantity;
     }
     return Object.entries(missing).filter(([, quantity]) => quantity > 0);
-  }
-
-  private tell(error: unknown): undefined {
-    console.error('Fail to add item to order', error);
-    this.outcomes.tell(error, { content: 'itinerary.errorAddToCart' });
   }
 }

@@ -202,13 +202,13 @@ export class CbPaymentService {
     return confirmed;
   }
 
-  /** The same, told to the passenger. */
-  async makeDefault(id: string): Promise<void> {
+  /** The same, told to the passenger. What pays otherwise has a list of its own to look at. */
+  async makeDefault(id: string, look = () => this.isListedAsDefault(id)): Promise<void> {
     const toast = { id: 'cardDefault', priority: 3, image: this.zibo.ZIBO_CHAT };
     await this.changes.make({
       what: 'default card',
       send: async () => !!(await this.setDefaultPaymentCard(id)),
-      look: async () => (await this.loadCards()).some((card) => card.id === id && card.isDefault),
+      look,
       done: { ...toast, content: 'payments.cardDefault' },
       failed: { ...toast, content: 'payments.cardDefaultError' },
     });
@@ -231,6 +231,10 @@ export class CbPaymentService {
       },
       failed: { ...toast, content: 'payments.cardNotRemoved' },
     });
+  }
+
+  private async isListedAsDefault(id: string): Promise<boolean> {
+    return (await this.loadCards()).some((card) => card.id === id && card.isDefault);
   }
 
   private setDefaultCardWithToaster(id: string): void {

@@ -5,7 +5,7 @@ import { ModalComponent } from '@core/design/frames/modal.component';
 import { IconEnum } from '@core/design/icons/icon-enum';
 import { IconComponent } from '@core/design/icons/icon.component';
 import { BrowserService } from '@core/foundation/browser/browser.service';
-import { UnknownOutcomeService } from '@core/foundation/connectivity/unknown-outcome.service';
+import { ChangesService } from '@core/foundation/connectivity/changes.service';
 import { I18nService } from '@core/foundation/language/i18n.service';
 import { busy } from '@core/foundation/loading/busy.base';
 import { ModalService } from '@core/foundation/modals/modal.service';
@@ -47,7 +47,7 @@ export class PaymentMethodComponent {
   private readonly browser = inject(BrowserService);
   private readonly contact = inject(ContactService);
   private readonly i18n = inject(I18nService);
-  private readonly outcomes = inject(UnknownOutcomeService);
+  private readonly changes = inject(ChangesService);
   private readonly modals = inject(ModalService);
   private readonly pages = inject(PagesService);
   private readonly users = inject(UserLoaderService);
@@ -78,16 +78,23 @@ export class PaymentMethodComponent {
   protected readonly picture = computed(() => this.ownForm()?.picture() ?? {});
 
   protected readonly addCard = busy(async () => {
-    const former = this.cards.cards().map(({ id }) => id);
-    const result = await (this.isStripe ? this.addToProvider() : this.addToNetwork()).catch((error: unknown) => {
-      // The error itself isn't logged: it may carry what was typed.
-      this.outcomes.tell(error, { content: 'payments.errorAddCard' }, async () => {
+    let result: CardModalResult | undefined;
+    await this.changes.make({
+      what: 'new saved card',
+      note: async () =>
+        (this.cards.areCardsKnown() ? this.cards.cards() : await this.cardPayment.loadCards()).map(({ id }) => id),
+      send: async () => {
+        result = await (this.isStripe ? this.addToProvider() : this.addToNetwork());
+      },
+      look: async (former) => {
         const added = (await this.cardPayment.loadCards()).find(({ id }) => !former.includes(id));
-        if (added) await this.sheet.close({ coming: this.cardPayment.successAddCard(added.id) });
+        result = added && { coming: this.cardPayment.successAddCard(added.id) };
         return !!added;
-      });
+      },
+      done: () => result && this.sheet.close(result),
+      failed: { content: 'payments.errorAddCard' },
+      isSecret: true,
     });
-    if (result) await this.sheet.close(result);
   });
 
   protected skip(): void {

@@ -2,7 +2,6 @@ import { Component, inject } from '@angular/core';
 import { DsButtonComponent } from '@core/design/buttons/button.component';
 import { ModalComponent } from '@core/design/frames/modal.component';
 import { IconEnum } from '@core/design/icons/icon-enum';
-import { whenUnsure } from '@core/foundation/connectivity/when-unsure.base';
 import { busy } from '@core/foundation/loading/busy.base';
 import { thisSheet } from '@core/foundation/modals/this-sheet.base';
 import { PagesService } from '@core/foundation/navigation/pages.service';
@@ -47,17 +46,11 @@ export class JackpotActivationComponent {
   private readonly sheet = thisSheet();
 
   protected readonly iconEnum = IconEnum;
-  protected readonly activate = busy(async () => {
-    if (!(await this.wallet.activation())) return;
-    await this.sheet.close();
-    await this.pages.open(jackpotLink, {});
-  });
-
-  constructor() {
-    whenUnsure(() => void this.closeOnceActive().catch(() => undefined)); // the next look may tell
-  }
-
-  private async closeOnceActive(): Promise<void> {
-    if ((await this.wallet.isJackpotActivated()).length) await this.sheet.close();
-  }
+  protected readonly activate = busy(() =>
+    this.wallet.activation(async () => {
+      if (!this.sheet.isOpen()) return;
+      await this.sheet.close();
+      await this.pages.open(jackpotLink, {});
+    }),
+  );
 }

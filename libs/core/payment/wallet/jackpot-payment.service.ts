@@ -3,7 +3,7 @@ import { asUnsent } from '@core/api/is-answer';
 import { JackpotsFetchService } from '@core/api/jackpots/jackpots-fetch.service';
 import { OrdersFetchService } from '@core/api/orders/orders-fetch.service';
 import { PaymentInputOriginEnum, PaymentServiceProvider, SortOrder, WalletTransferState } from '@core/api/schema.generated';
-import { UnknownOutcomeService } from '@core/foundation/connectivity/unknown-outcome.service';
+import { ChangesService } from '@core/foundation/connectivity/changes.service';
 import { ModalService } from '@core/foundation/modals/modal.service';
 import { NetworkService } from '@core/foundation/network/network.service';
 import { perPassenger } from '@core/foundation/passenger/this-passenger.base';
@@ -39,7 +39,7 @@ export class JackpotPaymentService {
   private readonly cardPayment = inject(CbPaymentService);
   private readonly modals = inject(ModalService);
   private readonly toaster = inject(ToasterService);
-  private readonly unknown = inject(UnknownOutcomeService);
+  private readonly changes = inject(ChangesService);
   /** A top-up that its bank still asks about. */
   readonly leftCredit = computed(() => this.kept.current().find(({ kind, state }) => kind === 'top-up' && state === 'waiting'));
   private readonly walletCard = perPassenger<(PaymentData & { isDefault: boolean }) | undefined>(() => undefined);
@@ -58,22 +58,19 @@ export class JackpotPaymentService {
     await this.modals.ask(JACKPOT_ACTIVATION);
   }
 
-  /** Whoever has a wallet already keeps it. */
-  async activation(): Promise<boolean> {
+  /** Whoever has a wallet already keeps it. `follow` is called once it is there, now or late. */
+  async activation(follow: () => unknown): Promise<void> {
     const card = { label: 'Wallet card', shop: this.shops.getShopId() };
-    try {
-      const { data } = await this.jackpots.createWalletPaymentCard({ card });
-      if (!data?.createPaymentCardWallet) throw new Error('The wallet has no answer');
-    } catch (error) {
-      console.error(error);
-      const isThere = await this.isJackpotActivated().catch(() => []);
-      if (!isThere.length) {
-        this.unknown.tell(error, { content: 'jackpot.initError' }, () => this.isJackpotActivated());
-        return false;
-      }
-    }
-    this.toaster.enabled({ content: 'jackpot.activationSuccess' });
-    return true;
+    await this.changes.make({
+      what: 'wallet',
+      send: async () => !!(await this.jackpots.createWalletPaymentCard({ card })).data?.createPaymentCardWallet,
+      look: async () => (await this.isJackpotActivated()).length > 0,
+      done: () => {
+        this.toaster.enabled({ content: 'jackpot.activationSuccess' });
+        return follow();
+      },
+      failed: { content: 'jackpot.initError' },
+    });
   }
 
   /** What it holds, and a page of what came and went, the latest first. Rejects without an answer. */
@@ -91,7 +88,7 @@ export class JackpotPaymentService {
   async setJackpotDefaultPaymentMethod(): Promise<void> {
     const card = this.walletCard();
     const id = card && providerIdOf(card);
-    if (id) await this.cardPayment.makeDefault(id);
+    if (id) await this.cardPayment.makeDefault(id, async () => !!(await this.isJackpotActivated())[0]?.isDefault);
   }
 
   /** What a top-up buys. */

@@ -2,16 +2,16 @@ import { inject, Service } from '@angular/core';
 import { AnalyticsEvents } from '@core/foundation/analytics/analytics-events';
 import { AnalyticsService } from '@core/foundation/analytics/analytics.service';
 import { ConfigService } from '@core/foundation/config/config.service';
-import { UnknownOutcomeService } from '@core/foundation/connectivity/unknown-outcome.service';
 import { ModalService } from '@core/foundation/modals/modal.service';
 import type { Service as MobilityService } from '@core/foundation/network/network';
 import { thisPassenger, type Passenger } from '@core/foundation/passenger/this-passenger.base';
+import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { ServicesMaasService } from '@core/identity/subscriptions/services-maas.service';
 import { CbPaymentService } from '@core/payment/card/cb-payment.service';
 import { isPaidLater, isSmsProduct, readAdditionalInfos, type ProductVariant } from '@core/shop/catalogue/product';
+import { CartChangesService } from '@core/shop/order/cart-changes.service';
 import { OrderService } from '@core/shop/order/order.service';
 import { describeOrder } from '@core/shop/order/purchase-report';
-import { ShopsService } from '@core/shop/order/shops.service';
 import { POST_PAYMENT } from '@core/shop/post-payment/post-payment.sheet';
 import { TICKETS } from '@core/shop/product/tickets.sheet';
 import { OrderChecksService } from './order-checks.service';
@@ -33,12 +33,12 @@ export class ProductPurchaseService {
   private readonly passenger = thisPassenger();
   private readonly config = inject(ConfigService);
   private readonly modals = inject(ModalService);
-  private readonly outcomes = inject(UnknownOutcomeService);
+  private readonly changes = inject(CartChangesService);
+  private readonly toaster = inject(ToasterService);
   private readonly analytics = inject(AnalyticsService);
   private readonly services = inject(ServicesMaasService);
   private readonly checks = inject(OrderChecksService);
   private readonly orders = inject(OrderService);
-  private readonly shops = inject(ShopsService);
   private readonly cards = inject(CbPaymentService);
   private preparation?: { passenger: Passenger | undefined; end: Promise<void> };
 
@@ -83,16 +83,16 @@ export class ProductPurchaseService {
     Promise.all([TICKETS.load(), this.cards.loadCards()]).catch((error: unknown) => console.error(error));
     try {
       await this.waitUntilPrepared(service);
-      // It can't take anything more until that has ended, and says so.
-      if (await this.orders.isLocked()) return void (await this.modals.open(TICKETS, { step: 'cart', service }));
-      const shopId = this.shops.getShopId();
-      const order = await this.orders.addItemToOrder(product.id, quantity, shopId, { ...details, serviceId: service.id });
-      const report = order && describeOrder(order, { item_category: 'pre_paiement' });
-      void this.analytics.sendEvent(AnalyticsEvents.ECOMMERCE.ADD_TO_CART, report ?? {});
     } catch (error) {
       console.error(error);
-      this.outcomes.tell(error, { content: 'itinerary.errorAddToCart' });
-      return;
+      return this.toaster.enabled({ content: 'itinerary.errorAddToCart' });
+    }
+    // It can't take anything more until that has ended, and says so.
+    if (!(await this.orders.isLocked())) {
+      if (!(await this.changes.add(product.id, quantity, { ...details, serviceId: service.id }))) return;
+      const order = this.orders.current();
+      const report = order && describeOrder(order, { item_category: 'pre_paiement' });
+      void this.analytics.sendEvent(AnalyticsEvents.ECOMMERCE.ADD_TO_CART, report ?? {});
     }
     await this.modals.open(TICKETS, { step: 'cart', service });
   }

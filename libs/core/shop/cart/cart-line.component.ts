@@ -4,13 +4,11 @@ import { SelectTranslationPipe } from '@core/design/display/select-translation.p
 import { IconEnum } from '@core/design/icons/icon-enum';
 import { IconComponent } from '@core/design/icons/icon.component';
 import { ConfigService } from '@core/foundation/config/config.service';
-import { UnknownOutcomeService } from '@core/foundation/connectivity/unknown-outcome.service';
 import { I18nService } from '@core/foundation/language/i18n.service';
 import { isForSome, readAdditionalInfos } from '@core/shop/catalogue/product';
+import { CartChangesService } from '@core/shop/order/cart-changes.service';
 import { describeWay } from '@core/shop/fare-helper/way';
 import { isQuantityValid, USUAL_MAXIMUM, type OrderLine } from '@core/shop/order/order';
-import { OrderService } from '@core/shop/order/order.service';
-import { ShopsService } from '@core/shop/order/shops.service';
 import { TicketingService } from '@core/tickets/ticketing/ticketing.service';
 import { TranslatePipe } from '@ngx-translate/core';
 
@@ -23,18 +21,19 @@ const PAUSE = 250;
   imports: [IconComponent, PricePipe, SelectTranslationPipe, TranslatePipe],
   templateUrl: './cart-line.component.html',
   styleUrl: './cart-line.component.scss',
+  host: { '[class.leaving]': 'isLeaving()' },
 })
 export class CartLineComponent {
   private readonly i18n = inject(I18nService);
-  private readonly orders = inject(OrderService);
-  private readonly shops = inject(ShopsService);
-  private readonly outcomes = inject(UnknownOutcomeService);
+  private readonly changes = inject(CartChangesService);
   private readonly tickets = inject(TicketingService);
   private readonly isByProfile = inject(ConfigService).getConfig('shop.forbidden.buy.profile');
 
   readonly line = input.required<OrderLine>();
   /** Another price is on its way. */
   readonly isOld = input(false);
+  /** It is being removed, and may still be. */
+  readonly isLeaving = input(false);
   readonly removed = output();
 
   protected readonly iconEnum = IconEnum;
@@ -96,12 +95,7 @@ export class CartLineComponent {
   private async send(): Promise<void> {
     const typed = this.typed();
     if (!this.isWholeNumber() || this.isTooMany()) return;
-    if (!this.isSettled()) {
-      await this.orders.updateItemToOrder(this.line(), Number(typed), this.shops.getShopId()).catch((error: unknown) => {
-        console.error(error);
-        this.outcomes.tell(error, { content: 'tickets.cart.notChanged' });
-      });
-    }
+    if (!this.isSettled()) await this.changes.setQuantity(this.line(), Number(typed));
     if (this.typed() === typed) this.typed.set(undefined);
   }
 }

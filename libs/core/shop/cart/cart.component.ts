@@ -2,7 +2,6 @@ import { Component, computed, effect, inject, input, signal, untracked, viewChil
 import { LoadedComponent } from '@core/design/lists/loaded.component';
 import { AnalyticsEvents } from '@core/foundation/analytics/analytics-events';
 import { AnalyticsService } from '@core/foundation/analytics/analytics.service';
-import { UnknownOutcomeService } from '@core/foundation/connectivity/unknown-outcome.service';
 import { PagesService } from '@core/foundation/navigation/pages.service';
 import type { Service } from '@core/foundation/network/network';
 import { CheckoutService } from '@core/payment/checkout/checkout.service';
@@ -10,6 +9,7 @@ import { PaymentActionsComponent } from '@core/payment/checkout/payment-actions.
 import { PaymentWaitingComponent } from '@core/payment/checkout/payment-waiting.component';
 import { followPayments } from '@core/payment/outcome/follow-payments.base';
 import { isOnSale } from '@core/shop/catalogue/product';
+import { CartChangesService } from '@core/shop/order/cart-changes.service';
 import { isBeingPaid, type Order, type OrderLine } from '@core/shop/order/order';
 import { OrderService } from '@core/shop/order/order.service';
 import { describeOrder } from '@core/shop/order/purchase-report';
@@ -31,7 +31,7 @@ const { VIEW_CART, REMOVE_FROM_CART } = AnalyticsEvents.ECOMMERCE;
 export class CartComponent {
   private readonly shops = inject(ShopsService);
   private readonly analytics = inject(AnalyticsService);
-  private readonly outcomes = inject(UnknownOutcomeService);
+  protected readonly changes = inject(CartChangesService);
   private readonly pages = inject(PagesService);
   protected readonly checkout = inject(CheckoutService);
   protected readonly orders = inject(OrderService);
@@ -39,11 +39,9 @@ export class CartComponent {
   /** Where the tickets are found once they are paid. */
   readonly service = input<Service>();
 
-  /** Ids of lines that the passenger has removed: hidden while the shop is asked, and back when it can't take them out. */
-  private readonly leaving = signal<string[]>([]);
   /** Ids of lines that were taken out since their product is no longer on sale: each is tried once. */
   private readonly tried = new Set<string>();
-  protected readonly lines = computed(() => this.checkout.order()?.lines.filter(({ id }) => !this.leaving().includes(id)) ?? []);
+  protected readonly lines = computed(() => this.checkout.order()?.lines ?? []);
   protected readonly isOld = computed(() => this.orders.isChanging() && !this.checkout.isPaying());
   /** A payment was left before its end. */
   protected readonly waiting = computed(() => {
@@ -52,7 +50,7 @@ export class CartComponent {
   });
   private readonly drawnLines = viewChildren(CartLineComponent);
   protected readonly isInvalid = computed(
-    () => this.leaving().length > 0 || !this.drawnLines().every((line) => line.isSettled()),
+    () => this.lines().some((line) => this.changes.isLeaving(line)) || !this.drawnLines().every((line) => line.isSettled()),
   );
 
   constructor() {
@@ -65,16 +63,10 @@ export class CartComponent {
   }
 
   protected async removeProduct(line: OrderLine): Promise<void> {
-    if (this.leaving().includes(line.id)) return;
-    this.leaving.update((ids) => [...ids, line.id]);
-    try {
-      const order = await this.orders.removeOrderLine(line, this.shops.getShopId());
-      if (order) void this.analytics.sendEvent(REMOVE_FROM_CART, describeOrder(order));
-    } catch (error) {
-      console.error(error);
-      this.outcomes.tell(error, { content: 'tickets.cart.notChanged' });
-    }
-    this.leaving.update((ids) => ids.filter((id) => id !== line.id));
+    if (this.changes.isLeaving(line) && this.orders.isChanging()) return;
+    if (!(await this.changes.remove(line))) return;
+    const order = this.orders.current();
+    if (order) void this.analytics.sendEvent(REMOVE_FROM_CART, describeOrder(order));
   }
 
   /** The result's page looks after the tickets. */
@@ -91,7 +83,7 @@ export class CartComponent {
       this.tried.add(line.id);
       void this.removeProduct(line);
     }
-    const lines = order.lines.filter(({ id }) => !this.leaving().includes(id));
+    const lines = order.lines.filter((line) => !this.changes.isLeaving(line));
     void this.analytics.sendEvent(VIEW_CART, describeOrder({ ...order, lines }));
   }
 }

@@ -88,19 +88,6 @@ it('buys nothing for the next passenger that the former one had asked for', asyn
   expect([shop.addItemToOrder.mock.calls.length, cart.current()]).toEqual([1, null]);
 });
 
-it('knows what was added although the answer got lost', async () => {
-  const { cart, shop, add } = setUp('ana', {});
-  const answer = shop.addItemToOrder.getMockImplementation()!;
-  shop.addItemToOrder.mockImplementationOnce(async (given) => {
-    await answer(given);
-    throw new Error('lost');
-  });
-  await add('day');
-  expect(cart.getQuantityInCart()).toBe(2);
-  shop.addItemToOrder.mockRejectedValueOnce(new Error('sold out'));
-  await expect(add('day')).rejects.toThrow('sold out');
-});
-
 describe('in the shop of a service', () => {
   const leftovers = () => ({ ana: anOrder([aLine({ id: 'year' })]) });
   const enter = (cart: OrderService) => cart.resetActiveOrderForService('ydv2-ostrel:plume', 'aubrane:covoit');

@@ -103,19 +103,10 @@ export class OrderService {
     { origin, destination, ...details }: TicketDetails = {},
   ): Promise<Order | null> {
     const trip = this.useDynamicFares ? { origin, destination } : {};
-    const count = ({ order }: ActiveOrder) =>
-      sumBy('quantity', order?.lines.filter((line) => line.productVariant.id === productVariant) ?? []);
-    return this.alter(async (standing = { order: null }) => {
-      if (standing.order && isBeingPaid(standing.order)) throw asUnsent(new Error('The cart is being paid'));
-      try {
-        const { data } = await this.orders.addItemToOrder({ productVariant, quantity, shopId, ...trip, ...details });
-        return answered(data?.addItemToOrder);
-      } catch (error) {
-        // When only the answer got lost, another try would buy it twice.
-        const active = await this.load().catch(() => standing);
-        if (count(active) > count(standing)) return active;
-        throw error;
-      }
+    return this.alter(async (standing) => {
+      if (standing?.order && isBeingPaid(standing.order)) throw asUnsent(new Error('The cart is being paid'));
+      const { data } = await this.orders.addItemToOrder({ productVariant, quantity, shopId, ...trip, ...details });
+      return answered(data?.addItemToOrder);
     });
   }
 

@@ -1,0 +1,72 @@
+import { inject, Service } from '@angular/core';
+import { ChangesService, type Change } from '@core/foundation/connectivity/changes.service';
+import { sumBy } from '@core/foundation/lists/list-operations';
+import type { Order, OrderLine } from './order';
+import { OrderService, type TicketDetails } from './order.service';
+import { ShopsService } from './shops.service';
+
+const NOT_CHANGED = { content: 'tickets.cart.notChanged' };
+
+/** What passengers do to their cart, and hear of it. */
+@Service()
+export class CartChangesService {
+  private readonly changes = inject(ChangesService);
+  private readonly orders = inject(OrderService);
+  private readonly shops = inject(ShopsService);
+
+  add(
+    variantId: string,
+    quantity: number,
+    details: TicketDetails = {},
+    sequels: Pick<Change, 'done' | 'failed'> = { failed: { content: 'itinerary.errorAddToCart' } },
+  ): Promise<boolean> {
+    const count = (order: Order | null) =>
+      sumBy('quantity', order?.lines.filter(({ productVariant }) => productVariant.id === variantId) ?? []);
+    return this.changes.make({
+      what: `${variantId} in the cart`,
+      note: async () => count(await this.getKnown()),
+      send: () => this.orders.addItemToOrder(variantId, quantity, this.shops.getShopId(), details),
+      look: async (former) => count(await this.orders.getActiveOrder()) > former,
+      done: sequels.done,
+      failed: sequels.failed,
+    });
+  }
+
+  /** The shop may give less than that. */
+  setQuantity(line: OrderLine, quantity: number): Promise<boolean> {
+    return this.changes.make({
+      what: `quantity of ${line.id}`,
+      send: () => this.orders.updateItemToOrder(line, quantity, this.shops.getShopId()),
+      look: async () => {
+        const now = this.find(line, await this.orders.getActiveOrder());
+        return !!now && now.quantity !== line.quantity;
+      },
+      failed: NOT_CHANGED,
+    });
+  }
+
+  remove(line: OrderLine): Promise<boolean> {
+    return this.changes.make({
+      what: nameRemoval(line),
+      send: () => this.orders.removeOrderLine(line, this.shops.getShopId()),
+      look: async () => !this.find(line, await this.orders.getActiveOrder()),
+      failed: NOT_CHANGED,
+    });
+  }
+
+  /** From the tap until it is told what became of it: the line stays in its place, or another one would lie under the finger. */
+  isLeaving(line: OrderLine): boolean {
+    return this.changes.isUnderWay(nameRemoval(line));
+  }
+
+  private find({ id }: OrderLine, order: Order | null): OrderLine | undefined {
+    return order?.lines.find((line) => line.id === id);
+  }
+
+  private async getKnown(): Promise<Order | null> {
+    const known = this.orders.loading.value();
+    return known ? known.order : this.orders.getActiveOrder();
+  }
+}
+
+const nameRemoval = ({ id }: OrderLine) => `removal of ${id}`;
