@@ -56,6 +56,7 @@ export class ChangesService {
   private readonly tokens = inject(TokenStoreService);
   private readonly networks = inject(NetworkService);
   private readonly view = inject(DOCUMENT).defaultView ?? window;
+  private readonly hints = new Subject<void>();
   /** The latest try at each thing, until it is known what became of it. */
   private readonly tries = signal<Record<string, Try>>({});
 
@@ -64,6 +65,11 @@ export class ChangesService {
 
   /** Whether a change of that is on its way, or may still take place. */
   readonly isUnderWay = (what: string): boolean => what in this.tries();
+
+  /** For whoever sees a change of which its passenger doesn't know yet. */
+  lookNow(): void {
+    this.hints.next();
+  }
 
   /** Whether it is done. The later looks keep nobody waiting: what they find follows by itself. */
   async make<Former = void>(change: Change<Former>): Promise<boolean> {
@@ -122,7 +128,7 @@ export class ChangesService {
 
   /** Until it is found. The last look is the first that has an answer when nothing more can come. */
   private async lookOn(one: Try, outcome: Fate): Promise<void> {
-    const early = merge(timer(SOON_MS), timer(LATER_MS), fromEvent(this.view, 'online')).pipe(map(() => false));
+    const early = merge(timer(SOON_MS), timer(LATER_MS), fromEvent(this.view, 'online'), this.hints).pipe(map(() => false));
     const last = timer(LAST_MS, LAST_MS).pipe(map(() => true));
     const looks = merge(early, last).pipe(
       takeWhile(() => this.isLatest(one)),

@@ -147,7 +147,7 @@ describe('when the answer to a validation gets lost', () => {
     lose(api, 1);
     expect(await settle(service.validateItem(ticket))).toEqual({ isValid: true, online: true });
     lose(api, 4);
-    expect(await settle(service.validateItem(ticket))).toEqual({ isValid: false, online: false, isLost: true });
+    expect(await settle(service.validateItem(ticket))).toEqual({ isValid: false, online: false, doubt: 'lost' });
     expect(await settle(service.validateItem(ticket))).toEqual({ isValid: true, online: true });
     lose(api, 3);
     await settle(service.validateItem(ticket));
@@ -162,12 +162,13 @@ describe('when the answer to a validation gets lost', () => {
     expect(trips.map((time) => [...new Set(trips)].indexOf(time))).toEqual([0, 0, 1, 1, 1, 1, 1, 2, 2, 2, 2, 2, 2, 3]);
   });
 
-  it('finds the ticket in use when only the answer got lost', async () => {
-    const { service, api } = await start(false);
-    lose(api, 3);
-    const lastValidValidation = { id: 'trip', state: 'VALID' } as StoredTicket['lastValidValidation'];
-    api.getAll.mockResolvedValue(page([{ ...ticket, lastValidValidation }]));
-    expect(await settle(service.validateItem(ticket))).toEqual({ isValid: true, online: true });
+  it('finds the ticket in use when only the answer got lost, unless it was before', async () => {
+    const { service, api, connection } = await start(false);
+    const used = { ...ticket, lastValidValidation: { id: 'trip', state: 'VALID' } } as StoredTicket;
+    api.getAll.mockResolvedValue(page([used]));
+    expect([await service.findValidated([ticket]), await service.findValidated([used])]).toEqual([[ticket], []]);
+    connection.set({ networkAvailable: false });
+    await expect(service.findValidated([ticket])).rejects.toThrow();
   });
 
   it.each([

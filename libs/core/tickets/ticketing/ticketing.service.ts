@@ -4,9 +4,9 @@ import { TicketsFetchService } from '@core/api/tickets/tickets-fetch.service';
 import { DocumentStatus, TicketsSearchTimeFrame, ValidationState } from '@core/api/schema.generated';
 import { selectTranslation } from '@core/design/display/select-translation';
 import { ConfigService } from '@core/foundation/config/config.service';
+import { ChangesService } from '@core/foundation/connectivity/changes.service';
 import { inTime } from '@core/foundation/connectivity/in-time';
 import { InternetService } from '@core/foundation/connectivity/internet.service';
-import { UnknownOutcomeService } from '@core/foundation/connectivity/unknown-outcome.service';
 import { I18nService } from '@core/foundation/language/i18n.service';
 import { daysFromToday, localNow, toDateTimeOffset, toLocalTime } from '@core/foundation/language/local-time';
 import { writeDate } from '@core/foundation/language/write-date';
@@ -49,8 +49,8 @@ function beginTrip({ lastValidValidation, ...ticket }: Ticket): string {
 export interface ValidationResult {
   isValid: boolean;
   online: boolean;
-  /** Nobody knows yet: the backend may have validated it, and its answer got lost. */
-  isLost?: boolean;
+  /** The ticket may be in use all the same: the backend's answer had errors, or got lost. */
+  doubt?: 'refused' | 'lost';
 }
 
 /** The passenger's tickets on the current network. */
@@ -64,7 +64,7 @@ export class TicketingService {
   private readonly payments = inject(PaymentsFetchService);
   private readonly position = inject(GeolocationService);
   private readonly toaster = inject(ToasterService);
-  private readonly outcomes = inject(UnknownOutcomeService);
+  private readonly changes = inject(ChangesService);
   private readonly env = inject(EnvService);
   private readonly i18n = inject(I18nService);
   private readonly parts = injectAsync(() => import('@core/identity/user/user-parts.service').then((m) => m.UserPartsService));
@@ -156,24 +156,40 @@ export class TicketingService {
     if (answer) return answer;
     const isValid = this.isAllowedOffline && (await this.local.saveValidationOnLocal(request));
     if (isValid) this.undecided.delete(ticket.id);
-    if (!this.undecided.has(ticket.id)) return { isValid, online: false };
-    // When only the answer got lost, the ticket is in use by now.
-    const isFound = await inTime(this.isValidatedSince(ticket), this.patienceMs).catch(() => false);
-    return isFound ? { isValid: true, online: true } : { isValid: false, online: false, isLost: true };
+    return this.undecided.has(ticket.id) ? { isValid, online: false, doubt: 'lost' } : { isValid, online: false };
   }
 
-  /** Switches the renewal as the ticket shows it. Null when that could not be done, which the passenger is told. */
-  async updateRecondutionAuto({ ticketOrderLine, stateOfReconduction }: DecoratedTicket): Promise<boolean | null> {
-    const id = ticketOrderLine?.paymentScheduler?.id ?? '';
-    const input = { enabled: !!stateOfReconduction };
-    try {
-      const { data } = await this.payments.updatePaymentSchedule({ updatePaymentScheduleId: id, input });
-      if (!data?.updatePaymentSchedule) throw new Error('The renewal has no answer');
-      return data.updatePaymentSchedule.enabled;
-    } catch (error) {
-      this.outcomes.tell(error, { content: 'errors.errorGraphQL' });
-      return null;
-    }
+  /** Which of them have come into use since. Rejects when the backend can't be asked. */
+  async findValidated(tickets: Ticket[]): Promise<Ticket[]> {
+    if (!this.isOnline()) throw new Error('Without a connection nobody knows');
+    const now = await inTime(this.getTickets(), this.patienceMs);
+    return tickets.filter(({ id, lastValidValidation: former }) =>
+      now.some((one) => one.id === id && isInUse(one) && one.lastValidValidation?.id !== former?.id),
+    );
+  }
+
+  /** Switches the renewal as the ticket shows it. `follow` hears how it stands, now or late. */
+  async updateRecondutionAuto(
+    { id, ticketOrderLine, stateOfReconduction }: DecoratedTicket,
+    follow: (isEnabled: boolean) => void,
+  ): Promise<void> {
+    const scheduler = ticketOrderLine?.paymentScheduler?.id ?? '';
+    let enabled = !!stateOfReconduction;
+    await this.changes.make({
+      what: `renewal of ${id}`,
+      send: async () => {
+        const { data } = await this.payments.updatePaymentSchedule({ updatePaymentScheduleId: scheduler, input: { enabled } });
+        if (data?.updatePaymentSchedule) enabled = data.updatePaymentSchedule.enabled;
+        return !!data?.updatePaymentSchedule;
+      },
+      look: async () => {
+        if (!this.isOnline()) return false;
+        const ticket = (await this.getTickets()).find((one) => one.id === id);
+        return ticket?.ticketOrderLine?.paymentScheduler?.enabled === enabled;
+      },
+      done: () => follow(enabled),
+      failed: { content: 'quenvo.core.shop.wallet.reconductionNotChanged' },
+    });
   }
 
   /** Sorts the tickets by what can be done with them now. A passenger whose documents are being checked is told so. */
@@ -235,7 +251,7 @@ export class TicketingService {
       }
     }
     if (isRefused || isLost) this.undecided.set(request.ticketId, { ...request });
-    return isRefused ? { isValid: false, online: false } : null;
+    return isRefused ? { isValid: false, online: false, doubt: 'refused' } : null;
   }
 
   private createRequest(ticket: Ticket, qrCodeId?: string | null): ValidationRequest {
@@ -261,17 +277,13 @@ export class TicketingService {
     const tickets = await this.getAllTickets();
     for (const [id, request] of former) {
       // One that isn't in use yet may still become so: another try is the same trip.
-      const isTold =
-        tickets.some((ticket) => ticket.id === id && isInUse(ticket)) ||
-        Date.now() > Date.parse(String(request.currentDate)) + LATE_MS;
+      const isFound = tickets.some((ticket) => ticket.id === id && isInUse(ticket));
+      const isTold = isFound || Date.now() > Date.parse(String(request.currentDate)) + LATE_MS;
       if (isTold && this.undecided.get(id) === request) this.undecided.delete(id);
+      // Whoever still reads that it failed would use the next ticket for the same trip.
+      if (isFound) this.changes.lookNow();
     }
     return saveTicketsLocal(tickets);
-  }
-
-  private async isValidatedSince({ id, lastValidValidation }: Ticket): Promise<boolean> {
-    const now = (await this.getTickets()).find((ticket) => ticket.id === id);
-    return !!now && isInUse(now) && now.lastValidValidation?.id !== lastValidValidation?.id;
   }
 
   private async getAllTickets(offset = 0): Promise<Ticket[]> {

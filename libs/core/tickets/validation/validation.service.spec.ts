@@ -19,13 +19,14 @@ const aTicket = (id: string, global = true) =>
 
 function start(enroll: () => Promise<unknown[]> = async () => [undefined]) {
   const validateItem = vi.fn(async ({ id }: DecoratedTicket, _code?: string) => ({ isValid: id !== 'refused' }));
+  const findValidated = vi.fn(async (): Promise<DecoratedTicket[]> => []);
   const toasts: string[] = [];
   const ask = vi.fn();
   TestBed.configureTestingModule({
     providers: [
       ...provideUser(),
       provideNetwork(),
-      { provide: TicketingService, useValue: { validateItem } },
+      { provide: TicketingService, useValue: { validateItem, findValidated } },
       { provide: ModalService, useValue: { ask } },
       { provide: Cb2dService, useValue: { enroll } },
       { provide: ToasterService, useValue: { enabled: ({ content }: { content: string }) => toasts.push(content) } },
@@ -38,7 +39,7 @@ function start(enroll: () => Promise<unknown[]> = async () => [undefined]) {
   });
   const module = { serviceId: 'covoit', CB2DService: 'wordline' } as SharedComponentConfig;
   TestBed.inject(SharedComponentService).addSharedComponentConfig(module);
-  return { service: TestBed.inject(ValidationService), ask, validateItem, toasts };
+  return { service: TestBed.inject(ValidationService), ask, validateItem, findValidated, toasts };
 }
 
 it('goes on after a refusal, leaves out what the passenger may not use, and says how many can travel', async () => {
@@ -87,12 +88,16 @@ it('lets the sheet stay until the validated ticket can be shown', async () => {
   expect([steps, results]).toEqual([['tickets loaded', 'sheet closed'], { good: true }]);
 });
 
-it('says of a lost answer that nobody knows yet, and makes way for the tickets, which are looked at', async () => {
-  const { service, ask, validateItem, toasts } = start();
-  validateItem.mockResolvedValue({ isValid: false, online: false, isLost: true } as { isValid: boolean });
-  ask.mockImplementation(async () => expect(await service.validTickets([aTicket('good')])).toBe(true));
-  const look = vi.fn(async () => undefined);
-  await service.askToValidate([aTicket('good')], undefined, look);
-  await vi.waitFor(() => expect(look).toHaveBeenCalled());
-  expect(toasts.at(-1)).toBe('errors.unknownOutcome');
+it.each([
+  ['refused', [], 'validationTicketNotOK', false],
+  ['refused', ['good'], 'validationTicketOK', true],
+  ['lost', [], 'unknownOutcome', true], // the sheet makes way for the tickets, which may tell
+  ['lost', ['good'], 'validationTicketOK', true],
+] as const)('looks how the ticket stands when its validation is %s, and finds %j in use', async (doubt, inUse, told, isShown) => {
+  vi.spyOn(console, 'error').mockReturnValue();
+  const { service, validateItem, findValidated, toasts } = start();
+  validateItem.mockResolvedValue({ isValid: false, doubt } as { isValid: boolean });
+  findValidated.mockResolvedValue(inUse.map((id) => aTicket(id)));
+  expect(await service.validTickets([aTicket('good')])).toBe(isShown);
+  expect(toasts.slice(1)).toEqual([expect.stringMatching(new RegExp(`\\.${told}$`))]);
 });

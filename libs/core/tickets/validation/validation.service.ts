@@ -2,13 +2,14 @@ import { inject, injectAsync, Service } from '@angular/core';
 import { SCANNER } from '@core/design/scanner/qrcode-scanner.sheet';
 import { AnalyticsEvents } from '@core/foundation/analytics/analytics-events';
 import { AnalyticsService } from '@core/foundation/analytics/analytics.service';
-import { UnknownOutcomeService } from '@core/foundation/connectivity/unknown-outcome.service';
+import { ChangesService } from '@core/foundation/connectivity/changes.service';
 import { I18nService } from '@core/foundation/language/i18n.service';
 import { ModalService } from '@core/foundation/modals/modal.service';
 import type { Service as MobilityService } from '@core/foundation/network/network';
 import { perPassenger } from '@core/foundation/passenger/this-passenger.base';
 import { TokenStoreService } from '@core/foundation/passenger/token-store.service';
 import { SharedComponentService } from '@core/foundation/service-modules/shared-component.service';
+import type { Toast } from '@core/foundation/toasts/toast';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import type { DecoratedTicket } from '@core/tickets/ticketing/ticket-sections';
 import { TicketingService } from '@core/tickets/ticketing/ticketing.service';
@@ -28,7 +29,7 @@ export class ValidationService {
   private readonly ticketing = inject(TicketingService);
   private readonly modals = inject(ModalService);
   private readonly toaster = inject(ToasterService);
-  private readonly outcomes = inject(UnknownOutcomeService);
+  private readonly changes = inject(ChangesService);
   private readonly i18n = inject(I18nService);
   private readonly analytics = inject(AnalyticsService);
   private readonly modules = inject(SharedComponentService);
@@ -86,12 +87,14 @@ export class ValidationService {
       return false;
     }
     let isAnswered = false;
+    const doubtful: DecoratedTicket[] = [];
     let isAnyLost = false;
     for (const ticket of tickets.filter(({ state }) => state.global)) {
-      const { isValid, online, isLost } = await this.ticketing.validateItem(ticket, code);
+      const { isValid, online, doubt } = await this.ticketing.validateItem(ticket, code);
       if (!isSameUser()) return false;
       isAnswered ||= online;
-      isAnyLost ||= !!isLost;
+      if (doubt) doubtful.push(ticket);
+      isAnyLost ||= doubt === 'lost';
       this.tried[ticket.id] = isValid;
       void this.analytics.sendEvent(isValid ? TICKET_VALIDATED : TICKET_ERROR_VALIDATION, {
         ticket_id: ticket.id,
@@ -100,24 +103,44 @@ export class ValidationService {
         state: ticket.lastValidValidation?.state,
       });
     }
-    const isAnyValid = Object.values(this.tried).includes(true);
-    if (isAnyValid) await this.itemsValidated?.(isAnswered);
-    const outcome = { content: this.describeOutcome(), priority: 5 };
-    // The ticket may run: only the list tells, which loads anew.
-    if (isAnyLost && !isAnyValid)
-      this.outcomes.tell(new Error('A validation has no answer'), outcome, () => this.itemsValidated?.(true));
-    else this.toaster.enabled(outcome);
-    return isAnyValid || isAnyLost;
+    const isAnyValid = () => Object.values(this.tried).includes(true);
+    const isUnknown = isAnyLost && !isAnyValid();
+    if (doubtful.length) isAnswered = (await this.findOut(doubtful, isUnknown)) || isAnswered;
+    if (!isSameUser()) return false;
+    if (isAnyValid()) await this.itemsValidated?.(isAnswered);
+    if (!doubtful.length) this.toaster.enabled(this.describeOutcome(this.tried));
+    return isAnyValid() || isUnknown;
+  }
+
+  /** A ticket that is called refused may be in use all the same, and another one would be used for the same trip. */
+  private findOut(tickets: DecoratedTicket[], isUnknown: boolean): Promise<boolean> {
+    const { tried } = this;
+    return this.changes.make({
+      what: `validation of ${tickets.map(({ id }) => id).join()}`,
+      send: async () => {
+        if (isUnknown) throw new Error('A validation has no answer');
+        return false;
+      },
+      look: async () => {
+        const found = await this.ticketing.findValidated(tickets);
+        for (const { id } of found) tried[id] = true;
+        return found.length > 0;
+      },
+      done: () => this.toaster.enabled(this.describeOutcome(tried)),
+      failed: this.describeOutcome(tried),
+    });
   }
 
   /** Whoever has several travels with others: each of them needs to be in order. */
-  private describeOutcome(): string {
-    const results = Object.values(this.tried);
+  private describeOutcome(tried: ValidationResults): Toast {
+    const results = Object.values(tried);
     const valid = results.filter(Boolean).length;
-    if (!valid) return 'quenvo.core.shop.wallet.validationTicketNotOK';
-    if (valid === results.length) return 'quenvo.core.shop.wallet.validationTicketOK';
-    const text = `quenvo.core.shop.wallet.${valid > 1 ? 'someTicketsOK' : 'oneTicketOK'}`;
-    return this.i18n.instant(text, { valid, all: results.length });
+    const text = valid > 1 ? 'someTicketsOK' : 'oneTicketOK';
+    const isSame = !valid || valid === results.length;
+    const content = isSame
+      ? `quenvo.core.shop.wallet.validationTicket${valid ? 'OK' : 'NotOK'}`
+      : this.i18n.instant(`quenvo.core.shop.wallet.${text}`, { valid, all: results.length });
+    return { content, priority: 5 };
   }
 
   /** The codes of some services are drawn on the phone, whose key the operator must know by then. */

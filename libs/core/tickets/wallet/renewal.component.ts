@@ -1,4 +1,4 @@
-import { Component, inject, input, linkedSignal, output } from '@angular/core';
+import { Component, DestroyRef, inject, input, linkedSignal, output } from '@angular/core';
 import { IconEnum } from '@core/design/icons/icon-enum';
 import { IconComponent } from '@core/design/icons/icon.component';
 import { busy } from '@core/foundation/loading/busy.base';
@@ -39,6 +39,7 @@ export class RenewalComponent {
   private readonly modals = inject(ModalService);
   private readonly toaster = inject(ToasterService);
   private readonly parts = inject(UserPartsService);
+  private readonly host = inject(DestroyRef);
 
   readonly ticket = input.required<DecoratedTicket>();
   /** The ticket is an old one now. */
@@ -50,14 +51,13 @@ export class RenewalComponent {
   /** The switch moves once the backend has agreed. */
   protected readonly onCheckboxChange = busy(async () => {
     if (!this.isOn() && !(await this.checkIfUserHasCard()) && !(await this.handleUserHasNoCards())) return;
-    const enabled = await this.ticketing.updateRecondutionAuto({ ...this.ticket(), stateOfReconduction: !this.isOn() });
-    if (enabled === null) return;
-    this.isOn.set(enabled);
-    this.changed.emit();
-    const outcome = enabled
-      ? 'quenvo.core.shop.wallet.reconductionAutoEnable'
-      : 'quenvo.core.shop.wallet.reconductionAutoDisable';
-    this.toaster.enabled({ content: outcome });
+    const wanted = { ...this.ticket(), stateOfReconduction: !this.isOn() };
+    await this.ticketing.updateRecondutionAuto(wanted, (isEnabled) => {
+      this.isOn.set(isEnabled);
+      if (!this.host.destroyed) this.changed.emit();
+      const outcome = isEnabled ? 'reconductionAutoEnable' : 'reconductionAutoDisable';
+      this.toaster.enabled({ content: `quenvo.core.shop.wallet.${outcome}` });
+    });
   });
 
   /** True when one was added. */
