@@ -78,6 +78,11 @@ export class AddressChangesService {
     });
   }
 
+  /** From the tap until it is told what became of it. */
+  isLeaving({ id }: UserAddress): boolean {
+    return this.changes.isUnderWay(`address ${id}`);
+  }
+
   private async change({ isDone, done, ...change }: AddressChange): Promise<boolean> {
     const look = async () => {
       await this.users.getAddresses();

@@ -41,7 +41,7 @@ import { ADDRESS_TYPES } from './address-types';
   `,
 })
 export class AddressesPage {
-  private readonly changes = inject(AddressChangesService);
+  protected readonly changes = inject(AddressChangesService);
   private readonly modals = inject(ModalService);
   private readonly injector = inject(Injector);
   private readonly config = inject(ConfigService);

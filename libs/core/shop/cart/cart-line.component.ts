@@ -21,7 +21,6 @@ const PAUSE = 250;
   imports: [IconComponent, PricePipe, SelectTranslationPipe, TranslatePipe],
   templateUrl: './cart-line.component.html',
   styleUrl: './cart-line.component.scss',
-  host: { '[class.leaving]': 'isLeaving()' },
 })
 export class CartLineComponent {
   private readonly i18n = inject(I18nService);
@@ -32,8 +31,6 @@ export class CartLineComponent {
   readonly line = input.required<OrderLine>();
   /** Another price is on its way. */
   readonly isOld = input(false);
-  /** It is being removed, and may still be. */
-  readonly isLeaving = input(false);
   readonly removed = output();
 
   protected readonly iconEnum = IconEnum;
