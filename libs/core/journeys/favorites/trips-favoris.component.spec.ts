@@ -32,7 +32,7 @@ it('stays open until a trip is removed, with its row grey in its place meanwhile
   expect(close).not.toHaveBeenCalled();
   isChanging.set(true);
   await fixture.whenStable();
-  expect(host.querySelector('.leaving .trip')).not.toBeNull();
+  expect(host.querySelector('.is-leaving .trip')).not.toBeNull();
   await remove();
   expect(close).toHaveBeenCalledOnce();
   expect(setFavoriteAddress).toHaveBeenLastCalledWith(fullValue, 'ITINERARY', false);

@@ -32,7 +32,7 @@ import type { TRIPS_FAVORIS, TripFavorite } from './trips-favoris.sheet';
       <h2 class="section-title">{{ 'itinerary.favouriteTrips' | translate }}</h2>
       <app-loaded class="card" [of]="listFav">
         @for (favorite of listFav.value(); track favorite.fullValue.value) {
-          <div class="row" [class.leaving]="isLeaving(favorite)">
+          <div class="row" [class.is-leaving]="isLeaving(favorite)">
             <button type="button" class="trip" (click)="onItemClick(favorite)">
               <app-trip-row [trip]="favorite.fullValue" />
             </button>
