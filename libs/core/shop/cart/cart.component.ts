@@ -1,4 +1,4 @@
-import { Component, computed, effect, inject, input, signal, untracked, viewChildren } from '@angular/core';
+import { Component, computed, effect, inject, input, untracked, viewChildren } from '@angular/core';
 import { LoadedComponent } from '@core/design/lists/loaded.component';
 import { AnalyticsEvents } from '@core/foundation/analytics/analytics-events';
 import { AnalyticsService } from '@core/foundation/analytics/analytics.service';
