@@ -14,6 +14,9 @@ function byDay(instant: number, index: number, now: number): number {
   return wished < now - 2 * HOUR ? wished : instant;
 }
 
+/** Minutes: also what has just begun is over. */
+const lastsUntil = (now: number, from: number) => Math.min(20, Math.floor((now - from) / MINUTE));
+
 const OSTREL = { owner: 'complete', network: 'ydv2-ostrel', service: 'ydv2-ostrel:plume' };
 const WAYS = [
   ['Hôtel de Ville', 'Campus Sciences'],
@@ -31,6 +34,7 @@ function ofComplete(now: number): ConsumptionRecord[] {
       id: `use-${id}`,
       title: 'Ticket 1 heure',
       from,
+      lasts: lastsUntil(now, from),
       info: hour,
       own: { price: 170, order: 'history-25', ...own },
     });
@@ -106,7 +110,10 @@ const mixed = THIS_MONTH.map((_, index) => THIS_MONTH[(index * 11) % THIS_MONTH.
 
 function ofSubscribed(now: number): ConsumptionRecord[] {
   const use = (id: string, from: number, { price, distance, ...kind }: Kind, own = {}) =>
-    aUse({ ...AUBRANE, ...kind, id: `use-of-subscribed-${id}`, from, own: { price, distance: distance ?? null, ...own } });
+    aUse({
+      ...{ ...AUBRANE, ...kind, id: `use-of-subscribed-${id}`, from, lasts: lastsUntil(now, from) },
+      own: { price, distance: distance ?? null, ...own },
+    });
   const month = startOfMonth(now);
   const thisMonth = mixed.map((kind, index) => {
     // Also in the first minutes of a month all of it is there.
