@@ -9,13 +9,12 @@ import { startApp, startBackend } from '../e2e/support/servers.ts';
 import { texts } from '../e2e/support/texts.ts';
 import { endAll } from './run/children.ts';
 import { needChromium } from './run/chromium.ts';
+import { ahead, shiftClock, withClock } from './run/clock.ts';
 import { root } from './run/programs.ts';
 
 /** Takes the picture at the top of the README anew: npm run screens */
 
 const text = texts('fr');
-/** Today, when everybody goes home. */
-const now = new Date(`${new Date().toISOString().slice(0, 10)}T17:42:10+01:00`);
 const phone = { width: 390, height: 844 };
 const GAP = 24;
 
@@ -58,7 +57,7 @@ const ticket: Way = async (page, app) => {
 };
 
 async function main(): Promise<void> {
-  const backend = await startBackend();
+  const backend = await startBackend(withClock);
   const server = await startApp('ostrel', backend.url);
   const args = ['--use-angle=swiftshader', '--enable-unsafe-swiftshader'];
   const browser = await chromium.launch({ executablePath: await needChromium(), args });
@@ -67,10 +66,9 @@ async function main(): Promise<void> {
   const screens: string[] = [];
   for (const way of [home, stop, journey, ticket]) {
     await control.reset();
-    await control.clock(now.toISOString());
     const context = await browser.newContext({ viewport: phone, hasTouch: true, locale: 'fr-FR', timezoneId: 'Europe/Paris' });
+    await context.addInitScript(shiftClock, ahead);
     const page = await context.newPage();
-    await page.clock.install({ time: now });
     await standNear(page, 'Hôtel de Ville');
     await way(page, new App(page, control, async () => server.url));
     await page.waitForTimeout(4000); // pictures, and a map that still moves
