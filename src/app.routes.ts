@@ -96,7 +96,11 @@ export const APP_ROUTES: Routes = [
           },
         ],
       },
-      { path: 'wallet', loadComponent: async () => (await import('@core/tickets/wallet-page/wallet.page')).WalletPage },
+      {
+        path: 'wallet',
+        canActivateChild: mapToCanActivateChild([AuthGuard]),
+        children: [{ path: '', loadComponent: async () => (await import('@core/tickets/wallet-page/wallet.page')).WalletPage }],
+      },
       { path: 'success', loadComponent: async () => (await import('@core/shop/result/success.page')).SuccessPage },
       { path: 'post-success', loadComponent: async () => (await import('@core/shop/result/post-success.page')).PostSuccessPage },
       { path: 'failed', loadComponent: async () => (await import('@core/shop/result/failed.page')).FailedPage },

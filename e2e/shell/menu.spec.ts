@@ -35,3 +35,11 @@ test('a sign-out that the server does not hear can be tried again', async ({ sig
   await expect(page.getByText(t('account.logoutSuccess'))).toBeVisible();
   await expect(menu).toHaveCount(0);
 });
+
+test('whoever looks for their tickets signs in on the way, and finds them', async ({ app }) => {
+  const page = await app.open();
+  const { entry } = await openMenu(page);
+  await entry('menu.validate').click();
+  await signIn(page, 'complete');
+  await expect(page.locator('app-wallet').getByRole('button', { name: /Voir$/ })).toHaveCount(6);
+});
