@@ -1,6 +1,7 @@
 import { computed, resource, type Signal, signal } from '@angular/core';
 import { whenBackOnline } from '@core/foundation/connectivity/back-online.base';
 import { inTime } from '@core/foundation/connectivity/in-time';
+import { whenAppReturns } from '@core/foundation/device/app-returns.base';
 import { TimeoutError } from 'rxjs';
 import { uniqueBy } from '@core/foundation/lists/list-operations';
 import { GoneError } from './gone-error';
@@ -49,7 +50,8 @@ const isSame = (a: unknown, b: unknown) => a === b || JSON.stringify(a) === JSON
 
 /**
  * Asks whenever the question changes by its content. An undefined question asks nothing; null and undefined are failures,
- * since services answer them when something can't be had. What has failed is asked for again once the phone has a connection.
+ * since services answer them when something can't be had. What has failed is asked for again once the phone has a connection, or
+ * comes out of the pocket.
  */
 export function loaded<Question, T>(
   question: () => Question | undefined,
@@ -106,6 +108,8 @@ export function loaded<Question, T>(
   };
   const refresh = () => askAgain(true);
   whenBackOnline(() => state() === 'failed' && askAgain(value() !== undefined));
+  // What was on its way as the phone went into the pocket got lost there.
+  whenAppReturns(() => ['loading', 'failed'].includes(state()) && askAgain(value() !== undefined));
   return {
     value,
     state,

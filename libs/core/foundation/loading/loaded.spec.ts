@@ -66,6 +66,25 @@ describe('loaded', () => {
     expect(seen(stop)).toEqual(['failed', undefined]);
   });
 
+  it('asks again for what was on its way, or had failed, as the phone went into the pocket', async () => {
+    const server = new Server<string>();
+    const stop = inContext(() => loaded(signal('a'), server.ask));
+    const comeBack = () => {
+      document.dispatchEvent(new Event('visibilitychange'));
+      TestBed.tick();
+    };
+    TestBed.tick();
+    comeBack();
+    await server.answer(0);
+    expect(seen(stop)).toEqual(['loading', undefined]);
+    await server.answer(1);
+    expect(seen(stop)).toEqual(['failed', undefined]);
+    comeBack();
+    await server.answer(2, 'there');
+    comeBack();
+    expect([seen(stop), server.asked.length]).toEqual([['loaded', 'there'], 3]);
+  });
+
   it('shows what a change leads to, and drops an answer from before; not where another question has come', async () => {
     const server = new Server<string>();
     const question = signal('a');

@@ -30,7 +30,7 @@ function open(
         useValue: { cleanTicketsQueue, getTickets, getKeptTickets: async () => kept, orderTickets: sortTickets },
       },
       { provide: InternetService, useValue: { current: signal(online), getState: () => of(online) } },
-      { provide: ClockService, useValue: { tick: EMPTY } },
+      { provide: ClockService, useValue: { tick: EMPTY, returns: EMPTY } },
       { provide: ToasterService, useValue: { enabled: toast } },
     ],
   });
