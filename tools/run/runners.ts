@@ -66,8 +66,9 @@ export async function runNodeTests(paths: string[]): Promise<Count> {
   const { code, output } = await run([process.execPath, ...withClock, '--test', '--test-reporter=spec', ...places]);
   const sum = (...names: string[]) =>
     names.reduce((total, name) => total + Number(new RegExp(`^ℹ ${name} (\\d+)$`, 'm').exec(output)?.[1] ?? 0), 0);
-  const count = counted(code, { passed: sum('pass'), failed: sum('fail', 'cancelled') });
-  tell('Backend and tools', count, output);
+  const hasTests = !!sum('tests');
+  const count = counted(hasTests ? code : 1, { passed: sum('pass'), failed: sum('fail', 'cancelled') });
+  tell('Backend and tools', count, hasTests ? output : `There is no test in ${paths.join(' or ')}`);
   return count;
 }
 

@@ -16,7 +16,10 @@ type Given<Variables> =
 export abstract class FetchService {
   private readonly gateway = inject(GATEWAY);
 
-  /** Without a policy, the cache answers a query when it holds everything asked for, and keeps a mutation's answer. */
+  /**
+   * Without a policy, the cache answers a query when it holds everything asked for, and keeps a mutation's answer. It never holds
+   * what depends on a position or a time among the variables: those change with each question.
+   */
   protected send<Data, Variables extends Record<string, unknown>>(
     operation: Operation<Data, Variables>,
     fetchPolicy?: 'no-cache' | 'network-only',

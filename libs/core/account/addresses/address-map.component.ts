@@ -15,6 +15,7 @@ import { GeocoderService } from '@core/foundation/geocoding/geocoder.service';
 import { busy } from '@core/foundation/loading/busy.base';
 import { loaded } from '@core/foundation/loading/loaded.base';
 import { thisSheet } from '@core/foundation/modals/this-sheet.base';
+import { toCoord } from '@core/foundation/position/device-position';
 import { GeolocationService } from '@core/foundation/position/geolocation.service';
 import { GeoUtilsService } from '@core/foundation/position/geo-utils.service';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
@@ -110,8 +111,8 @@ export class AddressMapComponent {
   }
 
   protected callbackMap(): void {
-    const [map, position] = [this.map(), this.position()?.coords];
-    if (position) map?.addSymbol([position.longitude, position.latitude], null, 'current-location');
+    const [map, position] = [this.map(), this.position()];
+    if (position) map?.addSymbol(toCoord(position), null, 'current-location');
     map?.moveEventMap(() => this.readCentre());
   }
 

@@ -17,6 +17,7 @@ export interface ListElement extends LineColors {
   /** All stop points show. Kept here, so that it outlives the row. */
   expandStopChildrens?: boolean;
   data?: { address?: string | null } | null;
+  /** Shown in the rows of stations only. */
   distanceString?: string | null;
   trottinette_name?: string | null;
   available?: boolean | null;

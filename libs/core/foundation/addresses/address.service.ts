@@ -4,7 +4,7 @@ import type { GeocoderResult } from '@core/foundation/geocoding/geocoder-result'
 import { I18nService } from '@core/foundation/language/i18n.service';
 import { formatDistanceUnit } from '@core/foundation/lists/format-distance';
 import { PoisStateService } from '@core/foundation/points-of-interest/pois-state.service';
-import type { DevicePosition } from '@core/foundation/position/device-position';
+import { toCoord, type DevicePosition } from '@core/foundation/position/device-position';
 import { GeoUtilsService } from '@core/foundation/position/geo-utils.service';
 import { GeolocationService } from '@core/foundation/position/geolocation.service';
 import { AddressMapSource, AddressMapType, type AddressMap } from './address-map';
@@ -70,7 +70,7 @@ export class AddressService {
   /** Without coordinates while the phone still looks for them. */
   generateAddressPosition(position: DevicePosition | null): AddressMap {
     const name = this.i18n.instant('itinerary.myPosition');
-    const coord = position ? [position.coords.longitude, position.coords.latitude] : undefined;
+    const coord = position ? toCoord(position) : undefined;
     return { type: AddressMapType.Position, source: AddressMapSource.Map, coord, name };
   }
 
@@ -90,7 +90,7 @@ export class AddressService {
     return this.convertAddressForMap(address, AddressMapType.UserAddress, AddressMapSource.Map);
   }
 
-  /** Waits for an edition to come. */
+  /** Waits for an edition to come. The app writes its distances with `formatDistanceUnit`. */
   static formatDistance({ distance }: { distance?: number | null }): string | null {
     if (!distance) return null;
     return distance > 1000 ? `${(distance / 1000).toFixed(1)} km` : `${Math.round(distance)} m`;
@@ -98,8 +98,8 @@ export class AddressService {
 
   /** Waits for an edition to come. */
   distanceByAddress({ coord }: AddressMap): string {
-    const position = this.geolocation.currentPosition.value?.coords;
+    const position = this.geolocation.currentPosition.value;
     if (!position || !coord) return '';
-    return formatDistanceUnit(this.geoUtils.getDistanceBetweenTwoPointNew(coord, [position.longitude, position.latitude]));
+    return formatDistanceUnit(this.geoUtils.getDistanceBetweenTwoPointNew(coord, toCoord(position)));
   }
 }

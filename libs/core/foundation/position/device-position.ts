@@ -14,3 +14,6 @@ export interface DevicePosition {
   /** Milliseconds since 1970. */
   timestamp: number;
 }
+
+/** The same place as the gateway, the map and `metresBetween` take it. */
+export const toCoord = ({ coords }: DevicePosition): [longitude: number, latitude: number] => [coords.longitude, coords.latitude];

@@ -9,6 +9,7 @@ import { ClockService } from '@core/foundation/language/clock.service';
 import { loaded } from '@core/foundation/loading/loaded.base';
 import { thisPassenger } from '@core/foundation/passenger/this-passenger.base';
 import { UserRecordService } from '@core/foundation/passenger/user-record.service';
+import { toCoord } from '@core/foundation/position/device-position';
 import { metresBetween } from '@core/foundation/position/metres-between';
 import { lastStanding } from '@core/home/cards/last-standing.base';
 import { placeOfPassenger } from '@core/home/cards/place-of-passenger.base';
@@ -59,8 +60,8 @@ export function travelTime(type: AddressType, isDue: () => boolean, kept: () => 
   const place = placeOfPassenger(isDue);
   const start = placeOfPassenger(isDue, ANOTHER_WAY_METRES);
   const isAway = computed(() => {
-    const [here, to] = [place()?.coords, address()?.coordinates];
-    return !!here && !!to && metresBetween([here.longitude, here.latitude], to) > THERE_METRES;
+    const [here, to] = [place(), address()?.coordinates];
+    return !!here && !!to && metresBetween(toCoord(here), to) > THERE_METRES;
   });
   const wasDue = wasShown(isDue);
   const planned = loaded(

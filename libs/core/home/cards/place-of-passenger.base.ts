@@ -1,6 +1,6 @@
 import { inject, linkedSignal, type Signal } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
-import type { DevicePosition } from '@core/foundation/position/device-position';
+import { toCoord, type DevicePosition } from '@core/foundation/position/device-position';
 import { GeolocationService } from '@core/foundation/position/geolocation.service';
 import { metresBetween } from '@core/foundation/position/metres-between';
 
@@ -10,7 +10,7 @@ const NEW_SURROUNDINGS_METRES = 50;
 /** Where the passenger is: another value only once they have gone on a bit, and only while it is shown. */
 export function placeOfPassenger(isShown: () => boolean, newFromMetres = NEW_SURROUNDINGS_METRES): Signal<DevicePosition | null> {
   const position = toSignal(inject(GeolocationService).currentPosition, { requireSync: true });
-  const isFar = (one: DevicePosition, other: DevicePosition) => metresBetween(toPoint(one), toPoint(other)) >= newFromMetres;
+  const isFar = (one: DevicePosition, other: DevicePosition) => metresBetween(toCoord(one), toCoord(other)) >= newFromMetres;
   return linkedSignal<{ now: DevicePosition | null; isSeen: boolean }, DevicePosition | null>({
     source: () => ({ now: position(), isSeen: isShown() }),
     computation: ({ now, isSeen }, before) => {
@@ -19,5 +19,3 @@ export function placeOfPassenger(isShown: () => boolean, newFromMetres = NEW_SUR
     },
   });
 }
-
-export const toPoint = ({ coords }: DevicePosition) => [coords.longitude, coords.latitude];

@@ -9,10 +9,10 @@ import { readCoord } from '@core/foundation/addresses/convert-place';
 import { whenBackOnline } from '@core/foundation/connectivity/back-online.base';
 import { ClockService } from '@core/foundation/language/clock.service';
 import { perPassenger, thisPassenger } from '@core/foundation/passenger/this-passenger.base';
-import type { DevicePosition } from '@core/foundation/position/device-position';
+import { toCoord, type DevicePosition } from '@core/foundation/position/device-position';
 import { metresBetween } from '@core/foundation/position/metres-between';
 import { departuresOf, isLine, withoutShapes } from '@core/home/cards/home-element';
-import { placeOfPassenger, toPoint } from '@core/home/cards/place-of-passenger.base';
+import { placeOfPassenger } from '@core/home/cards/place-of-passenger.base';
 import { LastSeenService } from '@core/home/home-page/last-seen.service';
 import type { FavoriteLine, FavoriteStop } from '@core/map/nearby/nearest-element';
 import { NearestService } from '@core/map/nearby/nearest.service';
@@ -108,7 +108,7 @@ export class FavoriteDeparturesService {
     const isElsewhere = (id: string) => {
       const { from, isLost } = known.get(id) ?? {};
       if (!known.has(id) || isLost) return isStale(id);
-      return !!place && (!from || metresBetween(from, toPoint(place)) >= ANOTHER_STOP_METRES);
+      return !!place && (!from || metresBetween(from, toCoord(place)) >= ANOTHER_STOP_METRES);
     };
     const due = [
       ...ids.filter((id) => inView.includes(id) && isStale(id)),
@@ -151,7 +151,7 @@ export class FavoriteDeparturesService {
   private describe(id: string, coord?: Coord): { card: FavoriteCard; metres: number } {
     const { element, from } = this.known().get(id) ?? {};
     const place = this.place();
-    const metresTo = (to?: Coord) => (place && to ? metresBetween(toPoint(place), readCoord(to)) : null);
+    const metresTo = (to?: Coord) => (place && to ? metresBetween(toCoord(place), readCoord(to)) : null);
     if (!element) return { card: { id }, metres: metresTo(coord) ?? Infinity };
     const distance = metresTo(isLine(element) ? element.stopArea?.coord : element.coord);
     const isNowhere = isLine(element) && !element.stopArea;
@@ -175,7 +175,7 @@ export class FavoriteDeparturesService {
       const element = found === null ? undefined : found ? strip(found) : known.get(id)?.element;
       return new Map(known).set(id, {
         element,
-        from: place && toPoint(place),
+        from: place && toCoord(place),
         at: Date.now(),
         isLost: found === undefined,
       });

@@ -5,7 +5,7 @@ import { readCoord } from '@core/foundation/addresses/convert-place';
 import { EnvService } from '@core/foundation/environment/env.service';
 import { groupBy } from '@core/foundation/lists/list-operations';
 import { PoisStateService } from '@core/foundation/points-of-interest/pois-state.service';
-import type { DevicePosition } from '@core/foundation/position/device-position';
+import { toCoord, type DevicePosition } from '@core/foundation/position/device-position';
 import { GeolocationService } from '@core/foundation/position/geolocation.service';
 import { escapeHtml } from '@core/foundation/toasts/escape-html';
 import { distanceOf, isLine, isPoi, type HomeElement } from '@core/home/cards/home-element';
@@ -77,7 +77,7 @@ export class NearbyMapComponent {
   private readonly farthest = computed(() => this.places().findLast((element) => distanceOf(element)));
   protected readonly start = computed(() => {
     const position = this.position();
-    return position && { center: toCentre(position), zoom: this.getZoom() };
+    return position && { center: toCoord(position), zoom: this.getZoom() };
   });
   private layersListPOIS: string[] = [];
   private popupItem?: Popup;
@@ -103,7 +103,7 @@ export class NearbyMapComponent {
   private centre(position: DevicePosition): void {
     const map = this.map();
     this.mapService.setUserLocationOnMap(map);
-    const center = toCentre(position);
+    const center = toCoord(position);
     for (const layer of ['accuracy', this.mapService.layerHeading, this.mapService.layerLocation])
       void map.movePoint(center, layer);
     map.jumpTo({ center, zoom: this.getZoom() });
@@ -154,5 +154,3 @@ export class NearbyMapComponent {
     return this.categories().find(({ id, error }) => id === typeOf(poi) && !error)?.marker;
   }
 }
-
-const toCentre = ({ coords }: DevicePosition): [number, number] => [coords.longitude, coords.latitude];

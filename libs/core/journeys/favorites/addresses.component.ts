@@ -13,7 +13,7 @@ import { busy } from '@core/foundation/loading/busy.base';
 import { loaded } from '@core/foundation/loading/loaded.base';
 import { ModalService } from '@core/foundation/modals/modal.service';
 import { thisPassenger } from '@core/foundation/passenger/this-passenger.base';
-import type { DevicePosition } from '@core/foundation/position/device-position';
+import { toCoord, type DevicePosition } from '@core/foundation/position/device-position';
 import { GeolocationService } from '@core/foundation/position/geolocation.service';
 import { GeoUtilsService } from '@core/foundation/position/geo-utils.service';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
@@ -109,9 +109,9 @@ export class AddressesComponent {
   }
 
   private isFar(address?: AddressMap): boolean {
-    const coords = (this.position() ?? this.currentPosition())?.coords;
-    if (!coords || !address?.coord) return false;
-    return this.geo.getDistanceBetweenTwoPointNew([coords.longitude, coords.latitude], address.coord) > THERE;
+    const position = this.position() ?? this.currentPosition();
+    if (!position || !address?.coord) return false;
+    return this.geo.getDistanceBetweenTwoPointNew(toCoord(position), address.coord) > THERE;
   }
 
   private async placeModalOptions(type: AddressType, address?: AddressMap): Promise<void> {

@@ -1,5 +1,6 @@
 import { DestroyRef, inject, Service, signal } from '@angular/core';
 import { DeviceService } from '@core/foundation/device/device.service';
+import { toCoord } from '@core/foundation/position/device-position';
 import { GeolocationService } from '@core/foundation/position/geolocation.service';
 import type { QuenvoMapComponent } from '@core/map/canvas/quenvo-map.component';
 import { interval, Subscription } from 'rxjs';
@@ -25,7 +26,7 @@ export class LiveNavigationService {
     map.jumpTo({ pitch: 90, zoom: 21 });
     this.watches = this.geolocation.currentPosition.subscribe((position) => {
       if (!position) return;
-      const coord = [position.coords.longitude, position.coords.latitude];
+      const coord = toCoord(position);
       void map.addItem({ coord }, LIVE_POSITION, 1, '#7AF255', '#FFFFFF', 6, 2);
       map.centerTo(coord);
     });
@@ -39,9 +40,9 @@ export class LiveNavigationService {
   }
 
   private turn(map: QuenvoMapComponent): void {
-    const coords = this.geolocation.currentPosition.value?.coords;
-    if (!coords) return;
+    const position = this.geolocation.currentPosition.value;
+    if (!position) return;
     const bearing = 1 + Math.floor(Math.random() * 359);
-    map.jumpTo({ center: [coords.longitude, coords.latitude], bearing, zoom: 20, pitch: 75 });
+    map.jumpTo({ center: toCoord(position), bearing, zoom: 20, pitch: 75 });
   }
 }

@@ -6,6 +6,7 @@ import { EnvService } from '@core/foundation/environment/env.service';
 import { inTime } from '@core/foundation/connectivity/in-time';
 import { GeocoderService } from '@core/foundation/geocoding/geocoder.service';
 import { daysFromToday, localNow, toDateTimeOffset, toLocalTime, type Time } from '@core/foundation/language/local-time';
+import { toCoord } from '@core/foundation/position/device-position';
 import { GeolocationService } from '@core/foundation/position/geolocation.service';
 import type { PlannedJourney } from './planned-journey';
 
@@ -33,9 +34,9 @@ export class JourneyService {
   /** When the passenger would be there if they left now; undefined without a position, or without such an address. */
   async calulateJourneyTravelTime(type: AddressType): Promise<JourneyHome | undefined> {
     const address = await this.addresses.getAddressUser(type);
-    const position = this.geolocation.currentPosition.value?.coords;
+    const position = this.geolocation.currentPosition.value;
     if (!address?.coordinates || !position) return undefined;
-    const [from, to] = [{ coord: [position.longitude, position.latitude] }, { coord: address.coordinates }];
+    const [from, to] = [{ coord: toCoord(position) }, { coord: address.coordinates }];
     const planner = await this.planner();
     const answer = await planner.provideItinerary(from, to, undefined, false, [], toDateTimeOffset(localNow()));
     const journey = answer?.journeys[0];

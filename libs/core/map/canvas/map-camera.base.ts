@@ -2,7 +2,7 @@ import { inject } from '@angular/core';
 import type { RectangleArgs } from '@core/api/schema.generated';
 import { minBy } from '@core/foundation/lists/list-operations';
 import type { Network } from '@core/foundation/network/network';
-import type { DevicePosition } from '@core/foundation/position/device-position';
+import { toCoord, type DevicePosition } from '@core/foundation/position/device-position';
 import { GeolocationService } from '@core/foundation/position/geolocation.service';
 import { bbox } from '@turf/bbox';
 import type { Point as Place } from 'geojson';
@@ -123,8 +123,8 @@ export abstract class MapCamera extends MapGroups {
   }
 
   private findCurrent(): Coordinate | undefined {
-    const coords = this.geolocation.currentPosition.value?.coords;
-    return coords && [coords.longitude, coords.latitude];
+    const position = this.geolocation.currentPosition.value;
+    return position ? toCoord(position) : undefined;
   }
 
   private waitUntilSettled(): void {

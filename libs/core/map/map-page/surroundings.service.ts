@@ -1,6 +1,6 @@
 import { DOCUMENT, effect, inject, Service, untracked } from '@angular/core';
 import { whenBackOnline } from '@core/foundation/connectivity/back-online.base';
-import type { DevicePosition } from '@core/foundation/position/device-position';
+import { toCoord, type DevicePosition } from '@core/foundation/position/device-position';
 import { GeoUtilsService } from '@core/foundation/position/geo-utils.service';
 import type { QuenvoMapComponent } from '@core/map/canvas/quenvo-map.component';
 import { MapService } from '@core/map/position-layer/map.service';
@@ -76,7 +76,7 @@ export class SurroundingsService {
   }
 
   private isFar(last: DevicePosition, position: DevicePosition): boolean {
-    const [from, to] = [last, position].map(({ coords }) => [coords.longitude, coords.latitude]);
+    const [from, to] = [last, position].map(toCoord);
     return last.timestamp !== position.timestamp && this.geoUtils.getDistanceBetweenTwoPointNew(from, to) > WALK_METRES;
   }
 

@@ -10,7 +10,7 @@ import { I18nService } from '@core/foundation/language/i18n.service';
 import { localNow } from '@core/foundation/language/local-time';
 import type { Network } from '@core/foundation/network/network';
 import { OPEN_STREET_MAP_SOURCE } from '@core/foundation/network/services';
-import type { DevicePosition } from '@core/foundation/position/device-position';
+import { toCoord, type DevicePosition } from '@core/foundation/position/device-position';
 import { metresBetween } from '@core/foundation/position/metres-between';
 import { escapeHtml } from '@core/foundation/toasts/escape-html';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
@@ -35,7 +35,6 @@ const POIS_WITHIN = 1000;
 const LIMIT = 20;
 
 const nowAsText = (): string => localNow().toFormat("yyyy-MM-dd'T'HH:mm:ssZZ");
-const toCoord = ({ coords }: DevicePosition): [number, number] => [coords.longitude, coords.latitude];
 
 /** What there is around a passenger, and when the favourites leave from there. */
 @Service()

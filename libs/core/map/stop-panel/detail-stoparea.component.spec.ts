@@ -63,7 +63,7 @@ const draw = async (answers: Answers, stop = signal(aStop('Halles'))) => {
 };
 
 it('offers the lines that run now, the first to answer first, and has them drawn once', async () => {
-  const answers: Answers = { A: [10, [there]], B: [0, [there, back]], C: [0, [idle]], D: [0, null] };
+  const answers: Answers = { A: [50, [there]], B: [0, [there, back]], C: [0, [idle]], D: [0, null] };
   const { texts, tap, drawn, getLines } = await draw(answers);
   expect(texts('.chip')).toEqual(['B', 'A']);
   expect(texts('.active-line, li.active')).toEqual(['B', 'Halles']);
@@ -72,7 +72,7 @@ it('offers the lines that run now, the first to answer first, and has them drawn
 });
 
 it('offers in the morning what runs then, and keeps the chosen line', async () => {
-  const answers: Answers = { A: [10, [there]], N: [0, [there]] };
+  const answers: Answers = { A: [50, [there]], N: [0, [there]] };
   const { fixture, texts, tap, drawn } = await draw(answers);
   await tap('A');
   answers['N'] = [0, [idle]];
