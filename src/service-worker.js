@@ -7,13 +7,16 @@ addEventListener('fetch', (event) => {
   event.respondWith = (answer) => respond(answerOrFormer(event.request, answer));
 });
 
-/** The framework says 504 for what it couldn't reach. */
+/** The framework says 504 for what it couldn't reach, and breaks when it hadn't even begun. */
 async function answerOrFormer(request, coming) {
-  const answer = await coming;
+  const answer = await coming.catch(() => new Response(null, { status: 504 }));
   if (answer.status !== 504) return answer;
   // Caches are asked in the order in which they came: the whole version first, not what has come of the next one.
   const find = (wanted) => caches.match(wanted, { ignoreVary: true });
-  return (await find(request)) ?? (request.mode === 'navigate' ? await find('/index.html') : undefined) ?? answer;
+  const kept = (await find(request)) ?? (request.mode === 'navigate' ? await find('/index.html') : undefined);
+  if (kept || request.method !== 'GET' || !request.url.startsWith(registration.scope)) return kept ?? answer;
+  // A first visit may end before the framework has begun: then the browser itself still has what it showed.
+  return fetch(request.url, { cache: 'force-cache' }).catch(() => answer);
 }
 
 importScripts('ngsw-worker.js');

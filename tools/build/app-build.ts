@@ -13,7 +13,16 @@ export const editions = readdirSync(join(root, 'editions'), { withFileTypes: tru
   .map(({ name }) => name);
 
 const sources = ['src', 'libs', 'editions', 'assets', 'tools/bench'];
-const setUp = ['angular.json', 'ngsw-config.json', 'package.json', 'package-lock.json', 'tsconfig.json', 'tsconfig.app.json'];
+const setUp = [
+  'angular.json',
+  'ngsw-config.json',
+  'package.json',
+  'package-lock.json',
+  'tsconfig.json',
+  'tsconfig.app.json',
+  'tools/build/app-build.ts',
+  'tools/build/workers.ts',
+];
 const unused = /\.(spec|fixture)\.ts$|\.md$|\.graphql$/;
 const folder = join(root, '.angular/builds');
 const oldMs = 3600_000;
