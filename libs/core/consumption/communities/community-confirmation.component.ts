@@ -2,7 +2,7 @@ import { Component, inject, input } from '@angular/core';
 import { DsButtonComponent } from '@core/design/buttons/button.component';
 import { ModalComponent } from '@core/design/frames/modal.component';
 import { ConfigService } from '@core/foundation/config/config.service';
-import { UnknownOutcomeService } from '@core/foundation/connectivity/unknown-outcome.service';
+import { ChangesService } from '@core/foundation/connectivity/changes.service';
 import { busy } from '@core/foundation/loading/busy.base';
 import { thisSheet } from '@core/foundation/modals/this-sheet.base';
 import { withParams } from '@core/foundation/navigation/page-link';
@@ -12,6 +12,7 @@ import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { TranslatePipe } from '@ngx-translate/core';
 import { communityLink } from './community-links';
 import type { InvitationInformations } from './invitation';
+import { CommunityService } from './community.service';
 import { InvitationsService } from './invitations.service';
 
 /** Who invites, and the passenger's answer. */
@@ -70,9 +71,10 @@ import { InvitationsService } from './invitations.service';
 })
 export class CommunityConfirmationComponent {
   private readonly invitations = inject(InvitationsService);
+  private readonly communities = inject(CommunityService);
   private readonly pages = inject(PagesService);
   private readonly toaster = inject(ToasterService);
-  private readonly outcomes = inject(UnknownOutcomeService);
+  private readonly changes = inject(ChangesService);
   private readonly sheet = thisSheet();
 
   readonly invitationLink = input.required<string>();
@@ -87,30 +89,24 @@ export class CommunityConfirmationComponent {
   protected readonly accept = busy(async () => {
     const isHere = this.pages.followPage();
     const { communityId: idCommunity } = this.invitationInformations();
-    const finish = async (isIn: boolean) => {
-      await this.sheet.close();
-      if (!isIn) return this.toaster.enabled({ content: 'communities.invite.qrCode.invalid' });
-      if (isHere()) await this.pages.open(withParams(communityLink, { idCommunity }), {});
-      this.toaster.enabled({
-        id: 'confirm-invitation',
-        type: ToastType.CONFIRM,
-        priority: 2,
-        time: 5000,
-        image: this.zibo.ZIBO_OK,
-        content: 'communities.invite.qrCode.confirm',
-      });
-    };
-    let isIn: boolean;
-    try {
-      isIn = await this.invitations.accept(this.invitationLink(), idCommunity);
-    } catch (error) {
-      // The invitation may still stand.
-      return this.outcomes.tell(error, { content: 'errors.errorGraphQL' }, async () => {
-        const isFound = await this.invitations.isIn(idCommunity);
-        if (isFound) await finish(true);
-        return isFound;
-      });
-    }
-    await finish(isIn);
+    await this.changes.make({
+      what: `entry into community ${idCommunity}`,
+      send: () => this.invitations.accept(this.invitationLink()),
+      look: () => this.communities.isIn(idCommunity),
+      done: async () => {
+        const isAwaited = isHere() && this.sheet.isOpen();
+        await this.sheet.close();
+        if (isAwaited) await this.pages.open(withParams(communityLink, { idCommunity }), {});
+        this.toaster.enabled({
+          id: 'confirm-invitation',
+          type: ToastType.CONFIRM,
+          priority: 2,
+          time: 5000,
+          image: this.zibo.ZIBO_OK,
+          content: 'communities.invite.qrCode.confirm',
+        });
+      },
+      failed: { content: 'communities.confirmation.failed' }, // the invitation may still stand
+    });
   });
 }

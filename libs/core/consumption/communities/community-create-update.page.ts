@@ -5,7 +5,7 @@ import { DsButtonComponent } from '@core/design/buttons/button.component';
 import { IconEnum } from '@core/design/icons/icon-enum';
 import { FormInputComponent } from '@core/design/inputs/form-input.component';
 import { ConfigService } from '@core/foundation/config/config.service';
-import { UnknownOutcomeService } from '@core/foundation/connectivity/unknown-outcome.service';
+import { ChangesService } from '@core/foundation/connectivity/changes.service';
 import { busy } from '@core/foundation/loading/busy.base';
 import { PagesService } from '@core/foundation/navigation/pages.service';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
@@ -60,7 +60,7 @@ export class CommunityCreateUpdatePage {
   private readonly pages = inject(PagesService);
   private readonly nav = inject(NavController);
   private readonly toaster = inject(ToasterService);
-  private readonly outcomes = inject(UnknownOutcomeService);
+  private readonly changes = inject(ChangesService);
   private readonly zibo = inject(ConfigService).getConfig('global.image.zibo');
 
   readonly idCommunity = input<string>();
@@ -82,23 +82,18 @@ export class CommunityCreateUpdatePage {
     const [id, { name }] = [this.idCommunity(), this.form.getRawValue()];
     if (this.form.invalid) return;
     const isHere = this.pages.followPage();
-    const isThere = id ? undefined : this.communities.watchFor(name);
-    const finish = async () => {
-      this.toaster.enabled({ content: `communities.create.${id ? 'update' : 'created'}`, image: this.zibo.ZIBO_OK });
-      if (!isHere()) return;
-      if (id) this.nav.back();
-      else await this.pages.open(communitiesLink, {}, { direction: 'back' });
-    };
-    try {
-      await (id ? this.communities.updateCommunityName(id, name) : this.communities.createCommunity(name));
-    } catch (error) {
-      console.error(error);
-      return this.outcomes.tell(error, { content: 'errors.errorGraphQL' }, async () => {
-        const isFound = await isThere?.();
-        if (isFound) await finish();
-        return isFound;
-      });
-    }
-    await finish();
+    await this.changes.make({
+      what: id ? `name of community ${id}` : `new community ${name}`,
+      note: () => this.communities.findNamed(name),
+      send: () => (id ? this.communities.updateCommunityName(id, name) : this.communities.createCommunity(name)),
+      look: async (former) => (await this.communities.findNamed(name)).some((one) => !former.includes(one)),
+      done: async () => {
+        this.toaster.enabled({ content: `communities.create.${id ? 'update' : 'created'}`, image: this.zibo.ZIBO_OK });
+        if (!isHere()) return;
+        if (id) this.nav.back();
+        else await this.pages.open(communitiesLink, {}, { direction: 'back' });
+      },
+      failed: { content: `communities.create.${id ? 'notRenamed' : 'notCreated'}` },
+    });
   });
 }

@@ -4,7 +4,7 @@ import { IconEnum } from '@core/design/icons/icon-enum';
 import { IconComponent } from '@core/design/icons/icon.component';
 import { LoadedComponent } from '@core/design/lists/loaded.component';
 import { ConfigService } from '@core/foundation/config/config.service';
-import { UnknownOutcomeService } from '@core/foundation/connectivity/unknown-outcome.service';
+import { ChangesService, type Change } from '@core/foundation/connectivity/changes.service';
 import { whenUnsure } from '@core/foundation/connectivity/when-unsure.base';
 import { I18nService } from '@core/foundation/language/i18n.service';
 import { busy } from '@core/foundation/loading/busy.base';
@@ -57,7 +57,7 @@ export class CommunityDetailsPage {
   private readonly communities = inject(CommunityService);
   private readonly pages = inject(PagesService);
   private readonly toaster = inject(ToasterService);
-  private readonly outcomes = inject(UnknownOutcomeService);
+  private readonly changes = inject(ChangesService);
   private readonly i18n = inject(I18nService);
   private readonly zibo = inject(ConfigService).getConfig('global.image.zibo');
   private readonly passenger = thisPassenger();
@@ -110,25 +110,28 @@ export class CommunityDetailsPage {
   }
 
   protected readonly finishDelete = busy(() =>
-    this.end('communities.delete.deleted', () => this.communities.deleteCommunity(this.idCommunity())),
+    this.end({
+      send: () => this.communities.deleteCommunity(this.idCommunity()),
+      done: { ...TOLD, content: 'communities.delete.deleted' },
+      failed: { content: 'communities.delete.failed' },
+    }),
   );
 
   protected readonly finishLeave = busy(async () => {
     const userId = this.userId();
-    const told = this.i18n.instant('communities.member.leaveConfirm') + escapeHtml(this.community()?.name ?? '');
-    if (userId) await this.end(told, () => this.communities.deleteMemberFromCommunity(this.idCommunity(), userId));
+    const content = this.i18n.instant('communities.member.leaveConfirm') + escapeHtml(this.community()?.name ?? '');
+    if (!userId) return;
+    await this.end({
+      send: () => this.communities.deleteMemberFromCommunity(this.idCommunity(), userId),
+      done: { ...TOLD, content },
+      failed: { content: 'communities.member.notLeft' },
+    });
   });
 
   /** Nobody stays on the page of a community that may be gone. */
-  private async end(content: string, change: () => Promise<unknown>): Promise<void> {
-    const isHere = this.pages.followPage();
-    await change().then(
-      () => this.toaster.enabled({ ...TOLD, content }),
-      (error: unknown) => {
-        console.error(error);
-        this.outcomes.tell(error, { content: 'errors.errorGraphQL' });
-      },
-    );
+  private async end(change: Pick<Change, 'send' | 'done' | 'failed'>): Promise<void> {
+    const [isHere, id] = [this.pages.followPage(), this.idCommunity()];
+    await this.changes.make({ ...change, what: `end of community ${id}`, look: async () => !(await this.communities.isIn(id)) });
     if (isHere()) await this.pages.open(communitiesLink, {}, { direction: 'back' });
   }
 }

@@ -5,7 +5,7 @@ import { DsButtonComponent } from '@core/design/buttons/button.component';
 import { IconEnum } from '@core/design/icons/icon-enum';
 import { FormInputComponent } from '@core/design/inputs/form-input.component';
 import { ConfigService } from '@core/foundation/config/config.service';
-import { UnknownOutcomeService } from '@core/foundation/connectivity/unknown-outcome.service';
+import { ChangesService } from '@core/foundation/connectivity/changes.service';
 import { busy } from '@core/foundation/loading/busy.base';
 import { ModalService } from '@core/foundation/modals/modal.service';
 import { PagesService } from '@core/foundation/navigation/pages.service';
@@ -42,7 +42,7 @@ export class CommunityInviteMemberPage {
   private readonly pages = inject(PagesService);
   private readonly nav = inject(NavController);
   private readonly toaster = inject(ToasterService);
-  private readonly outcomes = inject(UnknownOutcomeService);
+  private readonly changes = inject(ChangesService);
   private readonly zibo = inject(ConfigService).getConfig('global.image.zibo');
 
   protected readonly icons = IconEnum;
@@ -66,20 +66,13 @@ export class CommunityInviteMemberPage {
     const isHere = this.pages.followPage();
     const refusal = await this.findRefusal(email);
     if (refusal) return this.refuse(refusal);
-    try {
-      if (!(await this.communities.inviteMemberToCommunity(community.id, email))) throw new Error('The invitation has no answer');
-    } catch (error) {
-      console.error(error);
-      if (isHere()) this.nav.back();
-      return this.outcomes.tell(error, this.describe('error'));
-    }
-    if (isHere()) this.nav.back();
-    this.toaster.enabled({
-      type: ToastType.CONFIRM,
-      image: this.zibo.ZIBO_OK,
-      time: 5000,
-      content: 'communities.invite.email.confirm',
+    await this.changes.make({
+      what: `invitation of ${email} to community ${community.id}`,
+      send: async () => !!(await this.communities.inviteMemberToCommunity(community.id, email)),
+      done: { type: ToastType.CONFIRM, image: this.zibo.ZIBO_OK, time: 5000, content: 'communities.invite.email.confirm' },
+      failed: this.describe('error'),
     });
+    if (isHere()) this.nav.back();
   });
 
   /** Only somebody who has an account can be invited. */

@@ -7,7 +7,7 @@ import { IconComponent } from '@core/design/icons/icon.component';
 import { LoadedComponent } from '@core/design/lists/loaded.component';
 import { TRANSFER } from '@core/consumption/transfers/transfer.sheet';
 import { ConfigService } from '@core/foundation/config/config.service';
-import { UnknownOutcomeService } from '@core/foundation/connectivity/unknown-outcome.service';
+import { ChangesService } from '@core/foundation/connectivity/changes.service';
 import { whenUnsure } from '@core/foundation/connectivity/when-unsure.base';
 import { I18nService } from '@core/foundation/language/i18n.service';
 import { isSeveral } from '@core/foundation/language/is-several';
@@ -80,7 +80,7 @@ export class CommunityMemberPage {
   private readonly pages = inject(PagesService);
   private readonly nav = inject(NavController);
   private readonly toaster = inject(ToasterService);
-  private readonly outcomes = inject(UnknownOutcomeService);
+  private readonly changes = inject(ChangesService);
   private readonly i18n = inject(I18nService);
   private readonly config = inject(ConfigService);
   private readonly zibo = this.config.getConfig('global.image.zibo');
@@ -159,17 +159,16 @@ export class CommunityMemberPage {
     const member = this.member();
     if (!member) return;
     this.toggleRole.set(isCoAdmin);
-    const role = isCoAdmin ? UpdateMemberRole.CO_ADMIN : UpdateMemberRole.MEMBER;
-    try {
-      const { data } = await this.communities.updateMemberInCommunity(this.idCommunity(), member.userId, role);
-      const name = this.i18n.instant(`communities.role.${data?.updateMemberInCommunity.role ?? role}`);
-      const content = ` ${this.i18n.instant('communities.member.updateRole')}${name}`;
-      this.toaster.enabled({ content, image: this.zibo.ZIBO_OK });
-    } catch (error) {
-      console.error(error);
-      this.toggleRole.set(!isCoAdmin);
-      this.outcomes.tell(error, { content: 'errors.errorGraphQL' });
-    }
+    const [id, role] = [this.idCommunity(), isCoAdmin ? UpdateMemberRole.CO_ADMIN : UpdateMemberRole.MEMBER];
+    const name = this.i18n.instant(`communities.role.${role}`);
+    const isDone = await this.changes.make({
+      what: `role of ${member.userId} in community ${id}`,
+      send: () => this.communities.updateMemberInCommunity(id, member.userId, role),
+      look: async () => (await this.communities.findRole(id, member.userId)) === role,
+      done: { content: ` ${this.i18n.instant('communities.member.updateRole')}${name}`, image: this.zibo.ZIBO_OK },
+      failed: { content: 'communities.member.roleNotChanged' },
+    });
+    if (!isDone) this.toggleRole.set(!isCoAdmin);
     this.answer.refresh();
   });
 
@@ -182,13 +181,13 @@ export class CommunityMemberPage {
     if (!community || !member) return;
     const isHere = this.pages.followPage();
     const content = this.i18n.instant('communities.member.leaveByAdminConfirm') + escapeHtml(community.name);
-    await this.communities.deleteMemberFromCommunity(this.idCommunity(), member.userId).then(
-      () => this.toaster.enabled({ ...TOLD, content }),
-      (error: unknown) => {
-        console.error(error);
-        this.outcomes.tell(error, { content: 'errors.errorGraphQL' });
-      },
-    );
+    await this.changes.make({
+      what: `member ${member.userId} of community ${community.id}`,
+      send: () => this.communities.deleteMemberFromCommunity(community.id, member.userId),
+      look: async () => !(await this.communities.findRole(community.id, member.userId)),
+      done: { ...TOLD, content },
+      failed: { content: 'communities.member.notRemoved' },
+    });
     if (isHere()) this.nav.back();
   });
 

@@ -37,13 +37,19 @@ export class CommunityService {
     await this.communities.create({ input: { adminId: this.record.getId(), name, network: this.getNetworkId() } });
   }
 
-  /** The answer tells, when that of the gateway got lost, whether one of that name has come since. */
-  watchFor(name: string): () => Promise<boolean> {
-    const [network, former] = [this.getNetworkId(), this.record.current()?.communities];
-    return async () => {
-      const known = former && (await this.communities.getAll({ network })).data?.me?.communities;
-      return !!known?.some((one) => one.name === name && !former?.some(({ id }) => id === one.id));
-    };
+  /** The ids of the passenger's own communities that are called so. */
+  async findNamed(name: string): Promise<string[]> {
+    return (await this.getOwn()).flatMap((one) => (one.name === name ? one.id : []));
+  }
+
+  /** Whether the passenger is a member. */
+  async isIn(communityId: string): Promise<boolean> {
+    return (await this.getOwn()).some(({ id }) => id === communityId);
+  }
+
+  /** Of another member; undefined for who is none. */
+  async findRole(communityId: string, userId: string): Promise<string | undefined> {
+    return (await this.getCommunityById(communityId)).members.find((member) => member.userId === userId)?.role;
   }
 
   /** What the invitation's link ends with. With an address, the gateway sends the link there too. */
@@ -127,6 +133,10 @@ export class CommunityService {
   /** As an address of its data; null for a member without one. */
   getProfilePicture(userId: string): Promise<string | null> {
     return this.uploads.fetchPicture(userId, Math.floor(Date.now() / 1000));
+  }
+
+  private async getOwn() {
+    return known((await this.communities.getAll({ network: this.getNetworkId() })).data?.me?.communities);
   }
 
   private getNetworkId(): string {
