@@ -5,7 +5,7 @@ import { verify } from './identity/jwt.ts';
 const GRACE_SECONDS = 5;
 
 interface Caller {
-  /** Null for a visitor, and for whoever brings no valid token. */
+  /** Null for a visitor, and without a valid token. */
   account: Account | null;
   /** Why the token is refused. */
   refusal?: string;

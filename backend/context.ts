@@ -7,19 +7,19 @@ import type { State } from './state.ts';
 export interface Context {
   state: State;
   control: Control;
-  /** Whoever is signed in; null for a visitor. */
+  /** The user who is signed in; null for a visitor. */
   account: Account | null;
   /** Where the caller reaches this backend, for links to its pages. */
   address: string;
 }
 
-/** For whatever belongs to a user. */
+/** The user who asks. Visitors are refused. */
 export function signedIn({ account }: Context): Account {
   if (!account) throw new GraphQLError('Sign in first', { extensions: { code: 'UNAUTHENTICATED' } });
   return account;
 }
 
-/** For operations that name their user: it can only be oneself. */
+/** The user whom an operation names. Anybody but the one who asks is refused. */
 export function self(context: Context, userId: string): Account {
   const account = signedIn(context);
   if (account.id !== userId) throw new GraphQLError('This belongs to another user', { extensions: { code: 'FORBIDDEN' } });

@@ -16,14 +16,14 @@ const yoga = createYoga<Context>({
   logging: 'error',
 });
 
-/** By the id that the app gives to whatever changes something. */
+/** The answers to mutations, by the `requestId` that the app gives each. */
 const answers = new Map<string, Promise<Response>>();
 
-/** `begin` is waited for before the work, not by whoever sends the same change again: that waits for the first answer. */
+/** Waits for `begin` before the work. A mutation that is sent again isn't done again: it gets the first one's answer. */
 export async function answerGraphql(request: Request, backend: Backend, begin: () => Promise<void>): Promise<Response> {
   const { extensions } = (await request.clone().json()) as { extensions?: { requestId?: string } };
   const id = extensions?.requestId;
-  // Before the token is looked at: whoever deleted their account has none any more.
+  // Looked up before the token is checked: when an account's deletion is sent again, the account is gone and its token refused.
   const former = id && answers.get(id);
   if (former) return (await former).clone();
   const { account, refusal } = callerOf(request, backend);

@@ -9,7 +9,10 @@ const notForOstrel = (backend: string) => ({
   mobConfig: { client_id: 'cmm-pub', url_keycloak: backend, url_website: `${backend}/mobility-account/` },
 });
 
-/** A form for operators: off is what their backend may not do, and empty what not everybody has. They fill that in themselves. */
+/**
+ * What `npm run build -- --example` prints for operators to fill in. What their backend may not be able to do is off, and what
+ * not every region has is empty.
+ */
 export function exampleSettings(backend: string, edition: string) {
   const settings = localSettings(backend, edition);
   const optional = { url_tad: '', external_payment_redirect_url: '', urlStores: { android: '', ios: '' } };

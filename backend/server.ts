@@ -75,7 +75,6 @@ async function answer(request: Request, backend: Backend): Promise<Response | nu
   const response = forced
     ? Response.json(kind === 'graphql' ? { errors: [{ message: next.error }] } : { error: next.error }, { status: next.status })
     : await work();
-  // As over a bad line.
   const delayMs = (next?.delayMs ?? 0) + backend.control.delayMs;
   if (delayMs) await pause(delayMs);
   await backend.control.untilLetGo(name);

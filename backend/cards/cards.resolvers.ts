@@ -17,7 +17,7 @@ export const cards: Resolvers = {
       const { id: owner } = signedIn(context);
       const { issuer = '', serial = null } = card ?? {};
       const price = context.state.networks.find(({ id }) => id === issuer)?.cardIssuer?.product?.variants[0]?.priceWithTax;
-      // Whoever pays in the shop gets the card by itself.
+      // The shop makes such a card once it is paid (`deliver` in `payments/books.ts`).
       if (!serial && price) throw new GraphQLError('This card has a price', { extensions: { code: 'CARD_NOT_PAID' } });
       return giveCard(context.state, { owner, network: issuer, serial: serial?.trim() || null });
     },

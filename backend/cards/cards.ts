@@ -9,7 +9,7 @@ const refuse = (message: string, code: string) => new GraphQLError(message, { ex
 
 const disabled = (card: CardRecord): CardRecord => ({ ...card, state: 'DISABLED', enabled: false, updatedAt: daysAgo(0) });
 
-/** Cards are printed in groups, and typed without. */
+/** On a card the digits stand in groups; passengers type them without the blanks. */
 const digitsOf = (serial: string) => serial.replace(/\W/g, '');
 
 interface Wanted {
@@ -19,7 +19,10 @@ interface Wanted {
   serial: string | null;
 }
 
-/** Enters a card as its network allows: beside no other, or in their place, at once or when the new one has its number. */
+/**
+ * Enters a card for a passenger. What becomes of their former ones is the network's policy: no second card, or the former ones
+ * are disabled, at once or only when the new one has its number.
+ */
 export function giveCard(state: State, { owner, network: id, serial }: Wanted): CardRecord {
   const network = state.networks.find((one) => one.id === id);
   if (!network) throw refuse(`There is no network ${id}`, 'NOT_FOUND');

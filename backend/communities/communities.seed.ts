@@ -2,7 +2,7 @@ import { daysAgo } from '../days-ago.ts';
 import type { Community, CommunityRole } from '../schema.generated.ts';
 
 export interface RoleRecord {
-  /** Of the entry, not of the user. */
+  /** The id of this membership; `user` is the member's own. */
   id: string;
   user: string;
   role: CommunityRole;

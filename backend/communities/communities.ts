@@ -14,11 +14,11 @@ const ADMINISTRATORS: (CommunityRole | undefined)[] = ['ADMIN', 'CO_ADMIN'];
 export const isAdministrator = (community: CommunityRecord, account: Pick<Account, 'id'>) =>
   ADMINISTRATORS.includes(roleOf(community, account));
 
-/** Whether somebody follows what that person uses: oneself, and the administrators of a common community. */
+/** Whether the viewer may read what that user has used: their own, and that of all members where they are an administrator. */
 export const maySee = ({ communities }: State, viewer: Pick<Account, 'id'>, user: string): boolean =>
   viewer.id === user || communities.some((community) => roleOf(community, { id: user }) && isAdministrator(community, viewer));
 
-/** For whoever has one of those roles in it. To anybody else it doesn't exist. */
+/** The community, for a member with one of those roles. Who isn't in it learns nothing of it, not even that it exists. */
 export function findCommunity(state: State, id: string, account: Account, roles: CommunityRole[]): CommunityRecord {
   const community = state.communities.find((one) => one.id === id);
   const role = community && roleOf(community, account);
@@ -33,7 +33,10 @@ export function save(state: State, community: CommunityRecord): CommunityRecord 
   return changed;
 }
 
-/** The one who made it stands above all, its other administrators above the members. */
+/**
+ * The member on whom the viewer wants to act. The founder may act on everybody else, the other administrators only on plain
+ * members.
+ */
 function findMember(community: CommunityRecord, viewer: Account, user: string): RoleRecord {
   const member = community.roles.find((one) => one.user === user);
   if (!member) throw refuse('Nobody of that name is in it');
@@ -55,7 +58,7 @@ export function changeRole(
   return changed;
 }
 
-/** Oneself, unless the community is one's own, or somebody whom one may act on. */
+/** Members may leave by themselves, but not the founder. Anybody else is removed by an administrator who may act on them. */
 export function removeMember(state: State, community: CommunityRecord, viewer: Account, user: string): RoleRecord {
   const own = community.roles.find((one) => one.user === viewer.id && user === viewer.id && one.role !== 'ADMIN');
   const member = own ?? findMember(community, viewer, user);
@@ -66,7 +69,7 @@ export function removeMember(state: State, community: CommunityRecord, viewer: A
 export interface Invitation {
   code: string;
   community: string;
-  /** Whom it has let in. */
+  /** The passenger who joined with it; null before. */
   user: string | null;
 }
 
@@ -76,13 +79,13 @@ export function invite(state: State, { id }: CommunityRecord): { code: string; r
   return { code, reference: `/join?${new URLSearchParams({ communityId: id, code })}` };
 }
 
-/** Lets one passenger in, who may ask again. */
+/** An invitation lets one passenger in. When the same one asks again, the answer is still yes. */
 export function join(state: State, { id: user }: Account, code: string): boolean {
   const invitation = state.invitations.find((one) => one.code === code);
   const community = state.communities.find((one) => one.id === invitation?.community);
   if (!invitation || !community || (invitation.user ?? user) !== user) return false;
   if (roleOf(community, { id: user })) return true;
-  // Whoever has left since, or was removed, stays out.
+  // They joined with it before, and have left or were removed since: it doesn't let them in again.
   if (invitation.user) return false;
   state.invitations = state.invitations.map((one) => (one === invitation ? { ...one, user } : one));
   save(state, { ...community, roles: [...community.roles, { id: randomUUID(), user, role: 'MEMBER' }] });

@@ -9,7 +9,7 @@ import { LINES } from '../town/lines.ts';
 export interface FareRequest {
   id: string;
   owner: string;
-  /** This operator takes its time. */
+  /** When the fares are there: this operator takes seconds, and the app asks again until then. */
   readyAt: number;
   fares: SectionFare[];
 }

@@ -14,7 +14,7 @@ interface Search {
   network?: IdFilter | null;
 }
 
-/** Texts end with a second, which counts whole. */
+/** The app writes a range's end to the second, and means all of that second. */
 const SECOND = 1000;
 
 const isAsked =
@@ -28,7 +28,7 @@ const isAsked =
     );
   };
 
-/** Whoever names no limit gets everything. */
+/** Without a limit, all of them. */
 function search(uses: ConsumptionRecord[], { search, sort, limit, offset }: Partial<UserConsumptionsArgs>) {
   const direction = sort?.createdAt === 'ASC' ? 1 : -1;
   const found = uses

@@ -8,13 +8,13 @@ export function startOfMonth(instant: number): number {
   return startOfDay(day - Number(dateOf(day).slice(8)) + 1);
 }
 
-/** At an hour at which people are up, if that is in the same month and not to come. */
+/** Moves a use to an hour of its day at which people travel, unless that hour is still to come. */
 function byDay(instant: number, index: number, now: number): number {
   const wished = startOfDay(dayOf(instant)) + (7 + ((index * 5) % 14)) * HOUR + ((index * 17) % 60) * MINUTE;
   return wished < now - 2 * HOUR ? wished : instant;
 }
 
-/** Minutes: also what has just begun is over. */
+/** How many minutes a use lasts: at most 20, and never beyond now, so that each has ended. */
 const lastsUntil = (now: number, from: number) => Math.min(20, Math.floor((now - from) / MINUTE));
 
 const OSTREL = { owner: 'complete', network: 'ydv2-ostrel', service: 'ydv2-ostrel:plume' };
@@ -116,7 +116,7 @@ function ofSubscribed(now: number): ConsumptionRecord[] {
     });
   const month = startOfMonth(now);
   const thisMonth = mixed.map((kind, index) => {
-    // Also in the first minutes of a month all of it is there.
+    // Spread over the time since the month began, so that all of them are there even in its first minutes.
     const at = month + ((now - month) * index) / mixed.length;
     return { ...use(`${index + 1}`, byDay(at, index, now), kind), status: index === mixed.length - 2 ? 'PENDING' : 'CONFIRMED' };
   });

@@ -16,7 +16,7 @@ export const contentRoutes = [
     return network ? picture(networkLogo(network)) : notFound();
   }),
 
-  // The generic folder drops the first part of the id.
+  // Here a logo is called after the network's id without its first part: "ostrel" for "ydv2-ostrel".
   route('GET', '/content/logo-networks/generic/:name.svg', ({ backend, params }) => {
     const network = backend.state.networks.find(({ id }) => id.split('-').slice(1).join('-') === params['name']);
     return network ? picture(networkLogo(network)) : notFound();
@@ -28,7 +28,7 @@ export const contentRoutes = [
     return network && network.id !== 'ydv2-aubrane' ? picture(orderLogo(network)) : notFound();
   }),
 
-  // At the foot of the home page. Drawn like the others, whatever the address promises.
+  // The logo at the foot of the home page. It is an SVG, although its address ends in ".png".
   route('GET', '/content/logo-home/:network.png', ({ backend, params }) => {
     const network = backend.state.networks.find(({ id }) => id === params['network']);
     return network ? picture(orderLogo(network)) : notFound();

@@ -10,7 +10,7 @@ export const GEOCODER_KEYS = {
   azure: 'localaddresses00000000000000000000000000key',
 };
 
-/** Whoever looks for "Impasse de la Tortue" waits longer than the app does. */
+/** A search for "Impasse de la Tortue" takes longer than the app waits. */
 const waitForTheTortoise = (text: string) => (/tortue/i.test(text) ? pause(1500) : undefined);
 
 const describeAddress = ({ town, street, number }: Address) => ({
@@ -24,7 +24,7 @@ const describeAddress = ({ town, street, number }: Address) => ({
   freeformAddress: `${number ? `${number} ` : ''}${street}, ${town.zip} ${town.name}`,
 });
 
-/** The way back has words of its own for the same. */
+/** Looked up by its position, an address has some of its parts under other names too. */
 const describeNearest = (address: Address) => {
   const { town, street, number } = address;
   const buildingNumber = number ? String(number) : '';
@@ -61,7 +61,6 @@ async function searchStops({ request, url, params, backend }: Visit): Promise<Re
   return Response.json({ places: places.slice(0, 10) });
 }
 
-/** Addresses, for whoever brings the key. */
 const withKey = (answer: (url: URL) => object | Promise<object>) => async (visit: Visit) =>
   visit.url.searchParams.get('subscription-key') === GEOCODER_KEYS.azure
     ? Response.json(await answer(visit.url))

@@ -15,7 +15,7 @@ export interface Next {
   times: number;
   /** The work is done at once, and its answer comes so much later. */
   delayMs: number;
-  /** The work itself takes so long. Whoever sends the same change again meanwhile waits for it too. */
+  /** The work itself takes so long. The same change, sent again meanwhile, waits for it too. */
   workMs: number;
   /** The line breaks at once, or the answer is `error`, and the work is done all the same, after `workMs`. */
   isCut?: boolean;

@@ -4,7 +4,7 @@ import { findService } from '../users/users.resolvers.ts';
 
 export const enrollment: Resolvers = {
   Mutation: {
-    /** Nothing is checked with the phone's key here: the codes are the vendor's. */
+    /** Keeps nothing: nobody here reads the barcodes that the vendor's plugin draws with the phone's key. */
     enrollment: (_, { deviceId, deviceKeyExpiration, service }, context) => {
       const { id: user } = signedIn(context);
       return { enrollment: { user, deviceId, service: findService(context.state, service).id, validUntil: deviceKeyExpiration } };

@@ -22,11 +22,11 @@ export function placesOf(shop: ShopRecord): Record<string, Spot> {
   return hasCentre ? districts : { Centre: middle, ...districts };
 }
 
-/** Fares have no form for names and birthdays, which some passes ask for. */
+/** What is sold by the way. Passes that need a name or a birthday are left out: the app doesn't ask for them there. */
 const isOffered = ({ isByWay, isForEveryWay, customFields }: ProductRecord) =>
   isByWay || (isForEveryWay && !customFields?.additionalInfos);
 
-/** The app lists fares by their position alone: here it counts through all shelves. */
+/** The app sorts fares by `position` alone. That starts anew on each shelf, so here it counts on from shelf to shelf. */
 function variantsOf({ sells, shelves }: ShopRecord): (ProductVariant & { isByWay: boolean })[] {
   const shelfOf = (id: string) => shelves.findIndex(({ productVariants }) => productVariants.items.some((one) => one.id === id));
   return sells.filter(isOffered).flatMap(({ variants, isByWay }) =>

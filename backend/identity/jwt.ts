@@ -19,7 +19,7 @@ export interface Claims {
   exp?: number;
 }
 
-/** Fixed, so that whoever is signed in stays so when this backend is started anew. It guards invented data only. */
+/** Fixed, so that users stay signed in when this backend is started anew. It guards invented data only. */
 const KEY = 'the stand-in backend signs with this';
 
 const encode = (part: object) => Buffer.from(JSON.stringify(part)).toString('base64url');

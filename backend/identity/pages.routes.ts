@@ -12,7 +12,7 @@ const signInForm = (message = '') =>
     message ? 401 : 200,
   );
 
-/** Signs in, and goes back to the app with a code that it changes for tokens. */
+/** Signs in, and leads back to the app with a code, which the app exchanges for tokens. */
 async function signIn({ request, url, params, backend }: Visit): Promise<Response> {
   const redirectUri = url.searchParams.get('redirect_uri') ?? '';
   if (!isOfThisMachine(redirectUri)) return page('Adresse de retour refusée', '', 400);
@@ -34,7 +34,7 @@ const accountForm = (code: string, message = '') =>
     message ? 400 : 200,
   );
 
-/** A new password, for whoever holds the code of the mail. */
+/** Sets the new password of the account to which that code was mailed. */
 async function changePassword({ request, backend }: Visit): Promise<Response> {
   const form = new URLSearchParams(await request.text());
   const code = form.get('code') ?? '';

@@ -28,6 +28,6 @@ const ROUND: [type: OperationTypeEnum, amount: number][] = [
 export const seedWalletOperations = (): WalletOperationRecord[] => [
   ...Array.from({ length: 59 }, (_, index) => anOperation('complete', index, 400 - index * 6.5, ...ROUND[index % ROUND.length])),
   anOperation('complete', 59, 3, 'CREDIT', 1100),
-  // Kept for a wallet that isn't open yet.
+  // Money of a passenger who hasn't opened the wallet yet.
   anOperation('wallet-not-activated', 1, 12, 'CREDIT', 1500),
 ];

@@ -18,7 +18,7 @@ export interface Wish {
   /** How far from either end the driver's own way may lead by. Metres. */
   departureRadius: number;
   arrivalRadius: number;
-  /** Milliseconds before and after. */
+  /** How much earlier or later than `at` it may be. Milliseconds. */
   delta: number;
 }
 

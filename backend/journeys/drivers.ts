@@ -9,7 +9,7 @@ import { wayBetween } from '../town/ways.ts';
 export interface Driver {
   id: string;
   name: string;
-  /** 0 for whoever has never been rated. */
+  /** 0 when nobody has rated the driver yet. */
   rating: number;
   hasPhoto: boolean;
   car: string;

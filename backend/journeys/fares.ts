@@ -4,7 +4,9 @@ import { FUNICULAR_TICKET, SINGLE_TICKET } from '../shops/neighbours.seed.ts';
 import type { Mode } from '../town/lines.ts';
 import type { Plan } from './legs.ts';
 
-/** The others sell no tickets for a way, or ask somebody else for their price. */
+/**
+ * Networks whose journeys come with their price. The others have none for a way, or ask an operator for it (`conduent-fare/`).
+ */
 export const isPricedByRoute = ({ id }: NetworkRecord) => /sebral|aubrane/.test(id);
 
 export function ticketFor(mode: Mode): ProductVariant {

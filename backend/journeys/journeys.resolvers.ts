@@ -40,7 +40,7 @@ interface Asked {
   longestWalk?: number | null;
 }
 
-/** Some networks share their lines and stations. */
+/** What the networks have together, each line and station once: some networks share them. */
 const together = (networks: NetworkRecord[], modes: PhysicalMode[], takesBikes: boolean) => ({
   lines: [...new Set(networks.flatMap(({ lines }) => linesOfModes(lines, modes)))],
   pois: takesBikes ? [...new Set(networks.flatMap(({ pois }) => pois))] : [],
@@ -79,7 +79,10 @@ function planByModes(ends: EndsRecord, asked: Partial<RoutePlannerNavitiaArgs>, 
 /** The town has no trains: its trams run on rails, and the funicular on a single one. */
 const RAILS: Partial<Record<string, Mode>> = { BUS: 'BUS', RAIL: 'TRAMWAY', MONORAIL: 'FUNICULAR' };
 
-/** This planner names both ends alike, whatever stands there, and calls a minibus where nothing else goes. */
+/**
+ * This planner calls the ends "Origin" and "Destination", whatever stands there, and offers a minibus on call where nothing else
+ * runs.
+ */
 function planByRouting(
   network: NetworkRecord,
   asked: RequireFields<OtpPlannerJourneysArgs, 'from' | 'to'>,

@@ -37,14 +37,14 @@ const BESIDE = 20;
 
 const timeFor = ({ metres }: Way, speed: number) => Math.round((metres / speed) * 1000);
 
-/** To or from a stop. */
+/** On foot to or from a stop. A few steps take no time, and so become no leg of their own. */
 export const walkLeg = (way: Way, speed: number): OwnLeg => ({
   kind: 'walk',
   way,
   duration: way.metres < BESIDE ? 0 : timeFor(way, speed),
 });
 
-/** From door to door, be it the next one. */
+/** On foot from door to door. Even to the next house it takes a second, so that the way has a leg. */
 export const walkAll = (way: Way, speed: number): OwnLeg => ({
   kind: 'walk',
   way,

@@ -11,28 +11,34 @@ const MOST_OF_A_KIND = 3;
 
 export const minutes = (duration: number) => Math.floor(duration / MINUTE);
 
-/** Whoever leaves a shared bike for a bus changes too. */
+/** How often the passenger changes, from a shared bike to a bus included. */
 export const changesOf = ({ legs }: Plan) => Math.max(0, legs.filter(({ kind }) => kind !== 'walk').length - 1);
 export const minutesOf = ({ leaves, arrives }: Plan) => minutes(arrives - leaves);
 
 /** How much trouble a way is, in minutes: a change is as bad as five of them, and two on foot are as bad as three. */
 const trouble = (plan: Plan) => minutesOf(plan) + 5 * changesOf(plan) + plan.walked / 150;
 
-/** Whether whoever knows the one has no reason left to take the other. */
+/** Whether `plan` leaves no reason to take `other`: it doesn't leave earlier, arrive later, ride more often or walk farther. */
 const isAsGood = (plan: Plan, other: Plan) =>
   minutes(plan.leaves) >= minutes(other.leaves) &&
   minutes(plan.arrives) <= minutes(other.arrives) &&
   plan.rides <= other.rides &&
   plan.walked <= other.walked + 50;
 
-/** Whoever needs no timetable sets out at any time, and doesn't ride to save a minute or a few steps. */
+/**
+ * Whether going by oneself (`own`), on foot or by bike, is better than a ride (`plan`): it needs no timetable, so that a minute
+ * or a few steps saved are no reason to wait for a bus.
+ */
 const isBetterWithout = (own: Plan, plan: Plan) => minutesOf(own) <= minutesOf(plan) + 3 && trouble(own) <= trouble(plan) + 3;
 
 /** The same lines from and to the same stops, at any time. */
 const linesOf = ({ legs }: Plan) =>
   legs.flatMap((leg) => (leg.kind === 'ride' ? `${leg.ride.trip.route.id} ${leg.ride.from} ${leg.ride.to}` : [])).join();
 
-/** How long after the time asked for one arrives; for whoever has to be there by then, how long before it one leaves. */
+/**
+ * How long after the time asked for the passenger arrives. When they have to be there by that time: how long before it they
+ * leave.
+ */
 export const waitOf =
   ({ at, direction }: Question) =>
   ({ leaves, arrives }: Plan) =>
@@ -75,7 +81,7 @@ export function findPlans(question: Question, order: Order): Plan[] {
     .filter((plan) => ![...onBike, walk].some((own) => isBetterWithout(own, plan)))
     .filter((plan) => !rides.some((other) => isAsGood(other, plan)));
   const others = [...onBike.filter((plan) => minutesOf(plan) < minutesOf(walk) - 2), ...bikeAndRide];
-  // Farther than one likes, but at night there may be no sooner way.
+  // A walk longer than the passenger likes is shown only if nothing else gets there sooner, as at night.
   const walks = isNear(walk, question) || [...rides, ...others].every((plan) => wait(plan) > wait(walk)) ? [walk] : [];
   const beside = [...others, ...walks].filter(isPossible);
 

@@ -17,7 +17,7 @@ export const SPEEDS: Record<WalkingSpeedEnum, number> = { SLOW: 0.85, MEDIUM: 1.
 
 const FARTHEST = 8000;
 
-/** Nobody knows the ways farther out. */
+/** The planners know no ways farther from a town's middle. */
 export const isInReach = (spot: Spot) => metresBetween(townAt(spot).middle, spot) <= FARTHEST;
 
 export const spotsOf = ({ from, to }: EndsRecord): [Spot, Spot] => [toSpot(from), toSpot(to)];
@@ -34,7 +34,7 @@ export const linesOfModes = (lines: TownLine[], modes: readonly PhysicalMode[] |
 
 const ORDERS: Record<RouteSortOrderBy, (question: Question) => (plan: Plan) => number> = {
   FASTEST_ARRIVAL: () => (plan) => minutes(plan.arrives),
-  // Whoever waits for the shortest ride may be there last.
+  // Counted from the time asked for, waits included: the shortest ride may arrive last.
   FASTEST_ROUTE: (question) => (plan) => minutes(waitOf(question)(plan)),
   LESS_CHANGES: () => changesOf,
   LESS_WALKING: () => (plan) => Math.round(plan.walked / 50),

@@ -26,7 +26,7 @@ interface Step {
   stop: TownStop;
   time: number;
   before: Step | null;
-  /** Null for whoever came on foot. */
+  /** Null when it was on foot. */
   ride: Ride | null;
 }
 
@@ -36,9 +36,9 @@ const MOST_RIDES = 3;
 const TIME_TO_CHANGE = MINUTE;
 
 /**
- * Searches in rounds, each of which takes one ride more. It sets out in every minute of a period, the last one first: whoever
- * leaves earlier has to arrive earlier too, or the way is of no interest. To be somewhere in time, the same search runs with
- * time reversed: from the end to the start, and from the earliest arrival on.
+ * Searches in rounds, each of which takes one ride more. It sets out in every minute of a period, the last one first: a way that
+ * leaves earlier has to arrive earlier too, or it is of no interest. To be somewhere in time, the same search runs with time
+ * reversed: from the end to the start, and from the earliest arrival on.
  */
 export class Rounds {
   private readonly ground: Ground;

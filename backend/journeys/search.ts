@@ -18,7 +18,7 @@ export interface Question {
   /** The moment of the question, which decides what is known of vehicles and bikes. */
   now: number;
   lines: TownLine[];
-  /** Shared bikes stand there; none for whoever doesn't ride. */
+  /** The stations of shared bikes; none when the passenger doesn't want to ride one. */
   pois: PoiRecord[];
   wheelchair: boolean;
   /** Metres a second. */
@@ -28,7 +28,7 @@ export interface Question {
 }
 
 const WINDOW = 30 * MINUTE;
-/** Whoever dislikes walking takes a stop within that part of the longest walk. */
+/** A second search looks for ways with short walks: to stops within that part of the longest one. */
 const NEARBY = 0.3;
 
 type Reach = Map<TownStop, OwnLeg[]>;

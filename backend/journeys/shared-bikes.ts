@@ -9,7 +9,7 @@ import { AT_THE_DOCK, walkLeg, type OwnLeg } from './legs.ts';
 const METRES_A_SECOND = 4;
 const FARTHEST_STATION = 700;
 const BESIDE = 80;
-/** Whoever changes from a bike to a bus rides neither for less nor for longer. Metres. */
+/** How far a passenger rides a bike to the stop of a bus, at least and at most. Metres. */
 const [SHORTEST_RIDE, FARTHEST_RIDE] = [800, 3500];
 
 export interface Stations {

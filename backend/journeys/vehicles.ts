@@ -5,10 +5,10 @@ import { routesOf, tripsOfDay, type TownRoute, type TownTrip } from '../timetabl
 import type { TownLine } from '../town/lines.ts';
 import type { TownStop } from '../town/stops.ts';
 
-/** Whoever sets out now looks ahead (1); whoever has to be there in time looks back from the end (-1). */
+/** 1 looks ahead, from the time to set out; -1 looks back, from the time to be there. */
 export type Direction = 1 | -1;
 
-/** A route in the order in which the search comes by. */
+/** A route with its stops in the order in which the search passes them: reversed when it looks back. */
 export interface Course {
   route: TownRoute;
   /** Null where this passenger can't get on or off. */

@@ -19,7 +19,10 @@ export const aService = (service: Pick<ServiceRecord, 'id' | 'name' | 'category'
   ...service,
 });
 
-/** One of every sort: taken in by itself, with papers to show, of another operator, and one that no passenger sees. */
+/**
+ * One service of every sort: one that subscribes each user by itself, some that want papers, one of another operator, and one
+ * that no passenger sees.
+ */
 export const AUBRANE_SERVICES = [
   aService({
     id: 'aubrane:vosca',

@@ -68,7 +68,7 @@ const SPECIAL: Record<number, Story> = {
     fr: ['Le nouveau plan du réseau est arrivé', '<p>Soixante lignes, quatre-vingts arrêts, une seule page.</p>'],
     en: ['The new map of the network is here', '<p>Sixty lines, eighty stops, one page.</p>'],
   },
-  // Written by somebody who trusts nobody's reader, nor should anybody trust the writer.
+  // With markup in its title and scripts in its text, none of which the app may run.
   10: {
     category: 'LOST_PROPERTY',
     severity: 'MEDIUM',

@@ -14,7 +14,7 @@ const BADLY_FORMED = `<item>
 const link = (address: string) => `<span class="notif-link" data-link="${address}">En savoir plus</span>`;
 
 export const newsRoutes = [
-  /** The news feed of whoever has no notification centre. */
+  /** The news feed, which the app reads where a network has no notification centre. */
   route('GET', '/news/network/:network', ({ url, backend }) => {
     const now = backend.control.now();
     const items = findMessages({})

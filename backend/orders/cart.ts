@@ -26,7 +26,10 @@ export function save(state: State, order: OrderRecord): OrderRecord {
   return order;
 }
 
-/** What has ended or run out since the last change is no longer in it. While somebody pays, the price stands. */
+/**
+ * The cart, without the offers that have ended and the products that have run out since its last change. While it is being paid
+ * it stays as it is.
+ */
 export function readCart(state: State, account: { id: string }, shop: ShopRecord): OrderRecord | null {
   const cart = findCart(state, account, shop.id);
   if (cart?.state !== 'AddingItems') return cart ?? null;
@@ -38,7 +41,7 @@ export function readCart(state: State, account: { id: string }, shop: ShopRecord
   return now.totalWithTax === cart.totalWithTax ? cart : save(state, now);
 }
 
-/** A product with only one of both dates always is. */
+/** With only one of both dates, a product is always on sale. */
 export function isOnSale({ customFields }: ProductVariant, now: number): boolean {
   const { publicationDateFrom: from, publicationDateUntil: until } = customFields ?? {};
   return !from || !until || (Date.parse(from) <= now && now < Date.parse(until));
@@ -49,7 +52,7 @@ interface Content {
   promotions: Promotion[];
 }
 
-/** Whatever changes in a cart goes through here, which is made with its first line. A payment that still waits is over then. */
+/** Every change to a cart goes through here; the first line makes the cart. A payment that still waited is cancelled. */
 function change(context: Context, shop: ShopRecord, alter: (content: Content) => Partial<Content>): OrderRecord {
   const { state } = context;
   const account = signedIn(context);
@@ -72,7 +75,10 @@ function change(context: Context, shop: ShopRecord, alter: (content: Content) =>
   );
 }
 
-/** As many as the shop has left, for as many passengers as one ticket takes. */
+/**
+ * How many of those asked for the buyer gets: no more than the shop has left, and where the quantity counts a group's passengers,
+ * as many as its ticket takes.
+ */
 function quantityOf({ left }: ShopRecord, { id, product }: ProductVariant, asked: number): number {
   if (asked < 1) throw new GraphQLError('At least one');
   const { quantityAsPassengers, minPassengers, maxPassengers } = product.customFields ?? {};
@@ -110,7 +116,7 @@ export function makeLine(context: Context, shop: ShopRecord, { variant: id, quan
   });
 }
 
-/** What is there already, told alike, becomes more. */
+/** The same product with the same details becomes more of the line that is there; anything else is a new line. */
 export const addToCart = (context: Context, shop: ShopRecord, item: Item): OrderRecord =>
   change(context, shop, ({ lines }) => {
     const same = lines.find(
@@ -157,7 +163,7 @@ export function findCoupon({ promotions }: ShopRecord, code: string): Promotion 
   return promotion;
 }
 
-/** Given twice, it counts once. */
+/** The same coupon given twice counts once. */
 export const applyCoupon = (context: Context, shop: ShopRecord, code: string): OrderRecord =>
   change(context, shop, ({ lines, promotions }) => {
     if (!lines.length) throw new GraphQLError('The cart is empty');

@@ -18,7 +18,7 @@ const shopOf = ({ state, account }: Context, id?: string | null) =>
 
 const NOTHING_TOLD = { additionalInfos: null, origin: null, destination: null, date: null };
 
-/** Only what a wallet is filled with costs what the buyer says. */
+/** The shop says what a product costs; only of a wallet's top-up the buyer says how much. */
 function lineOf(context: Context, shop: ShopRecord, { productVariantId: variant, quantity, customPrice, date }: ItemAddInput) {
   const line = makeLine(context, shop, { variant, quantity, told: { ...NOTHING_TOLD, date: date ?? null } });
   if (!isTopUp(line.productVariant.productId)) return line;
@@ -79,7 +79,7 @@ export const orders: Resolvers = {
       if (refusal) throw new GraphQLError(refusal, { extensions: { code: 'PAYMENT_REFUSED' } });
       return answer(paid, shop);
     },
-    /** Whoever asks twice gets the same ticket. */
+    /** Makes the ticket of a paid line. Asked again, it answers the same one. */
     activateProduct: (_, { shopId, input }, context) => {
       const shop = findShop(context.state, shopId);
       const order = ownedBy(context.state.orders, self(context, input.user)).find(({ id }) => id === input.order);

@@ -53,19 +53,25 @@ export function conclude(context: Books, orderId: string, paymentId: string, out
   });
 }
 
-/** Whoever owes nothing any more uses the services again. */
+/** Strikes the debt that was paid. After the last one, the passenger may use the services again. */
 function forgive(state: State, { id, owner }: OrderRecord): void {
   state.debts = state.debts.filter(({ order }) => order !== id);
   const account = state.accounts.find((one) => one.id === owner);
   if (account && !state.debts.some((debt) => debt.owner === owner)) account.states = { ...account.states, userState: 'HEALTHY' };
 }
 
-/** A free card is asked for by the phone once it is ordered. */
+/**
+ * A mobility card that was paid for. A free one isn't given here: the app asks for it by itself once it is ordered
+ * (`createCard`).
+ */
 const isPricedCard = ({ networks }: State, { network }: ShopRecord, { productVariant, linePriceWithTax }: OrderLine) =>
   linePriceWithTax > 0 &&
   networks.some(({ id, cardIssuer }) => id === network && cardIssuer?.cardProduct === productVariant.productId);
 
-/** Gives at once what needs nobody to ask for it. */
+/**
+ * Gives what comes with the payment itself: top-ups, paid mobility cards, and the tickets that the app needn't activate
+ * (`activateProduct`).
+ */
 function deliver(context: Books, { shop, order }: Sale): OrderRecord {
   for (const line of order.lines) {
     const { id, product } = line.productVariant;

@@ -28,7 +28,7 @@ interface Asked {
 type Method = (asked: Asked) => Outcome & { forPhone?: object };
 
 const declined = (errorMessage: string): Outcome => ({ state: 'Declined', errorMessage });
-/** Where payments have the address of a page that the passenger must see. */
+/** How a payment tells the app of a page that the passenger must see, such as the bank's. */
 export const pageOf = (url: string) => ({ nextAction: { redirect_to_url: { url } } });
 
 const isOver = ({ expirationState }: PaymentCardRecord) => expirationState === 'EXPIRED';

@@ -32,7 +32,7 @@ function findMethod({ shop, order }: Sale, code: string) {
   return method;
 }
 
-/** Adds a payment, and enters what came of it. One that still waited gives way. */
+/** Adds a payment, and enters what came of it. A former one that still waited is cancelled. */
 export function pay(context: Books, { shop, order }: Sale, input: PaymentInput): OrderRecord {
   const { state } = context;
   if (isPaid(order)) throw refuse('The order is paid', 'ORDER_PAID');

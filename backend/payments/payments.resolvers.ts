@@ -33,7 +33,7 @@ export const payments: Resolvers = {
       const shop = findShop(context.state, shopId).id;
       return { clientSecret: openIntent(context.state, { owner: signedIn(context).id, shop, keeps: { isDefault } }).secret };
     },
-    /** Of the two other providers. The card is there once its bank agrees. */
+    /** Saves a card that was typed in the app's own form, as two of the providers want it. It is there once its bank agrees. */
     createPaymentCardWordline: (_, { psp, card: { shop: shopId, isDefault, label = null, ...typed } }, context) => {
       const { state, address } = context;
       const [id, shop] = [randomUUID(), findShop(state, shopId).id];
@@ -61,7 +61,7 @@ export const payments: Resolvers = {
       const { payments } = pay(context, { shop: findShop(context.state, order.shop), order }, input);
       return payments[payments.length - 1];
     },
-    /** A pass that renews itself, or no longer does. */
+    /** Turns the renewal of a pass on or off. */
     updatePaymentSchedule: (_, { id, input: { enabled } }, context) => {
       const ticket = ownedBy(context.state.tickets, signedIn(context)).find(({ renewal }) => renewal?.id === id);
       if (!ticket?.renewal) throw new GraphQLError(`There is no renewal ${id}`);

@@ -62,7 +62,7 @@ export function findCard(state: State, account: Pick<Account, 'id'>, id: string)
   return card;
 }
 
-/** Where the shop keeps the default card, the last one stays too. */
+/** A shop that keeps the default card doesn't let the last one of a provider go either. */
 export function removeCard(state: State, card: PaymentCardRecord): void {
   const { deletion } = state.shops.find(({ id }) => id === card.shop) ?? {};
   const others = state.paymentCards.filter((one) => one.id !== card.id);

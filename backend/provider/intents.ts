@@ -9,7 +9,7 @@ import { findTestCard, type Verdict } from './test-cards.ts';
 /** What the card provider holds of a payment, or of a card that is to be kept, until its owner has confirmed it. */
 export interface Intent {
   id: string;
-  /** Whoever knows it may confirm. */
+  /** The phone confirms with it, without a sign-in. */
   secret: string;
   owner: string;
   shop: string;
@@ -51,7 +51,7 @@ export function openIntent(
   return intent;
 }
 
-/** Changed after it was made, or paid otherwise: nothing can be taken for it any more. */
+/** Whether its payment still waits. Once the order was changed, or paid otherwise, nothing can be taken for this intent. */
 function isOpen({ orders }: State, { pays }: Intent): boolean {
   const payments = orders.find(({ id }) => id === pays?.order)?.payments ?? [];
   return !pays || payments.some(({ id, state }) => id === pays.payment && state === 'Pending');

@@ -13,7 +13,7 @@ const buttons = (yes: string, no: string) =>
   `<form method="post"><button name="answer" value="yes">${yes}</button><button name="answer" value="no" style="background:none;color:#194894">${no}</button></form>`;
 const isYes = async ({ request }: Visit) => (await request.formData()).get('answer') === 'yes';
 
-/** Tells the app's window, from a frame as deep as the bank likes. */
+/** Tells the app's window how it went: `top`, however many frames the bank's question stands in. */
 const report = (isConfirmed: boolean) =>
   `<script>top.postMessage({ type: '3DS-authentication-info', value: '${isConfirmed ? 'success' : 'failure'}' }, '*')</script>`;
 

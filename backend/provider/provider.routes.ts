@@ -30,7 +30,7 @@ export const providerRoutes = [
   route('GET', '/provider/field.html', () => fileOf('field.html', 'text/html')),
   route('GET', '/provider/field.js', () => fileOf('field.js', 'text/javascript')),
 
-  // Also for journeys, which pay here in the place of a phone's own wallet.
+  // Called by the provider's script, and by the tests in `e2e/` in place of a phone's own wallet.
   route('POST', '/provider/confirm', async ({ request, backend }) => {
     const { secret, card } = (await request.json()) as Confirmation;
     const intent = backend.state.intents.find((one) => one.secret === secret);

@@ -26,7 +26,7 @@ export type ProductRecord = Product & {
   hasFee: boolean;
   /** Its price is that of the shortest way. */
   isByWay: boolean;
-  /** Offered beside those, at the same price for every way. */
+  /** Sold beside the products that are priced by their way, at one price for every way. */
   isForEveryWay: boolean;
 };
 

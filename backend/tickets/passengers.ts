@@ -33,7 +33,9 @@ export function aPassenger(
   };
 }
 
-/** Whoever has got a profile or shown a picture since the purchase may ride with it. */
+/**
+ * A ticket's passengers with the profiles and the picture that their accounts have now: what was added since the purchase counts.
+ */
 export const passengersOf = ({ accounts }: State, { passengers }: TicketRecord): Passenger[] =>
   passengers.map((passenger) => {
     const account = accounts.find(({ id }) => id === passenger.id);

@@ -6,7 +6,10 @@ import { tripsOf } from './trips.ts';
 /** The birthday of that age: "2026-05-10". */
 const birthday = (birthdate: string, age: number) => `${Number(birthdate.slice(0, 4)) + age}${birthdate.slice(4)}`;
 
-/** The first day on which somebody is too old, as far as it is compared: by day, month or year. */
+/**
+ * How many letters of "YYYY-MM-DD" are compared with the birthday that makes a passenger too old. By the month or the year, the
+ * ticket is good until that one ends.
+ */
 const COMPARED: Record<string, number> = { 'end-month': 'YYYY-MM'.length, 'end-year': 'YYYY'.length };
 
 function isOfAge({ ageFrom, ageUntil, ageCanValidUntil }: TicketRecord, passenger: Passenger | undefined, at: number): boolean {
@@ -30,7 +33,10 @@ function isProven({ profiles, isPhotoRequired }: TicketRecord, passenger?: Passe
   );
 }
 
-/** Whether one more trip may begin then. Trips of later on, which came in before, are left to the count. */
+/**
+ * Whether one more trip may begin then. Phones without a network send trips late, so the ticket may have later ones already: of
+ * those only the number matters.
+ */
 function isTripLeft(ticket: TicketRecord, at: number): boolean {
   const { maxValidations, maxValidationDelay, antiPassback } = ticket;
   const trips = tripsOf(ticket);

@@ -22,7 +22,7 @@ export type ValidationRecord = Omit<Validation, 'externalQrCode'> & {
 };
 
 export type TicketRecord = Omit<Ticket, Told> & {
-  /** Whoever may use it: a transfer changes it. */
+  /** The user who may travel with it. A transfer changes it. */
   owner: string;
   network: string;
   /** Ids. */

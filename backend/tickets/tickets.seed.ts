@@ -82,7 +82,7 @@ function held(shop: ShopRecord, account: Account, { line, product: name, own, tr
   const ticket = aTicket({
     ...{ id: `${account.id}-${shop.network}-${index + 1}`, owner: account.id, network: shop.network, orderLine: line },
     ...{ service: by?.service ?? shop.service, operator: by?.operator ?? null, ...madeOf(product) },
-    // The first ones came last.
+    // The list begins with the newest.
     createdAt: daysAgo(3 + index),
     passengers: [aPassenger(account, Date.now())],
     ...own,

@@ -16,7 +16,7 @@ export interface Passage {
 interface Wanted {
   stop: TownStop;
   lines: TownLine[];
-  /** Whoever waits at a stop can't board a vehicle that ends there, nor meet anybody from one that begins there. */
+  /** At a stop nobody can board a vehicle that ends there, nor get off one that begins there. */
   kind: 'departures' | 'arrivals';
   from: number;
   now: number;
@@ -61,7 +61,7 @@ const describe = (found: Found[], now: number): Passage[] =>
 /** The next vehicles at a stop, the soonest first. */
 export const nextPassages = (wanted: Wanted): Passage[] => describe(search(wanted).slice(0, wanted.limit), wanted.now);
 
-/** The same, but never cut within a minute: whoever asks for the next page begins a minute after this one's last vehicle. */
+/** The same, but never cut within a minute: the app asks for the next page from a minute after this one's last vehicle. */
 export function pageOfPassages(wanted: Wanted): Passage[] {
   const found = search(wanted);
   let end = Math.min(wanted.limit, found.length);

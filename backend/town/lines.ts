@@ -49,7 +49,10 @@ const line = (code: string, color: string, stops: TownStop[], more: Partial<Town
 
 const named = (...names: string[]) => names.flatMap((name) => STOPS.filter((stop) => stop.name === name));
 
-/** "Ligne 10" stands before "Ligne 1": whoever looks a line up by its name has to read the names. */
+/**
+ * "Ligne 10" stands before "Ligne 1", which a search for "Ligne 1" therefore doesn't find first: the app has to compare the
+ * names.
+ */
 const MAIN: TownLine[] = [
   line('A', 'FFD400', through(NORTH, SOUTH), { mode: 'TRAMWAY', service: 'tram', textColor: INK }),
   line('B', WHITE, through(WEST, EAST), { mode: 'TRAMWAY', service: 'tram', textColor: INK }),

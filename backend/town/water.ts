@@ -9,5 +9,5 @@ export const RIVER_WIDTH = 96;
 export const isWet = ({ river, patches }: TownPlan, spot: Spot, margin = 0) =>
   isNear(river, spot, RIVER_WIDTH / 2 + margin) || patches.some((patch) => patch.kind === 'lake' && covers(patch, spot, margin));
 
-/** Whether the straight way from one spot to the other leads through the river: whoever walks has to look for a bridge. */
+/** Whether the straight way from one spot to the other leads through the river: on foot one needs a bridge. */
 export const crossesRiver = ({ river }: TownPlan, from: Spot, to: Spot) => meets(from, to, river);

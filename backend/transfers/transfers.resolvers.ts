@@ -11,7 +11,7 @@ const findTicket = ({ tickets }: State, id: string) => {
   return ticket;
 };
 
-/** Whoever has deleted the account since has no name any more. */
+/** A user who has deleted the account since is shown without a name. */
 const findUser = ({ accounts }: State, id: string) =>
   accounts.find((account) => account.id === id) ?? anAccount({ id, email: '', firstName: '', lastName: '' });
 

@@ -13,7 +13,7 @@ export interface TransferRecord {
   histories: TransferEvent[];
 }
 
-/** To whom a ticket goes that nobody has an account for. */
+/** Names the receiver of a ticket while that address has no account. */
 const sentTo = (title: string): TransferEvent => ({
   ...{ id: `sent-to-${title}`, type: 'SENT', title, content: null, headline: null, description: null },
 });

@@ -3,7 +3,10 @@ import type { Account } from '../accounts/account.ts';
 import type { AddressDeletionPermission, AttributeDeletionPermission, UserAddress } from '../schema.generated.ts';
 import type { State } from '../state.ts';
 
-/** Dropping a number ends the alerts that went there. A service in use may need it. */
+/**
+ * Whether the phone number may be deleted: not while a service in use needs it. NOTIF_ENABLED means that it may, but that alerts
+ * by SMS end with it.
+ */
 export function phoneDeletion({ networks }: State, { subscriptions, consents }: Account): AttributeDeletionPermission {
   const active = subscriptions.filter(({ state }) => state === 'ENABLED').map(({ service }) => service);
   const isNeeded = networks.some(({ services }) =>
@@ -21,6 +24,6 @@ export function checkPhoneDeletion(state: State, account: Account): void {
     throw new GraphQLError('A service needs the number', { extensions: { code: 'DENIED' } });
 }
 
-/** Invoices go to the default billing address. */
+/** The default billing address stays: invoices go there. */
 export const addressDeletion = ({ associations }: UserAddress): AddressDeletionPermission =>
   associations.some(({ type, isDefault }) => type === 'BILLING' && isDefault) ? 'DENY' : 'ALLOW';

@@ -19,7 +19,7 @@ function findMissing({ agreements }: State, account: Account, service: ServiceRe
 
 export function subscriptionsOf({ networks }: State, account: Account, search?: ServiceSubscriptionsInput | null) {
   const { subscriptions } = account;
-  // Some services take everybody in by themselves: a newcomer finds it done when asking again.
+  // Some services subscribe every user by themselves, a moment later: this answer is still without, the next one has them.
   const missing = firstSubscriptions(networks).filter((first) => !subscriptions.some(({ id }) => id === first.id));
   account.subscriptions = [...subscriptions, ...missing];
   return subscriptions.filter(
@@ -45,7 +45,7 @@ export const subscriptions: Resolvers = {
       }
       const missing = newState === 'ENABLED' && findMissing(context.state, account, service);
       if (missing) throw new GraphQLError(`${missing} is missing`);
-      // Somebody looks at a driving licence before the first drive.
+      // The operator first looks at the driving licence.
       const isChecked = service.requiredDocumentTypes.some(({ type }) => type === 'DRIVER_LICENSE');
       const state = newState === 'ENABLED' && isChecked ? ('IN_CHECK' as const) : newState;
       const subscription = { id: `subscription-${id}`, service: id, network, state };
