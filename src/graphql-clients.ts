@@ -20,7 +20,7 @@ interface EnvironmentSource {
   defaultEnvironment: EnvConfig;
 }
 
-/** Like questions are each asked: the answer under way may be for the former passenger, or lost. */
+/** Two equal questions are both sent: the answer to the first one may be for the former passenger, or lost. */
 const common = ({ graphqlClientName, version }: EnvConfig, isNative: boolean) => ({
   queryDeduplication: false,
   clientAwareness: { name: graphqlClientName, version: isNative ? version : `${version}-web` },

@@ -86,7 +86,7 @@ export class MyPictureComponent implements OnInit {
   protected async submit(): Promise<void> {
     if (this.isSubmitted) return;
     this.isSubmitted = true;
-    // Whoever gets it tells what becomes of it.
+    // Both functions tell the passenger themselves what became of the picture.
     void (this.isProfile()
       ? this.changePicture()?.(this.croppedImage())
       : this.addDocument()?.(this.croppedImage(), this.type()));

@@ -11,7 +11,7 @@ export interface Answer<Data> {
 export interface Manner {
   /** Reaches a gateway of its own. */
   client?: string;
-  /** Two of them are two wishes: their variables don't tell which number, address or card they are for. */
+  /** Sent twice it is meant twice, though the variables are the same: they don't tell for which number, address or card. */
   isNeverTheSame?: boolean;
   /** The code that sends it tries again by itself, so the transport doesn't. */
   isRepeatedByCaller?: boolean;

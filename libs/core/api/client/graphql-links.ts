@@ -13,7 +13,7 @@ interface TokenSource {
   getToken(): Promise<{ access_token: string }>;
   /** Returns a function that tells later whether a change would still go out under the name of the person who wrote it. */
   followWriter(): () => boolean;
-  /** That token is over, whatever the phone's clock says. */
+  /** Called when the gateway refuses a token: it is over, whatever the phone's clock says. */
   expireToken(accessToken: string): Promise<void>;
 }
 interface Context {

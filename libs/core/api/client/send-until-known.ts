@@ -3,7 +3,9 @@ import { catchError, defer, mergeMap, NEVER, Observable, race, throwError, timer
 
 const PAUSES_MS = [500, 1000, 2000, 4000];
 
-/** To be put around what goes out, from where on nobody knows whether it arrives. */
+/**
+ * Has to be put around the request itself: what breaks before it has never left, and after it nobody knows whether it arrived.
+ */
 type Leave<T> = (request: Observable<T>) => Observable<T>;
 
 interface Options {
@@ -21,7 +23,7 @@ const isUnanswered = (error: unknown) => [undefined, 502, 504].includes(statusOf
 /** Sends once; where that can do no harm, again until there is an answer. The error tells truly whether anything has left. */
 export function sendUntilKnown<T>(send: (leave: Leave<T>) => Observable<T>, { deadline, isRepeatable }: Options): Observable<T> {
   let isOut = false;
-  /** Of the first try that may have arrived: no later one can tell that it didn't. */
+  /** The error of the first try that may have arrived: no later try can tell that it didn't. */
   let loss: unknown;
 
   const leave: Leave<T> = (request) =>

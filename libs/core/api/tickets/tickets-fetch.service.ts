@@ -5,6 +5,9 @@ import { GetTicketsGQL, ValidateItemGQL } from './tickets.generated';
 @Service()
 export class TicketsFetchService extends FetchService {
   readonly getAll = this.send(GetTicketsGQL, 'no-cache');
-  /** Somebody is getting on: it has little time, and carries the moment by which any gateway knows it again. */
+  /**
+   * The passenger is getting on, so `TicketingService` tries again by itself, and soon. By the moment that it carries, any
+   * gateway knows it again.
+   */
   readonly validate = this.send(ValidateItemGQL, 'no-cache', { isRepeatedByCaller: true });
 }

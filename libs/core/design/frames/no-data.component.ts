@@ -53,7 +53,7 @@ import { DsButtonComponent } from '@core/design/buttons/button.component';
       height: 130px;
       margin-bottom: -4px;
     }
-    /* Where there is little room, whoever shows it leaves Zibo out. */
+    /* Screens that have no room for Zibo set this to "none". */
     img,
     .ground {
       display: var(--no-data-picture);

@@ -24,7 +24,7 @@ export class ListRowComponent<T extends ListElement = ListElement> {
   readonly isSelected = input.required<(element: T) => boolean>();
 
   readonly pressed = output<Event>();
-  /** Without an event where nothing pops. */
+  /** The tap, by which the list finds the star that pops; null where nothing does. */
   readonly toggled = output<Event | null>();
 
   protected readonly iconEnum = IconEnum;

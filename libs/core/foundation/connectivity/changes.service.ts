@@ -24,7 +24,7 @@ export interface Change<Former = void> {
   send: () => Promise<unknown>;
   /** Whether the backend shows the change. There is none for what nobody can look up, as a mail. */
   look?(former: Former): Promise<boolean>;
-  /** Without one, whoever was told otherwise before still hears that it is done. */
+  /** Without one, a passenger who was told otherwise before still hears that it is done. */
   done?: Sequel;
   /** Follows a no at once, and silence as soon as the last look has found nothing. */
   failed: Sequel;
@@ -66,7 +66,10 @@ export class ChangesService {
   /** Whether a change of that is on its way, or may still take place. */
   readonly isUnderWay = (what: string): boolean => what in this.tries();
 
-  /** For whoever sees a change of which its passenger doesn't know yet. */
+  /**
+   * To be called by code that finds a change made, of which the passenger may still read that it failed: it is looked for at
+   * once, and told.
+   */
   lookNow(): void {
     this.hints.next();
   }

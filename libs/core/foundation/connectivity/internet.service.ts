@@ -35,7 +35,7 @@ export class InternetService {
   /** The page that stays although the connection is back; it leads home once it is let go. */
   private readonly held = signal<{ leadsHome: boolean } | undefined>(undefined);
   readonly isPageHeld = computed(() => !!this.held());
-  /** Pages that are read on. */
+  /** The pages that asked to stay by `readOn`. */
   private readonly readers = new Set<object>();
 
   constructor() {
@@ -83,8 +83,8 @@ export class InternetService {
   }
 
   /**
-   * What a passenger is showing to an inspector doesn't go away by itself: no page opens until the answer is called, or the
-   * passenger leaves the page.
+   * What a passenger is showing to an inspector doesn't go away by itself: no page opens until the returned function is called,
+   * or the passenger leaves the page.
    */
   holdPage(): () => void {
     const held = { leadsHome: false };
@@ -102,7 +102,10 @@ export class InternetService {
     return letGo;
   }
 
-  /** A way is planned and read in the tram, through one tunnel after the other: a page that brings itself up to date stays. */
+  /**
+   * Keeps a page open when the connection returns, which else leads home, until the returned function is called. For pages that
+   * bring themselves up to date: a way is planned in the tram, through one tunnel after the other.
+   */
   readOn(): () => void {
     const reader = {};
     this.readers.add(reader);

@@ -2,7 +2,7 @@ import { NavigationEnd, type Router } from '@angular/router';
 import { filter, firstValueFrom } from 'rxjs';
 import { afterFirstQuestions } from './after-paint';
 
-/** For what the page on its way can do without at first, such as the answers that a start asks for. */
+/** Resolves once the page on its way has opened: for questions that it can do without at first, such as those of a start. */
 export async function afterNextPage({ events }: Router): Promise<void> {
   await firstValueFrom(events.pipe(filter((event) => event instanceof NavigationEnd)));
   await afterFirstQuestions();

@@ -4,14 +4,14 @@ import { ClockService } from '@core/foundation/language/clock.service';
 
 const MINUTE_MS = 60_000;
 
-/** For what is from last night once the phone comes out of the pocket. */
+/** Calls `ask` when the phone comes out of the pocket: what the app shows may be from last night. */
 export function whenAppReturns(ask: () => void): void {
   inject(ClockService).returns.pipe(takeUntilDestroyed()).subscribe(ask);
 }
 
 /**
- * For what changes now and then, as by the passenger on another phone: asked for again when the app returns, and whenever the
- * answer is called, but not twice in a minute.
+ * For what changes now and then, as by the passenger on another phone. Calls `ask` when the app returns, and whenever the
+ * returned function is called, but not twice in a minute.
  */
 export function keepInStep(ask: () => void): () => void {
   let askedAt = Date.now();

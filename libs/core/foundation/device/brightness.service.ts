@@ -7,7 +7,7 @@ import { DeviceService } from './device.service';
 export class BrightnessService {
   private readonly isNative = inject(DeviceService).isNative;
 
-  /** Full from now on; what it answers brings the former brightness back. */
+  /** Makes the screen as bright as it can be. The returned function brings the former brightness back. */
   raise(): () => Promise<void> {
     if (!this.isNative) return () => Promise.resolve();
     const former = this.setFull().catch((error: unknown) => {

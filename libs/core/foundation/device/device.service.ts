@@ -28,7 +28,7 @@ export class DeviceService {
     return this.platform.width() >= widthPx;
   }
 
-  /** Whenever the app shows again, also in a browser's tab. The answer ends it. */
+  /** Calls `act` whenever the app shows again, also in a browser's tab, until the returned function is called. */
   onReturn(act: () => void): () => void {
     const listening = App.addListener('resume', act);
     return () => void listening.then((listener) => listener.remove());

@@ -2,7 +2,7 @@ import { inject, Service } from '@angular/core';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { renewOldPage } from './renew-page';
 
-/** For a tap that leads nowhere, since the file of its page or sheet can't be had. */
+/** Tells the passenger why a tap leads nowhere: the file of its page or sheet can't be had. */
 @Service()
 export class LostFileService {
   private readonly toaster = inject(ToasterService);

@@ -17,7 +17,7 @@ export async function renewOldPage(): Promise<boolean> {
   return isOld;
 }
 
-/** It didn't come in time, or at all: by the words of the three browsers. */
+/** Whether a script didn't come in time, or at all. The three browsers each have their own words for that. */
 export const isLostScript = (error: unknown): boolean =>
   error instanceof TimeoutError ||
   /dynamically imported module|Importing a module script failed/.test(String((error as Error | null)?.message));

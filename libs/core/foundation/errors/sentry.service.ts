@@ -13,7 +13,8 @@ export class SentryService {
   private sent = 0;
 
   sendEvent(message: string, extra: Record<string, unknown> = {}, level: 'info' | 'warning' | 'error' = 'warning'): void {
-    // The library drops what equals the event before, by its text alone: a print of its own gets it past, and isn't sent.
+    // The library drops an event whose text equals that of the one before. A fingerprint of its own gets each one past that, and
+    // isn't sent.
     const print = `event ${++this.sent}`;
     void this.reports.then((sdk) =>
       sdk?.captureMessage(message, (scope) =>

@@ -4,7 +4,10 @@ import { ClockService } from '@core/foundation/language/clock.service';
 /** A board that stands still is wrong within a minute: the third tick of the clock asks again. */
 const KEPT_MS = 25_000;
 
-/** Brings departures up to date while their page is in view, and at each return. The answer is called whenever they are asked for. */
+/**
+ * Brings departures up to date while their page is in view, and at each return. The returned function has to be called whenever
+ * they are asked for: their age counts from there.
+ */
 export function keepFresh(isShown: () => boolean, refresh: () => void): () => void {
   const clock = inject(ClockService);
   let askedAt = Infinity;

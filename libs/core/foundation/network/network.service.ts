@@ -195,7 +195,10 @@ export class NetworkService {
     return id.includes('sebral') || id.includes('aubrane') ? FaresConfig.GTFS : FaresConfig.NO_FARES;
   }
 
-  /** A first one only over the home page: the conversation before it has a welcome of its own to read. */
+  /**
+   * Tells passengers which network they are on now. The first one is told over the home page only: the conversation before it has
+   * a welcome of its own to read.
+   */
   private async announce(network: Network): Promise<void> {
     if (!this.network.value) await this.untilHome();
     const name = this.config.getConfig('new-network.custom.name') ?? network.name;

@@ -36,7 +36,7 @@ export class AccountRecordsService {
     });
   }
 
-  /** Once the account is gone. */
+  /** Removes what the phone keeps for an account that was deleted. */
   async forget(passenger: string): Promise<void> {
     for (const key of keysThatGoWith('account')) await this.change(key, () => [], passenger);
   }

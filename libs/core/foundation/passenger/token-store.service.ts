@@ -75,7 +75,7 @@ export class TokenStoreService {
     return this.change(async () => ((await this.load())?.access_token === former?.access_token ? this.write(record) : null));
   }
 
-  /** The access token alone, in the form of a request's header: the session goes on with its refresh token. */
+  /** Marks an access token, given as a request's header has it, as over. The session goes on with its refresh token. */
   expire(accessToken: string): Promise<void> {
     return this.change(async () => {
       const record = await this.load();

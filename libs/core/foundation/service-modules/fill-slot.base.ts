@@ -20,7 +20,7 @@ export function fillSlot(
   });
 }
 
-/** Of what there is for it, only what the component takes. */
+/** Those of the given values for which the component has an input. */
 export function inputsOf<Value>(type: Type<unknown>, given: Record<string, Value>): Record<string, Value> {
   const known = reflectComponentType(type)?.inputs.map(({ templateName }) => templateName);
   return Object.fromEntries(Object.entries(given).filter(([name]) => known?.includes(name)));

@@ -49,7 +49,7 @@ export class StatusbarService {
     if (wrapper) wrapper.style.background = color;
   }
 
-  /** When the last toast is gone. */
+  /** Called when the last toast is gone: shows the colour that waited for it. */
   paintWaiting(): void {
     if (this.isWaiting) this.setStatusBar(this.currentColor, this.currentLightContent, false);
   }

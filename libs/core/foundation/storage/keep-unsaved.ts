@@ -35,7 +35,7 @@ export function keepUnsaved(saved: StoreHandle): KeptStore {
 
 const refuse = () => Promise.reject(new Error('This device keeps nothing.'));
 
-/** Empty, and stays so. */
+/** Stands in for a database that can't be had: it holds nothing, and keeps nothing. */
 export const NO_STORE: StoreHandle = {
   get: async () => undefined,
   set: refuse,

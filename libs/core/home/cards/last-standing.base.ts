@@ -1,6 +1,9 @@
 import { linkedSignal, type Signal } from '@angular/core';
 
-/** What stands until there is something newer, also when that can't be had. Where the key is another one, nothing of it does. */
+/**
+ * Keeps a value until there is a newer one, also when that can't be had. With another key, as of another place, it begins anew.
+ * `first` is what stands at the start.
+ */
 export const lastStanding = <T>(
   key: () => string | undefined,
   newest: () => T | undefined,

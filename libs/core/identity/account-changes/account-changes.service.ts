@@ -85,7 +85,10 @@ export class AccountChangesService {
     );
   };
 
-  /** The account for good, with all that the phone holds of it. Resolves to what went wrong; a message can then ask for it. */
+  /**
+   * Deletes the account for good, with all that the phone holds of it. Resolves to the error, if there is one. When the gateway
+   * refuses, the contact form opens: people can do it then.
+   */
   readonly delete = async (): Promise<unknown> => {
     this.pictures.forget();
     const isSameUser = this.record.followSession();

@@ -23,7 +23,7 @@ export class PicturesService {
     this.own.set({});
   }
 
-  /** Another one is stored: whoever shows it asks for it. */
+  /** To be called once another picture is stored: every place that shows it asks for it anew. */
   readonly renew = (): void => {
     this.forget();
     this.record.renewPictureStamp();

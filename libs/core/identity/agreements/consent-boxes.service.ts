@@ -27,7 +27,7 @@ export class ConsentBoxesService {
   private readonly shown = perPassenger<Record<string, boolean>>(() => ({}));
   private readonly recorded = perPassenger<Record<string, boolean>>(() => ({}));
   private readonly takeTurn = inTurn();
-  /** None once it is recorded or refused. */
+  /** The last answer, while it is on its way. */
   private readonly lastSent = perPassenger<Promise<void> | undefined>(() => undefined);
 
   /** By the agreement's id. */

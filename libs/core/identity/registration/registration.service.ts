@@ -27,7 +27,7 @@ export class RegistrationService {
   private readonly auth = inject(AuthService);
   private readonly analytics = inject(AnalyticsService);
 
-  /** Of the last try whose answer got lost: an account with it may be this passenger's. */
+  /** The address of the last try whose answer got lost: an account that has it by now may be this passenger's. */
   private lostAddress?: string;
 
   /** Nothing when all went well. */

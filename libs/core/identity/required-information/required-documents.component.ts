@@ -38,7 +38,10 @@ export class RequiredDocumentsComponent {
     presentation: 'date' as const,
   }));
 
-  /** Sent before, or just now: the capture of the other kind may have taken its place meanwhile. */
+  /**
+   * Whether this kind was sent, before or just now. The form knows; the field that took it may have given way to that of the
+   * other kind.
+   */
   protected isHeld(kind: string): boolean {
     return this.documentsForm().get(kind)?.value === true;
   }

@@ -47,7 +47,7 @@ export class LoginComponent implements OnInit {
   private readonly destroyRef = inject(DestroyRef);
 
   readonly loginLoading = model(false);
-  /** Already typed elsewhere. */
+  /** The address that the passenger has just typed to register, and that has an account already. */
   readonly email = input('');
   readonly loginSuccess = output<boolean>();
   /** The address of a failed sign-in, which may be one of the former app. */

@@ -104,7 +104,10 @@ export class AuthService {
     return this.endSession(await this.tokens.read());
   }
 
-  /** By its token: once another request has ended the session, there would be none to read. */
+  /**
+   * Signs out the session of that record. It is handed over, since another request may have ended the session meanwhile, and then
+   * there would be none to read.
+   */
   private endSession(former: KeycloakToken | null): Promise<KeycloakToken | false> {
     return this.share('logout', former, async () => {
       const isSameUser = this.tokens.followSession();

@@ -11,7 +11,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { JourneyStepComponent } from './journey-step.component';
 import type { JourneyStep } from './journey-steps';
 
-/** So are rides labelled that have to be booked. */
+/** The label of rides that have to be booked. */
 const ON_DEMAND = 'TAD';
 type Coordinates = [longitude: number, latitude: number];
 

@@ -42,7 +42,7 @@ export abstract class MapDrawings extends MapLayers {
 
   popups: Popup[] = [];
   markers: Marker[] = [];
-  /** Of the ground's names, as its style has them. */
+  /** The filters of the layers that write the ground's names, as its style has them. */
   private readonly filters = new Map<string, ExpressionFilterSpecification | undefined>();
 
   /** A circle for each item, or a picture. An existing layer of circles only gets the new items. */

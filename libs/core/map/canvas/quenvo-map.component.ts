@@ -8,7 +8,7 @@ import type { CameraOptions, Map as MapLibreMap, MapOptions } from 'maplibre-gl'
 import { findCentre } from './find-start';
 import { MapCamera } from './map-camera.base';
 
-/** A page comes in first. */
+/** The page comes in first: making a map meanwhile would have it stumble. */
 const ARRIVAL_MS = 250;
 /** On a bad line, what belongs on the ground doesn't wait for its last tile. */
 const GROUND_LIMIT_MS = 3000;

@@ -4,7 +4,7 @@ import { pageLink } from '@core/foundation/navigation/page-link';
 export interface MapPageState {
   type?: AddressMapType;
   data?: AddressMap;
-  /** True: begins with the planner. False: that doesn't take the place as its destination when it starts. */
+  /** Opens the planner, with the place as its destination. */
   isItinerary?: boolean;
   /** By what the first way is planned, as the planner's tabs are called. */
   mode?: string;

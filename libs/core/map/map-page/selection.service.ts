@@ -15,7 +15,7 @@ import { PageMapService, SELECTED, type Tapped } from './layers/page-map.service
 import { PagePoisService } from './layers/page-pois.service';
 
 const { Geocoder, Line, POI, StopArea, StopLine, UserAddress } = AddressMapType;
-/** Where a stop is a way to its departures. */
+/** A stop that comes from there opens the page of its departures. */
 const LEADING_ON = [AddressMapSource.HomeSwiper, AddressMapSource.Map];
 const BUBBLE = { className: 'map-popup information', anchor: 'top' } as const;
 /** Degrees: a stop stands so far above the middle, where its panel doesn't cover it. */

@@ -21,7 +21,7 @@ export function testStep(name: 'geolocation' | 'camera') {
     sheet: thisSheet(),
     /** On the page rather than in the sheet, which can lie above that page. */
     isOnPage: () => !!host.closest('#diagnostic-content'),
-    /** With all that earlier tests have found. */
+    /** Keeps an outcome beside all that earlier tests have found. */
     save: async (change: (found: DiagnosticRecord) => DiagnosticRecord): Promise<void> => state.save(change(await record)),
     tell(isPassed: boolean): void {
       const outcome = isPassed ? 'testOK' : 'testKO';

@@ -126,7 +126,7 @@ export class HeaderHomeComponent {
     if (network) this.showLogo(network.id).catch((error: unknown) => console.error(error));
   }
 
-  /** The one of the last run stands at once. */
+  /** Shows the logo of the last run at once, until the network's own is there. */
   private async showLogo(networkId: string): Promise<void> {
     const kept = this.lastSeen.get<KeptLogo>('logo');
     if (kept?.pixels) {

@@ -29,8 +29,8 @@ export interface PaymentWish {
 }
 
 /**
- * How a payment stands. `sending`: its request is under way, and whoever sends it looks after it. `lost`: that has ended without
- * an answer, and only the shop can tell. The others are what the shop has told last; what it refuses is kept no longer.
+ * How a payment stands. `sending`: its request is under way, and the screen that sent it looks after it. `lost`: that has ended
+ * without an answer, and only the shop can tell. The others are what the shop has told last; what it refuses is kept no longer.
  */
 export type PaymentState = 'sending' | 'lost' | Exclude<Verdict, 'refused'>;
 

@@ -78,13 +78,13 @@ export class OrderService {
     return this.change(() => this.load());
   }
 
-  /** The passenger opens it: what an earlier day left may stay, but nothing old may stand there. */
+  /** To be called when the passenger opens the cart. What an earlier day left in it then stays, but it is asked for anew. */
   look(): void {
     this.isKnown.set(true);
     if (Date.now() - this.answeredAt > FRESH_MS) this.active.refresh();
   }
 
-  /** Takes over a cart that another service was answered, or forgets the cart until it is looked for again. */
+  /** Takes over a cart that the shop has answered to another service. Null forgets the cart until it is looked for again. */
   setState(order: Order | null): Promise<Order | null> {
     return this.change(async () => ({ order }), !!order);
   }
@@ -119,7 +119,9 @@ export class OrderService {
     return this.alter(() => this.remove(line, shopId));
   }
 
-  /** Not while it is being paid, nor as long as a payment of it may be paid after all: that must come to its end first. */
+  /**
+   * Does nothing while the cart is being paid, or as long as a payment of it may still succeed: that must come to its end first.
+   */
   async removeAllOrderLines(): Promise<void> {
     if (!this.passenger()) return;
     await this.change(async () => {
@@ -129,7 +131,10 @@ export class OrderService {
     });
   }
 
-  /** The cart is free again, with all that is in it. Rejects when it is paid by now. */
+  /**
+   * Takes back a payment that was left before its end: the cart can be changed again, with all that is in it. Rejects when it is
+   * paid by now.
+   */
   async takePaymentBack(): Promise<void> {
     const [line] = this.held()?.lines ?? [];
     if (line) await this.change(() => this.adjust(line, line.quantity, this.shops.getShopId()));
@@ -198,7 +203,7 @@ export class OrderService {
     return !!payment && isComing(payment);
   }
 
-  /** By the passenger, who waits until a payment has come to its end. */
+  /** A change that the passenger makes. It is refused while a payment may still arrive. */
   private alter(run: (standing?: ActiveOrder) => Promise<ActiveOrder>): Promise<Order | null> {
     return this.change(async (standing) => {
       if (standing?.order && (await this.isPaymentComing(standing.order))) throw asUnsent(new Error('The cart is being paid'));
@@ -206,7 +211,7 @@ export class OrderService {
     });
   }
 
-  /** One after another, and only for who asked for it. */
+  /** Runs changes one after another. Each rejects when somebody else is signed in by then. */
   private async change(run: (standing?: ActiveOrder) => Promise<ActiveOrder>, isKnown = true): Promise<Order | null> {
     const passenger = this.passenger();
     const checkPassenger = () => {
