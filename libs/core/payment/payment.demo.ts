@@ -71,7 +71,7 @@ export class PaymentDemo {
   ];
 
   constructor() {
-    // Nothing else on this page asks for the record of whoever was signed in before.
+    // Nothing else on this page asks for the record of a passenger who is signed in already.
     if (this.users.isConnected()) void this.users.getReady();
   }
 

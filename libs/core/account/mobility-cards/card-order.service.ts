@@ -28,7 +28,7 @@ const nothing: Next = async () => true;
 
 /**
  * Orders the product that a network's card is. A free one at once, past the cart, and once for each card: a former order of which
- * none has come yet still counts. A priced one goes into the cart, and whoever pays gets it.
+ * none has come yet still counts. A priced one goes into the cart, and comes once the passenger has paid.
  */
 @Service()
 export class CardOrderService {
@@ -48,7 +48,10 @@ export class CardOrderService {
   /** Asks the shop whether there is such an order, also when its answer got lost. */
   private readonly isOrdered = perPassenger(() => async () => false);
 
-  /** Goes on as soon as the card can be asked for: not by itself where it has a price. */
+  /**
+   * Calls `next` as soon as the network can be asked for the card. One with a price isn't asked for: the shop gives it when it is
+   * paid.
+   */
   readonly orderMobilityCard = async (address?: string, next = nothing): Promise<boolean> => {
     if (!this.networks.current()?.cardIssuer?.product?.id) return next();
     const variant = this.findVariant();
@@ -106,12 +109,12 @@ export class CardOrderService {
     return isShown;
   };
 
-  /** The card is there: the next one needs an order of its own. */
+  /** To be called when the card is there: the next one needs an order of its own. */
   end(): void {
     this.isOrdered.set(async () => false);
   }
 
-  /** Whoever asks for a new card pays for it. */
+  /** Whether a new card costs something. */
   isPriced(): boolean {
     return (this.findVariant()?.priceWithTax ?? 0) > 0;
   }
@@ -120,7 +123,7 @@ export class CardOrderService {
     return !!this.findLine();
   }
 
-  /** Whoever has a card could pay for another one, and not get it. */
+  /** For a passenger who has a card by now: where the network gives only one, they would pay for another and not get it. */
   async takeOutOfCart(): Promise<void> {
     const line = this.isUnpaid() && this.findLine();
     if (line) await this.orders.removeOrderLine(line, this.shops.getShopId()).catch((error: unknown) => console.error(error));

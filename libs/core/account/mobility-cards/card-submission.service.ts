@@ -55,7 +55,7 @@ export class CardSubmissionService {
     );
     return this.afterKeeping('account.cards.add.formError', isSameUser, async () => {
       await this.updateUserValues(form, destination);
-      // Whoever has to try again, finds all that was entered.
+      // False keeps the form as it is, for another try.
       return isSameUser() && ((await this.cards.addCard(null, metadata, destination)) || this.cards.isOnItsWay());
     });
   }

@@ -22,7 +22,7 @@ export class CardWaysService {
   private readonly modals = inject(ModalService);
   private readonly pages = inject(PagesService);
 
-  /** To a new card. Whoever has one is warned first. */
+  /** Leads to the request for a new card. A passenger who has one is warned first. */
   async openRequest(errand: CardErrand, known?: MobilityCard[]): Promise<void> {
     const [isSameUser, isHere] = [this.record.followSession(), this.pages.followPage()];
     // Without an answer the request itself finds out.
@@ -33,8 +33,8 @@ export class CardWaysService {
   }
 
   /**
-   * From a form that is done: to the shop that waits for the card, or back to the service for which it was wanted, else to the
-   * cards. Whoever has gone elsewhere meanwhile stays there.
+   * Leads on from a form that is done: to the shop that waits for the card, or back to the service for which it was wanted, else
+   * to the cards. A passenger who has gone elsewhere meanwhile stays there.
    */
   async leaveForm(errand: CardErrand, shop?: string | null): Promise<void> {
     if (![addCardLink.address, linkCardLink.address].includes(this.location.path())) return;

@@ -3,7 +3,7 @@ import { BrowserService } from '@core/foundation/browser/browser.service';
 import { I18nService } from '@core/foundation/language/i18n.service';
 import { TranslatePipe } from '@ngx-translate/core';
 
-/** What whoever pays agrees to. */
+/** The terms to which the passenger agrees by paying. */
 @Component({
   selector: 'app-payment-cgv',
   imports: [TranslatePipe],

@@ -48,8 +48,8 @@ export class PaymentOutcomeService {
   private readonly led = new Set<string>();
   private readonly returned = new Subject<void>();
   /**
-   * Emits when the app shows again: the passenger may come back from a provider's page, so whoever waits for a payment asks for
-   * it.
+   * Emits when the app shows again: the passenger may come back from a provider's page, so screens that wait for a payment ask
+   * the shop for it.
    */
   readonly onReturn = this.returned.asObservable();
 
@@ -89,7 +89,10 @@ export class PaymentOutcomeService {
     return this.ask(orderId);
   }
 
-  /** For whoever looks after a payment. The answer is to be called with what came of it, and leads to its tickets. */
+  /**
+   * To be called by a screen that looks after a payment itself: `resume` then leaves it alone. The returned function ends that,
+   * and notes what came of the payment.
+   */
   attend(payment: KeptPayment): (outcome: Found['outcome']) => Promise<void> {
     const isSamePayer = this.kept.followPayer();
     this.attended.add(payment.id);
@@ -137,7 +140,7 @@ export class PaymentOutcomeService {
     }
   }
 
-  /** For nobody who waits. One that is being sent has somebody who does. */
+  /** Finds out what became of a payment that no screen waits for. One that is being sent is left to the screen that sends it. */
   private async follow(payment: KeptPayment, canLead: () => boolean): Promise<void> {
     if (this.attended.has(payment.id) || payment.state === 'sending') return;
     this.attended.add(payment.id);

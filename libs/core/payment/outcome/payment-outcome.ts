@@ -67,7 +67,7 @@ export interface Found {
 export const find = (holding: Holding | undefined, sought: Sought): Found =>
   holding ? { outcome: judge(holding, sought), id: findTrace(holding, sought)?.id } : { outcome: 'unknown' };
 
-/** For whoever only asks whether it is paid; nothing as long as that isn't certain. */
+/** Whether it is paid, for callers that want to know no more; undefined as long as that isn't certain. */
 export const IS_PAID: Partial<Record<Outcome, boolean>> = { paid: true, refused: false };
 
 export const isCertain = ({ outcome }: Found): boolean => outcome in IS_PAID;

@@ -148,7 +148,7 @@ export class PaymentSendingService {
     return this.findOut({ ...payment, wasBeingPaid: true }, attempt, isCertain);
   }
 
-  /** Meanwhile the passenger may go. */
+  /** Asks the shop how it ended. Meanwhile the passenger may close the sheet. */
   private async findOut(payment: KeptPayment, { sheet }: Attempt, isEnough?: typeof isCertain): Promise<Found> {
     sheet.hold(false);
     return this.outcomes.findOut(await this.kept.lose(payment), isEnough);

@@ -78,7 +78,7 @@ export class JackpotCreditComponent {
   protected readonly maskedNumber = computed(() => formatSecretCardNumbers(this.chosenPaymentMethod()?.last4));
   private readonly wantsOtherCard = signal(false);
   private readonly reached = linkedSignal(this.step);
-  /** Whoever has a default card needn't choose one. */
+  /** A passenger with a default card begins with the amount. */
   protected readonly currentStep = computed(() => {
     const { CREDIT_CARD_CHOICE_STEP, AMOUNT_STEP } = JackpotStep;
     if (![CREDIT_CARD_CHOICE_STEP, AMOUNT_STEP].includes(this.reached())) return this.reached();

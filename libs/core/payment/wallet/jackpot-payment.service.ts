@@ -58,7 +58,7 @@ export class JackpotPaymentService {
     await this.modals.ask(JACKPOT_ACTIVATION);
   }
 
-  /** Whoever has a wallet already keeps it. `follow` is called once it is there, now or late. */
+  /** Opens a wallet; a passenger who has one already keeps it. `follow` is called once it is there, now or late. */
   async activation(follow: () => unknown): Promise<void> {
     const card = { label: 'Wallet card', shop: this.shops.getShopId() };
     await this.changes.make({
@@ -135,7 +135,7 @@ export class JackpotPaymentService {
     });
   }
 
-  /** The shop can't take it back: only nobody waits for it any more. */
+  /** Gives up a top-up that its bank still asks about. The shop can't take it back: the app only stops waiting for it. */
   async leaveCredit({ id }: KeptPayment): Promise<void> {
     await this.kept.forget(id);
     this.toaster.enabled({ content: 'jackpot.waiting.over', time: 8000 });

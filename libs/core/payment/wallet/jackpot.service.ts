@@ -32,7 +32,10 @@ export class JackpotService extends MethodState {
 
   readonly CONFIG = describeMethod(this, this.payment, 'JackpotCardComponent');
 
-  /** Looks anew each time. Nobody loses a wallet: whoever has one needn't wait for the answer. */
+  /**
+   * Asks each time whether there is a wallet, and what it holds. Nobody loses their wallet: once it was seen, the answer isn't
+   * waited for.
+   */
   override async isAccessible(): Promise<boolean> {
     const answer = this.look().catch((error: unknown) => console.error(error));
     if (!this.wallet()) await answer;

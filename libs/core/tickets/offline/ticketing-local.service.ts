@@ -76,7 +76,7 @@ export class TicketingLocalService {
     return this.change((kept) => kept.map((ticket) => (ticket.id === ticketId ? mark(ticket) : ticket)));
   }
 
-  /** They belong to somebody else from now on: nobody here can show them any more, with or without a connection. */
+  /** Takes away tickets that now belong to somebody else: with or without a connection, they can't be shown here any more. */
   removeGiven(ids: string[]): Promise<void> {
     for (const id of ids) this.lastLoadWith.set(id, this.loads);
     return this.change((kept) => kept.filter(({ id }) => !ids.includes(id)));

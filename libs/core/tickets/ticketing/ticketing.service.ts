@@ -280,7 +280,7 @@ export class TicketingService {
       const isFound = tickets.some((ticket) => ticket.id === id && isInUse(ticket));
       const isTold = isFound || Date.now() > Date.parse(String(request.currentDate)) + LATE_MS;
       if (isTold && this.undecided.get(id) === request) this.undecided.delete(id);
-      // Whoever still reads that it failed would use the next ticket for the same trip.
+      // A passenger who still reads that it failed would use the next ticket for the same trip.
       if (isFound) this.changes.lookNow();
     }
     return saveTicketsLocal(tickets);

@@ -51,15 +51,15 @@ export class MticketValidationComponent {
   }
 
   /**
-   * A scan begins once the sheet is gone. What was refused is over here: whoever wants another try starts from the wallet, which
-   * knows by then how the ticket stands.
+   * A scan begins once the sheet is gone. After a refusal there is no other try here: that starts from the wallet, which knows by
+   * then how the ticket stands.
    */
   protected async manageValidation(): Promise<void> {
     if (this.isQrCodeValidation()) return this.sheet.close(this.quantity());
     this.sheet.hold(true);
-    const isValid = await this.validations.validTickets(this.stack().slice(0, this.quantity()));
+    const hasSomethingToShow = await this.validations.validTickets(this.stack().slice(0, this.quantity()));
     this.sheet.hold(false);
-    if (isValid) return this.sheet.close();
+    if (hasSomethingToShow) return this.sheet.close();
     this.isRefused.set(true);
     this.swipe()?.release();
   }

@@ -10,7 +10,7 @@ import { CardingRippedComponent } from '@core/tickets/cards/carding-ripped.compo
 import { TicketingService } from '@core/tickets/ticketing/ticketing.service';
 import { TranslatePipe } from '@ngx-translate/core';
 
-/** Has one ticket confirmed by a swipe, and leaves its validation to whoever asked. */
+/** Has one ticket confirmed by a swipe. The screen that opened it then validates it, by `validItemFunction`. */
 @Component({
   selector: 'app-validation',
   imports: [CardingRippedComponent, ModalComponent, SwipeToActionComponent, TranslatePipe],

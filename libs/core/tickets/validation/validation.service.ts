@@ -131,7 +131,7 @@ export class ValidationService {
     });
   }
 
-  /** Whoever has several travels with others: each of them needs to be in order. */
+  /** Tells how many of them are in use: a passenger who validates several travels with others, and each needs one. */
   private describeOutcome(tried: ValidationResults): Toast {
     const results = Object.values(tried);
     const valid = results.filter(Boolean).length;
@@ -147,8 +147,8 @@ export class ValidationService {
   private async enrolPhone(serviceId: string): Promise<boolean> {
     if (!this.modules.findModule(serviceId)?.CB2DService) return true;
     try {
-      const failures = await (await this.barcodes()).enroll(serviceId);
-      return failures.some((failure) => !failure);
+      const failureOfEach = await (await this.barcodes()).enroll(serviceId);
+      return failureOfEach.includes(undefined); // one module that knows the phone will do
     } catch (error) {
       console.error(error);
       return false;
