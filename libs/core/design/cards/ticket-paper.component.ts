@@ -46,7 +46,8 @@ import { Component, input } from '@angular/core';
       position: relative;
       display: flex;
       flex: none;
-      width: 88px;
+      width: min-content;
+      min-width: 88px;
     }
     .stub::before {
       position: absolute;
