@@ -29,7 +29,7 @@ export class LineAlertComponent {
   );
 
   constructor() {
-    effect(() => this.line() && untracked(() => this.hasAlerts.refresh()));
+    effect(() => this.line() && untracked(this.hasAlerts.catchUp));
     keepInStep(() => this.hasAlerts.refresh());
   }
 
