@@ -1,5 +1,5 @@
 import { expect, test, texts } from '../support/test.ts';
-import { openMenu, planButton } from '../support/passenger.ts';
+import { openLine, openMenu, planButton } from '../support/passenger.ts';
 
 const t = texts('fr');
 
@@ -55,6 +55,23 @@ test('of several taps on a slow line the last one counts', async ({ app, page })
   await expect(page).toHaveURL(/\/home$/);
   await expect(tab('footer.home')).toHaveAttribute('aria-current', 'page');
   await expect(page.locator('app-menu')).toHaveCount(0);
+});
+
+test('a line and a stop are read on through one tunnel after the other', async ({ app, context, expectErrors }) => {
+  expectErrors(/ERR_INTERNET_DISCONNECTED|Http failure|dynamically imported module/);
+  const page = await app.open('/schedules/Line');
+  await openLine(page, 'C3');
+  const goThroughTunnel = async () => {
+    await context.setOffline(true);
+    await expect(page.getByText(t('other.networkReturn'))).toHaveCount(0);
+    await context.setOffline(false);
+    await expect(page.getByText(t('other.networkReturn'))).toBeVisible();
+  };
+  await goThroughTunnel();
+  await page.locator('app-line-schedule').getByRole('link').first().click();
+  await expect(page).toHaveURL(/\/detail-stop$/);
+  await goThroughTunnel();
+  await expect(page).toHaveURL(/\/detail-stop$/);
 });
 
 test('a form stays as it was filled in when the line breaks and returns', async ({ app, context, expectErrors }) => {

@@ -15,6 +15,7 @@ class AnyPage {}
 describe('InternetService', () => {
   const network = signal<Network | null>({ id: 'ydv2-ostrel' } as Network);
   const initNetwork = vi.fn().mockResolvedValue(undefined);
+  const isAnyOpen = vi.fn().mockReturnValue(false);
   let service: InternetService;
   let router: Router;
 
@@ -25,7 +26,7 @@ describe('InternetService', () => {
       providers: [
         provideRouter([{ path: '**', component: AnyPage }]),
         { provide: Platform, useValue: { ready: () => new Promise(() => undefined) } },
-        { provide: ModalService, useValue: {} },
+        { provide: ModalService, useValue: { isAnyOpen } satisfies Partial<ModalService> },
         { provide: NetworkService, useValue: { current: network, initNetwork } satisfies Partial<NetworkService> },
       ],
     });
@@ -81,6 +82,14 @@ describe('InternetService', () => {
     close();
     await settle();
     expect(router.url).toBe('/map-quenvo');
+  });
+
+  it('leaves the page below an open sheet, such as the cart', async () => {
+    isAnyOpen.mockReturnValueOnce(true);
+    await router.navigateByUrl('/shop');
+    for (const status of ['none', 'wifi']) await service.setState(status);
+    await settle();
+    expect(router.url).toBe('/shop');
   });
 
   it('leaves a passenger who has gone on by then where they are', async () => {

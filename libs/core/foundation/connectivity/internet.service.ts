@@ -104,7 +104,7 @@ export class InternetService {
 
   /**
    * Keeps a page open when the connection returns, which else leads home, until the returned function is called. For pages that
-   * bring themselves up to date: a way is planned in the tram, through one tunnel after the other.
+   * bring themselves up to date: ways and departures are read in the tram, through one tunnel after the other.
    */
   readOn(): () => void {
     const reader = {};
@@ -134,7 +134,7 @@ export class InternetService {
   }
 
   private async goHome(): Promise<void> {
-    if (this.readers.size || isWriting()) return;
+    if (this.readers.size || isWriting() || this.modals.isAnyOpen()) return;
     const held = this.held();
     if (held) {
       held.leadsHome = true;

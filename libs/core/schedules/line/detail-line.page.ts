@@ -4,6 +4,7 @@ import { NoDataComponent } from '@core/design/frames/no-data.component';
 import { IconEnum } from '@core/design/icons/icon-enum';
 import { getBadgeColors } from '@core/design/lines/line-colors';
 import { whenBackOnline } from '@core/foundation/connectivity/back-online.base';
+import { InternetService } from '@core/foundation/connectivity/internet.service';
 import { ClockService } from '@core/foundation/language/clock.service';
 import { I18nService } from '@core/foundation/language/i18n.service';
 import { PagesService } from '@core/foundation/navigation/pages.service';
@@ -59,6 +60,7 @@ export class DetailLinePage {
   private readonly i18n = inject(I18nService);
   private readonly statusbar = inject(StatusbarService);
   private readonly clock = inject(ClockService);
+  private readonly internet = inject(InternetService);
   private readonly vehicle = inject(MovingVehicleService);
   private readonly animations = inject(AnimationsService);
   private readonly areTabsLowered = inject(FooterPlaceService).isLowered;
@@ -112,6 +114,7 @@ export class DetailLinePage {
     void this.followScroll();
     this.updates?.unsubscribe();
     this.updates = this.clock.tick.subscribe(() => void this.trips.keepUpToDate());
+    this.updates.add(this.internet.readOn());
     const [opening, former] = [this.pages.getOpeningId(), this.opening];
     this.opening = opening;
     if (opening !== former || !this.trips.comeBack()) await this.trips.open(line.id, stopInfos);

@@ -6,6 +6,7 @@ import { IconEnum } from '@core/design/icons/icon-enum';
 import { IconComponent } from '@core/design/icons/icon.component';
 import type { StopPlace } from '@core/foundation/addresses/convert-place';
 import { ConfigService } from '@core/foundation/config/config.service';
+import { InternetService } from '@core/foundation/connectivity/internet.service';
 import { ClockService } from '@core/foundation/language/clock.service';
 import { loaded } from '@core/foundation/loading/loaded.base';
 import { ModalService } from '@core/foundation/modals/modal.service';
@@ -55,6 +56,7 @@ export class DetailStopPage {
   private readonly stopDepartures = inject(StopDeparturesService);
   private readonly modals = inject(ModalService);
   private readonly clock = inject(ClockService);
+  private readonly internet = inject(InternetService);
   private readonly tick = toSignal(this.clock.tick);
   private readonly body = viewChild.required(IonContent);
 
@@ -108,6 +110,7 @@ export class DetailStopPage {
     this.refresh = this.clock.tick.subscribe(() => {
       if (Date.now() - this.askedAt > KEPT_MS) this.departures.refresh();
     });
+    this.refresh.add(this.internet.readOn());
   }
 
   ionViewWillLeave(): void {
