@@ -83,3 +83,27 @@ test('a gateway that would do it twice is sent nothing again: the passenger read
   await expect(news).toBeChecked();
   expect(await backend.log('CreateConsent')).toHaveLength(1);
 });
+
+test('a line that is taken out of the cart stays in its place until it is known that it is gone', async ({
+  app,
+  backend,
+  page,
+  expectErrors,
+}) => {
+  expectErrors(/Http failure/);
+  await changeSettings(page, { shared: { knowsRequestIds: false } });
+  await app.open('/shop/buy/ydv2-ostrel:plume', { account: 'complete' });
+  const lines = page.locator('app-cart-line');
+  for (const [count, ticket] of ['Ticket journée', 'Ticket 1 heure'].entries()) {
+    await page.getByRole('button', { name: `${text('quenvo.core.item.addToShoppingCard')} ${ticket}`, exact: true }).click();
+    await expect(lines).toHaveCount(count + 1);
+    if (!count) await page.getByRole('button', { name: text('aria.modal.close') }).click();
+  }
+  await backend.next({ name: 'removeOrderLine', isCut: true, workMs: 2500 });
+  await lines.first().getByRole('button').click();
+  await expect(unknown(page)).toBeVisible();
+  await expect(lines.and(page.locator('.is-leaving'))).toHaveText([/Ticket journée/]);
+  await expect(page.getByText(text('errors.doneAfterAll'))).toBeVisible();
+  await expect(lines).toHaveText([/Ticket 1 heure/]);
+  expect(await backend.log('removeOrderLine')).toHaveLength(1);
+});

@@ -118,17 +118,21 @@ test('who is too old for a ticket is asked for a document, not for a swipe', asy
   await expect(page.locator('app-swipe-to-action')).toHaveCount(0);
 });
 
-test('a validation whose answer gets lost costs no second trip', async ({ app, backend }) => {
-  const page = await app.open(WALLET, { account: 'complete' });
-  await page.getByRole('button', { name: /^Carnet de 10 tickets.*Valider$/ }).click();
+for (const [what, fault] of [
   // The browser itself repeats what a broken connection has swallowed.
-  await backend.next({ name: 'validateItem', isLost: true, times: 3 });
-  await swipe(page);
-  const ticket = page.locator('app-valid-ticket').first();
-  await expect(ticket.locator('.earlier')).toHaveCount(5);
-  const sent = (await backend.log('validateItem')).map(({ variables }) => variables['currentDate']);
-  expect([sent.length > 1, new Set(sent).size]).toEqual([true, 1]);
-});
+  ['gets lost', { isLost: true, times: 3 }],
+  ['is an error, though the ticket is in use', { isCut: true, error: 'Gave up' }],
+] as const)
+  test(`a validation whose answer ${what} costs no second trip`, async ({ app, backend }) => {
+    const page = await app.open(WALLET, { account: 'complete' });
+    await page.getByRole('button', { name: /^Carnet de 10 tickets.*Valider$/ }).click();
+    await backend.next({ name: 'validateItem', ...fault });
+    await swipe(page);
+    const ticket = page.locator('app-valid-ticket').first();
+    await expect(ticket.locator('.earlier')).toHaveCount(5);
+    const sent = (await backend.log('validateItem')).map(({ variables }) => variables['currentDate']);
+    expect([sent.length > 1, new Set(sent).size]).toEqual([!('error' in fault), 1]);
+  });
 
 test('side by side, a bus wants a scan and a shared car a swipe, whose code is drawn on the phone', async ({ app, backend }) => {
   const visit = { edition: 'full', network: 'ydv2-aubrane', account: 'subscribed' } as const;

@@ -27,7 +27,7 @@ export interface Change<Former = void> {
   /** Without one, a passenger who was told otherwise before still hears that it is done. */
   done?: Sequel;
   /** Follows a no at once, and silence as soon as the last look has found nothing. */
-  failed: Sequel;
+  failed: Toast | ((fate: Fate) => unknown);
   /** When the account itself goes, `done` follows all the same. The look tells by the end of the session. */
   endsSession?: boolean;
   /** Its errors may carry what was typed, and aren't logged. */
@@ -107,7 +107,7 @@ export class ChangesService {
     );
     if (outcome === 'done' || (outcome === 'unsent' && !one.isAgain)) return outcome;
     if (one.isOwn() && (await this.find(one))) return 'found';
-    return outcome === 'lost' ? outcome : 'refused';
+    return outcome;
   }
 
   private async leave({ former, send }: Try): Promise<unknown> {
@@ -119,12 +119,14 @@ export class ChangesService {
 
   private async follow(one: Try, outcome: Outcome): Promise<boolean> {
     const isDone = outcome === 'done' || outcome === 'found';
+    const mayCome = one.look && !isDone && (outcome !== 'unsent' || one.isAgain);
     // First of all: what follows may be another try.
-    if (one.look && !isDone && outcome !== 'unsent') this.lookOn(one, outcome).catch((error: unknown) => console.error(error));
+    if (mayCome) this.lookOn(one, outcome).catch((error: unknown) => console.error(error));
     else this.end(one);
     if (!one.isOwn()) return false;
     const unknown = { content: 'errors.unknownOutcome', time: 8000, priority: urgencyOf(one) };
-    await this.tell(isDone ? one.done : outcome === 'lost' ? unknown : one.failed);
+    if (outcome === 'lost') this.toaster.enabled(unknown);
+    else await (isDone ? this.tell(one.done) : this.fail(one, outcome));
     if (outcome === 'found') this.looks.next();
     return isDone;
   }
@@ -144,7 +146,7 @@ export class ChangesService {
     if (!end || !isLatest) return;
     // It takes the place of what was said before.
     if (end.isFound) await this.tell(one.done ?? { content: 'errors.doneAfterAll' }, urgencyOf(one));
-    else if (outcome === 'lost') await this.tell(one.failed);
+    else if (outcome === 'lost') await this.fail(one, outcome);
     this.looks.next();
   }
 
@@ -160,6 +162,10 @@ export class ChangesService {
   private async tell(sequel: Sequel | undefined, priority?: number): Promise<void> {
     if (typeof sequel === 'function') await sequel();
     else if (sequel) this.toaster.enabled(priority ? { ...sequel, priority } : sequel);
+  }
+
+  private fail({ failed }: Try, fate: Fate): Promise<void> {
+    return this.tell(typeof failed === 'function' ? () => failed(fate) : failed);
   }
 
   private end(one: Try): void {

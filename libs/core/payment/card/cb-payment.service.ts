@@ -146,16 +146,7 @@ export class CbPaymentService {
    */
   async addPaymentCard(psp: PaymentServiceProvider, card: Omit<PaymentCardWordlineInput, 'shop'>): Promise<string | undefined> {
     const variables = { psp, card: { ...card, shop: this.shops.getShopId() }, reusable: true };
-    const former = this.cards.cards().map(({ id }) => id);
-    const created = await this.cardsFetch.createWordlineCard(variables).then(
-      ({ data }) => data?.createPaymentCardWordline,
-      async (error: unknown) => {
-        // When only the answer got lost, the list has a card more.
-        const added = (await this.loadCards().catch(() => [])).find(({ id }) => !former.includes(id));
-        if (!added) throw error;
-        return { ...added, metadata: undefined };
-      },
-    );
+    const created = (await this.cardsFetch.createWordlineCard(variables)).data?.createPaymentCardWordline;
     if (!created) throw new Error('The answer holds no card');
     const isEnabled = created.state === 'ENABLED' || (await this.manage3DSecureCard(findBankPage(created.metadata)));
     return isEnabled ? created.id : undefined;

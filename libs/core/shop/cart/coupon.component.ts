@@ -1,6 +1,5 @@
 import { afterNextRender, Component, ElementRef, inject, Injector, signal } from '@angular/core';
 import { NonNullableFormBuilder, Validators } from '@angular/forms';
-import { isAnswer } from '@core/api/is-answer';
 import { DsButtonLightComponent } from '@core/design/buttons/button-light.component';
 import { SpinnerComponent } from '@core/design/buttons/spinner.component';
 import { IconEnum } from '@core/design/icons/icon-enum';
@@ -8,7 +7,7 @@ import { IconComponent } from '@core/design/icons/icon.component';
 import { FormInputComponent } from '@core/design/inputs/form-input.component';
 import { busy } from '@core/foundation/loading/busy.base';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
-import { OrderService } from '@core/shop/order/order.service';
+import { CartChangesService } from '@core/shop/order/cart-changes.service';
 import { TranslatePipe } from '@ngx-translate/core';
 
 /** Takes a coupon's code, and lists those that count. */
@@ -19,7 +18,7 @@ import { TranslatePipe } from '@ngx-translate/core';
   styleUrl: './coupon.component.scss',
 })
 export class CouponComponent {
-  private readonly orders = inject(OrderService);
+  private readonly changes = inject(CartChangesService);
   private readonly toaster = inject(ToasterService);
 
   protected readonly iconEnum = IconEnum;
@@ -40,18 +39,21 @@ export class CouponComponent {
   protected readonly applyCouponCode = busy(async () => {
     const { redeem } = this.redeemForm.getRawValue();
     this.errorReduction.set(false);
-    try {
-      await this.orders.applyCouponCode(redeem);
-      this.coupons.update((coupons) => [...coupons, redeem]);
-      this.displayReduction.set(false);
-    } catch (error) {
-      console.error(error);
-      if (!isAnswer(error)) return this.toaster.enabled({ content: 'other.checkConnection' }); // the code may be a good one
-      this.toaster.enabled({ content: 'payments.errors.coupon_invalid' });
-      this.errorReduction.set(true);
-      this.comeIntoView();
-    }
-    this.redeemForm.reset();
+    await this.changes.applyCoupon(redeem, {
+      done: () => {
+        this.coupons.update((coupons) => [...coupons, redeem]);
+        this.displayReduction.set(false);
+        this.redeemForm.reset();
+      },
+      failed: (fate) => {
+        // It may be a good one.
+        if (fate !== 'refused') return this.toaster.enabled({ content: 'other.checkConnection' });
+        this.toaster.enabled({ content: 'payments.errors.coupon_invalid' });
+        this.errorReduction.set(true);
+        this.comeIntoView();
+        this.redeemForm.reset();
+      },
+    });
   });
 
   /** The foot of the sheet would hide what has come. */

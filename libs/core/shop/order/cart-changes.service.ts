@@ -45,6 +45,18 @@ export class CartChangesService {
     });
   }
 
+  applyCoupon(code: string, sequels: Pick<Change, 'done' | 'failed'>): Promise<boolean> {
+    const count = (order: Order | null) => order?.discounts.length ?? 0;
+    return this.changes.make({
+      what: `coupon ${code}`,
+      note: async () => count(await this.getKnown()),
+      send: () => this.orders.applyCouponCode(code),
+      look: async (former) => count(await this.orders.getActiveOrder()) > former,
+      done: sequels.done,
+      failed: sequels.failed,
+    });
+  }
+
   remove(line: OrderLine): Promise<boolean> {
     return this.changes.make({
       what: nameRemoval(line),
