@@ -69,7 +69,7 @@ export class JackpotPaymentService {
         this.toaster.enabled({ content: 'jackpot.activationSuccess' });
         return follow();
       },
-      failed: { content: 'jackpot.initError' },
+      failed: { content: 'jackpot.notActivated' },
     });
   }
 
