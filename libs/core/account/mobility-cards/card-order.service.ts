@@ -150,15 +150,21 @@ export class CardOrderService {
   /** The card in use goes before the new one can be paid, and not behind the back of somebody who has gone elsewhere. */
   private async showCart(isHere: () => boolean): Promise<boolean> {
     const isSameUser = this.record.followSession();
-    const wasHere = isHere();
-    if (!wasHere || !(await this.replacements.makeRoom())) {
-      if (isSameUser()) await this.takeOutOfCart();
-      if (!wasHere) this.toaster.enabled(FAILED);
-      return false;
-    }
-    const cart = await this.shops.openCart();
-    void cart?.onWillDismiss().then(() => isSameUser() && this.isUnpaid() && this.replacements.tellNumber());
-    return isSameUser();
+    let isAwaited = isHere();
+    const openCart = async () => {
+      if (!isAwaited) {
+        this.replacements.tellNumber();
+        return false;
+      }
+      const cart = await this.shops.openCart();
+      void cart?.onWillDismiss().then(() => isSameUser() && this.isUnpaid() && this.replacements.tellNumber());
+      return isSameUser();
+    };
+    if (!isAwaited) this.toaster.enabled(FAILED);
+    else if (await this.replacements.makeRoom(openCart)) return true;
+    isAwaited = false;
+    if (isSameUser()) await this.takeOutOfCart();
+    return false;
   }
 
   private orderFree(productVariantId: string, address: CreateAddressInput | null) {

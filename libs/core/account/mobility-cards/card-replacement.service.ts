@@ -59,26 +59,32 @@ export class CardReplacementService {
   };
 
   /** It stays in the list. */
-  disable({ id, serial }: MobilityCard, follow = (): void => undefined): Promise<boolean> {
+  disable({ id, serial }: MobilityCard, follow?: () => Promise<void>): Promise<boolean> {
     return this.changes.make({
       what: `mobility card ${id}`,
       send: () => this.cards.delete({ updateCardId: id, serial }),
       look: async () => (await this.getAll()).some((card) => card.id === id && !isThere(card)),
       done: () => {
-        follow();
         this.toaster.enabled({ content: 'account.cards.delete.success' });
+        return follow?.();
       },
       failed: { content: 'account.cards.delete.error' },
     });
   }
 
-  /** Once nothing but the new card itself is left to ask for. */
-  async makeRoom(): Promise<boolean> {
-    for (const card of this.isAlone() ? this.findInUse() : []) {
-      const keepInMind = () => this.former.update((cards) => [card, ...cards]);
-      if (!(await this.disable(card, keepInMind))) return false;
-    }
-    return true;
+  /**
+   * Goes on once nothing but the new card itself is left to ask for, be it late: else the passenger would be left without any. Whether
+   * the new one is there.
+   */
+  async makeRoom(next: () => Promise<boolean>, inTheWay = this.isAlone() ? this.findInUse() : []): Promise<boolean> {
+    const [card, ...others] = inTheWay;
+    if (!card) return next();
+    let isDone = false;
+    await this.disable(card, async () => {
+      this.former.update((cards) => [card, ...cards]);
+      isDone = await this.makeRoom(next, others);
+    });
+    return isDone;
   }
 
   /** A new one, or the one with that number. `finish` follows as soon as it is there; if none comes, the former one comes back. */

@@ -227,6 +227,20 @@ it.each<[string, Given['meets'], string, string[]]>([
   vi.useRealTimers();
 });
 
+it.each<[string, number | undefined, string[], string[]]>([
+  ['asks for the new card', undefined, ['delete.success', 'create', 'request.toaster'], ['new']],
+  ['says how to get it back where the cart has gone', 500, ['delete.success', 'request.former 000'], []],
+])('%s when the card in use turns out to be disabled only later', async (_, price, told, cards) => {
+  vi.useFakeTimers();
+  const { service, log, issuer, held } = setUp({ cards: [ENABLED], price, meets: { disable: lose } });
+  expect(await service.addCard(null)).toBe(false);
+  issuer.cards = issuer.cards.map((card) => ({ ...card, state: DISABLED }));
+  const before = log.length;
+  await vi.advanceTimersByTimeAsync(5000);
+  expect([log.slice(before), held()]).toEqual([told, cards]);
+  vi.useRealTimers();
+});
+
 it('links a card that has a price without selling another one, and keeps the zeros of its number', async () => {
   const { service, log, create } = setUp({ price: 500 });
   expect(await service.addCard('0042')).toBe(true);

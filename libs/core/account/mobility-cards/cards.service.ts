@@ -46,8 +46,7 @@ export class CardsService {
     const isLinked = cards.some((card) => isSameNumber(card.serial, serial) && card.state === CardState.ENABLED);
     if (isLinked) return this.tell('account.cards.request.toaster', true); // a former try may have got there
     if (this.replacements.isRefused()) return this.tell('account.cards.request.toasterUniqCard', false);
-    const create = async () =>
-      (await this.replacements.makeRoom()) && this.replacements.create(serial, metadata, () => this.finish());
+    const create = () => this.replacements.makeRoom(() => this.replacements.create(serial, metadata, () => this.finish()));
     // Whoever has the card in hand doesn't buy another one.
     return serial && this.isPriced() ? create() : this.orderMobilityCard(address, create);
   }
