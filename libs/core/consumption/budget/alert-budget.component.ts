@@ -17,7 +17,6 @@ import { thisSheet } from '@core/foundation/modals/this-sheet.base';
 import { IonRange } from '@ionic/angular/ion-range';
 import { TranslatePipe } from '@ngx-translate/core';
 import { register, type SwiperContainer } from 'swiper/element';
-import type { ALERT_BUDGET } from './alert-budget.sheet';
 
 register();
 
@@ -46,7 +45,7 @@ const amountOf = ({ maxAmount }: Budget) => Math.min(Math.max(Math.round(maxAmou
 })
 export class AlertBudgetComponent {
   private readonly consumptions = inject(ConsumptionService);
-  private readonly sheet = thisSheet<typeof ALERT_BUDGET>();
+  private readonly sheet = thisSheet();
   private readonly carousel = viewChild.required<ElementRef<SwiperContainer>>('carousel');
 
   readonly numberBudget = input<Budget | null>();
@@ -70,9 +69,9 @@ export class AlertBudgetComponent {
 
   protected readonly save = busy(async () => {
     const [amount, budget] = [this.amount(), this.numberBudget()];
-    if (amount) return this.sheet.close(await this.consumptions.setAlertBudget(amount * 100));
-    const isGone = budget && (await this.consumptions.deleteAlertBudget(budget.id));
-    return this.sheet.close(isGone ? { ...budget, maxAmount: 0 } : undefined);
+    if (amount) await this.consumptions.setAlertBudget(amount * 100);
+    else if (budget) await this.consumptions.deleteAlertBudget(budget.id);
+    await this.sheet.close();
   });
 
   /** While it is being built, the carousel tells of places too. */

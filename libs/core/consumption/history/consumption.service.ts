@@ -3,11 +3,10 @@ import { BudgetsFetchService } from '@core/api/budgets/budgets-fetch.service';
 import type { GetBudgetQuery } from '@core/api/budgets/budgets.generated';
 import { ConsumptionsFetchService } from '@core/api/consumptions/consumptions-fetch.service';
 import { SortOrder } from '@core/api/schema.generated';
-import { UnknownOutcomeService } from '@core/foundation/connectivity/unknown-outcome.service';
+import { ChangesService } from '@core/foundation/connectivity/changes.service';
 import type { Page } from '@core/foundation/loading/loaded.base';
 import { NetworkService } from '@core/foundation/network/network.service';
 import { UserRecordService } from '@core/foundation/passenger/user-record.service';
-import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { ShopsService } from '@core/shop/order/shops.service';
 import { type Consumption, type ConsumptionTotals, thisMonth, toTotals } from './consumption';
 
@@ -25,8 +24,7 @@ export class ConsumptionService {
   private readonly record = inject(UserRecordService);
   private readonly budgets = inject(BudgetsFetchService);
   private readonly shops = inject(ShopsService);
-  private readonly toaster = inject(ToasterService);
-  private readonly outcomes = inject(UnknownOutcomeService);
+  private readonly changes = inject(ChangesService);
 
   /** The last recorded first. */
   async getConsumptions(offset: number): Promise<Page<Consumption> | null> {
@@ -52,34 +50,23 @@ export class ConsumptionService {
     return data.me.budget;
   }
 
-  /** In cents. Nothing when that failed, which the passenger is told. */
-  setAlertBudget(maxAmount: number): Promise<Budget | undefined> {
-    const saving = this.budgets.set({ maxAmount, shop: this.shops.getShopId() });
-    return this.tell(
-      saving.then(({ data }) => data?.setBudget),
-      'success',
-    );
+  /** In cents. */
+  setAlertBudget(maxAmount: number): Promise<boolean> {
+    return this.changeBudget(maxAmount, 'success', () => this.budgets.set({ maxAmount, shop: this.shops.getShopId() }));
   }
 
-  /** True once it is gone. */
-  async deleteAlertBudget(id: string): Promise<boolean> {
-    const deletion = this.budgets.delete({ deleteBudgetId: id });
-    return !!(await this.tell(
-      deletion.then(({ data }) => data?.deleteBudget),
-      'successDelete',
-    ));
+  deleteAlertBudget(id: string): Promise<boolean> {
+    return this.changeBudget(0, 'successDelete', () => this.budgets.delete({ deleteBudgetId: id }));
   }
 
-  private async tell<T>(change: Promise<T>, success: string): Promise<T | undefined> {
+  private changeBudget(maxAmount: number, done: string, send: () => Promise<unknown>): Promise<boolean> {
     const texts = 'quenvo.core.account.consumption.alert.';
-    try {
-      const outcome = await change;
-      this.toaster.enabled({ content: texts + (outcome ? success : 'error') });
-      return outcome ?? undefined;
-    } catch (error) {
-      console.error(error);
-      this.outcomes.tell(error, { content: `${texts}error` });
-      return undefined;
-    }
+    return this.changes.make({
+      what: 'budget alert',
+      send,
+      look: async () => ((await this.getAlertBudget())?.maxAmount ?? 0) === maxAmount,
+      done: { content: texts + done },
+      failed: { content: `${texts}error` },
+    });
   }
 }

@@ -167,11 +167,8 @@ export class ConsumptionsComponent {
   }
 
   protected async openBudgetModal(): Promise<void> {
-    const numberBudget = this.budget.value()?.budget;
-    const saved = await this.modals.ask(ALERT_BUDGET, { numberBudget });
-    if (saved) await this.budget.change(async () => ({ budget: saved.maxAmount ? saved : null }));
-    // What became of a change without an answer, the backend knows.
-    else this.budget.refresh();
+    await this.modals.ask(ALERT_BUDGET, { numberBudget: this.budget.value()?.budget });
+    this.budget.refresh();
   }
 
   protected async openDetail(data: Consumption): Promise<void> {
