@@ -16,7 +16,7 @@ test('a number typed in another country is certified by the code sent to it', as
   expect(message.to).toBe('+32470123456');
   await code.pressSequentially('111111');
   await code.press('Enter');
-  await expect(page.getByText('pas renseigné le bon code')).toBeVisible();
+  await expect(page.getByText('pas vérifié')).toBeVisible();
   await code.click();
   await code.pressSequentially(message.code);
   await code.press('Enter');

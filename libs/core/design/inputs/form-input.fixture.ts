@@ -4,6 +4,7 @@ import { FormGroup, type AbstractControl } from '@angular/forms';
 import { SmsFetchService } from '@core/api/sms/sms-fetch.service';
 import { UsersFetchService } from '@core/api/users/users-fetch.service';
 import { provideTexts } from '@core/foundation/language/i18n.fixture';
+import { provideNetwork } from '@core/foundation/network/network.fixture';
 import type { Toast } from '@core/foundation/toasts/toast';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import type { UserState } from '@core/foundation/passenger/user-state';
@@ -32,6 +33,7 @@ export async function drawField(
       provideIonicAngular(),
       { provide: ToasterService, useValue: { enabled: toast, disable: vi.fn() } },
       provideUser(user),
+      provideNetwork(),
       { provide: UserService, useValue: account },
       { provide: SmsFetchService, useValue: { sendValidate } },
       { provide: UsersFetchService, useValue: { validatePhone } },

@@ -120,20 +120,17 @@ it('never certifies a number that the code was not sent to', async () => {
   expect([account.update.mock.calls.length, toasts().at(-1)]).toEqual([2, 'account.phone.verified']);
 });
 
-it.each([
-  ['calls a refused code wrong', refusal, 'account.phone.noGoodCode'],
-  ['calls no code wrong that never left', asUnsent(new Error('offline')), 'other.checkConnection'],
-])('holds the number while its code is being checked, and %s', async (_, error, told) => {
+it('holds the number while its code is being checked', async () => {
   const { find, press, typePhone, commit } = await drawPhone();
   await typePhone('0611223344');
   await press(RECEIVE);
   let refuse!: () => void;
-  validatePhone.mockReturnValue(new Promise((_, reject) => (refuse = () => reject(error))));
+  validatePhone.mockReturnValue(new Promise((_, reject) => (refuse = () => reject(refusal))));
   await commit('134120');
   expect(find('ion-input').readonly).toBe(true);
   refuse();
   await vi.waitFor(() => expect(find('ion-input').readonly).toBe(false));
-  expect(toasts().at(-1)).toBe(told);
+  expect(toasts().at(-1)).toBe('account.phone.noGoodCode');
 });
 
 it.each([

@@ -1,9 +1,8 @@
 import { Component, DestroyRef, inject, input, output, signal } from '@angular/core';
 import { FormControl, FormGroup, Validators } from '@angular/forms';
-import { asUnsent, fateOf } from '@core/api/is-answer';
 import { SmsFetchService } from '@core/api/sms/sms-fetch.service';
 import { UsersFetchService } from '@core/api/users/users-fetch.service';
-import { UnknownOutcomeService } from '@core/foundation/connectivity/unknown-outcome.service';
+import { ChangesService } from '@core/foundation/connectivity/changes.service';
 import { busy } from '@core/foundation/loading/busy.base';
 import { TokenStoreService } from '@core/foundation/passenger/token-store.service';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
@@ -28,7 +27,7 @@ export class PhoneCheckComponent {
   private readonly usersFetch = inject(UsersFetchService);
   private readonly smsFetch = inject(SmsFetchService);
   private readonly toaster = inject(ToasterService);
-  private readonly outcomes = inject(UnknownOutcomeService);
+  private readonly changes = inject(ChangesService);
   private readonly destroyRef = inject(DestroyRef);
 
   /** Holds the number in its control "phone", and other personal data that are saved with it. */
@@ -43,38 +42,49 @@ export class PhoneCheckComponent {
   });
   /** The backend certifies the number that got the code, whatever stands in the field by then. */
   private numberWithCode?: string;
-  /** The number of which that has been told. */
-  private certified?: string;
 
   protected readonly sendSmsCode = busy(async (savesFirst = false) => {
-    const former = this.numberWithCode;
-    let isAsked = false;
-    try {
-      const isSameUser = this.session.followSession();
-      const number = this.getNumber();
-      if (savesFirst || number !== this.users.current()?.attributes.phone) await this.save();
-      if (!isSameUser()) return;
-      this.numberWithCode = number; // on a slow line the message comes before the answer
-      isAsked = true;
-      await this.smsFetch.sendValidate();
-      this.codeHasBeenSent.set(true);
-      this.toaster.enabled({ content: 'account.phone.codeSended' });
-    } catch (error) {
-      // The message may still come: there must be a field for its code.
-      if (isAsked && fateOf(error) === 'lost') this.codeHasBeenSent.set(true);
-      else this.numberWithCode = former;
-      this.outcomes.tell(error, { content: 'account.phone.codeSendedError' });
-    }
+    const isSameUser = this.session.followSession();
+    const [number, former] = [this.getNumber(), this.numberWithCode];
+    /** There must be a field for its code, also when nobody knows. */
+    let mayCome = false;
+    await this.changes.make({
+      what: 'SMS with a code',
+      send: async () => {
+        if (savesFirst || number !== this.users.current()?.attributes.phone) await this.save();
+        if (!isSameUser()) return;
+        this.numberWithCode = number; // on a slow line the message comes before the answer
+        mayCome = true;
+        await this.smsFetch.sendValidate();
+      },
+      done: { content: 'account.phone.codeSended' },
+      failed: () => {
+        this.numberWithCode = former;
+        mayCome = false;
+        this.toaster.enabled({ content: 'account.phone.codeSendedError' });
+      },
+    });
+    if (mayCome) this.codeHasBeenSent.set(true);
   });
   protected readonly isCodeLoading = this.sendSmsCode.isBusy;
-  /** The backend takes no code twice: whether it has done so, though its answer got lost, the account tells. */
-  private readonly check = busy(async (code: string) => {
-    try {
-      await this.usersFetch.validatePhone({ code });
-    } catch (error) {
-      if (!(await this.isCertified().catch(() => false))) throw error;
-    }
-  });
+  /** The backend takes no code twice: whether it has done so, the account tells. */
+  private readonly check = busy((code: string) =>
+    this.changes.make({
+      what: 'own phone number',
+      send: () => this.usersFetch.validatePhone({ code }),
+      look: async () => {
+        await this.users.getAttributeCertification();
+        return !!this.users.current()?.certificationAttributes?.['phone'];
+      },
+      done: () => {
+        this.toaster.enabled({ content: 'account.phone.verified' });
+        if (!this.destroyRef.destroyed) this.phoneCodeValidated.emit();
+        // The next load of the account would tell the other screens.
+        this.users.getAttributeCertification().catch((error: unknown) => console.error(error));
+      },
+      failed: { content: 'account.phone.noGoodCode' },
+    }),
+  );
   /** Meanwhile the number must not change. */
   readonly isChecking = this.check.isBusy;
 
@@ -91,31 +101,9 @@ export class PhoneCheckComponent {
   protected async onCodeChange(): Promise<void> {
     const { code } = this.codeGroup.controls;
     if (code.invalid || this.isChecking()) return;
-    const isForAnother = this.getNumber() !== this.numberWithCode;
-    try {
-      if (isForAnother) throw asUnsent(new Error('The code is for another number'));
-      await this.check(code.value ?? '');
-      this.tellCertified();
-      // The number is certified already: the next load of the account will tell the other screens.
-      this.users.getAttributeCertification().catch((error: unknown) => console.error(error));
-    } catch (error) {
-      const look = async () => (await this.isCertified()) && this.tellCertified();
-      const isUntold = !isForAnother && fateOf(error) === 'unsent'; // the code may be a good one
-      this.outcomes.tell(error, { content: isUntold ? 'other.checkConnection' : 'account.phone.noGoodCode' }, look);
-    }
+    if (this.getNumber() === this.numberWithCode) await this.check(code.value ?? '');
+    else this.toaster.enabled({ content: 'account.phone.noGoodCode' });
     this.codeGroup.reset();
-  }
-
-  private async isCertified(): Promise<boolean> {
-    await this.users.getAttributeCertification();
-    return !!this.users.current()?.certificationAttributes?.['phone'];
-  }
-
-  private tellCertified(): void {
-    if (this.certified === this.numberWithCode || this.destroyRef.destroyed) return;
-    this.certified = this.numberWithCode;
-    this.toaster.enabled({ content: 'account.phone.verified' });
-    this.phoneCodeValidated.emit();
   }
 
   /** The code goes to the number that the backend knows. */
