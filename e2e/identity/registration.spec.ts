@@ -71,7 +71,7 @@ test('an account whose first sign-in gets lost is there, and asks for its passwo
 });
 
 test('a new account opens once its address is confirmed', async ({ app, backend, expectErrors }) => {
-  expectErrors(/Wrong code/);
+  expectErrors(/Wrong code|no new token/);
   const page = await openRegistration(app);
   await register(page, 'ada@example.org');
   await expect(toast(page, 'emailVerif.toaster.sendAgain')).toBeVisible();
@@ -87,11 +87,9 @@ test('a new account opens once its address is confirmed', async ({ app, backend,
 
   const code = (await backend.outbox()).at(-1)?.code ?? '';
   expect(code).toMatch(/^0/);
-  // The new token is lost on the way: the code need not be asked for again.
-  await backend.next({ name: TOKEN, status: 500 });
+  await backend.next({ name: TOKEN, status: 500 }); // the new token is lost on the way, and asked for once more
   await pasteCode(page, `Code : ${code.slice(0, 3)} ${code.slice(3)}`);
   await expect(toast(page, 'emailVerif.toaster.success')).toBeVisible();
-  await page.getByRole('button', { name: text('emailVerif.button') }).click();
   await expect(page).toHaveURL(/\/home$/);
   expect((await backend.log('ValidateEmailCode')).at(-1)?.variables).toEqual({ code });
   await app.go('/account/agreements');

@@ -4,20 +4,18 @@ import { Router } from '@angular/router';
 import { IonContent } from '@ionic/angular/ion-content';
 import { TranslatePipe } from '@ngx-translate/core';
 import { EmailsFetchService } from '@core/api/emails/emails-fetch.service';
-import { fateOf } from '@core/api/is-answer';
 import { DsButtonComponent } from '@core/design/buttons/button.component';
 import { IconEnum } from '@core/design/icons/icon-enum';
 import { IconComponent } from '@core/design/icons/icon.component';
 import { FormInputComponent } from '@core/design/inputs/form-input.component';
 import { AnalyticsEvents } from '@core/foundation/analytics/analytics-events';
 import { AnalyticsService } from '@core/foundation/analytics/analytics.service';
-import { UnknownOutcomeService } from '@core/foundation/connectivity/unknown-outcome.service';
+import { ChangesService } from '@core/foundation/connectivity/changes.service';
 import { busy } from '@core/foundation/loading/busy.base';
 import { ModalService } from '@core/foundation/modals/modal.service';
 import { PagesService } from '@core/foundation/navigation/pages.service';
 import { NetworkService } from '@core/foundation/network/network.service';
 import type { TokenClaims } from '@core/foundation/passenger/keycloak-token';
-import { TokenStoreService } from '@core/foundation/passenger/token-store.service';
 import { ValidationPatterns } from '@core/foundation/patterns/validation-patterns';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { RoutingHelperService } from '@core/identity/login-requirement/routing-helper.service';
@@ -38,22 +36,19 @@ const required = Validators.required;
 export class MailVerifPage {
   private readonly emails = inject(EmailsFetchService);
   private readonly codes = inject(SentCodesService);
-  private readonly session = inject(TokenStoreService);
   private readonly auth = inject(AuthService);
   private readonly signOut = inject(SignOutService);
   private readonly networks = inject(NetworkService);
   private readonly analytics = inject(AnalyticsService);
   private readonly modals = inject(ModalService);
   private readonly toaster = inject(ToasterService);
-  private readonly outcomes = inject(UnknownOutcomeService);
+  private readonly changes = inject(ChangesService);
   private readonly routerService = inject(RoutingHelperService);
   private readonly router = inject(Router);
   private readonly pages = inject(PagesService);
 
   protected readonly icons = IconEnum;
   protected readonly loadingMail = signal(false);
-  /** The server takes no code twice: when the way on fails after it, the next try starts from there. */
-  private acceptedCode = '';
   /** Whose address is to be confirmed; without a connection nobody can tell. */
   private claims?: TokenClaims;
   protected readonly form = new FormGroup({
@@ -72,7 +67,6 @@ export class MailVerifPage {
   async ionViewWillEnter(): Promise<void> {
     this.form.reset();
     this.loadingMail.set(false);
-    this.acceptedCode = '';
     void this.modals.closeAll(); // the sign-in window, as a rule
     this.claims = await this.readClaims();
     if (this.claims?.email_verified) {
@@ -86,18 +80,16 @@ export class MailVerifPage {
   }
 
   private async sendVerificationEmail(): Promise<void> {
-    const isHere = this.session.followSession();
-    try {
-      await this.emails.sendVerify();
-      if (!isHere()) return;
-      if (this.claims) await this.codes.remember(this.claims);
-      this.toaster.disable(); // what became of the former mail would hold back this
-      this.toaster.enabled({ content: 'emailVerif.toaster.sendAgain' });
-    } catch (error) {
-      if (!isHere()) return;
-      this.toaster.disable();
-      this.outcomes.tell(error, { content: 'emailVerif.toaster.error' });
-    }
+    this.toaster.disable(); // what became of the former mail would hold back this
+    await this.changes.make({
+      what: 'mail with a code',
+      send: () => this.emails.sendVerify(),
+      done: async () => {
+        this.toaster.enabled({ content: 'emailVerif.toaster.sendAgain' });
+        if (this.claims) await this.codes.remember(this.claims);
+      },
+      failed: { content: 'emailVerif.toaster.error' },
+    });
   }
 
   protected async verifyEmail(): Promise<void> {
@@ -108,49 +100,33 @@ export class MailVerifPage {
     else this.toaster.enabled({ content: 'emailVerif.toaster.noCode' });
   }
 
+  /** The server takes no code twice: whether it has done so, the next token tells. */
   protected async verifyEmailRequest(code: string): Promise<void> {
-    const isHere = this.session.followSession();
+    const isHere = this.pages.followPage();
+    const report = (success: boolean) => void this.analytics.sendEvent(AnalyticsEvents.ACCOUNT.VERIFY_EMAIL, { success });
     this.loadingMail.set(true);
-    try {
-      if (code !== this.acceptedCode) await this.accept(code);
-      if (!isHere()) return;
-      this.acceptedCode = code;
-      this.toaster.enabled({ content: 'emailVerif.toaster.success', priority: 2 });
-      void this.analytics.sendEvent(AnalyticsEvents.ACCOUNT.VERIFY_EMAIL, { success: true });
-      // The token still says that the address is unverified, and the guards believe it.
-      const { refresh_token } = await this.auth.getToken();
-      if (refresh_token) await this.auth.refreshToken(refresh_token);
-      const hasLeft = await this.router.navigateByUrl(this.routerService.takeNavigationRoute(), { replaceUrl: true });
-      if (!hasLeft) this.loadingMail.set(false);
-      await this.networks.initNetwork();
-    } catch (error) {
-      if (!isHere()) return;
-      this.loadingMail.set(false);
-      const content = fateOf(error) === 'unsent' ? 'other.checkConnection' : 'emailVerif.toaster.codeError';
-      this.outcomes.tell(error, { content }, () => this.leaveOnceVerified(code));
-      void this.analytics.sendEvent(AnalyticsEvents.ACCOUNT.VERIFY_EMAIL, { success: false });
-    }
-  }
-
-  /** The server takes no code twice: whether it has done so, though its answer got lost, the next token tells. */
-  private async accept(code: string): Promise<void> {
-    try {
-      await this.emails.sendValidationCode({ code });
-    } catch (error) {
-      if (!(await this.isVerified().catch(() => false))) throw error;
-    }
-  }
-
-  private async isVerified(): Promise<boolean> {
-    const { refresh_token } = await this.auth.getToken();
-    if (refresh_token) await this.auth.refreshToken(refresh_token);
-    return !!(await this.readClaims())?.email_verified;
-  }
-
-  private async leaveOnceVerified(code: string): Promise<void> {
-    if (this.loadingMail() || this.acceptedCode || !(await this.isVerified())) return;
-    this.acceptedCode = code;
-    await this.verifyEmailRequest(code);
+    await this.changes.make({
+      what: 'own e-mail address',
+      send: async () => {
+        await this.emails.sendValidationCode({ code });
+        await this.auth.renewToken(); // the guards believe it
+      },
+      look: async () => {
+        await this.auth.renewToken();
+        return !!(await this.readClaims())?.email_verified;
+      },
+      done: async () => {
+        this.toaster.enabled({ content: 'emailVerif.toaster.success', priority: 2 });
+        report(true);
+        if (isHere()) await this.router.navigateByUrl(this.routerService.takeNavigationRoute(), { replaceUrl: true });
+        this.networks.initNetwork().catch((error: unknown) => console.error(error));
+      },
+      failed: () => {
+        this.toaster.enabled({ content: 'emailVerif.toaster.codeError' });
+        report(false);
+      },
+    });
+    this.loadingMail.set(false);
   }
 
   protected async logoutUser(): Promise<void> {

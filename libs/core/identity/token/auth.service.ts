@@ -67,11 +67,22 @@ export class AuthService {
     return this.share('visitor', former, () => this.renew(former, (client) => client.getAnonymousToken()));
   }
 
-  /** Also reads fresh claims once the e-mail address is verified. Members that the answer lacks keep their former value. */
+  /** Members that the answer lacks keep their former value. */
   async refreshToken(refreshToken: string): Promise<KeycloakToken | false> {
     const former = await this.tokens.read();
     const refresh = async (client: KeycloakClient) => ({ ...former, ...(await client.refreshToken(refreshToken)) });
     return this.share('refresh', former, () => this.renew(former, refresh));
+  }
+
+  /**
+   * Asks for a new token of the signed-in passenger, which tells what the server knows of them by now: whether their address is
+   * confirmed, for one. When their account is gone, this signs them out. Rejects without an answer.
+   */
+  async renewToken(): Promise<void> {
+    const isSameUser = this.tokens.followSession();
+    const { refresh_token } = await this.getToken();
+    const renewed = refresh_token && (await this.refreshToken(refresh_token));
+    if (!renewed && isSameUser()) throw new Error('There is no new token');
   }
 
   /** The gateway has refused that token: the next request gets a new one. */
