@@ -98,20 +98,24 @@ export class RegisterComponent {
     this.toaster.disable(); // the last attempt's failure must not outlive it
     this.registerLoading.set(true);
     const attributes = { birthdate: toIsoDate(birthdate) };
-    const failure = await this.registration.register({ firstName, lastName, email, password, attributes });
-    if (failure) this.errorWhenRegister(failure);
-    // The window, or this tab of it, was closed while the server answered: the address is to be confirmed all the same.
-    else if (this.destroyRef.destroyed) void this.steps.successRegister(email);
-    else this.registerSuccess.emit(email);
+    const isHere = () => !this.destroyRef.destroyed;
+    const isSignedIn = await this.registration.register(
+      { firstName, lastName, email, password, attributes },
+      isHere,
+      (failure) => {
+        if (failure) this.errorWhenRegister(failure);
+        else if (isHere()) this.registerSuccess.emit(email);
+        // The window, or this tab of it, was closed while the server answered: the address is to be confirmed all the same.
+        else void this.steps.successRegister(email);
+      },
+    );
+    if (!isSignedIn && isHere()) this.registerLoading.set(false);
   }
 
   /** What was typed stays, to be corrected. */
   protected errorWhenRegister(failure: RegistrationFailure): void {
-    const isLost = failure === 'lost';
-    this.toaster.enabled({ content: isLost ? 'errors.unknownOutcome' : `account.auth.register.errors.${failure}` });
-    if (this.destroyRef.destroyed) return;
-    this.registerLoading.set(false);
-    if (failure === 'notSignedIn') this.signInNeeded.emit(this.controls.email.value);
+    this.toaster.enabled({ content: `account.auth.register.errors.${failure}` });
+    if (failure === 'notSignedIn' && !this.destroyRef.destroyed) this.signInNeeded.emit(this.controls.email.value);
   }
 
   /** Capitals are refused, and many phones begin with one. */

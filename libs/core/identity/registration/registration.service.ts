@@ -2,65 +2,72 @@ import { inject, Service } from '@angular/core';
 import { RegisterUserStatus } from '@core/api/schema.generated';
 import type { RegisterUserMutationVariables } from '@core/api/users/users.generated';
 import { UsersFetchService } from '@core/api/users/users-fetch.service';
-import { fateOf } from '@core/api/is-answer';
 import { AnalyticsEvents } from '@core/foundation/analytics/analytics-events';
 import { AnalyticsService } from '@core/foundation/analytics/analytics.service';
+import { ChangesService } from '@core/foundation/connectivity/changes.service';
 import { AuthService } from '@core/identity/token/auth.service';
 
 /** Why there is no account, or that there is one whose first sign-in got lost; the last part of a translation key. */
-type Refusal = 'emailAlreadyExist' | 'passwordFormat' | 'unknown' | 'notSignedIn';
-/** `lost`: nobody knows yet whether there is an account. */
-export type RegistrationFailure = Refusal | 'lost';
+export type RegistrationFailure = 'emailAlreadyExist' | 'passwordFormat' | 'unknown' | 'notSignedIn';
 
-/** A slow server may still be making the account. */
-const LATER_MS = 5000;
-
-const REASONS: Partial<Record<RegisterUserStatus, Refusal>> = {
+const REASONS: Partial<Record<RegisterUserStatus, RegistrationFailure>> = {
   [RegisterUserStatus.EMAIL_ALREADY_EXIST]: 'emailAlreadyExist',
   [RegisterUserStatus.PASSWORD_FORMAT]: 'passwordFormat',
 };
+
+const NEW_ACCOUNT = 'new account';
 
 /** Creates an account and signs its owner in. */
 @Service()
 export class RegistrationService {
   private readonly users = inject(UsersFetchService);
   private readonly auth = inject(AuthService);
+  private readonly changes = inject(ChangesService);
   private readonly analytics = inject(AnalyticsService);
 
-  /** The address of the last try whose answer got lost: an account that has it by now may be this passenger's. */
-  private lostAddress?: string;
-
-  /** Nothing when all went well. */
-  async register(account: RegisterUserMutationVariables): Promise<RegistrationFailure | undefined> {
+  /**
+   * Resolves to whether the account's owner is signed in. Calls `end` once it is known what became of the registration, perhaps later.
+   * Without a clear answer a sign-in tells whether there is an account; none is tried once the passenger has left the form.
+   */
+  async register(
+    account: RegisterUserMutationVariables,
+    isWaiting: () => boolean,
+    end: (failure?: RegistrationFailure) => void,
+  ): Promise<boolean> {
     const { email, password } = account;
-    const failure = await this.create(account);
-    if (failure === 'lost') this.lostAddress = email;
-    const mayBeTheirs = email === this.lostAddress && (failure === 'lost' || failure === 'emailAlreadyExist');
-    const isSignedIn =
-      (!failure || mayBeTheirs) &&
-      ((await this.auth.login(email, password)) || (failure === 'lost' && (await this.signInLater(account))));
-    const isCreated = !failure || isSignedIn;
-    void this.analytics.sendEvent(
-      AnalyticsEvents.ACCOUNT.BUTTON_REGISTER,
-      isCreated ? { success: true } : { success: false, reason: failure },
-    );
-    if (!isSignedIn) return failure ?? 'notSignedIn';
-    void this.analytics.sendEvent(AnalyticsEvents.ACCOUNT.REGISTER, { authentication_method: 'email', email });
-    return undefined;
+    const isAgain = this.changes.isUnderWay(NEW_ACCOUNT);
+    let failure: RegistrationFailure | undefined;
+    let isSignedIn: boolean | null = false;
+    const signIn = async () => (isSignedIn = await this.auth.login(email, password));
+    await this.changes.make({
+      what: NEW_ACCOUNT,
+      send: async () => {
+        failure = await this.create(account);
+        if (!failure && !(await signIn())) failure = 'notSignedIn';
+        return !isAgain || failure !== 'emailAlreadyExist'; // it may be theirs
+      },
+      look: async () => {
+        if (isWaiting() && (await signIn()) === null) throw new Error('Nobody can tell');
+        return !!isSignedIn;
+      },
+      done: () => this.report(email, end, isSignedIn ? undefined : failure),
+      failed: () => isWaiting() && this.report(email, end, failure ?? 'unknown'),
+    });
+    return !!isSignedIn;
   }
 
-  private async signInLater({ email, password }: RegisterUserMutationVariables): Promise<boolean | null> {
-    await new Promise((resolve) => setTimeout(resolve, LATER_MS));
-    return this.auth.login(email, password);
+  private report(email: string, end: (failure?: RegistrationFailure) => void, reason?: RegistrationFailure): void {
+    const isCreated = !reason || reason === 'notSignedIn';
+    void this.analytics.sendEvent(
+      AnalyticsEvents.ACCOUNT.BUTTON_REGISTER,
+      isCreated ? { success: true } : { success: false, reason },
+    );
+    if (!reason) void this.analytics.sendEvent(AnalyticsEvents.ACCOUNT.REGISTER, { authentication_method: 'email', email });
+    end(reason);
   }
 
   private async create(account: RegisterUserMutationVariables): Promise<RegistrationFailure | undefined> {
-    try {
-      const status = (await this.users.createUser(account)).data?.registerUser.status;
-      return status === RegisterUserStatus.SUCCESS ? undefined : ((status && REASONS[status]) ?? 'unknown');
-    } catch (error) {
-      console.error(error);
-      return fateOf(error) === 'lost' ? 'lost' : 'unknown';
-    }
+    const status = (await this.users.createUser(account)).data?.registerUser.status;
+    return status === RegisterUserStatus.SUCCESS ? undefined : ((status && REASONS[status]) ?? 'unknown');
   }
 }
