@@ -23,7 +23,10 @@ export type CreateConsentMutationVariables = Exact<{
 }>;
 
 
-export type CreateConsentMutation = { createConsent: { __typename?: 'Consent', id: string } };
+export type CreateConsentMutation = { createConsent: (
+    { __typename?: 'Consent' }
+    & FragmentConsentsFragment
+  ) };
 
 
 export const GetConsentsGQL: Operation<GetConsentsQuery, GetConsentsQueryVariables> = {
@@ -32,5 +35,6 @@ export const GetConsentsGQL: Operation<GetConsentsQuery, GetConsentsQueryVariabl
 };
 
 export const CreateConsentGQL: Operation<CreateConsentMutation, CreateConsentMutationVariables> = {
-  text: 'mutation CreateConsent($agreementId:ID!$consent:Boolean!){createConsent(agreementId:$agreementId consent:$consent){id}}',
+  text: 'mutation CreateConsent($agreementId:ID!$consent:Boolean!){createConsent(agreementId:$agreementId consent:$consent){...fragmentConsents}}',
+  fragments: [fragmentConsents],
 };

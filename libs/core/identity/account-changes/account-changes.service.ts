@@ -1,13 +1,13 @@
 import { inject, Service } from '@angular/core';
-import { fateOf } from '@core/api/is-answer';
 import { ConsentsFetchService } from '@core/api/consents/consents-fetch.service';
 import { EmailsFetchService } from '@core/api/emails/emails-fetch.service';
 import type { UpdateUserMutationVariables } from '@core/api/users/users.generated';
 import { UsersFetchService } from '@core/api/users/users-fetch.service';
 import { AnalyticsEvents } from '@core/foundation/analytics/analytics-events';
 import { AnalyticsService } from '@core/foundation/analytics/analytics.service';
-import { UnknownOutcomeService } from '@core/foundation/connectivity/unknown-outcome.service';
+import { ChangesService } from '@core/foundation/connectivity/changes.service';
 import { EnvService } from '@core/foundation/environment/env.service';
+import { PagesService } from '@core/foundation/navigation/pages.service';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { BiometricService } from '@core/identity/sign-in/biometric.service';
 import { AuthService } from '@core/identity/token/auth.service';
@@ -36,8 +36,9 @@ export class AccountChangesService {
   private readonly env = inject(EnvService);
   private readonly analytics = inject(AnalyticsService);
   private readonly contact = inject(ContactService);
+  private readonly pages = inject(PagesService);
   private readonly toaster = inject(ToasterService);
-  private readonly outcomes = inject(UnknownOutcomeService);
+  private readonly changes = inject(ChangesService);
 
   /** An emptied field is left as it was: nothing can be cleared this way. */
   readonly update = async (data: PersonalData): Promise<'update' | 'no_update'> => {
@@ -68,60 +69,56 @@ export class AccountChangesService {
   };
 
   /** Visitors answer too, in their first conversation. */
-  readonly createConsent = async (agreementId: string, consent: boolean): Promise<void> => {
+  readonly createConsent = async (agreementId: string, consent: boolean) => {
     const user = this.record.user.value;
-    await this.consents.create({ agreementId, consent });
-    if (!user) return;
+    const { data } = await this.consents.create({ agreementId, consent });
+    if (!data) throw new Error('The answer is not recorded');
+    if (!user) return data.createConsent;
     void this.analytics.sendEvent(AnalyticsEvents.ACCOUNT.ACCEPT_AGREEMENT, { id: agreementId, consent, user_id: user.id });
     await this.parts.getConsents().catch((error: unknown) => console.error(error)); // recorded all the same
+    return data.createConsent;
   };
 
   readonly resetPassword = async (email?: string | null): Promise<void> => {
     const failed = { content: 'account.resetPasswordFail' };
     if (!email) return this.toaster.enabled(failed);
-    await this.emails.sendResetPassword({ email }).then(
-      () => this.toaster.enabled({ content: 'account.resetPassword' }),
-      (error: unknown) => this.outcomes.tell(error, failed),
-    );
+    await this.changes.make({
+      what: `password of ${email}`,
+      send: () => this.emails.sendResetPassword({ email }),
+      done: { content: 'account.resetPassword' },
+      failed,
+    });
   };
 
   /**
-   * Deletes the account for good, with all that the phone holds of it. Resolves to the error, if there is one. When the gateway
-   * refuses, the contact form opens: people can do it then.
+   * Deletes the account for good, with all that the phone holds of it. When that fails, the contact form opens: people can do it then.
    */
-  readonly delete = async (): Promise<unknown> => {
+  readonly delete = async (): Promise<void> => {
     this.pictures.forget();
     const isSameUser = this.record.followSession();
+    const isHere = this.pages.followPage();
     const userId = this.record.getId();
-    const forget = async () => {
-      await this.accountRecords.forget(userId);
-      await this.biometrics.forget();
-    };
-    try {
-      const { clientId } = this.env.getEnv().keycloakConfig;
-      await this.users.anonymize({ userId, clientId });
-    } catch (error) {
-      // Somebody else has the phone by now.
-      if (!isSameUser()) return error;
-      await this.renewToken();
-      if (isSameUser()) {
-        this.outcomes.tell(error, { content: 'errors.errorAno', time: 5000 }, async () => {
-          await this.renewToken();
-          if (!isSameUser()) await forget();
-        });
-        if (fateOf(error) !== 'lost') await this.contact.open();
-        return error;
-      }
-    }
-    await forget();
-    // The server has nobody left to sign out.
-    if (isSameUser()) await this.auth.resetAll();
-    return undefined;
+    const { clientId } = this.env.getEnv().keycloakConfig;
+    await this.changes.make({
+      what: 'own account',
+      send: () => this.users.anonymize({ userId, clientId }),
+      // Its token is refused once it is gone, which signs out.
+      look: async () => {
+        if (isSameUser()) await this.auth.renewToken();
+        return !isSameUser();
+      },
+      endsSession: true,
+      done: async () => {
+        await this.accountRecords.forget(userId);
+        // The server has nobody left to sign out.
+        if (isSameUser()) await this.auth.resetAll();
+        if (!(await this.auth.hasSession())) await this.biometrics.forget();
+      },
+      failed: async () => {
+        if (!isSameUser()) return;
+        this.toaster.enabled({ content: 'errors.errorAno', time: 8000 });
+        if (isHere()) await this.contact.open();
+      },
+    });
   };
-
-  /** The answer may have got lost after the account was gone: its token is refused then, which signs out. */
-  private async renewToken(): Promise<void> {
-    const { refresh_token } = await this.auth.getToken();
-    if (refresh_token) await this.auth.refreshToken(refresh_token).catch((error: unknown) => console.error(error));
-  }
 }

@@ -1,14 +1,13 @@
 import { Component, computed, DestroyRef, inject, input, signal } from '@angular/core';
 import { IonCheckbox } from '@ionic/angular/ion-checkbox';
 import { TranslatePipe } from '@ngx-translate/core';
-import { asUnsent } from '@core/api/is-answer';
 import { AgreementRowComponent } from '@core/design/account/agreement-row.component';
 import { DsButtonComponent } from '@core/design/buttons/button.component';
 import { SelectTranslationPipe } from '@core/design/display/select-translation.pipe';
 import { ModalComponent } from '@core/design/frames/modal.component';
 import { BrowserService } from '@core/foundation/browser/browser.service';
 import { ConfigService } from '@core/foundation/config/config.service';
-import { UnknownOutcomeService } from '@core/foundation/connectivity/unknown-outcome.service';
+import { ChangesService } from '@core/foundation/connectivity/changes.service';
 import { I18nService } from '@core/foundation/language/i18n.service';
 import { busy } from '@core/foundation/loading/busy.base';
 import { backButtonBlocker } from '@core/foundation/navigation/block-back-button.base';
@@ -33,7 +32,7 @@ export class AgreementsClientComponent {
   private readonly push = inject(BatchService);
   private readonly sheet = thisSheet();
   private readonly toaster = inject(ToasterService);
-  private readonly outcomes = inject(UnknownOutcomeService);
+  private readonly changes = inject(ChangesService);
   private readonly browser = inject(BrowserService);
   private readonly i18n = inject(I18nService);
   private readonly selectTranslation = inject(SelectTranslationPipe);
@@ -91,32 +90,37 @@ export class AgreementsClientComponent {
 
   protected readonly accept = busy(async () => {
     if (!this.isComplete()) return;
+    const answers = this.all().map(({ agreement: { id } }) => ({ id, consent: !!this.ticked()[id] }));
+    const isChosen = this.networkToUpdate() ? this.networks.followChoice() : () => true;
+    await this.changes.make({
+      what: 'answers to new terms',
+      send: () => Promise.all(answers.map(({ id, consent }) => this.users.createConsent(id, consent))),
+      look: this.users.isConnected() ? () => this.areRecorded(answers) : undefined,
+      done: () => this.goOn(() => isChosen() && this.sheet.isOpen()),
+      failed: { content: 'account.agreements.changeKO', priority: 2 },
+    });
+    // When it failed, nobody is shut in: they may press again, or close the window, and are asked again at the next sign-in.
+    this.hasFailed.set(this.sheet.isOpen());
+  });
+
+  private async areRecorded(answers: { id: string; consent: boolean }[]): Promise<boolean> {
+    const recorded = (await this.users.getConsents())?.consents ?? [];
+    return answers.every((answer) =>
+      recorded.some(({ agreement, consent }) => agreement.id === answer.id && consent === answer.consent),
+    );
+  }
+
+  private async goOn(isWanted: () => boolean): Promise<void> {
     const picked = this.networkToUpdate();
-    const isWanted = picked ? this.networks.followChoice() : () => true;
-    try {
-      await Promise.all(this.all().map(({ agreement: { id } }) => this.users.createConsent(id, !!this.ticked()[id])));
-      await this.loadNetwork(picked, isWanted);
-    } catch (error) {
-      console.error(error);
-      if (!isWanted()) return;
-      // The answers couldn't be sent, but nobody is shut in: they may press again, or close the window, and are asked again at
-      // the next sign-in.
-      this.hasFailed.set(true);
-      this.outcomes.tell(error, { content: 'errors.errorGraphQL', priority: 2 });
-      return;
-    }
+    const loading = this.networks.initNetwork(picked, isWanted).catch((error: unknown) => console.error(error));
+    // Nobody waits for news of the network on which they travel already.
+    if (picked) await loading;
     if (!isWanted()) return;
+    if (picked && this.networks.current()?.id !== picked)
+      return this.toaster.enabled({ content: 'errors.errorGraphQL', priority: 2 });
     await this.sheet.close();
     this.toaster.enabled({ content: 'quenvo.core.agreements.toaster', onlyAlone: true });
     if (this.users.isConnected()) await this.users.getUser();
-  });
-
-  /** Loads the network that was picked. Without one, the network of now is only brought up to date, and nobody waits for that. */
-  private async loadNetwork(picked: string | undefined, isWanted: () => boolean): Promise<void> {
-    const loaded = this.networks.initNetwork(picked, isWanted);
-    if (!picked) return void loaded.catch((error: unknown) => console.error(error));
-    await loaded;
-    if (isWanted() && this.networks.current()?.id !== picked) throw asUnsent(new Error(`${picked} could not be loaded`));
   }
 
   private async readPushPermission(): Promise<void> {

@@ -3,6 +3,7 @@ import { TestBed } from '@angular/core/testing';
 import { provideTranslateService } from '@ngx-translate/core';
 import { firstValueFrom } from 'rxjs';
 import { asUnsent } from '@core/api/is-answer';
+import { ChangesService } from '@core/foundation/connectivity/changes.service';
 import { provideNetwork } from '@core/foundation/network/network.fixture';
 import type { UserState } from '@core/foundation/passenger/user-state';
 import { aUser, provideUser } from '@core/foundation/passenger/user-state.fixture';
@@ -11,11 +12,14 @@ import { UserService } from '@core/identity/user/user.service';
 import type { Agreement } from './agreement';
 import { ConsentBoxesService } from './consent-boxes.service';
 
-const createConsent = vi.fn<(id: string, consent: boolean) => Promise<void>>();
+const createConsent = vi.fn<UserService['createConsent']>();
+const answer = (consent: boolean, createdAt = '2027-01-01T08:00:00Z') => ({ consent, createdAt }) as Consent;
+const recorded = (consent: boolean) => answer(consent, new Date().toISOString());
 const agreement = (id: string, consent?: boolean) =>
-  ({ id, lastConsent: consent === undefined ? null : { consent } }) as Agreement;
+  ({ id, lastConsent: consent === undefined ? null : answer(consent) }) as Agreement;
 const news = agreement('news', true);
 const passenger = signal<UserState | null>(null);
+type Consent = NonNullable<Agreement['lastConsent']>;
 let boxes: ConsentBoxesService;
 
 beforeEach(() => {
@@ -39,15 +43,25 @@ it('shows a tap at once, and takes it back when it could not be recorded', async
   createConsent.mockRejectedValue(asUnsent(new Error('offline')));
   boxes.turn(news);
   boxes.fill([news, agreement('sms')]); // asked for before the tap
-  expect(boxes.values()).toEqual({ news: false, sms: false });
-  await vi.waitFor(() => expect(boxes.values()).toEqual({ news: true, sms: false }));
+  expect(boxes.values()).toEqual({ news: false });
+  await vi.waitFor(() => expect(boxes.values()).toEqual({ news: true }));
   const toast = await firstValueFrom(TestBed.inject(ToasterService).getState());
   expect(toast?.content).toBe('account.agreements.changeKO');
 });
 
+it('counts no list that was asked for before the tap', async () => {
+  createConsent.mockImplementation(async (_, consent) => recorded(consent));
+  boxes.turn(news);
+  await vi.waitFor(() => expect(TestBed.inject(ChangesService).isUnderWay('answer to news')).toBe(false));
+  boxes.fill([news]);
+  expect(boxes.values()).toEqual({ news: false });
+  boxes.fill([{ ...news, lastConsent: recorded(true) }]); // given on another phone
+  expect(boxes.values()).toEqual({ news: true });
+});
+
 it('sends quick taps in their order, so that the last one counts', async () => {
   const answers: (() => void)[] = [];
-  createConsent.mockImplementation(() => new Promise((resolve) => answers.push(resolve)));
+  createConsent.mockImplementation(() => new Promise((resolve) => answers.push(() => resolve(recorded(false)))));
   [news, news, news].forEach((one) => boxes.turn(one));
   for (const count of [1, 2, 3]) {
     await vi.waitFor(() => expect(answers).toHaveLength(count));
@@ -62,13 +76,13 @@ it('sends quick taps in their order, so that the last one counts', async () => {
 });
 
 it('records no answer for the next passenger, and shows them none', async () => {
-  let answer!: () => void;
-  createConsent.mockImplementation(() => new Promise((resolve) => (answer = resolve)));
+  let finish!: () => void;
+  createConsent.mockImplementation(() => new Promise((resolve) => (finish = () => resolve(recorded(false)))));
   boxes.turn(news);
   boxes.turn(agreement('sms'));
   await vi.waitFor(() => expect(createConsent).toHaveBeenCalledOnce());
   passenger.set(aUser({ id: 'watched' }));
-  answer();
+  finish();
   await new Promise((resolve) => setTimeout(resolve));
   expect([createConsent.mock.calls.length, boxes.values()]).toEqual([1, {}]);
 });

@@ -1,7 +1,7 @@
-import { inject, Service, untracked } from '@angular/core';
+import { computed, inject, Service } from '@angular/core';
 import { BrowserService } from '@core/foundation/browser/browser.service';
 import { ConfigService } from '@core/foundation/config/config.service';
-import { UnknownOutcomeService } from '@core/foundation/connectivity/unknown-outcome.service';
+import { ChangesService } from '@core/foundation/connectivity/changes.service';
 import { I18nService } from '@core/foundation/language/i18n.service';
 import { inTurn } from '@core/foundation/loading/in-turn';
 import { perPassenger } from '@core/foundation/passenger/this-passenger.base';
@@ -11,45 +11,56 @@ import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { UserService } from '@core/identity/user/user.service';
 import type { Agreement } from './agreement';
 
-/**
- * The boxes of a page's agreements. A tap shows at once; its answer is sent after the former one's,
- * and in the end each box shows what is recorded.
- */
+/** By the agreement's id. */
+type Answer = Pick<NonNullable<Agreement['lastConsent']>, 'id' | 'consent' | 'createdAt'>;
+
+/** The boxes of a page's agreements. A tap shows at once, and in the end each box shows what is recorded. */
 @Service({ autoProvided: false })
 export class ConsentBoxesService {
   private readonly users = inject(UserService);
   private readonly toaster = inject(ToasterService);
-  private readonly outcomes = inject(UnknownOutcomeService);
+  private readonly changes = inject(ChangesService);
   private readonly browser = inject(BrowserService);
   private readonly i18n = inject(I18nService);
   private readonly config = inject(ConfigService);
   private readonly session = inject(TokenStoreService);
-  private readonly shown = perPassenger<Record<string, boolean>>(() => ({}));
-  private readonly recorded = perPassenger<Record<string, boolean>>(() => ({}));
-  private readonly takeTurn = inTurn();
-  /** The last answer, while it is on its way. */
-  private readonly lastSent = perPassenger<Promise<void> | undefined>(() => undefined);
+  /** The latest that is known of: a list that was asked for before a tap may arrive after it. */
+  private readonly recorded = perPassenger<Answer[]>(() => []);
+  /** Until it is known what became of them. */
+  private readonly taps = perPassenger<Pick<Answer, 'id' | 'consent'>[]>(() => []);
+  private readonly inTurn = inTurn();
 
-  /** By the agreement's id. */
-  readonly values = this.shown.asReadonly();
+  /** By the agreement's id. Never answered counts as no. */
+  readonly values = computed(() =>
+    Object.fromEntries([...this.recorded(), ...this.taps()].map(({ id, consent }) => [id, consent])),
+  );
 
-  /** Never answered counts as no. A tap still on its way stays as it is shown. */
   fill(agreements: Agreement[]): void {
-    const values = Object.fromEntries(agreements.map(({ id, lastConsent }) => [id, !!lastConsent?.consent]));
-    this.recorded.set(values);
-    if (!untracked(this.lastSent)) this.shown.set(values);
+    for (const { id, lastConsent } of agreements) if (lastConsent) this.learn(id, lastConsent);
   }
 
-  turn({ id }: Agreement, consent = !this.shown()[id]): void {
-    this.shown.update((values) => ({ ...values, [id]: consent }));
+  /** Answers are sent one after the other, so that the last tap counts. */
+  turn({ id }: Agreement, consent = !this.values()[id]): void {
+    const tap = { id, consent };
+    this.taps.update((taps) => [...taps.filter((one) => one.id !== id), tap]);
     const isSameUser = this.session.followSession();
-    const sent = this.takeTurn(() => this.record(id, consent, isSameUser));
-    this.lastSent.set(sent);
-    void sent.then(() => {
-      if (this.lastSent() !== sent) return;
-      this.lastSent.set(undefined);
-      this.shown.set(this.recorded());
+    const change = this.changes.make({
+      what: `answer to ${id}`,
+      // One that still waits when its passenger signs out is not the next one's.
+      send: () =>
+        this.inTurn(async () => {
+          const answer = isSameUser() && (await this.users.createConsent(id, consent));
+          if (answer && isSameUser()) this.learn(id, answer);
+        }),
+      look: async () => {
+        const found = (await this.users.getConsents())?.consents.find(({ agreement }) => agreement.id === id);
+        if (found) this.learn(id, found);
+        return found?.consent === consent;
+      },
+      done: { content: 'account.agreements.changeOK' },
+      failed: { content: 'account.agreements.changeKO' },
     });
+    void change.then(() => this.taps.update((taps) => taps.filter((one) => one !== tap)));
   }
 
   /** For a tap on an answer that can't be taken back here. */
@@ -66,17 +77,10 @@ export class ConsentBoxesService {
     });
   }
 
-  /** An answer that still waits when its passenger signs out is not the next one's. */
-  private async record(id: string, consent: boolean, isSameUser: () => boolean): Promise<void> {
-    if (!isSameUser()) return;
-    try {
-      await this.users.createConsent(id, consent);
-      if (!isSameUser()) return;
-      this.recorded.update((values) => ({ ...values, [id]: consent }));
-      this.toaster.enabled({ content: 'account.agreements.changeOK' });
-    } catch (error) {
-      console.error(error);
-      if (isSameUser()) this.outcomes.tell(error, { content: 'account.agreements.changeKO' });
-    }
+  private learn(id: string, { consent, createdAt }: Answer): void {
+    const isNewer = (one: Answer) => one.id === id && Date.parse(one.createdAt) > Date.parse(createdAt);
+    this.recorded.update((all) =>
+      all.some(isNewer) ? all : [...all.filter((one) => one.id !== id), { id, consent, createdAt }],
+    );
   }
 }

@@ -13,7 +13,7 @@ it('stores the last answer last, also when an earlier one is slow or refused', a
     stored.push(consent);
   };
   TestBed.configureTestingModule({
-    providers: [{ provide: UserService, useValue: { createConsent } satisfies Partial<UserService> }],
+    providers: [{ provide: UserService, useValue: { createConsent } }],
   });
   const consents = TestBed.inject(FirstConsentsService);
   for (const isTicked of [false, true, true]) consents.send('app:CGU', isTicked);

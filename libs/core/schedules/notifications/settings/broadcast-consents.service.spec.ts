@@ -15,7 +15,7 @@ const user = signal(aUser());
 const { RECEIVE_EMAIL, RECEIVE_SMS, CGU } = AgreementCategory;
 
 async function start(consents: Partial<Record<AgreementCategory, boolean>>) {
-  createConsent.mockReset().mockResolvedValue(undefined);
+  createConsent.mockReset().mockImplementation(async (_, consent: boolean) => ({ consent }));
   user.set(aUser({ certificationAttributes: { phone: false } }));
   const network = [CGU, RECEIVE_EMAIL, RECEIVE_SMS].map((category) => ({
     id: category,
@@ -46,7 +46,7 @@ async function start(consents: Partial<Record<AgreementCategory, boolean>>) {
   const certify = async () => {
     user.set(aUser({ certificationAttributes: { phone: true } }));
     TestBed.tick();
-    await Promise.resolve();
+    await new Promise((resolve) => setTimeout(resolve));
   };
   return { service, shown, turnSms, certify };
 }
