@@ -1,3 +1,4 @@
+import { standNear } from '../map/town-map.ts';
 import { expect, test, texts } from '../support/test.ts';
 import { acceptTerms, openMenu } from '../support/passenger.ts';
 
@@ -63,4 +64,17 @@ test('whoever changes the network from the home page accepts its new terms first
   await expect(page.getByText(t('errors.errorGraphQL'))).toBeVisible();
   await accept.click();
   await expect(page.locator('app-header-home').getByRole('button', { name: 'Aubrane' })).toBeVisible();
+});
+
+test('whoever goes on to the network around them needn’t accept new terms of the former one', async ({ app, page }) => {
+  await standNear(page, 'Les Vignes');
+  await app.open('/home', { account: 'complete', edition: 'full', network: 'ydv2-aubrane' });
+  const terms = page.locator('app-agreements-client');
+  await expect(terms).toBeVisible();
+  await page
+    .locator('app-toaster')
+    .getByRole('button', { name: t('other.yes') })
+    .click();
+  await expect(terms).toHaveCount(0);
+  await expect(page.locator('app-header-home').getByRole('button', { name: 'Ostrel' })).toBeVisible();
 });

@@ -1,4 +1,4 @@
-import { Component, computed, DestroyRef, inject, input, signal } from '@angular/core';
+import { Component, computed, DestroyRef, effect, inject, input, signal } from '@angular/core';
 import { IonCheckbox } from '@ionic/angular/ion-checkbox';
 import { TranslatePipe } from '@ngx-translate/core';
 import { AgreementRowComponent } from '@core/design/account/agreement-row.component';
@@ -71,6 +71,11 @@ export class AgreementsClientComponent {
     backButton.block();
     inject(DestroyRef).onDestroy(() => backButton.free());
     void this.readPushPermission();
+    // Whoever has gone on to another network, as by the question that stands above, needn't accept the former one's terms.
+    const asking = this.networks.current()?.id;
+    effect(() => {
+      if (asking && !this.networkToUpdate() && this.networks.current()?.id !== asking) void this.sheet.close();
+    });
   }
 
   protected tick(id: string, isTicked: boolean): void {
