@@ -9,7 +9,8 @@ const help = `Runs all tests and ends with one line: N passed, N failed
   npm test -- libs/core/shell     only the unit tests of a folder or file
   npm test -- backend/tickets     only the backend's
   npm test -- e2e/shell           only the journeys, also with flags of their runner: --headed, -g "words"
-  npm test -- e2e/shell --started the same in the app of \`npm start\`, without a build; --started=4200,4300 for other ports
+  npm test -- e2e/shell --started the same in the app of \`npm start\`, without a build; --started=4200,4300 for other ports.
+                                  Journeys in the other edition, or that open the app without a connection, fail there
   TEST_CLOCK=2027-01-04T03:30+01:00 npm test
                                   at another moment than the Wednesday evening of all journeys and backend tests
   npm run unit:watch              the unit tests again after each change; --include libs/core/shell for some of them`;
