@@ -32,7 +32,7 @@ export class CardReplacementService {
   private readonly i18n = inject(I18nService);
   private readonly toaster = inject(ToasterService);
 
-  /** Disabled for a new one that isn't there yet; the latest first. */
+  /** The cards that were disabled for a new one which isn't there yet; the latest first. */
   private readonly former = perPassenger<MobilityCard[]>(() => []);
 
   /** Of the current network, in every state. */
@@ -41,7 +41,7 @@ export class CardReplacementService {
   /** As they were when last asked for. */
   readonly getKnown = (): MobilityCard[] => this.record.current()?.cards?.cards ?? [];
 
-  /** Whoever waits for a card gets no other. */
+  /** Whether the network refuses another card, since it is still making one for this passenger. */
   isRefused(): boolean {
     return this.isAlone() && this.getKnown().some(({ state }) => state === CardState.PENDING);
   }
@@ -58,7 +58,7 @@ export class CardReplacementService {
     return !this.isRefused() && cards.some((card) => card.state === CardState.ENABLED && !isSameNumber(card.serial, serial));
   };
 
-  /** It stays in the list. */
+  /** Disables a card, which stays in the list. `follow` is called once that is done, now or late. */
   disable({ id, serial }: MobilityCard, follow?: () => Promise<void>): Promise<boolean> {
     return this.changes.make({
       what: `mobility card ${id}`,
@@ -73,8 +73,9 @@ export class CardReplacementService {
   }
 
   /**
-   * Goes on once nothing but the new card itself is left to ask for, be it late: else the passenger would be left without any. Whether
-   * the new one is there.
+   * Disables the cards in use, where the network gives a card only to passengers without one, then calls `next`, which asks for
+   * the new one: also when a card turns out to be disabled only later, or the passenger would be left without any. Resolves to
+   * whether the new one is there.
    */
   async makeRoom(next: () => Promise<boolean>, inTheWay = this.isAlone() ? this.findInUse() : []): Promise<boolean> {
     const [card, ...others] = inTheWay;
@@ -100,12 +101,12 @@ export class CardReplacementService {
     });
   }
 
-  /** The new card is there. */
+  /** To be called when the new card is there: the former ones needn't come back. */
   end(): void {
     this.former.set([]);
   }
 
-  /** The passenger can link the former card again. */
+  /** Tells the number of a card that was disabled for a new one: by it, the passenger can link that card again. */
   tellNumber(): void {
     const serial = this.findSerial();
     if (serial) this.toaster.enabled(this.describe(serial));

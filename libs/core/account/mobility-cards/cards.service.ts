@@ -47,11 +47,11 @@ export class CardsService {
     if (isLinked) return this.tell('account.cards.request.toaster', true); // a former try may have got there
     if (this.replacements.isRefused()) return this.tell('account.cards.request.toasterUniqCard', false);
     const create = () => this.replacements.makeRoom(() => this.replacements.create(serial, metadata, () => this.finish()));
-    // Whoever has the card in hand doesn't buy another one.
+    // With a number the passenger has the card in hand, and needn't buy one.
     return serial && this.isPriced() ? create() : this.orderMobilityCard(address, create);
   }
 
-  /** Whoever has one and buys another, is without a card until that is paid. */
+  /** Whether the passenger will be without a card until the new one is paid: the one in use has to go first. */
   stopsBeforePaid(): boolean {
     return this.isPriced() && this.replacements.isNeeded();
   }
