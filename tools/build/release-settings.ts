@@ -47,14 +47,14 @@ function findLacks({ shared, environments }: Settings, edition: string): string[
     });
 }
 
-/** Some addresses are whole, some without their beginning, and to some the app adds a name. The form tells, also which may be empty. */
+/** Some addresses are whole, some lack their beginning, and to some the app adds a name: as in the form, where the optional ones are empty. */
 function addressesLike(edition: string): (place: string, value: string) => string[] {
   const shapes = new Map(valuesOf(localSettings(HERE, edition)));
-  const mayBeEmpty = new Map(valuesOf(exampleSettings(HERE, edition)));
+  const examples = new Map(valuesOf(exampleSettings(HERE, edition)));
   return (place, value) => {
     const ofForm = place.replace(/^environments\.\w+/, 'shared');
     const [isAddress, start, path = ''] = /^(http:\/\/)?localhost(\/[^?]*)?/.exec(shapes.get(ofForm) ?? '') ?? [];
-    if (!isAddress || (!value && !mayBeEmpty.get(ofForm))) return [];
+    if (!isAddress || (!value && !examples.get(ofForm))) return [];
     const isWhole = /^https:\/\/./.test(value);
     if (isWhole !== !!start || !URL.canParse(start ? value : `https://${value}`))
       return [`${place} is no address ${start ? 'with' : 'without'} "https://": ${value}`];
