@@ -73,7 +73,7 @@ export class InternetService {
     if (held) held.leadsHome = false;
     if (held || !this.config.getConfig('offline.purchase.allow')) return;
     if (!(await this.tokens.read())?.refresh_token) {
-      await this.router.navigate(['home']);
+      if (!this.isPageInUse()) await this.router.navigate(['home']);
       return;
     }
     const services = await (await this.services()).getServices();
@@ -133,13 +133,15 @@ export class InternetService {
     await apply(await DeviceNetwork.getStatus());
   }
 
+  /** Somebody new is still being welcomed, or the passenger reads, writes or answers something. */
+  private isPageInUse(): boolean {
+    return this.router.url === '/chatbot' || this.readers.size > 0 || isWriting() || this.modals.isAnyOpen();
+  }
+
   private async goHome(): Promise<void> {
-    if (this.readers.size || isWriting() || this.modals.isAnyOpen()) return;
     const held = this.held();
-    if (held) {
-      held.leadsHome = true;
-      return;
-    }
+    if (held) held.leadsHome = true;
+    if (held || this.isPageInUse()) return;
     await this.router.navigate(['/home'], { state: { wasOffline: true } });
   }
 }
