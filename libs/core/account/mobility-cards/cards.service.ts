@@ -19,15 +19,15 @@ export class CardsService {
   private readonly orders = inject(CardOrderService);
   private readonly replacements = inject(CardReplacementService);
 
-  // What a network wants to know first
+  // For editions to come
   readonly initForm = this.forms.initForm;
   readonly validateIban = this.forms.validateIban;
-
-  // The card as a product
-  readonly orderMobilityCard = this.orders.orderMobilityCard;
   readonly orderFreeMobilityCard = this.orders.orderFreeMobilityCard;
   readonly orderPaidMobilityCard = this.orders.orderPaidMobilityCard;
   readonly manageAddressToOrder = this.orders.manageAddressToOrder;
+
+  // The card as a product
+  readonly orderMobilityCard = this.orders.orderMobilityCard;
   readonly isPriced = () => this.orders.isPriced();
 
   readonly getMobilityCards = this.replacements.getAll;

@@ -5,7 +5,7 @@ import { PlatformEnum } from '@core/foundation/device/platform';
 
 type ToastOptions = NonNullable<Parameters<ToastController['create']>[0]>;
 
-/** Messages of the UI kit for passengers who listen: they take the focus, and can give it back. */
+/** Messages of the UI kit for passengers who listen: they take the focus, and can give it back. Wait for an edition to come. */
 @Service()
 export class ToastA11yService {
   private readonly toasts = inject(ToastController);

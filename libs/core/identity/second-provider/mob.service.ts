@@ -27,6 +27,7 @@ export class MobService {
   private readonly router = inject(Router);
   private page?: InAppPage | null;
 
+  /** Waits for an edition to come. */
   readonly loadingToken = this.tokens.loadingToken;
   readonly getToken = this.tokens.getToken;
   readonly logout = (): Promise<void> => this.tokens.logout();

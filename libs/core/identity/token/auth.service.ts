@@ -167,6 +167,7 @@ export class AuthService {
     this.logoutActions.push(action);
   }
 
+  /** Waits for an edition to come. */
   readonly formatToken = formatToken;
 
   /** Reads the claims without checking the signature; a formatted token, type word and all, will do. */

@@ -12,6 +12,7 @@ export type SectionFare = NonNullable<GetConduentFaresQuery['getConduentFares']>
 @Service()
 export class ConduentFareService {
   private readonly fares = inject(ConduentFareFetchService);
+  /** Waits for an edition to come. */
   readonly journeyToJourneyArgs = journeyToJourneyArgs;
 
   async getConduentFaresRequestId(journey: Journey, customerId: string, shopId: string): Promise<string | undefined> {

@@ -152,7 +152,7 @@ export class CbPaymentService {
     return isEnabled ? created.id : undefined;
   }
 
-  /** Saves a card that the provider knows already. True once its bank agrees too; nothing when the answer says neither. */
+  /** Saves a card that the provider knows already. True once its bank agrees too; nothing when the answer says neither. Waits for an edition to come. */
   async createSecuredPaymentCardStripe(isDefault: boolean, label: string, paymentMethodId: string, shop: string) {
     const variables = { card: { isDefault, label, paymentMethodId, shop }, reusable: true };
     const card = (await this.payments.createSecuredPaymentCardStripe(variables)).data?.createSecuredPaymentCardStripe;

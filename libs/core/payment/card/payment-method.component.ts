@@ -8,7 +8,6 @@ import { BrowserService } from '@core/foundation/browser/browser.service';
 import { ChangesService } from '@core/foundation/connectivity/changes.service';
 import { I18nService } from '@core/foundation/language/i18n.service';
 import { busy } from '@core/foundation/loading/busy.base';
-import { ModalService } from '@core/foundation/modals/modal.service';
 import { thisSheet } from '@core/foundation/modals/this-sheet.base';
 import { pageLink } from '@core/foundation/navigation/page-link';
 import { PagesService } from '@core/foundation/navigation/pages.service';
@@ -48,7 +47,6 @@ export class PaymentMethodComponent {
   private readonly contact = inject(ContactService);
   private readonly i18n = inject(I18nService);
   private readonly changes = inject(ChangesService);
-  private readonly modals = inject(ModalService);
   private readonly pages = inject(PagesService);
   private readonly users = inject(UserLoaderService);
   private readonly cards = inject(CbService);

@@ -104,7 +104,7 @@ export class PaymentService {
     return new Map([...methods].filter(([key]) => keys.includes(key) === keep));
   }
 
-  /** A phone's own wallet pays fastest: it is selected where there is one. */
+  /** A phone's own wallet pays fastest: it is selected where there is one. Waits for an edition to come. */
   async checkPaymentMethodsSelected(): Promise<void> {
     const available = await this.getAvailablePaiementMethods();
     for (const key of ['apple-pay', 'google-pay'] as const) {
@@ -150,6 +150,7 @@ export class PaymentService {
     return this.current().selectionSteps.length > 0;
   }
 
+  /** Waits for an edition to come. */
   nextStep(): void {
     this.currentSelectionStep.update((step) => step + 1);
   }

@@ -81,10 +81,12 @@ export class JackpotPaymentService {
     return data.me;
   }
 
+  /** Waits for an edition to come. */
   isJackpotDefaultPaymentMethod(): boolean {
     return !!this.walletCard()?.isDefault;
   }
 
+  /** Waits for an edition to come. */
   async setJackpotDefaultPaymentMethod(): Promise<void> {
     const card = this.walletCard();
     const id = card && providerIdOf(card);
