@@ -1,18 +1,9 @@
 import { standNear } from '../map/town-map.ts';
 import { test } from '../schedules/rush-hour.ts';
-import { expect, texts, type Locator } from '../support/test.ts';
+import { press, reach } from '../support/keyboard.ts';
+import { expect, texts } from '../support/test.ts';
 
 const text = texts('fr');
-
-/** Goes there by a key alone, as whoever can neither see nor point. */
-async function reach(target: Locator, key: 'Tab' | 'Shift+Tab' = 'Tab'): Promise<void> {
-  await expect(target).toBeEnabled();
-  const isThere = () => target.evaluate((element) => element.matches(':focus'));
-  for (let steps = 0; !(await isThere()); steps++) {
-    if (steps > 50) throw new Error(`No key leads to ${target}`);
-    await target.page().keyboard.press(key);
-  }
-}
 
 test('a trip is planned, its ticket bought, validated and shown by keyboard, and every step says what it is', async ({
   openAtRushHour,
@@ -22,10 +13,6 @@ test('a trip is planned, its ticket bought, validated and shown by keyboard, and
   await openAtRushHour('/home', { account: 'complete' });
   const { keyboard } = page;
   const button = (name: string | RegExp) => page.getByRole('button', { name });
-  const press = async (target: Locator, key?: 'Shift+Tab') => {
-    await reach(target, key);
-    await keyboard.press('Enter');
-  };
 
   await press(button(text('home.goItinerary')));
   await expect(page.getByRole('heading', { name: text('itinerary.whereGoing') })).toBeFocused();

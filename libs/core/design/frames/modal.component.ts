@@ -4,7 +4,7 @@ import { DeviceService } from '@core/foundation/device/device.service';
 import { PlatformEnum } from '@core/foundation/device/platform';
 import { nameDialog } from '@core/foundation/modals/name-dialog';
 import { thisSheet } from '@core/foundation/modals/this-sheet.base';
-import { findTitle, focusTitle } from '@core/foundation/navigation/focus-title';
+import { findTitle } from '@core/foundation/navigation/focus-title';
 import { IonContent } from '@ionic/angular/ion-content';
 import { TranslatePipe } from '@ngx-translate/core';
 import { IconEnum } from '@core/design/icons/icon-enum';
@@ -39,11 +39,10 @@ export class ModalComponent {
   protected readonly isIos = inject(DeviceService).getPlatformDevice() === PlatformEnum.IOS;
 
   private swipeStartY: number | null = null;
-  private title: HTMLElement | null = null;
 
   constructor() {
     // A heading may come late, and change with each step.
-    afterEveryRender({ read: () => this.followTitle() });
+    afterEveryRender({ read: () => this.nameSheet() });
   }
 
   dismiss(): Promise<void> {
@@ -51,12 +50,8 @@ export class ModalComponent {
     return this.sheet.close();
   }
 
-  private followTitle(): void {
-    const [former, title] = [this.title, findTitle(this.host)];
-    this.title = title;
-    nameDialog(this.host.closest('ion-modal'), title?.textContent.trim() ?? '');
-    // The button that led to this step has gone with the former one.
-    if (former && title !== former && document.activeElement === document.body) focusTitle(this.host);
+  private nameSheet(): void {
+    nameDialog(this.host.closest('ion-modal'), findTitle(this.host)?.textContent.trim() ?? '');
   }
 
   /** Not where the swipe scrolls back to the top. */

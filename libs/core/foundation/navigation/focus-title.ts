@@ -5,7 +5,9 @@ export function hasLostFocus(page: Element): boolean {
   return !!active?.closest('ion-router-outlet') && !page.contains(active);
 }
 
-export const findTitle = (part: Element): HTMLElement | null => part.querySelector('h1') ?? part.querySelector('h2');
+/** That of the slide in view, where there are several. */
+export const findTitle = (part: Element): HTMLElement | null =>
+  part.querySelector<HTMLElement>('h1:not([inert] *)') ?? part.querySelector<HTMLElement>('h2:not([inert] *)');
 
 /** A screen reader reads the title of a page, or of a step in a sheet, aloud, and goes on from there. */
 export function focusTitle(part: Element): void {

@@ -1,4 +1,5 @@
 import { focusTitle, hasLostFocus } from './focus-title';
+import { keepFocus } from './keep-focus';
 
 /** On a phone, a focused field would open the keyboard. */
 const FIELDS = 'input, textarea';
@@ -39,4 +40,5 @@ export function leadFocusToPages(getOpeningId: () => unknown): void {
   document.addEventListener('ionViewDidEnter', lead, true);
   // Only then has the kit led the focus back to that button.
   document.addEventListener('ionModalDidDismiss', () => setTimeout(leadFromSheet));
+  keepFocus();
 }
