@@ -9,13 +9,16 @@ import {
   signal,
   viewChild,
 } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
 import { IconEnum } from '@core/design/icons/icon-enum';
 import { IconComponent } from '@core/design/icons/icon.component';
 import { ModalComponent } from '@core/design/frames/modal.component';
 import { findSlideInView } from '@core/design/lists/slide-in-view';
 import { BrightnessService } from '@core/foundation/device/brightness.service';
+import { ClockService } from '@core/foundation/language/clock.service';
 import { thisSheet } from '@core/foundation/modals/this-sheet.base';
 import type { Ticket } from '@core/foundation/passenger/user-state';
+import { getTicketState, TicketState } from '@core/tickets/rules/ticket-state';
 import { canRevalidate } from '@core/tickets/ticketing/ticket-sections';
 import { TranslatePipe } from '@ngx-translate/core';
 import { ValidTicketComponent } from './valid-ticket.component';
@@ -33,6 +36,7 @@ const OPENING_MS = 300;
 })
 export class StatusComponent {
   protected readonly sheet = thisSheet<typeof VALID>();
+  private readonly tick = toSignal(inject(ClockService).tick);
   private readonly row = viewChild.required<ElementRef<HTMLElement>>('row');
 
   readonly tickets = input<Ticket[]>([]);
@@ -46,10 +50,10 @@ export class StatusComponent {
     return ticket ? [...this.tickets(), ticket] : this.tickets();
   });
   private readonly active = signal<Ticket | undefined>(undefined);
-  /** As it was when the ticket came to the middle. */
   protected readonly canRevalidate = computed(() => {
+    this.tick();
     const ticket = this.active();
-    return !!ticket && canRevalidate(ticket);
+    return !!ticket && canRevalidate(ticket) && getTicketState(ticket) !== TicketState.COMPLETED;
   });
 
   /** The wanted ticket comes before its neighbours: an inspector is waiting. */

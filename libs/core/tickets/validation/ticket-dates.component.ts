@@ -1,4 +1,7 @@
-import { Component, computed, input } from '@angular/core';
+import { Component, computed, inject, input } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
+import { ClockService } from '@core/foundation/language/clock.service';
+import { localNow, toLocalTime } from '@core/foundation/language/local-time';
 import type { Ticket } from '@core/foundation/passenger/user-state';
 import { TranslatePipe } from '@ngx-translate/core';
 import { ticketTime } from './ticket-time';
@@ -13,8 +16,9 @@ import { ticketTime } from './ticket-time';
       <b>{{ validatedAt() }}</b>
     </p>
     @if (lastDay(); as day) {
-      <p class="end">
-        {{ 'tickets.validation.expire' | translate }} {{ 'tickets.validation.the' | translate }} {{ day }}
+      <p class="end" [class.over]="isOver()">
+        {{ (isOver() ? 'tickets.validation.expired' : 'tickets.validation.expire') | translate }}
+        {{ 'tickets.validation.the' | translate }} {{ day }}
         <b>{{ lastHour() }}</b>
       </p>
     }
@@ -28,10 +32,22 @@ import { ticketTime } from './ticket-time';
     .end b {
       margin-left: auto;
     }
+    .over b {
+      color: var(--yd-invalid);
+    }
   `,
 })
 export class TicketDatesComponent {
+  private readonly tick = toSignal(inject(ClockService).tick);
+
   readonly ticket = input.required<Ticket>();
+
+  /** It may have been left open, and spent the night in a pocket. */
+  protected readonly isOver = computed(() => {
+    this.tick();
+    const { dateUntil } = this.ticket();
+    return !!dateUntil && toLocalTime(dateUntil) < localNow();
+  });
 
   protected readonly validatedAt = computed(() => ticketTime(this.ticket().lastValidValidation?.createdAt, 'dd/MM/yy, HH:mm'));
   protected readonly lastDay = computed(() => ticketTime(this.ticket().dateUntil, 'dd/MM/yy'));
