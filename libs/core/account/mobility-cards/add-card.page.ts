@@ -104,9 +104,9 @@ export class AddCardPage {
     this.toaster.disable(); // a document's news would hold back what comes of the request
     const where = form.get('shipping') ?? form.get(this.showDeliveryAddress() ? 'address' : 'deliveryAddress');
     const destination = where?.value as string | undefined;
-    if (!(await this.submissions.request(form, this.specifics(), destination))) return;
-    const shop = this.config.getConfig('shop.buy.paid-mobility-card.service-redirection');
-    await this.ways.leaveForm(this.activatingServiceRoutingState, service && shop);
+    const shop = service && this.config.getConfig('shop.buy.paid-mobility-card.service-redirection');
+    const leave = () => this.ways.leaveForm(this.activatingServiceRoutingState, shop);
+    if (await this.submissions.request(form, this.specifics(), destination, leave)) await leave();
   });
 }
 

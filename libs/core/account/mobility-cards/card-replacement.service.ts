@@ -89,7 +89,7 @@ export class CardReplacementService {
   }
 
   /** A new one, or the one with that number. `finish` follows as soon as it is there; if none comes, the former one comes back. */
-  create(serial: string | null, metadata: Record<string, unknown> | undefined, finish: () => void): Promise<boolean> {
+  create(serial: string | null, metadata: Record<string, unknown> | undefined, finish: () => unknown): Promise<boolean> {
     const known = this.getKnown().map(({ id }) => id);
     const isMeant = (card: MobilityCard) => (serial ? isSameNumber(card.serial, serial) : !known.includes(card.id));
     return this.changes.make({
@@ -118,7 +118,7 @@ export class CardReplacementService {
   }
 
   /** Only the issuer brings a card back, by its number, and not beside a new one that has come late. */
-  private async takeBack(finish: () => void): Promise<void> {
+  private async takeBack(finish: () => unknown): Promise<void> {
     const serial = this.findSerial();
     if (!serial) return this.toaster.enabled(FAILED);
     let found: MobilityCard | undefined;

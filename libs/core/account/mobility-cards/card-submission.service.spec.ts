@@ -46,7 +46,11 @@ function setUp({
   TestBed.configureTestingModule({
     providers: [
       provideUser(current),
-      fake(CardsService, { addCard: answer('ask'), isOnItsWay: () => isOnItsWay, isPriced: () => isPriced }),
+      fake(CardsService, {
+        addCard: (...given: unknown[]) => answer('ask')(...given.slice(0, 3)),
+        isOnItsWay: () => isOnItsWay,
+        isPriced: () => isPriced,
+      }),
       fake(AddressService, {
         getAddressUser: async () => (hasAddresses ? {} : null),
         getAllAddress: () => [],

@@ -48,7 +48,12 @@ export class CardSubmissionService {
   }
 
   /** False when that failed, and the form is still needed. When what it holds can't be kept, nothing is asked for. */
-  request(form: FormGroup, specifics: RequiredInformations['requiredSpecific'], destination?: string): Promise<boolean> {
+  request(
+    form: FormGroup,
+    specifics: RequiredInformations['requiredSpecific'],
+    destination?: string,
+    follow?: () => Promise<void>,
+  ): Promise<boolean> {
     const isSameUser = this.record.followSession();
     const metadata = Object.fromEntries(
       specifics.filter(({ isMeta }) => isMeta).map(({ value }) => [value, readValue(form, value)]),
@@ -56,16 +61,16 @@ export class CardSubmissionService {
     return this.afterKeeping('account.cards.add.formError', isSameUser, async () => {
       await this.updateUserValues(form, destination);
       // False keeps the form as it is, for another try.
-      return isSameUser() && ((await this.cards.addCard(null, metadata, destination)) || this.cards.isOnItsWay());
+      return isSameUser() && ((await this.cards.addCard(null, metadata, destination, follow)) || this.cards.isOnItsWay());
     });
   }
 
   /** True once the card is in the account. */
-  link(serial: string, address?: string): Promise<boolean> {
+  link(serial: string, address?: string, follow?: () => Promise<void>): Promise<boolean> {
     const isSameUser = this.record.followSession();
     return this.afterKeeping('account.cards.link.formError', isSameUser, async () => {
       if (address && address !== this.forms.describeAddress(HOME)) await this.keep(address, HOME);
-      return isSameUser() && this.cards.addCard(serial);
+      return isSameUser() && this.cards.addCard(serial, undefined, undefined, follow);
     });
   }
 

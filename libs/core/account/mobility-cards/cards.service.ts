@@ -36,9 +36,14 @@ export class CardsService {
 
   /**
    * Asks for a new card, or links the one with that number. True when the network has noted it; everything else is told by a
-   * toast, or by the cart where the card has a price.
+   * toast, or by the cart where the card has a price. `follow` is called as soon as it is noted, be it late.
    */
-  async addCard(serial: string | null, metadata?: Record<string, unknown>, address?: string): Promise<boolean> {
+  async addCard(
+    serial: string | null,
+    metadata?: Record<string, unknown>,
+    address?: string,
+    follow?: () => Promise<void>,
+  ): Promise<boolean> {
     const isSameUser = this.record.followSession();
     const cards = await this.getMobilityCards().catch(() => null);
     if (!isSameUser()) return false;
@@ -46,7 +51,7 @@ export class CardsService {
     const isLinked = cards.some((card) => isSameNumber(card.serial, serial) && card.state === CardState.ENABLED);
     if (isLinked) return this.tell('account.cards.request.toaster', true); // a former try may have got there
     if (this.replacements.isRefused()) return this.tell('account.cards.request.toasterUniqCard', false);
-    const create = () => this.replacements.makeRoom(() => this.replacements.create(serial, metadata, () => this.finish()));
+    const create = () => this.replacements.makeRoom(() => this.replacements.create(serial, metadata, () => this.finish(follow)));
     // With a number the passenger has the card in hand, and needn't buy one.
     return serial && this.isPriced() ? create() : this.orderMobilityCard(address, create);
   }
@@ -69,11 +74,12 @@ export class CardsService {
   }
 
   /** The card is there: whatever was on the way to one is over. */
-  private finish(): void {
+  private finish(follow?: () => Promise<void>): Promise<void> | undefined {
     this.replacements.end();
     this.orders.end();
     if (this.replacements.isAlone()) void this.orders.takeOutOfCart();
     this.toaster.enabled({ content: 'account.cards.request.toaster' });
+    return follow?.();
   }
 
   private tell(content: string, isDone: boolean): boolean {

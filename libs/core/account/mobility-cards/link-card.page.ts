@@ -92,7 +92,8 @@ export class LinkCardPage {
   });
 
   protected readonly link = busy(async (serial: string, address?: string) => {
-    if (await this.submissions.link(serial, address)) await this.ways.leaveForm(this.errand);
+    const leave = () => this.ways.leaveForm(this.errand);
+    if (await this.submissions.link(serial, address, leave)) await leave();
   });
 
   protected readonly openRequest = busy(() => this.ways.openRequest({}));
