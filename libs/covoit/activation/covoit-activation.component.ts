@@ -53,7 +53,7 @@ export class CovoitActivationComponent {
       },
       look: () => this.subscriptions.isActive(serviceId),
       done: () => this.sheet.close({ success: true, activationSuccess: true }),
-      failed: { content: 'covoit.activationFailed' },
+      failed: { content: 'covoit.activationFailed', priority: 4 }, // the toast of a document that was sent just before gives way
     });
   });
 }
