@@ -94,6 +94,15 @@ it('knows what was there before the first try, and sends nothing without that', 
   expect([told, send.mock.calls.length]).toEqual([[unknown, 'done at 0', 'failed at 0'], 0]);
 });
 
+it('sends another try, and says that it is done over what is still said of the first', async () => {
+  const { make } = start();
+  const toasts = vi.spyOn(TestBed.inject(ToasterService), 'enabled');
+  const note = vi.fn(async () => 1).mockRejectedValueOnce(new Error('No answer'));
+  const failed = { content: 'failed', priority: 2 };
+  await Promise.all([make({}, { note, failed }), make({}, { note, failed })]);
+  expect(toasts.mock.calls).toEqual([[failed], [{ content: 'done', priority: 2 }]]);
+});
+
 it('looks again as soon as there is a connection', async () => {
   const { make, told } = start();
   await make({ answer: silence, showsAfter: 2 });

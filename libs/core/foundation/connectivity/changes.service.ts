@@ -91,7 +91,9 @@ export class ChangesService {
     const [isSameUser, networkId] = [this.tokens.followWriter(), this.findNetwork()];
     const isOwn = () => !!endsSession || (isSameUser() && this.findNetwork() === networkId);
     const earlier = untracked(this.tries)[what];
-    const former = earlier?.former ?? Promise.resolve(change.note?.());
+    const note = () => Promise.resolve(change.note?.());
+    // Without a note nothing of the earlier one was sent.
+    const former = earlier ? earlier.former.catch(note) : note();
     const one = { ...change, isOwn, isAgain: !!earlier, former };
     this.tries.update((all) => ({ ...all, [what]: one }));
     return one;
@@ -126,7 +128,8 @@ export class ChangesService {
     if (!one.isOwn()) return false;
     const unknown = { content: 'errors.unknownOutcome', time: 8000, priority: urgencyOf(one) };
     if (outcome === 'lost') this.toaster.enabled(unknown);
-    else await (isDone ? this.tell(one.done) : this.fail(one, outcome));
+    else if (isDone) await this.tell(one.done, one.isAgain ? urgencyOf(one) : undefined);
+    else await this.fail(one, outcome);
     if (outcome === 'found') this.looks.next();
     return isDone;
   }
@@ -144,7 +147,6 @@ export class ChangesService {
     const isLatest = this.isLatest(one);
     this.end(one);
     if (!end || !isLatest) return;
-    // It takes the place of what was said before.
     if (end.isFound) await this.tell(one.done ?? { content: 'errors.doneAfterAll' }, urgencyOf(one));
     else if (outcome === 'lost') await this.fail(one, outcome);
     this.looks.next();
@@ -159,6 +161,7 @@ export class ChangesService {
     }
   }
 
+  /** With the priority of what was said before, it takes the place of that. */
   private async tell(sequel: Sequel | undefined, priority?: number): Promise<void> {
     if (typeof sequel === 'function') await sequel();
     else if (sequel) this.toaster.enabled(priority ? { ...sequel, priority } : sequel);
