@@ -26,6 +26,7 @@ const shapes: Partial<Record<StorageKey, Shape>> = {
   RECENT_TRIPS: [{ departure: RECORD, arrival: RECORD }],
   TICKETS: [{ id: 'string' }],
   TICKET_QUEUE_VALIDATIONS: entriesOf({ ticketId: 'string' }),
+  SENT_TRIPS: entriesOf({ request: { ticketId: 'string' }, sentAt: 'number' }),
   MAIL_CODES: entriesOf({ at: 'number' }),
   PENDING_PAYMENTS: entriesOf({
     id: 'string',

@@ -28,6 +28,7 @@ const lifetimes = {
   RECENT_TRIPS: 'session',
   TICKETS: 'session',
   TICKET_QUEUE_VALIDATIONS: 'account',
+  SENT_TRIPS: 'account',
   MAIL_CODES: 'account',
   PENDING_PAYMENTS: 'account',
   HOME: 'session',

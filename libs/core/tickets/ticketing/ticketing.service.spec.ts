@@ -162,9 +162,22 @@ describe('when the answer to a validation gets lost', () => {
     expect(trips.map((time) => [...new Set(trips)].indexOf(time))).toEqual([0, 0, 1, 1, 1, 1, 1, 2, 2, 2, 2, 2, 2, 3]);
   });
 
+  it('asks for the same trip with a book in use since an earlier one, also when the app was ended in between', async () => {
+    const { service, api } = await start(false);
+    const book = { ...ticket, lastValidValidation: { createdAt: '2026-01-02T08:00:00Z', state: 'VALID' } } as StoredTicket;
+    api.getAll.mockResolvedValue(page([book]));
+    api.validate.mockRejectedValueOnce(refusal);
+    await settle(service.validateItem(book));
+    await settle(service.getTickets());
+    const newStart = TestBed.runInInjectionContext(() => new TicketingService());
+    await settle(newStart.validateItem(book));
+    const [first, second] = api.validate.mock.calls.map(([trip]) => trip);
+    expect(second).toEqual(first);
+  });
+
   it('finds the ticket in use when only the answer got lost, unless it was before', async () => {
     const { service, api, connection } = await start(false);
-    const used = { ...ticket, lastValidValidation: { id: 'trip', state: 'VALID' } } as StoredTicket;
+    const used = { ...ticket, lastValidValidation: { createdAt: '2026-01-02T08:00:00Z', state: 'VALID' } } as StoredTicket;
     api.getAll.mockResolvedValue(page([used]));
     expect([await service.findValidated([ticket]), await service.findValidated([used])]).toEqual([[ticket], []]);
     connection.set({ networkAvailable: false });

@@ -1,7 +1,7 @@
 import { inject, injectAsync, Service } from '@angular/core';
 import { fateOf, isAnswer } from '@core/api/is-answer';
 import { TicketsFetchService } from '@core/api/tickets/tickets-fetch.service';
-import { DocumentStatus, TicketsSearchTimeFrame, ValidationState } from '@core/api/schema.generated';
+import { DocumentStatus, TicketsSearchTimeFrame } from '@core/api/schema.generated';
 import { selectTranslation } from '@core/design/display/select-translation';
 import { ConfigService } from '@core/foundation/config/config.service';
 import { ChangesService } from '@core/foundation/connectivity/changes.service';
@@ -22,15 +22,11 @@ import type { StoredTicket } from '@core/tickets/offline/offline-validation';
 import { TicketingLocalService, type ValidationRequest } from '@core/tickets/offline/ticketing-local.service';
 import { hasBegun } from '@core/tickets/rules/ticket-rules';
 import { TimeoutError } from 'rxjs';
+import { isInUse, isUsedSince, SentTripsService, type SentTrip } from './sent-trips.service';
 import { type DecoratedTicket, sortTickets, type TicketSections } from './ticket-sections';
-
-const isInUse = ({ lastValidValidation }: Ticket) =>
-  !!lastValidValidation && [ValidationState.VALID, ValidationState.PENDING].includes(lastValidValidation.state);
 
 /** A validation is sent so often until the line counts as broken. */
 const [TRIES, PAUSE_MS] = [3, 500];
-/** So long after it was made a validation may still reach the backend. */
-const LATE_MS = 60_000;
 /** So long before its end a ticket in use tells the hour, also when that is tomorrow. */
 const SOON_HOURS = 12;
 
@@ -61,6 +57,7 @@ export class TicketingService {
   private readonly internet = inject(InternetService);
   private readonly record = inject(UserRecordService);
   private readonly local = inject(TicketingLocalService);
+  private readonly sent = inject(SentTripsService);
   private readonly payments = inject(PaymentsFetchService);
   private readonly position = inject(GeolocationService);
   private readonly toaster = inject(ToasterService);
@@ -73,8 +70,6 @@ export class TicketingService {
   private readonly isAllowedOffline = this.config.getConfig('offline.purchase.allow');
   /** So long an answer may take: less where the phone can keep the trip, for somebody is getting on. */
   private readonly patienceMs = this.isAllowedOffline ? 2500 : 7000;
-  /** Sent validations, by ticket, of which the backend hasn't told whether they count. */
-  private readonly undecided = new Map<string, ValidationRequest>();
 
   /** The passenger has read that documents are being checked, which takes days. */
   private readonly knowsOfCheck = perPassenger(() => false);
@@ -149,14 +144,16 @@ export class TicketingService {
    * the backend knows whether the trip has begun: until it has told how the ticket stands, another try is the same trip.
    */
   async validateItem(ticket: Ticket, qrCodeId?: string | null): Promise<ValidationResult> {
-    const request = this.undecided.get(ticket.id) ?? this.createRequest(ticket, qrCodeId);
-    const answer = this.isOnline() ? await this.ask(request) : null;
+    const earlier = await this.sent.findOf(ticket.id);
+    const former = ticket.lastValidValidation?.createdAt;
+    const trip = earlier ?? { request: this.createRequest(ticket, qrCodeId), former };
+    const answer = this.isOnline() ? await this.ask(trip, !!earlier) : null;
     // A load may fail now: the ticket must not come back as unused.
-    if (answer?.isValid) await this.local.markAsValidated(request).catch((error: unknown) => console.error(error));
-    if (answer) return answer;
-    const isValid = this.isAllowedOffline && (await this.local.saveValidationOnLocal(request));
-    if (isValid) this.undecided.delete(ticket.id);
-    return this.undecided.has(ticket.id) ? { isValid, online: false, doubt: 'lost' } : { isValid, online: false };
+    if (answer?.isValid) await this.local.markAsValidated(trip.request).catch((error: unknown) => console.error(error));
+    if (answer?.online || answer?.doubt === 'refused') return answer;
+    const isValid = this.isAllowedOffline && (await this.local.saveValidationOnLocal(trip.request));
+    if (isValid) await this.sent.forget(ticket.id);
+    return !isValid && (earlier || answer) ? { isValid, online: false, doubt: 'lost' } : { isValid, online: false };
   }
 
   /** Which of them have come into use since. Rejects when the backend can't be asked. */
@@ -164,7 +161,7 @@ export class TicketingService {
     if (!this.isOnline()) throw new Error('Without a connection nobody knows');
     const now = await inTime(this.getTickets(), this.patienceMs);
     return tickets.filter(({ id, lastValidValidation: former }) =>
-      now.some((one) => one.id === id && isInUse(one) && one.lastValidValidation?.id !== former?.id),
+      now.some((one) => one.id === id && isUsedSince(one, former?.createdAt)),
     );
   }
 
@@ -232,15 +229,17 @@ export class TicketingService {
     return !!this.internet.current().networkAvailable;
   }
 
-  /** Null when the line is broken. The same request once more is no second trip. */
-  private async ask(request: ValidationRequest): Promise<ValidationResult | null> {
+  /** Null when nothing of it has left the phone. The same request once more is no second trip. */
+  private async ask(trip: SentTrip, isAgain: boolean): Promise<ValidationResult | null> {
     const isSameUser = this.record.followSession();
+    const { request } = trip;
     let isRefused = false;
     let isLost = false;
+    await this.sent.keep(trip);
     for (let tries = TRIES; tries > 0 && !isRefused; tries--) {
       try {
         const { data } = await this.tickets.validate(request, this.patienceMs);
-        this.undecided.delete(request.ticketId);
+        await this.sent.forget(request.ticketId);
         return { isValid: data?.validateTicket ?? true, online: true };
       } catch (error) {
         isRefused = isAnswer(error) || !isSameUser();
@@ -250,8 +249,10 @@ export class TicketingService {
         if (!isRefused) await new Promise((resolve) => setTimeout(resolve, PAUSE_MS));
       }
     }
-    if (isRefused || isLost) this.undecided.set(request.ticketId, { ...request });
-    return isRefused ? { isValid: false, online: false, doubt: 'refused' } : null;
+    if (isRefused || isLost) await this.sent.keep(trip);
+    else if (!isAgain) await this.sent.forget(request.ticketId);
+    if (isRefused) return { isValid: false, online: false, doubt: 'refused' };
+    return isLost ? { isValid: false, online: false, doubt: 'lost' } : null;
   }
 
   private createRequest(ticket: Ticket, qrCodeId?: string | null): ValidationRequest {
@@ -273,16 +274,10 @@ export class TicketingService {
 
   private async loadTickets(): Promise<StoredTicket[]> {
     const saveTicketsLocal = await this.local.beginLoad();
-    const former = [...this.undecided];
+    const sent = await this.sent.read();
     const tickets = await this.getAllTickets();
-    for (const [id, request] of former) {
-      // One that isn't in use yet may still become so: another try is the same trip.
-      const isFound = tickets.some((ticket) => ticket.id === id && isInUse(ticket));
-      const isTold = isFound || Date.now() > Date.parse(String(request.currentDate)) + LATE_MS;
-      if (isTold && this.undecided.get(id) === request) this.undecided.delete(id);
-      // A passenger who still reads that it failed would use the next ticket for the same trip.
-      if (isFound) this.changes.lookNow();
-    }
+    // A passenger who still reads that it failed would use the next ticket for the same trip.
+    if (await this.sent.compare(sent, tickets)) this.changes.lookNow();
     return saveTicketsLocal(tickets);
   }
 
