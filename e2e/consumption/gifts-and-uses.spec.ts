@@ -46,6 +46,23 @@ test('a ticket that leaves one passenger arrives with the other, once, and both 
   await expect(readNewest(page)).toContainText(given);
 });
 
+test('who closes the sheet on a slow line, to show a ticket, sees the given one leave the list', async ({ app, backend }) => {
+  const page = await app.open(WALLET, { account: 'complete' });
+  const give = page.getByRole('button', { name: text('quenvo.core.shop.wallet.activate.actions.transfer') });
+  await give.first().click();
+  const count = await give.count();
+  const sheet = page.locator('app-transfer');
+  await sheet.getByRole('textbox').fill('subscribed@example.org');
+  await sheet.getByRole('button', { name: text('tickets.transfer.title') }).click();
+  await sheet.locator('app-ds-carding').first().click();
+  await backend.next({ name: 'TransferTicketByEmail', workMs: 3000 });
+  await sheet.getByRole('button', { name: text('tickets.transfer.title') }).click();
+  await sheet.getByRole('button', { name: text('aria.modal.close') }).click();
+  await expect(sheet).toBeHidden();
+  await expect(page.getByText(text('tickets.transfer.toasterSuccess'))).toBeVisible();
+  await expect(give).toHaveCount(count - 1);
+});
+
 const inCents = (price: string) => Number(price.replace(/\D/g, ''));
 
 test('this month’s total is the sum of its cards, however far one scrolls', async ({ app }) => {

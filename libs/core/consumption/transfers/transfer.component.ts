@@ -7,6 +7,7 @@ import { IconComponent } from '@core/design/icons/icon.component';
 import { LoadedComponent } from '@core/design/lists/loaded.component';
 import { FindPassengerComponent } from '@core/design/scanner/find-passenger.component';
 import { ConfigService } from '@core/foundation/config/config.service';
+import { ChangesService } from '@core/foundation/connectivity/changes.service';
 import { busy } from '@core/foundation/loading/busy.base';
 import { loaded } from '@core/foundation/loading/loaded.base';
 import { thisSheet } from '@core/foundation/modals/this-sheet.base';
@@ -41,6 +42,7 @@ import { GiftsService } from './gifts.service';
 })
 export class TransferComponent {
   private readonly gifts = inject(GiftsService);
+  private readonly changes = inject(ChangesService);
   private readonly record = inject(UserRecordService);
   private readonly passenger = thisPassenger();
   private readonly sheet = thisSheet();
@@ -73,13 +75,12 @@ export class TransferComponent {
     this.selected.update((ids) => new Set(ids.has(id) ? [...ids].filter((one) => one !== id) : [...ids, id]));
   }
 
-  /** The sheet stays until each request has ended: closed before, it would invite to send the same again. */
+  /** Who closes the sheet meanwhile, to show a ticket, still hears how it went. */
   protected readonly send = busy(async () => {
     const receiver = this.receiver();
     if (!receiver) return;
-    this.sheet.hold(true);
     await this.gifts.send([...this.selected()], typeof receiver === 'string' ? { email: receiver } : receiver);
-    this.sheet.hold(false);
-    await this.sheet.close();
+    if (this.sheet.isOpen()) await this.sheet.close();
+    else this.changes.looks.next(); // the page behind has asked for its tickets too early
   });
 }

@@ -14,6 +14,9 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { ValidationService } from './validation.service';
 import type { VALIDATION } from './validation.sheet';
 
+/** On a silent line the passenger may close the sheet after so long: somebody may want to see a ticket in use. */
+const PATIENCE_MS = 7000;
+
 /** The last step before a ticket is used. It tears while the passenger swipes. */
 @Component({
   selector: 'app-mticket-validation',
@@ -57,7 +60,9 @@ export class MticketValidationComponent {
   protected async manageValidation(): Promise<void> {
     if (this.isQrCodeValidation()) return this.sheet.close(this.quantity());
     this.sheet.hold(true);
+    const letGo = setTimeout(() => this.sheet.hold(false), PATIENCE_MS);
     const hasSomethingToShow = await this.validations.validTickets(this.stack().slice(0, this.quantity()));
+    clearTimeout(letGo);
     this.sheet.hold(false);
     if (hasSomethingToShow) return this.sheet.close();
     this.isRefused.set(true);
