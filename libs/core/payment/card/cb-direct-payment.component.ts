@@ -82,15 +82,16 @@ export class CbDirectPaymentComponent {
       return this.toaster.enabled({ type: ToastType.ALERT, content: 'quenvo.core.shop.noCardDirectPayment.validationFailed' });
     }
     const method = this.cardPayment.payOnce(card, { name, email }, this.saveCard(), this.setCardAsDefault());
-    const end = async (paymentSucceeded: boolean | undefined) => {
-      const isSaved = !!paymentSucceeded && this.saveCard();
-      if (isSaved)
-        this.toaster.enabled({ type: ToastType.CONFIRM, content: 'quenvo.core.shop.noCardDirectPayment.cardHasBeenSaved' });
-      if (paymentSucceeded === false) this.handlePaymentError();
-      await this.sheet.close({ paymentSucceeded, stripeCardId: isSaved ? method.getStripeCardId() : undefined });
-    };
-    await this.checkout.pay(this.sheet, end, method, this.service());
+    await this.checkout.pay(this.sheet, (isPaid) => this.end(isPaid, method.getStripeCardId()), method, this.service());
   });
+
+  private async end(paymentSucceeded: boolean | undefined, card?: string): Promise<void> {
+    const isSaved = !!paymentSucceeded && this.saveCard();
+    if (isSaved)
+      this.toaster.enabled({ type: ToastType.CONFIRM, content: 'quenvo.core.shop.noCardDirectPayment.cardHasBeenSaved' });
+    if (paymentSucceeded === false) this.handlePaymentError();
+    await this.sheet.close({ paymentSucceeded, stripeCardId: isSaved ? card : undefined });
+  }
 
   private handlePaymentError(): void {
     const content = 'quenvo.core.shop.noCardDirectPayment.errorCreatingOrder';

@@ -35,6 +35,9 @@ import { readConfirmation } from './read-confirmation';
  */
 export const LISTED_AFTER = { tries: 6, delayMs: 500 };
 
+const isEnabled = (card: { status: string } | { state: string }) =>
+  ['ENABLED', 'SUCCEEDED'].includes('status' in card ? card.status : card.state);
+
 /** Pays with bank cards, and saves them. */
 @Service()
 export class CbPaymentService {
@@ -157,11 +160,10 @@ export class CbPaymentService {
     const variables = { card: { isDefault, label, paymentMethodId, shop }, reusable: true };
     const card = (await this.payments.createSecuredPaymentCardStripe(variables)).data?.createSecuredPaymentCardStripe;
     if (!card) return undefined;
-    if ('status' in card && card.status === PaymentCardAuthenticationStatus.REQUIRES_ACTION) {
-      if (!(await this.manage3DSecureCard(card.redirectUrl ?? ''))) return false;
-    } else if (!['ENABLED', 'SUCCEEDED'].includes('status' in card ? card.status : card.state)) return undefined;
-    await this.successAddCard(paymentMethodId);
-    return true;
+    const isAsked = 'status' in card && card.status === PaymentCardAuthenticationStatus.REQUIRES_ACTION;
+    const isSaved = isAsked ? await this.manage3DSecureCard(card.redirectUrl ?? '') : isEnabled(card) || undefined;
+    if (isSaved) await this.successAddCard(paymentMethodId);
+    return isSaved;
   }
 
   /** Whether the new card's bank agrees. */

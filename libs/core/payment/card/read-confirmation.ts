@@ -10,7 +10,6 @@ export function readConfirmation({ error, paymentIntent }: PaymentIntentResult):
   // A payment that is confirmed twice is an error, and paid.
   const status = (paymentIntent ?? error?.payment_intent)?.status ?? '';
   if (status === 'succeeded') return true;
-  if (ON_ITS_WAY.includes(status)) throw new Error('The bank has not decided yet');
-  if (error && LOST.includes(error.type)) throw new Error('The card provider has no answer');
+  if (ON_ITS_WAY.includes(status) || LOST.includes(error?.type ?? '')) throw new Error('The bank’s answer isn’t there yet');
   return false;
 }

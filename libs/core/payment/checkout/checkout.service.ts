@@ -94,16 +94,20 @@ export class CheckoutService {
   private async findStill(shown: Order): Promise<Order | null> {
     const isSameUser = this.record.followSession();
     const order = this.internet.checkNetworkState() ? await this.findShown(shown).catch(() => undefined) : undefined;
-    const reason = order === undefined ? 'other.needConnectionToPayment' : 'tickets.cart.changed';
-    if (!isSameUser() || !order) {
-      this.toaster.enabled({ content: isSameUser() ? reason : 'other.needAuthentication' });
-      return null;
-    }
-    if (isPaid(order)) return order;
-    const ended = order.lines.filter(({ productVariant }) => !isOnSale(productVariant));
-    if (!isBeingPaid(order) && ended.length) return this.takeOut(ended);
-    if (sumUp(order) === sumUp(shown)) return order;
-    this.toaster.enabled({ content: reason });
+    if (!isSameUser()) return this.turnBack('other.needAuthentication');
+    if (order === undefined) return this.turnBack('other.needConnectionToPayment');
+    return order && isPaid(order) ? order : this.compare(order, shown);
+  }
+
+  private async compare(order: Order | null, shown: Order): Promise<Order | null> {
+    const lines = order && !isBeingPaid(order) ? order.lines : [];
+    const ended = lines.filter(({ productVariant }) => !isOnSale(productVariant));
+    if (ended.length) return this.takeOut(ended);
+    return order && sumUp(order) === sumUp(shown) ? order : this.turnBack('tickets.cart.changed');
+  }
+
+  private turnBack(content: string): null {
+    this.toaster.enabled({ content });
     return null;
   }
 

@@ -27,7 +27,7 @@ export class DebtPaymentService {
     const card = this.cards.getSelectedCardData();
     if (!card || this.isPaying()) return false;
     this.paying.set(true);
-    const confirm = async (paid: PaidBy) => (await this.cardPayment.managePayment(paid, card)) || undefined;
+    const confirm = async (paid?: PaidBy | null) => (paid && (await this.cardPayment.managePayment(paid, card))) || undefined;
     return this.sending
       .pay({
         wish: { kind: 'debt', invoiceId },
@@ -35,12 +35,9 @@ export class DebtPaymentService {
         end,
         send: async () => {
           const payment = await this.regularize(invoiceId, providerIdOf(card));
-          return payment && confirm({ payments: [payment] });
+          return confirm(payment && { payments: [payment] });
         },
-        confirm: async () => {
-          const debt = (await this.holdings.findDebts()).find(({ id }) => id === invoiceId);
-          return debt?.debtOrder ? confirm(debt.debtOrder) : undefined;
-        },
+        confirm: async () => confirm((await this.holdings.findDebts()).find(({ id }) => id === invoiceId)?.debtOrder),
       })
       .finally(() => this.paying.set(false));
   }

@@ -48,8 +48,7 @@ export class PaymentNewsService {
     const { kind } = payment;
     // This check tells the passenger by itself whether they still owe something.
     if (kind === 'debt' && outcome === 'paid') return void this.checkDebts();
-    // The wallet says so itself.
-    if (kind === 'top-up' && outcome === 'waiting' && isAt(jackpotLink, this.location.path())) return;
+    if (this.isShown(kind, outcome)) return;
     const callback = () => void this.modals.closeAll().then(() => this.lead(payment, outcome));
     const text = kind === 'cart' && outcome !== 'paid' ? 'payments.waiting.open' : 'payments.outcome.see';
     const content = this.write(kind, outcome);
@@ -62,6 +61,11 @@ export class PaymentNewsService {
     if (kind === 'debt') return this.checks.showBaseDebtModal();
     if (kind !== 'cart') return this.pages.open(kind === 'purchase' && shop ? walletLink(shop.id) : jackpotLink, {});
     return outcome === 'paid' ? this.pages.open(successLink, { order, shopId, service }) : this.shops.openCart(shop);
+  }
+
+  /** The wallet itself says which top-up waits. */
+  private isShown(kind: PaymentKind, outcome: Outcome): boolean {
+    return kind === 'top-up' && outcome === 'waiting' && isAt(jackpotLink, this.location.path());
   }
 
   private write(kind: PaymentKind, outcome: Outcome): string {

@@ -10,7 +10,7 @@ import { OrderService } from '@core/shop/order/order.service';
 import { Subject } from 'rxjs';
 import { HoldingsService } from './holdings.service';
 import { PaymentNewsService } from './payment-news.service';
-import { find, IS_PAID, isCertain, isLeft, judge, readCart, soughtIn, type Found, type PaymentKind } from './payment-outcome';
+import { find, IS_PAID, isEnough, judge, readCart, soughtIn, type Found, type PaymentKind } from './payment-outcome';
 
 /** Milliseconds. */
 const PAUSE = 3000;
@@ -114,17 +114,14 @@ export class PaymentOutcomeService {
    * Asks until the shop knows enough, or nothing can arrive any more; by default until the passenger has to go on with the payment.
    * Nobody learns anything once signed out or on another network.
    */
-  async findOut(
-    payment: KeptPayment,
-    isEnough = (found: Found) => isCertain(found) || isLeft(payment.kind, found.outcome),
-  ): Promise<Found> {
+  async findOut(payment: KeptPayment, isAnswer = (found: Found) => isEnough(payment.kind, found)): Promise<Found> {
     const isSamePayer = this.kept.followPayer(payment.shopId);
     const isOver = countDown(payment.until - Date.now());
     for (;;) {
       const holding = await this.holdings.find(payment).catch(() => undefined);
       if (!isSamePayer()) return { outcome: 'unknown' };
       const found = find(holding, payment);
-      if (isEnough(found) || isOver()) return found;
+      if (isAnswer(found) || isOver()) return found;
       await wait(PAUSE);
     }
   }

@@ -76,6 +76,9 @@ export const isCertain = ({ outcome }: Found): boolean => outcome in IS_PAID;
 export const isLeft = (kind: PaymentKind, outcome: Outcome): boolean =>
   outcome === 'waiting' && ['cart', 'debt', 'top-up'].includes(kind);
 
+/** Nobody needs to ask any further by now. */
+export const isEnough = (kind: PaymentKind, found: Found): boolean => isCertain(found) || isLeft(kind, found.outcome);
+
 /**
  * What to look for from now on: payments that the shop has already are not this one, except for the one that waits in an order
  * being paid.
@@ -109,15 +112,14 @@ interface Bought {
   lines: { quantity: number; unitPriceWithTax: number; productVariant: { id: string; product: { slug: string } } }[];
 }
 
+function readOrder({ id, state, lines }: Bought): Trace {
+  const verdict = state === ORDER_STATES.CANCELLED ? 'refused' : isPaid({ state }) ? 'paid' : 'waiting';
+  const amount = lines.reduce((sum, { quantity, unitPriceWithTax }) => sum + quantity * unitPriceWithTax, 0);
+  return { id, verdict, amount, subjects: lines.flatMap(({ productVariant: { id, product } }) => [id, product.slug]) };
+}
+
 /** Orders that were made and paid in one request. */
-export const readOrders = (orders: Bought[]): Holding => ({
-  traces: orders.map(({ id, state, lines }) => ({
-    id,
-    verdict: isPaid({ state }) ? 'paid' : state === ORDER_STATES.CANCELLED ? 'refused' : 'waiting',
-    amount: lines.reduce((sum, { quantity, unitPriceWithTax }) => sum + quantity * unitPriceWithTax, 0),
-    subjects: lines.flatMap(({ productVariant: { id, product } }) => [id, product.slug]),
-  })),
-});
+export const readOrders = (orders: Bought[]): Holding => ({ traces: orders.map(readOrder) });
 
 /** What has left a wallet. Of a transfer that was refused there is nothing. */
 export const readTransfers = (operations: { id: string; type: string; amount: number }[]): Holding => ({

@@ -107,13 +107,15 @@ export class JackpotTransferComponent {
       return this.toaster.enabled({ content: this.i18n.instant('jackpot.amountTransferError', { value }) });
     }
     if (!receiver) return;
-    const end = async (state?: WalletTransferState) => {
-      if (state === WalletTransferState.SUCCESS) return this.currentStep.set(JackpotStep.OK_STEP);
-      if (state) this.toaster.enabled({ content: REFUSALS[state] ?? 'jackpot.transferError' });
-      await this.sheet.close();
-    };
-    await this.wallet.transferCredit(this.sheet, end, { amount: price, receiver, isByEmail: this.isReceiverTyped() });
+    const transfer = { amount: price, receiver, isByEmail: this.isReceiverTyped() };
+    await this.wallet.transferCredit(this.sheet, (state) => this.end(state), transfer);
   });
+
+  private async end(state?: WalletTransferState): Promise<void> {
+    if (state === WalletTransferState.SUCCESS) return this.currentStep.set(JackpotStep.OK_STEP);
+    if (state) this.toaster.enabled({ content: REFUSALS[state] ?? 'jackpot.transferError' });
+    await this.sheet.close();
+  }
 
   protected completedProcessConfirm(): void {
     this.callback()?.();
