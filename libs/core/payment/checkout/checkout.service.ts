@@ -78,8 +78,8 @@ export class CheckoutService {
         wish: { kind: 'cart', order, service },
         holding: readCart(held),
         sheet,
-        send: () => this.send(order, method, paymentData),
-        confirm: async () => this.confirm({ ...order, ...(await this.holdings.findOrder(order.id)) }, method, paymentData),
+        send: () => this.send(order, method, paymentData, sheet),
+        confirm: async () => this.confirm({ ...order, ...(await this.holdings.findOrder(order.id)) }, method, paymentData, sheet),
         end: async (isPaid) => {
           if (isPaid) this.report(order, key);
           await end(isPaid);
@@ -129,20 +129,31 @@ export class CheckoutService {
   }
 
   /** Undefined when only the shop can tell. */
-  private async send(order: Order, method: PaymentWay, paymentData: PaymentData): Promise<boolean | undefined> {
+  private async send(
+    order: Order,
+    method: PaymentWay,
+    paymentData: PaymentData,
+    sheet: Attempt['sheet'],
+  ): Promise<boolean | undefined> {
     const [shopId, userId] = [this.shops.getShopId(), this.record.getId()];
     const answer = (await method.addPaymentToOrder({ shopId, userId, paymentData })).data?.addPaymentToOrder.order;
     if (!answer) return undefined;
     await this.orders.setState(answer).catch((error: unknown) => console.error(error));
     if (isPaid(answer) || answer.state === ORDER_STATES.ADDING) return isPaid(answer);
     // From here on it has been sent, whatever else fails.
-    return this.confirm(answer, method, paymentData).catch((error: unknown) => (console.error(error), undefined));
+    return this.confirm(answer, method, paymentData, sheet).catch((error: unknown) => (console.error(error), undefined));
   }
 
   /** True once its bank has said yes; else only the shop can tell. */
-  private async confirm(order: Order, method: PaymentWay, paymentData: PaymentData): Promise<true | undefined> {
+  private async confirm(
+    order: Order,
+    method: PaymentWay,
+    paymentData: PaymentData,
+    sheet: Attempt['sheet'],
+  ): Promise<true | undefined> {
     const isSameUser = this.record.followSession();
     if (await method.managePayment(order, paymentData)) return true;
+    sheet.hold(false); // nothing more is paid
     for (const pause of PAUSES) {
       await new Promise((resolve) => setTimeout(resolve, pause));
       if (!isSameUser() || (await this.outcomes.ask(order.id)) !== undefined) return undefined;

@@ -40,7 +40,7 @@ export class ExternalPaymentComponent {
   protected readonly handlePaymentDone = busy(async (isTapped: boolean) => {
     const isPaid = await this.payments.ask(this.orderId());
     // Refused there: no use in waiting.
-    if (isPaid !== undefined) await this.sheet.close(isPaid ? { success: true } : undefined);
+    if (isPaid !== undefined) await this.sheet.close({ isPaid });
     else if (isTapped) this.toaster.enabled({ content: 'payments.selection.external.waiting.notSettled' });
   });
 
@@ -52,6 +52,6 @@ export class ExternalPaymentComponent {
   /** The shop takes it back: what is still paid on the provider's page then counts for nothing. */
   protected readonly handleDismiss = busy(async () => {
     const isPaid = await this.payments.giveUp(this.orderId());
-    await this.sheet.close(isPaid ? { success: true } : undefined);
+    await this.sheet.close({ isPaid: !!isPaid });
   });
 }

@@ -41,13 +41,15 @@ abstract class MobileMoneyPayment {
     return ['Pending', 'Authorized'].includes(order.payments.at(-1)?.state ?? '') && this.handleExternalPayment(order);
   }
 
-  /** Answers once the passenger is back. */
+  /** Answers once the passenger is back. Rejects when they leave it for later: nothing is taken back. */
   private async handleExternalPayment({ id: orderId, payments }: Order): Promise<boolean> {
     const url = findBankPage(payments.at(-1)?.metadata);
     if (!url) return false;
     const answer = this.modals.ask(EXTERNAL_PAYMENT, { orderId, paymentAppName: this.provider.appName, url });
     this.browser.open(url);
-    return !!(await answer)?.success;
+    const { isPaid } = (await answer) ?? {};
+    if (isPaid === undefined) throw new Error('The payment is left for later');
+    return isPaid;
   }
 }
 

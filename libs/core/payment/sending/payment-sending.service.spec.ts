@@ -71,13 +71,15 @@ afterEach(() => vi.useRealTimers());
 const lost = () => Promise.reject(new Error('lost'));
 const seconds = (count: number) => vi.advanceTimersByTimeAsync(count * 1000);
 
-it('goes by the answer where there is one, and sends nothing without the shop', async () => {
+it('goes by the answer where there is one, and sends nothing without the shop, nor for whoever has left', async () => {
   const { shop, told, pay, kept } = await setUp();
   const send = vi.fn(async () => true);
   await pay(send);
   await pay(async () => false);
   await pay(() => Promise.reject(asUnsent(new Error('offline'))));
   shop.isOut = true;
+  expect([await pay(send), send.mock.calls.length]).toEqual([false, 1]);
+  Object.assign(shop, { isOut: false, isOpen: false });
   expect([await pay(send), send.mock.calls.length]).toEqual([false, 1]);
   expect([told, await kept.read()]).toEqual([['end: true', 'end: false', 'unsent', 'unsent'], []]);
 });

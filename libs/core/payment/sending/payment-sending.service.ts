@@ -48,6 +48,16 @@ interface Result {
 /** After these the passenger can try again. */
 const LEFT_UNPAID: Outcome[] = ['absent', 'unsent', 'underWay', 'formerPaid'];
 
+/** Nobody closes the sheet while a payment's request is under way. */
+async function hold<T>(sheet: Attempt['sheet'], request: () => Promise<T>): Promise<T> {
+  sheet.hold(true);
+  try {
+    return await request();
+  } finally {
+    sheet.hold(false);
+  }
+}
+
 /** Sends payments of whatever kind. Each is kept before it leaves; what its own answer doesn't tell, the shop does. */
 @Service()
 export class PaymentSendingService {
@@ -60,14 +70,13 @@ export class PaymentSendingService {
   async pay(attempt: Attempt): Promise<boolean> {
     const { wish, sheet, end } = attempt;
     const isSamePayer = this.kept.followPayer();
-    sheet.hold(true);
     const { outcome, id, payment } = await this.carryOut(attempt).catch((error: unknown): Result => {
       console.error(error);
       return { outcome: 'unsent' };
     });
-    sheet.hold(false);
     if (!isSamePayer()) return false;
-    if (payment && !sheet.isOpen()) return this.tellElsewhere(payment, outcome);
+    // Whoever left before anything was sent knows that nothing is paid.
+    if (!sheet.isOpen()) return !!payment && this.tellElsewhere(payment, outcome);
     const isPaid = IS_PAID[outcome];
     if (isPaid === undefined) this.news.tell(wish, outcome);
     if (LEFT_UNPAID.includes(outcome)) return false;
@@ -94,12 +103,12 @@ export class PaymentSendingService {
   }
 
   /** Looks at what the shop holds before anything is sent: afterwards, two payments that are alike couldn't be told apart. */
-  private async begin({ wish, holding }: Attempt): Promise<Begun | Outcome> {
+  private async begin({ wish, holding, sheet }: Attempt): Promise<Begun | Outcome> {
     const isSamePayer = this.kept.followPayer();
     const ofKind = (await this.kept.read()).filter(({ kind }) => kind === wish.kind);
     if (ofKind.some(isComing)) return 'underWay';
     const held = holding ?? (await this.holdings.find(wish));
-    if (!isSamePayer()) throw new Error('Somebody else is here now');
+    if (!isSamePayer() || !sheet.isOpen()) throw new Error('Whoever wanted to pay has gone');
     const payment = this.kept.create(wish, soughtIn(held));
     const earlier = await this.findEarlier(
       ofKind.filter(({ id, amount }) => amount || id === payment.id),
@@ -127,14 +136,14 @@ export class PaymentSendingService {
   /** Nothing when it never left the phone. */
   private async send(payment: KeptPayment, attempt: Attempt): Promise<Found | undefined> {
     try {
-      const isPaid = await attempt.send();
+      const isPaid = await hold(attempt.sheet, attempt.send);
       // The passenger has been asked whatever there was to ask.
-      if (isPaid === undefined) return await this.findOut(payment, attempt, isCertain);
+      if (isPaid === undefined) return await this.findOut(payment, isCertain);
       return { outcome: isPaid ? 'paid' : 'refused' };
     } catch (error) {
       console.error(error);
       if (fateOf(error) === 'unsent') return undefined;
-      return this.goOn(payment, await this.findOut(payment, attempt), attempt);
+      return this.goOn(payment, await this.findOut(payment), attempt);
     }
   }
 
@@ -142,15 +151,13 @@ export class PaymentSendingService {
   private async goOn(payment: KeptPayment, found: Found, attempt: Attempt): Promise<Found> {
     const { sheet, confirm } = attempt;
     if (!confirm || !isLeft(payment.kind, found.outcome) || !sheet.isOpen()) return found;
-    sheet.hold(true);
-    const isPaid = await confirm(found.id ?? '').catch((error: unknown) => console.error(error));
+    const isPaid = await hold(sheet, () => confirm(found.id ?? '')).catch((error: unknown) => console.error(error));
     if (isPaid) return { ...found, outcome: 'paid' };
-    return this.findOut({ ...payment, wasBeingPaid: true }, attempt, isCertain);
+    return this.findOut({ ...payment, wasBeingPaid: true }, isCertain);
   }
 
   /** Asks the shop how it ended. Meanwhile the passenger may close the sheet. */
-  private async findOut(payment: KeptPayment, { sheet }: Attempt, isEnough?: typeof isCertain): Promise<Found> {
-    sheet.hold(false);
-    return this.outcomes.findOut(await this.kept.lose(payment), isEnough);
+  private async findOut(payment: KeptPayment, isAnswer?: typeof isCertain): Promise<Found> {
+    return this.outcomes.findOut(await this.kept.lose(payment), isAnswer);
   }
 }
