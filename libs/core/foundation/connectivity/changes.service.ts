@@ -12,9 +12,6 @@ const PATIENCE_MS = 10_000;
 /** So long after it a slow server may still get there. */
 const [SOON_MS, LATER_MS, LAST_MS] = [5000, 15_000, 30_000];
 
-/** Words, or whatever else follows. */
-type Sequel = Toast | (() => unknown);
-
 export interface Change<Former = void> {
   /** Names the thing that is changed: another try at it ends the looks for this one. */
   what: string;
@@ -25,7 +22,7 @@ export interface Change<Former = void> {
   /** Whether the backend shows the change. There is none for what nobody can look up, as a mail. */
   look?(former: Former): Promise<boolean>;
   /** Without one, a passenger who was told otherwise before still hears that it is done. */
-  done?: Sequel;
+  done?: Toast | ((isLate: boolean) => unknown);
   /** Follows a no at once, and silence as soon as the last look has found nothing. */
   failed: Toast | ((fate: Fate) => unknown);
   /** When the account itself goes, `done` follows all the same. The look tells by the end of the session. */
@@ -128,8 +125,7 @@ export class ChangesService {
     if (!one.isOwn()) return false;
     const unknown = { content: 'errors.unknownOutcome', time: 8000, priority: urgencyOf(one) };
     if (outcome === 'lost') this.toaster.enabled(unknown);
-    else if (isDone) await this.tell(one.done, one.isAgain ? urgencyOf(one) : undefined);
-    else await this.fail(one, outcome);
+    else await (isDone ? this.finish(one) : this.fail(one, outcome));
     if (outcome === 'found') this.looks.next();
     return isDone;
   }
@@ -147,7 +143,7 @@ export class ChangesService {
     const isLatest = this.isLatest(one);
     this.end(one);
     if (!end || !isLatest) return;
-    if (end.isFound) await this.tell(one.done ?? { content: 'errors.doneAfterAll' }, urgencyOf(one));
+    if (end.isFound) await this.finish(one, true);
     else if (outcome === 'lost') await this.fail(one, outcome);
     this.looks.next();
   }
@@ -161,14 +157,16 @@ export class ChangesService {
     }
   }
 
-  /** With the priority of what was said before, it takes the place of that. */
-  private async tell(sequel: Sequel | undefined, priority?: number): Promise<void> {
-    if (typeof sequel === 'function') await sequel();
-    else if (sequel) this.toaster.enabled(priority ? { ...sequel, priority } : sequel);
+  private async finish(one: Try, isLate = false): Promise<void> {
+    const { done = isLate ? { content: 'errors.doneAfterAll' } : undefined } = one;
+    if (typeof done === 'function') await done(isLate);
+    // With the priority of what was said before, it takes the place of that.
+    else if (done) this.toaster.enabled(isLate || one.isAgain ? { ...done, priority: urgencyOf(one) ?? done.priority } : done);
   }
 
-  private fail({ failed }: Try, fate: Fate): Promise<void> {
-    return this.tell(typeof failed === 'function' ? () => failed(fate) : failed);
+  private async fail({ failed }: Try, fate: Fate): Promise<void> {
+    if (typeof failed === 'function') await failed(fate);
+    else this.toaster.enabled(failed);
   }
 
   private end(one: Try): void {

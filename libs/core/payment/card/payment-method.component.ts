@@ -13,6 +13,7 @@ import { pageLink } from '@core/foundation/navigation/page-link';
 import { PagesService } from '@core/foundation/navigation/pages.service';
 import { NetworkService } from '@core/foundation/network/network.service';
 import type { PaymentCard } from '@core/foundation/passenger/user-state';
+import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { UserLoaderService } from '@core/identity/user/user-loader.service';
 import { getNetworkCardPsp } from '@core/payment/methods/network-card-psp';
 import { ContactService } from '@core/shell/help/contact.service';
@@ -48,6 +49,7 @@ export class PaymentMethodComponent {
   private readonly i18n = inject(I18nService);
   private readonly changes = inject(ChangesService);
   private readonly pages = inject(PagesService);
+  private readonly toaster = inject(ToasterService);
   private readonly users = inject(UserLoaderService);
   private readonly cards = inject(CbService);
   private readonly cardPayment = inject(CbPaymentService);
@@ -89,7 +91,10 @@ export class PaymentMethodComponent {
         result = added && { coming: this.cardPayment.successAddCard(added.id) };
         return !!added;
       },
-      done: () => result && this.sheet.close(result),
+      done: (isLate) => {
+        if (isLate) this.toaster.enabled({ content: 'account.cards.add.success' });
+        return result && this.sheet.close(result);
+      },
       failed: { content: 'payments.errorAddCard' },
       isSecret: true,
     });

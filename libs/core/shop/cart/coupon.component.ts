@@ -40,7 +40,8 @@ export class CouponComponent {
     const { redeem } = this.redeemForm.getRawValue();
     this.errorReduction.set(false);
     await this.changes.applyCoupon(redeem, {
-      done: () => {
+      done: (isLate) => {
+        if (isLate) this.toaster.enabled({ content: 'errors.doneAfterAll' });
         this.coupons.update((coupons) => [...coupons, redeem]);
         this.displayReduction.set(false);
         this.redeemForm.reset();
