@@ -112,7 +112,7 @@ test('a cart shows what the shop can give, and lets nobody pay for anything else
   await backend.next({ name: 'ApplyCouponCode', status: 503 });
   await coupon.getByRole('textbox').fill('BIENVENUE');
   await coupon.getByRole('button', { name: text('other.ok') }).click();
-  await toast(page, 'other.checkConnection').click();
+  await toast(page, 'errors.unknownOutcome').click();
   await coupon.getByRole('button', { name: text('other.ok') }).click();
   await expect(total).toContainText('94,00');
   await coupon.getByRole('button', { name: text('tickets.cart.writeRedeem') }).click();
