@@ -101,3 +101,15 @@ it.each([
   expect(await service.validTickets([aTicket('good')])).toBe(isShown);
   expect(toasts.slice(1)).toEqual([expect.stringMatching(new RegExp(`\\.${told}$`))]);
 });
+
+it('tells again when the second of two tickets shows in use only later', async () => {
+  vi.spyOn(console, 'error').mockReturnValue();
+  const { service, validateItem, findValidated, toasts } = start();
+  const tickets = [aTicket('a'), aTicket('b')];
+  validateItem.mockResolvedValue({ isValid: false, doubt: 'refused' } as { isValid: boolean });
+  findValidated.mockResolvedValueOnce([tickets[0]]).mockResolvedValue(tickets);
+  expect(await service.validTickets(tickets)).toBe(true);
+  window.dispatchEvent(new Event('online'));
+  await vi.waitFor(() => expect(toasts).toHaveLength(3));
+  expect(toasts.slice(1)).toEqual(['quenvo.core.shop.wallet.oneTicketOK 1/2', 'quenvo.core.shop.wallet.validationTicketOK']);
+});

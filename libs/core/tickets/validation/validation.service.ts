@@ -115,6 +115,7 @@ export class ValidationService {
   /** A ticket that is called refused may be in use all the same, and another one would be used for the same trip. */
   private findOut(tickets: DecoratedTicket[], isUnknown: boolean): Promise<boolean> {
     const { tried } = this;
+    const describe = () => this.describeOutcome(tried);
     return this.changes.make({
       what: `validation of ${tickets.map(({ id }) => id).join()}`,
       send: async () => {
@@ -122,12 +123,17 @@ export class ValidationService {
         return false;
       },
       look: async () => {
-        const found = await this.ticketing.findValidated(tickets);
-        for (const { id } of found) tried[id] = true;
-        return found.length > 0;
+        for (const { id } of await this.ticketing.findValidated(tickets)) tried[id] = true;
+        return tickets.every(({ id }) => tried[id]);
       },
-      done: () => this.toaster.enabled(this.describeOutcome(tried)),
-      failed: this.describeOutcome(tried),
+      done: () => this.toaster.enabled(describe()),
+      failed: {
+        ...describe(),
+        // Some of them may have been found by then.
+        get content() {
+          return describe().content;
+        },
+      },
     });
   }
 
