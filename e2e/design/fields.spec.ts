@@ -1,6 +1,7 @@
 import { expect, test } from '../support/components.ts';
 
-test('a number typed in another country is certified by the code sent to it', async ({ page, backend }) => {
+test('a number typed in another country is certified by the code sent to it', async ({ page, backend, expectErrors }) => {
+  expectErrors(/Wrong code/);
   await page.goto('/demo/design/phone-check');
   const phone = page.getByRole('textbox', { name: 'Téléphone' }).first();
   await page.getByRole('button', { name: 'Indicatif : France, +33' }).first().click();
