@@ -46,10 +46,11 @@ export interface KeptPayment extends PaymentWish, Sought {
 
 export const isComing = ({ state, until }: KeptPayment): boolean => ['sending', 'lost'].includes(state) && Date.now() < until;
 
-/** A request from before this start ended with the app, and needn't be waited for any longer than `LATE`. */
+/** A request ended with the app that sent it, be it before this start or in another window: then only the shop can tell. */
 function endWithApp(payment: KeptPayment): KeptPayment {
-  if (payment.state !== 'sending' || payment.sentAt >= performance.timeOrigin) return payment;
-  return { ...payment, state: 'lost', until: Math.min(payment.until, performance.timeOrigin + LATE) };
+  const end = payment.sentAt < performance.timeOrigin ? performance.timeOrigin : payment.until;
+  if (payment.state !== 'sending' || Date.now() < end) return payment;
+  return { ...payment, state: 'lost', until: Math.min(payment.until, end + LATE) };
 }
 
 const isYoung = ({ sentAt }: KeptPayment) => Date.now() < sentAt + DAY;
