@@ -21,8 +21,8 @@ async function main(): Promise<void> {
   const args = process.argv.slice(2);
   if (args.some((arg) => arg === '--help' || arg === '-h')) return console.log(help);
   const asked = (places: RegExp) => args.filter((arg) => places.test(arg));
-  const unit = asked(/^(libs|src|editions)\b/);
-  const node = asked(/^(backend|tools)\b/);
+  const unit = asked(/^(libs|src|editions)(\/|$)/);
+  const node = asked(/^(backend|tools)(\/|$)/);
   const started = args.find((arg) => /^--started\b/.test(arg));
   const journeys = args.filter((arg) => !unit.includes(arg) && !node.includes(arg) && arg !== started);
   if (started) useStarted(started);
