@@ -130,8 +130,8 @@ test('whoever leaves in one tab has left in the others too', async ({ signInAs, 
 
   await pressInMenu(page, 'menu.disconnect');
   await expect(toast(page, 'account.logoutSuccess')).toBeVisible();
-  // A browser without a screen doesn't tell that the tab comes back into view.
-  await other.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  // A browser without a screen doesn't tell that the tab comes back into view. With its next request it notices too, and loads anew.
+  await other.evaluate(() => document.dispatchEvent(new Event('visibilitychange'))).catch(() => undefined);
   await expect(menu).toHaveCount(0);
   await open();
   await expect(menu.getByRole('button', { name: text('menu.connect') })).toBeVisible();

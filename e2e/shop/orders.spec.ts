@@ -28,10 +28,9 @@ test('past orders are found by their days, and open with their invoice on the ph
   const sheet = page.locator('app-filter-consumption');
   const choose = async (field: number) => {
     await sheet.locator('ion-input').nth(field).click();
-    await page
-      .locator('ion-datetime:visible')
-      .getByRole('button', { name: text('other.validate') })
-      .click();
+    const calendar = page.locator('ion-datetime:visible');
+    await calendar.getByRole('button', { name: text('other.validate') }).click();
+    await expect(calendar).toHaveCount(0); // else the next choice waits for a button of this one
   };
   await choose(0);
   await sheet.getByRole('button', { name: text('other.filter') }).click();
