@@ -18,6 +18,8 @@ export function holdBehind(): void {
       open.push(target);
       hold();
     });
+    // One that has risen is set free by the kit, also when the next one is on its way above it already.
+    document.addEventListener(`${overlay}DidPresent`, () => setTimeout(hold));
     document.addEventListener(`${overlay}WillDismiss`, ({ target }) => {
       open.splice(open.indexOf(target), 1);
       hold();
