@@ -1,5 +1,5 @@
 import { expect, test, texts } from '../support/test.ts';
-import { openLine, openMenu, planButton } from '../support/passenger.ts';
+import { goThroughTunnel, openLine, openMenu, planButton } from '../support/passenger.ts';
 
 const t = texts('fr');
 
@@ -57,31 +57,23 @@ test('of several taps on a slow line the last one counts', async ({ app, page })
   await expect(page.locator('app-menu')).toHaveCount(0);
 });
 
-test('a line and a stop are read on through one tunnel after the other', async ({ app, context, expectErrors }) => {
+test('a line and a stop are read on through one tunnel after the other', async ({ app, expectErrors }) => {
   expectErrors(/ERR_INTERNET_DISCONNECTED|Http failure|dynamically imported module/);
   const page = await app.open('/schedules/Line');
   await openLine(page, 'C3');
-  const goThroughTunnel = async () => {
-    await context.setOffline(true);
-    await expect(page.getByText(t('other.networkReturn'))).toHaveCount(0);
-    await context.setOffline(false);
-    await expect(page.getByText(t('other.networkReturn'))).toBeVisible();
-  };
-  await goThroughTunnel();
+  await goThroughTunnel(page);
   await page.locator('app-line-schedule').getByRole('link').first().click();
   await expect(page).toHaveURL(/\/detail-stop$/);
-  await goThroughTunnel();
+  await goThroughTunnel(page);
   await expect(page).toHaveURL(/\/detail-stop$/);
 });
 
-test('a form stays as it was filled in when the line breaks and returns', async ({ app, context, expectErrors }) => {
+test('a form stays as it was filled in when the line breaks and returns', async ({ app, expectErrors }) => {
   expectErrors(/ERR_INTERNET_DISCONNECTED|Http failure|dynamically imported module/);
   const page = await app.open('/account/communities/create', { account: 'complete' });
   const name = page.getByRole('textbox');
   await name.fill('Les voisins');
-  await context.setOffline(true);
-  await context.setOffline(false);
-  await expect(page.getByText(t('other.networkReturn'))).toBeVisible();
+  await goThroughTunnel(page);
   await expect(name).toHaveValue('Les voisins');
   await expect(page).toHaveURL(/\/create$/);
 });

@@ -1,6 +1,6 @@
 import { openLink } from '../support/phone.ts';
 import { expect, test, texts } from '../support/test.ts';
-import { openMenu } from '../support/passenger.ts';
+import { goThroughTunnel, openMenu } from '../support/passenger.ts';
 
 test('a link opens its page above the sheet that was left open', async ({ app, expectErrors }) => {
   expectErrors(/not implemented|not available|Firebase|Batch token/i);
@@ -12,19 +12,12 @@ test('a link opens its page above the sheet that was left open', async ({ app, e
   await expect(menu).toHaveCount(0);
 });
 
-test('a link as the very first start leads through the terms, and a tunnel, to its page', async ({
-  app,
-  context,
-  page,
-  expectErrors,
-}) => {
+test('a link as the very first start leads through the terms, and a tunnel, to its page', async ({ app, page, expectErrors }) => {
   expectErrors(/ERR_INTERNET_DISCONNECTED|Http failure|dynamically imported module/);
   await app.open('/schedules/StopArea', { terms: false });
   await page.getByRole('checkbox').nth(1).waitFor();
   for (const box of await page.getByRole('checkbox').all()) await box.click();
-  await context.setOffline(true);
-  await context.setOffline(false);
-  await expect(page.getByText(texts('fr')('other.networkReturn'))).toBeVisible();
+  await goThroughTunnel(page);
   await page.getByRole('button', { name: texts('fr')('firstStep.tuto.useYondra') }).click();
   await expect(page).toHaveURL(/\/schedules\/StopArea$/);
 });

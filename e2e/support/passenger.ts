@@ -52,3 +52,15 @@ export async function openLine(page: Page, code: string): Promise<void> {
   await page.getByRole('button', { name: `${fr('other.line')} ${code} - Ligne ${code}`, exact: true }).click();
   await expect(page.locator('app-line-schedule').getByRole('listitem').first()).toBeVisible();
 }
+
+/** Until the app tells that the line is back. It follows the connection from soon after its start on: a tunnel before that is none. */
+export async function goThroughTunnel(page: Page): Promise<void> {
+  const told = page.getByText(fr('other.networkReturn'));
+  await expect(told).toHaveCount(0); // of the tunnel before
+  await expect(async () => {
+    await page.context().setOffline(true);
+    await page.waitForFunction(() => !navigator.onLine);
+    await page.context().setOffline(false);
+    await expect(told).toBeVisible({ timeout: 2000 });
+  }).toPass();
+}
