@@ -4,5 +4,6 @@ import { ArrivalsInstanceGQL } from './arrivals.generated';
 
 @Service()
 export class ArrivalsFetchService extends FetchService {
+  /** Waits for an edition to come. */
   readonly getAll = this.send(ArrivalsInstanceGQL, 'no-cache');
 }

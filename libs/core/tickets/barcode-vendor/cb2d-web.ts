@@ -51,6 +51,7 @@ export class Cb2dWeb implements Cb2dPlugin {
     return { statusCode: 'OK', bitmap: SAMPLE, ticketData: TICKET };
   }
 
+  /** Waits for an edition to come. */
   async echo() {
     tell('echo');
     return { value: 'TEST VALUE' };
