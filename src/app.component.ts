@@ -67,6 +67,9 @@ export class AppComponent {
   private readonly payments = injectAsync(() =>
     import('@core/payment/outcome/payment-outcome.service').then((m) => m.PaymentOutcomeService),
   );
+  private readonly newVersion = injectAsync(() =>
+    import('@core/shell/update/new-version.service').then((m) => m.NewVersionService),
+  );
   private readonly mapLibrary = inject(MapLibraryService);
   private readonly toastView = viewChild.required<ToasterComponent>('appToaster');
   private readonly outlet = viewChild.required(IonRouterOutlet);
@@ -109,6 +112,7 @@ export class AppComponent {
       () => this.resumePayments(),
       () => this.mapLibrary.loadAhead(),
       () => this.leadFocus(),
+      () => afterFirstQuestions().then(this.newVersion),
     ];
     for (const step of steps) void (async () => step())().catch((error: unknown) => console.error(error));
   }

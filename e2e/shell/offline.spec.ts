@@ -1,5 +1,7 @@
+import { createHash } from 'node:crypto';
+import type { BrowserContext } from '@playwright/test';
 import { planButton } from '../support/passenger.ts';
-import { expect, test, texts } from '../support/test.ts';
+import { expect, test, texts, type Page } from '../support/test.ts';
 
 const t = texts('fr');
 
@@ -37,10 +39,42 @@ test('when the line goes during an update, the version before opens', async ({ a
     await route.fulfill({ json: { ...list, hashTable: { ...list.hashTable, '/index.html': 'of a page that never comes' } } });
   });
   await page.evaluate(() => navigator.serviceWorker.controller?.postMessage({ action: 'CHECK_FOR_UPDATES' }));
-  const readState = () => page.evaluate(async () => (await fetch('/ngsw/state')).text());
-  await expect.poll(readState).toContain('EXISTING_CLIENTS_ONLY');
+  await expect.poll(() => readState(page)).toContain('EXISTING_CLIENTS_ONLY');
   await context.setOffline(true);
   const opened = await context.newPage();
   await opened.goto(page.url());
   await expect(planButton(opened)).toBeVisible();
 });
+
+test('a new version shows on the home page by itself, but not under a passenger’s hands', async ({ app, context }) => {
+  const page = await app.open();
+  await app.waitUntilKept();
+  await release(context, page.url(), 'main-2.js');
+  await app.go('/');
+  const shown = page.locator('html');
+  await expect(shown).toHaveAttribute('data-main', 'main-2.js');
+
+  const readLatest = async () => /Latest manifest hash: \w+/.exec(await readState(page))?.[0];
+  const former = await readLatest();
+  await release(context, page.url(), 'main-3.js');
+  await app.go('/');
+  await planButton(page).click();
+  await expect.poll(readLatest).not.toBe(former);
+  await page.goBack();
+  await expect(planButton(page)).toBeVisible();
+  await expect(shown).toHaveAttribute('data-main', 'main-2.js');
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange'))); // out of the pocket
+  await expect(shown).toHaveAttribute('data-main', 'main-3.js');
+});
+
+const readState = (page: Page) => page.evaluate(async () => (await fetch('/ngsw/state')).text());
+
+/** The same app once more, but its page speaks of another first script, by which versions are told apart. */
+async function release(context: BrowserContext, url: string, main: string): Promise<void> {
+  const read = async (path: string) => (await context.request.get(new URL(path, url).href)).text();
+  const page = (await read('/index.html')).replace('<html', `<html data-main="${main}"`);
+  const list = JSON.parse(await read('/ngsw.json')) as { hashTable: Record<string, string> };
+  list.hashTable['/index.html'] = createHash('sha1').update(page).digest('hex');
+  await context.route(/\/(index\.html)?(\?.*)?$/, (route) => route.fulfill({ body: page, contentType: 'text/html' }));
+  await context.route('**/ngsw.json?*', (route) => route.fulfill({ json: list }));
+}

@@ -3,16 +3,21 @@ import { TimeoutError } from 'rxjs';
 
 const MAIN_SCRIPT = /main-[\w-]+\.js/;
 
+/** Whether the server has another version than the one that runs here. False without a connection. */
+export async function isOldPage(): Promise<boolean> {
+  const running = MAIN_SCRIPT.exec([...document.scripts].map(({ src }) => src).join(' '));
+  const ask = async () => (await fetch(document.baseURI, { cache: 'no-cache' })).text();
+  const page = await inTime(ask(), 3000).catch(() => '');
+  const served = MAIN_SCRIPT.exec(page);
+  return !!running && !!served && running[0] !== served[0];
+}
+
 /**
  * To be called when a script can't be had. An update takes the former version's scripts off the server, and a page that still
  * runs it has to be loaded anew. On a bad line the same page would come again: then nothing happens, and the answer is false.
  */
 export async function renewOldPage(): Promise<boolean> {
-  const running = MAIN_SCRIPT.exec([...document.scripts].map(({ src }) => src).join(' '));
-  const ask = async () => (await fetch(document.baseURI, { cache: 'no-store' })).text();
-  const page = await inTime(ask(), 3000).catch(() => ''); // no connection
-  const served = MAIN_SCRIPT.exec(page);
-  const isOld = !!running && !!served && running[0] !== served[0];
+  const isOld = await isOldPage();
   if (isOld) location.reload();
   return isOld;
 }
