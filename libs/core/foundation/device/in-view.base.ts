@@ -1,11 +1,16 @@
-import { afterNextRender, DestroyRef, ElementRef, inject, signal, type Signal } from '@angular/core';
+import { DestroyRef, effect, ElementRef, inject, signal, type Signal } from '@angular/core';
 
-/** Whether any of this component is on the screen. */
-export function inView(): Signal<boolean> {
-  const host = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
+type Place = ElementRef<HTMLElement>;
+
+/** Whether any of this component is on the screen, or of a part of it. `scrollMargin` tells so before it gets there. */
+export function inView(part?: Signal<Place | undefined>, scrollMargin?: string): Signal<boolean> {
+  const host = inject<Place>(ElementRef);
   const isInView = signal(false);
-  const observer = new IntersectionObserver((entries) => isInView.set(!!entries.at(-1)?.isIntersecting));
-  afterNextRender(() => observer.observe(host));
+  const observer = new IntersectionObserver((entries) => isInView.set(!!entries.at(-1)?.isIntersecting), { scrollMargin });
+  effect(() => {
+    const place = part ? part() : host;
+    if (place) observer.observe(place.nativeElement);
+  });
   inject(DestroyRef).onDestroy(() => observer.disconnect());
   return isInView.asReadonly();
 }

@@ -1,4 +1,4 @@
-import { Component, computed, inject, injectAsync, input, linkedSignal, signal, viewChild } from '@angular/core';
+import { Component, computed, type ElementRef, inject, injectAsync, input, linkedSignal, signal, viewChild } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { DsTabsCardingComponent } from '@core/design/cards/tabs-carding.component';
 import { NoDataComponent } from '@core/design/frames/no-data.component';
@@ -11,6 +11,8 @@ import { AnalyticsEvents } from '@core/foundation/analytics/analytics-events';
 import { AnalyticsService } from '@core/foundation/analytics/analytics.service';
 import { ConfigService } from '@core/foundation/config/config.service';
 import { ClockService } from '@core/foundation/language/clock.service';
+import { inView } from '@core/foundation/device/in-view.base';
+import { arrived } from '@core/foundation/loading/arrived.base';
 import { busy } from '@core/foundation/loading/busy.base';
 import { loaded } from '@core/foundation/loading/loaded.base';
 import { PagesService } from '@core/foundation/navigation/pages.service';
@@ -151,6 +153,8 @@ export class SwiperHomeComponent {
   );
 
   protected readonly hasMap = signal(true);
+  private readonly mapPlace = viewChild<ElementRef<HTMLElement>>('map');
+  protected readonly isMapThere = arrived(() => import('./nearby-map.component'), inView(this.mapPlace, '200px'));
   private readonly carousel = viewChild<CardCarouselComponent<{ id: string; element?: HomeElement }>>(CardCarouselComponent);
   protected readonly active = computed(() => this.carousel()?.active()?.element);
 
