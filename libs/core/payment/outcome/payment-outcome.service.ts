@@ -42,8 +42,8 @@ export class PaymentOutcomeService {
   private readonly orders = inject(OrderService);
   private readonly modals = inject(ModalService);
   private readonly pages = inject(PagesService);
-  /** Ids of payments that somebody looks after just now: `resume` leaves them alone. */
-  private readonly attended = new Set<string>();
+  /** Who looks after which payment just now, by its id: `resume` leaves them alone. Another try at the same order takes over. */
+  private readonly attended = new Map<string, symbol>();
   /** Ids of payments that have led to the page which waits for their tickets: each does so once. */
   private readonly led = new Set<string>();
   private readonly returned = new Subject<void>();
@@ -95,11 +95,11 @@ export class PaymentOutcomeService {
    */
   attend(payment: KeptPayment): (outcome: Found['outcome']) => Promise<void> {
     const isSamePayer = this.kept.followPayer();
-    this.attended.add(payment.id);
+    const isLatest = this.takeOver(payment);
     return async (outcome) => {
       if (outcome === 'paid') this.led.add(payment.id);
       if (isSamePayer()) await this.enter(payment, outcome);
-      this.leave(payment);
+      this.leave(payment, isLatest);
     };
   }
 
@@ -140,25 +140,31 @@ export class PaymentOutcomeService {
   /** Finds out what became of a payment that no screen waits for. One that is being sent is left to the screen that sends it. */
   private async follow(payment: KeptPayment, canLead: () => boolean): Promise<void> {
     if (this.attended.has(payment.id) || payment.state === 'sending') return;
-    this.attended.add(payment.id);
+    const isLatest = this.takeOver(payment);
     try {
-      await (payment.state === 'paid' ? this.bringTickets(payment, canLead) : this.bringUpToDate(payment, canLead));
+      await (payment.state === 'paid' ? this.bringTickets(payment, canLead) : this.bringUpToDate(payment, canLead, isLatest));
     } catch (error) {
       console.error(error); // the next look tries again
     } finally {
-      this.leave(payment);
+      this.leave(payment, isLatest);
     }
   }
 
-  private leave({ id }: KeptPayment): void {
-    this.attended.delete(id);
+  private takeOver({ id }: KeptPayment): () => boolean {
+    const own = Symbol();
+    this.attended.set(id, own);
+    return () => this.attended.get(id) === own;
+  }
+
+  private leave({ id }: KeptPayment, isLatest: () => boolean): void {
+    if (isLatest()) this.attended.delete(id);
     void this.kept.read(); // what may have arrived until now is no longer shown as being checked
   }
 
   /** What is new is told by a message, or by the page that waits for the tickets. */
-  private async bringUpToDate(payment: KeptPayment, canLead: () => boolean): Promise<void> {
+  private async bringUpToDate(payment: KeptPayment, canLead: () => boolean, isLatest: () => boolean): Promise<void> {
     const { outcome } = await this.findOut(payment);
-    if (outcome === 'unknown' || outcome === payment.state) return;
+    if (outcome === 'unknown' || outcome === payment.state || !isLatest()) return;
     await this.enter(payment, outcome);
     const isLed = outcome === 'paid' && (await this.bringTickets(payment, canLead));
     if (!isLed) this.news.tellElsewhere(payment, outcome);

@@ -106,6 +106,19 @@ it.each<[string, (shop: Shop) => unknown, string[]]>([
   expect([told, outcomes.isChecking('top-up')]).toEqual([outcome, false]);
 });
 
+it('tells a no at once where nothing can be paid twice, and what arrives after all', async () => {
+  const { shop, told, pay } = await setUp();
+  const refuse = () => Promise.reject(Object.assign(new Error('no'), { name: 'CombinedGraphQLErrors' }));
+  await pay(refuse, { wish: { kind: 'debt', invoiceId: 'owed' } });
+  expect(told.splice(0)).toEqual(['absent']);
+  shop.traces = [{ id: 'new', verdict: 'paid' }];
+  await seconds(5);
+  expect(told.splice(0)).toEqual(['elsewhere: paid']);
+  void pay(refuse);
+  await seconds(25);
+  expect(told).toEqual([]);
+});
+
 it('asks about the former payment before the next one, and counts each only once', async () => {
   const { shop, told, pay, outcomes, kept } = await setUp();
   const first = pay(lost);

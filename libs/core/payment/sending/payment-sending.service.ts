@@ -1,11 +1,12 @@
 import { inject, Service } from '@angular/core';
-import { fateOf } from '@core/api/is-answer';
+import { fateOf, isAnswer } from '@core/api/is-answer';
 import { HoldingsService } from '@core/payment/outcome/holdings.service';
 import { PaymentNewsService } from '@core/payment/outcome/payment-news.service';
 import {
   find,
   IS_PAID,
   isCertain,
+  isEnough,
   isLeft,
   soughtIn,
   type Found,
@@ -47,6 +48,16 @@ interface Result {
 
 /** After these the passenger can try again. */
 const LEFT_UNPAID: Outcome[] = ['absent', 'unsent', 'underWay', 'formerPaid'];
+
+/**
+ * When the shop has told enough after such an error. A no counts as soon as the shop shows nothing of the payment. But errors may
+ * also come from a gateway that has given up on a slow shop: what has no order yet could then be paid twice, and waits until
+ * nothing can arrive any more.
+ */
+function isToldAfter(error: unknown, { kind, amount }: KeptPayment): typeof isCertain {
+  const isNo = fateOf(error) === 'refused' && (!isAnswer(error) || !amount);
+  return (found) => isEnough(kind, found) || (isNo && found.outcome === 'absent');
+}
 
 /** Nobody closes the sheet while a payment's request is under way. */
 async function hold<T>(sheet: Attempt['sheet'], request: () => Promise<T>): Promise<T> {
@@ -99,6 +110,7 @@ export class PaymentSendingService {
     const result = await (found.outcome === 'absent' ? this.send(payment, attempt) : this.goOn(payment, found, attempt));
     if (!result) await takeBack();
     await leave(result?.outcome ?? 'unknown');
+    if (result?.outcome === 'absent') void this.outcomes.resume(); // it may arrive after all
     return result ? { ...result, payment } : { outcome: 'unsent' };
   }
 
@@ -143,7 +155,7 @@ export class PaymentSendingService {
     } catch (error) {
       console.error(error);
       if (fateOf(error) === 'unsent') return undefined;
-      return this.goOn(payment, await this.findOut(payment), attempt);
+      return this.goOn(payment, await this.findOut(payment, isToldAfter(error, payment)), attempt);
     }
   }
 
@@ -157,7 +169,7 @@ export class PaymentSendingService {
   }
 
   /** Asks the shop how it ended. Meanwhile the passenger may close the sheet. */
-  private async findOut(payment: KeptPayment, isAnswer?: typeof isCertain): Promise<Found> {
-    return this.outcomes.findOut(await this.kept.lose(payment), isAnswer);
+  private async findOut(payment: KeptPayment, isTold: typeof isCertain): Promise<Found> {
+    return this.outcomes.findOut(await this.kept.lose(payment), isTold);
   }
 }
