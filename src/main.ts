@@ -6,6 +6,7 @@ import { isLostScript, renewOldPage } from '@core/foundation/device/renew-page';
 import { dropStrayTaps } from '@core/foundation/device/stray-taps';
 import { readSettings } from '@core/foundation/environment/settings';
 import { startErrorReports } from '@core/foundation/errors/error-reports';
+import { hideTornPictures } from '@core/foundation/pictures/hide-torn-pictures';
 import { createEdition } from '@edition';
 import { AppComponent } from './app.component';
 import { createAppConfig } from './app.config';
@@ -20,6 +21,7 @@ const settings = readSettings(document);
 const edition = createEdition(settings);
 const errorReports = startErrorReports(settings, edition.environments[edition.build.defaultEnvironment]);
 dropStrayTaps();
+hideTornPictures();
 startLiveUpdates(edition.build.liveUpdateChannel);
 // The app doesn't wait: without the layer it asks the backend.
 if (MOCKS_ENABLED && ngDevMode) {
