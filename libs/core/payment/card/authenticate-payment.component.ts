@@ -7,8 +7,8 @@ import { backButtonBlocker } from '@core/foundation/navigation/block-back-button
 import { isEncrypted } from '@core/foundation/browser/outside-link';
 import type { BANK_QUESTION } from './authenticate-payment.sheet';
 
-/** After this time a close button shows: the bank's page may never come. */
-const WAY_OUT_AFTER_MS = 30_000;
+/** After this time a close button shows: the bank's page may never come, and an inspector doesn't wait for it. */
+const WAY_OUT_AFTER_MS = 5000;
 
 interface Outcome {
   type?: string;
