@@ -24,6 +24,24 @@ export type FragmentPlaceFromFragment =
   | FragmentPlaceFrom_StopPoint_Fragment
 ;
 
+export type FragmentPlace_Address_Fragment = { __typename?: 'Address', houseNumber: number | null, id: string, name: string | null, label: string | null, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] } };
+
+export type FragmentPlace_AdministrativeRegion_Fragment = { __typename?: 'AdministrativeRegion', level: number | null, zipCode: string | null, id: string, name: string | null, label: string | null, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] } };
+
+export type FragmentPlace_PoiPlace_Fragment = { __typename?: 'PoiPlace', id: string, name: string | null, label: string | null, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] } };
+
+export type FragmentPlace_StopArea_Fragment = { __typename?: 'StopArea', id: string, name: string, label: string, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] } };
+
+export type FragmentPlace_StopPoint_Fragment = { __typename?: 'StopPoint', id: string, name: string, label: string, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] } };
+
+export type FragmentPlaceFragment =
+  | FragmentPlace_Address_Fragment
+  | FragmentPlace_AdministrativeRegion_Fragment
+  | FragmentPlace_PoiPlace_Fragment
+  | FragmentPlace_StopArea_Fragment
+  | FragmentPlace_StopPoint_Fragment
+;
+
 export type FragmentJourneysOutputFragment = { __typename?: 'JourneysOutput', carbonFootprintByCar: number | null, journeys: Array<{ __typename?: 'Journey', departureDateTime: string, requestedDateTime: string | null, carbonFootprint: number | null, arrivalDateTime: string, nbTransfers: number, status: Types.JourneyStatus | null, type: Types.JourneyType | null, sections: Array<
       | { __typename?: 'AlightingSection', id: string, duration: number, geojson: { type: 'LineString'; coordinates: [longitude: number, latitude: number][]; properties?: { length: number }[] } | null, transferType: Types.TransferType, departureDateTime: string, arrivalDateTime: string, type: string | null, navigationSteps: Array<{ __typename?: 'NavigationStep', distance: number | null, relativeDirection: string | null, streetName: string | null, absoluteDirection: string | null, stayOn: boolean | null, walkingBike: boolean | null, lat: number | null, lon: number | null, elevation: string | null }> | null, alerts: Array<{ __typename?: 'SectionAlert', alertHeaderText: string | null, alertDescriptionText: string | null, alertUrl: string | null, effectiveStartDate: string | null, effectiveEndDate: string | null }> | null, from:
           | { __typename?: 'Address', id: string, name: string | null, label: string | null, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] } }
@@ -229,11 +247,26 @@ export type FragmentJourneysOutputFragment = { __typename?: 'JourneysOutput', ca
         & FragmentPlaceFrom_StopPoint_Fragment
       )
     , to:
-      | { __typename?: 'Address', houseNumber: number | null, id: string, name: string | null, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] }, label: string | null }
-      | { __typename?: 'AdministrativeRegion', level: number | null, zipCode: string | null, id: string, name: string | null, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] }, label: string | null }
-      | { __typename?: 'PoiPlace', id: string, name: string | null, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] }, label: string | null }
-      | { __typename?: 'StopArea', id: string, name: string, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] }, label: string, stopPoints: Array<{ __typename?: 'StopPoint', id: string }>, departures: Array<{ __typename?: 'Departure', route: { __typename?: 'Route', id: string } }> }
-      | { __typename?: 'StopPoint', equipments: Array<Types.Equipment>, id: string, name: string, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] }, label: string, stopArea: { __typename?: 'StopArea', id: string } }
+      | (
+        { __typename?: 'Address' }
+        & FragmentPlaceFrom_Address_Fragment
+      )
+      | (
+        { __typename?: 'AdministrativeRegion' }
+        & FragmentPlaceFrom_AdministrativeRegion_Fragment
+      )
+      | (
+        { __typename?: 'PoiPlace' }
+        & FragmentPlaceFrom_PoiPlace_Fragment
+      )
+      | (
+        { __typename?: 'StopArea' }
+        & FragmentPlaceFrom_StopArea_Fragment
+      )
+      | (
+        { __typename?: 'StopPoint' }
+        & FragmentPlaceFrom_StopPoint_Fragment
+      )
      }> };
 
 export type FragmentStopAreasFragment = { __typename?: 'StopAreaPage', pagination: { __typename?: 'Pagination', limit: number, offset: number, totalCount: number, hasNextPage: boolean }, stopAreas: Array<{ __typename?: 'StopArea', id: string, name: string, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] }, stopPoints: Array<{ __typename?: 'StopPoint', id: string, name: string, label: string, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] }, equipments: Array<Types.Equipment> }> }> };
@@ -338,10 +371,20 @@ export type FragmentDebtsFragment = { __typename?: 'Invoice', id: string, debtOr
     & FragmentOrderFragment
   ) | null };
 
+export type FragmentConsumptionFragment = { __typename?: 'Consumption', id: string, updatedAt: string, createdAt: string, distance: number | null, duration: number | null, price: number | null, status: string, title: { __typename?: 'TemplateText', text: string | null, vars: Array<{ __typename?: 'TemplateVariable', key: string, value: string }> }, label: { __typename?: 'TemplateText', text: string | null, vars: Array<{ __typename?: 'TemplateVariable', key: string, value: string }> }, ticket: { __typename?: 'Ticket', id: string } | null, transportInfo:
+    | { __typename?: 'BikeSharing', exceptionalFees: number | null }
+    | { __typename?: 'CarCharging', energy: number | null, kwhPrice: number | null, locationLabel: string | null, stationLabel: string | null, evseLabel: string | null }
+    | { __typename?: 'CarSharing', exceptionalFees: number | null, vehicleName: string | null }
+    | { __typename?: 'PublicTransport', name: string, passengers: number, translations: Array<{ __typename?: 'PublicTransportTranslation', languageCode: Types.LanguageCode, name: string }> }
+   | null, from: { __typename?: 'ConsumptionPlace', date: string, id: string | null, label: string | null, location: { type: 'Point'; coordinates: [longitude: number, latitude: number] } | null }, to: { __typename?: 'ConsumptionPlace', date: string, id: string | null, label: string | null, location: { type: 'Point'; coordinates: [longitude: number, latitude: number] } | null } | null, network: { __typename?: 'Network', id: string }, service: { __typename?: 'Service', id: string } };
+
+export type FragmentNotificationFragment = { __typename?: 'Notification', category: string | null, content: string, createdAt: string, displayEnd: string | null, displayStart: string | null, end: string | null, id: string, link: string | null, redirectToLink: boolean | null, networks: Array<string>, severity: Types.NotificationSeverityEnum | null, start: string | null, title: string, type: Types.NotificationType, from: { __typename?: 'NotificationSender', label: string | null } | null, fullLines: Array<{ __typename?: 'NotificationLine', id: string, code: string, name: string, textColor: string, lineColor: string }> };
+
 export const fragmentDepartures = 'fragment fragmentDepartures on Departure{route{id name line{id name code color textColor geojson commercialMode{id name}}direction{id name label}}stopPoint{id name coord label stopArea{id}}stopDateTime{arrival{baseDateTime rtDateTime dataFreshness}}}';
 export const fragmentArrival = 'fragment fragmentArrival on Arrival{route{id name isFrequence line{id name code color textColor geojson openingTime closingTime commercialMode{id name}}direction{id name coord label}directionType}stopPoint{id name coord label equipments stopArea{id}}stopDateTime{arrival{baseDateTime rtDateTime dataFreshness}departure{baseDateTime rtDateTime dataFreshness}}}';
 export const fragmentPlaceFrom = 'fragment fragmentPlaceFrom on Place{id name coord label ...on StopArea{stopPoints{id}departures{route{id}}}...on Address{houseNumber}...on StopPoint{equipments stopArea{id}}...on AdministrativeRegion{level zipCode}...on PoiPlace{id name}}';
-export const fragmentJourneysOutput = 'fragment fragmentJourneysOutput on JourneysOutput{carbonFootprintByCar journeys{departureDateTime requestedDateTime carbonFootprint arrivalDateTime nbTransfers status type sections{id duration geojson transferType departureDateTime arrivalDateTime type navigationSteps{distance relativeDirection streetName absoluteDirection stayOn walkingBike lat lon elevation}alerts{alertHeaderText alertDescriptionText alertUrl effectiveStartDate effectiveEndDate}...on PublicTransportSection{routeId code color textColor commercialMode direction label stopDateTimes{stopPoint{id name equipments}}}...on OnDemandTransportSection{code color textColor direction label}from{id name label coord ...on StopPoint{administrativeRegions{name}}}to{id name label coord ...on StopPoint{administrativeRegions{name}}}}durations{bike car ridesharing taxi total transitTime waitingTime walking}distances{bike car ridesharing taxi walking}fare{amount currencyCode tickets{id amount currencyCode routes}}from{...fragmentPlaceFrom}to{id name coord label ...on StopArea{stopPoints{id}departures{route{id}}}...on Address{houseNumber}...on StopPoint{equipments stopArea{id}}...on AdministrativeRegion{level zipCode}...on PoiPlace{id name}}}}';
+export const fragmentPlace = 'fragment fragmentPlace on Place{id name label coord ...on Address{houseNumber}...on AdministrativeRegion{level zipCode}}';
+export const fragmentJourneysOutput = 'fragment fragmentJourneysOutput on JourneysOutput{carbonFootprintByCar journeys{departureDateTime requestedDateTime carbonFootprint arrivalDateTime nbTransfers status type sections{id duration geojson transferType departureDateTime arrivalDateTime type navigationSteps{distance relativeDirection streetName absoluteDirection stayOn walkingBike lat lon elevation}alerts{alertHeaderText alertDescriptionText alertUrl effectiveStartDate effectiveEndDate}...on PublicTransportSection{routeId code color textColor commercialMode direction label stopDateTimes{stopPoint{id name equipments}}}...on OnDemandTransportSection{code color textColor direction label}from{id name label coord ...on StopPoint{administrativeRegions{name}}}to{id name label coord ...on StopPoint{administrativeRegions{name}}}}durations{bike car ridesharing taxi total transitTime waitingTime walking}distances{bike car ridesharing taxi walking}fare{amount currencyCode tickets{id amount currencyCode routes}}from{...fragmentPlaceFrom}to{...fragmentPlaceFrom}}}';
 export const fragmentStopAreas = 'fragment fragmentStopAreas on StopAreaPage{pagination{limit offset totalCount hasNextPage}stopAreas{id name coord stopPoints(limit:$limit offset:0){id name label coord equipments}}}';
 export const fragmentPoiStations = 'fragment fragmentPoiStations on Poi{id name coord poiCategory{category source displayDistanceMin displayDistanceMax}distance data{address ...on DataParking{capacity available closed externalId}...on DataBikeRental{capacity availableSlots freeSlots externalId}...on DataChargingStation{externalId address}}}';
 export const fragmentVehicleStations = 'fragment fragmentVehicleStations on Vehicle{id coord vehicleType service{id}distance data{...on DynamicDataScooter{isAvailable hasHelmetBox maxSpeed hasHelmet licencePlate battery}...on DynamicDataTaxi{isAvailable taxiConstructor taxiColor}}}';
@@ -364,3 +407,5 @@ export const fragmentPayments = 'fragment fragmentPayments on Payment{amount cre
 export const fragmentLine = 'fragment fragmentLine on OrderLine{id createdAt linePriceWithTax productVariant{assets{id mimeType name preview source type}customFields{publicationDateFrom publicationDateUntil}id name currencyCode translations{id languageCode name}product{id customFields{additionalInfos paymentTypes paymentCards autoActivation profiles ageFrom ageUntil service type maxQuantity}assets{id source}}}customFields{additionalInfos origin destination date}quantity}';
 export const fragmentOrder = 'fragment fragmentOrder on Order{active state id code createdAt currencyCode total shipping shippingWithTax totalQuantity totalWithTax updatedAt discounts{adjustmentSource amount amountWithTax description}payments{...fragmentPayments}lines{...fragmentLine}}';
 export const fragmentDebts = 'fragment fragmentDebts on Invoice{id debtOrder{...fragmentOrder}}';
+export const fragmentConsumption = 'fragment fragmentConsumption on Consumption{id title{vars{key value}text}label{vars{key value}text}ticket{id}updatedAt createdAt transportInfo{...on PublicTransport{name passengers translations{languageCode name}}...on CarSharing{exceptionalFees vehicleName}...on BikeSharing{exceptionalFees}...on CarCharging{energy kwhPrice locationLabel stationLabel evseLabel}}distance duration from{date id label location}to{date id label location}price network{id}service{id}status}';
+export const fragmentNotification = 'fragment fragmentNotification on Notification{category content createdAt displayEnd displayStart end from{label}id link redirectToLink networks severity start title type fullLines{id code name textColor lineColor}}';

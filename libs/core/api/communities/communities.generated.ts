@@ -1,6 +1,8 @@
 import type * as Types from '../schema.generated';
 
+import type { FragmentConsumptionFragment } from '../fragments.generated';
 import type { Operation } from '../operation';
+import { fragmentConsumption } from '../fragments.generated';
 /** Internal type. DO NOT USE DIRECTLY. */
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
@@ -17,12 +19,10 @@ export type GetMemberConsumptionsQueryVariables = Exact<{
 
 
 export type GetMemberConsumptionsQuery = { community: { __typename?: 'Community', member:
-      | { __typename?: 'Member', userId: string, id: string, firstName: string, lastName: string, consumptions: { __typename?: 'ConsumptionPage', consumptions: Array<{ __typename?: 'Consumption', id: string, createdAt: string, updatedAt: string, distance: number | null, duration: number | null, price: number | null, status: string, order: { __typename?: 'Order', currencyCode: string } | null, title: { __typename?: 'TemplateText', text: string | null, vars: Array<{ __typename?: 'TemplateVariable', key: string, value: string }> }, label: { __typename?: 'TemplateText', text: string | null, vars: Array<{ __typename?: 'TemplateVariable', key: string, value: string }> }, ticket: { __typename?: 'Ticket', id: string } | null, transportInfo:
-              | { __typename?: 'BikeSharing', exceptionalFees: number | null }
-              | { __typename?: 'CarCharging', energy: number | null, kwhPrice: number | null, locationLabel: string | null, stationLabel: string | null, evseLabel: string | null }
-              | { __typename?: 'CarSharing', exceptionalFees: number | null, vehicleName: string | null }
-              | { __typename?: 'PublicTransport', name: string, passengers: number, translations: Array<{ __typename?: 'PublicTransportTranslation', languageCode: Types.LanguageCode, name: string }> }
-             | null, from: { __typename?: 'ConsumptionPlace', date: string, id: string | null, label: string | null, location: { type: 'Point'; coordinates: [longitude: number, latitude: number] } | null }, to: { __typename?: 'ConsumptionPlace', date: string, id: string | null, label: string | null, location: { type: 'Point'; coordinates: [longitude: number, latitude: number] } | null } | null, network: { __typename?: 'Network', id: string }, service: { __typename?: 'Service', id: string } }>, pagination: { __typename?: 'Pagination', limit: number, offset: number, totalCount: number, hasNextPage: boolean } } }
+      | { __typename?: 'Member', userId: string, id: string, firstName: string, lastName: string, consumptions: { __typename?: 'ConsumptionPage', consumptions: Array<(
+            { __typename?: 'Consumption', order: { __typename?: 'Order', currencyCode: string } | null }
+            & FragmentConsumptionFragment
+          )>, pagination: { __typename?: 'Pagination', limit: number, offset: number, totalCount: number, hasNextPage: boolean } } }
       | { __typename?: 'SimplifiedMember' }
      | null } | null };
 
@@ -121,7 +121,8 @@ export type GetCommunitiesQuery = { me: { __typename?: 'User', communities: Arra
 
 
 export const GetMemberConsumptionsGQL: Operation<GetMemberConsumptionsQuery, GetMemberConsumptionsQueryVariables> = {
-  text: 'query getMemberConsumptions($limit:Int$offset:Int$sort:ConsumptionsSort$search:ConsumptionsSearchByUserInput$memberId:ID!$network:String!$communityId:ID!){community(network:$network communityId:$communityId){member(id:$memberId){...on Member{userId id firstName lastName consumptions(limit:$limit offset:$offset sort:$sort search:$search){consumptions{order{currencyCode}id title{vars{key value}text}label{text vars{key value}}ticket{id}createdAt updatedAt transportInfo{...on PublicTransport{name passengers translations{languageCode name}}...on CarSharing{exceptionalFees vehicleName}...on BikeSharing{exceptionalFees}...on CarCharging{energy kwhPrice locationLabel stationLabel evseLabel}}distance duration from{date id label location}to{date id label location}price network{id}service{id}status}pagination{limit offset totalCount hasNextPage}}}}}}',
+  text: 'query getMemberConsumptions($limit:Int$offset:Int$sort:ConsumptionsSort$search:ConsumptionsSearchByUserInput$memberId:ID!$network:String!$communityId:ID!){community(network:$network communityId:$communityId){member(id:$memberId){...on Member{userId id firstName lastName consumptions(limit:$limit offset:$offset sort:$sort search:$search){consumptions{order{currencyCode}...fragmentConsumption}pagination{limit offset totalCount hasNextPage}}}}}}',
+  fragments: [fragmentConsumption],
 };
 
 export const GetCommunityGQL: Operation<GetCommunityQuery, GetCommunityQueryVariables> = {

@@ -1,8 +1,8 @@
 import type * as Types from '../schema.generated';
 
-import type { FragmentJourneysOutputFragment } from '../fragments.generated';
+import type { FragmentPlace_Address_Fragment, FragmentPlace_AdministrativeRegion_Fragment, FragmentPlace_PoiPlace_Fragment, FragmentPlace_StopArea_Fragment, FragmentPlace_StopPoint_Fragment, FragmentJourneysOutputFragment } from '../fragments.generated';
 import type { Operation } from '../operation';
-import { fragmentJourneysOutput, fragmentPlaceFrom } from '../fragments.generated';
+import { fragmentJourneysOutput, fragmentPlace, fragmentPlaceFrom } from '../fragments.generated';
 /** Internal type. DO NOT USE DIRECTLY. */
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
@@ -226,200 +226,650 @@ export type ItineraryCalculatorKarosQueryVariables = Exact<{
 
 
 export type ItineraryCalculatorKarosQuery = { itineraryCalculator: { __typename?: 'ItineraryCalculator', karos: { __typename?: 'KarosJourneys', journeys: Array<{ __typename?: 'JourneyKaros', type: Types.JourneyType | null, status: Types.JourneyStatus | null, requestedDateTime: string | null, nbTransfers: number, duration: number, driverRating: number | null, driverPhoto: string | null, driverName: string | null, departureDateTime: string, carbonFootprint: number | null, carModel: string | null, availableSeats: number | null, arrivalDateTime: string, to:
-          | { __typename?: 'Address', id: string, name: string | null, label: string | null, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] }, houseNumber: number | null }
-          | { __typename?: 'AdministrativeRegion', id: string, name: string | null, label: string | null, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] }, level: number | null, zipCode: string | null }
-          | { __typename?: 'PoiPlace', name: string | null, label: string | null, id: string, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] } }
-          | { __typename?: 'StopArea', name: string, label: string, id: string, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] } }
-          | { __typename?: 'StopPoint', name: string, label: string, id: string, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] } }
+          | (
+            { __typename?: 'Address' }
+            & FragmentPlace_Address_Fragment
+          )
+          | (
+            { __typename?: 'AdministrativeRegion' }
+            & FragmentPlace_AdministrativeRegion_Fragment
+          )
+          | (
+            { __typename?: 'PoiPlace' }
+            & FragmentPlace_PoiPlace_Fragment
+          )
+          | (
+            { __typename?: 'StopArea' }
+            & FragmentPlace_StopArea_Fragment
+          )
+          | (
+            { __typename?: 'StopPoint' }
+            & FragmentPlace_StopPoint_Fragment
+          )
         , sections: Array<
           | { __typename?: 'AlightingSection', type: string | null, transferType: Types.TransferType, id: string, geojson: { type: 'LineString'; coordinates: [longitude: number, latitude: number][]; properties?: { length: number }[] } | null, duration: number, departureDateTime: string, arrivalDateTime: string, to:
-              | { __typename?: 'Address', id: string, name: string | null, label: string | null, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] }, houseNumber: number | null }
-              | { __typename?: 'AdministrativeRegion', id: string, name: string | null, label: string | null, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] }, level: number | null, zipCode: string | null }
-              | { __typename?: 'PoiPlace', name: string | null, label: string | null, id: string, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] } }
-              | { __typename?: 'StopArea', name: string, label: string, id: string, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] } }
-              | { __typename?: 'StopPoint', name: string, label: string, id: string, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] } }
+              | (
+                { __typename?: 'Address' }
+                & FragmentPlace_Address_Fragment
+              )
+              | (
+                { __typename?: 'AdministrativeRegion' }
+                & FragmentPlace_AdministrativeRegion_Fragment
+              )
+              | (
+                { __typename?: 'PoiPlace' }
+                & FragmentPlace_PoiPlace_Fragment
+              )
+              | (
+                { __typename?: 'StopArea' }
+                & FragmentPlace_StopArea_Fragment
+              )
+              | (
+                { __typename?: 'StopPoint' }
+                & FragmentPlace_StopPoint_Fragment
+              )
             , from:
-              | { __typename?: 'Address', id: string, name: string | null, label: string | null, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] }, houseNumber: number | null }
-              | { __typename?: 'AdministrativeRegion', id: string, name: string | null, label: string | null, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] }, level: number | null, zipCode: string | null }
-              | { __typename?: 'PoiPlace', name: string | null, label: string | null, id: string, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] } }
-              | { __typename?: 'StopArea', name: string, label: string, id: string, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] } }
-              | { __typename?: 'StopPoint', name: string, label: string, id: string, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] } }
+              | (
+                { __typename?: 'Address' }
+                & FragmentPlace_Address_Fragment
+              )
+              | (
+                { __typename?: 'AdministrativeRegion' }
+                & FragmentPlace_AdministrativeRegion_Fragment
+              )
+              | (
+                { __typename?: 'PoiPlace' }
+                & FragmentPlace_PoiPlace_Fragment
+              )
+              | (
+                { __typename?: 'StopArea' }
+                & FragmentPlace_StopArea_Fragment
+              )
+              | (
+                { __typename?: 'StopPoint' }
+                & FragmentPlace_StopPoint_Fragment
+              )
              }
           | { __typename?: 'BoardingSection', type: string | null, transferType: Types.TransferType, id: string, geojson: { type: 'LineString'; coordinates: [longitude: number, latitude: number][]; properties?: { length: number }[] } | null, duration: number, departureDateTime: string, arrivalDateTime: string, to:
-              | { __typename?: 'Address', id: string, name: string | null, label: string | null, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] }, houseNumber: number | null }
-              | { __typename?: 'AdministrativeRegion', id: string, name: string | null, label: string | null, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] }, level: number | null, zipCode: string | null }
-              | { __typename?: 'PoiPlace', name: string | null, label: string | null, id: string, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] } }
-              | { __typename?: 'StopArea', name: string, label: string, id: string, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] } }
-              | { __typename?: 'StopPoint', name: string, label: string, id: string, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] } }
+              | (
+                { __typename?: 'Address' }
+                & FragmentPlace_Address_Fragment
+              )
+              | (
+                { __typename?: 'AdministrativeRegion' }
+                & FragmentPlace_AdministrativeRegion_Fragment
+              )
+              | (
+                { __typename?: 'PoiPlace' }
+                & FragmentPlace_PoiPlace_Fragment
+              )
+              | (
+                { __typename?: 'StopArea' }
+                & FragmentPlace_StopArea_Fragment
+              )
+              | (
+                { __typename?: 'StopPoint' }
+                & FragmentPlace_StopPoint_Fragment
+              )
             , from:
-              | { __typename?: 'Address', id: string, name: string | null, label: string | null, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] }, houseNumber: number | null }
-              | { __typename?: 'AdministrativeRegion', id: string, name: string | null, label: string | null, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] }, level: number | null, zipCode: string | null }
-              | { __typename?: 'PoiPlace', name: string | null, label: string | null, id: string, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] } }
-              | { __typename?: 'StopArea', name: string, label: string, id: string, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] } }
-              | { __typename?: 'StopPoint', name: string, label: string, id: string, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] } }
+              | (
+                { __typename?: 'Address' }
+                & FragmentPlace_Address_Fragment
+              )
+              | (
+                { __typename?: 'AdministrativeRegion' }
+                & FragmentPlace_AdministrativeRegion_Fragment
+              )
+              | (
+                { __typename?: 'PoiPlace' }
+                & FragmentPlace_PoiPlace_Fragment
+              )
+              | (
+                { __typename?: 'StopArea' }
+                & FragmentPlace_StopArea_Fragment
+              )
+              | (
+                { __typename?: 'StopPoint' }
+                & FragmentPlace_StopPoint_Fragment
+              )
              }
           | { __typename?: 'BssPutBackSection', type: string | null, transferType: Types.TransferType, id: string, geojson: { type: 'LineString'; coordinates: [longitude: number, latitude: number][]; properties?: { length: number }[] } | null, duration: number, departureDateTime: string, arrivalDateTime: string, to:
-              | { __typename?: 'Address', id: string, name: string | null, label: string | null, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] }, houseNumber: number | null }
-              | { __typename?: 'AdministrativeRegion', id: string, name: string | null, label: string | null, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] }, level: number | null, zipCode: string | null }
-              | { __typename?: 'PoiPlace', name: string | null, label: string | null, id: string, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] } }
-              | { __typename?: 'StopArea', name: string, label: string, id: string, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] } }
-              | { __typename?: 'StopPoint', name: string, label: string, id: string, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] } }
+              | (
+                { __typename?: 'Address' }
+                & FragmentPlace_Address_Fragment
+              )
+              | (
+                { __typename?: 'AdministrativeRegion' }
+                & FragmentPlace_AdministrativeRegion_Fragment
+              )
+              | (
+                { __typename?: 'PoiPlace' }
+                & FragmentPlace_PoiPlace_Fragment
+              )
+              | (
+                { __typename?: 'StopArea' }
+                & FragmentPlace_StopArea_Fragment
+              )
+              | (
+                { __typename?: 'StopPoint' }
+                & FragmentPlace_StopPoint_Fragment
+              )
             , from:
-              | { __typename?: 'Address', id: string, name: string | null, label: string | null, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] }, houseNumber: number | null }
-              | { __typename?: 'AdministrativeRegion', id: string, name: string | null, label: string | null, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] }, level: number | null, zipCode: string | null }
-              | { __typename?: 'PoiPlace', name: string | null, label: string | null, id: string, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] } }
-              | { __typename?: 'StopArea', name: string, label: string, id: string, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] } }
-              | { __typename?: 'StopPoint', name: string, label: string, id: string, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] } }
+              | (
+                { __typename?: 'Address' }
+                & FragmentPlace_Address_Fragment
+              )
+              | (
+                { __typename?: 'AdministrativeRegion' }
+                & FragmentPlace_AdministrativeRegion_Fragment
+              )
+              | (
+                { __typename?: 'PoiPlace' }
+                & FragmentPlace_PoiPlace_Fragment
+              )
+              | (
+                { __typename?: 'StopArea' }
+                & FragmentPlace_StopArea_Fragment
+              )
+              | (
+                { __typename?: 'StopPoint' }
+                & FragmentPlace_StopPoint_Fragment
+              )
              }
           | { __typename?: 'BssRentSection', type: string | null, transferType: Types.TransferType, id: string, geojson: { type: 'LineString'; coordinates: [longitude: number, latitude: number][]; properties?: { length: number }[] } | null, duration: number, departureDateTime: string, arrivalDateTime: string, to:
-              | { __typename?: 'Address', id: string, name: string | null, label: string | null, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] }, houseNumber: number | null }
-              | { __typename?: 'AdministrativeRegion', id: string, name: string | null, label: string | null, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] }, level: number | null, zipCode: string | null }
-              | { __typename?: 'PoiPlace', name: string | null, label: string | null, id: string, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] } }
-              | { __typename?: 'StopArea', name: string, label: string, id: string, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] } }
-              | { __typename?: 'StopPoint', name: string, label: string, id: string, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] } }
+              | (
+                { __typename?: 'Address' }
+                & FragmentPlace_Address_Fragment
+              )
+              | (
+                { __typename?: 'AdministrativeRegion' }
+                & FragmentPlace_AdministrativeRegion_Fragment
+              )
+              | (
+                { __typename?: 'PoiPlace' }
+                & FragmentPlace_PoiPlace_Fragment
+              )
+              | (
+                { __typename?: 'StopArea' }
+                & FragmentPlace_StopArea_Fragment
+              )
+              | (
+                { __typename?: 'StopPoint' }
+                & FragmentPlace_StopPoint_Fragment
+              )
             , from:
-              | { __typename?: 'Address', id: string, name: string | null, label: string | null, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] }, houseNumber: number | null }
-              | { __typename?: 'AdministrativeRegion', id: string, name: string | null, label: string | null, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] }, level: number | null, zipCode: string | null }
-              | { __typename?: 'PoiPlace', name: string | null, label: string | null, id: string, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] } }
-              | { __typename?: 'StopArea', name: string, label: string, id: string, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] } }
-              | { __typename?: 'StopPoint', name: string, label: string, id: string, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] } }
+              | (
+                { __typename?: 'Address' }
+                & FragmentPlace_Address_Fragment
+              )
+              | (
+                { __typename?: 'AdministrativeRegion' }
+                & FragmentPlace_AdministrativeRegion_Fragment
+              )
+              | (
+                { __typename?: 'PoiPlace' }
+                & FragmentPlace_PoiPlace_Fragment
+              )
+              | (
+                { __typename?: 'StopArea' }
+                & FragmentPlace_StopArea_Fragment
+              )
+              | (
+                { __typename?: 'StopPoint' }
+                & FragmentPlace_StopPoint_Fragment
+              )
              }
           | { __typename?: 'CrowFlySection', type: string | null, transferType: Types.TransferType, id: string, geojson: { type: 'LineString'; coordinates: [longitude: number, latitude: number][]; properties?: { length: number }[] } | null, duration: number, departureDateTime: string, arrivalDateTime: string, to:
-              | { __typename?: 'Address', id: string, name: string | null, label: string | null, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] }, houseNumber: number | null }
-              | { __typename?: 'AdministrativeRegion', id: string, name: string | null, label: string | null, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] }, level: number | null, zipCode: string | null }
-              | { __typename?: 'PoiPlace', name: string | null, label: string | null, id: string, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] } }
-              | { __typename?: 'StopArea', name: string, label: string, id: string, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] } }
-              | { __typename?: 'StopPoint', name: string, label: string, id: string, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] } }
+              | (
+                { __typename?: 'Address' }
+                & FragmentPlace_Address_Fragment
+              )
+              | (
+                { __typename?: 'AdministrativeRegion' }
+                & FragmentPlace_AdministrativeRegion_Fragment
+              )
+              | (
+                { __typename?: 'PoiPlace' }
+                & FragmentPlace_PoiPlace_Fragment
+              )
+              | (
+                { __typename?: 'StopArea' }
+                & FragmentPlace_StopArea_Fragment
+              )
+              | (
+                { __typename?: 'StopPoint' }
+                & FragmentPlace_StopPoint_Fragment
+              )
             , from:
-              | { __typename?: 'Address', id: string, name: string | null, label: string | null, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] }, houseNumber: number | null }
-              | { __typename?: 'AdministrativeRegion', id: string, name: string | null, label: string | null, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] }, level: number | null, zipCode: string | null }
-              | { __typename?: 'PoiPlace', name: string | null, label: string | null, id: string, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] } }
-              | { __typename?: 'StopArea', name: string, label: string, id: string, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] } }
-              | { __typename?: 'StopPoint', name: string, label: string, id: string, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] } }
+              | (
+                { __typename?: 'Address' }
+                & FragmentPlace_Address_Fragment
+              )
+              | (
+                { __typename?: 'AdministrativeRegion' }
+                & FragmentPlace_AdministrativeRegion_Fragment
+              )
+              | (
+                { __typename?: 'PoiPlace' }
+                & FragmentPlace_PoiPlace_Fragment
+              )
+              | (
+                { __typename?: 'StopArea' }
+                & FragmentPlace_StopArea_Fragment
+              )
+              | (
+                { __typename?: 'StopPoint' }
+                & FragmentPlace_StopPoint_Fragment
+              )
              }
           | { __typename?: 'LandingSection', type: string | null, transferType: Types.TransferType, id: string, geojson: { type: 'LineString'; coordinates: [longitude: number, latitude: number][]; properties?: { length: number }[] } | null, duration: number, departureDateTime: string, arrivalDateTime: string, to:
-              | { __typename?: 'Address', id: string, name: string | null, label: string | null, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] }, houseNumber: number | null }
-              | { __typename?: 'AdministrativeRegion', id: string, name: string | null, label: string | null, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] }, level: number | null, zipCode: string | null }
-              | { __typename?: 'PoiPlace', name: string | null, label: string | null, id: string, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] } }
-              | { __typename?: 'StopArea', name: string, label: string, id: string, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] } }
-              | { __typename?: 'StopPoint', name: string, label: string, id: string, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] } }
+              | (
+                { __typename?: 'Address' }
+                & FragmentPlace_Address_Fragment
+              )
+              | (
+                { __typename?: 'AdministrativeRegion' }
+                & FragmentPlace_AdministrativeRegion_Fragment
+              )
+              | (
+                { __typename?: 'PoiPlace' }
+                & FragmentPlace_PoiPlace_Fragment
+              )
+              | (
+                { __typename?: 'StopArea' }
+                & FragmentPlace_StopArea_Fragment
+              )
+              | (
+                { __typename?: 'StopPoint' }
+                & FragmentPlace_StopPoint_Fragment
+              )
             , from:
-              | { __typename?: 'Address', id: string, name: string | null, label: string | null, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] }, houseNumber: number | null }
-              | { __typename?: 'AdministrativeRegion', id: string, name: string | null, label: string | null, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] }, level: number | null, zipCode: string | null }
-              | { __typename?: 'PoiPlace', name: string | null, label: string | null, id: string, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] } }
-              | { __typename?: 'StopArea', name: string, label: string, id: string, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] } }
-              | { __typename?: 'StopPoint', name: string, label: string, id: string, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] } }
+              | (
+                { __typename?: 'Address' }
+                & FragmentPlace_Address_Fragment
+              )
+              | (
+                { __typename?: 'AdministrativeRegion' }
+                & FragmentPlace_AdministrativeRegion_Fragment
+              )
+              | (
+                { __typename?: 'PoiPlace' }
+                & FragmentPlace_PoiPlace_Fragment
+              )
+              | (
+                { __typename?: 'StopArea' }
+                & FragmentPlace_StopArea_Fragment
+              )
+              | (
+                { __typename?: 'StopPoint' }
+                & FragmentPlace_StopPoint_Fragment
+              )
              }
           | { __typename?: 'OnDemandTransportSection', type: string | null, transferType: Types.TransferType, id: string, geojson: { type: 'LineString'; coordinates: [longitude: number, latitude: number][]; properties?: { length: number }[] } | null, duration: number, departureDateTime: string, arrivalDateTime: string, to:
-              | { __typename?: 'Address', id: string, name: string | null, label: string | null, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] }, houseNumber: number | null }
-              | { __typename?: 'AdministrativeRegion', id: string, name: string | null, label: string | null, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] }, level: number | null, zipCode: string | null }
-              | { __typename?: 'PoiPlace', name: string | null, label: string | null, id: string, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] } }
-              | { __typename?: 'StopArea', name: string, label: string, id: string, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] } }
-              | { __typename?: 'StopPoint', name: string, label: string, id: string, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] } }
+              | (
+                { __typename?: 'Address' }
+                & FragmentPlace_Address_Fragment
+              )
+              | (
+                { __typename?: 'AdministrativeRegion' }
+                & FragmentPlace_AdministrativeRegion_Fragment
+              )
+              | (
+                { __typename?: 'PoiPlace' }
+                & FragmentPlace_PoiPlace_Fragment
+              )
+              | (
+                { __typename?: 'StopArea' }
+                & FragmentPlace_StopArea_Fragment
+              )
+              | (
+                { __typename?: 'StopPoint' }
+                & FragmentPlace_StopPoint_Fragment
+              )
             , from:
-              | { __typename?: 'Address', id: string, name: string | null, label: string | null, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] }, houseNumber: number | null }
-              | { __typename?: 'AdministrativeRegion', id: string, name: string | null, label: string | null, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] }, level: number | null, zipCode: string | null }
-              | { __typename?: 'PoiPlace', name: string | null, label: string | null, id: string, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] } }
-              | { __typename?: 'StopArea', name: string, label: string, id: string, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] } }
-              | { __typename?: 'StopPoint', name: string, label: string, id: string, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] } }
+              | (
+                { __typename?: 'Address' }
+                & FragmentPlace_Address_Fragment
+              )
+              | (
+                { __typename?: 'AdministrativeRegion' }
+                & FragmentPlace_AdministrativeRegion_Fragment
+              )
+              | (
+                { __typename?: 'PoiPlace' }
+                & FragmentPlace_PoiPlace_Fragment
+              )
+              | (
+                { __typename?: 'StopArea' }
+                & FragmentPlace_StopArea_Fragment
+              )
+              | (
+                { __typename?: 'StopPoint' }
+                & FragmentPlace_StopPoint_Fragment
+              )
              }
           | { __typename?: 'ParkSection', type: string | null, transferType: Types.TransferType, id: string, geojson: { type: 'LineString'; coordinates: [longitude: number, latitude: number][]; properties?: { length: number }[] } | null, duration: number, departureDateTime: string, arrivalDateTime: string, to:
-              | { __typename?: 'Address', id: string, name: string | null, label: string | null, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] }, houseNumber: number | null }
-              | { __typename?: 'AdministrativeRegion', id: string, name: string | null, label: string | null, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] }, level: number | null, zipCode: string | null }
-              | { __typename?: 'PoiPlace', name: string | null, label: string | null, id: string, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] } }
-              | { __typename?: 'StopArea', name: string, label: string, id: string, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] } }
-              | { __typename?: 'StopPoint', name: string, label: string, id: string, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] } }
+              | (
+                { __typename?: 'Address' }
+                & FragmentPlace_Address_Fragment
+              )
+              | (
+                { __typename?: 'AdministrativeRegion' }
+                & FragmentPlace_AdministrativeRegion_Fragment
+              )
+              | (
+                { __typename?: 'PoiPlace' }
+                & FragmentPlace_PoiPlace_Fragment
+              )
+              | (
+                { __typename?: 'StopArea' }
+                & FragmentPlace_StopArea_Fragment
+              )
+              | (
+                { __typename?: 'StopPoint' }
+                & FragmentPlace_StopPoint_Fragment
+              )
             , from:
-              | { __typename?: 'Address', id: string, name: string | null, label: string | null, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] }, houseNumber: number | null }
-              | { __typename?: 'AdministrativeRegion', id: string, name: string | null, label: string | null, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] }, level: number | null, zipCode: string | null }
-              | { __typename?: 'PoiPlace', name: string | null, label: string | null, id: string, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] } }
-              | { __typename?: 'StopArea', name: string, label: string, id: string, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] } }
-              | { __typename?: 'StopPoint', name: string, label: string, id: string, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] } }
+              | (
+                { __typename?: 'Address' }
+                & FragmentPlace_Address_Fragment
+              )
+              | (
+                { __typename?: 'AdministrativeRegion' }
+                & FragmentPlace_AdministrativeRegion_Fragment
+              )
+              | (
+                { __typename?: 'PoiPlace' }
+                & FragmentPlace_PoiPlace_Fragment
+              )
+              | (
+                { __typename?: 'StopArea' }
+                & FragmentPlace_StopArea_Fragment
+              )
+              | (
+                { __typename?: 'StopPoint' }
+                & FragmentPlace_StopPoint_Fragment
+              )
              }
           | { __typename?: 'PublicTransportSection', type: string | null, transferType: Types.TransferType, id: string, geojson: { type: 'LineString'; coordinates: [longitude: number, latitude: number][]; properties?: { length: number }[] } | null, duration: number, departureDateTime: string, arrivalDateTime: string, to:
-              | { __typename?: 'Address', id: string, name: string | null, label: string | null, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] }, houseNumber: number | null }
-              | { __typename?: 'AdministrativeRegion', id: string, name: string | null, label: string | null, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] }, level: number | null, zipCode: string | null }
-              | { __typename?: 'PoiPlace', name: string | null, label: string | null, id: string, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] } }
-              | { __typename?: 'StopArea', name: string, label: string, id: string, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] } }
-              | { __typename?: 'StopPoint', name: string, label: string, id: string, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] } }
+              | (
+                { __typename?: 'Address' }
+                & FragmentPlace_Address_Fragment
+              )
+              | (
+                { __typename?: 'AdministrativeRegion' }
+                & FragmentPlace_AdministrativeRegion_Fragment
+              )
+              | (
+                { __typename?: 'PoiPlace' }
+                & FragmentPlace_PoiPlace_Fragment
+              )
+              | (
+                { __typename?: 'StopArea' }
+                & FragmentPlace_StopArea_Fragment
+              )
+              | (
+                { __typename?: 'StopPoint' }
+                & FragmentPlace_StopPoint_Fragment
+              )
             , from:
-              | { __typename?: 'Address', id: string, name: string | null, label: string | null, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] }, houseNumber: number | null }
-              | { __typename?: 'AdministrativeRegion', id: string, name: string | null, label: string | null, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] }, level: number | null, zipCode: string | null }
-              | { __typename?: 'PoiPlace', name: string | null, label: string | null, id: string, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] } }
-              | { __typename?: 'StopArea', name: string, label: string, id: string, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] } }
-              | { __typename?: 'StopPoint', name: string, label: string, id: string, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] } }
+              | (
+                { __typename?: 'Address' }
+                & FragmentPlace_Address_Fragment
+              )
+              | (
+                { __typename?: 'AdministrativeRegion' }
+                & FragmentPlace_AdministrativeRegion_Fragment
+              )
+              | (
+                { __typename?: 'PoiPlace' }
+                & FragmentPlace_PoiPlace_Fragment
+              )
+              | (
+                { __typename?: 'StopArea' }
+                & FragmentPlace_StopArea_Fragment
+              )
+              | (
+                { __typename?: 'StopPoint' }
+                & FragmentPlace_StopPoint_Fragment
+              )
              }
           | { __typename?: 'RideSharingSection', type: string | null, transferType: Types.TransferType, id: string, geojson: { type: 'LineString'; coordinates: [longitude: number, latitude: number][]; properties?: { length: number }[] } | null, duration: number, departureDateTime: string, arrivalDateTime: string, to:
-              | { __typename?: 'Address', id: string, name: string | null, label: string | null, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] }, houseNumber: number | null }
-              | { __typename?: 'AdministrativeRegion', id: string, name: string | null, label: string | null, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] }, level: number | null, zipCode: string | null }
-              | { __typename?: 'PoiPlace', name: string | null, label: string | null, id: string, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] } }
-              | { __typename?: 'StopArea', name: string, label: string, id: string, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] } }
-              | { __typename?: 'StopPoint', name: string, label: string, id: string, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] } }
+              | (
+                { __typename?: 'Address' }
+                & FragmentPlace_Address_Fragment
+              )
+              | (
+                { __typename?: 'AdministrativeRegion' }
+                & FragmentPlace_AdministrativeRegion_Fragment
+              )
+              | (
+                { __typename?: 'PoiPlace' }
+                & FragmentPlace_PoiPlace_Fragment
+              )
+              | (
+                { __typename?: 'StopArea' }
+                & FragmentPlace_StopArea_Fragment
+              )
+              | (
+                { __typename?: 'StopPoint' }
+                & FragmentPlace_StopPoint_Fragment
+              )
             , from:
-              | { __typename?: 'Address', id: string, name: string | null, label: string | null, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] }, houseNumber: number | null }
-              | { __typename?: 'AdministrativeRegion', id: string, name: string | null, label: string | null, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] }, level: number | null, zipCode: string | null }
-              | { __typename?: 'PoiPlace', name: string | null, label: string | null, id: string, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] } }
-              | { __typename?: 'StopArea', name: string, label: string, id: string, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] } }
-              | { __typename?: 'StopPoint', name: string, label: string, id: string, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] } }
+              | (
+                { __typename?: 'Address' }
+                & FragmentPlace_Address_Fragment
+              )
+              | (
+                { __typename?: 'AdministrativeRegion' }
+                & FragmentPlace_AdministrativeRegion_Fragment
+              )
+              | (
+                { __typename?: 'PoiPlace' }
+                & FragmentPlace_PoiPlace_Fragment
+              )
+              | (
+                { __typename?: 'StopArea' }
+                & FragmentPlace_StopArea_Fragment
+              )
+              | (
+                { __typename?: 'StopPoint' }
+                & FragmentPlace_StopPoint_Fragment
+              )
              }
           | { __typename?: 'StayInSection', type: string | null, transferType: Types.TransferType, id: string, geojson: { type: 'LineString'; coordinates: [longitude: number, latitude: number][]; properties?: { length: number }[] } | null, duration: number, departureDateTime: string, arrivalDateTime: string, to:
-              | { __typename?: 'Address', id: string, name: string | null, label: string | null, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] }, houseNumber: number | null }
-              | { __typename?: 'AdministrativeRegion', id: string, name: string | null, label: string | null, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] }, level: number | null, zipCode: string | null }
-              | { __typename?: 'PoiPlace', name: string | null, label: string | null, id: string, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] } }
-              | { __typename?: 'StopArea', name: string, label: string, id: string, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] } }
-              | { __typename?: 'StopPoint', name: string, label: string, id: string, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] } }
+              | (
+                { __typename?: 'Address' }
+                & FragmentPlace_Address_Fragment
+              )
+              | (
+                { __typename?: 'AdministrativeRegion' }
+                & FragmentPlace_AdministrativeRegion_Fragment
+              )
+              | (
+                { __typename?: 'PoiPlace' }
+                & FragmentPlace_PoiPlace_Fragment
+              )
+              | (
+                { __typename?: 'StopArea' }
+                & FragmentPlace_StopArea_Fragment
+              )
+              | (
+                { __typename?: 'StopPoint' }
+                & FragmentPlace_StopPoint_Fragment
+              )
             , from:
-              | { __typename?: 'Address', id: string, name: string | null, label: string | null, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] }, houseNumber: number | null }
-              | { __typename?: 'AdministrativeRegion', id: string, name: string | null, label: string | null, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] }, level: number | null, zipCode: string | null }
-              | { __typename?: 'PoiPlace', name: string | null, label: string | null, id: string, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] } }
-              | { __typename?: 'StopArea', name: string, label: string, id: string, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] } }
-              | { __typename?: 'StopPoint', name: string, label: string, id: string, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] } }
+              | (
+                { __typename?: 'Address' }
+                & FragmentPlace_Address_Fragment
+              )
+              | (
+                { __typename?: 'AdministrativeRegion' }
+                & FragmentPlace_AdministrativeRegion_Fragment
+              )
+              | (
+                { __typename?: 'PoiPlace' }
+                & FragmentPlace_PoiPlace_Fragment
+              )
+              | (
+                { __typename?: 'StopArea' }
+                & FragmentPlace_StopArea_Fragment
+              )
+              | (
+                { __typename?: 'StopPoint' }
+                & FragmentPlace_StopPoint_Fragment
+              )
              }
           | { __typename?: 'StreetNetworkSection', type: string | null, transferType: Types.TransferType, id: string, geojson: { type: 'LineString'; coordinates: [longitude: number, latitude: number][]; properties?: { length: number }[] } | null, duration: number, departureDateTime: string, arrivalDateTime: string, to:
-              | { __typename?: 'Address', id: string, name: string | null, label: string | null, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] }, houseNumber: number | null }
-              | { __typename?: 'AdministrativeRegion', id: string, name: string | null, label: string | null, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] }, level: number | null, zipCode: string | null }
-              | { __typename?: 'PoiPlace', name: string | null, label: string | null, id: string, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] } }
-              | { __typename?: 'StopArea', name: string, label: string, id: string, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] } }
-              | { __typename?: 'StopPoint', name: string, label: string, id: string, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] } }
+              | (
+                { __typename?: 'Address' }
+                & FragmentPlace_Address_Fragment
+              )
+              | (
+                { __typename?: 'AdministrativeRegion' }
+                & FragmentPlace_AdministrativeRegion_Fragment
+              )
+              | (
+                { __typename?: 'PoiPlace' }
+                & FragmentPlace_PoiPlace_Fragment
+              )
+              | (
+                { __typename?: 'StopArea' }
+                & FragmentPlace_StopArea_Fragment
+              )
+              | (
+                { __typename?: 'StopPoint' }
+                & FragmentPlace_StopPoint_Fragment
+              )
             , from:
-              | { __typename?: 'Address', id: string, name: string | null, label: string | null, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] }, houseNumber: number | null }
-              | { __typename?: 'AdministrativeRegion', id: string, name: string | null, label: string | null, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] }, level: number | null, zipCode: string | null }
-              | { __typename?: 'PoiPlace', name: string | null, label: string | null, id: string, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] } }
-              | { __typename?: 'StopArea', name: string, label: string, id: string, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] } }
-              | { __typename?: 'StopPoint', name: string, label: string, id: string, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] } }
+              | (
+                { __typename?: 'Address' }
+                & FragmentPlace_Address_Fragment
+              )
+              | (
+                { __typename?: 'AdministrativeRegion' }
+                & FragmentPlace_AdministrativeRegion_Fragment
+              )
+              | (
+                { __typename?: 'PoiPlace' }
+                & FragmentPlace_PoiPlace_Fragment
+              )
+              | (
+                { __typename?: 'StopArea' }
+                & FragmentPlace_StopArea_Fragment
+              )
+              | (
+                { __typename?: 'StopPoint' }
+                & FragmentPlace_StopPoint_Fragment
+              )
              }
           | { __typename?: 'TransferSection', type: string | null, transferType: Types.TransferType, id: string, geojson: { type: 'LineString'; coordinates: [longitude: number, latitude: number][]; properties?: { length: number }[] } | null, duration: number, departureDateTime: string, arrivalDateTime: string, to:
-              | { __typename?: 'Address', id: string, name: string | null, label: string | null, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] }, houseNumber: number | null }
-              | { __typename?: 'AdministrativeRegion', id: string, name: string | null, label: string | null, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] }, level: number | null, zipCode: string | null }
-              | { __typename?: 'PoiPlace', name: string | null, label: string | null, id: string, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] } }
-              | { __typename?: 'StopArea', name: string, label: string, id: string, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] } }
-              | { __typename?: 'StopPoint', name: string, label: string, id: string, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] } }
+              | (
+                { __typename?: 'Address' }
+                & FragmentPlace_Address_Fragment
+              )
+              | (
+                { __typename?: 'AdministrativeRegion' }
+                & FragmentPlace_AdministrativeRegion_Fragment
+              )
+              | (
+                { __typename?: 'PoiPlace' }
+                & FragmentPlace_PoiPlace_Fragment
+              )
+              | (
+                { __typename?: 'StopArea' }
+                & FragmentPlace_StopArea_Fragment
+              )
+              | (
+                { __typename?: 'StopPoint' }
+                & FragmentPlace_StopPoint_Fragment
+              )
             , from:
-              | { __typename?: 'Address', id: string, name: string | null, label: string | null, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] }, houseNumber: number | null }
-              | { __typename?: 'AdministrativeRegion', id: string, name: string | null, label: string | null, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] }, level: number | null, zipCode: string | null }
-              | { __typename?: 'PoiPlace', name: string | null, label: string | null, id: string, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] } }
-              | { __typename?: 'StopArea', name: string, label: string, id: string, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] } }
-              | { __typename?: 'StopPoint', name: string, label: string, id: string, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] } }
+              | (
+                { __typename?: 'Address' }
+                & FragmentPlace_Address_Fragment
+              )
+              | (
+                { __typename?: 'AdministrativeRegion' }
+                & FragmentPlace_AdministrativeRegion_Fragment
+              )
+              | (
+                { __typename?: 'PoiPlace' }
+                & FragmentPlace_PoiPlace_Fragment
+              )
+              | (
+                { __typename?: 'StopArea' }
+                & FragmentPlace_StopArea_Fragment
+              )
+              | (
+                { __typename?: 'StopPoint' }
+                & FragmentPlace_StopPoint_Fragment
+              )
              }
           | { __typename?: 'WaitingSection', type: string | null, transferType: Types.TransferType, id: string, geojson: { type: 'LineString'; coordinates: [longitude: number, latitude: number][]; properties?: { length: number }[] } | null, duration: number, departureDateTime: string, arrivalDateTime: string, to:
-              | { __typename?: 'Address', id: string, name: string | null, label: string | null, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] }, houseNumber: number | null }
-              | { __typename?: 'AdministrativeRegion', id: string, name: string | null, label: string | null, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] }, level: number | null, zipCode: string | null }
-              | { __typename?: 'PoiPlace', name: string | null, label: string | null, id: string, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] } }
-              | { __typename?: 'StopArea', name: string, label: string, id: string, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] } }
-              | { __typename?: 'StopPoint', name: string, label: string, id: string, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] } }
+              | (
+                { __typename?: 'Address' }
+                & FragmentPlace_Address_Fragment
+              )
+              | (
+                { __typename?: 'AdministrativeRegion' }
+                & FragmentPlace_AdministrativeRegion_Fragment
+              )
+              | (
+                { __typename?: 'PoiPlace' }
+                & FragmentPlace_PoiPlace_Fragment
+              )
+              | (
+                { __typename?: 'StopArea' }
+                & FragmentPlace_StopArea_Fragment
+              )
+              | (
+                { __typename?: 'StopPoint' }
+                & FragmentPlace_StopPoint_Fragment
+              )
             , from:
-              | { __typename?: 'Address', id: string, name: string | null, label: string | null, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] }, houseNumber: number | null }
-              | { __typename?: 'AdministrativeRegion', id: string, name: string | null, label: string | null, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] }, level: number | null, zipCode: string | null }
-              | { __typename?: 'PoiPlace', name: string | null, label: string | null, id: string, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] } }
-              | { __typename?: 'StopArea', name: string, label: string, id: string, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] } }
-              | { __typename?: 'StopPoint', name: string, label: string, id: string, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] } }
+              | (
+                { __typename?: 'Address' }
+                & FragmentPlace_Address_Fragment
+              )
+              | (
+                { __typename?: 'AdministrativeRegion' }
+                & FragmentPlace_AdministrativeRegion_Fragment
+              )
+              | (
+                { __typename?: 'PoiPlace' }
+                & FragmentPlace_PoiPlace_Fragment
+              )
+              | (
+                { __typename?: 'StopArea' }
+                & FragmentPlace_StopArea_Fragment
+              )
+              | (
+                { __typename?: 'StopPoint' }
+                & FragmentPlace_StopPoint_Fragment
+              )
              }
         >, durations: { __typename?: 'JourneyDurations', walking: number | null, car: number | null } | null, distances: { __typename?: 'JourneyDistances', walking: number | null, car: number | null, ridesharing: number | null } | null, deepLink: { __typename?: 'DeepLink', ios: { __typename?: 'AppLink', uri: string | null, universalLink: string | null, storeUrl: string | null } | null, android: { __typename?: 'AppLink', uri: string | null, universalLink: string | null, storeUrl: string | null } | null } | null, from:
-          | { __typename?: 'Address', id: string, name: string | null, label: string | null, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] }, houseNumber: number | null }
-          | { __typename?: 'AdministrativeRegion', id: string, name: string | null, label: string | null, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] }, level: number | null, zipCode: string | null }
-          | { __typename?: 'PoiPlace', name: string | null, label: string | null, id: string, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] } }
-          | { __typename?: 'StopArea', name: string, label: string, id: string, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] } }
-          | { __typename?: 'StopPoint', name: string, label: string, id: string, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] } }
+          | (
+            { __typename?: 'Address' }
+            & FragmentPlace_Address_Fragment
+          )
+          | (
+            { __typename?: 'AdministrativeRegion' }
+            & FragmentPlace_AdministrativeRegion_Fragment
+          )
+          | (
+            { __typename?: 'PoiPlace' }
+            & FragmentPlace_PoiPlace_Fragment
+          )
+          | (
+            { __typename?: 'StopArea' }
+            & FragmentPlace_StopArea_Fragment
+          )
+          | (
+            { __typename?: 'StopPoint' }
+            & FragmentPlace_StopPoint_Fragment
+          )
          }> } | null } };
 
 export type JourneysRequestNavitiaQueryVariables = Exact<{
@@ -495,7 +945,8 @@ export const ItineraryCalculatorGeoveloGQL: Operation<ItineraryCalculatorGeovelo
 };
 
 export const ItineraryCalculatorKarosGQL: Operation<ItineraryCalculatorKarosQuery, ItineraryCalculatorKarosQueryVariables> = {
-  text: 'query ItineraryCalculatorKaros($from:Coord!$to:Coord!$date:DateTimeOffset!$departureRadius:Int!$arrivalRadius:Int!$timeDelta:Int!$sort:RouteSort){itineraryCalculator(from:$from to:$to){karos(date:$date departureRadius:$departureRadius arrivalRadius:$arrivalRadius timeDelta:$timeDelta sort:$sort){journeys{type to{name label id coord ...on Address{id name label coord houseNumber}...on AdministrativeRegion{id name label coord level zipCode}}status sections{type transferType to{name label id coord ...on Address{id name label coord houseNumber}...on AdministrativeRegion{id name label coord level zipCode}}id geojson from{name label id coord ...on Address{id name label coord houseNumber}...on AdministrativeRegion{id name label coord level zipCode}}duration departureDateTime arrivalDateTime}requestedDateTime nbTransfers durations{walking car}duration driverRating driverPhoto driverName distances{walking car ridesharing}departureDateTime deepLink{ios{uri universalLink storeUrl}android{uri universalLink storeUrl}}carbonFootprint carModel availableSeats arrivalDateTime from{...on Address{id name label coord houseNumber}...on AdministrativeRegion{id name label coord level zipCode}name label id coord}}}}}',
+  text: 'query ItineraryCalculatorKaros($from:Coord!$to:Coord!$date:DateTimeOffset!$departureRadius:Int!$arrivalRadius:Int!$timeDelta:Int!$sort:RouteSort){itineraryCalculator(from:$from to:$to){karos(date:$date departureRadius:$departureRadius arrivalRadius:$arrivalRadius timeDelta:$timeDelta sort:$sort){journeys{type to{...fragmentPlace}status sections{type transferType to{...fragmentPlace}id geojson from{...fragmentPlace}duration departureDateTime arrivalDateTime}requestedDateTime nbTransfers durations{walking car}duration driverRating driverPhoto driverName distances{walking car ridesharing}departureDateTime deepLink{ios{uri universalLink storeUrl}android{uri universalLink storeUrl}}carbonFootprint carModel availableSeats arrivalDateTime from{...fragmentPlace}}}}}',
+  fragments: [fragmentPlace],
 };
 
 export const JourneysRequestNavitiaGQL: Operation<JourneysRequestNavitiaQuery, JourneysRequestNavitiaQueryVariables> = {

@@ -1,6 +1,8 @@
 import type * as Types from '../schema.generated';
 
+import type { FragmentNotificationFragment } from '../fragments.generated';
 import type { Operation } from '../operation';
+import { fragmentNotification } from '../fragments.generated';
 /** Internal type. DO NOT USE DIRECTLY. */
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
@@ -13,7 +15,10 @@ export type GetNotificationsQueryVariables = Exact<{
 }>;
 
 
-export type GetNotificationsQuery = { me: { __typename?: 'User', notifications: { __typename?: 'NotificationInbox', notificationsInbox: Array<{ __typename?: 'NotificationInboxItem', read: boolean, notification: { __typename?: 'Notification', category: string | null, content: string, createdAt: string, displayEnd: string | null, displayStart: string | null, end: string | null, id: string, link: string | null, redirectToLink: boolean | null, networks: Array<string>, severity: Types.NotificationSeverityEnum | null, start: string | null, title: string, type: Types.NotificationType, from: { __typename?: 'NotificationSender', label: string | null } | null, fullLines: Array<{ __typename?: 'NotificationLine', id: string, code: string, name: string, textColor: string, lineColor: string }> } }>, pagination: { __typename?: 'Pagination', totalCount: number, hasNextPage: boolean } } } | null };
+export type GetNotificationsQuery = { me: { __typename?: 'User', notifications: { __typename?: 'NotificationInbox', notificationsInbox: Array<{ __typename?: 'NotificationInboxItem', read: boolean, notification: (
+          { __typename?: 'Notification' }
+          & FragmentNotificationFragment
+        ) }>, pagination: { __typename?: 'Pagination', totalCount: number, hasNextPage: boolean } } } | null };
 
 export type ReadNotificationMutationVariables = Exact<{
   readNotificationId: string;
@@ -32,7 +37,10 @@ export type GetNetworkNotificationsQueryVariables = Exact<{
 }>;
 
 
-export type GetNetworkNotificationsQuery = { network: { __typename?: 'Network', notifications: { __typename?: 'NotificationPage', notification: Array<{ __typename?: 'Notification', category: string | null, content: string, createdAt: string, displayEnd: string | null, displayStart: string | null, end: string | null, id: string, link: string | null, redirectToLink: boolean | null, networks: Array<string>, severity: Types.NotificationSeverityEnum | null, start: string | null, title: string, type: Types.NotificationType, lines: Array<string>, from: { __typename?: 'NotificationSender', label: string | null } | null, translations: Array<{ __typename?: 'NotificationTranslation', content: string, title: string, languageCode: Types.LanguageCode }>, fullLines: Array<{ __typename?: 'NotificationLine', id: string, code: string, name: string, textColor: string, lineColor: string }> }>, pagination: { __typename?: 'Pagination', totalCount: number, hasNextPage: boolean } } } | null };
+export type GetNetworkNotificationsQuery = { network: { __typename?: 'Network', notifications: { __typename?: 'NotificationPage', notification: Array<(
+        { __typename?: 'Notification', lines: Array<string>, translations: Array<{ __typename?: 'NotificationTranslation', content: string, title: string, languageCode: Types.LanguageCode }> }
+        & FragmentNotificationFragment
+      )>, pagination: { __typename?: 'Pagination', totalCount: number, hasNextPage: boolean } } } | null };
 
 export type GetInfoTrafficSubscriptionsQueryVariables = Exact<{
   sort?: Types.InfoTrafficSubscriptionSort | null | undefined;
@@ -58,7 +66,8 @@ export type DeleteInfoTrafficSubscriptionMutation = { deleteBookmark: boolean };
 
 
 export const GetNotificationsGQL: Operation<GetNotificationsQuery, GetNotificationsQueryVariables> = {
-  text: 'query getNotifications($sort:NotificationInboxSortInput$search:NotificationInboxSearchInput$limit:Int$offset:Int){me{notifications(sort:$sort search:$search limit:$limit offset:$offset){notificationsInbox{notification{category content createdAt displayEnd displayStart end from{label}id link redirectToLink networks severity start title type fullLines{id code name textColor lineColor}}read}pagination{totalCount hasNextPage}}}}',
+  text: 'query getNotifications($sort:NotificationInboxSortInput$search:NotificationInboxSearchInput$limit:Int$offset:Int){me{notifications(sort:$sort search:$search limit:$limit offset:$offset){notificationsInbox{notification{...fragmentNotification}read}pagination{totalCount hasNextPage}}}}',
+  fragments: [fragmentNotification],
 };
 
 export const ReadNotificationGQL: Operation<ReadNotificationMutation, ReadNotificationMutationVariables> = {
@@ -66,7 +75,8 @@ export const ReadNotificationGQL: Operation<ReadNotificationMutation, ReadNotifi
 };
 
 export const GetNetworkNotificationsGQL: Operation<GetNetworkNotificationsQuery, GetNetworkNotificationsQueryVariables> = {
-  text: 'query getNetworkNotifications($networkId:ID!$search:NotificationSearchInput$sort:NotificationSortInput$limit:Int$offset:Int){network(id:$networkId){notifications(search:$search sort:$sort limit:$limit offset:$offset){notification{category content createdAt displayEnd displayStart end from{label}id link redirectToLink networks severity start title type lines translations{content title languageCode}fullLines{id code name textColor lineColor}}pagination{totalCount hasNextPage}}}}',
+  text: 'query getNetworkNotifications($networkId:ID!$search:NotificationSearchInput$sort:NotificationSortInput$limit:Int$offset:Int){network(id:$networkId){notifications(search:$search sort:$sort limit:$limit offset:$offset){notification{...fragmentNotification lines translations{content title languageCode}}pagination{totalCount hasNextPage}}}}',
+  fragments: [fragmentNotification],
 };
 
 export const GetInfoTrafficSubscriptionsGQL: Operation<GetInfoTrafficSubscriptionsQuery, GetInfoTrafficSubscriptionsQueryVariables> = {
