@@ -26,5 +26,5 @@ import { IonIcon } from '@ionic/angular/ion-icon';
 export class PictureIconComponent {
   readonly src = input<string>();
 
-  protected readonly isDrawerThere = arrived(() => import('@ionic/angular/ion-icon'));
+  protected readonly isDrawerThere = arrived(() => import('@ionic/angular/ion-icon'), undefined, { isExtra: true });
 }

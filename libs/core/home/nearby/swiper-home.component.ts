@@ -154,7 +154,9 @@ export class SwiperHomeComponent {
 
   protected readonly hasMap = signal(true);
   private readonly mapPlace = viewChild<ElementRef<HTMLElement>>('map');
-  protected readonly isMapThere = arrived(() => import('./nearby-map.component'), inView(this.mapPlace, '200px'));
+  protected readonly isMapThere = arrived(() => import('./nearby-map.component'), inView(this.mapPlace, '200px'), {
+    isExtra: true,
+  });
   private readonly carousel = viewChild<CardCarouselComponent<{ id: string; element?: HomeElement }>>(CardCarouselComponent);
   protected readonly active = computed(() => this.carousel()?.active()?.element);
 

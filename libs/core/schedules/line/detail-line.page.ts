@@ -5,8 +5,10 @@ import { IconEnum } from '@core/design/icons/icon-enum';
 import { getBadgeColors } from '@core/design/lines/line-colors';
 import { whenBackOnline } from '@core/foundation/connectivity/back-online.base';
 import { InternetService } from '@core/foundation/connectivity/internet.service';
+import { whenIdle } from '@core/foundation/device/when-idle';
 import { ClockService } from '@core/foundation/language/clock.service';
 import { I18nService } from '@core/foundation/language/i18n.service';
+import { arrived } from '@core/foundation/loading/arrived.base';
 import { PagesService } from '@core/foundation/navigation/pages.service';
 import { StatusbarService } from '@core/foundation/status-bar/statusbar.service';
 import { FooterPlaceService } from '@core/shell/footer/footer-place.service';
@@ -33,6 +35,12 @@ import { lastStopOf } from './shown-trip';
 import { TripButtonsComponent } from './trip-buttons/trip-buttons.component';
 
 const WHITE = '#ffffff';
+
+/** Once the page stands. */
+async function loadRefresher(): Promise<void> {
+  await whenIdle();
+  await Promise.all([import('@ionic/angular/ion-refresher'), import('@ionic/angular/ion-refresher-content')]);
+}
 
 /** One line, a trip at a time, with its vehicle on the way. */
 @Component({
@@ -66,6 +74,7 @@ export class DetailLinePage {
   private readonly areTabsLowered = inject(FooterPlaceService).isLowered;
   protected readonly trips = inject(LineTripsService);
 
+  protected readonly isRefresherThere = arrived(loadRefresher, undefined, { isExtra: true });
   protected readonly noSchedule = IconEnum.NO_SCHEDULE;
   protected readonly line = signal<Line | undefined>(this.pages.read(lineLink)?.line);
   protected readonly colors = computed(() => getBadgeColors(this.line() ?? {}));
