@@ -93,10 +93,11 @@ it.each([
   ['refused', ['good'], 'validationTicketOK', true],
   ['lost', [], 'unknownOutcome', true], // the sheet makes way for the tickets, which may tell
   ['lost', ['good'], 'validationTicketOK', true],
+  [undefined, ['good'], 'validationTicketOK', true], // a plain no: another phone has used it just before
 ] as const)('looks how the ticket stands when its validation is %s, and finds %j in use', async (doubt, inUse, told, isShown) => {
   vi.spyOn(console, 'error').mockReturnValue();
   const { service, validateItem, findValidated, toasts } = start();
-  validateItem.mockResolvedValue({ isValid: false, doubt } as { isValid: boolean });
+  validateItem.mockResolvedValue({ isValid: false, online: !doubt, doubt } as { isValid: boolean });
   findValidated.mockResolvedValue(inUse.map((id) => aTicket(id)));
   expect(await service.validTickets([aTicket('good')])).toBe(isShown);
   expect(toasts.slice(1)).toEqual([expect.stringMatching(new RegExp(`\\.${told}$`))]);

@@ -93,7 +93,7 @@ export class ValidationService {
       const { isValid, online, doubt } = await this.ticketing.validateItem(ticket, code);
       if (!isSameUser()) return false;
       isAnswered ||= online;
-      if (doubt) doubtful.push(ticket);
+      if (doubt || (online && !isValid)) doubtful.push(ticket);
       isAnyLost ||= doubt === 'lost';
       this.tried[ticket.id] = isValid;
       void this.analytics.sendEvent(isValid ? TICKET_VALIDATED : TICKET_ERROR_VALIDATION, {
@@ -105,26 +105,29 @@ export class ValidationService {
     }
     const isAnyValid = () => Object.values(this.tried).includes(true);
     const isUnknown = isAnyLost && !isAnyValid();
-    if (doubtful.length) isAnswered = (await this.findOut(doubtful, isUnknown)) || isAnswered;
+    if (doubtful.length) isAnswered = (await this.tellOutcome(doubtful, isUnknown)) || isAnswered;
     if (!isSameUser()) return false;
     if (isAnyValid()) await this.itemsValidated?.(isAnswered);
-    if (!doubtful.length) this.toaster.enabled(this.describeOutcome(this.tried));
+    if (!doubtful.length) await this.tellOutcome();
     return isAnyValid() || isUnknown;
   }
 
-  /** A ticket that is called refused may be in use all the same, and another one would be used for the same trip. */
-  private findOut(tickets: DecoratedTicket[], isUnknown: boolean): Promise<boolean> {
+  /**
+   * A ticket that is called refused may be in use all the same, by this try or by that of another phone, and another one would be
+   * used for the same trip. The next try at the same tickets ends the looks for this one.
+   */
+  private tellOutcome(doubtful: DecoratedTicket[] = [], isUnknown = false): Promise<boolean> {
     const { tried } = this;
     const describe = () => this.describeOutcome(tried);
     return this.changes.make({
-      what: `validation of ${tickets.map(({ id }) => id).join()}`,
+      what: `validation of ${Object.keys(tried).join()}`,
       send: async () => {
         if (isUnknown) throw new Error('A validation has no answer');
-        return false;
+        return !doubtful.length;
       },
       look: async () => {
-        for (const { id } of await this.ticketing.findValidated(tickets)) tried[id] = true;
-        return tickets.every(({ id }) => tried[id]);
+        for (const { id } of await this.ticketing.findValidated(doubtful)) tried[id] = true;
+        return doubtful.every(({ id }) => tried[id]);
       },
       done: () => this.toaster.enabled(describe()),
       failed: {
