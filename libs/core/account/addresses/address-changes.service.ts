@@ -80,7 +80,7 @@ export class AddressChangesService {
 
   /** From the tap until it is told what became of it. */
   isLeaving({ id }: UserAddress): boolean {
-    return this.changes.isUnderWay(`address ${id}`);
+    return this.changes.isUnsure(`address ${id}`);
   }
 
   private async change({ isDone, done, ...change }: AddressChange): Promise<boolean> {

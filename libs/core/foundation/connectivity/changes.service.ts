@@ -1,4 +1,4 @@
-import { DOCUMENT, inject, Service, signal, untracked } from '@angular/core';
+import { DOCUMENT, inject, Service, signal, untracked, type WritableSignal } from '@angular/core';
 import { asUnsent, fateOf, type Fate } from '@core/api/is-answer';
 import { NetworkService } from '@core/foundation/network/network.service';
 import { TokenStoreService } from '@core/foundation/passenger/token-store.service';
@@ -38,6 +38,8 @@ interface Try extends Change<unknown> {
   isAgain: boolean;
   /** Noted before the first one. */
   former: Promise<unknown>;
+  /** The passenger has read a clear no: they may go on, though it may still take place. */
+  isRefused: WritableSignal<boolean>;
 }
 
 /** `found`: it is done, but nobody has said yes. */
@@ -62,6 +64,9 @@ export class ChangesService {
 
   /** Whether a change of that is on its way, or may still take place. */
   readonly isUnderWay = (what: string): boolean => what in this.tries();
+
+  /** Whether the passenger has yet to read what became of it: meanwhile its row stays grey. */
+  readonly isUnsure = (what: string): boolean => this.tries()[what]?.isRefused() === false;
 
   /**
    * To be called by code that finds a change made, of which the passenger may still read that it failed: it is looked for at
@@ -91,7 +96,7 @@ export class ChangesService {
     const note = () => Promise.resolve(change.note?.());
     // Without a note nothing of the earlier one was sent.
     const former = earlier ? earlier.former.catch(note) : note();
-    const one = { ...change, isOwn, isAgain: !!earlier, former };
+    const one = { ...change, isOwn, isAgain: !!earlier, former, isRefused: signal(false) };
     this.tries.update((all) => ({ ...all, [what]: one }));
     return one;
   }
@@ -122,6 +127,7 @@ export class ChangesService {
     // First of all: what follows may be another try.
     if (mayCome) this.lookOn(one, outcome).catch((error: unknown) => console.error(error));
     else this.end(one);
+    one.isRefused.set(outcome === 'refused');
     if (!one.isOwn()) return false;
     const unknown = { content: 'errors.unknownOutcome', time: 8000, priority: urgencyOf(one) };
     if (outcome === 'lost') this.toaster.enabled(unknown);

@@ -58,17 +58,19 @@ export class CartChangesService {
   }
 
   remove(line: OrderLine): Promise<boolean> {
+    const made = this.orders.madeTickets();
     return this.changes.make({
       what: nameRemoval(line),
       send: () => this.orders.removeOrderLine(line, this.shops.getShopId()),
-      look: async () => !this.find(line, await this.orders.getActiveOrder()),
+      // What was paid meanwhile has left the cart too.
+      look: async () => !this.find(line, await this.orders.getActiveOrder()) && this.orders.madeTickets() === made,
       failed: NOT_CHANGED,
     });
   }
 
   /** From the tap until it is told what became of it: the line stays in its place, or another one would lie under the finger. */
   isLeaving(line: OrderLine): boolean {
-    return this.changes.isUnderWay(nameRemoval(line));
+    return this.changes.isUnsure(nameRemoval(line));
   }
 
   private find({ id }: OrderLine, order: Order | null): OrderLine | undefined {

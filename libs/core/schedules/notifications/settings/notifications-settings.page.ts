@@ -97,7 +97,7 @@ export class NotificationsSettingsPage extends SchedulesSelectableList {
   /** Grey in its place until it is known what became of it: below the same thumb must not lie the next one. */
   private readonly mark = <T extends SelectableElement>(line: T): T => ({
     ...line,
-    isChanging: this.changes.isUnderWay(nameOf(line)),
+    isChanging: this.changes.isUnsure(nameOf(line)),
   });
 
   /** Follows a line, or leaves it. */
