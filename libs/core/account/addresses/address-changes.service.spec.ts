@@ -74,6 +74,16 @@ it.each<[string, (service: Service) => Promise<boolean>, UserAddress[], string, 
   }
 });
 
+it('says what an address is for also when only that it was added got lost', async () => {
+  const stored = [home, { ...work, associations: [] }];
+  const { service, toasts } = setUp({
+    stored,
+    change: vi.fn(async () => void (stored[1] = work)).mockImplementationOnce(lost),
+  });
+  expect(await service.create({ street: work.street, zip: work.zip }, AddressType.WORK)).toBe(true);
+  expect(toasts).toEqual(['account.addresses.add']);
+});
+
 it('takes a deleted address off the list also when that cannot be loaded again', async () => {
   vi.spyOn(console, 'error').mockReturnValue();
   const { service, user, toasts } = setUp({ reload: lost });

@@ -12,7 +12,7 @@ const FAILURE_MS = 7000;
 
 interface AddressChange extends Pick<Change, 'what' | 'send' | 'failed'> {
   /** Whether the account shows it. */
-  isDone: () => boolean;
+  isDone: () => boolean | Promise<boolean>;
   /** A translation key. */
   done: string;
 }
@@ -45,9 +45,11 @@ export class AddressChangesService {
     return this.change({
       what: `address ${input.street}, ${input.zip}`,
       send: () => (known ? this.addresses.setDefault(known, type) : this.addresses.createUserAddress(input, type)),
-      isDone: () => {
+      isDone: async () => {
         const found = this.addresses.getAllAddress().filter(isMeant);
-        return type ? found.some((one) => isDefault(one, type)) : found.length > former.filter(isMeant).length;
+        if (!type) return found.length > former.filter(isMeant).length;
+        if (found.length && !(await this.addresses.getAddressUser(type))) await this.finish(found[0], type);
+        return this.addresses.getAllAddress().some((one) => isMeant(one) && isDefault(one, type));
       },
       done: `account.addresses.${type ? 'add' : 'update'}`,
       failed: {
@@ -81,6 +83,12 @@ export class AddressChangesService {
   /** From the tap until it is told what became of it. */
   isLeaving({ id }: UserAddress): boolean {
     return this.changes.isUnsure(`address ${id}`);
+  }
+
+  /** What an address is for is sent after it: when its own answer got lost, that never left. */
+  private async finish(address: UserAddress, type: AddressType): Promise<void> {
+    await this.addresses.setDefault(address, type).catch((error: unknown) => console.error(error));
+    await this.users.getAddresses();
   }
 
   private async change({ isDone, done, ...change }: AddressChange): Promise<boolean> {

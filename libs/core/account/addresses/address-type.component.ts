@@ -5,7 +5,9 @@ import { DsButtonComponent } from '@core/design/buttons/button.component';
 import { ModalComponent } from '@core/design/frames/modal.component';
 import { IconEnum } from '@core/design/icons/icon-enum';
 import { IconComponent } from '@core/design/icons/icon.component';
+import { AddressService } from '@core/foundation/addresses/address.service';
 import { isDefault, type UserAddress } from '@core/foundation/addresses/convert-place';
+import { whenUnsure } from '@core/foundation/connectivity/when-unsure.base';
 import { busy } from '@core/foundation/loading/busy.base';
 import { thisSheet } from '@core/foundation/modals/this-sheet.base';
 import { ADDRESS_TYPES, titleOf } from './address-types';
@@ -20,6 +22,7 @@ import { AddressChangesService } from './address-changes.service';
 })
 export class AddressTypeComponent {
   private readonly changes = inject(AddressChangesService);
+  private readonly addresses = inject(AddressService);
   private readonly sheet = thisSheet();
 
   readonly address = input.required<UserAddress>();
@@ -30,6 +33,14 @@ export class AddressTypeComponent {
     ADDRESS_TYPES.map((name) => ({ name, disabled: isDefault(this.address(), name), icon: this.icons.addresses[name] })),
   );
   protected readonly chosen = signal<AddressType | undefined>(undefined);
+
+  constructor() {
+    // An answer that got lost doesn't leave the question open.
+    whenUnsure(() => {
+      const [type, now] = [this.chosen(), this.addresses.getAllAddress().find(({ id }) => id === this.address().id)];
+      if (type && now && isDefault(now, type)) void this.sheet.close();
+    });
+  }
 
   protected readonly setByDefault = busy(async () => {
     const type = this.chosen();

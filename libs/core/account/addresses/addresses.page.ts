@@ -7,6 +7,7 @@ import { LoadedComponent } from '@core/design/lists/loaded.component';
 import { AddressService } from '@core/foundation/addresses/address.service';
 import { isDefault, type UserAddress } from '@core/foundation/addresses/convert-place';
 import { ConfigService } from '@core/foundation/config/config.service';
+import { whenUnsure } from '@core/foundation/connectivity/when-unsure.base';
 import { busy } from '@core/foundation/loading/busy.base';
 import { loaded } from '@core/foundation/loading/loaded.base';
 import { ModalService } from '@core/foundation/modals/modal.service';
@@ -70,6 +71,10 @@ export class AddressesPage {
     const areAllFree = Object.values(this.canDeleteDefaultAdresses.value() ?? {}).every(Boolean);
     return `account.addresses.${areAllFree ? 'canDeleteDefaultDescription' : 'description'}`;
   });
+
+  constructor() {
+    whenUnsure(() => this.canDeleteDefaultAdresses.refresh());
+  }
 
   ionViewWillEnter(): void {
     this.canDeleteDefaultAdresses.refresh();
