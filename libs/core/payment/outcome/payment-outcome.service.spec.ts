@@ -68,13 +68,16 @@ it('finds out after a restart, and has the ticket made', async () => {
   expect(convertProductToItem).toHaveBeenCalledWith(order);
 });
 
-it('says at once, and once only, that a debt waits for its bank’s question: nobody else would answer it', async () => {
+it('says at once, and once only, that a debt waits for its bank’s question, and when that has had its answer', async () => {
   const { shop, told, outcomes, kept } = await restart({ id: 'owed', kind: 'debt', invoiceId: 'owed' });
   shop.traces = [{ id: 'card', verdict: 'waiting' }];
   await seconds(3);
   await outcomes.resume();
   await seconds(3);
   expect([told.mock.calls, (await kept.read())[0].state, outcomes.isChecking('debt')]).toEqual([[['waiting']], 'waiting', false]);
+  shop.traces = [{ id: 'card', verdict: 'paid' }];
+  await seconds(3);
+  expect(told.mock.calls.at(-1)).toEqual(['paid']);
 });
 
 it('waits no longer when the phone’s clock is set back meanwhile', async () => {

@@ -10,7 +10,7 @@ import { OrderService } from '@core/shop/order/order.service';
 import { Subject } from 'rxjs';
 import { HoldingsService } from './holdings.service';
 import { PaymentNewsService } from './payment-news.service';
-import { find, IS_PAID, isEnough, judge, readCart, soughtIn, type Found, type PaymentKind } from './payment-outcome';
+import { find, IS_PAID, isCertain, isEnough, judge, readCart, soughtIn, type Found, type PaymentKind } from './payment-outcome';
 
 /** Milliseconds. */
 const PAUSE = 3000;
@@ -163,11 +163,13 @@ export class PaymentOutcomeService {
 
   /** What is new is told by a message, or by the page that waits for the tickets. */
   private async bringUpToDate(payment: KeptPayment, canLead: () => boolean, isLatest: () => boolean): Promise<void> {
-    const { outcome } = await this.findOut(payment);
+    const { outcome } = await this.findOut(payment, payment.state === 'waiting' ? isCertain : undefined);
     if (outcome === 'unknown' || outcome === payment.state || !isLatest()) return;
     await this.enter(payment, outcome);
     const isLed = outcome === 'paid' && (await this.bringTickets(payment, canLead));
     if (!isLed) this.news.tellElsewhere(payment, outcome);
+    // The bank may have had its answer before the line broke.
+    if (outcome === 'waiting') await this.bringUpToDate({ ...payment, state: outcome, wasBeingPaid: true }, canLead, isLatest);
   }
 
   /** True when it has led to their page. */
