@@ -57,8 +57,8 @@ export interface AddressLine {
   color?: string;
   textColor?: string;
   commercialMode?: { id: string; name?: string };
-  /** The two-hour slot for which the line was opened. */
-  timeFilter?: string;
+  /** Begin of the two hours for which the line was opened. */
+  slot?: string;
 }
 
 export interface AddressPoiCategory {

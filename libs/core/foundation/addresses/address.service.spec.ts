@@ -74,8 +74,8 @@ describe('AddressService', () => {
     [
       'a line',
       Line,
-      { ...line, stringTimeFilter: '8h / 10h' },
-      { id: 'l1', name: 'Ligne 1', line: { ...drawnLine, timeFilter: '8h / 10h' } },
+      { ...line, slot: '2026-03-18T08:00+01:00' },
+      { id: 'l1', name: 'Ligne 1', line: { ...drawnLine, slot: '2026-03-18T08:00+01:00' } },
     ],
     ['an address of the account', UserAddress, home, { coord: [5, 47], address: '4 rue Haute 39001 Ostrel' }],
     [

@@ -25,7 +25,6 @@ export interface StopPlace {
 }
 
 export interface LinePlace extends AddressLine {
-  stringTimeFilter?: string;
   line?: LinePlace;
 }
 
@@ -71,9 +70,8 @@ export function readHit({ rawData, position }: GeocoderResult): UserAdressInput 
 }
 
 export function convertLine(place: LinePlace): Own {
-  const { id, code, color, textColor, commercialMode, stringTimeFilter } = place.line ?? place;
-  const timeFilter = stringTimeFilter ? { timeFilter: stringTimeFilter } : {};
-  return { name: place.name, id: place.id, line: { id, code, color, textColor, commercialMode, ...timeFilter } };
+  const { id, code, color, textColor, commercialMode, slot } = place.line ?? place;
+  return { name: place.name, id: place.id, line: { id, code, color, textColor, commercialMode, ...(slot && { slot }) } };
 }
 
 export const convertPoi = (poi: Partial<PointOfInterest>, configs: PoiCategoryConfig[]): Own => ({

@@ -10,6 +10,7 @@ import { PagesService } from '@core/foundation/navigation/pages.service';
 import { starAction } from '@core/schedules/favorites/star-action';
 import { FavoriteStarService } from '@core/schedules/favorites/favorite-star.service';
 import { lineLink } from '@core/schedules/line/line-link';
+import { slotTitle } from '@core/schedules/line/slot-title.base';
 import { stopLink } from '@core/schedules/stop/stop-link';
 import type { Line } from '@core/schedules/timetable/line';
 import { HeaderDetailScheduleComponent } from '@core/shell/headers/header-detail-schedule.component';
@@ -59,6 +60,7 @@ export class HeaderDetailComponent {
     const { line } = this.itemParams();
     return line && getBadgeColors(line);
   });
+  private readonly hours = slotTitle(() => this.itemParams().line?.slot);
   private readonly isFavorite = computed(() => this.star.isFavorite(this.itemParams(), this.itemParams().type));
   protected readonly itemActions = computed(() => [
     {
@@ -76,7 +78,7 @@ export class HeaderDetailComponent {
   }
 
   private timeFilter(): ActionItem[] {
-    const title = this.itemParams().line?.timeFilter;
+    const title = this.hours();
     return title ? [{ icon: IconEnum.FAR.faClock, title, noClickable: true, callback: () => undefined }] : [];
   }
 

@@ -52,7 +52,7 @@ export class StopPanelDemo {
         this.lists.getPage(0, { ...asked, kind: AddressMapType.Line }),
       ]);
       const toMap = (kind: AddressMapType.StopArea | AddressMapType.Line) => (place: object) =>
-        this.addresses.convertAddressForMap({ ...place, stringTimeFilter: '16 h à 18 h' }, kind, AddressMapSource.Map);
+        this.addresses.convertAddressForMap({ ...place, slot: new Date().toISOString() }, kind, AddressMapSource.Map);
       return {
         stops: stops?.rows.map(toMap(AddressMapType.StopArea)) ?? [],
         lines: (lines?.rows as Line[]).slice(0, 3).map(toMap(AddressMapType.Line)),

@@ -1,14 +1,10 @@
 import { Component, computed, inject, input } from '@angular/core';
-import { toSignal } from '@angular/core/rxjs-interop';
 import type { ActionItem } from '@core/design/cards/action-item';
 import { ActionsComponent } from '@core/design/cards/actions.component';
 import { TIME_SLOTS } from '@core/design/display/time-slots';
 import { IconEnum } from '@core/design/icons/icon-enum';
 import { AddressMapSource, AddressMapType } from '@core/foundation/addresses/address-map';
-import { ClockService } from '@core/foundation/language/clock.service';
 import { I18nService } from '@core/foundation/language/i18n.service';
-import { daysFromToday } from '@core/foundation/language/local-time';
-import { writeDate } from '@core/foundation/language/write-date';
 import { ModalService } from '@core/foundation/modals/modal.service';
 import { MapLinkService } from '@core/map/map-page/map-link.service';
 import { starAction } from '@core/schedules/favorites/star-action';
@@ -16,6 +12,7 @@ import { FavoriteStarService } from '@core/schedules/favorites/favorite-star.ser
 import type { Line } from '@core/schedules/timetable/line';
 import { HOURS } from '@core/schedules/line/hours-picker/hours-picker-schedule.sheet';
 import { LineTripsService } from '@core/schedules/line/line-trips.service';
+import { slotTitle } from '@core/schedules/line/slot-title.base';
 import { slotNumber } from '@core/schedules/line/trip-slots';
 
 /** What can be done with a line: see it on the map, keep it, and look at another hour or day. */
@@ -30,23 +27,10 @@ export class LineActionsComponent {
   private readonly map = inject(MapLinkService);
   private readonly modals = inject(ModalService);
   private readonly i18n = inject(I18nService);
-  private readonly tick = toSignal(inject(ClockService).tick);
 
   readonly line = input.required<Line>();
 
-  private readonly activeSlot = computed(() => TIME_SLOTS[slotNumber(this.trips.slot())]);
-  protected readonly stringTimeFilter = computed(() => {
-    const [from, until] = this.activeSlot()
-      .back.split('-')
-      .map((hour) => this.i18n.instant('other.fullHour', { hour }));
-    return `${from} ${this.i18n.instant('littleWords.at')} ${until}`;
-  });
-  /** Only for another day than today, which may have begun since. */
-  protected readonly stringDateFilter = computed(() => {
-    this.tick();
-    const slot = this.trips.slot();
-    return daysFromToday(slot) ? `\n${this.i18n.instant('itinerary.the')} ${writeDate(slot, 'dd/MM')}` : '';
-  });
+  private readonly hours = slotTitle(this.trips.slot);
   protected readonly actions = computed<ActionItem[]>(() => [
     {
       id: 'map',
@@ -59,19 +43,19 @@ export class LineActionsComponent {
     {
       id: 'hours',
       icon: IconEnum.FAR.faClock,
-      title: this.stringTimeFilter() + this.stringDateFilter(),
-      ariaLabel: `${this.i18n.instant('aria.action.hours')} - ${this.stringTimeFilter()}${this.stringDateFilter().replace('\n', ' ')}`,
+      title: this.hours(),
+      ariaLabel: `${this.i18n.instant('aria.action.hours')} - ${this.hours().replace('\n', ' ')}`,
       callback: () => this.openModalFilterHours(),
     },
   ]);
 
   private async openPageDetailLineMap(): Promise<void> {
-    const place = { ...this.line(), stringTimeFilter: this.stringTimeFilter() + this.stringDateFilter() };
+    const place = { ...this.line(), slot: this.trips.slot().toISO() };
     await this.map.open(place, AddressMapType.Line, AddressMapSource.Line);
   }
 
   private async openModalFilterHours(): Promise<void> {
-    const active = this.activeSlot();
+    const active = TIME_SLOTS[slotNumber(this.trips.slot())];
     await this.modals.ask(HOURS, {
       arrayFilterTime: TIME_SLOTS.map((slot) => ({ ...slot, active: slot === active })),
       calendarInline: this.trips.slot(),
