@@ -41,7 +41,9 @@ it('returns the chosen address, once it is found and while the map shows it', as
   let [answer, fail] = [(_: object[]) => undefined as void, (_: Error) => undefined as void];
   const nearest = { buildingNumber: '7', street: 'Rue Neuve', postalCode: '39001', localName: 'Ostrel', country: 'France' };
   const geocoder = {
-    search_address: () => new Promise<object[]>((found, lost) => ([answer, fail] = [found, lost])),
+    // The field looks for suggestions too, for whatever else is written there.
+    search_address: async (text: string) =>
+      /^4 Rue/.test(text) ? new Promise<object[]>((found, lost) => ([answer, fail] = [found, lost])) : [street('Rue Neuve', 5)],
     reverse_address: async () => ({ addresses: [{ address: nearest }] }),
   };
   TestBed.configureTestingModule({

@@ -1,20 +1,18 @@
-import { Component, effect, type ElementRef, inject, input, signal, untracked, viewChild } from '@angular/core';
-import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
+import { Component, computed, effect, type ElementRef, inject, input, signal, untracked, viewChild } from '@angular/core';
 import { FormControl, ReactiveFormsModule } from '@angular/forms';
 import { FormatErrorPipe } from '@core/design/display/format-error.pipe';
 import { IconEnum } from '@core/design/icons/icon-enum';
 import { IconComponent } from '@core/design/icons/icon.component';
 import type { GeocoderResult } from '@core/foundation/geocoding/geocoder-result';
 import { GeocoderService } from '@core/foundation/geocoding/geocoder.service';
+import { searchTyped } from '@core/foundation/geocoding/search-typed.base';
 import { IonInput } from '@ionic/angular/ion-input';
 import { TranslatePipe } from '@ngx-translate/core';
-import { debounceTime, Subject, switchMap } from 'rxjs';
 import { FieldControlDirective } from '@core/design/inputs/frame/field-control.directive';
 import { FieldErrorComponent } from '@core/design/inputs/frame/field-error.component';
 import { FieldInput } from '@core/design/inputs/frame/field-input.base';
 import { ManualAddressComponent } from './manual-address.component';
 
-const PAUSE_MS = 300;
 const SHORTEST_SEARCH = 3;
 
 /** Mimics the UI kit's change event. */
@@ -52,24 +50,25 @@ export class InputAddressComponent extends FieldInput<AddressChange> {
   override readonly controlName = this.formControlName;
   protected readonly locationIcon = IconEnum.FAR.faLocationDot;
   protected readonly autoAddressInputControl = new FormControl('', { nonNullable: true });
-  protected readonly suggestions = signal<GeocoderResult[]>([]);
-  protected readonly showAutocomplete = signal(true);
+  /** Nothing once an address is picked. */
+  private readonly searched = signal('');
+  private readonly found = searchTyped(
+    () => (this.searched().length < SHORTEST_SEARCH ? '' : this.searched()),
+    (text) => this.geocoder.search_address(text, false).catch(() => []), // a geocoder that fails has found nothing
+  );
+  protected readonly suggestions = computed(() => this.found.value()?.slice(0, this.autocompleteLength()) ?? []);
   /** Until an address is picked: what is being written by hand doesn't vanish when a search finds something after all. */
   protected readonly isTypedByHand = signal(false);
   private reported = '';
-  private readonly search$ = new Subject<string>();
   private readonly element = viewChild(FieldControlDirective);
   private readonly list = viewChild<ElementRef<HTMLElement>>('list');
 
   constructor() {
     super();
-    this.search$
-      .pipe(
-        debounceTime(PAUSE_MS),
-        switchMap((text) => this.search(text)),
-        takeUntilDestroyed(),
-      )
-      .subscribe((found) => this.suggest(found));
+    effect(() => {
+      const isUnknown = this.found.value()?.length === 0 && !this.isReadOnly();
+      if (isUnknown && this.showAddUnknownAddress()) this.isTypedByHand.set(true);
+    });
     // The keyboard leaves little room below the field.
     effect(() => this.list()?.nativeElement.scrollIntoView({ block: 'nearest', behavior: 'smooth' }));
     effect((onCleanup) => {
@@ -78,8 +77,7 @@ export class InputAddressComponent extends FieldInput<AddressChange> {
       const subscription = control?.valueChanges.subscribe((value: string | null) => {
         this.autoAddressInputControl.setValue(value ?? '');
         if (value && value === this.reported) return; // a screen may keep what it was told
-        this.showAutocomplete.set(true);
-        this.search$.next(value ?? '');
+        this.searched.set(value?.trim() ?? '');
       });
       onCleanup(() => subscription?.unsubscribe());
     });
@@ -93,9 +91,8 @@ export class InputAddressComponent extends FieldInput<AddressChange> {
 
   protected handleAddressSelection({ label }: GeocoderResult): void {
     this.emitAddress(label.trim());
-    this.showAutocomplete.set(false);
     this.isTypedByHand.set(false);
-    this.search$.next('');
+    this.searched.set('');
     void this.element()?.leave();
   }
 
@@ -103,18 +100,5 @@ export class InputAddressComponent extends FieldInput<AddressChange> {
     this.reported = value;
     this.autoAddressInputControl.setValue(value);
     this.onChange.emit({ detail: { value } });
-  }
-
-  /** Nothing for a text too short to be searched; an empty list when no address was found. */
-  private async search(text: string): Promise<GeocoderResult[] | null> {
-    if (text.trim().length < SHORTEST_SEARCH) return null;
-    // A geocoder that fails has found nothing.
-    return this.geocoder.search_address(text, false).catch(() => []);
-  }
-
-  private suggest(found: GeocoderResult[] | null): void {
-    this.suggestions.set((found ?? []).slice(0, this.autocompleteLength()));
-    const isUnknown = found?.length === 0 && this.showAutocomplete() && !this.isReadOnly();
-    if (isUnknown && this.showAddUnknownAddress()) this.isTypedByHand.set(true);
   }
 }

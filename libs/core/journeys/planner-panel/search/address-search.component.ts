@@ -1,4 +1,4 @@
-import { Component, computed, type ElementRef, inject, input, linkedSignal, output, signal, viewChild } from '@angular/core';
+import { Component, computed, type ElementRef, inject, input, output, signal, viewChild } from '@angular/core';
 import { PoisFormatPipe } from '@core/design/display/pois-format.pipe';
 import type { Icon } from '@core/design/icons/icon';
 import { IconEnum } from '@core/design/icons/icon-enum';
@@ -8,17 +8,10 @@ import { AddressMapSource, AddressMapType, type AddressMap } from '@core/foundat
 import { AddressService } from '@core/foundation/addresses/address.service';
 import type { GeocoderResult } from '@core/foundation/geocoding/geocoder-result';
 import { GeocoderService } from '@core/foundation/geocoding/geocoder.service';
-import { loaded } from '@core/foundation/loading/loaded.base';
+import { searchTyped } from '@core/foundation/geocoding/search-typed.base';
 import { TranslatePipe } from '@ngx-translate/core';
 import { splitLabel } from './split-label';
 
-interface Search {
-  text: string;
-  /** Counts the searches: emptying the field begins another one. */
-  number: number;
-}
-
-const PAUSE_MS = 300;
 const { FAC, FAR } = IconEnum;
 const ICONS: Partial<Record<string, Icon>> = { stop_area: FAC.STOP_TAB, POI: FAC.POI };
 
@@ -48,15 +41,9 @@ export class AddressSearchComponent {
   protected readonly text = signal('');
   /** Only while something is typed. */
   readonly isTyping = computed(() => !!this.text().trim());
-  private readonly search = linkedSignal<string, Search>({
-    source: () => this.text().trim(),
-    computation: (text, former) => ({ text, number: (former?.value.number ?? 0) + (text ? 0 : 1) }),
-  });
-  /** Places stay while more letters of the same are typed, or fewer: they can be tapped. */
-  protected readonly found = loaded(
-    () => (this.search().text ? this.search() : undefined),
-    async ({ text }) => this.describe.transform(await this.geocoder.search_address(text)),
-    { keepsOld: continues, pauseMs: PAUSE_MS },
+  protected readonly found = searchTyped(
+    () => this.text().trim(),
+    async (text) => this.describe.transform(await this.geocoder.search_address(text)),
   );
   protected readonly addressList = computed(() =>
     this.found.value()?.map((hit) => ({ hit, icon: ICONS[hit.type] ?? FAR.faLocationDot, ...splitLabel(hit.label) })),
@@ -83,6 +70,3 @@ export class AddressSearchComponent {
     this.chosen.emit(this.addresses.convertAddressForMap(hit, AddressMapType.Geocoder, AddressMapSource.Map));
   }
 }
-
-const continues = (former: Search, { text, number }: Search): boolean =>
-  former.number === number && (former.text.startsWith(text) || text.startsWith(former.text));
