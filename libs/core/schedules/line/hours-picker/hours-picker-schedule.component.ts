@@ -6,6 +6,7 @@ import { ModalComponent } from '@core/design/frames/modal.component';
 import { IconEnum } from '@core/design/icons/icon-enum';
 import { SpokenDateDirective } from '@core/design/inputs/date/spoken-date.directive';
 import type { TabDefinition } from '@core/design/tabs/tab-definition';
+import { whenAppReturns } from '@core/foundation/device/app-returns.base';
 import { I18nService } from '@core/foundation/language/i18n.service';
 import { localNow, toLocalTime } from '@core/foundation/language/local-time';
 import { thisSheet } from '@core/foundation/modals/this-sheet.base';
@@ -42,6 +43,12 @@ export class HoursPickerScheduleComponent {
       .split('-')
       .map((hour) => this.i18n.instant('other.fullHour', { hour }))
       .join(' / ');
+  }
+
+  constructor() {
+    const today = localNow().toISODate();
+    // The page beneath has gone on from last night.
+    whenAppReturns(() => localNow().toISODate() === today || void this.closeModal());
   }
 
   protected pickDay(value: string | string[] | null | undefined): void {
