@@ -5,6 +5,7 @@ import type { Icon } from '@core/design/icons/icon';
 import { IconEnum } from '@core/design/icons/icon-enum';
 import { IconComponent } from '@core/design/icons/icon.component';
 import { WrittenDatePipe } from '@core/design/display/written-date.pipe';
+import { followToday } from '@core/foundation/language/today.base';
 import type { UserDocument } from '@core/foundation/passenger/user-state';
 import { documentName } from './document-sides';
 
@@ -43,7 +44,9 @@ export class DocumentsLineComponent {
 
   protected readonly icon = computed(() => ICONS[this.document().config.type] ?? FAR.faFileAlt);
   protected readonly name = computed(() => documentName(this.document().config.type));
+  private readonly today = followToday();
   protected readonly state = computed(() => {
+    this.today();
     const { expirationDate, status } = this.document();
     const isExpired = !!expirationDate && Date.parse(expirationDate) < Date.now();
     return isExpired

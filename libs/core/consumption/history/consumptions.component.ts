@@ -13,6 +13,7 @@ import { LoadedComponent } from '@core/design/lists/loaded.component';
 import { ConfigService } from '@core/foundation/config/config.service';
 import { whenUnsure } from '@core/foundation/connectivity/when-unsure.base';
 import { I18nService } from '@core/foundation/language/i18n.service';
+import { followToday } from '@core/foundation/language/today.base';
 import { loaded, paged, type Page } from '@core/foundation/loading/loaded.base';
 import { ModalService } from '@core/foundation/modals/modal.service';
 import { pageLink } from '@core/foundation/navigation/page-link';
@@ -111,8 +112,15 @@ export class ConsumptionsComponent {
     const passenger = this.passenger();
     return passenger && { passenger, memberId: this.communityMemberId(), communityId: this.communityId() };
   });
-  protected readonly totals = loaded(this.subject, ({ memberId, communityId }) =>
-    memberId ? this.communities.getTotalMemberConsumptions(memberId, communityId) : this.consumptions.getTotalConsumptions(),
+  private readonly today = followToday();
+  /** Of this month. */
+  protected readonly totals = loaded(
+    () => {
+      const subject = this.subject();
+      return subject && { ...subject, month: this.today().slice(0, 7) };
+    },
+    ({ memberId, communityId }) =>
+      memberId ? this.communities.getTotalMemberConsumptions(memberId, communityId) : this.consumptions.getTotalConsumptions(),
   );
   protected readonly budget = loaded(
     () => (this.showAlertBudget() ? this.passenger() : undefined),
@@ -153,7 +161,7 @@ export class ConsumptionsComponent {
     whenUnsure(() => this.budget.refresh());
   }
 
-  /** To be called at a return to the page, which the kit keeps. */
+  /** To be called whenever the page is seen again. */
   refresh(): void {
     for (const source of [this.totals, this.budget, this.uses]) source.catchUp();
   }

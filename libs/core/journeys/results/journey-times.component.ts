@@ -1,5 +1,6 @@
 import { Component, computed, inject, input } from '@angular/core';
 import { DepartureHourPipe } from '@core/design/display/departure-hour.pipe';
+import { followToday } from '@core/foundation/language/today.base';
 import { TranslatePipe } from '@ngx-translate/core';
 
 /** When a journey leaves, on the card's tile, how long it takes, and when one is there. */
@@ -25,6 +26,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 })
 export class JourneyTimesComponent {
   private readonly hours = inject(DepartureHourPipe);
+  private readonly today = followToday();
 
   readonly departure = input.required<string>();
   readonly arrival = input.required<string>();
@@ -37,6 +39,7 @@ export class JourneyTimesComponent {
 
   /** "17h45", and "le 13/03" for another day than today. */
   private read(time: string): { hour: string; day: string } {
+    this.today();
     const [hour, ...day] = this.hours.transform(time).trim().split(' ');
     return { hour, day: day.join(' ') };
   }

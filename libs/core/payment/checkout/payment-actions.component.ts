@@ -1,5 +1,6 @@
 import { Component, computed, DestroyRef, inject, input, output, viewChild } from '@angular/core';
 import { SwipeToActionComponent } from '@core/design/swipe/swipe-to-action.component';
+import { followToday } from '@core/foundation/language/today.base';
 import { loaded } from '@core/foundation/loading/loaded.base';
 import { ModalService } from '@core/foundation/modals/modal.service';
 import { thisSheet } from '@core/foundation/modals/this-sheet.base';
@@ -87,10 +88,12 @@ export class PaymentActionsComponent {
   private readonly paymentMethodOfOrderIncompatible$ = computed(
     () => !!this.order()?.lines.length && !this.authorizedPaymentMethod$().includes(this.methods.$currentPaymentMethod()),
   );
+  private readonly today = followToday();
   /** What is free needs no card. */
-  private readonly hasExpiredCard = computed(
-    () => this.methods.$currentPaymentMethod() === 'CB' && isOver(this.card()) && !!this.order()?.totalWithTax,
-  );
+  private readonly hasExpiredCard = computed(() => {
+    this.today();
+    return this.methods.$currentPaymentMethod() === 'CB' && isOver(this.card()) && !!this.order()?.totalWithTax;
+  });
   /** Why the chosen method can't pay this: a translation key. */
   protected readonly warning = computed(() => {
     if (this.paymentMethodOfOrderIncompatible$()) return 'payments.selection.incompatiblePayment';

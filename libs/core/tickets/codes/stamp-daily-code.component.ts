@@ -1,4 +1,5 @@
 import { Component, inject, resource } from '@angular/core';
+import { followToday } from '@core/foundation/language/today.base';
 import { UserService } from '@core/identity/user/user.service';
 
 /** The picture of the day, the same on every phone: an inspector knows it. */
@@ -31,5 +32,5 @@ import { UserService } from '@core/identity/user/user.service';
 })
 export class StampDailyCodeComponent {
   private readonly users = inject(UserService);
-  protected readonly day = resource({ loader: () => this.users.getCryptoValue() });
+  protected readonly day = resource({ params: followToday(), loader: () => this.users.getCryptoValue() });
 }

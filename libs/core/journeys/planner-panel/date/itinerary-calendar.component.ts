@@ -9,6 +9,7 @@ import { SpokenDateDirective } from '@core/design/inputs/date/spoken-date.direct
 import { activeId, type TabDefinition } from '@core/design/tabs/tab-definition';
 import { DsTabsComponent } from '@core/design/tabs/tabs.component';
 import { localNow, toLocalTime, type Time } from '@core/foundation/language/local-time';
+import { followToday } from '@core/foundation/language/today.base';
 import { thisSheet } from '@core/foundation/modals/this-sheet.base';
 import { IonDatetime } from '@ionic/angular/ion-datetime';
 import { TranslatePipe } from '@ngx-translate/core';
@@ -36,18 +37,21 @@ export class ItineraryCalendarComponent {
   readonly typeDate = input.required<DatetimeRepresents>();
 
   protected readonly iconEnum = IconEnum;
-  protected readonly calendarInlineSettings = { min: toClockText(localNow().startOf('minute')) };
+  protected readonly today = followToday();
+  /** Now, as the sheet opens, or as another day begins. */
+  protected readonly least = computed(() => {
+    this.today();
+    return toClockText(localNow().startOf('minute'));
+  });
   protected readonly tabs = linkedSignal<TabDefinition[]>(() =>
     DATETIME_REPRESENTS_TABS.map((tab) => ({ ...tab, active: tab.id === this.typeDate() })),
   );
   protected readonly activeType = computed(() => (activeId(this.tabs()) === ARRIVAL ? ARRIVAL : DEPARTURE));
   /** One time for each tab: to leave then, or to be there. */
-  private readonly times = linkedSignal(() => ({
-    [DEPARTURE]: this.calendarInlineSettings.min,
-    [ARRIVAL]: this.calendarInlineSettings.min,
-    [this.typeDate()]: latest(toClockText(this.defaultDate()), this.calendarInlineSettings.min),
+  private readonly times = linkedSignal<Partial<Record<DatetimeRepresents, string>>>(() => ({
+    [this.typeDate()]: toClockText(this.defaultDate()),
   }));
-  protected readonly shownTime = computed(() => this.times()[this.activeType()]);
+  protected readonly shownTime = computed(() => latest(this.times()[this.activeType()] ?? '', this.least()));
 
   protected pick(value: string | string[] | null | undefined): void {
     if (typeof value === 'string') this.times.update((times) => ({ ...times, [this.activeType()]: value }));
