@@ -3,6 +3,7 @@ import { toSignal } from '@angular/core/rxjs-interop';
 import { IconEnum } from '@core/design/icons/icon-enum';
 import { ConfigService } from '@core/foundation/config/config.service';
 import { InternetService } from '@core/foundation/connectivity/internet.service';
+import { keepInStep } from '@core/foundation/device/app-returns.base';
 import { ClockService } from '@core/foundation/language/clock.service';
 import { arrived } from '@core/foundation/loading/arrived.base';
 import { loaded } from '@core/foundation/loading/loaded.base';
@@ -94,6 +95,7 @@ export class YondraCardingSwiperShopComponent {
       if (canAsk && !isFirst) untracked(() => this.answer.refresh());
       if (canAsk) isFirst = false;
     });
+    keepInStep(() => this.data() && this.answer.catchUp());
   }
 
   /** Right after the start nothing is known of the connection, and what the phone keeps may be nothing. */

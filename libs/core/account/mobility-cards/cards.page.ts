@@ -11,6 +11,7 @@ import { CarouselDotsComponent } from '@core/design/lists/carousel-dots.componen
 import { LoadedComponent } from '@core/design/lists/loaded.component';
 import { ConfigService } from '@core/foundation/config/config.service';
 import { whenUnsure } from '@core/foundation/connectivity/when-unsure.base';
+import { whenSeenAgain } from '@core/foundation/device/app-returns.base';
 import { I18nService } from '@core/foundation/language/i18n.service';
 import { busy } from '@core/foundation/loading/busy.base';
 import { loaded } from '@core/foundation/loading/loaded.base';
@@ -75,11 +76,11 @@ export class CardsPage {
 
   constructor() {
     whenUnsure(() => this.listCards.refresh());
+    whenSeenAgain(this.listCards.catchUp);
   }
 
   ionViewWillEnter(): void {
     this.errand.set(this.pages.enter(cardsLink));
-    this.listCards.refresh();
   }
 
   protected readonly addCard = busy(() => this.ways.openRequest(this.errand(), this.listCards.value()));

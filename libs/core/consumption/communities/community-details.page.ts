@@ -6,6 +6,7 @@ import { LoadedComponent } from '@core/design/lists/loaded.component';
 import { ConfigService } from '@core/foundation/config/config.service';
 import { ChangesService, type Change } from '@core/foundation/connectivity/changes.service';
 import { whenUnsure } from '@core/foundation/connectivity/when-unsure.base';
+import { whenSeenAgain } from '@core/foundation/device/app-returns.base';
 import { I18nService } from '@core/foundation/language/i18n.service';
 import { busy } from '@core/foundation/loading/busy.base';
 import { loaded } from '@core/foundation/loading/loaded.base';
@@ -80,10 +81,7 @@ export class CommunityDetailsPage {
 
   constructor() {
     whenUnsure(() => this.answer.refresh());
-  }
-
-  ionViewWillEnter(): void {
-    this.answer.catchUp();
+    whenSeenAgain(this.answer.catchUp);
   }
 
   protected openMember({ id, userId }: CommunityMember): void {

@@ -1,5 +1,6 @@
 import { Component, input, viewChild } from '@angular/core';
 import { ConsumptionsComponent } from '@core/consumption/history/consumptions.component';
+import { whenSeenAgain } from '@core/foundation/device/app-returns.base';
 
 /** What a member of a community uses, for its administrators. */
 @Component({
@@ -12,7 +13,7 @@ export class CommunityMemberConsumptionsPage {
   readonly idMember = input.required<string>();
   private readonly list = viewChild(ConsumptionsComponent);
 
-  ionViewWillEnter(): void {
-    this.list()?.refresh();
+  constructor() {
+    whenSeenAgain(() => this.list()?.refresh());
   }
 }

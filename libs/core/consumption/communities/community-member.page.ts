@@ -9,6 +9,7 @@ import { TRANSFER } from '@core/consumption/transfers/transfer.sheet';
 import { ConfigService } from '@core/foundation/config/config.service';
 import { ChangesService } from '@core/foundation/connectivity/changes.service';
 import { whenUnsure } from '@core/foundation/connectivity/when-unsure.base';
+import { whenSeenAgain } from '@core/foundation/device/app-returns.base';
 import { I18nService } from '@core/foundation/language/i18n.service';
 import { isSeveral } from '@core/foundation/language/is-several';
 import { busy } from '@core/foundation/loading/busy.base';
@@ -123,11 +124,11 @@ export class CommunityMemberPage {
 
   constructor() {
     whenUnsure(() => this.answer.refresh());
+    whenSeenAgain(() => this.refresh());
   }
 
   ionViewWillEnter(): void {
     this.userRole.set(this.pages.enter(memberLink).userRole);
-    this.refresh();
   }
 
   protected async giveTickets(): Promise<void> {

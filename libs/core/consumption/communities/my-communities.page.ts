@@ -7,6 +7,7 @@ import { LoadedComponent } from '@core/design/lists/loaded.component';
 import { SCANNER } from '@core/design/scanner/qrcode-scanner.sheet';
 import { ConfigService } from '@core/foundation/config/config.service';
 import { whenUnsure } from '@core/foundation/connectivity/when-unsure.base';
+import { whenSeenAgain } from '@core/foundation/device/app-returns.base';
 import { loaded } from '@core/foundation/loading/loaded.base';
 import { ModalService } from '@core/foundation/modals/modal.service';
 import { withParams } from '@core/foundation/navigation/page-link';
@@ -61,11 +62,7 @@ export class MyCommunitiesPage {
 
   constructor() {
     whenUnsure(() => this.answer.refresh());
-  }
-
-  /** Names change, and communities go. */
-  ionViewWillEnter(): void {
-    this.answer.catchUp();
+    whenSeenAgain(this.answer.catchUp); // names change, and communities go
   }
 
   protected open(idCommunity: string): void {

@@ -1,4 +1,5 @@
 import { Component, viewChild } from '@angular/core';
+import { whenSeenAgain } from '@core/foundation/device/app-returns.base';
 import { ConsumptionsComponent } from './consumptions.component';
 
 /** The passenger's own uses. */
@@ -10,7 +11,7 @@ import { ConsumptionsComponent } from './consumptions.component';
 export class ConsumptionPage {
   private readonly consumptions = viewChild.required(ConsumptionsComponent);
 
-  ionViewWillEnter(): void {
-    this.consumptions().refresh();
+  constructor() {
+    whenSeenAgain(() => this.consumptions().refresh());
   }
 }

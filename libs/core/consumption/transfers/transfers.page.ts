@@ -4,6 +4,7 @@ import { DsAccountEmptyComponent } from '@core/design/account/account-empty.comp
 import { DsYearMonthHeaderComponent } from '@core/design/account/year-month-header.component';
 import { LoadedComponent } from '@core/design/lists/loaded.component';
 import { ConfigService } from '@core/foundation/config/config.service';
+import { whenSeenAgain } from '@core/foundation/device/app-returns.base';
 import { I18nService } from '@core/foundation/language/i18n.service';
 import { groupByYearMonth } from '@core/foundation/lists/group-by-year-month';
 import { paged, type Page } from '@core/foundation/loading/loaded.base';
@@ -54,9 +55,8 @@ export class TransfersPage {
     groupByYearMonth(this.transfers.items(), ({ createdAt }) => createdAt, this.i18n.returnKnownLanguage()),
   );
 
-  /** The kit keeps a left page: what was given since belongs on it. */
-  ionViewWillEnter(): void {
-    this.transfers.catchUp();
+  constructor() {
+    whenSeenAgain(this.transfers.catchUp);
   }
 
   protected async openDetail(transfer: Transfer): Promise<void> {

@@ -1,12 +1,20 @@
-import { inject } from '@angular/core';
+import { ElementRef, inject } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { ClockService } from '@core/foundation/language/clock.service';
+import { fromEvent } from 'rxjs';
 
 const MINUTE_MS = 60_000;
 
 /** Calls `ask` when the phone comes out of the pocket: what the app shows may be from last night. */
 export function whenAppReturns(ask: () => void): void {
   inject(ClockService).returns.pipe(takeUntilDestroyed()).subscribe(ask);
+}
+
+/** For a page, which the kit keeps when it is left: calls `ask` whenever it is seen again, after another one or out of the pocket. */
+export function whenSeenAgain(ask: () => void): void {
+  const page = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
+  fromEvent(page, 'ionViewWillEnter').pipe(takeUntilDestroyed()).subscribe(ask);
+  whenAppReturns(() => page.classList.contains('ion-page-hidden') || ask());
 }
 
 /**

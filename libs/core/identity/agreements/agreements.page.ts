@@ -8,6 +8,7 @@ import { SelectTranslationPipe } from '@core/design/display/select-translation.p
 import { BrowserService } from '@core/foundation/browser/browser.service';
 import { ConfigService } from '@core/foundation/config/config.service';
 import { whenUnsure } from '@core/foundation/connectivity/when-unsure.base';
+import { whenSeenAgain } from '@core/foundation/device/app-returns.base';
 import { EnvService } from '@core/foundation/environment/env.service';
 import { I18nService } from '@core/foundation/language/i18n.service';
 import { loaded } from '@core/foundation/loading/loaded.base';
@@ -55,11 +56,7 @@ export class AgreementsPage {
     // New terms may be answered in a sheet on top of the page. The network is loaded anew then, which tells of it.
     const { current } = inject(NetworkService);
     effect(() => current() && untracked(() => this.bundle.refresh()));
-  }
-
-  /** The answers may have changed on another page meanwhile. */
-  ionViewWillEnter(): void {
-    this.bundle.refresh();
+    whenSeenAgain(() => this.bundle.refresh()); // the answers may have changed elsewhere
   }
 
   /** Terms have an address in the settings; other agreements bring their own. */

@@ -15,6 +15,7 @@ import { LoadedComponent } from '@core/design/lists/loaded.component';
 import { BrowserService } from '@core/foundation/browser/browser.service';
 import { ConfigService } from '@core/foundation/config/config.service';
 import { whenUnsure } from '@core/foundation/connectivity/when-unsure.base';
+import { whenSeenAgain } from '@core/foundation/device/app-returns.base';
 import { ModalService } from '@core/foundation/modals/modal.service';
 import { HeaderPageClassicComponent } from '@core/shell/headers/header-page-classic.component';
 import type { Agreement } from '@core/identity/agreements/agreement';
@@ -69,11 +70,7 @@ export class MobilityDataPage {
   constructor() {
     effect(() => this.boxes.fill(Object.values(this.data.known.value()?.agreements ?? {}).flat()));
     whenUnsure(() => this.data.known.refresh());
-  }
-
-  /** Loads again at each entry; the former data stays on the page until the answer comes. */
-  ionViewWillEnter(): void {
-    this.data.known.more();
+    whenSeenAgain(this.data.known.more); // the former data stays until the answer comes
   }
 
   protected callBackTabs(index: number): void {

@@ -7,6 +7,7 @@ import { IconComponent } from '@core/design/icons/icon.component';
 import { LoadedComponent } from '@core/design/lists/loaded.component';
 import { ConfigService } from '@core/foundation/config/config.service';
 import { whenUnsure } from '@core/foundation/connectivity/when-unsure.base';
+import { whenSeenAgain } from '@core/foundation/device/app-returns.base';
 import { busy } from '@core/foundation/loading/busy.base';
 import { loaded } from '@core/foundation/loading/loaded.base';
 import { I18nService } from '@core/foundation/language/i18n.service';
@@ -67,11 +68,11 @@ export class PaymentsPage {
 
   constructor() {
     whenUnsure(() => this.loading.refresh());
+    whenSeenAgain(this.loading.catchUp);
   }
 
   ionViewWillEnter(): void {
     this.redirectChargingStationPayment = !!this.pages.enter(paymentsLink).chargingStationPayment;
-    this.loading.catchUp();
   }
 
   protected defaultCard(card: PaymentCard): void {

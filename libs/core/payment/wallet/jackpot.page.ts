@@ -9,6 +9,7 @@ import { IconComponent } from '@core/design/icons/icon.component';
 import { LoadedComponent } from '@core/design/lists/loaded.component';
 import { WrittenDatePipe } from '@core/design/display/written-date.pipe';
 import { ConfigService } from '@core/foundation/config/config.service';
+import { whenSeenAgain } from '@core/foundation/device/app-returns.base';
 import { busy } from '@core/foundation/loading/busy.base';
 import { paged, type Page } from '@core/foundation/loading/loaded.base';
 import { ModalService } from '@core/foundation/modals/modal.service';
@@ -82,6 +83,7 @@ export class JackpotPage {
   protected readonly left = computed(() => this.resumed() ?? this.payment.leftCredit());
 
   constructor() {
+    whenSeenAgain(this.walletOperations.catchUp);
     // Once for each visit.
     const isMissing = computed(() => this.isInView() && this.wallet()?.isActivated === false);
     effect(() => {
@@ -104,7 +106,6 @@ export class JackpotPage {
 
   ionViewWillEnter(): void {
     this.isInView.set(true);
-    this.walletOperations.catchUp();
   }
 
   ionViewWillLeave(): void {

@@ -2,6 +2,7 @@ import { Component, computed, effect, inject, input, untracked, viewChildren } f
 import { LoadedComponent } from '@core/design/lists/loaded.component';
 import { AnalyticsEvents } from '@core/foundation/analytics/analytics-events';
 import { AnalyticsService } from '@core/foundation/analytics/analytics.service';
+import { whenAppReturns } from '@core/foundation/device/app-returns.base';
 import { PagesService } from '@core/foundation/navigation/pages.service';
 import type { Service } from '@core/foundation/network/network';
 import { CheckoutService } from '@core/payment/checkout/checkout.service';
@@ -56,6 +57,7 @@ export class CartComponent {
   constructor() {
     followPayments();
     this.orders.look();
+    whenAppReturns(() => this.orders.look());
     effect(() => {
       const order = this.checkout.order();
       if (order) untracked(() => this.follow(order));

@@ -12,6 +12,7 @@ import { AnalyticsService } from '@core/foundation/analytics/analytics.service';
 import { ConfigService } from '@core/foundation/config/config.service';
 import { toSearchText } from '@core/foundation/lists/search-text';
 import type { Service } from '@core/foundation/network/network';
+import { whenAppReturns } from '@core/foundation/device/app-returns.base';
 import { UserRecordService } from '@core/foundation/passenger/user-record.service';
 import { TicketingService } from '@core/tickets/ticketing/ticketing.service';
 import { TranslatePipe } from '@ngx-translate/core';
@@ -82,6 +83,7 @@ export class BuyDefaultComponent {
       this.entry();
       untracked(() => this.catalogue.open(id));
     });
+    whenAppReturns(() => this.catalogue.open(this.service().id));
   }
 
   protected isOpen({ id }: ProductCollection, index: number): boolean {

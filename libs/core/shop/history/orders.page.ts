@@ -9,6 +9,7 @@ import { PricePipe } from '@core/design/display/price.pipe';
 import { LoadedComponent } from '@core/design/lists/loaded.component';
 import { WrittenDatePipe } from '@core/design/display/written-date.pipe';
 import { ConfigService } from '@core/foundation/config/config.service';
+import { whenSeenAgain } from '@core/foundation/device/app-returns.base';
 import { I18nService } from '@core/foundation/language/i18n.service';
 import { paged, type Page } from '@core/foundation/loading/loaded.base';
 import { ModalService } from '@core/foundation/modals/modal.service';
@@ -68,10 +69,13 @@ export class OrdersPage {
   );
   protected readonly sortOrders = computed(() => groupOrders(this.orders.items(), this.i18n.returnKnownLanguage()));
 
-  /** The kit keeps a left page: who comes again finds all orders of now. */
+  constructor() {
+    whenSeenAgain(this.orders.catchUp);
+  }
+
+  /** The kit keeps a left page: who comes again finds all orders. */
   ionViewWillEnter(): void {
     this.dateRange.set(ALWAYS);
-    this.orders.catchUp();
   }
 
   protected async openFilterModal(): Promise<void> {

@@ -3,6 +3,7 @@ import { toSignal } from '@angular/core/rxjs-interop';
 import { inTime } from '@core/foundation/connectivity/in-time';
 import { InternetService } from '@core/foundation/connectivity/internet.service';
 import { whenUnsure } from '@core/foundation/connectivity/when-unsure.base';
+import { keepInStep } from '@core/foundation/device/app-returns.base';
 import { ClockService } from '@core/foundation/language/clock.service';
 import { loaded, type Loaded } from '@core/foundation/loading/loaded.base';
 import { thisPassenger, type Passenger } from '@core/foundation/passenger/this-passenger.base';
@@ -74,6 +75,7 @@ export function walletTickets(): WalletTickets {
   });
 
   whenUnsure(() => answered.refresh());
+  keepInStep(answered.catchUp);
   let wasOnline = untracked(isOnline);
   effect(() => {
     if (wasOnline !== undefined && wasOnline !== isOnline()) untracked(() => answered.refresh());

@@ -4,6 +4,7 @@ import { IconComponent } from '@core/design/icons/icon.component';
 import { LoadMoreComponent } from '@core/design/lists/load-more.component';
 import { AddressMapSource, AddressMapType } from '@core/foundation/addresses/address-map';
 import type { StopPlace } from '@core/foundation/addresses/convert-place';
+import { keepInStep } from '@core/foundation/device/app-returns.base';
 import { loaded } from '@core/foundation/loading/loaded.base';
 import { MapLinkService } from '@core/map/map-page/map-link.service';
 import { TranslatePipe } from '@ngx-translate/core';
@@ -59,6 +60,10 @@ export class NearbyStationsComponent {
     const places = this.places.value();
     return places && this.nearby.sort(places);
   });
+
+  constructor() {
+    keepInStep(this.places.catchUp); // their bikes come and go
+  }
 
   protected openMap({ data: [nearest] }: NearbyStations): Promise<void> {
     return this.map.open(nearest, AddressMapType.POI, AddressMapSource.StopArea);
