@@ -1,7 +1,7 @@
 import { inject } from '@angular/core';
-import { mapToCanActivate, mapToCanActivateChild, type Routes } from '@angular/router';
+import { mapToCanActivate, mapToCanActivateChild, Router, type Routes, type UrlTree } from '@angular/router';
 import { NetworkService } from '@core/foundation/network/network.service';
-import { completeLink, SHOP_LINK } from '@core/foundation/network/shop-link';
+import { findTravelLink } from '@core/foundation/network/shop-link';
 import { EditionHomePage } from '@core/home/home-page/edition-home.page';
 import { AuthGuard } from '@core/shell/guards/auth.guard';
 import { CheckVersionGuard } from '@core/shell/guards/check-version.guard';
@@ -15,10 +15,9 @@ import { ChatbotPage } from '@core/shell/onboarding/chatbot.page';
 import { InitPage } from '@core/shell/start-pages/init.page';
 import { NoNetworksPage } from '@core/shell/start-pages/no-networks.page';
 
-/** As the tab bar leads there. Some networks sell nothing. */
-function findShop(): string {
-  const link = completeLink(SHOP_LINK, inject(NetworkService).current());
-  return link === SHOP_LINK ? '/home' : link;
+/** As the tab bar leads there. Some networks sell nothing. Of a newcomer's network nobody knows before the terms: this comes after. */
+function findShop(): UrlTree {
+  return inject(Router).parseUrl(findTravelLink(inject(NetworkService).current(), false) ?? '/home');
 }
 
 /** The first match wins. An address that has no route changes nothing. What no start shows is loaded right after the first page. */
@@ -77,7 +76,7 @@ export const APP_ROUTES: Routes = [
       {
         path: 'shop',
         children: [
-          { path: '', pathMatch: 'full', redirectTo: findShop },
+          { path: '', pathMatch: 'full', canActivate: [findShop], children: [] },
           { path: ':tab/:service', loadComponent: async () => (await import('@core/shop/buy/shop.page')).ShopPage },
         ],
       },

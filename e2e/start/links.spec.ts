@@ -14,12 +14,12 @@ test('a link opens its page above the sheet that was left open', async ({ app, e
 
 test('a link as the very first start leads through the terms, and a tunnel, to its page', async ({ app, page, expectErrors }) => {
   expectErrors(/ERR_INTERNET_DISCONNECTED|Http failure|dynamically imported module/);
-  await app.open('/schedules/StopArea', { terms: false });
+  await app.open('/shop', { terms: false });
   await page.getByRole('checkbox').nth(1).waitFor();
   for (const box of await page.getByRole('checkbox').all()) await box.click();
   await goThroughTunnel(page);
   await page.getByRole('button', { name: texts('fr')('firstStep.tuto.useYondra') }).click();
-  await expect(page).toHaveURL(/\/schedules\/StopArea$/);
+  await expect(page).toHaveURL(/\/shop\/buy\/ydv2-ostrel:plume$/);
 });
 
 test('the phone’s back button leads to the first page, then out of the app', async ({ app, expectErrors }) => {
