@@ -4,6 +4,9 @@ import { GestureController } from '@ionic/angular/gesture-controller';
 import type { Line } from '@core/schedules/timetable/line';
 import { VehicleMarkerComponent } from '@core/schedules/line/vehicle-marker/vehicle-marker.component';
 
+/** Pixels that the vehicle, the widest thing here, takes from the edge of the screen on. */
+const WIDTH = 37;
+
 /** The whole trip at the edge of the screen: which part of it shows, and where the vehicle is. Its thumb scrolls the page. */
 @Component({
   selector: 'app-scroll-preview',
@@ -32,7 +35,10 @@ export class ScrollPreviewComponent {
     afterRenderEffect((onCleanup) => {
       const [scroller, list] = [this.scroller(), this.list()];
       const follow = () => this.follow(scroller, list);
-      const sizes = new ResizeObserver(follow);
+      const sizes = new ResizeObserver(() => {
+        this.makeRoom(list);
+        follow();
+      });
       sizes.observe(list);
       sizes.observe(scroller);
       scroller.addEventListener('scroll', follow, { passive: true });
@@ -45,6 +51,13 @@ export class ScrollPreviewComponent {
       const gesture = this.createDrag(this.scroller(), this.list());
       onCleanup(() => gesture.destroy());
     });
+  }
+
+  /** Large letters need the whole width for the times. */
+  private makeRoom(list: HTMLElement): void {
+    const times = [...list.querySelectorAll<HTMLElement>('.next')];
+    const end = Math.max(...times.map(({ offsetLeft, offsetWidth }) => offsetLeft + offsetWidth));
+    this.content().nativeElement.hidden = end > list.offsetWidth - WIDTH;
   }
 
   /** Written to the element itself: a scrolling page has no time to be drawn anew. */
