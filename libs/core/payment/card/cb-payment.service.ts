@@ -28,7 +28,7 @@ import { isGoodNextMonth, isOver } from './card-end';
 import { CardProviderService, findBankPage, findClientSecret } from './card-provider.service';
 import { providerIdOf } from './card-picture';
 import { CbService } from './cb.service';
-import { readConfirmation } from './read-confirmation';
+import { isLost, readConfirmation } from './read-confirmation';
 
 /**
  * The card provider tells the network of a new card a moment later: so often, and at such intervals, the list is asked for it.
@@ -124,7 +124,7 @@ export class CbPaymentService {
     };
   }
 
-  /** Saves what is typed into the provider's own fields. Resolves to the provider's id of the card. */
+  /** Saves what is typed into the provider's own fields. Resolves to the provider's id of the card; rejects when nobody knows. */
   async createNewStripeCard(card: StripeCardNumberElement, name: string, email: string, isDefault: boolean) {
     // Until the provider has the card, nothing is saved.
     const answer = await this.payments
@@ -137,6 +137,7 @@ export class CbPaymentService {
     const provider = await this.provider.load();
     const billing_details = { email, name };
     const { error, setupIntent } = await provider.confirmCardSetup(secret, { payment_method: { card, billing_details } });
+    if (isLost(error)) throw new Error('The provider may have the card');
     if (error || setupIntent.status !== 'succeeded') return this.errorAddCard();
     this.toaster.enabled({ content: 'account.cards.add.success' });
     const method = setupIntent.payment_method;
