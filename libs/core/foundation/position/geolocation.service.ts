@@ -4,6 +4,7 @@ import { DateTime } from 'luxon';
 import { BehaviorSubject } from 'rxjs';
 import { ConfigService } from '@core/foundation/config/config.service';
 import { inTime } from '@core/foundation/connectivity/in-time';
+import { whenAppReturns } from '@core/foundation/device/app-returns.base';
 import { DeviceService } from '@core/foundation/device/device.service';
 import { LocalDbService } from '@core/foundation/storage/local-db.service';
 import { StorageKeys } from '@core/foundation/storage/storage-keys';
@@ -32,6 +33,11 @@ export class GeolocationService {
   private question?: Promise<PermissionStatus>;
   /** The passenger has said no to the phone's question since the app was started. */
   private isRefused = false;
+
+  constructor() {
+    // Whoever followed the passenger last night learns at once where they are now.
+    whenAppReturns(() => this.refreshTimer && void this.getCurrentPosition());
+  }
 
   /** A browser asks by itself when the position is read. */
   async getIfGPSisAvailable(): Promise<boolean> {

@@ -1,5 +1,6 @@
 import { Component, effect, inject, input, signal, untracked } from '@angular/core';
 import { SpinnerComponent } from '@core/design/buttons/spinner.component';
+import { ClockService } from '@core/foundation/language/clock.service';
 import type { Ticket } from '@core/foundation/passenger/user-state';
 import { TranslatePipe } from '@ngx-translate/core';
 import { TicketCodeService } from './ticket-code.service';
@@ -51,6 +52,7 @@ const PATIENCE_MS = 5000;
 })
 export class QrcodeComponent {
   private readonly codes = inject(TicketCodeService);
+  private readonly clock = inject(ClockService);
 
   readonly ticket = input.required<Ticket>();
 
@@ -66,13 +68,20 @@ export class QrcodeComponent {
   constructor() {
     effect((onCleanup) => {
       const ticket = this.ticket();
-      const refresh = () => void this.obtain(ticket);
+      let askedAt = 0;
+      const refresh = () => {
+        askedAt = Date.now();
+        void this.obtain(ticket);
+      };
       untracked(refresh);
       if (ticket.lastValidValidation?.externalQrCode) void this.codes.getOwnCode(ticket).then((code) => this.place.set(code));
       const seconds = ticket.lastValidValidation?.externalQrCode?.refreshDelay;
       if (!seconds) return;
       const timer = setInterval(refresh, seconds * 1000);
+      // In the pocket the timer stood still.
+      const returns = this.clock.returns.subscribe(() => Date.now() - askedAt > seconds * 1000 && refresh());
       onCleanup(() => clearInterval(timer));
+      onCleanup(() => returns.unsubscribe());
     });
   }
 
