@@ -75,7 +75,11 @@ export function walletTickets(): WalletTickets {
   });
 
   whenUnsure(() => answered.refresh());
-  keepInStep(answered.catchUp);
+  // Nobody asked, and an inspector may be looking: when it fails, what stands remains without a word.
+  keepInStep(() => {
+    const standing = answered.value();
+    if (standing) void answered.change(() => ticketing.getTickets().catch(() => standing));
+  });
   let wasOnline = untracked(isOnline);
   effect(() => {
     if (wasOnline !== undefined && wasOnline !== isOnline()) untracked(() => answered.refresh());
