@@ -90,7 +90,7 @@ test('a new account opens once its address is confirmed', async ({ app, backend,
   await backend.next({ name: TOKEN, status: 500 }); // the new token is lost on the way, and asked for once more
   await pasteCode(page, `Code : ${code.slice(0, 3)} ${code.slice(3)}`);
   await expect(toast(page, 'emailVerif.toaster.success')).toBeVisible();
-  await expect(page).toHaveURL(/\/home$/);
+  await expect(page).toHaveURL(/\/account$/);
   expect((await backend.log('ValidateEmailCode')).at(-1)?.variables).toEqual({ code });
   await app.go('/account/agreements');
   await expect(page.getByRole('checkbox')).not.toHaveCount(0);

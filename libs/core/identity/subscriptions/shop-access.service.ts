@@ -11,7 +11,6 @@ import { SharedComponentSlot } from '@core/foundation/service-modules/shared-com
 import { SharedComponentService } from '@core/foundation/service-modules/shared-component.service';
 import { ToastType } from '@core/foundation/toasts/toast';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
-import { RoutingHelperService } from '@core/identity/login-requirement/routing-helper.service';
 import { AuthService } from '@core/identity/token/auth.service';
 import { UserService } from '@core/identity/user/user.service';
 import { activationSheet } from './activation.sheet';
@@ -47,11 +46,9 @@ export class ShopAccessService {
   private readonly analytics = inject(AnalyticsService);
   private readonly config = inject(ConfigService);
   private readonly router = inject(Router);
-  private readonly routingHelperService = inject(RoutingHelperService);
 
   async ask(product: { id: string }, service: Pick<MobilityService, 'id'>): Promise<boolean> {
     if (!this.users.isConnected()) {
-      this.routingHelperService.setNavigationRoute(this.router.url);
       void this.analytics.sendEvent(ECOMMERCE.ADD_CART_WITHOUT_LOGIN, { product: product.id });
       await this.auth.openCredentials();
     }

@@ -1,4 +1,5 @@
 import { inject, Service } from '@angular/core';
+import { Router } from '@angular/router';
 import { jwtDecode } from 'jwt-decode';
 import { AnalyticsEvents } from '@core/foundation/analytics/analytics-events';
 import type { AnalyticsEvent } from '@core/foundation/analytics/analytics-provider';
@@ -8,6 +9,7 @@ import { DeviceService } from '@core/foundation/device/device.service';
 import { EnvService } from '@core/foundation/environment/env.service';
 import { ModalService } from '@core/foundation/modals/modal.service';
 import { PagesService } from '@core/foundation/navigation/pages.service';
+import { RoutingHelperService } from '@core/identity/login-requirement/routing-helper.service';
 import { mailVerifLink } from '@core/identity/mail-verification/mail-verif-link';
 import { BiometricService } from '@core/identity/sign-in/biometric.service';
 import type { CredentialsTab } from '@core/identity/sign-in/credentials-tab';
@@ -30,6 +32,8 @@ export class AuthService {
   private readonly biometrics = inject(BiometricService);
   private readonly modals = inject(ModalService);
   private readonly pages = inject(PagesService);
+  private readonly router = inject(Router);
+  private readonly ways = inject(RoutingHelperService);
 
   private client?: KeycloakClient;
   private readonly logoutActions: LogoutAction[] = [];
@@ -146,6 +150,8 @@ export class AuthService {
   openCredentials(activeTab: CredentialsTab = 'login'): Promise<boolean | undefined> {
     if (this.credentials) return this.credentials;
     this.attempts++;
+    // A passenger who has an e-mail address to confirm first is led back here afterwards.
+    this.ways.setNavigationRoute(this.router.currentNavigation()?.finalUrl?.toString() ?? this.router.url);
     this.credentials = this.modals.ask(CREDENTIALS, { activeTab }).finally(() => (this.credentials = undefined));
     return this.credentials;
   }
