@@ -86,7 +86,9 @@ export class PaymentOutcomeService {
   async giveUp(orderId: string): Promise<boolean | undefined> {
     // Paid by now, or out of reach: the shop tells.
     await this.orders.takePaymentBack().catch((error: unknown) => console.error(error));
-    return this.ask(orderId);
+    const isPaid = await this.ask(orderId);
+    if (isPaid === false) await this.kept.forget(orderId); // nobody wants to hear of it any more
+    return isPaid;
   }
 
   /**
