@@ -1,4 +1,4 @@
-import { Component, computed, inject, input, signal } from '@angular/core';
+import { Component, computed, inject, input, signal, type Signal } from '@angular/core';
 import { AddressCardingComponent } from '@core/account/addresses/address-carding.component';
 import { AddressType } from '@core/api/schema.generated';
 import { InvoiceDownloadComponent } from '@core/consumption/invoices/invoice-download.component';
@@ -30,7 +30,9 @@ import { hasInvoice, type PastOrder } from './order-history';
 export class OrderDetailComponent {
   private readonly addresses = inject(UserAddressesService);
 
-  readonly order = input.required<PastOrder>();
+  /** It may be paid, or delivered, while the sheet is open. */
+  readonly followed = input.required<Signal<PastOrder>>();
+  protected readonly order = computed(() => this.followed()());
 
   protected readonly billing = AddressType.BILLING;
   protected readonly address = computed(() => this.addresses.getDefault(this.billing));

@@ -86,7 +86,8 @@ export class OrdersPage {
   }
 
   protected async openOrderDetail(order: PastOrder): Promise<void> {
-    await this.modals.open(ORDER_DETAIL, { order });
+    const followed = computed(() => this.orders.items().find(({ id }) => id === order.id) ?? order);
+    await this.modals.open(ORDER_DETAIL, { followed });
   }
 
   private async load(former?: OrdersPart): Promise<OrdersPart | null> {
