@@ -48,7 +48,7 @@ export class AddressChangesService {
       isDone: async () => {
         const found = this.addresses.getAllAddress().filter(isMeant);
         if (!type) return found.length > former.filter(isMeant).length;
-        if (found.length && !(await this.addresses.getAddressUser(type))) await this.finish(found[0], type);
+        await this.finish(found[0], type);
         return this.addresses.getAllAddress().some((one) => isMeant(one) && isDefault(one, type));
       },
       done: `account.addresses.${type ? 'add' : 'update'}`,
@@ -85,8 +85,9 @@ export class AddressChangesService {
     return this.changes.isUnsure(`address ${id}`);
   }
 
-  /** What an address is for is sent after it: when its own answer got lost, that never left. */
-  private async finish(address: UserAddress, type: AddressType): Promise<void> {
+  /** What an address is for is sent after it, and never left when its own answer got lost. To say so twice does no harm. */
+  async finish(address: UserAddress | undefined, type: AddressType): Promise<void> {
+    if (!address || (await this.addresses.getAddressUser(type))) return;
     await this.addresses.setDefault(address, type).catch((error: unknown) => console.error(error));
     await this.users.getAddresses();
   }

@@ -1,6 +1,9 @@
 import { signal } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { FormControl, FormGroup } from '@angular/forms';
+import { AddressChangesService } from '@core/account/addresses/address-changes.service';
+import { PersonalDataService } from '@core/account/personal-data/personal-data.service';
+import { asUnsent } from '@core/api/is-answer';
 import { AddressType, ServiceSubscriptionState } from '@core/api/schema.generated';
 import { AddressService } from '@core/foundation/addresses/address.service';
 import { ConfigService } from '@core/foundation/config/config.service';
@@ -56,14 +59,13 @@ function setUp({
         getAllAddress: () => [],
         setAddressToAccountFromString: ({ label }: { label: string }, ...how: unknown[]) => answer('keep')(label, ...how),
       }),
+      fake(AddressChangesService, {}),
       fake(GeocoderService, { search_address: async (label: string) => [{ label, rawData: { address: {} } }] }),
       fake(OrderChecksService, {}),
       fake(ConfigService, { getConfig: () => SERVICE }),
-      fake(NetworkService, { getService: () => (hasService ? {} : undefined) }),
-      fake(UserService, {
-        getAddresses: async () => null,
-        update: async (controls: object) => answer('update')(...Object.keys(controls)),
-      }),
+      fake(NetworkService, { current: () => null, getService: () => (hasService ? {} : undefined) }),
+      fake(UserService, { getAddresses: async () => null }),
+      fake(PersonalDataService, { change: (controls: object) => answer('update')(...Object.keys(controls)) }),
       fake(ToasterService, { enabled: ({ content }: { content: string }) => sent.push([content]) }),
     ],
   });
@@ -122,7 +124,7 @@ it.each([
 
 it('asks for nothing when that fails, nor for the next passenger', async () => {
   vi.spyOn(console, 'error').mockReturnValue();
-  const failing = setUp({ meets: { keep: () => Promise.reject(new Error()) } });
+  const failing = setUp({ meets: { keep: () => Promise.reject(asUnsent(new Error())) } });
   expect(await failing.service.request(createForm(), specifics)).toBe(false);
   expect(failing.sent).toEqual([keptHome, ['account.cards.add.formError']]);
 

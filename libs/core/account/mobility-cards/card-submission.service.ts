@@ -1,14 +1,18 @@
 import { inject, Service } from '@angular/core';
 import type { FormGroup } from '@angular/forms';
+import { AddressChangesService } from '@core/account/addresses/address-changes.service';
+import { PersonalDataService } from '@core/account/personal-data/personal-data.service';
 import { AddressType, ServiceSubscriptionState } from '@core/api/schema.generated';
 import { AddressService } from '@core/foundation/addresses/address.service';
 import { isDefault, readHit } from '@core/foundation/addresses/convert-place';
 import { ConfigService } from '@core/foundation/config/config.service';
+import { ChangesService } from '@core/foundation/connectivity/changes.service';
 import type { RequiredInformations } from '@core/foundation/config/default-config';
 import { GeocoderService } from '@core/foundation/geocoding/geocoder.service';
 import { findMeantHit } from '@core/foundation/geocoding/meant-hit';
 import { NetworkService } from '@core/foundation/network/network.service';
 import { UserRecordService } from '@core/foundation/passenger/user-record.service';
+import type { Toast } from '@core/foundation/toasts/toast';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { changedControls } from '@core/identity/account-changes/changed-controls';
 import { UserService } from '@core/identity/user/user.service';
@@ -17,6 +21,7 @@ import { CardFormService, toElectronicIban } from './card-form.service';
 import { CardsService } from './cards.service';
 
 const { HOME, SHIPPING } = AddressType;
+const NOT_KEPT = { content: 'account.cards.add.formError' };
 
 /** Sends the forms of the cards: what is new in them stays in the account, then the network gets the wish. */
 @Service()
@@ -25,12 +30,15 @@ export class CardSubmissionService {
   private readonly forms = inject(CardFormService);
   private readonly geocoder = inject(GeocoderService);
   private readonly addresses = inject(AddressService);
+  private readonly addressChanges = inject(AddressChangesService);
   private readonly checks = inject(OrderChecksService);
   private readonly config = inject(ConfigService);
   private readonly networks = inject(NetworkService);
   private readonly record = inject(UserRecordService);
   private readonly users = inject(UserService);
   private readonly toaster = inject(ToasterService);
+  private readonly changes = inject(ChangesService);
+  private readonly personal = inject(PersonalDataService);
 
   /** The service that the card is for, when it is not active yet. Networks without it ask for none. */
   findMissingService(): string | null {
@@ -58,9 +66,9 @@ export class CardSubmissionService {
     const metadata = Object.fromEntries(
       specifics.filter(({ isMeta }) => isMeta).map(({ value }) => [value, readValue(form, value)]),
     );
-    return this.afterKeeping('account.cards.add.formError', isSameUser, async () => {
-      await this.updateUserValues(form, destination);
+    return this.afterKeeping(NOT_KEPT, isSameUser, async () => {
       // False keeps the form as it is, for another try.
+      if (!(await this.updateUserValues(form, destination))) return false;
       return isSameUser() && ((await this.cards.addCard(null, metadata, destination, follow)) || this.cards.isOnItsWay());
     });
   }
@@ -68,13 +76,14 @@ export class CardSubmissionService {
   /** True once the card is in the account. */
   link(serial: string, address?: string, follow?: () => Promise<void>): Promise<boolean> {
     const isSameUser = this.record.followSession();
-    return this.afterKeeping('account.cards.link.formError', isSameUser, async () => {
-      if (address && address !== this.forms.describeAddress(HOME)) await this.keep(address, HOME);
+    const failed = { content: 'account.cards.link.formError' };
+    return this.afterKeeping(failed, isSameUser, async () => {
+      if (address && address !== this.forms.describeAddress(HOME) && !(await this.keep(address, HOME, failed))) return false;
       return isSameUser() && this.cards.addCard(serial, undefined, undefined, follow);
     });
   }
 
-  private async updateUserValues(form: FormGroup, destination?: string): Promise<void> {
+  private async updateUserValues(form: FormGroup, destination?: string): Promise<boolean> {
     const isSameUser = this.record.followSession();
     // What is bought in the cart is sent where the account says.
     const given = [
@@ -83,32 +92,47 @@ export class CardSubmissionService {
     ] as const;
     for (const [text, type, mustBeDefault] of given)
       if (text && isSameUser() && (mustBeDefault || !(await this.addresses.getAddressUser(type))))
-        await this.keep(text, type, mustBeDefault);
-    if (isSameUser()) await this.users.update(changedControls(form));
+        if (!(await this.keep(text, type, NOT_KEPT, mustBeDefault))) return false;
+    return isSameUser() && this.personal.change(changedControls(form), NOT_KEPT);
   }
 
   /**
-   * One that nobody finds is only for the form. The first of its kind is the default, or the one that must be. Rejects when it
-   * can't be kept.
+   * One that nobody finds is only for the form. The first of its kind is the default, or the one that must be. False when it
+   * can't be kept, which is told, or isn't known to be.
    */
-  private async keep(text: string, type: AddressType, mustBeDefault = false): Promise<void> {
+  private async keep(text: string, type: AddressType, failed: Toast, mustBeDefault = false): Promise<boolean> {
     const isSameUser = this.record.followSession();
     await this.users.getAddresses(); // a former try may have got there
     const hit = findMeantHit(await this.geocoder.search_address(text, false), text);
-    if (!hit || !isSameUser()) return;
+    if (!hit || !isSameUser()) return isSameUser();
     const { street, zip } = readHit(hit);
-    const known = this.addresses.getAllAddress().find((address) => address.street === street && address.zip === zip);
-    if (!known) await this.addresses.setAddressToAccountFromString(hit, type, mustBeDefault);
-    else if (!isDefault(known, type) && (mustBeDefault || !(await this.addresses.getAddressUser(type))))
-      await this.addresses.setDefault(known, type);
+    const find = () => this.addresses.getAllAddress().find((address) => address.street === street && address.zip === zip);
+    const known = find();
+    const isKept = async () => {
+      const held = find();
+      return !!held && (isDefault(held, type) || (!mustBeDefault && !!(await this.addresses.getAddressUser(type))));
+    };
+    if (await isKept()) return true;
+    return this.changes.make({
+      what: `address ${street}, ${zip}`,
+      send: () =>
+        known ? this.addresses.setDefault(known, type) : this.addresses.setAddressToAccountFromString(hit, type, mustBeDefault),
+      look: async () => {
+        await this.users.getAddresses();
+        await this.addressChanges.finish(find(), type);
+        return isKept();
+      },
+      done: (isLate) => isLate && this.toaster.enabled({ content: 'account.addresses.add' }),
+      failed,
+    });
   }
 
-  private async afterKeeping(failure: string, isSameUser: () => boolean, run: () => Promise<boolean>): Promise<boolean> {
+  private async afterKeeping(failed: Toast, isSameUser: () => boolean, run: () => Promise<boolean>): Promise<boolean> {
     try {
       return (await run()) && isSameUser();
     } catch (error) {
       console.error(error);
-      if (isSameUser()) this.toaster.enabled({ content: failure });
+      if (isSameUser()) this.toaster.enabled(failed);
       return false;
     }
   }

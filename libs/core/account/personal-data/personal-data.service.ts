@@ -8,6 +8,7 @@ import { NotificationStatus } from '@core/foundation/patterns/constants';
 import { ValidationPatterns } from '@core/foundation/patterns/validation-patterns';
 import { UserRecordService } from '@core/foundation/passenger/user-record.service';
 import type { UserState } from '@core/foundation/passenger/user-state';
+import type { Toast } from '@core/foundation/toasts/toast';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { acceptStored } from '@core/identity/account-changes/accept-stored';
 import { findPersonalChanges, type PersonalData } from '@core/identity/account-changes/personal-changes';
@@ -50,7 +51,7 @@ export class PersonalDataService {
   }
 
   /** True as well when the account holds it already. */
-  change(data: PersonalData): Promise<boolean> {
+  change(data: PersonalData, failed: Toast = NOT_SAVED): Promise<boolean> {
     let isNew = true;
     return this.changes.make({
       what: 'personal data',
@@ -63,7 +64,7 @@ export class PersonalDataService {
         return !!user && !findPersonalChanges(user, data);
       },
       done: () => isNew && this.toaster.enabled({ content: `${MANAGE}validation` }),
-      failed: NOT_SAVED,
+      failed,
     });
   }
 
