@@ -1,13 +1,16 @@
-import { Component, computed, inject, input, signal, viewChild } from '@angular/core';
+import { Component, computed, effect, inject, input, signal, viewChild } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
 import { DsButtonComponent } from '@core/design/buttons/button.component';
 import { QuantityEnum } from '@core/design/cards/quantity-enum';
 import { DsQuantityComponent } from '@core/design/cards/quantity.component';
 import { ModalComponent } from '@core/design/frames/modal.component';
 import { IconEnum } from '@core/design/icons/icon-enum';
 import { SwipeToActionComponent } from '@core/design/swipe/swipe-to-action.component';
+import { ClockService } from '@core/foundation/language/clock.service';
 import { thisSheet } from '@core/foundation/modals/this-sheet.base';
 import type { Service } from '@core/foundation/network/network';
 import { DsCardingTicketComponent } from '@core/tickets/cards/carding-ticket.component';
+import { getTicketState, TicketState } from '@core/tickets/rules/ticket-state';
 import type { DecoratedTicket } from '@core/tickets/ticketing/ticket-sections';
 import { TicketingService } from '@core/tickets/ticketing/ticketing.service';
 import { TranslatePipe } from '@ngx-translate/core';
@@ -47,6 +50,15 @@ export class MticketValidationComponent {
   protected readonly isQrCodeValidation = computed(() => !!this.service()?.qrCodeConfig?.regex);
   protected readonly name = computed(() => this.ticketing.formattedTicketName(this.stack()[0]));
   protected readonly picture = computed(() => this.ticketing.getProductAsset(this.stack()[0], this.service()?.id ?? ''));
+
+  constructor() {
+    const tick = toSignal(inject(ClockService).tick);
+    // What has ended while the sheet was open can't be used any more.
+    effect(() => {
+      tick();
+      if (this.stack().every((ticket) => getTicketState(ticket) === TicketState.COMPLETED)) void this.sheet.close();
+    });
+  }
 
   protected changeQuantity(step: QuantityEnum): void {
     const change = step === QuantityEnum.MORE ? 1 : -1;
