@@ -58,6 +58,7 @@ export class CbService extends MethodState {
     this.picked.set(id);
   }
 
+  /** Waits for an edition to come: whatever opens that sheet here lets its slide go by itself. */
   nextCbDirectPaymentClosed(): void {
     this.directPaymentClosed.next();
   }
