@@ -1,5 +1,6 @@
 import { standNear, toShow } from '../map/town-map.ts';
 import { test } from '../schedules/rush-hour.ts';
+import { enlargeLetters } from '../support/phone.ts';
 import { expect, texts, type Page } from '../support/test.ts';
 
 const text = texts('fr');
@@ -61,4 +62,16 @@ test('a search that the line lost begins again with one tap, and the trip is the
   await page.getByRole('button', { name: text('aria.header.goBack') }).click();
   await page.getByRole('button', { name: /Les Halles.*Le Vieux Chêne/ }).click();
   await expect(stepsOf(page)).toBeVisible();
+});
+
+test('above journeys in large letters the wishes stay within reach', async ({ app, page }) => {
+  await standNear(page, 'Hôtel de Ville');
+  await page.setViewportSize({ width: 360, height: 640 });
+  await app.open('/map-quenvo');
+  await page.getByRole('button', { name: text('other.itineraryGo') }).click();
+  await searchEnd(page, 'arrival', 'campus', 'Campus Sciences');
+  await expect(stepsOf(page)).toBeVisible();
+  await enlargeLetters(page, 1.5);
+  await page.getByRole('button', { name: text('itinerary.options') }).click();
+  await expect(page.getByRole('dialog', { name: text('itinerary.optionsAlgorithmTitle') })).toBeVisible();
 });
