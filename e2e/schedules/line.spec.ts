@@ -67,6 +67,20 @@ test('earlier and later trips follow one another without end, by button and by s
   await expect.poll(() => leavesAt(page)).toBeGreaterThan(before);
 });
 
+test('while one reads on, the stops right below the header open too', async ({ openAtRushHour }) => {
+  const page = await openAtRushHour('/schedules/Line');
+  await openLine(page, 'C3');
+  await stops(page).first().hover();
+  await page.mouse.wheel(0, 300);
+  const above = page.locator('app-line-alert');
+  await expect(above).toBeInViewport();
+  await expect(async () => {
+    const { y = 0, height = 0 } = (await above.boundingBox()) ?? {};
+    await page.touchscreen.tap(60, y + height + 40);
+    await expect(page).toHaveURL(/detail-stop$/, { timeout: 1000 });
+  }).toPass({ timeout: 5000 });
+});
+
 test('another day comes by the calendar, and nothing changes before it is confirmed', async ({ openAtRushHour }) => {
   const page = await openAtRushHour('/schedules/Line');
   await openLine(page, 'A');
