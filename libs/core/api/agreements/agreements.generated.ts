@@ -1,8 +1,8 @@
 import type * as Types from '../schema.generated';
 
-import type { FragmentAgreementFragment, FragmentConsentsFragment } from '../fragments.generated';
+import type { FragmentAnsweredAgreementFragment } from '../fragments.generated';
 import type { Operation } from '../operation';
-import { fragmentAgreement, fragmentConsents } from '../fragments.generated';
+import { fragmentAgreement, fragmentAnsweredAgreement, fragmentConsents } from '../fragments.generated';
 /** Internal type. DO NOT USE DIRECTLY. */
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
@@ -17,17 +17,11 @@ export type GetAgreementsOfClientAndNetworkQueryVariables = Exact<{
 
 
 export type GetAgreementsOfClientAndNetworkQuery = { client: { __typename?: 'Client', agreements: Array<(
-      { __typename?: 'Agreement', lastConsent: (
-        { __typename?: 'Consent' }
-        & FragmentConsentsFragment
-      ) | null }
-      & FragmentAgreementFragment
+      { __typename?: 'Agreement' }
+      & FragmentAnsweredAgreementFragment
     )> } | null, network: { __typename?: 'Network', agreements: Array<(
-      { __typename?: 'Agreement', lastConsent: (
-        { __typename?: 'Consent' }
-        & FragmentConsentsFragment
-      ) | null }
-      & FragmentAgreementFragment
+      { __typename?: 'Agreement' }
+      & FragmentAnsweredAgreementFragment
     )> } | null };
 
 export type GetAgreementsOfClientNetworkServicesQueryVariables = Exact<{
@@ -38,32 +32,23 @@ export type GetAgreementsOfClientNetworkServicesQueryVariables = Exact<{
 
 
 export type GetAgreementsOfClientNetworkServicesQuery = { client: { __typename?: 'Client', agreements: Array<(
-      { __typename?: 'Agreement', lastConsent: (
-        { __typename?: 'Consent' }
-        & FragmentConsentsFragment
-      ) | null }
-      & FragmentAgreementFragment
+      { __typename?: 'Agreement' }
+      & FragmentAnsweredAgreementFragment
     )> } | null, network: { __typename?: 'Network', agreements: Array<(
-      { __typename?: 'Agreement', lastConsent: (
-        { __typename?: 'Consent' }
-        & FragmentConsentsFragment
-      ) | null }
-      & FragmentAgreementFragment
+      { __typename?: 'Agreement' }
+      & FragmentAnsweredAgreementFragment
     )>, services: Array<{ __typename?: 'Service', id: string, agreements: Array<(
-        { __typename?: 'Agreement', lastConsent: (
-          { __typename?: 'Consent' }
-          & FragmentConsentsFragment
-        ) | null }
-        & FragmentAgreementFragment
+        { __typename?: 'Agreement' }
+        & FragmentAnsweredAgreementFragment
       )> }> } | null };
 
 
 export const GetAgreementsOfClientAndNetworkGQL: Operation<GetAgreementsOfClientAndNetworkQuery, GetAgreementsOfClientAndNetworkQueryVariables> = {
-  text: 'query getAgreementsOfClientAndNetwork($clientId:String!$user:ID$service:ID$mandatory:Boolean$networkId:ID!){client(id:$clientId){agreements(service:$service mandatory:$mandatory){...fragmentAgreement lastConsent(user:$user){...fragmentConsents}}}network(id:$networkId){agreements(mandatory:$mandatory){...fragmentAgreement lastConsent(user:$user){...fragmentConsents}}}}',
-  fragments: [fragmentAgreement, fragmentConsents],
+  text: 'query getAgreementsOfClientAndNetwork($clientId:String!$user:ID$service:ID$mandatory:Boolean$networkId:ID!){client(id:$clientId){agreements(service:$service mandatory:$mandatory){...fragmentAnsweredAgreement}}network(id:$networkId){agreements(mandatory:$mandatory){...fragmentAnsweredAgreement}}}',
+  fragments: [fragmentAgreement, fragmentAnsweredAgreement, fragmentConsents],
 };
 
 export const GetAgreementsOfClientNetworkServicesGQL: Operation<GetAgreementsOfClientNetworkServicesQuery, GetAgreementsOfClientNetworkServicesQueryVariables> = {
-  text: 'query getAgreementsOfClientNetworkServices($clientId:String!$user:ID$networkId:ID!){client(id:$clientId){agreements{...fragmentAgreement lastConsent(user:$user){...fragmentConsents}}}network(id:$networkId){agreements{...fragmentAgreement lastConsent(user:$user){...fragmentConsents}}services{agreements{...fragmentAgreement lastConsent(user:$user){...fragmentConsents}}id}}}',
-  fragments: [fragmentAgreement, fragmentConsents],
+  text: 'query getAgreementsOfClientNetworkServices($clientId:String!$user:ID$networkId:ID!){client(id:$clientId){agreements{...fragmentAnsweredAgreement}}network(id:$networkId){agreements{...fragmentAnsweredAgreement}services{agreements{...fragmentAnsweredAgreement}id}}}',
+  fragments: [fragmentAgreement, fragmentAnsweredAgreement, fragmentConsents],
 };

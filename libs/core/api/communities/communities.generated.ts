@@ -1,8 +1,8 @@
 import type * as Types from '../schema.generated';
 
-import type { FragmentConsumptionFragment } from '../fragments.generated';
+import type { FragmentConsumptionFragment, FragmentPaginationFragment, FragmentConsumptionTotalsFragment, FragmentServiceTotalsFragment } from '../fragments.generated';
 import type { Operation } from '../operation';
-import { fragmentConsumption } from '../fragments.generated';
+import { fragmentConsumption, fragmentConsumptionTotals, fragmentPagination, fragmentServiceTotals } from '../fragments.generated';
 /** Internal type. DO NOT USE DIRECTLY. */
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
@@ -22,7 +22,10 @@ export type GetMemberConsumptionsQuery = { community: { __typename?: 'Community'
       | { __typename?: 'Member', userId: string, id: string, firstName: string, lastName: string, consumptions: { __typename?: 'ConsumptionPage', consumptions: Array<(
             { __typename?: 'Consumption', order: { __typename?: 'Order', currencyCode: string } | null }
             & FragmentConsumptionFragment
-          )>, pagination: { __typename?: 'Pagination', limit: number, offset: number, totalCount: number, hasNextPage: boolean } } }
+          )>, pagination: (
+            { __typename?: 'Pagination' }
+            & FragmentPaginationFragment
+          ) } }
       | { __typename?: 'SimplifiedMember' }
      | null } | null };
 
@@ -108,7 +111,13 @@ export type GetMonthMemberCommunityQueryVariables = Exact<{
 
 
 export type GetMonthMemberCommunityQuery = { community: { __typename?: 'Community', member:
-      | { __typename?: 'Member', consumptions: { __typename?: 'ConsumptionPage', pagination: { __typename?: 'Pagination', totalCount: number }, consumptions: Array<{ __typename?: 'Consumption', price: number | null }> }, serviceSubscriptions: Array<{ __typename?: 'ServiceSubscription', service: { __typename?: 'Service', id: string, name: string, enabled: boolean, consumptions: { __typename?: 'ConsumptionPage', pagination: { __typename?: 'Pagination', totalCount: number }, consumptions: Array<{ __typename?: 'Consumption', price: number | null }> } } }> }
+      | { __typename?: 'Member', consumptions: (
+          { __typename?: 'ConsumptionPage' }
+          & FragmentConsumptionTotalsFragment
+        ), serviceSubscriptions: Array<(
+          { __typename?: 'ServiceSubscription' }
+          & FragmentServiceTotalsFragment
+        )> }
       | { __typename?: 'SimplifiedMember' }
      | null } | null };
 
@@ -121,8 +130,8 @@ export type GetCommunitiesQuery = { me: { __typename?: 'User', communities: Arra
 
 
 export const GetMemberConsumptionsGQL: Operation<GetMemberConsumptionsQuery, GetMemberConsumptionsQueryVariables> = {
-  text: 'query getMemberConsumptions($limit:Int$offset:Int$sort:ConsumptionsSort$search:ConsumptionsSearchByUserInput$memberId:ID!$network:String!$communityId:ID!){community(network:$network communityId:$communityId){member(id:$memberId){...on Member{userId id firstName lastName consumptions(limit:$limit offset:$offset sort:$sort search:$search){consumptions{order{currencyCode}...fragmentConsumption}pagination{limit offset totalCount hasNextPage}}}}}}',
-  fragments: [fragmentConsumption],
+  text: 'query getMemberConsumptions($limit:Int$offset:Int$sort:ConsumptionsSort$search:ConsumptionsSearchByUserInput$memberId:ID!$network:String!$communityId:ID!){community(network:$network communityId:$communityId){member(id:$memberId){...on Member{userId id firstName lastName consumptions(limit:$limit offset:$offset sort:$sort search:$search){consumptions{order{currencyCode}...fragmentConsumption}pagination{...fragmentPagination}}}}}}',
+  fragments: [fragmentConsumption, fragmentPagination],
 };
 
 export const GetCommunityGQL: Operation<GetCommunityQuery, GetCommunityQueryVariables> = {
@@ -158,7 +167,8 @@ export const DeleteMemberFromCommunityGQL: Operation<DeleteMemberFromCommunityMu
 };
 
 export const GetMonthMemberCommunityGQL: Operation<GetMonthMemberCommunityQuery, GetMonthMemberCommunityQueryVariables> = {
-  text: 'query getMonthMemberCommunity($search:ConsumptionsSearchByUserInput$searchSubscription:ServiceSubscriptionsInput$consumptionsSearch:ConsumptionsSearchByServiceInput$network:String!$memberId:ID!$communityId:ID!){community(network:$network communityId:$communityId){member(id:$memberId){...on Member{consumptions(search:$search){pagination{totalCount}consumptions{price}}serviceSubscriptions(search:$searchSubscription){service{consumptions(search:$consumptionsSearch){pagination{totalCount}consumptions{price}}id name enabled}}}}}}',
+  text: 'query getMonthMemberCommunity($search:ConsumptionsSearchByUserInput$searchSubscription:ServiceSubscriptionsInput$consumptionsSearch:ConsumptionsSearchByServiceInput$network:String!$memberId:ID!$communityId:ID!){community(network:$network communityId:$communityId){member(id:$memberId){...on Member{consumptions(search:$search){...fragmentConsumptionTotals}serviceSubscriptions(search:$searchSubscription){...fragmentServiceTotals}}}}}',
+  fragments: [fragmentConsumptionTotals, fragmentServiceTotals],
 };
 
 export const GetCommunitiesGQL: Operation<GetCommunitiesQuery, GetCommunitiesQueryVariables> = {

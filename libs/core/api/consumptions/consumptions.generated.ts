@@ -1,8 +1,8 @@
 import type * as Types from '../schema.generated';
 
-import type { FragmentConsumptionFragment } from '../fragments.generated';
+import type { FragmentConsumptionFragment, FragmentPaginationFragment, FragmentConsumptionTotalsFragment, FragmentServiceTotalsFragment } from '../fragments.generated';
 import type { Operation } from '../operation';
-import { fragmentConsumption } from '../fragments.generated';
+import { fragmentConsumption, fragmentConsumptionTotals, fragmentPagination, fragmentServiceTotals } from '../fragments.generated';
 /** Internal type. DO NOT USE DIRECTLY. */
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
@@ -18,7 +18,10 @@ export type GetConsumptionsQueryVariables = Exact<{
 export type GetConsumptionsQuery = { me: { __typename?: 'User', consumptions: { __typename?: 'ConsumptionPage', consumptions: Array<(
         { __typename?: 'Consumption', invoice: { __typename?: 'Invoice', pdf: string | null } | null, order: { __typename?: 'Order', id: string, currencyCode: string, total: number, totalWithTax: number, invoice: { __typename?: 'Invoice', pdf: string | null } | null } | null }
         & FragmentConsumptionFragment
-      )>, pagination: { __typename?: 'Pagination', limit: number, offset: number, totalCount: number, hasNextPage: boolean } } } | null };
+      )>, pagination: (
+        { __typename?: 'Pagination' }
+        & FragmentPaginationFragment
+      ) } } | null };
 
 export type GetTotalConsumptionsQueryVariables = Exact<{
   search?: Types.ConsumptionsSearchByUserInput | null | undefined;
@@ -27,14 +30,21 @@ export type GetTotalConsumptionsQueryVariables = Exact<{
 }>;
 
 
-export type GetTotalConsumptionsQuery = { me: { __typename?: 'User', consumptions: { __typename?: 'ConsumptionPage', pagination: { __typename?: 'Pagination', totalCount: number }, consumptions: Array<{ __typename?: 'Consumption', price: number | null }> }, serviceSubscriptions: Array<{ __typename?: 'ServiceSubscription', service: { __typename?: 'Service', id: string, name: string, enabled: boolean, consumptions: { __typename?: 'ConsumptionPage', pagination: { __typename?: 'Pagination', totalCount: number }, consumptions: Array<{ __typename?: 'Consumption', price: number | null }> } } }> } | null };
+export type GetTotalConsumptionsQuery = { me: { __typename?: 'User', consumptions: (
+      { __typename?: 'ConsumptionPage' }
+      & FragmentConsumptionTotalsFragment
+    ), serviceSubscriptions: Array<(
+      { __typename?: 'ServiceSubscription' }
+      & FragmentServiceTotalsFragment
+    )> } | null };
 
 
 export const GetConsumptionsGQL: Operation<GetConsumptionsQuery, GetConsumptionsQueryVariables> = {
-  text: 'query getConsumptions($limit:Int$offset:Int$sort:ConsumptionsSort$search:ConsumptionsSearchByUserInput){me{consumptions(limit:$limit offset:$offset sort:$sort search:$search){consumptions{...fragmentConsumption invoice{pdf}order{id currencyCode total totalWithTax invoice{pdf}}}pagination{limit offset totalCount hasNextPage}}}}',
-  fragments: [fragmentConsumption],
+  text: 'query getConsumptions($limit:Int$offset:Int$sort:ConsumptionsSort$search:ConsumptionsSearchByUserInput){me{consumptions(limit:$limit offset:$offset sort:$sort search:$search){consumptions{...fragmentConsumption invoice{pdf}order{id currencyCode total totalWithTax invoice{pdf}}}pagination{...fragmentPagination}}}}',
+  fragments: [fragmentConsumption, fragmentPagination],
 };
 
 export const GetTotalConsumptionsGQL: Operation<GetTotalConsumptionsQuery, GetTotalConsumptionsQueryVariables> = {
-  text: 'query getTotalConsumptions($search:ConsumptionsSearchByUserInput$searchSubscription:ServiceSubscriptionsInput$consumptionsSearch:ConsumptionsSearchByServiceInput){me{consumptions(search:$search){pagination{totalCount}consumptions{price}}serviceSubscriptions(search:$searchSubscription){service{consumptions(search:$consumptionsSearch){pagination{totalCount}consumptions{price}}id name enabled}}}}',
+  text: 'query getTotalConsumptions($search:ConsumptionsSearchByUserInput$searchSubscription:ServiceSubscriptionsInput$consumptionsSearch:ConsumptionsSearchByServiceInput){me{consumptions(search:$search){...fragmentConsumptionTotals}serviceSubscriptions(search:$searchSubscription){...fragmentServiceTotals}}}',
+  fragments: [fragmentConsumptionTotals, fragmentServiceTotals],
 };

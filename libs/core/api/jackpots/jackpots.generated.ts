@@ -1,6 +1,8 @@
 import type * as Types from '../schema.generated';
 
+import type { FragmentPaginationFragment } from '../fragments.generated';
 import type { Operation } from '../operation';
+import { fragmentPagination } from '../fragments.generated';
 /** Internal type. DO NOT USE DIRECTLY. */
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
@@ -35,7 +37,10 @@ export type GetJackpotQueryVariables = Exact<{
 }>;
 
 
-export type GetJackpotQuery = { me: { __typename?: 'User', walletBalanceWithCurrency: { __typename?: 'WalletBalance', currencyCode: string, amount: number }, walletOperations: { __typename?: 'WalletOperationPage', operations: Array<{ __typename?: 'WalletOperation', id: string, amount: number, item: string | null, createdAt: string, type: Types.OperationTypeEnum, name: string | null, shopAccount: { __typename?: 'ShopAccount', currencyCode: string } }>, pagination: { __typename?: 'Pagination', hasNextPage: boolean, limit: number, offset: number, totalCount: number } } } | null };
+export type GetJackpotQuery = { me: { __typename?: 'User', walletBalanceWithCurrency: { __typename?: 'WalletBalance', currencyCode: string, amount: number }, walletOperations: { __typename?: 'WalletOperationPage', operations: Array<{ __typename?: 'WalletOperation', id: string, amount: number, item: string | null, createdAt: string, type: Types.OperationTypeEnum, name: string | null, shopAccount: { __typename?: 'ShopAccount', currencyCode: string } }>, pagination: (
+        { __typename?: 'Pagination' }
+        & FragmentPaginationFragment
+      ) } } | null };
 
 export type TransferWalletAmountMutationVariables = Exact<{
   input: Types.CreateWalletTransferInput;
@@ -58,7 +63,8 @@ export const CreatePaymentCardWalletGQL: Operation<CreatePaymentCardWalletMutati
 };
 
 export const GetJackpotGQL: Operation<GetJackpotQuery, GetJackpotQueryVariables> = {
-  text: 'query getJackpot($search:WalletOperationSearch!$sort:WalletOperationSort$limit:Int$offset:Int){me{walletBalanceWithCurrency(search:$search){currencyCode amount}walletOperations(search:$search sort:$sort limit:$limit offset:$offset){operations{id amount item createdAt type name shopAccount{currencyCode}}pagination{hasNextPage limit offset totalCount}}}}',
+  text: 'query getJackpot($search:WalletOperationSearch!$sort:WalletOperationSort$limit:Int$offset:Int){me{walletBalanceWithCurrency(search:$search){currencyCode amount}walletOperations(search:$search sort:$sort limit:$limit offset:$offset){operations{id amount item createdAt type name shopAccount{currencyCode}}pagination{...fragmentPagination}}}}',
+  fragments: [fragmentPagination],
 };
 
 export const TransferWalletAmountGQL: Operation<TransferWalletAmountMutation, TransferWalletAmountMutationVariables> = {

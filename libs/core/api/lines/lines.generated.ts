@@ -1,6 +1,8 @@
 import type * as Types from '../schema.generated';
 
+import type { FragmentPaginationFragment } from '../fragments.generated';
 import type { Operation } from '../operation';
+import { fragmentPagination } from '../fragments.generated';
 /** Internal type. DO NOT USE DIRECTLY. */
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
@@ -14,9 +16,13 @@ export type LinesForAllQueryVariables = Exact<{
 }>;
 
 
-export type LinesForAllQuery = { network: { __typename?: 'Network', navitia: { __typename?: 'Navitia', lines: { __typename?: 'LinePage', pagination: { __typename?: 'Pagination', limit: number, offset: number, totalCount: number, hasNextPage: boolean }, lines: Array<{ __typename?: 'Line', id: string, name: string, code: string, color: string, textColor: string, commercialMode: { __typename?: 'CommercialModeEntity', id: string, name: string } }> } } } | null };
+export type LinesForAllQuery = { network: { __typename?: 'Network', navitia: { __typename?: 'Navitia', lines: { __typename?: 'LinePage', pagination: (
+          { __typename?: 'Pagination' }
+          & FragmentPaginationFragment
+        ), lines: Array<{ __typename?: 'Line', id: string, name: string, code: string, color: string, textColor: string, commercialMode: { __typename?: 'CommercialModeEntity', id: string, name: string } }> } } } | null };
 
 
 export const LinesForAllGQL: Operation<LinesForAllQuery, LinesForAllQueryVariables> = {
-  text: 'query linesForAll($networkId:ID!$limit:Int!$offset:Int!$search:String$modes:[PhysicalMode!]){network(id:$networkId){navitia{lines(limit:$limit offset:$offset search:$search modes:$modes){pagination{limit offset totalCount hasNextPage}lines{id name code color textColor commercialMode{id name}}}}}}',
+  text: 'query linesForAll($networkId:ID!$limit:Int!$offset:Int!$search:String$modes:[PhysicalMode!]){network(id:$networkId){navitia{lines(limit:$limit offset:$offset search:$search modes:$modes){pagination{...fragmentPagination}lines{id name code color textColor commercialMode{id name}}}}}}',
+  fragments: [fragmentPagination],
 };

@@ -1,8 +1,8 @@
 import type * as Types from '../schema.generated';
 
-import type { FragmentNetworkFragment } from '../fragments.generated';
+import type { FragmentNetworkFragment, FragmentPaginationFragment } from '../fragments.generated';
 import type { Operation } from '../operation';
-import { fragmentAgreement, fragmentNetwork } from '../fragments.generated';
+import { fragmentAgreement, fragmentNetwork, fragmentPagination } from '../fragments.generated';
 /** Internal type. DO NOT USE DIRECTLY. */
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
@@ -37,7 +37,10 @@ export type GetAllNetworksQueryVariables = Exact<{
 }>;
 
 
-export type GetAllNetworksQuery = { client: { __typename?: 'Client', networks: { __typename?: 'NetworkPage', networks: Array<{ __typename?: 'Network', distance: number | null, id: string, name: string }>, pagination: { __typename?: 'Pagination', hasNextPage: boolean, limit: number, offset: number, totalCount: number } } } | null };
+export type GetAllNetworksQuery = { client: { __typename?: 'Client', networks: { __typename?: 'NetworkPage', networks: Array<{ __typename?: 'Network', distance: number | null, id: string, name: string }>, pagination: (
+        { __typename?: 'Pagination' }
+        & FragmentPaginationFragment
+      ) } } | null };
 
 export type GetNetworkPaymentAvailableQueryVariables = Exact<{
   shopId: string;
@@ -57,7 +60,8 @@ export const NetworkByCoordinatesGQL: Operation<NetworkByCoordinatesQuery, Netwo
 };
 
 export const GetAllNetworksGQL: Operation<GetAllNetworksQuery, GetAllNetworksQueryVariables> = {
-  text: 'query getAllNetworks($clientId:String!$sort:Sort$enabled:Boolean$search:String$offset:Int$limit:Int$coord:Coord$osmLevel:Int){client(id:$clientId){networks(sort:$sort enabled:$enabled search:$search offset:$offset limit:$limit coord:$coord osmLevel:$osmLevel){networks{distance id name}pagination{hasNextPage limit offset totalCount}}}}',
+  text: 'query getAllNetworks($clientId:String!$sort:Sort$enabled:Boolean$search:String$offset:Int$limit:Int$coord:Coord$osmLevel:Int){client(id:$clientId){networks(sort:$sort enabled:$enabled search:$search offset:$offset limit:$limit coord:$coord osmLevel:$osmLevel){networks{distance id name}pagination{...fragmentPagination}}}}',
+  fragments: [fragmentPagination],
 };
 
 export const GetNetworkPaymentAvailableGQL: Operation<GetNetworkPaymentAvailableQuery, GetNetworkPaymentAvailableQueryVariables> = {

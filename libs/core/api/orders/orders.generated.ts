@@ -1,8 +1,8 @@
 import type * as Types from '../schema.generated';
 
-import type { FragmentOrderFragment, FragmentPaymentsFragment } from '../fragments.generated';
+import type { FragmentOrderFragment, FragmentPaymentsFragment, FragmentShopOrderFragment } from '../fragments.generated';
 import type { Operation } from '../operation';
-import { fragmentLine, fragmentOrder, fragmentPayments } from '../fragments.generated';
+import { fragmentLine, fragmentOrder, fragmentPayments, fragmentShopOrder } from '../fragments.generated';
 /** Internal type. DO NOT USE DIRECTLY. */
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
@@ -28,10 +28,10 @@ export type AddItemToOrderMutationVariables = Exact<{
 }>;
 
 
-export type AddItemToOrderMutation = { addItemToOrder: { __typename?: 'ShopOrder', id: string, order: (
-      { __typename?: 'Order' }
-      & FragmentOrderFragment
-    ) | null } };
+export type AddItemToOrderMutation = { addItemToOrder: (
+    { __typename?: 'ShopOrder' }
+    & FragmentShopOrderFragment
+  ) };
 
 export type AdjustOrderLineMutationVariables = Exact<{
   shopId: string;
@@ -40,10 +40,10 @@ export type AdjustOrderLineMutationVariables = Exact<{
 }>;
 
 
-export type AdjustOrderLineMutation = { adjustOrderLine: { __typename?: 'ShopOrder', id: string, order: (
-      { __typename?: 'Order' }
-      & FragmentOrderFragment
-    ) | null } };
+export type AdjustOrderLineMutation = { adjustOrderLine: (
+    { __typename?: 'ShopOrder' }
+    & FragmentShopOrderFragment
+  ) };
 
 export type RemoveOrderLineMutationVariables = Exact<{
   shopId: string;
@@ -51,20 +51,20 @@ export type RemoveOrderLineMutationVariables = Exact<{
 }>;
 
 
-export type RemoveOrderLineMutation = { removeOrderLine: { __typename?: 'ShopOrder', id: string, order: (
-      { __typename?: 'Order' }
-      & FragmentOrderFragment
-    ) | null } };
+export type RemoveOrderLineMutation = { removeOrderLine: (
+    { __typename?: 'ShopOrder' }
+    & FragmentShopOrderFragment
+  ) };
 
 export type RemoveAllOrderLinesMutationVariables = Exact<{
   shopId?: string | null | undefined;
 }>;
 
 
-export type RemoveAllOrderLinesMutation = { removeAllOrderLines: { __typename?: 'ShopOrder', id: string, order: (
-      { __typename?: 'Order' }
-      & FragmentOrderFragment
-    ) | null } };
+export type RemoveAllOrderLinesMutation = { removeAllOrderLines: (
+    { __typename?: 'ShopOrder' }
+    & FragmentShopOrderFragment
+  ) };
 
 export type AddPaymentToOrderMutationVariables = Exact<{
   paymentInput: Types.PaymentInput;
@@ -72,10 +72,10 @@ export type AddPaymentToOrderMutationVariables = Exact<{
 }>;
 
 
-export type AddPaymentToOrderMutation = { addPaymentToOrder: { __typename?: 'ShopOrder', id: string, order: (
-      { __typename?: 'Order' }
-      & FragmentOrderFragment
-    ) | null } };
+export type AddPaymentToOrderMutation = { addPaymentToOrder: (
+    { __typename?: 'ShopOrder' }
+    & FragmentShopOrderFragment
+  ) };
 
 export type ConvertProductToItemMutationVariables = Exact<{
   shopId: string;
@@ -94,10 +94,10 @@ export type CreateOrderAndPayMutationVariables = Exact<{
 }>;
 
 
-export type CreateOrderAndPayMutation = { createOrderAndPay: { __typename?: 'ShopOrder', id: string, order: (
-      { __typename?: 'Order' }
-      & FragmentOrderFragment
-    ) | null, shop: { __typename?: 'Shop', id: string } } };
+export type CreateOrderAndPayMutation = { createOrderAndPay: (
+    { __typename?: 'ShopOrder', shop: { __typename?: 'Shop', id: string } }
+    & FragmentShopOrderFragment
+  ) };
 
 export type GetConditionFromOrderQueryVariables = Exact<{
   orderId: string;
@@ -132,28 +132,28 @@ export const RefreshActiveOrderGQL: Operation<RefreshActiveOrderQuery, RefreshAc
 };
 
 export const AddItemToOrderGQL: Operation<AddItemToOrderMutation, AddItemToOrderMutationVariables> = {
-  text: 'mutation addItemToOrder($productVariant:ID!$quantity:Int!$shopId:ID!$origin:String$destination:String$serviceId:ID$additionalInfos:String){addItemToOrder(productVariantId:$productVariant quantity:$quantity shopId:$shopId customFields:{additionalInfos:$additionalInfos origin:$origin destination:$destination serviceId:$serviceId}){id order{...fragmentOrder}}}',
-  fragments: [fragmentLine, fragmentOrder, fragmentPayments],
+  text: 'mutation addItemToOrder($productVariant:ID!$quantity:Int!$shopId:ID!$origin:String$destination:String$serviceId:ID$additionalInfos:String){addItemToOrder(productVariantId:$productVariant quantity:$quantity shopId:$shopId customFields:{additionalInfos:$additionalInfos origin:$origin destination:$destination serviceId:$serviceId}){...fragmentShopOrder}}',
+  fragments: [fragmentLine, fragmentOrder, fragmentPayments, fragmentShopOrder],
 };
 
 export const AdjustOrderLineGQL: Operation<AdjustOrderLineMutation, AdjustOrderLineMutationVariables> = {
-  text: 'mutation adjustOrderLine($shopId:ID!$orderLineId:ID!$quantity:Int!){adjustOrderLine(shopId:$shopId orderLineId:$orderLineId quantity:$quantity){id order{...fragmentOrder}}}',
-  fragments: [fragmentLine, fragmentOrder, fragmentPayments],
+  text: 'mutation adjustOrderLine($shopId:ID!$orderLineId:ID!$quantity:Int!){adjustOrderLine(shopId:$shopId orderLineId:$orderLineId quantity:$quantity){...fragmentShopOrder}}',
+  fragments: [fragmentLine, fragmentOrder, fragmentPayments, fragmentShopOrder],
 };
 
 export const RemoveOrderLineGQL: Operation<RemoveOrderLineMutation, RemoveOrderLineMutationVariables> = {
-  text: 'mutation removeOrderLine($shopId:ID!$orderLineId:ID!){removeOrderLine(shopId:$shopId orderLineId:$orderLineId){id order{...fragmentOrder}}}',
-  fragments: [fragmentLine, fragmentOrder, fragmentPayments],
+  text: 'mutation removeOrderLine($shopId:ID!$orderLineId:ID!){removeOrderLine(shopId:$shopId orderLineId:$orderLineId){...fragmentShopOrder}}',
+  fragments: [fragmentLine, fragmentOrder, fragmentPayments, fragmentShopOrder],
 };
 
 export const RemoveAllOrderLinesGQL: Operation<RemoveAllOrderLinesMutation, RemoveAllOrderLinesMutationVariables> = {
-  text: 'mutation RemoveAllOrderLines($shopId:ID){removeAllOrderLines(shopId:$shopId){id order{...fragmentOrder}}}',
-  fragments: [fragmentLine, fragmentOrder, fragmentPayments],
+  text: 'mutation RemoveAllOrderLines($shopId:ID){removeAllOrderLines(shopId:$shopId){...fragmentShopOrder}}',
+  fragments: [fragmentLine, fragmentOrder, fragmentPayments, fragmentShopOrder],
 };
 
 export const AddPaymentToOrderGQL: Operation<AddPaymentToOrderMutation, AddPaymentToOrderMutationVariables> = {
-  text: 'mutation addPaymentToOrder($paymentInput:PaymentInput!$shopId:ID!){addPaymentToOrder(paymentInput:$paymentInput shopId:$shopId){id order{...fragmentOrder}}}',
-  fragments: [fragmentLine, fragmentOrder, fragmentPayments],
+  text: 'mutation addPaymentToOrder($paymentInput:PaymentInput!$shopId:ID!){addPaymentToOrder(paymentInput:$paymentInput shopId:$shopId){...fragmentShopOrder}}',
+  fragments: [fragmentLine, fragmentOrder, fragmentPayments, fragmentShopOrder],
 };
 
 export const ConvertProductToItemGQL: Operation<ConvertProductToItemMutation, ConvertProductToItemMutationVariables> = {
@@ -161,8 +161,8 @@ export const ConvertProductToItemGQL: Operation<ConvertProductToItemMutation, Co
 };
 
 export const CreateOrderAndPayGQL: Operation<CreateOrderAndPayMutation, CreateOrderAndPayMutationVariables> = {
-  text: 'mutation CreateOrderAndPay($items:[ItemAddInput!]!$shopId:ID!$paymentInput:PaymentInput!$couponCode:String$address:CreateAddressInput){createOrderAndPay(items:$items shopId:$shopId paymentInput:$paymentInput couponCode:$couponCode address:$address){id order{...fragmentOrder}shop{id}}}',
-  fragments: [fragmentLine, fragmentOrder, fragmentPayments],
+  text: 'mutation CreateOrderAndPay($items:[ItemAddInput!]!$shopId:ID!$paymentInput:PaymentInput!$couponCode:String$address:CreateAddressInput){createOrderAndPay(items:$items shopId:$shopId paymentInput:$paymentInput couponCode:$couponCode address:$address){...fragmentShopOrder shop{id}}}',
+  fragments: [fragmentLine, fragmentOrder, fragmentPayments, fragmentShopOrder],
 };
 
 export const GetConditionFromOrderGQL: Operation<GetConditionFromOrderQuery, GetConditionFromOrderQueryVariables> = {

@@ -1,8 +1,8 @@
 import type * as Types from '../schema.generated';
 
-import type { FragmentOrderFragment } from '../fragments.generated';
+import type { FragmentShopOrderFragment } from '../fragments.generated';
 import type { Operation } from '../operation';
-import { fragmentLine, fragmentOrder, fragmentPayments } from '../fragments.generated';
+import { fragmentLine, fragmentOrder, fragmentPayments, fragmentShopOrder } from '../fragments.generated';
 /** Internal type. DO NOT USE DIRECTLY. */
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
@@ -13,10 +13,10 @@ export type ApplyCouponCodeMutationVariables = Exact<{
 }>;
 
 
-export type ApplyCouponCodeMutation = { applyCouponCode: { __typename?: 'ShopOrder', id: string, order: (
-      { __typename?: 'Order' }
-      & FragmentOrderFragment
-    ) | null } };
+export type ApplyCouponCodeMutation = { applyCouponCode: (
+    { __typename?: 'ShopOrder' }
+    & FragmentShopOrderFragment
+  ) };
 
 export type CreateSecuredPaymentCardStripeMutationVariables = Exact<{
   card: Types.StripeSecuredPaymentCardInput;
@@ -62,8 +62,8 @@ export type RegularizeInvoiceMutation = { regularizeInvoice: { __typename?: 'Pay
 
 
 export const ApplyCouponCodeGQL: Operation<ApplyCouponCodeMutation, ApplyCouponCodeMutationVariables> = {
-  text: 'mutation ApplyCouponCode($couponCode:String!$shopId:ID){applyCouponCode(couponCode:$couponCode shopId:$shopId){id order{...fragmentOrder}}}',
-  fragments: [fragmentLine, fragmentOrder, fragmentPayments],
+  text: 'mutation ApplyCouponCode($couponCode:String!$shopId:ID){applyCouponCode(couponCode:$couponCode shopId:$shopId){...fragmentShopOrder}}',
+  fragments: [fragmentLine, fragmentOrder, fragmentPayments, fragmentShopOrder],
 };
 
 export const CreateSecuredPaymentCardStripeGQL: Operation<CreateSecuredPaymentCardStripeMutation, CreateSecuredPaymentCardStripeMutationVariables> = {

@@ -1,6 +1,8 @@
 import type * as Types from '../schema.generated';
 
+import type { FragmentPassageTimesFragment } from '../fragments.generated';
 import type { Operation } from '../operation';
+import { fragmentPassageTimes } from '../fragments.generated';
 /** Internal type. DO NOT USE DIRECTLY. */
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
@@ -14,9 +16,13 @@ export type RouteByLineQueryVariables = Exact<{
 }>;
 
 
-export type RouteByLineQuery = { network: { __typename?: 'Network', navitia: { __typename?: 'Navitia', routeSchedules: { __typename?: 'RouteScheduleList', routeSchedules: Array<{ __typename?: 'RouteSchedule', direction: string, geojson: { type: 'MultiLineString'; coordinates: [longitude: number, latitude: number][][] } | null, trips: Array<{ __typename?: 'Trip', id: string }>, stopSchedules: Array<{ __typename?: 'StopSchedule', stopPoint: { __typename?: 'StopPoint', id: string, equipments: Array<Types.Equipment>, name: string, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] }, stopArea: { __typename?: 'StopArea', id: string, name: string, label: string, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] }, lines: Array<{ __typename?: 'Line', id: string, code: string, color: string, textColor: string }> } }, dateTimes: Array<{ __typename?: 'PtDateTime', arrival: { __typename?: 'Schedule', baseDateTime: string | null, rtDateTime: string | null, dataFreshness: Types.DataFreshness }, departure: { __typename?: 'Schedule', baseDateTime: string | null, rtDateTime: string | null, dataFreshness: Types.DataFreshness } }> }> }> } } } | null };
+export type RouteByLineQuery = { network: { __typename?: 'Network', navitia: { __typename?: 'Navitia', routeSchedules: { __typename?: 'RouteScheduleList', routeSchedules: Array<{ __typename?: 'RouteSchedule', direction: string, geojson: { type: 'MultiLineString'; coordinates: [longitude: number, latitude: number][][] } | null, trips: Array<{ __typename?: 'Trip', id: string }>, stopSchedules: Array<{ __typename?: 'StopSchedule', stopPoint: { __typename?: 'StopPoint', id: string, equipments: Array<Types.Equipment>, name: string, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] }, stopArea: { __typename?: 'StopArea', id: string, name: string, label: string, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] }, lines: Array<{ __typename?: 'Line', id: string, code: string, color: string, textColor: string }> } }, dateTimes: Array<(
+              { __typename?: 'PtDateTime' }
+              & FragmentPassageTimesFragment
+            )> }> }> } } } | null };
 
 
 export const RouteByLineGQL: Operation<RouteByLineQuery, RouteByLineQueryVariables> = {
-  text: 'query routeByLine($networkId:ID!$lineId:ID!$date:DateTimeOffset!$direction:DirectionType$duration:Int!){network(id:$networkId){navitia{routeSchedules(lineId:$lineId directionType:$direction fromDatetime:$date duration:$duration limit:25){routeSchedules{direction geojson trips{id}stopSchedules{stopPoint{id equipments name coord stopArea{id name label coord lines{id code color textColor}}}dateTimes{arrival{baseDateTime rtDateTime dataFreshness}departure{baseDateTime rtDateTime dataFreshness}}}}}}}}',
+  text: 'query routeByLine($networkId:ID!$lineId:ID!$date:DateTimeOffset!$direction:DirectionType$duration:Int!){network(id:$networkId){navitia{routeSchedules(lineId:$lineId directionType:$direction fromDatetime:$date duration:$duration limit:25){routeSchedules{direction geojson trips{id}stopSchedules{stopPoint{id equipments name coord stopArea{id name label coord lines{id code color textColor}}}dateTimes{...fragmentPassageTimes}}}}}}}',
+  fragments: [fragmentPassageTimes],
 };

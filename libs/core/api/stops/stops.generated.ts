@@ -1,8 +1,8 @@
 import type * as Types from '../schema.generated';
 
-import type { FragmentStopAreasFragment } from '../fragments.generated';
+import type { FragmentPassageTimesFragment, FragmentStopAreasFragment } from '../fragments.generated';
 import type { Operation } from '../operation';
-import { fragmentStopAreas } from '../fragments.generated';
+import { fragmentPagination, fragmentPassageTimes, fragmentStopAreas } from '../fragments.generated';
 /** Internal type. DO NOT USE DIRECTLY. */
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
@@ -15,7 +15,10 @@ export type StopDetailsLinesQueryVariables = Exact<{
 }>;
 
 
-export type StopDetailsLinesQuery = { network: { __typename?: 'Network', navitia: { __typename?: 'Navitia', stopArea: { __typename?: 'StopArea', stopPoints: Array<{ __typename?: 'StopPoint', equipments: Array<Types.Equipment> }>, lines: Array<{ __typename?: 'Line', id: string, name: string, code: string, color: string, textColor: string, commercialMode: { __typename?: 'CommercialModeEntity', id: string, name: string }, departures: Array<{ __typename?: 'Departure', route: { __typename?: 'Route', id: string, name: string, direction: { __typename?: 'StopArea', id: string, name: string, label: string } }, stopDateTime: { __typename?: 'PtDateTime', departure: { __typename?: 'Schedule', baseDateTime: string | null, rtDateTime: string | null, dataFreshness: Types.DataFreshness }, arrival: { __typename?: 'Schedule', baseDateTime: string | null, rtDateTime: string | null, dataFreshness: Types.DataFreshness } } }> }> } | null } } | null };
+export type StopDetailsLinesQuery = { network: { __typename?: 'Network', navitia: { __typename?: 'Navitia', stopArea: { __typename?: 'StopArea', stopPoints: Array<{ __typename?: 'StopPoint', equipments: Array<Types.Equipment> }>, lines: Array<{ __typename?: 'Line', id: string, name: string, code: string, color: string, textColor: string, commercialMode: { __typename?: 'CommercialModeEntity', id: string, name: string }, departures: Array<{ __typename?: 'Departure', route: { __typename?: 'Route', id: string, name: string, direction: { __typename?: 'StopArea', id: string, name: string, label: string } }, stopDateTime: (
+              { __typename?: 'PtDateTime' }
+              & FragmentPassageTimesFragment
+            ) }> }> } | null } } | null };
 
 export type StopLinesQueryVariables = Exact<{
   networkId: string;
@@ -62,7 +65,8 @@ export type StopAreasByModeQuery = { network: { __typename?: 'Network', navitia:
 
 
 export const StopDetailsLinesGQL: Operation<StopDetailsLinesQuery, StopDetailsLinesQueryVariables> = {
-  text: 'query stopDetailsLines($networkId:ID!$stopArea:ID!$stopAreaId:ID$fromDatetime:DateTimeOffset){network(id:$networkId){navitia{stopArea(id:$stopArea){stopPoints{equipments}lines{id name code color textColor commercialMode{id name}departures(stopArea:$stopAreaId limit:6 fromDatetime:$fromDatetime){route{id name direction{id name label}}stopDateTime{departure{baseDateTime rtDateTime dataFreshness}arrival{baseDateTime rtDateTime dataFreshness}}}}}}}}',
+  text: 'query stopDetailsLines($networkId:ID!$stopArea:ID!$stopAreaId:ID$fromDatetime:DateTimeOffset){network(id:$networkId){navitia{stopArea(id:$stopArea){stopPoints{equipments}lines{id name code color textColor commercialMode{id name}departures(stopArea:$stopAreaId limit:6 fromDatetime:$fromDatetime){route{id name direction{id name label}}stopDateTime{...fragmentPassageTimes}}}}}}}',
+  fragments: [fragmentPassageTimes],
 };
 
 export const StopLinesGQL: Operation<StopLinesQuery, StopLinesQueryVariables> = {
@@ -75,10 +79,10 @@ export const StopAreasByIdGQL: Operation<StopAreasByIdQuery, StopAreasByIdQueryV
 
 export const StopAreasLightGQL: Operation<StopAreasLightQuery, StopAreasLightQueryVariables> = {
   text: 'query stopAreasLight($networkId:ID!$limit:Int!$offset:Int!$search:String){network(id:$networkId){navitia{stopAreas(limit:$limit offset:$offset search:$search){...fragmentStopAreas}}}}',
-  fragments: [fragmentStopAreas],
+  fragments: [fragmentPagination, fragmentStopAreas],
 };
 
 export const StopAreasByModeGQL: Operation<StopAreasByModeQuery, StopAreasByModeQueryVariables> = {
   text: 'query stopAreasByMode($networkId:ID!$mode:PhysicalMode!$limit:Int!$offset:Int!$search:String){network(id:$networkId){navitia{stopAreas(limit:$limit offset:$offset mode:$mode search:$search){...fragmentStopAreas}}}}',
-  fragments: [fragmentStopAreas],
+  fragments: [fragmentPagination, fragmentStopAreas],
 };

@@ -1,8 +1,8 @@
 import type * as Types from '../schema.generated';
 
-import type { FragmentTicketsUserFragment } from '../fragments.generated';
+import type { FragmentTicketsUserFragment, FragmentPaginationFragment } from '../fragments.generated';
 import type { Operation } from '../operation';
-import { fragmentTicketTransfert, fragmentTicketsUser } from '../fragments.generated';
+import { fragmentPagination, fragmentTicketTransfert, fragmentTicketsUser, fragmentValidation } from '../fragments.generated';
 /** Internal type. DO NOT USE DIRECTLY. */
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
@@ -17,7 +17,10 @@ export type GetTicketsQueryVariables = Exact<{
 export type GetTicketsQuery = { me: { __typename?: 'User', tickets: { __typename?: 'TicketPage', tickets: Array<(
         { __typename?: 'Ticket' }
         & FragmentTicketsUserFragment
-      )>, pagination: { __typename?: 'Pagination', totalCount: number, limit: number, offset: number, hasNextPage: boolean } } } | null };
+      )>, pagination: (
+        { __typename?: 'Pagination' }
+        & FragmentPaginationFragment
+      ) } } | null };
 
 export type ValidateItemMutationVariables = Exact<{
   input: Types.ValidateTicketInput;
@@ -30,8 +33,8 @@ export type ValidateItemMutation = { validateTicket: boolean };
 
 
 export const GetTicketsGQL: Operation<GetTicketsQuery, GetTicketsQueryVariables> = {
-  text: 'query getTickets($offset:Int$networks:[ID!]$timeFrames:[TicketsSearchTimeFrame!]){me{tickets(offset:$offset sort:{createdAt:DESC}input:{enabled:true networks:$networks timeFrames:$timeFrames}){tickets{...fragmentTicketsUser}pagination{totalCount limit offset hasNextPage}}}}',
-  fragments: [fragmentTicketTransfert, fragmentTicketsUser],
+  text: 'query getTickets($offset:Int$networks:[ID!]$timeFrames:[TicketsSearchTimeFrame!]){me{tickets(offset:$offset sort:{createdAt:DESC}input:{enabled:true networks:$networks timeFrames:$timeFrames}){tickets{...fragmentTicketsUser}pagination{...fragmentPagination}}}}',
+  fragments: [fragmentPagination, fragmentTicketTransfert, fragmentTicketsUser, fragmentValidation],
 };
 
 export const ValidateItemGQL: Operation<ValidateItemMutation, ValidateItemMutationVariables> = {
