@@ -1,7 +1,6 @@
 import { computed, DOCUMENT, inject, Service, signal } from '@angular/core';
-import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { jwtDecode } from 'jwt-decode';
-import { fromEvent } from 'rxjs';
+import { whenAppReturns } from '@core/foundation/device/app-returns.base';
 import { inTurn } from '@core/foundation/loading/in-turn';
 import { LocalDbService } from '@core/foundation/storage/local-db.service';
 import { keysThatGoWith, StorageKeys } from '@core/foundation/storage/storage-keys';
@@ -30,9 +29,7 @@ export class TokenStoreService {
   readonly owner = computed(() => (this.holder()?.email_verified === true ? this.holder()?.sub : undefined));
 
   constructor() {
-    fromEvent(this.document, 'visibilitychange')
-      .pipe(takeUntilDestroyed())
-      .subscribe(() => this.document.hidden || this.read().catch(() => null)); // the store opens during the start
+    whenAppReturns(() => void this.read().catch(() => null)); // the store opens during the start
   }
 
   /** Returns a function that tells later whether the same passenger is signed in: an answer for somebody else is dropped. */

@@ -1,10 +1,11 @@
-import { DOCUMENT, effect, inject, Service, untracked } from '@angular/core';
+import { effect, inject, Service, untracked } from '@angular/core';
 import { whenBackOnline } from '@core/foundation/connectivity/back-online.base';
+import { whenAppReturns } from '@core/foundation/device/app-returns.base';
 import { toCoord, type DevicePosition } from '@core/foundation/position/device-position';
-import { GeoUtilsService } from '@core/foundation/position/geo-utils.service';
+import { metresBetween } from '@core/foundation/position/metres-between';
 import type { QuenvoMapComponent } from '@core/map/canvas/quenvo-map.component';
 import { MapService } from '@core/map/position-layer/map.service';
-import { fromEvent, type Subscription } from 'rxjs';
+import type { Subscription } from 'rxjs';
 import { PageMapService } from './layers/page-map.service';
 import { PagePoisService } from './layers/page-pois.service';
 import { PageStopsService } from './layers/page-stops.service';
@@ -19,14 +20,13 @@ export class SurroundingsService {
   private readonly pois = inject(PagePoisService);
   private readonly stops = inject(PageStopsService);
   private readonly position = inject(MapService);
-  private readonly geoUtils = inject(GeoUtilsService);
-  private readonly document = inject(DOCUMENT);
 
   /** The passenger has moved the map themselves since it came. */
   private isMoved = false;
 
   constructor() {
     whenBackOnline(() => this.comeBack());
+    whenAppReturns(() => this.comeBack());
     // Draws the types of places whose file came late, too.
     effect(() => {
       this.pois.poisType();
@@ -53,9 +53,7 @@ export class SurroundingsService {
   }
 
   watch(): Subscription {
-    const watches = this.position.geolocationService.currentPosition.subscribe((position) => this.follow(position));
-    watches.add(fromEvent(this.document, 'visibilitychange').subscribe(() => this.comeBack()));
-    return watches;
+    return this.position.geolocationService.currentPosition.subscribe((position) => this.follow(position));
   }
 
   private load(): void {
@@ -77,11 +75,11 @@ export class SurroundingsService {
 
   private isFar(last: DevicePosition, position: DevicePosition): boolean {
     const [from, to] = [last, position].map(toCoord);
-    return last.timestamp !== position.timestamp && this.geoUtils.getDistanceBetweenTwoPointNew(from, to) > WALK_METRES;
+    return last.timestamp !== position.timestamp && metresBetween(from, to) > WALK_METRES;
   }
 
   /** The app was in the background, or the phone in a tunnel: bikes have come and gone. */
   private comeBack(): void {
-    if (this.document.visibilityState === 'visible' && this.page.map()) void this.pois.getPois(this.stops.askForLost());
+    if (this.page.map()) void this.pois.getPois(this.stops.askForLost());
   }
 }

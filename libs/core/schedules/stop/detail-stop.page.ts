@@ -8,13 +8,13 @@ import type { StopPlace } from '@core/foundation/addresses/convert-place';
 import { ConfigService } from '@core/foundation/config/config.service';
 import { InternetService } from '@core/foundation/connectivity/internet.service';
 import { ClockService } from '@core/foundation/language/clock.service';
+import { keepFresh } from '@core/foundation/loading/keep-fresh.base';
 import { loaded } from '@core/foundation/loading/loaded.base';
 import { ModalService } from '@core/foundation/modals/modal.service';
 import { PagesService } from '@core/foundation/navigation/pages.service';
 import { HeaderDetailScheduleComponent } from '@core/shell/headers/header-detail-schedule.component';
 import { IonContent } from '@ionic/angular/ion-content';
 import { TranslatePipe } from '@ngx-translate/core';
-import type { Subscription } from 'rxjs';
 import { lineLink } from '@core/schedules/line/line-link';
 import { OldTimesComponent } from '@core/schedules/timetable/old-times.component';
 import type { StopInfos } from '@core/schedules/line/shown-trip';
@@ -27,9 +27,6 @@ import { CardingOnePassageComponent } from './passage-row/carding-one-passage.co
 import { StopActionsComponent } from './stop-actions/stop-actions.component';
 import { StopDeparturesService } from './stop-departures.service';
 import { stopLink } from './stop-link';
-
-/** A board that stands still is wrong within a minute: the third tick of the clock asks again. */
-const KEPT_MS = 25_000;
 
 /** One stop: what leaves next, each of its lines, and what else there is around. */
 @Component({
@@ -55,9 +52,8 @@ export class DetailStopPage {
   private readonly pages = inject(PagesService);
   private readonly stopDepartures = inject(StopDeparturesService);
   private readonly modals = inject(ModalService);
-  private readonly clock = inject(ClockService);
   private readonly internet = inject(InternetService);
-  private readonly tick = toSignal(this.clock.tick);
+  private readonly tick = toSignal(inject(ClockService).tick);
   private readonly body = viewChild.required(IonContent);
 
   protected readonly iconEnum = IconEnum;
@@ -66,10 +62,12 @@ export class DetailStopPage {
   protected readonly departures = loaded(
     () => this.stopArea()?.id,
     (id) => {
-      this.askedAt = Date.now();
+      this.markAsked();
       return this.stopDepartures.getNext(id);
     },
   );
+  private readonly isShown = signal(false);
+  private readonly markAsked = keepFresh(this.isShown, () => this.departures.refresh());
   protected readonly isLoading = computed(() => this.departures.state() === 'loading');
   protected readonly hasFailed = computed(() => this.departures.state() === 'failed');
   /** The passenger reads on: the header gets smaller. */
@@ -91,8 +89,7 @@ export class DetailStopPage {
   /** Nothing came, or all that came has left. */
   protected readonly isUnknown = computed(() => this.hasFailed() && !this.lines().length);
 
-  private askedAt = 0;
-  private refresh?: Subscription;
+  private letGo?: () => void;
   private lastScrollTop = 0;
   private heightScroll = 0;
 
@@ -106,15 +103,14 @@ export class DetailStopPage {
     }
     this.stopArea.set(stop);
     this.departures.more();
-    this.refresh?.unsubscribe();
-    this.refresh = this.clock.tick.subscribe(() => {
-      if (Date.now() - this.askedAt > KEPT_MS) this.departures.refresh();
-    });
-    this.refresh.add(this.internet.readOn());
+    this.isShown.set(true);
+    this.letGo?.();
+    this.letGo = this.internet.readOn();
   }
 
   ionViewWillLeave(): void {
-    this.refresh?.unsubscribe();
+    this.isShown.set(false);
+    this.letGo?.();
   }
 
   /** The line opens on that vehicle, at this stop. */
