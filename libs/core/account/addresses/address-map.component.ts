@@ -17,7 +17,7 @@ import { loaded } from '@core/foundation/loading/loaded.base';
 import { thisSheet } from '@core/foundation/modals/this-sheet.base';
 import { toCoord } from '@core/foundation/position/device-position';
 import { GeolocationService } from '@core/foundation/position/geolocation.service';
-import { GeoUtilsService } from '@core/foundation/position/geo-utils.service';
+import { metresBetween } from '@core/foundation/position/metres-between';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { QuenvoMapComponent } from '@core/map/canvas/quenvo-map.component';
 import { TranslatePipe } from '@ngx-translate/core';
@@ -53,7 +53,6 @@ const BESIDE = 20;
 export class AddressMapComponent {
   private readonly sheet = thisSheet<typeof ADDRESS_MAP>();
   private readonly geocoder = inject(GeocoderService);
-  private readonly geo = inject(GeoUtilsService);
   private readonly toaster = inject(ToasterService);
 
   readonly type = input<AddressType | 'FAKE_ADDRESS'>();
@@ -139,7 +138,7 @@ export class AddressMapComponent {
     const isMoved = former ? String(former) !== String(centre) : !this.form.value.address;
     if (!centre || !isMoved || this.found.state() === 'loading') return;
     const place = coordinatesOf(this.selectedAddress());
-    if (place && this.geo.getDistanceBetweenTwoPointNew(place, centre) < BESIDE) return;
+    if (place && metresBetween(place, centre) < BESIDE) return;
     this.chosenText.set('');
     this.centre.set(centre);
   }

@@ -15,7 +15,7 @@ import { ModalService } from '@core/foundation/modals/modal.service';
 import { thisPassenger } from '@core/foundation/passenger/this-passenger.base';
 import { toCoord, type DevicePosition } from '@core/foundation/position/device-position';
 import { GeolocationService } from '@core/foundation/position/geolocation.service';
-import { GeoUtilsService } from '@core/foundation/position/geo-utils.service';
+import { metresBetween } from '@core/foundation/position/metres-between';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { placeOfPassenger } from '@core/home/cards/place-of-passenger.base';
 import { AuthService } from '@core/identity/token/auth.service';
@@ -38,7 +38,6 @@ const ANOTHER_WAY = 1000;
 export class AddressesComponent {
   private readonly addresses = inject(AddressService);
   private readonly journeys = inject(JourneyService);
-  private readonly geo = inject(GeoUtilsService);
   private readonly modals = inject(ModalService);
   private readonly toaster = inject(ToasterService);
   private readonly auth = inject(AuthService);
@@ -111,7 +110,7 @@ export class AddressesComponent {
   private isFar(address?: AddressMap): boolean {
     const position = this.position() ?? this.currentPosition();
     if (!position || !address?.coord) return false;
-    return this.geo.getDistanceBetweenTwoPointNew(toCoord(position), address.coord) > THERE;
+    return metresBetween(toCoord(position), address.coord) > THERE;
   }
 
   private async placeModalOptions(type: AddressType, address?: AddressMap): Promise<void> {

@@ -1,6 +1,6 @@
-import { distance } from '@turf/distance';
 import type { Network } from '@core/foundation/network/network';
-import type { DevicePosition } from '@core/foundation/position/device-position';
+import { toCoord, type DevicePosition } from '@core/foundation/position/device-position';
+import { metresBetween } from '@core/foundation/position/metres-between';
 
 export type Coordinate = [longitude: number, latitude: number];
 
@@ -14,8 +14,8 @@ export const findCentre = (network: Network | null): Coordinate | undefined =>
   network?.region.center.coordinates as Coordinate | undefined;
 
 /** Where a map begins when the passenger is at that position. */
-export function findStart(network: Network | null, { coords: { longitude, latitude } }: DevicePosition): Coordinate {
+export function findStart(network: Network | null, position: DevicePosition): Coordinate {
   const centre = findCentre(network);
-  const position: Coordinate = [longitude, latitude];
-  return centre && distance(centre, position, { units: 'meters' }) > NEAR_METRES ? centre : position;
+  const here = toCoord(position);
+  return centre && metresBetween(centre, here) > NEAR_METRES ? centre : here;
 }
