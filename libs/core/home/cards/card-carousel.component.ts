@@ -53,6 +53,8 @@ export class CardCarouselComponent<Item extends Slide> {
 
   readonly items = input<readonly Item[]>([]);
   readonly hasBullets = input(true);
+  /** What is first counts most, as the nearest: whoever has gone to no other card sees that one, also when it is another by now. */
+  readonly keepsFirst = input(false);
 
   protected readonly card = contentChild.required(TemplateRef);
   private readonly track = viewChild.required<ElementRef<HTMLElement>>('track');
@@ -60,7 +62,7 @@ export class CardCarouselComponent<Item extends Slide> {
   readonly activeIndex = linkedSignal<readonly Item[], number>({
     source: this.items,
     computation: (items, former) => {
-      if (!former) return 0;
+      if (!former || (!former.value && this.keepsFirst())) return 0;
       const index = items.findIndex(({ id }) => id === former.source[former.value]?.id);
       const hasCommon = items.some(({ id }) => former.source.some((one) => one.id === id));
       return index >= 0 ? index : hasCommon ? Math.min(former.value, items.length - 1) : 0;

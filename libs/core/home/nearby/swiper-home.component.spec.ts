@@ -117,24 +117,29 @@ it('tells after a while that nobody has answered the question for the position',
   expect(problem()).toBe('widget.noPosition');
 });
 
-it('begins with what it showed last, as long as that is true', async () => {
+it('begins with what it showed last, as long as any of that is true', async () => {
   find.mockReturnValue(new Promise(() => undefined));
-  const later = aStop({ id: 'Port', name: 'Port', departures: [aDeparture(-2)] });
-  seen = { at: Date.now() - 550_000, elements: [...stops('Gare'), later] };
-  const { names, settle } = await open();
-  expect(names()).toEqual(['Arrêt Gare']);
+  const left = aStop({ id: 'Port', name: 'Port', departures: [aDeparture(-2)] });
+  seen = { at: Date.now() - 550_000, elements: [left, ...stops('Gare')] };
+  const { host, names, settle } = await open();
+  expect(names()).toEqual(['Arrêt Port', 'Arrêt Gare']);
+  expect(host.querySelector('app-carding-swiper-home')?.textContent).not.toMatch(/min|notLoaded/);
   await settle(60_000);
   expect(names()).toEqual([]);
 });
 
-it('leads from its map to the stop in view', async () => {
+it('leads from its map to the stop in view, which is the nearest one of now', async () => {
   find.mockResolvedValue(stops('Gare', 'Port'));
-  const { host, press } = await open();
+  const { host, press, settle } = await open();
   const [, second] = host.querySelectorAll<HTMLElement>('.bullets button');
   expect(second).toBeDefined();
   await press('.over');
   await vi.dynamicImportSettled();
-  expect(openOnMap).toHaveBeenCalledWith(expect.objectContaining({ id: 'Gare' }));
+  expect(openOnMap).toHaveBeenLastCalledWith(expect.objectContaining({ id: 'Gare' }));
+  find.mockResolvedValue(stops('Port', 'Gare'));
+  await settle(30_000);
+  await press('.over');
+  expect(openOnMap).toHaveBeenLastCalledWith(expect.objectContaining({ id: 'Port' }));
 });
 
 it('stays with the chosen mode when the network’s record is renewed, and begins anew on another network', async () => {

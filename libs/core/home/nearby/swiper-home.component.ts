@@ -38,6 +38,7 @@ import { listNearbyTabs } from './nearby-tabs';
 
 /** By then the passenger has walked on, and vehicles have changed their plans. */
 const KEPT_MS = 600_000;
+const OLD_MS = 60_000;
 /** Half of all passengers answer the question for their position later, or never. */
 const PATIENCE_MS = 10_000;
 
@@ -136,11 +137,18 @@ export class SwiperHomeComponent {
       this.tick();
       const latest = this.latest() ?? this.seen.get(this.key());
       if (!latest || Date.now() - latest.at > KEPT_MS) return undefined;
-      const current = latest.elements.filter((element) => isPoi(element) || !departuresOf(element).every(hasLeft));
-      return current.length || !latest.elements.length ? current : undefined;
+      const { elements } = latest;
+      // A card whose vehicles have all left keeps its place: the next one would else be taken for it.
+      const isOver = elements.length > 0 && elements.every((element) => !isPoi(element) && departuresOf(element).every(hasLeft));
+      return isOver && this.around.state() !== 'loaded' ? undefined : elements;
     },
     { equal: hasSameElements },
   );
+  /** Something newer is on its way. */
+  protected readonly isOld = computed(() => {
+    this.tick();
+    return this.around.state() !== 'failed' && Date.now() - (this.latest()?.at ?? 0) > OLD_MS;
+  });
   protected readonly problem = computed(() => {
     if (this.elements()?.length) return undefined;
     if (this.elements()) return 'empty';
