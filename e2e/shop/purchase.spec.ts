@@ -42,9 +42,15 @@ test('a bad line costs neither money nor tickets', async ({ app, page, backend, 
   await loseAnswer(page, 'addItemToOrder');
   await add(page, 'Ticket 1 heure').click();
   await expect(cart(page).getByRole('spinbutton')).toHaveValue('1');
+  await backend.next({ name: 'addPaymentToOrder', error: 'Not now' });
+  await swipe(page);
+  const told = page.locator('app-toaster .toast');
+  await told.waitFor();
   await loseAnswer(page, 'addPaymentToOrder');
   await backend.next({ name: 'convertProductToItem', error: 'Not now', times: 2 });
   await swipe(page);
+  await activate(page).waitFor();
+  expect(await told.count()).toBe(0); // that nothing was paid
   await activate(page).click();
   await swipe(page);
   await expect(page.locator('app-valid')).toContainText('Ticket 1 heure');

@@ -73,7 +73,10 @@ async function setUp({ isOffline, held = cart, answer = paid, isLeft, later = []
       { provide: ShopsService, useValue: { getShopId: () => 'vendure:ostrel' } },
       { provide: PaymentService, useValue: { getSelectedPaymentProvider: () => 'CB' } },
       { provide: InternetService, useValue: { checkNetworkState: () => !isOffline } },
-      { provide: ToasterService, useValue: { enabled: ({ content }: Toast) => void told.push(content) } },
+      {
+        provide: ToasterService,
+        useValue: { enabled: ({ content }: Toast) => void told.push(content), disable: () => undefined },
+      },
       { provide: AnalyticsService, useValue: { sendEvent: async () => undefined } },
       { provide: DeviceService, useValue: { onReturn: () => undefined } },
       { provide: PagesService, useValue: { followPage: () => () => true } },

@@ -1,5 +1,6 @@
 import { inject, Service } from '@angular/core';
 import { fateOf, isAnswer } from '@core/api/is-answer';
+import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { HoldingsService } from '@core/payment/outcome/holdings.service';
 import { PaymentNewsService } from '@core/payment/outcome/payment-news.service';
 import {
@@ -76,10 +77,12 @@ export class PaymentSendingService {
   private readonly holdings = inject(HoldingsService);
   private readonly outcomes = inject(PaymentOutcomeService);
   private readonly news = inject(PaymentNewsService);
+  private readonly toaster = inject(ToasterService);
 
   /** False when it can be tried again: nothing was sent, or nothing of it has arrived. The passenger knows why. */
   async pay(attempt: Attempt): Promise<boolean> {
     const { wish, sheet, end } = attempt;
+    this.toaster.disable(); // the last attempt's failure must not outlive it
     const isSamePayer = this.kept.followPayer();
     const { outcome, id, payment } = await this.carryOut(attempt).catch((error: unknown): Result => {
       console.error(error);
