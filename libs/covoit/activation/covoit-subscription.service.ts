@@ -24,7 +24,7 @@ export class CovoitSubscriptionService {
   /** The operator has the last word on the state. */
   async subscribe(service: string): Promise<void> {
     const userId = this.record.getId();
-    const network = this.networks.current()?.id ?? '';
+    const network = this.networks.getId();
     await this.fetch.updateSubscriptionState({ userId, network, service, newState: ServiceSubscriptionState.ENABLED });
     await this.users.getServiceSubscription().catch((cause: unknown) => {
       throw new Error('Nobody knows whether the service is active now', { cause });

@@ -25,7 +25,7 @@ export class ProofsService {
 
   /** What the current network wants to see of passengers with these profiles; null when that can't be told. */
   async getKindsOfProfiles(ids: string[]): Promise<DocumentType[] | null> {
-    const networkId = this.networks.current()?.id ?? '';
+    const networkId = this.networks.getId();
     const { data } = await this.documents.getRequiredDocumentsByProfiles({ networkId, ids });
     const kinds = data?.network?.profiles.flatMap(({ requiredDocumentTypes }) => requiredDocumentTypes);
     return kinds?.map(({ config }) => config.type) ?? null;

@@ -168,7 +168,7 @@ export class CardOrderService {
   }
 
   private orderFree(productVariantId: string, address: CreateAddressInput | null) {
-    const [network, userId] = [this.networks.current()?.id ?? '', this.record.getId()];
+    const [network, userId] = [this.networks.getId(), this.record.getId()];
     return this.fetch.createOrderAndPay({
       items: [{ quantity: 1, productVariantId }],
       shopId: this.shops.getShopId(),

@@ -132,7 +132,7 @@ export class CardReplacementService {
   }
 
   private ask(serial: string | null, metadata?: Record<string, unknown>) {
-    return this.cards.create({ card: { serial, issuer: this.networks.current()?.id ?? '', enabled: true, metadata } });
+    return this.cards.create({ card: { serial, issuer: this.networks.getId(), enabled: true, metadata } });
   }
 
   /** Of several, the issuer takes only one back. */

@@ -78,7 +78,7 @@ function setUp({ cards = [], policy = IF_NONE_EXIST, price, inCart = false, meet
         getMobilityCards: async () => null,
         getOrders: async () => ({ items: [...shop.orders] }),
       }),
-      fake(NetworkService, { current: () => ({ id: 'town', cardIssuer: { allowCreation: policy, product } }) }),
+      fake(NetworkService, { getId: () => 'town', current: () => ({ cardIssuer: { allowCreation: policy, product } }) }),
       fake(ToasterService, { enabled: ({ content }: { content: string }) => log.push(content.replace('account.cards.', '')) }),
       fake(I18nService, { instant: (key: string, { serial }: { serial: string }) => `${key} ${serial}` }),
       fake(GeocoderService, { search_address: async () => [hit] }),

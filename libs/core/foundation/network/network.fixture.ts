@@ -40,6 +40,7 @@ export const aService = (id: string, own: Partial<Service> = {}): Service => ({
 /** The network on which the passenger travels; by a signal they move to another one. */
 export function provideNetwork(network: Network | null | Signal<Network | null> = aNetwork()): Provider {
   const current = isSignal(network) ? network : signal(network);
+  const getId = () => current()?.id ?? '';
   const getService = (id: string) => current()?.services.find((service) => service.id === id);
-  return { provide: NetworkService, useValue: { current, getService } satisfies Partial<NetworkService> };
+  return { provide: NetworkService, useValue: { current, getId, getService } satisfies Partial<NetworkService> };
 }

@@ -185,12 +185,17 @@ export class NetworkService {
     await this.localDb.set(STORE, keys.WIDGETS, this.config.getConfig('home.widgets.items'));
   }
 
+  /** Empty before there is a network. */
+  getId(): string {
+    return this.current()?.id ?? '';
+  }
+
   getService(id: string): MobilityService | undefined {
     return this.network.value?.services?.find((service) => service.id === id);
   }
 
   getFareConfig(): FaresConfig {
-    const id = this.network.value?.id ?? '';
+    const id = this.getId();
     if (id.includes('conduent')) return FaresConfig.CONDUENT;
     return id.includes('sebral') || id.includes('aubrane') ? FaresConfig.GTFS : FaresConfig.NO_FARES;
   }

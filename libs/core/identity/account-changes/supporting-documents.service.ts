@@ -56,7 +56,7 @@ export class SupportingDocumentsService {
   /** Pages stay pending until they are registered. */
   readonly sendDocuments = async (type: DocumentType): Promise<SentDocument | undefined> => {
     const pages = this.pending().filter((page) => page.type === type);
-    const network = this.networks.current()?.id ?? '';
+    const network = this.networks.getId();
     const input = { type, note: null, files: pages.map(({ file }) => file), network };
     const answer = await this.documents.addDocument({ input });
     this.pending.update((all) => all.filter((page) => !pages.includes(page)));

@@ -13,7 +13,7 @@ export class AgreementsService {
   private readonly env = inject(EnvService);
   private readonly networks = inject(NetworkService);
 
-  async getAgreements(user?: Asker | null, onlyNew = false, networkId = this.getNetworkId()): Promise<AgreementsBundle> {
+  async getAgreements(user?: Asker | null, onlyNew = false, networkId = this.networks.getId()): Promise<AgreementsBundle> {
     const { clientId } = this.env.getEnv().keycloakConfig;
     const { data } = await this.agreements.getOfNetworkServices({ clientId, networkId, user: user?.id });
     const isWanted = ({ lastConsent }: Agreement) => !onlyNew || !lastConsent;
@@ -39,12 +39,8 @@ export class AgreementsService {
   /** What must be accepted before the app is used. */
   async getAgreementsToStart(): Promise<Agreement[]> {
     const { clientId } = this.env.getEnv().keycloakConfig;
-    const { data } = await this.agreements.getWithNetwork({ clientId, mandatory: true, networkId: this.getNetworkId() });
+    const { data } = await this.agreements.getWithNetwork({ clientId, mandatory: true, networkId: this.networks.getId() });
     return [...(data?.client?.agreements ?? []), ...(data?.network?.agreements ?? [])];
-  }
-
-  private getNetworkId(): string {
-    return this.networks.current()?.id ?? '';
   }
 }
 

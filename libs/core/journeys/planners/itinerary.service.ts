@@ -76,7 +76,7 @@ export class ItineraryService {
 
   private manageOTPParams({ from, to, date, datetimeRepresents, hasWheelchair, walkingSpeed, ...request }: JourneyRequest) {
     return {
-      network: this.networks.current()?.id ?? '',
+      network: this.networks.getId(),
       from,
       to,
       datetime: date,

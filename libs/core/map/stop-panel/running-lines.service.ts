@@ -23,7 +23,7 @@ export class RunningLinesService {
 
   /** The lines of a stop that run now, the first to answer first; null when they can't be had. */
   async getAt(stopArea: string): Promise<RunningLine[] | null> {
-    const { data } = await this.stops.getLines({ networkId: this.networks.current()?.id ?? '', stopArea });
+    const { data } = await this.stops.getLines({ networkId: this.networks.getId(), stopArea });
     const lines = data?.network?.navitia.stopArea?.lines;
     if (!lines) return null;
     const running: RunningLine[] = [];

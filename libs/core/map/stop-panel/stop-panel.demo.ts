@@ -40,7 +40,7 @@ import { HeaderDetailComponent } from './header-detail.component';
 export class StopPanelDemo {
   private readonly addresses = inject(AddressService);
   private readonly lists = inject(TimetableListsService);
-  private readonly networkId = inject(NetworkService).current()?.id ?? '';
+  private readonly networkId = inject(NetworkService).getId();
   protected readonly place = signal(0);
   protected readonly isMinified = signal(false);
   protected readonly told = signal('');

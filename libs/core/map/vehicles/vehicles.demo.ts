@@ -42,7 +42,7 @@ export class VehiclesDemo {
   }
 
   protected async show(): Promise<void> {
-    const networkId = this.networks.current()?.id ?? '';
+    const networkId = this.networks.getId();
     const found = await this.lines.getAll({ networkId, limit: 1, offset: 0, search: 'Ligne C1' });
     const [{ id }] = found.data?.network?.navitia.lines.lines ?? [];
     const fromDatetime = localNow().minus({ hours: 1 }).toISO();

@@ -44,7 +44,7 @@ export class DebtPaymentService {
 
   private async regularize(invoiceId: string, id: string | undefined) {
     const input = {
-      network: this.networks.current()?.id ?? '',
+      network: this.networks.getId(),
       online: true,
       paymentCardMetadata: { id },
       paymentMethodCode: this.cardPayment.getPaymentMethodCode(),

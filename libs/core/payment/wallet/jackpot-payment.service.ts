@@ -95,7 +95,7 @@ export class JackpotPaymentService {
 
   /** What a top-up buys. */
   async getJackpotProductId(): Promise<string> {
-    const networkId = this.getNetworkId();
+    const networkId = this.networks.getId();
     const options = { filter: { slug: { eq: this.getTopUpSlug() } } };
     const { data } = await this.jackpots.getNetworkJackpot({ networkId, options });
     const id = data?.network?.shops[0]?.products.items[0]?.variants[0]?.id;
@@ -178,7 +178,7 @@ export class JackpotPaymentService {
       items: [{ date: new Date().toISOString(), quantity: 1, customPrice: toCents(amount), productVariantId }],
       shopId: this.shops.getShopId(),
       paymentInput: {
-        network: this.getNetworkId(),
+        network: this.networks.getId(),
         paymentMethodCode: card.psp.toLowerCase(),
         paymentCardMetadata,
         origin: PaymentInputOriginEnum.USER,
@@ -189,10 +189,6 @@ export class JackpotPaymentService {
   }
 
   private getTopUpSlug(): string {
-    return `${this.getNetworkId()}-cagnotte`;
-  }
-
-  private getNetworkId(): string {
-    return this.networks.current()?.id ?? '';
+    return `${this.networks.getId()}-cagnotte`;
   }
 }

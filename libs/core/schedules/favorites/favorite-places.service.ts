@@ -60,10 +60,6 @@ export class FavoritePlacesService {
   }
 
   private keyHere(favorite: SavedFavorite): string {
-    return `${this.networkId()} ${keyOf(favorite)}`;
-  }
-
-  private networkId(): string {
-    return this.networks.current()?.id ?? '';
+    return `${this.networks.getId()} ${keyOf(favorite)}`;
   }
 }

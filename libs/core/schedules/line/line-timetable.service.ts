@@ -13,7 +13,7 @@ export class LineTimetableService {
 
   /** Each direction with the trips that leave in those hours; null when they can't be had. */
   async getTrips(lineId: string, from: DateTime, duration: number): Promise<RouteSchedule[] | null> {
-    const networkId = this.networks.current()?.id ?? '';
+    const networkId = this.networks.getId();
     const date = from.toISO({ suppressMilliseconds: true }) ?? '';
     const asked = { networkId, lineId, date, duration, direction: DirectionType.ALL };
     const answer = await inTime(this.routes.getByLine(asked)).catch(() => null); // the page says so, and asks again

@@ -30,7 +30,7 @@ export class FollowedLinesService {
   async getFollowedLinesId(): Promise<InfoTrafficSubscription[]> {
     const answer = await this.notifications.getTraficSubscriptionInfo({
       sort: { createdAt: SortOrderEnum.ASC },
-      search: { network: { eq: this.networkId() } },
+      search: { network: { eq: this.networks.getId() } },
     });
     if (!answer.data?.me) throw new Error('The followed lines have no answer');
     return answer.data.me.infoTrafficSubscriptions.infoTrafficSubscriptions;
@@ -40,7 +40,7 @@ export class FollowedLinesService {
 
   async followLine(name: string): Promise<Pick<InfoTrafficSubscription, 'id' | 'value'> | undefined> {
     const input = {
-      network: this.networkId(),
+      network: this.networks.getId(),
       ptObject: FavoritePtObject.LINE,
       userId: this.record.getId(),
       value: name,
@@ -51,9 +51,5 @@ export class FollowedLinesService {
   async deleteLine(subscriptionId: string): Promise<boolean> {
     const answer = await this.notifications.deleteTraficSubscriptionInfo({ deleteBookmarkId: subscriptionId });
     return answer.data?.deleteBookmark ?? false;
-  }
-
-  private networkId(): string {
-    return this.networks.current()?.id ?? '';
   }
 }

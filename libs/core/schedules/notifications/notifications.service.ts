@@ -75,7 +75,7 @@ export class NotificationsService {
       limit,
       offset,
       sort: { read: SortOrder.ASC, displayStart: SortOrder.DESC },
-      search: { ...search, networkId: this.networkId(), draft: false },
+      search: { ...search, networkId: this.networks.getId(), draft: false },
     });
     const inbox = answer.data?.me?.notifications;
     if (!inbox) throw new Error('The inbox has no answer');
@@ -86,7 +86,7 @@ export class NotificationsService {
   async getNetworkNotifications(limit: number | undefined, offset: number, search?: Search): Promise<NotificationsResult> {
     if (!this.localMarks) await this.getLocalNotifications();
     const answer = await this.notifications.getAllOfNetwork({
-      networkId: this.networkId(),
+      networkId: this.networks.getId(),
       limit: limit ?? null,
       offset,
       sort: { displayStart: SortOrder.DESC },
@@ -150,9 +150,5 @@ export class NotificationsService {
   async navigateToNotifications(given: NotificationsPageState = {}): Promise<void> {
     const isPushed = this.config.getConfig('global.notification.status') === NotificationStatus.PUSH;
     await (isPushed ? this.pages.open(notificationsLink, given) : this.modals.open(NEWS_FEED));
-  }
-
-  private networkId(): string {
-    return this.networks.current()?.id ?? '';
   }
 }

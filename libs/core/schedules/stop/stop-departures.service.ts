@@ -28,7 +28,7 @@ export class StopDeparturesService {
 
   /** What leaves from now on; null when it can't be had. */
   async getNext(stopId: string): Promise<StopDepartures | null> {
-    const networkId = this.networks.current()?.id ?? '';
+    const networkId = this.networks.getId();
     const asked = { networkId, stopArea: stopId, stopAreaId: stopId, fromDatetime: localNow().toISO() };
     const answer = await inTime(this.stops.getLinesDetails(asked)).catch(() => null); // the page says so, and asks again
     const stopArea = answer?.data?.network?.navitia.stopArea;
@@ -45,7 +45,7 @@ export class StopDeparturesService {
 
   /** A page of one line's departures from then on, the soonest first; null when it can't be had. */
   async getLater(stopArea: string, line: string, fromDatetime: string | null): Promise<LaterPassage[] | null> {
-    const networkId = this.networks.current()?.id ?? '';
+    const networkId = this.networks.getId();
     const answer = await inTime(this.departures.getByLine({ networkId, stopArea, line, fromDatetime })).catch(() => null);
     const passages = answer?.data?.network?.navitia.departures.departures;
     const time = ({ stopDateTime }: LaterPassage) => Date.parse(stopDateTime.arrival.rtDateTime ?? '');

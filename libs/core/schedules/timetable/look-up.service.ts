@@ -13,16 +13,12 @@ export class LookUpService {
   private readonly networks = inject(NetworkService);
 
   async getStopAreaById(stopAreaId: string): Promise<StopAreaById | undefined> {
-    const answer = await this.stops.getById({ networkId: this.networkId(), stopAreaId });
+    const answer = await this.stops.getById({ networkId: this.networks.getId(), stopAreaId });
     return answer.data?.network?.navitia.stopArea ?? undefined;
   }
 
   async getLineByName(name: string): Promise<Line | undefined> {
-    const answer = await this.lines.getAllCached({ networkId: this.networkId(), search: name, limit: 25, offset: 0 });
+    const answer = await this.lines.getAllCached({ networkId: this.networks.getId(), search: name, limit: 25, offset: 0 });
     return lineCalled(name, answer.data?.network?.navitia.lines.lines);
-  }
-
-  private networkId(): string {
-    return this.networks.current()?.id ?? '';
   }
 }

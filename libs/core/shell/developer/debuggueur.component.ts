@@ -47,7 +47,7 @@ export class DebuggueurComponent {
   private readonly reports = inject(SentryService);
   private readonly networks = inject(NetworksFetchService);
   private readonly lines = inject(LinesFetchService);
-  private readonly networkId = inject(NetworkService).current()?.id ?? '';
+  private readonly networkId = inject(NetworkService).getId();
 
   protected readonly iconEnum = IconEnum;
   protected readonly tests = TESTS;

@@ -12,7 +12,7 @@ export class HelpService {
 
   /** `group` is the service that answers; without one it is the app's own people. */
   createMessage(content: string, phone: string, email: string, lastName: string, firstName: string, group?: string | null) {
-    const network = this.networks.current()?.id ?? '';
+    const network = this.networks.getId();
     const date = DateTime.now().setZone('system').toFormat('dd/MM/yyyy');
     return this.supports.sendMessage({
       input: {

@@ -23,7 +23,7 @@ function setUp({ createOrderAndPay = vi.fn(), users = {} }) {
     [OrdersFetchService, { createOrderAndPay }],
     [UserService, { getReady: vi.fn(), ...users }],
     [UserRecordService, { getId: () => 'ana' }],
-    [NetworkService, { current: () => ({ id: 'ostrel' }) }],
+    [NetworkService, { getId: () => 'ostrel' }],
     [ShopsService, { getShopId: () => 'vendure:ostrel' }],
     [OrderService, { setState }],
     [CbPaymentService, { loadCards: async () => [{}] }],

@@ -72,7 +72,7 @@ export class DirectPurchaseService {
   }
 
   private async createOrder({ id }: ProductVariant, quantity: number, paymentMethodCode: DirectMethod): Promise<Order> {
-    const [userId, network, shopId] = [this.record.getId(), this.networks.current()?.id ?? '', this.shops.getShopId()];
+    const [userId, network, shopId] = [this.record.getId(), this.networks.getId(), this.shops.getShopId()];
     const paymentCardMetadata = { userId, account: shopId };
     const { data } = await this.fetch.createOrderAndPay({
       items: [{ quantity, productVariantId: id }],

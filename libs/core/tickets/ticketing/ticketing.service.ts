@@ -263,7 +263,7 @@ export class TicketingService {
       input: {
         passengers: 1,
         validationDate: isYearly ? toDateTimeOffset(localNow().startOf('month')) : now,
-        network: this.networks.current()?.id ?? '',
+        network: this.networks.getId(),
         ...(position && { coordinates: [position.latitude, position.longitude] }),
         ...(qrCodeId && { qrCodeId }),
       },
@@ -282,7 +282,7 @@ export class TicketingService {
   }
 
   private async getAllTickets(offset = 0): Promise<Ticket[]> {
-    const networks = [this.networks.current()?.id ?? ''];
+    const networks = [this.networks.getId()];
     const timeFrames = [TicketsSearchTimeFrame.NOW, TicketsSearchTimeFrame.FUTURE];
     const page = (await this.tickets.getAll({ offset, networks, timeFrames })).data?.me?.tickets;
     if (!page) throw new Error('The answer holds no tickets');
