@@ -7,7 +7,7 @@ import { UserRecordService } from '@core/foundation/passenger/user-record.servic
 import type { UserState } from '@core/foundation/passenger/user-state';
 import { ValidationPatterns } from '@core/foundation/patterns/validation-patterns';
 import { acceptStored } from '@core/identity/account-changes/accept-stored';
-import { formatBirthdate } from '@core/identity/required-information/requirement-forms.service';
+import { describeAddress, formatBirthdate } from '@core/identity/required-information/requirement-forms.service';
 import { ProfileField } from '@core/identity/user/profile-field';
 import { UserService } from '@core/identity/user/user.service';
 
@@ -42,11 +42,7 @@ export class CardFormService {
     return new FormGroup(controls);
   };
 
-  /** Empty when the account has none for that. */
-  readonly describeAddress = (type: AddressType): string => {
-    const address = this.user()?.addresses.find(({ associations }) => associations.some((one) => one.type === type));
-    return address ? `${address.street}, ${address.zip} ${address.city}` : '';
-  };
+  readonly describeAddress = (type: AddressType): string => describeAddress(this.user(), type);
 
   readonly validateIban = ({ value }: AbstractControl<string | null>): ValidationErrors | null =>
     !value || isValidIBAN(toElectronicIban(value)) ? null : { iban: { value } };

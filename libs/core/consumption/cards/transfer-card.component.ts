@@ -1,5 +1,6 @@
 import { Component, computed, input } from '@angular/core';
-import { fullName, type Transfer } from '@core/consumption/transfers/transfer';
+import type { Transfer } from '@core/consumption/transfers/transfer';
+import { fullName } from '@core/foundation/passenger/user-state';
 import { SelectTranslationPipe } from '@core/design/display/select-translation.pipe';
 import { WrittenDatePipe } from '@core/design/display/written-date.pipe';
 import { TranslatePipe } from '@ngx-translate/core';

@@ -13,7 +13,8 @@ import { thisPassenger } from '@core/foundation/passenger/this-passenger.base';
 import { DefaultImages } from '@core/foundation/patterns/constants';
 import { UserService } from '@core/identity/user/user.service';
 import { TranslatePipe } from '@ngx-translate/core';
-import { fullName, readAddress, type Transfer, unitPriceOf } from './transfer';
+import { fullName } from '@core/foundation/passenger/user-state';
+import { readAddress, type Transfer, unitPriceOf } from './transfer';
 
 const TRANSFER_STATE_KEYS: Record<TransferState, string> = {
   [TransferState.OK]: 'ok',

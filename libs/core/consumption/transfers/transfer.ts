@@ -3,10 +3,6 @@ import type { GetTransfersQuery } from '@core/api/transfers/transfers.generated'
 /** A ticket that went from one passenger to another, as both of them find it. */
 export type Transfer = NonNullable<GetTransfersQuery['me']>['transfers']['transfers'][number];
 
-/** A name without its missing parts. */
-export const fullName = (user?: { firstName?: string | null; lastName?: string | null } | null): string =>
-  [user?.firstName, user?.lastName].filter(Boolean).join(' ');
-
 /** The address of a receiver without an account; only the history has it. */
 export const readAddress = ({ toUser, histories }: Transfer): string | null | undefined =>
   toUser ? toUser.email : histories.histories[0]?.title;

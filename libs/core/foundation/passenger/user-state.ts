@@ -32,6 +32,10 @@ export type MobilityCard = Of<GetCardsQuery>['cards']['cards'][number];
 export type DebtInvoice = Of<GetDebtQuery>['debtInvoices'][number];
 export type UserDocument = Of<GetDocumentsQuery>['documents'][number];
 
+/** A name without its missing parts. */
+export const fullName = (user?: { firstName?: string | null; lastName?: string | null } | null): string =>
+  [user?.firstName, user?.lastName].filter(Boolean).join(' ');
+
 type Certification = Of<GetCertificationAttributesQuery>['certificationAttributes'][number];
 
 export const certificationsOf = (list: Certification[]): LaterParts['certificationAttributes'] =>

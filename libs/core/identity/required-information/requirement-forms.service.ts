@@ -54,7 +54,7 @@ export class RequirementFormsService {
         add(form, name, formatBirthdate(attributes?.birthdate), [required]);
         break;
       case ProfileField.ADDRESS:
-        add(form, name, describeHome(user), [required]);
+        add(form, name, describeAddress(user, AddressType.HOME), [required]);
         break;
       case ProfileField.PICTURE:
         add(form, name, attributes?.pictureStatus ? await this.users.getProfilPicture(false) : '', [required]);
@@ -94,7 +94,8 @@ export class RequirementFormsService {
 /** DD/MM/YYYY, as forms hold it. */
 export const formatBirthdate = (date?: string | null): string => (date ? toLocalTime(date).toFormat('dd/MM/yyyy') : '');
 
-function describeHome(user: UserState | null): string {
-  const home = user?.addresses.find(({ associations }) => associations.some(({ type }) => type === AddressType.HOME));
-  return home ? `${home.street}, ${home.zip} ${home.city}` : '';
+/** Empty when the account has none for that. */
+export function describeAddress(user: UserState | null, type: AddressType): string {
+  const address = user?.addresses.find(({ associations }) => associations.some((one) => one.type === type));
+  return address ? `${address.street}, ${address.zip} ${address.city}` : '';
 }

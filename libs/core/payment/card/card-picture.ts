@@ -1,4 +1,4 @@
-import type { PaymentCard, UserState } from '@core/foundation/passenger/user-state';
+import { fullName, type PaymentCard, type UserState } from '@core/foundation/passenger/user-state';
 import { readCardEnd } from './card-end';
 
 /** What stands on the picture of a card. Whatever is empty shows its place. */
@@ -29,16 +29,13 @@ export const formatSecretCardNumbers = (last4?: string | null): string | undefin
 export const providerIdOf = ({ meta }: Partial<Pick<PaymentCard, 'meta'>>): string | undefined =>
   (meta as { id?: string } | null)?.id;
 
-export const fullNameOf = (user: Pick<UserState, 'firstName' | 'lastName'> | null): string =>
-  [user?.firstName, user?.lastName].filter(Boolean).join(' ');
-
 /** A saved card without a name on it carries its owner's. */
 export function formatCardData(user: UserState | null, card: PaymentCard): CardPicture {
   const end = readCardEnd(card);
   const digits = (value: number) => String(value % 100).padStart(2, '0');
   return {
     number: formatSecretCardNumbers(card.last4),
-    label: card.label ?? fullNameOf(user),
+    label: card.label ?? fullName(user),
     expirationDate: end ? `${digits(end.month)}/${digits(end.year)}` : undefined,
     cvc: '***',
     brand: card.brand ?? undefined,

@@ -8,8 +8,9 @@ import { DsInputFieldComponent } from '@core/design/inputs/frame/ds-input-field.
 import { DsInputTextComponent } from '@core/design/inputs/text/ds-input-text.component';
 import { localNow, toLocalTime } from '@core/foundation/language/local-time';
 import { UserRecordService } from '@core/foundation/passenger/user-record.service';
+import { fullName } from '@core/foundation/passenger/user-state';
 import { TranslatePipe } from '@ngx-translate/core';
-import { fullNameOf, getCardType, type CardPicture } from './card-picture';
+import { getCardType, type CardPicture } from './card-picture';
 import type { CardArea } from './credit-card.component';
 
 const NUMBER_LENGTH = 16;
@@ -77,7 +78,7 @@ export class OwnCardFormComponent {
   protected readonly expiry: DatePickerOptions = { presentation: 'month-year', min: localNow().toISODate() ?? undefined };
   protected readonly paymentForm = inject(NonNullableFormBuilder).group({
     number: ['', Validators.required],
-    label: [fullNameOf(inject(UserRecordService).current()), Validators.required],
+    label: [fullName(inject(UserRecordService).current()), Validators.required],
     expirationDate: ['', Validators.required],
     cvc: ['', Validators.required],
   });

@@ -12,7 +12,7 @@ import { thisSheet } from '@core/foundation/modals/this-sheet.base';
 import { pageLink } from '@core/foundation/navigation/page-link';
 import { PagesService } from '@core/foundation/navigation/pages.service';
 import { NetworkService } from '@core/foundation/network/network.service';
-import type { PaymentCard } from '@core/foundation/passenger/user-state';
+import { fullName, type PaymentCard } from '@core/foundation/passenger/user-state';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { UserLoaderService } from '@core/identity/user/user-loader.service';
 import { getNetworkCardPsp } from '@core/payment/methods/network-card-psp';
@@ -20,7 +20,6 @@ import { ContactService } from '@core/shell/help/contact.service';
 import { TranslatePipe } from '@ngx-translate/core';
 import { CardChoiceComponent } from './card-choice.component';
 import { CardFieldsComponent } from './card-fields.component';
-import { fullNameOf } from './card-picture';
 import { CbPaymentService, LISTED_AFTER } from './cb-payment.service';
 import { CbService } from './cb.service';
 import { CreditCardComponent, type CardArea } from './credit-card.component';
@@ -128,7 +127,7 @@ export class PaymentMethodComponent {
     const field = this.fields()?.isValid() && this.fields()?.cardNumber();
     if (!field || !user.firstName || !user.lastName || !user.email) return this.cardPayment.errorAddCard();
     const isDefault = !this.cards.cards().length || !!this.redirectAddCard();
-    const id = await this.cardPayment.createNewStripeCard(field, fullNameOf(user), user.email, isDefault);
+    const id = await this.cardPayment.createNewStripeCard(field, fullName(user), user.email, isDefault);
     return id ? { coming: this.waitUntilListed(id, this.redirectAddCard()) } : undefined;
   }
 

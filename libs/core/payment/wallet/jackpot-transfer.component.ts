@@ -12,6 +12,7 @@ import { I18nService } from '@core/foundation/language/i18n.service';
 import { busy } from '@core/foundation/loading/busy.base';
 import { thisSheet } from '@core/foundation/modals/this-sheet.base';
 import type { OtherPassenger } from '@core/foundation/passenger/passenger-code';
+import { fullName } from '@core/foundation/passenger/user-state';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { UserService } from '@core/identity/user/user.service';
 import { PaymentCheckComponent } from '@core/payment/outcome/payment-check.component';
@@ -78,7 +79,7 @@ export class JackpotTransferComponent {
   protected readonly getReceiverName = computed(() => {
     const receiver = this.receiver();
     const named = typeof receiver === 'string' && this.userFound()?.email === receiver ? this.userFound() : receiver;
-    return typeof named === 'object' ? [named.firstName, named.lastName].filter(Boolean).join(' ') : named;
+    return typeof named === 'object' ? fullName(named) : named;
   });
 
   protected readonly range = computed(() => ({ min: 0, max: this.amountJackpotBallance() }));

@@ -18,7 +18,7 @@ import { ConfigService } from '@core/foundation/config/config.service';
 import { serviceSlug } from '@core/foundation/network/services';
 import { I18nService } from '@core/foundation/language/i18n.service';
 import { UserRecordService } from '@core/foundation/passenger/user-record.service';
-import type { Ticket } from '@core/foundation/passenger/user-state';
+import { fullName, type Ticket } from '@core/foundation/passenger/user-state';
 import { DsTimeLeftComponent } from '@core/tickets/cards/time-left.component';
 import { QrcodeComponent } from '@core/tickets/codes/qrcode.component';
 import { StampDailyCodeComponent } from '@core/tickets/codes/stamp-daily-code.component';
@@ -66,8 +66,7 @@ export class ValidTicketComponent {
   /** Without a record, as after a start without a connection, the ticket itself names its passenger. */
   protected readonly holder = computed(() => {
     const [first] = this.ticket().passengers;
-    const { firstName, lastName } = this.record.current() ?? { firstName: first?.firstname, lastName: first?.lastname };
-    return [firstName, lastName].filter(Boolean).join(' ');
+    return fullName(this.record.current() ?? { firstName: first?.firstname, lastName: first?.lastname });
   });
   protected readonly serviceIcon = computed(
     () => IconEnum.SERVICES[serviceSlug(this.ticket().service.id).toUpperCase()] ?? IconEnum.FAR.faBus,
