@@ -1,13 +1,12 @@
 import { Component, computed, inject, input, output, signal } from '@angular/core';
 import { FormControl, FormGroup, Validators } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
-import { DateTime } from 'luxon';
 import { PersonalDataService } from '@core/account/personal-data/personal-data.service';
 import { DocumentType } from '@core/api/schema.generated';
 import { DsButtonComponent } from '@core/design/buttons/button.component';
 import { RichTextComponent } from '@core/design/display/rich-text.component';
 import { IconEnum } from '@core/design/icons/icon-enum';
-import { formatPickedDate } from '@core/design/inputs/date/date-options';
+import { birthdateOptions, formatPickedDate } from '@core/design/inputs/date/date-options';
 import { DsInputDatepickerComponent } from '@core/design/inputs/date/ds-input-datepicker.component';
 import { DsInputFieldComponent } from '@core/design/inputs/frame/ds-input-field.component';
 import { LoadedComponent } from '@core/design/lists/loaded.component';
@@ -18,8 +17,6 @@ import { UserService } from '@core/identity/user/user.service';
 import { DocumentsLineComponent } from './documents-line.component';
 import { ProofsService } from './proofs.service';
 import type { TicketToProve } from './ticket-to-prove';
-
-const FULL_AGE = { years: 18 };
 
 /** Says why a ticket can't be used yet. A missing date of birth may be all it takes. */
 @Component({
@@ -49,12 +46,7 @@ export class TicketProofComponent {
   protected readonly iconEnum = IconEnum;
   protected readonly form = new FormGroup({ birthdate: new FormControl<string | null>(null, Validators.required) });
   protected readonly hasDate = signal(false);
-  protected readonly dates = {
-    max: DateTime.now().minus({ days: 1 }).toISODate(),
-    value: DateTime.now().minus(FULL_AGE).toISODate(),
-    presentation: 'date' as const,
-    wheel: true,
-  };
+  protected readonly dates = birthdateOptions();
 
   /** Only the record can tell that it is missing. */
   protected readonly needBirthdate = computed(() => {

@@ -7,7 +7,7 @@ import { AddressMapType, type AddressMap } from '@core/foundation/addresses/addr
 import { InternetService } from '@core/foundation/connectivity/internet.service';
 import { EnvService } from '@core/foundation/environment/env.service';
 import { I18nService } from '@core/foundation/language/i18n.service';
-import { localNow } from '@core/foundation/language/local-time';
+import { localNow, toDateTimeOffset } from '@core/foundation/language/local-time';
 import type { Network } from '@core/foundation/network/network';
 import { OPEN_STREET_MAP_SOURCE } from '@core/foundation/network/services';
 import { toCoord, type DevicePosition } from '@core/foundation/position/device-position';
@@ -33,8 +33,6 @@ const STOPS_WITHIN = 600;
 const DEPARTURES_WITHIN = 500;
 const POIS_WITHIN = 1000;
 const LIMIT = 20;
-
-const nowAsText = (): string => localNow().toFormat("yyyy-MM-dd'T'HH:mm:ssZZ");
 
 /** What there is around a passenger, and when the favourites leave from there. */
 @Service()
@@ -78,7 +76,7 @@ export class NearestService {
       .filter(({ departures }) => departures?.length)
       .map((stop) => ({
         ...stop,
-        dateTime: nowAsText(),
+        dateTime: toDateTimeOffset(localNow()),
         typeTab: [...new Set(stop.departures.map(({ route }) => route.line.commercialMode.id))],
         type: 'stops',
         distance: this.distanceTo(stop, position),
@@ -120,7 +118,12 @@ export class NearestService {
       const stops = data?.network?.navitia.stopAreas.stopAreas;
       if (!stops?.length) return stops && null;
       const [stop] = stops;
-      return { ...stop, dateTime: nowAsText(), type: 'stops', distance: this.distanceTo(stop, position) } satisfies FavoriteStop;
+      return {
+        ...stop,
+        dateTime: toDateTimeOffset(localNow()),
+        type: 'stops',
+        distance: this.distanceTo(stop, position),
+      } satisfies FavoriteStop;
     } catch {
       return tell('failedGetStop', '$stop', name);
     }

@@ -1,7 +1,7 @@
 import { inject, Service } from '@angular/core';
-import { DateTime } from 'luxon';
 import { MessageOriginEnum } from '@core/api/schema.generated';
 import { SupportsFetchService } from '@core/api/supports/supports-fetch.service';
+import { localNow } from '@core/foundation/language/local-time';
 import { NetworkService } from '@core/foundation/network/network.service';
 
 /** Writes to the people who help. */
@@ -13,7 +13,7 @@ export class HelpService {
   /** `group` is the service that answers; without one it is the app's own people. */
   createMessage(content: string, phone: string, email: string, lastName: string, firstName: string, group?: string | null) {
     const network = this.networks.getId();
-    const date = DateTime.now().setZone('system').toFormat('dd/MM/yyyy');
+    const date = localNow().toFormat('dd/MM/yyyy');
     return this.supports.sendMessage({
       input: {
         group: group || `${network.includes('ydv2') ? 'ydv2' : network}:tech`,

@@ -1,3 +1,4 @@
+import type { DateTime } from 'luxon';
 import { localNow, toLocalTime } from '@core/foundation/language/local-time';
 
 export interface DatePickerOptions {
@@ -23,6 +24,8 @@ const FORMATS: Record<string, string | undefined> = {
   'month-year': 'MM/yy',
 };
 const ISO_FORMAT = "yyyy-MM-dd'T'HH:mm:ssZZ";
+/** The kit's calendar knows no offsets: its times are those of the phone's clock. */
+export const toPickerTime = (time: DateTime): string => time.toFormat("yyyy-MM-dd'T'HH:mm:ss");
 const RANGE = { years: 100 };
 
 /** For a date of birth: yesterday at the latest, from the age on at which most passengers sign up. */

@@ -10,8 +10,7 @@ import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import type { InputCustomEvent } from '@ionic/angular';
 import { IonInput } from '@ionic/angular/ion-input';
 import { TranslatePipe } from '@ngx-translate/core';
-import type { DateTime } from 'luxon';
-import { type DatePickerOptions, type DateValue, formatPickedDate } from './date-options';
+import { type DatePickerOptions, type DateValue, formatPickedDate, toPickerTime } from './date-options';
 import { DatePickerComponent } from './date-picker.component';
 
 type Side = 'start' | 'end';
@@ -20,7 +19,6 @@ type Side = 'start' | 'end';
 const LONGEST = { days: 5 };
 /** Minutes. */
 const QUARTER = 15;
-const toPickerTime = (time: DateTime) => time.toFormat("yyyy-MM-dd'T'HH:mm:ss");
 
 const SIDES: { name: Side; label: string }[] = [
   { name: 'start', label: 'specific.aubrane.citiz.startAt' },

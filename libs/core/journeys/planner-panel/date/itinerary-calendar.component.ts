@@ -5,19 +5,17 @@ import { ModalComponent } from '@core/design/frames/modal.component';
 import { IconEnum } from '@core/design/icons/icon-enum';
 import { IconComponent } from '@core/design/icons/icon.component';
 import { DATETIME_REPRESENTS_TABS } from '@core/journeys/planners/planner-tabs';
+import { toPickerTime } from '@core/design/inputs/date/date-options';
 import { SpokenDateDirective } from '@core/design/inputs/date/spoken-date.directive';
 import { activeId, type TabDefinition } from '@core/design/tabs/tab-definition';
 import { DsTabsComponent } from '@core/design/tabs/tabs.component';
-import { localNow, toLocalTime, type Time } from '@core/foundation/language/local-time';
+import { localNow, toLocalTime } from '@core/foundation/language/local-time';
 import { followToday } from '@core/foundation/language/today.base';
 import { thisSheet } from '@core/foundation/modals/this-sheet.base';
 import { IonDatetime } from '@ionic/angular/ion-datetime';
 import { TranslatePipe } from '@ngx-translate/core';
 
 const { ARRIVAL, DEPARTURE } = DatetimeRepresents;
-
-/** The kit's calendar knows no offsets: its times are those of the phone's clock. */
-const toClockText = (time: Time) => toLocalTime(time).toFormat("yyyy-MM-dd'T'HH:mm:ss");
 
 /** Before its least time, that calendar shows another one than it holds. */
 const latest = (...times: string[]) => times.sort().at(-1)!;
@@ -41,7 +39,7 @@ export class ItineraryCalendarComponent {
   /** Now, as the sheet opens, or as another day begins. */
   protected readonly least = computed(() => {
     this.today();
-    return toClockText(localNow().startOf('minute'));
+    return toPickerTime(localNow().startOf('minute'));
   });
   protected readonly tabs = linkedSignal<TabDefinition[]>(() =>
     DATETIME_REPRESENTS_TABS.map((tab) => ({ ...tab, active: tab.id === this.typeDate() })),
@@ -49,7 +47,7 @@ export class ItineraryCalendarComponent {
   protected readonly activeType = computed(() => (activeId(this.tabs()) === ARRIVAL ? ARRIVAL : DEPARTURE));
   /** One time for each tab: to leave then, or to be there. */
   private readonly times = linkedSignal<Partial<Record<DatetimeRepresents, string>>>(() => ({
-    [this.typeDate()]: toClockText(this.defaultDate()),
+    [this.typeDate()]: toPickerTime(toLocalTime(this.defaultDate())),
   }));
   protected readonly shownTime = computed(() => latest(this.times()[this.activeType()] ?? '', this.least()));
 
@@ -63,7 +61,7 @@ export class ItineraryCalendarComponent {
   }
 
   protected async leaveNow(): Promise<void> {
-    this.callbackSelectDate()(DEPARTURE, toClockText(localNow()));
+    this.callbackSelectDate()(DEPARTURE, toPickerTime(localNow()));
     await this.closeModal();
   }
 

@@ -4,6 +4,7 @@ import { FilterCardingComponent } from '@core/design/cards/filter-carding.compon
 import type { TimeSlot } from '@core/design/display/time-slots';
 import { ModalComponent } from '@core/design/frames/modal.component';
 import { IconEnum } from '@core/design/icons/icon-enum';
+import { toPickerTime } from '@core/design/inputs/date/date-options';
 import { SpokenDateDirective } from '@core/design/inputs/date/spoken-date.directive';
 import type { TabDefinition } from '@core/design/tabs/tab-definition';
 import { whenAppReturns } from '@core/foundation/device/app-returns.base';
@@ -33,7 +34,7 @@ export class HoursPickerScheduleComponent {
   protected readonly iconEnum = IconEnum;
   /** By itself the calendar's list of years ends with this one, so that nobody gets from December to January by it. */
   protected readonly years = [-1, 0, 1].map((later) => localNow().year + later);
-  protected readonly day = linkedSignal(() => this.calendarInline().toFormat("yyyy-MM-dd'T'HH:mm:ss"));
+  protected readonly day = linkedSignal(() => toPickerTime(this.calendarInline()));
   protected readonly slots = linkedSignal(() => this.arrayFilterTime().map((slot) => ({ ...slot, text: this.nameSlot(slot) })));
   private readonly hour = computed(() => parseInt(this.slots().find(({ active }) => active)?.back ?? '0'));
 
