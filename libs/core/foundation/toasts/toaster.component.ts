@@ -62,7 +62,7 @@ export class ToasterComponent {
     });
   }
 
-  /** The shown toast counts too. Waits for an edition to come. */
+  /** The shown toast counts too. */
   getCurrentQueue(): number {
     return this.queue().length;
   }

@@ -9,6 +9,7 @@ import { toCoord, type DevicePosition } from '@core/foundation/position/device-p
 import { GeolocationService } from '@core/foundation/position/geolocation.service';
 import { escapeHtml } from '@core/foundation/toasts/escape-html';
 import { distanceOf, isLine, isPoi, type HomeElement } from '@core/home/cards/home-element';
+import { OVERLAP } from '@core/map/canvas/map-drawings.base';
 import { QuenvoMapComponent } from '@core/map/canvas/quenvo-map.component';
 import type { NearestPoi } from '@core/map/nearby/nearest-element';
 import { MapService } from '@core/map/position-layer/map.service';
@@ -18,7 +19,6 @@ import { findZoom } from './find-zoom';
 const STOPS = 'stops';
 const SELECTED = 'itemSelected';
 const BUBBLE = { className: 'map-popup information', anchor: 'bottom' } as const;
-const OVERLAP = { 'icon-allow-overlap': true, 'icon-ignore-placement': true };
 
 /** It is looked at, not moved: a finger on it scrolls the page. */
 const STILL: Omit<MapOptions, 'container'> = {

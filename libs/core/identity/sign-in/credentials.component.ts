@@ -1,7 +1,7 @@
 import { Component, computed, inject, linkedSignal, model, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { ModalComponent } from '@core/design/frames/modal.component';
-import type { TabDefinition } from '@core/design/tabs/tab-definition';
+import { activeId, type TabDefinition } from '@core/design/tabs/tab-definition';
 import { DsTabsComponent } from '@core/design/tabs/tabs.component';
 import { AnalyticsEvents } from '@core/foundation/analytics/analytics-events';
 import { AnalyticsService } from '@core/foundation/analytics/analytics.service';
@@ -51,7 +51,7 @@ export class CredentialsComponent {
   }
 
   protected returnCallBackTabs(tabs: TabDefinition[]): void {
-    const active = tabs.find((tab) => tab.active)?.id as CredentialsTab;
+    const active = activeId(tabs) as CredentialsTab;
     this.setActiveTab(active);
     if (active === 'register') void this.analytics.sendEvent(AnalyticsEvents.ACCOUNT.BUTTON_TAB_REGISTER);
   }

@@ -3,6 +3,7 @@ import { DebtsFetchService } from '@core/api/debts/debts-fetch.service';
 import { JackpotsFetchService } from '@core/api/jackpots/jackpots-fetch.service';
 import { OrdersFetchService } from '@core/api/orders/orders-fetch.service';
 import { SortOrder } from '@core/api/schema.generated';
+import { answered } from '@core/shop/order/order';
 import { ShopsService } from '@core/shop/order/shops.service';
 import type { PaymentWish } from '@core/shop/order/kept-payments.service';
 import { readCart, readDebts, readOrders, readTransfers, type Holding } from './payment-outcome';
@@ -45,9 +46,4 @@ export class HoldingsService {
     return answered((await this.jackpots.getJackpot({ ...wallet, limit: LATEST, offset: 0 })).data?.me).walletOperations
       .operations;
   }
-}
-
-function answered<T>(answer: T | null | undefined): T {
-  if (!answer) throw new Error('The shop has no answer');
-  return answer;
 }

@@ -8,7 +8,6 @@ import { IconEnum } from '@core/design/icons/icon-enum';
 import { IconComponent } from '@core/design/icons/icon.component';
 import { BrowserService } from '@core/foundation/browser/browser.service';
 import { ConfigService } from '@core/foundation/config/config.service';
-import { InternetService } from '@core/foundation/connectivity/internet.service';
 import { EnvService } from '@core/foundation/environment/env.service';
 import { I18nService } from '@core/foundation/language/i18n.service';
 import { busy } from '@core/foundation/loading/busy.base';
@@ -55,7 +54,6 @@ export class MenuComponent {
   private readonly modals = inject(ModalService);
   private readonly sheet = thisSheet();
   private readonly browser = inject(BrowserService);
-  private readonly internet = inject(InternetService);
   private readonly owner = inject(TokenStoreService).owner;
   private readonly user = inject(UserRecordService).current;
   private readonly services = inject(ServicesMaasService);
@@ -81,7 +79,7 @@ export class MenuComponent {
   });
   protected readonly situation = computed<MenuSituation>(() => ({
     isConnected: this.userIsConnected(),
-    isOnline: this.internet.current().networkAvailable ?? this.internet.checkNetworkState(),
+    isOnline: this.navigation.isOnline(),
     showSwiperShop: !!this.currentNetwork()?.shops?.length,
     servicesState: Object.fromEntries((this.listed.hasValue() ? this.listed.value() : []).map(({ id, state }) => [id, state])),
   }));

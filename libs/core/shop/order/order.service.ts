@@ -9,7 +9,7 @@ import { loaded, type Loaded } from '@core/foundation/loading/loaded.base';
 import { sumBy } from '@core/foundation/lists/list-operations';
 import { perPassenger, thisPassenger } from '@core/foundation/passenger/this-passenger.base';
 import { isComing, KeptPaymentsService } from './kept-payments.service';
-import { isBeingPaid, isPaid, type Order, type OrderLine } from './order';
+import { answered, isBeingPaid, isPaid, type Order, type OrderLine } from './order';
 import { ShopsService } from './shops.service';
 
 /** How long an answer is as good as a new one. */
@@ -255,8 +255,3 @@ export class OrderService {
 }
 
 const unless = <T>(isLeftOut: (value: T) => boolean, value: T | null): T | null => (value && !isLeftOut(value) ? value : null);
-
-function answered<T>(answer: T | null | undefined): T {
-  if (!answer) throw new Error('The shop has no answer');
-  return answer;
-}

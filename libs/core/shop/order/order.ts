@@ -11,6 +11,11 @@ const { SETTLED, DELIVRED, ARRANGING, AUTHORIZED } = ORDER_STATES;
 export const USUAL_MAXIMUM = 99;
 const NO_LIMIT = -1;
 
+export function answered<T>(answer: T | null | undefined): T {
+  if (!answer) throw new Error('The shop has no answer');
+  return answer;
+}
+
 /** Paid, whether or not its tickets are there yet. */
 export const isPaid = ({ state }: Pick<Order, 'state'>): boolean => [SETTLED, DELIVRED].includes(state);
 

@@ -1,6 +1,7 @@
 import { inject, Service } from '@angular/core';
 import { DeviceService } from '@core/foundation/device/device.service';
 import { PlatformEnum } from '@core/foundation/device/platform';
+import { inTurn } from '@core/foundation/loading/in-turn';
 
 type Rectangle = Pick<DOMRect, 'x' | 'y' | 'width' | 'height'>;
 
@@ -9,7 +10,7 @@ type Rectangle = Pick<DOMRect, 'x' | 'y' | 'width' | 'height'>;
 export class CameraPreviewService {
   private readonly device = inject(DeviceService);
   /** Each call waits for the one before: a camera that is still starting can't be stopped. */
-  private last: Promise<unknown> = Promise.resolve();
+  private readonly inTurn = inTurn();
 
   start({ x, y, width, height }: Rectangle): void {
     const factor = this.device.getPlatformDevice() === PlatformEnum.ANDROID ? 1 : 1.5;
@@ -28,6 +29,6 @@ export class CameraPreviewService {
   }
 
   private run(step: () => Promise<void>): void {
-    if (this.device.isNative) this.last = this.last.then(step).catch((error: unknown) => console.warn('[CAMERA]', error));
+    if (this.device.isNative) this.inTurn(step).catch((error: unknown) => console.warn('[CAMERA]', error));
   }
 }
