@@ -4,6 +4,7 @@ import { planButton } from '../support/passenger.ts';
 import { expect, test, texts, type Page } from '../support/test.ts';
 
 const t = texts('fr');
+const TOKEN = '/auth/realms/quenvo/protocol/openid-connect/token';
 
 test.use({ serviceWorkers: 'allow', permissions: ['geolocation'], geolocation: { longitude: 5.3042, latitude: 47.0518 } });
 
@@ -46,7 +47,11 @@ test('when the line goes during an update, the version before opens', async ({ a
   await expect(planButton(opened)).toBeVisible();
 });
 
-test('a new version shows on the home page by itself, but not under a passenger’s hands', async ({ app, context }) => {
+test('a new version shows on the home page by itself, but not under a passenger’s hands, nor while their token is renewed', async ({
+  app,
+  backend,
+  context,
+}) => {
   const page = await app.open();
   await app.waitUntilKept();
   await release(context, page.url(), 'main-2.js');
@@ -63,7 +68,18 @@ test('a new version shows on the home page by itself, but not under a passenger�
   await page.goBack();
   await expect(planButton(page)).toBeVisible();
   await expect(shown).toHaveAttribute('data-main', 'main-2.js');
-  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange'))); // out of the pocket
+
+  const asked = async () => (await backend.log(TOKEN)).length;
+  const before = await asked();
+  await backend.hold(TOKEN);
+  await page.evaluate(() => {
+    const anHourLater = Date.now() + 3_600_000;
+    Date.now = () => anHourLater;
+    document.dispatchEvent(new Event('visibilitychange')); // out of the pocket
+  });
+  await expect.poll(asked).toBeGreaterThan(before);
+  await expect(shown).toHaveAttribute('data-main', 'main-2.js');
+  await backend.letGo();
   await expect(shown).toHaveAttribute('data-main', 'main-3.js');
 });
 

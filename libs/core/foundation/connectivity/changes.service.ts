@@ -64,6 +64,7 @@ export class ChangesService {
 
   /** Whether a change of that is on its way, or may still take place. */
   readonly isUnderWay = (what: string): boolean => what in this.tries();
+  readonly isAnyUnderWay = (): boolean => Object.keys(this.tries()).length > 0;
 
   /** Whether the passenger has yet to read what became of it: meanwhile its row stays grey. */
   readonly isUnsure = (what: string): boolean => this.tries()[what]?.isRefused() === false;
