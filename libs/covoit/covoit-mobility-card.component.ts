@@ -52,7 +52,7 @@ import { CovoitActivationComponent } from './activation/covoit-activation.compon
   host: { class: 'card' },
 })
 export class CovoitMobilityCardComponent {
-  private readonly user = inject(UserRecordService).current;
+  private readonly record = inject(UserRecordService);
   private readonly services = inject(ServicesMaasService);
   private readonly pages = inject(PagesService);
   private readonly router = inject(Router);
@@ -60,11 +60,10 @@ export class CovoitMobilityCardComponent {
   readonly service = input<Service | null>();
 
   protected readonly icon = IconEnum.SERVICES['COVOIT'];
-  protected readonly state = computed(() => {
-    const own = this.user()?.serviceSubscriptions.find(({ service }) => service.id === this.service()?.id);
-    return own?.state ?? ServiceSubscriptionState.DISABLED;
-  });
-  protected readonly canActivate = computed(() => !!this.user() && this.state() === ServiceSubscriptionState.DISABLED);
+  protected readonly state = computed(
+    () => this.record.getServiceSubscriptionState(this.service()?.id ?? '') ?? ServiceSubscriptionState.DISABLED,
+  );
+  protected readonly canActivate = computed(() => !!this.record.current() && this.state() === ServiceSubscriptionState.DISABLED);
 
   protected readonly isActive = computed(() => this.state() === ServiceSubscriptionState.ENABLED);
 

@@ -23,7 +23,7 @@ export class InvitationsService {
   /** The text of a code that lets one passenger in. */
   async create(community: Pick<Community, 'id'>): Promise<string | null> {
     const user = await this.users.getReady();
-    const reference = user && (await this.communities.inviteMemberToCommunity(community.id));
+    const reference = await this.communities.inviteMemberToCommunity(community.id);
     return reference ? writeInvitation(this.getBase() + reference, user, community) : null;
   }
 

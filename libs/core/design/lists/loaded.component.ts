@@ -1,6 +1,6 @@
 import { Component, computed, input } from '@angular/core';
 import { NoDataComponent } from '@core/design/frames/no-data.component';
-import type { Loaded, Paged, Page } from '@core/foundation/loading/loaded.base';
+import type { Loaded, Paged } from '@core/foundation/loading/loaded.base';
 import { LoadMoreComponent } from './load-more.component';
 
 /**
@@ -66,7 +66,7 @@ export class LoadedComponent {
   protected readonly hasValue = computed(() => this.of().value() !== undefined);
   protected readonly pages = computed(() => {
     const source = this.of();
-    return 'items' in source ? (source as Paged<unknown, Page<unknown>>) : undefined;
+    return 'items' in source ? source : undefined;
   });
   protected readonly isEmpty = computed(() => {
     const pages = this.pages();

@@ -3,7 +3,7 @@ import { ALGORITHM_TABS, ITINERARY_TABS, MAP_TABS, OTP_MODES_DEFAULT } from '@co
 import { CORE_DEFAULT_WIDGETS } from '@core/home/widgets/home-widget';
 import { CARBON_IMPACT_TABLE } from '@core/journeys/carbon/carbon-impact-table';
 import { CardConfigState, NotificationStatus, PlannerType, type AnalyticsProvider } from '@core/foundation/patterns/constants';
-import { ZiboImages, type ZiboPictures } from '@core/foundation/pictures/zibo-images';
+import { ZiboImages } from '@core/foundation/pictures/zibo-images';
 import { ACCOUNT_CONSUMPTION_SHORTCUTS, ACCOUNT_INFO_SHORTCUTS, ACCOUNT_PAYMENT_SHORTCUTS } from './account-shortcuts';
 import { MainMenuDefault } from './menu-items';
 
@@ -279,7 +279,7 @@ export const DefaultConfig = {
 
   // Core services and display
   /** Table of the persona pictures shown by every subsystem */
-  'global.image.zibo': ZiboImages as ZiboPictures,
+  'global.image.zibo': ZiboImages,
   /** Notification channel (NotificationStatus): 'push' the notification centre and the push SDK, 'xml' the news-feed modal, 'disable' none */
   'global.notification.status': NotificationStatus.DISABLE as NotificationStatus,
   /** Analytics provider; none switches analytics off */

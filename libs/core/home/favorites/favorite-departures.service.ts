@@ -206,5 +206,5 @@ export class FavoriteDeparturesService {
 function strip(element: FavoriteStop | FavoriteLine): FavoriteStop | FavoriteLine {
   const departures = withoutShapes(departuresOf(element));
   if (!isLine(element)) return { ...element, departures } as FavoriteStop;
-  return element.stopArea ? ({ ...element, stopArea: { ...element.stopArea, departures } } as FavoriteLine) : element;
+  return element.stopArea ? { ...element, stopArea: { ...element.stopArea, departures } } : element;
 }

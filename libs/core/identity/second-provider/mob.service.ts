@@ -32,7 +32,7 @@ export class MobService {
   readonly getToken = this.tokens.getToken;
   readonly logout = (): Promise<void> => this.tokens.logout();
 
-  /** The access token alone, or with the refresh token; rejects when nobody is signed in there. Waits for an edition to come. */
+  /** The access token alone, or with the refresh token; rejects when nobody is signed in there. */
   getMobToken(asPair?: false): Promise<string>;
   getMobToken(asPair: true): Promise<MobTokenPair>;
   async getMobToken(asPair = false): Promise<string | MobTokenPair> {

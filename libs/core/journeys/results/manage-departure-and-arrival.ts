@@ -7,7 +7,7 @@ export function manageDepartureAndArrival<J extends ShownJourney>(journey: J, de
   const { from, to } = journey;
   const isStartNameless = from.label === START;
   const isEndNameless = to.name === END;
-  const sections = (journey.sections as ShownJourney['sections']).map((section, index, all) => ({
+  const sections = journey.sections.map((section, index, all) => ({
     ...section,
     from: isStartNameless && index === 0 ? { ...section.from, name: departure } : section.from,
     to: isEndNameless && index === all.length - 1 ? { ...section.to, name: arrival } : section.to,

@@ -10,8 +10,7 @@ export const NEAR_ZOOM = 14;
 /** Farther from the network, a passenger wants to see the network. */
 const NEAR_METRES = 50_000;
 
-export const findCentre = (network: Network | null): Coordinate | undefined =>
-  network?.region.center.coordinates as Coordinate | undefined;
+export const findCentre = (network: Network | null): Coordinate | undefined => network?.region.center.coordinates;
 
 /** Where a map begins when the passenger is at that position. */
 export function findStart(network: Network | null, position: DevicePosition): Coordinate {

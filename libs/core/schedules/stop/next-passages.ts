@@ -30,12 +30,12 @@ export const withoutGone = (lines: LineAtStop[]): LineAtStop[] =>
     line.departures.some(hasLeft) ? { ...line, departures: line.departures.filter((one) => !hasLeft(one)) } : line,
   );
 
-/** The soonest departures of the stop, whatever their lines. */
-export function findNextPassages(lines: LineAtStop[], count = 3): NextPassage[] {
+/** The three soonest departures of the stop, whatever their lines. */
+export function findNextPassages(lines: LineAtStop[]): NextPassage[] {
   return lines
     .flatMap(({ departures, ...line }, lineIndex) =>
       departures.map((departure) => ({ ...departure, lineIndex, route: { ...departure.route, line } })),
     )
     .sort((a, b) => time(a) - time(b))
-    .slice(0, count);
+    .slice(0, 3);
 }
