@@ -1,9 +1,8 @@
 import { Pipe, type PipeTransform } from '@angular/core';
-import type { Time } from '@core/foundation/language/local-time';
 import { writeDate } from '@core/foundation/language/write-date';
 
 /** A day or an hour to be read, in the pattern of French. */
 @Pipe({ name: 'writtenDate' })
 export class WrittenDatePipe implements PipeTransform {
-  readonly transform = (time: Time | null | undefined, pattern: string): string => (time ? writeDate(time, pattern) : '');
+  readonly transform = writeDate;
 }

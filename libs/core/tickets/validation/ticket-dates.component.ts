@@ -2,9 +2,9 @@ import { Component, computed, inject, input } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { ClockService } from '@core/foundation/language/clock.service';
 import { localNow, toLocalTime } from '@core/foundation/language/local-time';
+import { writeDate } from '@core/foundation/language/write-date';
 import type { Ticket } from '@core/foundation/passenger/user-state';
 import { TranslatePipe } from '@ngx-translate/core';
-import { ticketTime } from './ticket-time';
 
 /** Since when and until when a ticket is good. */
 @Component({
@@ -49,7 +49,7 @@ export class TicketDatesComponent {
     return !!dateUntil && toLocalTime(dateUntil) < localNow();
   });
 
-  protected readonly validatedAt = computed(() => ticketTime(this.ticket().lastValidValidation?.createdAt, 'dd/MM/yy, HH:mm'));
-  protected readonly lastDay = computed(() => ticketTime(this.ticket().dateUntil, 'dd/MM/yy'));
-  protected readonly lastHour = computed(() => ticketTime(this.ticket().dateUntil, 'HH:mm'));
+  protected readonly validatedAt = computed(() => writeDate(this.ticket().lastValidValidation?.createdAt, 'dd/MM/yy, HH:mm'));
+  protected readonly lastDay = computed(() => writeDate(this.ticket().dateUntil, 'dd/MM/yy'));
+  protected readonly lastHour = computed(() => writeDate(this.ticket().dateUntil, 'HH:mm'));
 }

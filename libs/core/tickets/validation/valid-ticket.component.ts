@@ -17,6 +17,7 @@ import { IconComponent } from '@core/design/icons/icon.component';
 import { ConfigService } from '@core/foundation/config/config.service';
 import { serviceSlug } from '@core/foundation/network/services';
 import { I18nService } from '@core/foundation/language/i18n.service';
+import { writeDate } from '@core/foundation/language/write-date';
 import { UserRecordService } from '@core/foundation/passenger/user-record.service';
 import { fullName, type Ticket } from '@core/foundation/passenger/user-state';
 import { DsTimeLeftComponent } from '@core/tickets/cards/time-left.component';
@@ -27,7 +28,6 @@ import { SelectTranslationPipe } from '@core/design/display/select-translation.p
 import { TranslatePipe } from '@ngx-translate/core';
 import { TicketDatesComponent } from './ticket-dates.component';
 import { TicketTripComponent } from './ticket-trip.component';
-import { ticketTime } from './ticket-time';
 
 /** What gives way to the code: nothing, the face, also large text and the way, or also the dates. */
 const SHAPES = ['whole', 'low', 'tight', 'long'] as const;
@@ -90,7 +90,7 @@ export class ValidTicketComponent {
           id,
           state,
           hasFailed: state === 'INVALID',
-          time: ticketTime(createdAt, this.i18n.instant('other.dayAtTime')),
+          time: writeDate(createdAt, this.i18n.instant('other.dayAtTime')),
         }))
       : [];
   });

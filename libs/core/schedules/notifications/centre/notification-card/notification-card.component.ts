@@ -9,7 +9,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 import type { NotificationInboxItem } from '@core/schedules/notifications/notification';
 import { SeverityIconComponent } from '@core/schedules/notifications/centre/severity-icon/severity-icon.component';
 
-const write = (time: string | null | undefined) => time && writeDate(time, 'd MMM yyyy, HH:mm');
+const write = (time: string | null | undefined) => writeDate(time, 'd MMM yyyy, HH:mm');
 
 /** One message of the notification centre. It opens when there is more to read. */
 @Component({
