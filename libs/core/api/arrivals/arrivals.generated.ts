@@ -2,7 +2,7 @@ import type * as Types from '../schema.generated';
 
 import type { FragmentArrivalFragment } from '../fragments.generated';
 import type { Operation } from '../operation';
-import { fragmentArrival, fragmentPassageTimes } from '../fragments.generated';
+import { fragmentArrival, fragmentPassageTimes, fragmentTransportLine } from '../fragments.generated';
 /** Internal type. DO NOT USE DIRECTLY. */
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
@@ -22,5 +22,5 @@ export type ArrivalsInstanceQuery = { network: { __typename?: 'Network', navitia
 
 export const ArrivalsInstanceGQL: Operation<ArrivalsInstanceQuery, ArrivalsInstanceQueryVariables> = {
   text: 'query arrivalsInstance($networkId:ID!$stopArea:ID!$fromDatetime:DateTimeOffset){network(id:$networkId){navitia{stopArea(id:$stopArea){id arrivals(limit:3 fromDatetime:$fromDatetime){displayDirection ...fragmentArrival}}}}}',
-  fragments: [fragmentArrival, fragmentPassageTimes],
+  fragments: [fragmentArrival, fragmentPassageTimes, fragmentTransportLine],
 };

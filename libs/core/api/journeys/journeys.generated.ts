@@ -1,8 +1,8 @@
 import type * as Types from '../schema.generated';
 
-import type { FragmentPlace_Address_Fragment, FragmentPlace_AdministrativeRegion_Fragment, FragmentPlace_PoiPlace_Fragment, FragmentPlace_StopArea_Fragment, FragmentPlace_StopPoint_Fragment, FragmentJourneysOutputFragment, FragmentPassageTimesFragment } from '../fragments.generated';
+import type { FragmentPlace_Address_Fragment, FragmentPlace_AdministrativeRegion_Fragment, FragmentPlace_PoiPlace_Fragment, FragmentPlace_StopArea_Fragment, FragmentPlace_StopPoint_Fragment, FragmentJourneysOutputFragment, FragmentTransportLineFragment, FragmentPassageTimesFragment } from '../fragments.generated';
 import type { Operation } from '../operation';
-import { fragmentJourneysOutput, fragmentPassageTimes, fragmentPlace, fragmentPlaceFrom } from '../fragments.generated';
+import { fragmentJourneysOutput, fragmentPassageTimes, fragmentPlace, fragmentPlaceFrom, fragmentTransportLine } from '../fragments.generated';
 /** Internal type. DO NOT USE DIRECTLY. */
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
@@ -937,7 +937,10 @@ export type GetTripsQueryVariables = Exact<{
 }>;
 
 
-export type GetTripsQuery = { network: { __typename?: 'Network', navitia: { __typename?: 'Navitia', trips: { __typename?: 'LineTrips', shapes: Array<{ __typename?: 'TripShape', id: string, geojson: { type: 'LineString'; coordinates: [longitude: number, latitude: number][]; properties?: { length: number }[] } }>, stops: Array<{ __typename?: 'StopPoint', id: string, name: string, label: string, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] }, equipments: Array<Types.Equipment>, stopArea: { __typename?: 'StopArea', id: string, name: string, label: string, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] } } }>, routes: Array<{ __typename?: 'Route', id: string, name: string, directionType: Types.DirectionType | null, direction: { __typename?: 'StopArea', id: string, name: string, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] }, label: string }, line: { __typename?: 'Line', id: string, name: string, code: string, color: string, textColor: string, geojson: { type: 'MultiLineString'; coordinates: [longitude: number, latitude: number][][] } | null, commercialMode: { __typename?: 'CommercialModeEntity', id: string, name: string } } }>, trips: Array<{ __typename?: 'Trip', id: string, routeId: string, shapeId: string | null, tripSchedules: Array<{ __typename?: 'TripSchedule', stopId: string, dateTime: (
+export type GetTripsQuery = { network: { __typename?: 'Network', navitia: { __typename?: 'Navitia', trips: { __typename?: 'LineTrips', shapes: Array<{ __typename?: 'TripShape', id: string, geojson: { type: 'LineString'; coordinates: [longitude: number, latitude: number][]; properties?: { length: number }[] } }>, stops: Array<{ __typename?: 'StopPoint', id: string, name: string, label: string, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] }, equipments: Array<Types.Equipment>, stopArea: { __typename?: 'StopArea', id: string, name: string, label: string, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] } } }>, routes: Array<{ __typename?: 'Route', id: string, name: string, directionType: Types.DirectionType | null, direction: { __typename?: 'StopArea', id: string, name: string, coord: { type: 'Point'; coordinates: [longitude: number, latitude: number] }, label: string }, line: (
+            { __typename?: 'Line', geojson: { type: 'MultiLineString'; coordinates: [longitude: number, latitude: number][][] } | null }
+            & FragmentTransportLineFragment
+          ) }>, trips: Array<{ __typename?: 'Trip', id: string, routeId: string, shapeId: string | null, tripSchedules: Array<{ __typename?: 'TripSchedule', stopId: string, dateTime: (
               { __typename?: 'PtDateTime' }
               & FragmentPassageTimesFragment
             ) }> }> } } } | null };
@@ -968,6 +971,6 @@ export const JourneysRequestOTPGQL: Operation<JourneysRequestOTPQuery, JourneysR
 };
 
 export const GetTripsGQL: Operation<GetTripsQuery, GetTripsQueryVariables> = {
-  text: 'query getTrips($networkId:ID!$line:String!$fromDatetime:DateTimeOffset$duration:Float){network(id:$networkId){navitia{trips(line:$line fromDatetime:$fromDatetime duration:$duration){shapes{id geojson}stops{id name label coord equipments stopArea{id name label coord}}routes{id name directionType direction{id name coord label}line{id name code color textColor geojson commercialMode{id name}}}trips{id routeId shapeId tripSchedules{stopId dateTime{...fragmentPassageTimes}}}}}}}',
-  fragments: [fragmentPassageTimes],
+  text: 'query getTrips($networkId:ID!$line:String!$fromDatetime:DateTimeOffset$duration:Float){network(id:$networkId){navitia{trips(line:$line fromDatetime:$fromDatetime duration:$duration){shapes{id geojson}stops{id name label coord equipments stopArea{id name label coord}}routes{id name directionType direction{id name coord label}line{...fragmentTransportLine geojson}}trips{id routeId shapeId tripSchedules{stopId dateTime{...fragmentPassageTimes}}}}}}}',
+  fragments: [fragmentPassageTimes, fragmentTransportLine],
 };

@@ -1,8 +1,8 @@
 import type * as Types from '../schema.generated';
 
-import type { FragmentPaginationFragment } from '../fragments.generated';
+import type { FragmentPaginationFragment, FragmentTransportLineFragment } from '../fragments.generated';
 import type { Operation } from '../operation';
-import { fragmentPagination } from '../fragments.generated';
+import { fragmentPagination, fragmentTransportLine } from '../fragments.generated';
 /** Internal type. DO NOT USE DIRECTLY. */
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
@@ -19,10 +19,13 @@ export type LinesForAllQueryVariables = Exact<{
 export type LinesForAllQuery = { network: { __typename?: 'Network', navitia: { __typename?: 'Navitia', lines: { __typename?: 'LinePage', pagination: (
           { __typename?: 'Pagination' }
           & FragmentPaginationFragment
-        ), lines: Array<{ __typename?: 'Line', id: string, name: string, code: string, color: string, textColor: string, commercialMode: { __typename?: 'CommercialModeEntity', id: string, name: string } }> } } } | null };
+        ), lines: Array<(
+          { __typename?: 'Line' }
+          & FragmentTransportLineFragment
+        )> } } } | null };
 
 
 export const LinesForAllGQL: Operation<LinesForAllQuery, LinesForAllQueryVariables> = {
-  text: 'query linesForAll($networkId:ID!$limit:Int!$offset:Int!$search:String$modes:[PhysicalMode!]){network(id:$networkId){navitia{lines(limit:$limit offset:$offset search:$search modes:$modes){pagination{...fragmentPagination}lines{id name code color textColor commercialMode{id name}}}}}}',
-  fragments: [fragmentPagination],
+  text: 'query linesForAll($networkId:ID!$limit:Int!$offset:Int!$search:String$modes:[PhysicalMode!]){network(id:$networkId){navitia{lines(limit:$limit offset:$offset search:$search modes:$modes){pagination{...fragmentPagination}lines{...fragmentTransportLine}}}}}',
+  fragments: [fragmentPagination, fragmentTransportLine],
 };

@@ -1,8 +1,8 @@
 import type * as Types from '../schema.generated';
 
-import type { FragmentPassageTimesFragment, FragmentStopAreasFragment } from '../fragments.generated';
+import type { FragmentTransportLineFragment, FragmentPassageTimesFragment, FragmentStopAreasFragment } from '../fragments.generated';
 import type { Operation } from '../operation';
-import { fragmentPagination, fragmentPassageTimes, fragmentStopAreas } from '../fragments.generated';
+import { fragmentPagination, fragmentPassageTimes, fragmentStopAreas, fragmentTransportLine } from '../fragments.generated';
 /** Internal type. DO NOT USE DIRECTLY. */
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
@@ -15,10 +15,13 @@ export type StopDetailsLinesQueryVariables = Exact<{
 }>;
 
 
-export type StopDetailsLinesQuery = { network: { __typename?: 'Network', navitia: { __typename?: 'Navitia', stopArea: { __typename?: 'StopArea', stopPoints: Array<{ __typename?: 'StopPoint', equipments: Array<Types.Equipment> }>, lines: Array<{ __typename?: 'Line', id: string, name: string, code: string, color: string, textColor: string, commercialMode: { __typename?: 'CommercialModeEntity', id: string, name: string }, departures: Array<{ __typename?: 'Departure', route: { __typename?: 'Route', id: string, name: string, direction: { __typename?: 'StopArea', id: string, name: string, label: string } }, stopDateTime: (
+export type StopDetailsLinesQuery = { network: { __typename?: 'Network', navitia: { __typename?: 'Navitia', stopArea: { __typename?: 'StopArea', stopPoints: Array<{ __typename?: 'StopPoint', equipments: Array<Types.Equipment> }>, lines: Array<(
+          { __typename?: 'Line', departures: Array<{ __typename?: 'Departure', route: { __typename?: 'Route', id: string, name: string, direction: { __typename?: 'StopArea', id: string, name: string, label: string } }, stopDateTime: (
               { __typename?: 'PtDateTime' }
               & FragmentPassageTimesFragment
-            ) }> }> } | null } } | null };
+            ) }> }
+          & FragmentTransportLineFragment
+        )> } | null } } | null };
 
 export type StopLinesQueryVariables = Exact<{
   networkId: string;
@@ -26,7 +29,10 @@ export type StopLinesQueryVariables = Exact<{
 }>;
 
 
-export type StopLinesQuery = { network: { __typename?: 'Network', navitia: { __typename?: 'Navitia', stopArea: { __typename?: 'StopArea', lines: Array<{ __typename?: 'Line', id: string, name: string, code: string, color: string, textColor: string, commercialMode: { __typename?: 'CommercialModeEntity', id: string, name: string }, routes: Array<{ __typename?: 'Route', direction: { __typename?: 'StopArea', id: string, name: string, label: string } }> }> } | null } } | null };
+export type StopLinesQuery = { network: { __typename?: 'Network', navitia: { __typename?: 'Navitia', stopArea: { __typename?: 'StopArea', lines: Array<(
+          { __typename?: 'Line', routes: Array<{ __typename?: 'Route', direction: { __typename?: 'StopArea', id: string, name: string, label: string } }> }
+          & FragmentTransportLineFragment
+        )> } | null } } | null };
 
 export type StopAreasByIdQueryVariables = Exact<{
   networkId: string;
@@ -65,12 +71,13 @@ export type StopAreasByModeQuery = { network: { __typename?: 'Network', navitia:
 
 
 export const StopDetailsLinesGQL: Operation<StopDetailsLinesQuery, StopDetailsLinesQueryVariables> = {
-  text: 'query stopDetailsLines($networkId:ID!$stopArea:ID!$stopAreaId:ID$fromDatetime:DateTimeOffset){network(id:$networkId){navitia{stopArea(id:$stopArea){stopPoints{equipments}lines{id name code color textColor commercialMode{id name}departures(stopArea:$stopAreaId limit:6 fromDatetime:$fromDatetime){route{id name direction{id name label}}stopDateTime{...fragmentPassageTimes}}}}}}}',
-  fragments: [fragmentPassageTimes],
+  text: 'query stopDetailsLines($networkId:ID!$stopArea:ID!$stopAreaId:ID$fromDatetime:DateTimeOffset){network(id:$networkId){navitia{stopArea(id:$stopArea){stopPoints{equipments}lines{...fragmentTransportLine departures(stopArea:$stopAreaId limit:6 fromDatetime:$fromDatetime){route{id name direction{id name label}}stopDateTime{...fragmentPassageTimes}}}}}}}',
+  fragments: [fragmentPassageTimes, fragmentTransportLine],
 };
 
 export const StopLinesGQL: Operation<StopLinesQuery, StopLinesQueryVariables> = {
-  text: 'query stopLines($networkId:ID!$stopArea:ID!){network(id:$networkId){navitia{stopArea(id:$stopArea){lines{id name code color textColor commercialMode{id name}routes{direction{id name label}}}}}}}',
+  text: 'query stopLines($networkId:ID!$stopArea:ID!){network(id:$networkId){navitia{stopArea(id:$stopArea){lines{...fragmentTransportLine routes{direction{id name label}}}}}}}',
+  fragments: [fragmentTransportLine],
 };
 
 export const StopAreasByIdGQL: Operation<StopAreasByIdQuery, StopAreasByIdQueryVariables> = {
