@@ -1,6 +1,8 @@
 import type * as Types from '../schema.generated';
 
+import type { FragmentSoldVariantFragment } from '../fragments.generated';
 import type { Operation } from '../operation';
+import { fragmentSoldVariant } from '../fragments.generated';
 /** Internal type. DO NOT USE DIRECTLY. */
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
@@ -29,7 +31,10 @@ export type GetFaresSuggestionsQueryVariables = Exact<{
 }>;
 
 
-export type GetFaresSuggestionsQuery = { shop: { __typename?: 'Shop', fares: { __typename?: 'FareList', fares: Array<{ __typename?: 'Fare', id: string, origin: string, destination: string, customPrice: number, productVariant: { __typename?: 'ProductVariant', id: string, currencyCode: string, name: string, price: number, priceWithTax: number, productId: string, sku: string, assets: Array<{ __typename?: 'Asset', source: string }>, product: { __typename?: 'Product', id: string, slug: string, description: string, assets: Array<{ __typename?: 'Asset', source: string }>, customFields: { __typename?: 'ProductCustomFields', paymentTypes: Array<string> | null, autoActivation: boolean | null, profiles: Array<string> | null, conditions: string | null, minPassengers: number | null, maxPassengers: number | null, quantityAsPassengers: boolean | null, ageFrom: number | null, ageUntil: number | null, type: string | null } | null, translations: Array<{ __typename?: 'ProductTranslation', languageCode: Types.LanguageCode, description: string }> }, customFields: { __typename?: 'ProductVariantCustomFields', dateFrom: string | null, dateUntil: string | null, publicationDateFrom: string | null, publicationDateUntil: string | null, externalId: string | null, position: number | null } | null, translations: Array<{ __typename?: 'ProductVariantTranslation', id: string, languageCode: Types.LanguageCode, name: string }> } }> } | null } | null };
+export type GetFaresSuggestionsQuery = { shop: { __typename?: 'Shop', fares: { __typename?: 'FareList', fares: Array<{ __typename?: 'Fare', id: string, origin: string, destination: string, customPrice: number, productVariant: (
+          { __typename?: 'ProductVariant', product: { __typename?: 'Product', id: string, slug: string, description: string, assets: Array<{ __typename?: 'Asset', source: string }>, customFields: { __typename?: 'ProductCustomFields', paymentTypes: Array<string> | null, autoActivation: boolean | null, profiles: Array<string> | null, conditions: string | null, minPassengers: number | null, maxPassengers: number | null, quantityAsPassengers: boolean | null, ageFrom: number | null, ageUntil: number | null, type: string | null } | null, translations: Array<{ __typename?: 'ProductTranslation', languageCode: Types.LanguageCode, description: string }> } }
+          & FragmentSoldVariantFragment
+        ) }> } | null } | null };
 
 
 export const GetFaresOriginsGQL: Operation<GetFaresOriginsQuery, GetFaresOriginsQueryVariables> = {
@@ -41,5 +46,6 @@ export const GetFaresDestinationsGQL: Operation<GetFaresDestinationsQuery, GetFa
 };
 
 export const GetFaresSuggestionsGQL: Operation<GetFaresSuggestionsQuery, GetFaresSuggestionsQueryVariables> = {
-  text: 'query getFaresSuggestions($shopId:ID$search:FaresSearchInput){shop(shopId:$shopId){fares(search:$search){fares{id origin destination customPrice productVariant{id assets{source}currencyCode name price priceWithTax product{id slug assets{source}customFields{paymentTypes autoActivation profiles conditions minPassengers maxPassengers quantityAsPassengers ageFrom ageUntil type}description translations{languageCode description}}productId sku customFields{dateFrom dateUntil publicationDateFrom publicationDateUntil externalId position}translations{id languageCode name}}}}}}',
+  text: 'query getFaresSuggestions($shopId:ID$search:FaresSearchInput){shop(shopId:$shopId){fares(search:$search){fares{id origin destination customPrice productVariant{...fragmentSoldVariant product{id slug assets{source}customFields{paymentTypes autoActivation profiles conditions minPassengers maxPassengers quantityAsPassengers ageFrom ageUntil type}description translations{languageCode description}}}}}}}',
+  fragments: [fragmentSoldVariant],
 };
