@@ -1,9 +1,9 @@
 import { Component, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { ModalComponent } from '@core/design/frames/modal.component';
+import { writePassengerCode } from '@core/foundation/passenger/passenger-code';
 import { UserRecordService } from '@core/foundation/passenger/user-record.service';
 import { QrCodeComponent } from '@core/tickets/codes/qr-code.component';
-import { writeQrPayload } from './user-qr-payload';
 
 /** Shown to another passenger, who scans it to give this one a ticket. */
 @Component({
@@ -28,5 +28,5 @@ import { writeQrPayload } from './user-qr-payload';
 })
 export class MyQrcodeComponent {
   private readonly user = inject(UserRecordService).current();
-  protected readonly text = this.user ? writeQrPayload(this.user) : undefined;
+  protected readonly text = this.user ? writePassengerCode(this.user) : undefined;
 }
