@@ -19,13 +19,13 @@ import {
   type Routes,
 } from '@angular/router';
 import { provideServiceWorker } from '@angular/service-worker';
-import type { Gateway } from '@core/api/client/gateway';
 import { GATEWAY } from '@core/api/client/gateway.token';
 import { SHOP_ID } from '@core/api/cards/shop-id.token';
 import { Capacitor } from '@capacitor/core';
 import { inTime } from '@core/foundation/connectivity/in-time';
 import { LostFileService } from '@core/foundation/device/lost-file.service';
 import { isLostScript } from '@core/foundation/device/renew-page';
+import { loadOnce } from '@core/foundation/loading/load-once';
 import { createMultiTranslateLoader } from '@core/foundation/language/translation-loader';
 import { EDITION, type Edition } from '@core/foundation/environment/edition.token';
 import type { Settings } from '@core/foundation/environment/settings';
@@ -106,16 +106,9 @@ const comeInTime = (routes: Routes): Routes =>
     ...(children && { children: comeInTime(children) }),
   }));
 
-/** A file that can't be had now is asked for again with the next request. */
 function loadGateway() {
   const injector = inject(Injector);
-  let clients: Promise<Gateway> | undefined;
-  const load = async () => injector.get((await import('./graphql-clients')).GraphqlClients);
-  return () =>
-    (clients ??= load().catch((error: unknown) => {
-      clients = undefined;
-      throw error;
-    }));
+  return loadOnce(async () => injector.get((await import('./graphql-clients')).GraphqlClients));
 }
 
 /** The reports then tell how long each navigation took. */

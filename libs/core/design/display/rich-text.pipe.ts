@@ -1,28 +1,19 @@
 import { inject, Pipe, type PipeTransform } from '@angular/core';
 import { DomSanitizer, type SafeHtml } from '@angular/platform-browser';
-import type DOMPurify from 'dompurify';
+import { loadOnce } from '@core/foundation/loading/load-once';
 
 /** Allowed by the library, but an app has its own. */
 const FORBID_TAGS = ['style', 'form', 'input', 'button', 'select', 'textarea', 'dialog'];
 
-let purifier: Promise<typeof DOMPurify> | undefined;
-
-/** The library comes with the first text; when it can't be had, with the next one. */
-const loadPurifier = () =>
-  (purifier ??= import('dompurify').then(
-    ({ default: library }) => {
-      library.addHook('afterSanitizeAttributes', (element) => {
-        if (!element.hasAttribute('data-link')) return;
-        element.setAttribute('role', 'link');
-        element.setAttribute('tabindex', '0');
-      });
-      return library;
-    },
-    (error: unknown) => {
-      purifier = undefined;
-      throw error;
-    },
-  ));
+const loadPurifier = loadOnce(async () => {
+  const { default: library } = await import('dompurify');
+  library.addHook('afterSanitizeAttributes', (element) => {
+    if (!element.hasAttribute('data-link')) return;
+    element.setAttribute('role', 'link');
+    element.setAttribute('tabindex', '0');
+  });
+  return library;
+});
 
 /**
  * Markup from outside, made harmless. Unlike Angular's own cleaning it keeps `data-link` and `style`. The only place that

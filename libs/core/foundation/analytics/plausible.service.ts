@@ -1,5 +1,6 @@
 import { inject, Service } from '@angular/core';
 import { SETTINGS } from '@core/foundation/environment/settings.token';
+import { loadOnce } from '@core/foundation/loading/load-once';
 import { AnalyticsProvider } from '@core/foundation/patterns/constants';
 import type { AnalyticsEvent, ProviderRecord } from './analytics-provider';
 
@@ -9,7 +10,12 @@ const TAG = '[PLAUSIBLE ANALYTICS] /';
 @Service()
 export class PlausibleService implements ProviderRecord {
   private readonly domain = inject(SETTINGS).plausibleDomain;
-  private tracker?: Promise<typeof import('@plausible-analytics/tracker')>;
+  /** In a phone's shell the app itself has a local address, from which the tracker would else report nothing. */
+  private readonly load = loadOnce(async () => {
+    const tracker = await import('@plausible-analytics/tracker');
+    tracker.init({ domain: this.domain, captureOnLocalhost: true, autoCapturePageviews: false });
+    return tracker;
+  });
 
   readonly name = AnalyticsProvider.PLAUSIBLE_ANALYTICS;
 
@@ -29,17 +35,9 @@ export class PlausibleService implements ProviderRecord {
   private async track(name: string): Promise<void> {
     const url = location.href;
     try {
-      this.tracker ??= this.createTracker();
-      (await this.tracker).track(name, { url });
+      (await this.load()).track(name, { url });
     } catch (error) {
       console.error(error);
     }
-  }
-
-  /** In a phone's shell the app itself has a local address, from which the tracker would else report nothing. */
-  private async createTracker(): Promise<typeof import('@plausible-analytics/tracker')> {
-    const tracker = await import('@plausible-analytics/tracker');
-    tracker.init({ domain: this.domain, captureOnLocalhost: true, autoCapturePageviews: false });
-    return tracker;
   }
 }

@@ -2,6 +2,7 @@ import { DOCUMENT, inject, Service } from '@angular/core';
 import type { StyleSpecification } from '@maplibre/maplibre-gl-style-spec';
 import { whenIdle } from '@core/foundation/device/when-idle';
 import { EnvService } from '@core/foundation/environment/env.service';
+import { loadOnce } from '@core/foundation/loading/load-once';
 import { HttpClient } from '@angular/common/http';
 import { firstValueFrom } from 'rxjs';
 
@@ -16,7 +17,6 @@ export class MapLibraryService {
   private readonly http = inject(HttpClient);
   private readonly env = inject(EnvService);
   private readonly document = inject(DOCUMENT);
-  private coming?: Promise<MapLibrary>;
   private loaded?: MapLibrary;
   private worker?: Promise<boolean>;
 
@@ -33,13 +33,7 @@ export class MapLibraryService {
     await this.load().catch(() => undefined); // the first map asks again
   }
 
-  /** When it can't be had, the next call tries again. */
-  load(): Promise<MapLibrary> {
-    return (this.coming ??= this.fetch().catch((error: unknown) => {
-      this.coming = undefined;
-      throw error;
-    }));
-  }
+  readonly load = loadOnce(() => this.fetch());
 
   /** For a map that is about to be made: the worker that reads its tiles starts too, and stays for the next ones. */
   async start(): Promise<MapLibrary> {
