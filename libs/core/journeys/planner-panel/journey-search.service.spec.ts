@@ -1,5 +1,5 @@
 import { TestBed } from '@angular/core/testing';
-import { DatetimeRepresents } from '@core/api/schema.generated';
+import { DatetimeRepresents, TransferType } from '@core/api/schema.generated';
 import type { AddressMap, Trip } from '@core/foundation/addresses/address-map';
 import { AnalyticsService } from '@core/foundation/analytics/analytics.service';
 import { ConfigService } from '@core/foundation/config/config.service';
@@ -8,7 +8,7 @@ import { aPassenger } from '@core/foundation/passenger/passenger.fixture';
 import { RecentTripsService } from '@core/journeys/favorites/recent-trips.service';
 import type { ItineraryParams } from '@core/journeys/planners/itinerary-params';
 import { ItineraryService, OnDemandTooLate } from '@core/journeys/planners/itinerary.service';
-import { aJourney } from '@core/journeys/results/journey.fixture';
+import { aJourney, aSection } from '@core/journeys/results/journey.fixture';
 import { JourneySearchService } from './journey-search.service';
 import { TripEndsService } from './trip-ends.service';
 
@@ -124,6 +124,19 @@ describe('whoever comes back', () => {
     provideItinerary.mockResolvedValueOnce({ journeys: [leavingAt('08:25:00')] });
     expect(await comeBackAt('08:21:00')).toEqual([['08:40'], ['08:25']]);
     expect(provideItinerary).toHaveBeenCalledTimes(3);
+  });
+
+  it('is still on the way on foot', async () => {
+    const walk = {
+      ...leavingAt('08:00:00'),
+      arrivalDateTime: '2026-03-18T08:30:00+01:00',
+      sections: [aSection({ transferType: TransferType.WALKING })],
+    };
+    provideItinerary.mockResolvedValueOnce({ journeys: [leavingAt('08:10:00'), walk] });
+    service.getJourneys(trip);
+    await settle();
+    provideItinerary.mockResolvedValueOnce({ journeys: [leavingAt('08:25:00')] });
+    expect(await comeBackAt('08:20:00')).toEqual([['08:00'], ['08:25']]);
   });
 
   it('finds a new search once all has left, and is asked for the start when the phone can’t tell it', async () => {

@@ -11,6 +11,7 @@ import { isSameTrip, RecentTripsService } from '@core/journeys/favorites/recent-
 import { createItineraryParams, type ItineraryParams } from '@core/journeys/planners/itinerary-params';
 import { ItineraryService, OnDemandTooLate } from '@core/journeys/planners/itinerary.service';
 import { adjustValues } from '@core/journeys/results/adjust-values';
+import { isOwnPace } from '@core/journeys/results/journey-chain';
 import type { ShownJourney } from '@core/journeys/results/shown-journey';
 import { DateService } from './date/date.service';
 import { LastSearchService, type Wishes } from './last-search.service';
@@ -33,7 +34,11 @@ interface Answer {
   byCar?: number;
 }
 
-const isToCome = ({ departureDateTime }: Pick<ShownJourney, 'departureDateTime'>) => minutesUntil(departureDateTime) >= 0;
+type Timed = Pick<ShownJourney, 'departureDateTime' | 'arrivalDateTime'> & Parameters<typeof isOwnPace>[0];
+
+const hasLeft = ({ departureDateTime }: Timed) => minutesUntil(departureDateTime) < 0;
+/** Whoever walks or rides is on that way until its end. */
+const isToCome = (journey: Timed) => !hasLeft(journey) || (isOwnPace(journey) && minutesUntil(journey.arrivalDateTime) >= 0);
 const isSameList = (a: unknown[], b: unknown[]) => a.length === b.length && a.every((one, index) => one === b[index]);
 const optionsOf = ({ filter, walkingSpeed, hasWheelchair }: ItineraryParams) => ({ filter, walkingSpeed, hasWheelchair });
 const nameOf = ({ name, address }: Trip['departure']) => name || address;
@@ -129,7 +134,7 @@ export class JourneySearchService {
     this.passTime(this.paramsIti());
     const answer = this.planned.value();
     this.returns.update((count) => count + 1);
-    const isOutdated = answer?.journeys.length ? !answer.journeys.every(isToCome) : answer && minutesUntil(answer.date) < 0;
+    const isOutdated = answer?.journeys.length ? answer.journeys.some(hasLeft) : answer && minutesUntil(answer.date) < 0;
     if (this.resultJourney().length && isOutdated) this.planned.refresh();
     else if (isOutdated || this.planned.state() === 'failed') this.planned.more();
   }

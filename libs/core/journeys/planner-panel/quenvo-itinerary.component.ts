@@ -32,6 +32,7 @@ import { FavoriteAddressesComponent } from '@core/journeys/favorites/favorite-ad
 import { FavoriteRoutesComponent } from '@core/journeys/favorites/favorite-routes.component';
 import { RecentTripsService } from '@core/journeys/favorites/recent-trips.service';
 import { LiveNavigationService } from '@core/journeys/navigation/live-navigation.service';
+import { findSameWay } from '@core/journeys/results/journey-chain';
 import { manageDepartureAndArrival } from '@core/journeys/results/manage-departure-and-arrival';
 import type { ShownJourney } from '@core/journeys/results/shown-journey';
 import { SwiperItineraryComponent } from '@core/journeys/results/swiper-itinerary.component';
@@ -138,7 +139,15 @@ export class QuenvoItineraryComponent {
     return end === 'arrival' ? 'itinerary.searchArrival' : 'interactiveMap.searchAddress';
   });
   private readonly field = viewChild.required(AddressSearchComponent);
-  private readonly activeIndex = linkedSignal({ source: () => this.search.resultJourney(), computation: () => 0 });
+  /** A chosen way stays in view when a newer answer comes; else that begins with its best one. */
+  private readonly active = linkedSignal<ShownJourney[], { index: number; isChosen: boolean }>({
+    source: () => this.search.resultJourney(),
+    computation: (journeys, former) => {
+      const chosen = former?.value.isChosen && former.source[former.value.index];
+      return chosen ? { index: findSameWay(journeys, chosen), isChosen: true } : { index: 0, isChosen: false };
+    },
+  });
+  protected readonly activeIndex = computed(() => this.active().index);
   /** The journey that the map shows. */
   private readonly activeJourney = computed(() => this.search.resultJourney()[this.activeIndex()] ?? null);
   /** The modes with which the page was opened, for the first search only: all further ones begin with every mode. */
@@ -267,7 +276,7 @@ export class QuenvoItineraryComponent {
   }
 
   protected swiperIndexChange(index: number): void {
-    this.activeIndex.set(index);
+    if (index !== this.activeIndex()) this.active.set({ index, isChosen: index > 0 });
   }
 
   protected toggleDetail(journey: ShownJourney | null): void {

@@ -1,6 +1,6 @@
 import { TransferType } from '@core/api/schema.generated';
 import { adjustValues } from './adjust-values';
-import { chainOf } from './journey-chain';
+import { chainOf, findSameWay } from './journey-chain';
 import { aJourney, aSection } from './journey.fixture';
 
 const { BSS_PUT_BACK, BSS_RENT, BSS_SECTIONS, ON_DEMAND_TRANSPORT, PUBLIC_TRANSPORT, STREET_NETWORK, WAITING } = TransferType;
@@ -17,4 +17,15 @@ it.each([
 ])('shows %s', (chain, sections) => {
   const journey = adjustValues(aJourney({ sections })) as Parameters<typeof chainOf>[0];
   expect(chainOf(journey).map(({ kind }) => kind)).toEqual(chain.split(' '));
+});
+
+it('finds the same way in a newer answer', () => {
+  const way = (time: string, ...sections: (typeof line)[]) =>
+    adjustValues(aJourney({ sections, departureDateTime: `2026-03-18T${time}:00+01:00` }));
+  const lineB = aSection({ transferType: PUBLIC_TRANSPORT, code: 'B' });
+  const journeys = [way('08:05', lineB), way('08:02', line), way('08:11', line), way('08:00', walk(900))];
+  const places = [way('08:10', line), way('07:50', walk(960)), way('08:00', line, lineB)].map((one) =>
+    findSameWay(journeys, one),
+  );
+  expect(places).toEqual([2, 3, 0]);
 });

@@ -1,8 +1,9 @@
 import { TransferType } from '@core/api/schema.generated';
 import type { Journey } from '@core/journeys/planners/planned-journey';
-import type { Shown } from './shown-journey';
+import type { Shown, ShownJourney } from './shown-journey';
 
-const { BSS_RENT, BSS_SECTIONS, ON_DEMAND_TRANSPORT, PUBLIC_TRANSPORT, STREET_NETWORK, WALKING } = TransferType;
+const { BSS_PUT_BACK, BSS_RENT, BSS_SECTIONS, ON_DEMAND_TRANSPORT, PUBLIC_TRANSPORT, STREET_NETWORK, WALKING } = TransferType;
+const OWN_PACE: TransferType[] = [STREET_NETWORK, WALKING, BSS_RENT, BSS_SECTIONS, BSS_PUT_BACK];
 /** A shorter walk to the first ride, or from the last one, goes without saying. */
 const LONG_WALK_S = 500;
 
@@ -29,4 +30,23 @@ export function chainOf({ sections, isMinified }: Pick<Shown<Journey>, 'sections
 
 export function isWalkOnly([first, ...others]: { transferType: TransferType }[]): boolean {
   return !others.length && (first?.transferType === STREET_NETWORK || first?.transferType === WALKING);
+}
+
+interface Sections {
+  sections: { transferType: TransferType }[];
+}
+
+/** On foot or by bike one leaves whenever one likes. */
+export const isOwnPace = ({ sections }: Sections): boolean =>
+  sections.every(({ transferType }) => OWN_PACE.includes(transferType));
+
+const nameOf = ({ sections }: ShownJourney) =>
+  sections.map((section) => [section.transferType, 'code' in section && section.code].join()).join();
+
+/** Where the same way stands in a newer answer, though it may leave at another time by now; else the first one. */
+export function findSameWay(journeys: ShownJourney[], way: ShownJourney): number {
+  const gap = ({ departureDateTime }: ShownJourney) =>
+    Math.abs(Date.parse(departureDateTime) - Date.parse(way.departureDateTime));
+  const [same] = journeys.filter((one) => nameOf(one) === nameOf(way)).sort((a, b) => gap(a) - gap(b));
+  return Math.max(0, journeys.indexOf(same));
 }

@@ -7,6 +7,7 @@ import {
   inject,
   input,
   output,
+  untracked,
   viewChild,
 } from '@angular/core';
 import { DeviceService } from '@core/foundation/device/device.service';
@@ -32,6 +33,8 @@ const TABLET_PX = 768;
 export class SwiperItineraryComponent {
   readonly listItinerary = input.required<ShownJourney[]>();
   readonly optionsIti = input<ChosenTab | null>();
+  /** With which of them another list begins. */
+  readonly activeIndex = input(0);
 
   readonly callbackActiveIndex = output<number>();
   readonly callbackDetailFn = output<ShownJourney>();
@@ -50,12 +53,12 @@ export class SwiperItineraryComponent {
       Object.assign(carousel, this.slideOpt).initialize();
       this.callbackActiveIndex.emit(carousel.swiper?.activeIndex ?? 0);
     });
-    // Other journeys begin with the first one.
     afterRenderEffect(() => {
       this.listItinerary();
+      const index = untracked(this.activeIndex);
       const { swiper } = this.carousel().nativeElement;
       swiper?.update();
-      swiper?.slideTo(0, 0);
+      swiper?.slideTo(index, 0);
     });
   }
 
