@@ -1,7 +1,6 @@
 import { inject, Injector } from '@angular/core';
 import { AppModule } from '@core/app-module';
 import { GATEWAY } from '@core/api/client/gateway.token';
-import { ServiceCategory } from '@core/api/schema.generated';
 import { ConfigService } from '@core/foundation/config/config.service';
 import { afterNextPage } from '@core/foundation/device/after-next-page.base';
 import { DeviceService } from '@core/foundation/device/device.service';
@@ -13,6 +12,7 @@ import { I18nService } from '@core/foundation/language/i18n.service';
 import type { Network } from '@core/foundation/network/network';
 import { NetworkService } from '@core/foundation/network/network.service';
 import { serviceSlug, SourcesEnum } from '@core/foundation/network/services';
+import { findShopService } from '@core/foundation/network/shop-link';
 import { TokenStoreService } from '@core/foundation/passenger/token-store.service';
 import { GeolocationService } from '@core/foundation/position/geolocation.service';
 import { SharedComponentService } from '@core/foundation/service-modules/shared-component.service';
@@ -81,7 +81,7 @@ function registerServiceModules(libs: ServiceLibs, registry: SharedComponentServ
     .getState()
     .pipe(distinctUntilChanged(isSame))
     .subscribe((network) => {
-      const service = network?.services?.find(({ category }) => category === ServiceCategory.PUBLIC_TRANSPORT);
+      const service = findShopService(network);
       const serviceId = service && serviceSlug(service.id);
       if (!serviceId) return;
       registry.resetSharedComponentService();

@@ -8,22 +8,19 @@ import { ModalService } from '@core/foundation/modals/modal.service';
 import { PagesService } from '@core/foundation/navigation/pages.service';
 import { pageLink } from '@core/foundation/navigation/page-link';
 import type { Service } from '@core/foundation/network/network';
-import { TransferState } from '@core/api/schema.generated';
 import { walletLink } from '@core/shop/buy/shop-link';
 import { DsCardingLeftComponent } from '@core/tickets/cards/carding-left.component';
 import { DsCardingTicketComponent } from '@core/tickets/cards/carding-ticket.component';
 import { CardingType } from '@core/tickets/cards/carding-type';
 import { DsCardingComponent } from '@core/tickets/cards/carding.component';
 import type { StoredTicket } from '@core/tickets/offline/offline-validation';
+import { isOnItsWay } from '@core/tickets/rules/can-be-given';
 import { TicketingService } from '@core/tickets/ticketing/ticketing.service';
 import { VALID } from '@core/tickets/validation/valid.sheet';
 import { reorderBySameTickets } from '@core/tickets/wallet/same-tickets';
 import { TranslatePipe } from '@ngx-translate/core';
 
 type TicketGroup = ReturnType<typeof reorderBySameTickets<StoredTicket>>[number];
-
-/** On its way to somebody else. */
-const isLeaving = ({ transfers }: StoredTicket) => transfers.some(({ state }) => state === TransferState.PENDING);
 
 /** The passenger's tickets side by side, those of one kind together: in use first, then to use. */
 @Component({
@@ -49,7 +46,7 @@ export class TicketsMultipleSlidesComponent {
   protected readonly types = CardingType;
   protected readonly sortedItems = computed(() => {
     const { activated = [], managed = [] } = this.items() ?? {};
-    const group = (tickets: StoredTicket[]) => reorderBySameTickets(tickets.filter((ticket) => !isLeaving(ticket)));
+    const group = (tickets: StoredTicket[]) => reorderBySameTickets(tickets.filter((ticket) => !isOnItsWay(ticket)));
     return { activated: group(activated), managed: group(managed) };
   });
   protected readonly hasTickets = computed(() => !!this.items()?.activated.length || !!this.items()?.managed.length);

@@ -1,10 +1,10 @@
 import { Component, computed, inject, input } from '@angular/core';
 import { ShopsFetchService } from '@core/api/shops/shops-fetch.service';
-import { ServiceCategory } from '@core/api/schema.generated';
 import { PricePipe } from '@core/design/display/price.pipe';
 import { loaded } from '@core/foundation/loading/loaded.base';
 import { sumBy } from '@core/foundation/lists/list-operations';
 import { NetworkService } from '@core/foundation/network/network.service';
+import { findShopService } from '@core/foundation/network/shop-link';
 import type { Order } from '@core/shop/order/order';
 import { TranslatePipe } from '@ngx-translate/core';
 
@@ -34,7 +34,7 @@ export class PaymentPriceComponent {
   protected readonly cappedFeesAmount = loaded(
     () => {
       const network = this.networks.current();
-      const serviceId = network?.services.find(({ category }) => category === ServiceCategory.PUBLIC_TRANSPORT)?.id;
+      const serviceId = findShopService(network)?.id;
       const hasFee = (this.order()?.shippingWithTax ?? 0) > 0;
       return hasFee && network && serviceId ? { networkId: network.id, serviceId } : undefined;
     },

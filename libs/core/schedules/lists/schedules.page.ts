@@ -1,7 +1,6 @@
 import { Component, computed, inject, input, signal, viewChild, type OnInit } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { NavigationSkipped, Router } from '@angular/router';
-import { ServiceCategory } from '@core/api/schema.generated';
 import { DsTabsCardingComponent } from '@core/design/cards/tabs-carding.component';
 import { IconEnum } from '@core/design/icons/icon-enum';
 import { SCHEDULE_TABS } from './list-tabs';
@@ -9,6 +8,7 @@ import type { TabDefinition } from '@core/design/tabs/tab-definition';
 import { DsTabsComponent } from '@core/design/tabs/tabs.component';
 import { AddressMapType } from '@core/foundation/addresses/address-map';
 import { ConfigService } from '@core/foundation/config/config.service';
+import { findShopService } from '@core/foundation/network/shop-link';
 import { MobilitiesService } from '@core/map/filters/mobilities.service';
 import { HeaderPageClassicComponent } from '@core/shell/headers/header-page-classic.component';
 import { IonContent } from '@ionic/angular/ion-content';
@@ -86,7 +86,7 @@ export class SchedulesPage extends SchedulesSelectableList implements OnInit {
   }
 
   getServiceName(): string | undefined {
-    return this.network()?.services?.find(({ category }) => category === ServiceCategory.PUBLIC_TRANSPORT)?.name;
+    return findShopService(this.network())?.name;
   }
 
   protected filter(tabs: TabDefinition[]): void {
