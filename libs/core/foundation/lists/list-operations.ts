@@ -12,6 +12,10 @@ export function uniqueBy<T>(list: T[], key: KeyOf<T>, seen = new Set<unknown>())
   });
 }
 
+/** Of the same elements in the same order. */
+export const isSameList = (a?: readonly unknown[], b?: readonly unknown[]): boolean =>
+  a === b || (!!a && a.length === b?.length && a.every((element, index) => element === b[index]));
+
 export function minBy<T>(list: T[], key: (element: T) => number): T | undefined {
   return list.reduce<T | undefined>((min, element) => (min === undefined || key(element) < key(min) ? element : min), undefined);
 }

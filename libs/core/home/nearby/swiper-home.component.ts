@@ -12,6 +12,7 @@ import { AnalyticsService } from '@core/foundation/analytics/analytics.service';
 import { ConfigService } from '@core/foundation/config/config.service';
 import { ClockService } from '@core/foundation/language/clock.service';
 import { inView } from '@core/foundation/device/in-view.base';
+import { isSameList } from '@core/foundation/lists/list-operations';
 import { arrived } from '@core/foundation/loading/arrived.base';
 import { busy } from '@core/foundation/loading/busy.base';
 import { loaded } from '@core/foundation/loading/loaded.base';
@@ -47,9 +48,6 @@ interface Surroundings {
   /** When they were asked for. */
   at: number;
 }
-
-const hasSameElements = (a?: readonly unknown[], b?: readonly unknown[]): boolean =>
-  a === b || (!!a && a.length === b?.length && a.every((element, index) => element === b[index]));
 
 /** What leaves around the passenger, as cards and on a small map. */
 @Component({
@@ -142,7 +140,7 @@ export class SwiperHomeComponent {
       const isOver = elements.length > 0 && elements.every((element) => !isPoi(element) && departuresOf(element).every(hasLeft));
       return isOver && this.around.state() !== 'loaded' ? undefined : elements;
     },
-    { equal: hasSameElements },
+    { equal: isSameList },
   );
   /** Something newer is on its way. */
   protected readonly isOld = computed(() => {

@@ -6,6 +6,7 @@ import { ConfigService } from '@core/foundation/config/config.service';
 import { inTime } from '@core/foundation/connectivity/in-time';
 import { I18nService } from '@core/foundation/language/i18n.service';
 import { localNow, minutesUntil, toDateTimeOffset, toLocalTime } from '@core/foundation/language/local-time';
+import { isSameList } from '@core/foundation/lists/list-operations';
 import { loaded, type Loaded } from '@core/foundation/loading/loaded.base';
 import { isSameTrip, RecentTripsService } from '@core/journeys/favorites/recent-trips.service';
 import { createItineraryParams, type ItineraryParams } from '@core/journeys/planners/itinerary-params';
@@ -39,7 +40,6 @@ type Timed = Pick<ShownJourney, 'departureDateTime' | 'arrivalDateTime'> & Param
 const hasLeft = ({ departureDateTime }: Timed) => minutesUntil(departureDateTime) < 0;
 /** Whoever walks or rides is on that way until its end. */
 const isToCome = (journey: Timed) => !hasLeft(journey) || (isOwnPace(journey) && minutesUntil(journey.arrivalDateTime) >= 0);
-const isSameList = (a: unknown[], b: unknown[]) => a.length === b.length && a.every((one, index) => one === b[index]);
 const optionsOf = ({ filter, walkingSpeed, hasWheelchair }: ItineraryParams) => ({ filter, walkingSpeed, hasWheelchair });
 const nameOf = ({ name, address }: Trip['departure']) => name || address;
 

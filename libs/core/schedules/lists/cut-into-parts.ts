@@ -1,3 +1,5 @@
+import { isSameList } from '@core/foundation/lists/list-operations';
+
 const ROWS = 10;
 
 /**
@@ -8,8 +10,6 @@ export function cutIntoParts<T>(elements: T[], shown: T[][] = []): T[][] {
   const count = Math.max(1, Math.ceil(elements.length / ROWS));
   return Array.from({ length: count }, (_, index) => {
     const part = elements.slice(index * ROWS, (index + 1) * ROWS);
-    const before = shown[index];
-    const isSame = before?.length === part.length && part.every((element, row) => element === before[row]);
-    return isSame ? before : part;
+    return isSameList(part, shown[index]) ? shown[index] : part;
   });
 }

@@ -13,11 +13,14 @@ export type NextPassage = Omit<Departure, 'route'> & {
   route: Departure['route'] & { line: Omit<LineAtStop, 'departures'> };
 };
 
-const time = ({ stopDateTime }: NextPassage) => Date.parse(stopDateTime.arrival.rtDateTime ?? '');
-
 interface Timed {
   stopDateTime: { arrival: { rtDateTime: string | null } };
 }
+
+/** The soonest first. */
+export const byTime = (a: Timed, b: Timed): number => timeOf(a) - timeOf(b);
+
+const timeOf = ({ stopDateTime }: Timed) => Date.parse(stopDateTime.arrival.rtDateTime ?? '');
 
 export const hasLeft = ({ stopDateTime }: Timed): boolean => minutesUntil(stopDateTime.arrival.rtDateTime ?? '') < 0;
 
@@ -36,6 +39,6 @@ export function findNextPassages(lines: LineAtStop[]): NextPassage[] {
     .flatMap(({ departures, ...line }, lineIndex) =>
       departures.map((departure) => ({ ...departure, lineIndex, route: { ...departure.route, line } })),
     )
-    .sort((a, b) => time(a) - time(b))
+    .sort(byTime)
     .slice(0, 3);
 }

@@ -6,7 +6,7 @@ import { localNow } from '@core/foundation/language/local-time';
 import { NetworkService } from '@core/foundation/network/network.service';
 import { isStopAreaAccessible } from '@core/foundation/addresses/wheelchair-access';
 import type { LaterPassage } from './later-passages';
-import type { LineAtStop } from './next-passages';
+import { byTime, type LineAtStop } from './next-passages';
 
 /** The mode whose lines are booked ahead. */
 const ON_DEMAND = 'FUNICULAR';
@@ -48,7 +48,6 @@ export class StopDeparturesService {
     const networkId = this.networks.getId();
     const answer = await inTime(this.departures.getByLine({ networkId, stopArea, line, fromDatetime })).catch(() => null);
     const passages = answer?.data?.network?.navitia.departures.departures;
-    const time = ({ stopDateTime }: LaterPassage) => Date.parse(stopDateTime.arrival.rtDateTime ?? '');
-    return passages?.toSorted((a, b) => time(a) - time(b)) ?? null;
+    return passages?.toSorted(byTime) ?? null;
   }
 }
