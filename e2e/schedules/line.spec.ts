@@ -1,4 +1,4 @@
-import { openLine } from '../support/passenger.ts';
+import { goThroughTunnel, openLine } from '../support/passenger.ts';
 import { expect, texts, type Page } from '../support/test.ts';
 import { findStop, RUSH_HOUR, test } from './rush-hour.ts';
 
@@ -119,4 +119,15 @@ test('without a connection the page says so, and asks again', async ({ openAtRus
   await backend.down(false);
   await button(page, 'other.retry').click();
   await expect(stops(page).first()).toBeVisible();
+});
+
+test('a line and a stop are read on through one tunnel after the other', async ({ openAtRushHour, expectErrors }) => {
+  expectErrors(/ERR_INTERNET_DISCONNECTED|Http failure|dynamically imported module/);
+  const page = await openAtRushHour('/schedules/Line');
+  await openLine(page, 'C3');
+  await goThroughTunnel(page);
+  await stops(page).first().getByRole('link').click();
+  await expect(page).toHaveURL(/\/detail-stop$/);
+  await goThroughTunnel(page);
+  await expect(page).toHaveURL(/\/detail-stop$/);
 });

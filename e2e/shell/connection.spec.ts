@@ -1,5 +1,5 @@
 import { expect, test, texts } from '../support/test.ts';
-import { goThroughTunnel, openLine, openMenu, planButton } from '../support/passenger.ts';
+import { goThroughTunnel, openMenu, planButton } from '../support/passenger.ts';
 
 const t = texts('fr');
 
@@ -20,8 +20,7 @@ test('a passenger who opens the app while the backend is down is known again whe
   await context.setOffline(true);
   await expect(page.getByText(t('home.headerInternet'))).toBeVisible();
   await backend.down(false);
-  await context.setOffline(false);
-  await expect(page.getByText(t('other.networkReturn'))).toBeVisible();
+  await goThroughTunnel(page);
   const { menu } = await openMenu(page);
   await expect(menu.getByText('Camille Morvan')).toBeVisible();
 });
@@ -55,17 +54,6 @@ test('of several taps on a slow line the last one counts', async ({ app, page })
   await expect(page).toHaveURL(/\/home$/);
   await expect(tab('footer.home')).toHaveAttribute('aria-current', 'page');
   await expect(page.locator('app-menu')).toHaveCount(0);
-});
-
-test('a line and a stop are read on through one tunnel after the other', async ({ app, expectErrors }) => {
-  expectErrors(/ERR_INTERNET_DISCONNECTED|Http failure|dynamically imported module/);
-  const page = await app.open('/schedules/Line');
-  await openLine(page, 'C3');
-  await goThroughTunnel(page);
-  await page.locator('app-line-schedule').getByRole('link').first().click();
-  await expect(page).toHaveURL(/\/detail-stop$/);
-  await goThroughTunnel(page);
-  await expect(page).toHaveURL(/\/detail-stop$/);
 });
 
 test('a form stays as it was filled in when the line breaks and returns', async ({ app, expectErrors }) => {
