@@ -82,7 +82,7 @@ export class AddressChangesService {
 
   /** From the tap until it is told what became of it. */
   isLeaving({ id }: UserAddress): boolean {
-    return this.changes.isUnsure(`address ${id}`);
+    return this.changes.isPending(`address ${id}`);
   }
 
   /** What an address is for is sent after it, and never left when its own answer got lost. To say so twice does no harm. */

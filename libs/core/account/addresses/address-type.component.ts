@@ -7,7 +7,7 @@ import { IconEnum } from '@core/design/icons/icon-enum';
 import { IconComponent } from '@core/design/icons/icon.component';
 import { AddressService } from '@core/foundation/addresses/address.service';
 import { isDefault, type UserAddress } from '@core/foundation/addresses/convert-place';
-import { whenUnsure } from '@core/foundation/connectivity/when-unsure.base';
+import { whenOutcomeKnown } from '@core/foundation/connectivity/outcome-known.base';
 import { busy } from '@core/foundation/loading/busy.base';
 import { thisSheet } from '@core/foundation/modals/this-sheet.base';
 import { ADDRESS_TYPES, titleOf } from './address-types';
@@ -36,7 +36,7 @@ export class AddressTypeComponent {
 
   constructor() {
     // An answer that got lost doesn't leave the question open.
-    whenUnsure(() => {
+    whenOutcomeKnown(() => {
       const [type, now] = [this.chosen(), this.addresses.getAllAddress().find(({ id }) => id === this.address().id)];
       if (type && now && isDefault(now, type)) void this.sheet.close();
     });

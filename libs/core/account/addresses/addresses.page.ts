@@ -7,7 +7,7 @@ import { LoadedComponent } from '@core/design/lists/loaded.component';
 import { AddressService } from '@core/foundation/addresses/address.service';
 import { isDefault, type UserAddress } from '@core/foundation/addresses/convert-place';
 import { ConfigService } from '@core/foundation/config/config.service';
-import { whenUnsure } from '@core/foundation/connectivity/when-unsure.base';
+import { whenOutcomeKnown } from '@core/foundation/connectivity/outcome-known.base';
 import { busy } from '@core/foundation/loading/busy.base';
 import { loaded } from '@core/foundation/loading/loaded.base';
 import { ModalService } from '@core/foundation/modals/modal.service';
@@ -73,7 +73,7 @@ export class AddressesPage {
   });
 
   constructor() {
-    whenUnsure(() => this.canDeleteDefaultAdresses.refresh());
+    whenOutcomeKnown(() => this.canDeleteDefaultAdresses.refresh());
   }
 
   ionViewWillEnter(): void {

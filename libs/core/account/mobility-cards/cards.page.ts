@@ -10,7 +10,7 @@ import { IconEnum } from '@core/design/icons/icon-enum';
 import { CarouselDotsComponent } from '@core/design/lists/carousel-dots.component';
 import { LoadedComponent } from '@core/design/lists/loaded.component';
 import { ConfigService } from '@core/foundation/config/config.service';
-import { whenUnsure } from '@core/foundation/connectivity/when-unsure.base';
+import { whenOutcomeKnown } from '@core/foundation/connectivity/outcome-known.base';
 import { whenSeenAgain } from '@core/foundation/device/app-returns.base';
 import { I18nService } from '@core/foundation/language/i18n.service';
 import { busy } from '@core/foundation/loading/busy.base';
@@ -75,7 +75,7 @@ export class CardsPage {
   protected readonly leaving = signal<string | null>(null);
 
   constructor() {
-    whenUnsure(() => this.listCards.refresh());
+    whenOutcomeKnown(() => this.listCards.refresh());
     whenSeenAgain(this.listCards.catchUp);
   }
 

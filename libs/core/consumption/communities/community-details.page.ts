@@ -5,7 +5,7 @@ import { IconComponent } from '@core/design/icons/icon.component';
 import { LoadedComponent } from '@core/design/lists/loaded.component';
 import { ConfigService } from '@core/foundation/config/config.service';
 import { ChangesService, type Change } from '@core/foundation/connectivity/changes.service';
-import { whenUnsure } from '@core/foundation/connectivity/when-unsure.base';
+import { whenOutcomeKnown } from '@core/foundation/connectivity/outcome-known.base';
 import { whenSeenAgain } from '@core/foundation/device/app-returns.base';
 import { I18nService } from '@core/foundation/language/i18n.service';
 import { busy } from '@core/foundation/loading/busy.base';
@@ -80,7 +80,7 @@ export class CommunityDetailsPage {
   protected readonly canInvite = computed(() => this.isAdmin() || this.userRole() === CO_ADMIN);
 
   constructor() {
-    whenUnsure(() => this.answer.refresh());
+    whenOutcomeKnown(() => this.answer.refresh());
     whenSeenAgain(this.answer.catchUp);
   }
 

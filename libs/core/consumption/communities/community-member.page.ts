@@ -8,7 +8,7 @@ import { LoadedComponent } from '@core/design/lists/loaded.component';
 import { TRANSFER } from '@core/consumption/transfers/transfer.sheet';
 import { ConfigService } from '@core/foundation/config/config.service';
 import { ChangesService } from '@core/foundation/connectivity/changes.service';
-import { whenUnsure } from '@core/foundation/connectivity/when-unsure.base';
+import { whenOutcomeKnown } from '@core/foundation/connectivity/outcome-known.base';
 import { whenSeenAgain } from '@core/foundation/device/app-returns.base';
 import { I18nService } from '@core/foundation/language/i18n.service';
 import { isSeveral } from '@core/foundation/language/is-several';
@@ -123,7 +123,7 @@ export class CommunityMemberPage {
   protected readonly balance = computed(() => this.record.current()?.walletBalance ?? 0);
 
   constructor() {
-    whenUnsure(() => this.answer.refresh());
+    whenOutcomeKnown(() => this.answer.refresh());
     whenSeenAgain(() => this.refresh());
   }
 

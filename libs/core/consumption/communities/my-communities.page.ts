@@ -6,7 +6,7 @@ import { IconComponent } from '@core/design/icons/icon.component';
 import { LoadedComponent } from '@core/design/lists/loaded.component';
 import { SCANNER } from '@core/design/scanner/qrcode-scanner.sheet';
 import { ConfigService } from '@core/foundation/config/config.service';
-import { whenUnsure } from '@core/foundation/connectivity/when-unsure.base';
+import { whenOutcomeKnown } from '@core/foundation/connectivity/outcome-known.base';
 import { whenSeenAgain } from '@core/foundation/device/app-returns.base';
 import { loaded } from '@core/foundation/loading/loaded.base';
 import { ModalService } from '@core/foundation/modals/modal.service';
@@ -61,7 +61,7 @@ export class MyCommunitiesPage {
   protected readonly communities = computed(() => this.answer.value() ?? []);
 
   constructor() {
-    whenUnsure(() => this.answer.refresh());
+    whenOutcomeKnown(() => this.answer.refresh());
     whenSeenAgain(this.answer.catchUp); // names change, and communities go
   }
 

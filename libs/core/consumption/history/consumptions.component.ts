@@ -11,7 +11,7 @@ import { CapitalizePipe } from '@core/design/display/capitalize.pipe';
 import { IconEnum } from '@core/design/icons/icon-enum';
 import { LoadedComponent } from '@core/design/lists/loaded.component';
 import { ConfigService } from '@core/foundation/config/config.service';
-import { whenUnsure } from '@core/foundation/connectivity/when-unsure.base';
+import { whenOutcomeKnown } from '@core/foundation/connectivity/outcome-known.base';
 import { I18nService } from '@core/foundation/language/i18n.service';
 import { followToday } from '@core/foundation/language/today.base';
 import { loaded, paged, type Page } from '@core/foundation/loading/loaded.base';
@@ -158,7 +158,7 @@ export class ConsumptionsComponent {
   protected readonly years = computed(() => manageConsumptionByDate(this.uses.items(), this.i18n.returnKnownLanguage()));
 
   constructor() {
-    whenUnsure(() => this.budget.refresh());
+    whenOutcomeKnown(() => this.budget.refresh());
   }
 
   /** To be called whenever the page is seen again. */

@@ -81,6 +81,6 @@ export class TransferComponent {
     if (!receiver) return;
     await this.gifts.send([...this.selected()], typeof receiver === 'string' ? { email: receiver } : receiver);
     if (this.sheet.isOpen()) await this.sheet.close();
-    else this.changes.looks.next(); // the page behind has asked for its tickets too early
+    else this.changes.outcomes.next(); // the page behind has asked for its tickets too early
   });
 }

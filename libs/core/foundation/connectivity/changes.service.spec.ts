@@ -66,9 +66,9 @@ it.each<[string, Course, string[]]>([
 ])('tells the truth of a change that %s', async (_, course, expected) => {
   const { service, make, told } = start();
   const isDone = make(course);
-  expect(service.isUnsure('a card')).toBe(true);
+  expect(service.isPending('a card')).toBe(true);
   await vi.advanceTimersByTimeAsync(0);
-  expect(service.isUnsure('a card')).toBe(expected[0] === unknown);
+  expect(service.isPending('a card')).toBe(expected[0] === unknown);
   await vi.advanceTimersByTimeAsync(100_000);
   expect(told).toEqual(expected);
   expect(await isDone).toBe(expected[0] === 'done at 0');

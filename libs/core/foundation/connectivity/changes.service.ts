@@ -59,15 +59,15 @@ export class ChangesService {
   /** The latest try at each thing, until it is known what became of it. */
   private readonly tries = signal<Record<string, Try>>({});
 
-  /** Emits when something shows that got no yes: see `whenUnsure`. */
-  readonly looks = new Subject<void>();
+  /** Emits when the outcome of a change that got no clear answer has been found out: see `whenOutcomeKnown`. */
+  readonly outcomes = new Subject<void>();
 
-  /** Whether a change of that is on its way, or may still take place. */
+  /** Whether a change of this thing is on its way, or may still take place: also after the passenger was told that it failed. */
   readonly isUnderWay = (what: string): boolean => what in this.tries();
   readonly isAnyUnderWay = (): boolean => Object.keys(this.tries()).length > 0;
 
-  /** Whether the passenger has yet to read what became of it: meanwhile its row stays grey. */
-  readonly isUnsure = (what: string): boolean => this.tries()[what]?.isRefused() === false;
+  /** Whether a change of this thing was sent and the passenger hasn't been told its outcome yet: meanwhile its row stays grey. */
+  readonly isPending = (what: string): boolean => this.tries()[what]?.isRefused() === false;
 
   /**
    * To be called by code that finds a change made, of which the passenger may still read that it failed: it is looked for at
@@ -133,7 +133,7 @@ export class ChangesService {
     const unknown = { content: 'errors.unknownOutcome', time: 8000, priority: urgencyOf(one) };
     if (outcome === 'lost') this.toaster.enabled(unknown);
     else await (isDone ? this.finish(one) : this.fail(one, outcome));
-    if (outcome === 'found') this.looks.next();
+    if (outcome === 'found') this.outcomes.next();
     return isDone;
   }
 
@@ -152,7 +152,7 @@ export class ChangesService {
     if (!end || !isLatest) return;
     if (end.isFound) await this.finish(one, true);
     else if (outcome === 'lost') await this.fail(one, outcome);
-    this.looks.next();
+    this.outcomes.next();
   }
 
   /** Undefined without an answer: in an empty list everything would be gone. */

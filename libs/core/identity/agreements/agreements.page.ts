@@ -7,7 +7,7 @@ import { LoadedComponent } from '@core/design/lists/loaded.component';
 import { SelectTranslationPipe } from '@core/design/display/select-translation.pipe';
 import { BrowserService } from '@core/foundation/browser/browser.service';
 import { ConfigService } from '@core/foundation/config/config.service';
-import { whenUnsure } from '@core/foundation/connectivity/when-unsure.base';
+import { whenOutcomeKnown } from '@core/foundation/connectivity/outcome-known.base';
 import { whenSeenAgain } from '@core/foundation/device/app-returns.base';
 import { EnvService } from '@core/foundation/environment/env.service';
 import { I18nService } from '@core/foundation/language/i18n.service';
@@ -51,7 +51,7 @@ export class AgreementsPage {
   });
 
   constructor() {
-    whenUnsure(() => this.bundle.refresh());
+    whenOutcomeKnown(() => this.bundle.refresh());
     effect(() => this.boxes.fill(this.lists().flat()));
     // New terms may be answered in a sheet on top of the page. The network is loaded anew then, which tells of it.
     const { current } = inject(NetworkService);

@@ -14,7 +14,7 @@ import { IconComponent } from '@core/design/icons/icon.component';
 import { LoadedComponent } from '@core/design/lists/loaded.component';
 import { BrowserService } from '@core/foundation/browser/browser.service';
 import { ConfigService } from '@core/foundation/config/config.service';
-import { whenUnsure } from '@core/foundation/connectivity/when-unsure.base';
+import { whenOutcomeKnown } from '@core/foundation/connectivity/outcome-known.base';
 import { whenSeenAgain } from '@core/foundation/device/app-returns.base';
 import { ModalService } from '@core/foundation/modals/modal.service';
 import { HeaderPageClassicComponent } from '@core/shell/headers/header-page-classic.component';
@@ -69,7 +69,7 @@ export class MobilityDataPage {
 
   constructor() {
     effect(() => this.boxes.fill(Object.values(this.data.known.value()?.agreements ?? {}).flat()));
-    whenUnsure(() => this.data.known.refresh());
+    whenOutcomeKnown(() => this.data.known.refresh());
     whenSeenAgain(this.data.known.more); // the former data stays until the answer comes
   }
 

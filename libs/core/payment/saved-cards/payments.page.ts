@@ -6,7 +6,7 @@ import { IconEnum } from '@core/design/icons/icon-enum';
 import { IconComponent } from '@core/design/icons/icon.component';
 import { LoadedComponent } from '@core/design/lists/loaded.component';
 import { ConfigService } from '@core/foundation/config/config.service';
-import { whenUnsure } from '@core/foundation/connectivity/when-unsure.base';
+import { whenOutcomeKnown } from '@core/foundation/connectivity/outcome-known.base';
 import { whenSeenAgain } from '@core/foundation/device/app-returns.base';
 import { busy } from '@core/foundation/loading/busy.base';
 import { loaded } from '@core/foundation/loading/loaded.base';
@@ -67,7 +67,7 @@ export class PaymentsPage {
   private redirectChargingStationPayment = false;
 
   constructor() {
-    whenUnsure(() => this.loading.refresh());
+    whenOutcomeKnown(() => this.loading.refresh());
     whenSeenAgain(this.loading.catchUp);
   }
 

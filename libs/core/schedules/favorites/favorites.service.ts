@@ -67,7 +67,7 @@ export class FavoritesService {
 
   /** Whether it isn't known yet what became of the last tap on its star. */
   readonly isChanging = (place: FavoritePlace | Trip, type: AddressMapType): boolean =>
-    this.changes.isUnsure(nameOf(describeFavorite(place, type)));
+    this.changes.isPending(nameOf(describeFavorite(place, type)));
 
   /** As the server keeps them, for code that looks their places up one by one. */
   readonly getSaved = (): Loaded<SavedFavorite[]> => ({

@@ -70,7 +70,7 @@ export class CartChangesService {
 
   /** From the tap until it is told what became of it: the line stays in its place, or another one would lie under the finger. */
   isLeaving(line: OrderLine): boolean {
-    return this.changes.isUnsure(nameRemoval(line));
+    return this.changes.isPending(nameRemoval(line));
   }
 
   private find({ id }: OrderLine, order: Order | null): OrderLine | undefined {

@@ -3,7 +3,7 @@ import { OrdersFetchService } from '@core/api/orders/orders-fetch.service';
 import { PaymentsFetchService } from '@core/api/payments/payments-fetch.service';
 import { asUnsent } from '@core/api/is-answer';
 import { ConfigService } from '@core/foundation/config/config.service';
-import { whenUnsure } from '@core/foundation/connectivity/when-unsure.base';
+import { whenOutcomeKnown } from '@core/foundation/connectivity/outcome-known.base';
 import { inTurn } from '@core/foundation/loading/in-turn';
 import { loaded, type Loaded } from '@core/foundation/loading/loaded.base';
 import { sumBy } from '@core/foundation/lists/list-operations';
@@ -68,7 +68,7 @@ export class OrderService {
   readonly madeTickets = this.made.asReadonly();
 
   constructor() {
-    whenUnsure(() => this.active.refresh());
+    whenOutcomeKnown(() => this.active.refresh());
   }
 
   readonly hasProductVariant = (id: string): boolean => !!this.current()?.lines.some((line) => line.productVariant.id === id);

@@ -2,7 +2,7 @@ import { computed, effect, inject, signal, type Signal, untracked } from '@angul
 import { toSignal } from '@angular/core/rxjs-interop';
 import { inTime } from '@core/foundation/connectivity/in-time';
 import { InternetService } from '@core/foundation/connectivity/internet.service';
-import { whenUnsure } from '@core/foundation/connectivity/when-unsure.base';
+import { whenOutcomeKnown } from '@core/foundation/connectivity/outcome-known.base';
 import { keepInStep } from '@core/foundation/device/app-returns.base';
 import { ClockService } from '@core/foundation/language/clock.service';
 import { loaded, type Loaded } from '@core/foundation/loading/loaded.base';
@@ -74,7 +74,7 @@ export function walletTickets(): WalletTickets {
     if (isOutdated()) untracked(() => toaster.enabled({ content: 'quenvo.core.shop.wallet.notLoaded' }));
   });
 
-  whenUnsure(() => answered.refresh());
+  whenOutcomeKnown(() => answered.refresh());
   // Nobody asked, and an inspector may be looking: when it fails, what stands remains without a word.
   keepInStep(() => {
     const standing = answered.value();

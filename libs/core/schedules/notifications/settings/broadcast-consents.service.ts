@@ -1,6 +1,6 @@
 import { computed, effect, inject, Service, untracked } from '@angular/core';
 import { AgreementCategory } from '@core/api/schema.generated';
-import { whenUnsure } from '@core/foundation/connectivity/when-unsure.base';
+import { whenOutcomeKnown } from '@core/foundation/connectivity/outcome-known.base';
 import { loaded } from '@core/foundation/loading/loaded.base';
 import { perPassenger, thisPassenger } from '@core/foundation/passenger/this-passenger.base';
 import type { Agreement } from '@core/identity/agreements/agreement';
@@ -39,7 +39,7 @@ export class BroadcastConsentsService {
   );
 
   constructor() {
-    whenUnsure(() => this.ways.refresh());
+    whenOutcomeKnown(() => this.ways.refresh());
     effect(() => this.boxes.fill(this.ways.value() ?? []));
     effect(() => {
       const held = this.held();

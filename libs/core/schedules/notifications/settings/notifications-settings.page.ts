@@ -5,7 +5,7 @@ import { ListComponent } from '@core/design/lists/list.component';
 import { LoadedComponent } from '@core/design/lists/loaded.component';
 import { ConfigService } from '@core/foundation/config/config.service';
 import { ChangesService } from '@core/foundation/connectivity/changes.service';
-import { whenUnsure } from '@core/foundation/connectivity/when-unsure.base';
+import { whenOutcomeKnown } from '@core/foundation/connectivity/outcome-known.base';
 import { I18nService } from '@core/foundation/language/i18n.service';
 import { busy } from '@core/foundation/loading/busy.base';
 import { loaded } from '@core/foundation/loading/loaded.base';
@@ -82,7 +82,7 @@ export class NotificationsSettingsPage extends SchedulesSelectableList {
 
   constructor() {
     super();
-    whenUnsure(() => this.followedLines.refresh());
+    whenOutcomeKnown(() => this.followedLines.refresh());
   }
 
   ionViewWillEnter(): void {
@@ -97,7 +97,7 @@ export class NotificationsSettingsPage extends SchedulesSelectableList {
   /** Grey in its place until it is known what became of it: below the same thumb must not lie the next one. */
   private readonly mark = <T extends SelectableElement>(line: T): T => ({
     ...line,
-    isChanging: this.changes.isUnsure(nameOf(line)),
+    isChanging: this.changes.isPending(nameOf(line)),
   });
 
   /** Follows a line, or leaves it. */
