@@ -5,7 +5,7 @@ import { PASSWORD } from './accounts/accounts.seed.ts';
 import { localSettings } from './local-settings.ts';
 import { startBackend, type Running } from './server.ts';
 
-/** A backend for the tests of a file, as new before each of them. */
+/** A backend shared by the tests of a file, and reset before each of them. */
 let backend: Running;
 before(async () => (backend = await startBackend()));
 after(() => backend.close());
@@ -52,7 +52,7 @@ const documents = separateOperations(
   ),
 );
 
-/** Sends what the app sends, and answers the operation's first field; rejects with what the backend complains of. */
+/** Sends an operation with the app's own document. Resolves to its first field, and rejects with the backend's errors. */
 export async function perform<T>(tokens: Tokens, operation: string, variables: object): Promise<T> {
   const { data, error } = await ask(tokens, print(documents[operation]), variables);
   if (error) throw new Error(error);

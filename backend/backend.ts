@@ -1,14 +1,14 @@
 import { Control } from './control/control.ts';
 import { seedState } from './state.ts';
 
-/** One running backend: what it remembers, and what tests ask of it. */
+/** A running backend: its state, and the faults that tests have ordered. */
 export class Backend {
   readonly control = new Control();
   readonly state = seedState();
-  /** Sign-ins that were signed out. They stay dead after a reset, as tokens already granted stay alive. */
+  /** Ids of sessions that were signed out. A reset keeps them, since tokens granted before the reset stay valid too. */
   readonly endedSessions = new Set<string>();
 
-  /** Codes of the sign-in page, each good for one exchange. */
+  /** Authorization codes given out by the sign-in page. Each can be exchanged once. */
   readonly authorizationCodes = new Map<string, { realm: string; accountId: string; redirectUri: string }>();
 
   reset(): void {

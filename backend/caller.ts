@@ -5,13 +5,13 @@ import { verify } from './identity/jwt.ts';
 const GRACE_SECONDS = 5;
 
 interface Caller {
-  /** Null for a visitor, and without a valid token. */
+  /** Null for a visitor, and when the token is invalid. */
   account: Account | null;
   /** Why the token is refused. */
   refusal?: string;
 }
 
-/** Whom the Authorization header speaks for. */
+/** Finds out who sent a request, by its Authorization header. */
 export function callerOf(request: Request, { state }: Backend): Caller {
   const [, token = ''] = /^Bearer (.+)$/i.exec(request.headers.get('authorization') ?? '') ?? [];
   const claims = verify(token, GRACE_SECONDS);

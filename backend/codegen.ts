@@ -1,4 +1,4 @@
-/** Types whose records hold less than the schema shows, or name others by their ids: resolvers fill in the rest. */
+/** Records of types whose schema shows more than is stored, or that refer to others by id. Resolvers fill in the rest. */
 const mappers = {
   Area: './poi/poi.seed.ts#AreaRecord',
   Arrival: './timetable/passages.ts#Passage',
@@ -32,7 +32,7 @@ const mappers = {
   Validation: './tickets/ticket.ts#ValidationRecord',
 };
 
-/** The types that resolvers are written against. */
+/** Configuration of the code generator for the types of all resolvers. */
 export const resolverTypes = {
   'backend/schema.generated.ts': {
     plugins: ['typescript', 'typescript-resolvers'],

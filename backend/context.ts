@@ -3,23 +3,23 @@ import type { Account } from './accounts/account.ts';
 import type { Control } from './control/control.ts';
 import type { State } from './state.ts';
 
-/** What every resolver is given. */
+/** Passed to every resolver. */
 export interface Context {
   state: State;
   control: Control;
-  /** The user who is signed in; null for a visitor. */
+  /** The signed-in user, or null for a visitor. */
   account: Account | null;
-  /** Where the caller reaches this backend, for links to its pages. */
+  /** Address of this backend as the caller reaches it, for links to its pages. */
   address: string;
 }
 
-/** The user who asks. Visitors are refused. */
+/** Returns the signed-in user. Rejects visitors. */
 export function signedIn({ account }: Context): Account {
   if (!account) throw new GraphQLError('Sign in first', { extensions: { code: 'UNAUTHENTICATED' } });
   return account;
 }
 
-/** The user whom an operation names. Anybody but the one who asks is refused. */
+/** Returns the user whom an operation names. Rejects everybody else. */
 export function self(context: Context, userId: string): Account {
   const account = signedIn(context);
   if (account.id !== userId) throw new GraphQLError('This belongs to another user', { extensions: { code: 'FORBIDDEN' } });

@@ -2,7 +2,7 @@ const LOOPBACK = /^(localhost|.+\.localhost|127(\.\d+){3}|\[::1\])$/;
 
 export const isOfThisMachine = (address: string) => URL.canParse(address) && LOOPBACK.test(new URL(address).hostname);
 
-/** Browsers may call from any address of this machine, a phone's web view included, and from nowhere else. */
+/** Allows requests from every local address, a phone's web view included, and from no other. */
 export function corsHeaders(request: Request): Record<string, string> {
   const origin = request.headers.get('origin');
   if (!origin || !isOfThisMachine(origin)) return {};

@@ -1,4 +1,4 @@
 import { DAY, toText } from './timetable/town-time.ts';
 
-/** For seeds: their dates follow the backend's start, so that last month's order is always last month's. */
+/** A time relative to the start of the backend, so that seeded data never gets old. */
 export const daysAgo = (days: number) => toText(Date.now() - days * DAY);

@@ -16,14 +16,14 @@ const yoga = createYoga<Context>({
   logging: 'error',
 });
 
-/** The answers to mutations, by the `requestId` that the app gives each. */
+/** Answers to mutations by `requestId`, which the app gives to each of them. */
 const answers = new Map<string, Promise<Response>>();
 
-/** Waits for `begin` before the work. A mutation that is sent again isn't done again: it gets the first one's answer. */
+/** Answers an operation after `begin`. A mutation that is sent again gets the first answer, and its work isn't done twice. */
 export async function answerGraphql(request: Request, backend: Backend, begin: () => Promise<void>): Promise<Response> {
   const { extensions } = (await request.clone().json()) as { extensions?: { requestId?: string } };
   const id = extensions?.requestId;
-  // Looked up before the token is checked: when an account's deletion is sent again, the account is gone and its token refused.
+  // Looked up before the token is checked: after an account was deleted, its token would be refused.
   const former = id && answers.get(id);
   if (former) return (await former).clone();
   const { account, refusal } = callerOf(request, backend);

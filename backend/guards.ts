@@ -3,10 +3,12 @@ import { self, type Context } from './context.ts';
 
 type Resolve = GraphQLFieldResolver<unknown, Context>;
 
-/** What users see of one another. */
+/** Fields of a user that other users may read. */
 const PUBLIC = ['id', 'firstName', 'lastName', 'email'];
 
-/** A field that no resolver answers and no record holds is an error that names it: nothing is invented, not even a null. */
+/**
+ * Reads a field from its record. If neither a resolver nor the record has the field, this is an error that names it, not a null.
+ */
 const fromRecord: Resolve = (record, args, context, info) => {
   if (record && typeof record === 'object' && info.fieldName in record) return defaultFieldResolver(record, args, context, info);
   throw new GraphQLError(`${info.parentType.name}.${info.fieldName} has no answer yet`, {

@@ -19,10 +19,10 @@ export type SubscriptionRecord = Omit<ServiceSubscription, 'service' | 'network'
 export type FollowedLineRecord = InfoTrafficSubscription & { network: string };
 export type TagRecord = Omit<Tag, 'service'> & { service: string; network: string };
 
-/** A user, and what concerns that person alone. */
+/** A user's own record. What several users share stands in `State`. */
 export interface Account {
   id: string;
-  /** What can be tried with it, as `npm start` tells; empty for somebody without a story of their own. */
+  /** What a developer can try with this account, printed by `npm start`. Empty for accounts that only fill a community. */
   goodFor: string;
   email: string;
   password: string;
@@ -40,7 +40,7 @@ export interface Account {
   consents: ConsentRecord[];
   favorites: Favorite[];
   followedLines: FollowedLineRecord[];
-  /** Ids. */
+  /** Ids of the messages that the user has read. */
   readMessages: string[];
   documents: (Document & { network: string })[];
   activity: UserActivity | null;
@@ -53,6 +53,6 @@ export interface Account {
 export const findAccount = ({ accounts }: State, email: string): Account | undefined =>
   accounts.find((account) => account.email.toLowerCase() === email.trim().toLowerCase());
 
-/** At least 8 letters, digits and marks, with one of each kind. */
+/** Whether a password has at least 8 letters, digits and marks, with one of each kind. */
 export const isGoodPassword = (password: string) =>
   /^(?=.*[a-z])(?=.*[A-Z])(?=.*\d)(?=.*[@$!%*?&.,+#_\-:/])[A-Za-z\d@$!%*?&.,+#_\-:/]{8,}$/.test(password);

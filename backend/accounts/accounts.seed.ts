@@ -14,7 +14,7 @@ import { SUBSCRIBED } from './subscribed.seed.ts';
 
 export const PASSWORD = 'Trajet-2027!';
 
-/** A verified, healthy account; what is told of it replaces that. */
+/** An account with verified e-mail and phone and without debts. The given fields replace these defaults. */
 export const anAccount = (own: Partial<Account> & { email: string }): Account => ({
   id: randomUUID(),
   goodFor: '',
@@ -49,7 +49,7 @@ export const anAccount = (own: Partial<Account> & { email: string }): Account =>
   },
 });
 
-/** Networks whose services take in every user by themselves. */
+/** Subscriptions that every user has from the start, because the network's services take them in without being asked. */
 export const firstSubscriptions = (networks: NetworkRecord[]): Account['subscriptions'] =>
   networks.flatMap(({ id: network, services }) =>
     services
@@ -59,7 +59,7 @@ export const firstSubscriptions = (networks: NetworkRecord[]): Account['subscrip
 
 const WANTED = ['RECEIVE_EMAIL'];
 
-/** Everything answered: yes to what must be and to e-mails, no to the rest. */
+/** Answers to all agreements: yes to the mandatory ones and to e-mails, no to the rest. */
 const answerAll = (agreements: AgreementRecord[]): Account['consents'] =>
   agreements
     .filter(({ id }) => id !== NEW_AGREEMENT.id)
@@ -85,11 +85,14 @@ const anAddress = (id: string, street: string, ...types: AddressType[]): Account
 });
 const home = anAddress('home', '12 Rue des Tanneurs', 'HOME');
 
-/** Their numbers have no common divisor: no two neighbours are called alike. */
+/**
+ * First and last names are combined by index. The lengths of both lists have no common divisor, so no two neighbours have the
+ * same full name.
+ */
 const FIRST_NAMES = 'Jeanne Malik Sofia Hugo Aya Paul Nour Louis Inès Tom Maëlle Karim Zoé'.split(' ');
 const LAST_NAMES = 'Roux Benali Costa Girard Traoré Petit Haddad Meyer'.split(' ');
 
-/** Everything about her is proven, with a number from another country. */
+/** Every piece of identity is certified. The phone number is foreign. */
 const CERTIFIED: Partial<Account> = {
   firstName: 'Awa',
   lastName: "N'Diaye",
@@ -102,7 +105,7 @@ const CERTIFIED: Partial<Account> = {
   addresses: [home],
 };
 
-/** Travels at a reduced fare for four more years. */
+/** A passenger with a reduced fare, which is valid for four more years. */
 const YOUNG: Partial<Account> = {
   firstName: 'Lina',
   lastName: 'Okafor',
@@ -118,7 +121,7 @@ const YOUNG: Partial<Account> = {
   ],
 };
 
-/** Accounts are called after their state: the part before the "@" is also their id. */
+/** All accounts at the start. The part of the e-mail before the "@" tells the account's state, and is also its id. */
 export function seedAccounts(networks: NetworkRecord[], agreements: AgreementRecord[]): Account[] {
   const consents = answerAll(agreements);
   const withMessages = consents.map((one) => (one.agreement === 'ydv2-ostrel:RECEIVE_SMS' ? { ...one, consent: true } : one));
@@ -174,7 +177,7 @@ export function seedAccounts(networks: NetworkRecord[], agreements: AgreementRec
       lastName: 'Keller',
       addresses: [anAddress('work', '52 Boulevard de l’Université', 'WORK')],
     }),
-    // Their cards and wallets stand in those seeds.
+    // The bank cards and wallets of these accounts stand in the seeds of those domains.
     account('refused-card@example.org', 'pays with a bank card that is refused'),
     account('expired-card@example.org', 'has a bank card that is over'),
     account('ending-card@example.org', 'has a bank card that ends this month'),

@@ -5,7 +5,7 @@ import type { Account } from './account.ts';
 
 type Kind = keyof Account['codes'];
 
-/** E-mail codes begin with a zero, which a careless app would lose; codes by message never do. */
+/** Writes a new code. E-mail codes begin with a zero, to catch apps that treat them as numbers; SMS codes never do. */
 const NEW_CODE: Record<Kind, () => string> = {
   email: () => String(randomInt(100_000)).padStart(6, '0'),
   phone: () => String(randomInt(100_000, 1_000_000)),
@@ -19,7 +19,7 @@ export function sendCode({ control }: Pick<Context, 'control'>, account: Account
   return true;
 }
 
-/** A code serves once, and only for the address or number that it was sent to. */
+/** Whether the code is right. Each code works once, and only for the address or number to which it was sent. */
 export function spendCode(account: Account, kind: Kind, code: string, to: string): boolean {
   const sent = account.codes[kind];
   if (sent?.code !== code || sent.to !== to) throw new GraphQLError('Wrong code');

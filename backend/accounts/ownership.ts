@@ -5,8 +5,8 @@ export const ownedBy = <T extends { owner: string }>(records: T[], { id }: Pick<
   records.filter(({ owner }) => owner === id);
 
 /**
- * Takes a passenger out of the state, with all that was theirs alone. What others still read stays: placed orders and debts
- * for the network's books, transfers and their tickets for the other side. Communities end with their administrator.
+ * Deletes an account and everything that only its owner sees. What others still read stays: placed orders and debts for the
+ * network's books, transfers and their tickets for the other side. Communities end with their administrator.
  */
 export function deleteAccount(state: State, { id }: Pick<Account, 'id'>): void {
   const ofOthers = <T extends { owner: string }>(records: T[]) => records.filter(({ owner }) => owner !== id);

@@ -29,7 +29,7 @@ const document = (
   expirationDate: own.expirationDate ?? null,
 });
 
-/** A subscription in each state at Aubrane, with papers in each state too. */
+/** Has a subscription in each state at Aubrane, with documents in each state. */
 export const SUBSCRIBED: Partial<Account> = {
   firstName: 'Noé',
   lastName: 'Lambert-Fournier',

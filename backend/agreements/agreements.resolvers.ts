@@ -19,7 +19,7 @@ export const agreements: Resolvers = {
         label: agreement.labels[languageCode],
         url: link(agreement, languageCode, address),
       })),
-    /** Nobody reads another user's answers. */
+    /** Null when somebody asks for another user's answers. */
     lastConsent: ({ id }, { user }, { account }) =>
       (account?.id === user && account?.consents.find(({ agreement }) => agreement === id)) || null,
   },

@@ -2,7 +2,7 @@ import type { NetworkRecord } from '../networks/networks.seed.ts';
 import type { Agreement, AgreementCategory } from '../schema.generated.ts';
 
 export type AgreementRecord = Omit<Agreement, 'lastConsent' | 'url' | 'translations'> & {
-  /** Whose terms they are: the app's own, a network's or a service's. */
+  /** Id of the app, network or service to which the terms belong. */
   owner: string;
   labels: { fr: string; en: string };
 };
@@ -36,7 +36,7 @@ const anAgreement = (owner: string, category: AgreementCategory, mandatory = fal
   createdAt: '2023-03-01T08:00:00+01:00',
 });
 
-/** Came after everybody had answered the rest. */
+/** An agreement that no seeded account has answered yet. */
 export const NEW_AGREEMENT = anAgreement('ydv2-aubrane', 'SHARE_DATA', true);
 
 export const seedAgreements = (networks: NetworkRecord[]): AgreementRecord[] => [

@@ -17,7 +17,7 @@ export const cards: Resolvers = {
       const { id: owner } = signedIn(context);
       const { issuer = '', serial = null } = card ?? {};
       const price = context.state.networks.find(({ id }) => id === issuer)?.cardIssuer?.product?.variants[0]?.priceWithTax;
-      // The shop makes such a card once it is paid (`deliver` in `payments/books.ts`).
+      // A card with a price must be bought: `deliver` in `payments/books.ts` makes it once its order is paid.
       if (!serial && price) throw new GraphQLError('This card has a price', { extensions: { code: 'CARD_NOT_PAID' } });
       return giveCard(context.state, { owner, network: issuer, serial: serial?.trim() || null });
     },

@@ -9,19 +9,19 @@ const refuse = (message: string, code: string) => new GraphQLError(message, { ex
 
 const disabled = (card: CardRecord): CardRecord => ({ ...card, state: 'DISABLED', enabled: false, updatedAt: daysAgo(0) });
 
-/** On a card the digits stand in groups; passengers type them without the blanks. */
+/** Removes the blanks that are printed between the digits of a card: passengers type the number without them. */
 const digitsOf = (serial: string) => serial.replace(/\W/g, '');
 
 interface Wanted {
   owner: string;
   network: string;
-  /** Null for a card that is still to be made. */
+  /** Number on the card. Null for a card that is still to be made. */
   serial: string | null;
 }
 
 /**
- * Enters a card for a passenger. What becomes of their former ones is the network's policy: no second card, or the former ones
- * are disabled, at once or only when the new one has its number.
+ * Gives a passenger a mobility card. What happens to their former cards is the network's policy: a second card is refused, or the
+ * former ones are disabled, at once or when the new one has its number.
  */
 export function giveCard(state: State, { owner, network: id, serial }: Wanted): CardRecord {
   const network = state.networks.find((one) => one.id === id);
@@ -51,7 +51,7 @@ export function giveCard(state: State, { owner, network: id, serial }: Wanted): 
 export function changeCard(state: State, owner: string, id: string, change: Pick<CardRecord, 'state'>): CardRecord {
   const card = ownedBy(state.cards, { id: owner }).find((one) => one.id === id);
   if (!card) throw refuse(`You have no card ${id}`, 'FORBIDDEN');
-  // Only the issuer can bring a card back, or a new one into use.
+  // Passengers can disable a card. Only the issuer can enable one.
   if (change.state !== 'DISABLED' && change.state !== card.state) throw refuse('Only the issuer can do that', 'FORBIDDEN');
   const changed = change.state === card.state ? card : disabled(card);
   state.cards = state.cards.map((one) => (one === card ? changed : one));

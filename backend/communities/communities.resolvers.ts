@@ -27,7 +27,9 @@ function whoIs({ accounts }: State, { id, user, role }: RoleRecord) {
   return { account, simplified: { __typename: 'SimplifiedMember' as const, id, userId: user, firstName, lastName, role } };
 }
 
-/** Administrators may read what a member has bought and used, everybody else only name and role. */
+/**
+ * Describes a member to a viewer. Only administrators see what the member has bought and used; everybody else sees name and role.
+ */
 function describe(state: State, community: CommunityRecord, viewer: Account, member: RoleRecord) {
   const { account, simplified } = whoIs(state, member);
   return isAdministrator(community, viewer) ? { ...simplified, __typename: 'Member' as const, account } : simplified;

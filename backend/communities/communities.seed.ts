@@ -2,7 +2,7 @@ import { daysAgo } from '../days-ago.ts';
 import type { Community, CommunityRole } from '../schema.generated.ts';
 
 export interface RoleRecord {
-  /** The id of this membership; `user` is the member's own. */
+  /** Id of the membership, not of the user. */
   id: string;
   user: string;
   role: CommunityRole;
@@ -13,12 +13,12 @@ export type CommunityRecord = Pick<Community, 'id' | 'name' | 'createdAt' | 'upd
   roles: RoleRecord[];
 };
 
-/** Passengers without a story of their own, for a community that is full. */
+/** Account ids that fill a large community. */
 export const NEIGHBOURS = Array.from({ length: 98 }, (_, index) => `neighbour-${index + 1}`);
 
 type Seed = [id: string, name: string, roles: [user: string, role: CommunityRole][]];
 
-/** `complete` in each role, `subscribed` as a member. */
+/** Id, name and members. The account `complete` has a different role in each, `subscribed` is a plain member. */
 const SEEDS: Seed[] = [
   ['tanneurs', 'Les Tanneurs', [['complete', 'ADMIN'], ['subscribed', 'MEMBER'], ['young', 'MEMBER']]],
   ['colleagues', 'Bureau <b>R&D</b>', [['watched', 'ADMIN'], ['complete', 'CO_ADMIN'], ['young', 'CO_ADMIN'], ['subscribed', 'MEMBER']]],

@@ -19,7 +19,9 @@ const rename = (tokens: Tokens, communityId: string) =>
   perform(tokens, 'updateCommunity', { communityId, input: { name: 'Nous' } });
 const dissolve = (tokens: Tokens, communityId: string) => perform(tokens, 'deleteCommunity', { input: { communityId } });
 
-/** In `colleagues`: watched made it, complete and young help, subscribed is a member. */
+/**
+ * Id of the community in which `watched` is the founder, `complete` and `young` are administrators, and `subscribed` is a member.
+ */
 const COLLEAGUES = 'colleagues';
 const RIGHTS: [what: string, act: (tokens: Tokens) => Promise<unknown>, allowed: string[]][] = [
   ['renames it', (tokens) => rename(tokens, COLLEAGUES), ['watched']],

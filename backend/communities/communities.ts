@@ -14,11 +14,14 @@ const ADMINISTRATORS: (CommunityRole | undefined)[] = ['ADMIN', 'CO_ADMIN'];
 export const isAdministrator = (community: CommunityRecord, account: Pick<Account, 'id'>) =>
   ADMINISTRATORS.includes(roleOf(community, account));
 
-/** Whether the viewer may read what that user has used: their own, and that of all members where they are an administrator. */
+/** Whether the viewer may see what a user has used: always their own, and as an administrator that of all members. */
 export const maySee = ({ communities }: State, viewer: Pick<Account, 'id'>, user: string): boolean =>
   viewer.id === user || communities.some((community) => roleOf(community, { id: user }) && isAdministrator(community, viewer));
 
-/** The community, for a member with one of those roles. Who isn't in it learns nothing of it, not even that it exists. */
+/**
+ * Finds a community in which the account has one of the given roles. For everybody else it fails as if the community didn't
+ * exist.
+ */
 export function findCommunity(state: State, id: string, account: Account, roles: CommunityRole[]): CommunityRecord {
   const community = state.communities.find((one) => one.id === id);
   const role = community && roleOf(community, account);
@@ -33,10 +36,7 @@ export function save(state: State, community: CommunityRecord): CommunityRecord 
   return changed;
 }
 
-/**
- * The member on whom the viewer wants to act. The founder may act on everybody else, the other administrators only on plain
- * members.
- */
+/** Finds a member whom the viewer may change. The founder may change everybody else, other administrators only plain members. */
 function findMember(community: CommunityRecord, viewer: Account, user: string): RoleRecord {
   const member = community.roles.find((one) => one.user === user);
   if (!member) throw refuse('Nobody of that name is in it');
@@ -58,7 +58,7 @@ export function changeRole(
   return changed;
 }
 
-/** Members may leave by themselves, but not the founder. Anybody else is removed by an administrator who may act on them. */
+/** Removes a member. All but the founder may leave by themselves; others are removed by an administrator. */
 export function removeMember(state: State, community: CommunityRecord, viewer: Account, user: string): RoleRecord {
   const own = community.roles.find((one) => one.user === viewer.id && user === viewer.id && one.role !== 'ADMIN');
   const member = own ?? findMember(community, viewer, user);
@@ -69,7 +69,7 @@ export function removeMember(state: State, community: CommunityRecord, viewer: A
 export interface Invitation {
   code: string;
   community: string;
-  /** The passenger who joined with it; null before. */
+  /** Id of the user who joined with this invitation, or null. */
   user: string | null;
 }
 
@@ -79,13 +79,13 @@ export function invite(state: State, { id }: CommunityRecord): { code: string; r
   return { code, reference: `/join?${new URLSearchParams({ communityId: id, code })}` };
 }
 
-/** An invitation lets one passenger in. When the same one asks again, the answer is still yes. */
+/** Lets a user join by an invitation, which works for one user only. True also when the same user sends the request again. */
 export function join(state: State, { id: user }: Account, code: string): boolean {
   const invitation = state.invitations.find((one) => one.code === code);
   const community = state.communities.find((one) => one.id === invitation?.community);
   if (!invitation || !community || (invitation.user ?? user) !== user) return false;
   if (roleOf(community, { id: user })) return true;
-  // They joined with it before, and have left or were removed since: it doesn't let them in again.
+  // The same user has joined with this invitation before, and has left or was removed since.
   if (invitation.user) return false;
   state.invitations = state.invitations.map((one) => (one === invitation ? { ...one, user } : one));
   save(state, { ...community, roles: [...community.roles, { id: randomUUID(), user, role: 'MEMBER' }] });

@@ -9,7 +9,7 @@ import { LINES } from '../town/lines.ts';
 export interface FareRequest {
   id: string;
   owner: string;
-  /** When the fares are there: this operator takes seconds, and the app asks again until then. */
+  /** Time from which the fares can be read. This operator needs seconds to compute them, and the app polls until then. */
   readyAt: number;
   fares: SectionFare[];
 }

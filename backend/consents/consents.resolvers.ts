@@ -18,7 +18,7 @@ export const consents: Resolvers = {
     createConsent: (_, { agreementId, consent }, { state, account }) => {
       findAgreement(state.agreements, agreementId);
       const answer = { id: randomUUID(), consent, createdAt: new Date().toISOString(), deviceId: null, agreement: agreementId };
-      // Visitors answer too, in their first conversation; nobody can ask for those answers later.
+      // Visitors answer in the onboarding. Their answers aren't stored, since no operation reads them.
       if (!account) return { ...answer, userId: 'visitor' };
       const record = { ...answer, userId: account.id };
       account.consents = [...account.consents.filter(({ agreement }) => agreement !== agreementId), record];

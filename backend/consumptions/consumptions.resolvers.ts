@@ -14,7 +14,7 @@ interface Search {
   network?: IdFilter | null;
 }
 
-/** The app writes a range's end to the second, and means all of that second. */
+/** Added to the end of a range: the app writes it in whole seconds, and includes the last one. */
 const SECOND = 1000;
 
 const isAsked =
@@ -28,7 +28,7 @@ const isAsked =
     );
   };
 
-/** Without a limit, all of them. */
+/** Filters, sorts and pages uses. Without a limit it returns all of them. */
 function search(uses: ConsumptionRecord[], { search, sort, limit, offset }: Partial<UserConsumptionsArgs>) {
   const direction = sort?.createdAt === 'ASC' ? 1 : -1;
   const found = uses

@@ -2,19 +2,19 @@ import type { TransportInfo } from '../schema.generated.ts';
 import { DAY, dayOf, HOUR, MINUTE, startOfDay, dateOf } from '../timetable/town-time.ts';
 import { aRide, aUse, type ConsumptionRecord } from './use.ts';
 
-/** When the month of that instant began, in the town. */
+/** Start of the month in which an instant lies, in the town's time zone. */
 export function startOfMonth(instant: number): number {
   const day = dayOf(instant);
   return startOfDay(day - Number(dateOf(day).slice(8)) + 1);
 }
 
-/** Moves a use to an hour of its day at which people travel, unless that hour is still to come. */
+/** Moves a use to a plausible hour of the same day, unless that hour is still to come. */
 function byDay(instant: number, index: number, now: number): number {
   const wished = startOfDay(dayOf(instant)) + (7 + ((index * 5) % 14)) * HOUR + ((index * 17) % 60) * MINUTE;
   return wished < now - 2 * HOUR ? wished : instant;
 }
 
-/** How many minutes a use lasts: at most 20, and never beyond now, so that each has ended. */
+/** Duration of a use in minutes: at most 20, and short enough to have ended by now. */
 const lastsUntil = (now: number, from: number) => Math.min(20, Math.floor((now - from) / MINUTE));
 
 const OSTREL = { owner: 'complete', network: 'ydv2-ostrel', service: 'ydv2-ostrel:plume' };
@@ -25,7 +25,7 @@ const WAYS = [
 ] as const;
 const [USES, MONTHS] = [58, 14];
 
-/** Fourteen months by tram and bus, with whatever can be odd about a trip. */
+/** Fourteen months of uses by tram and bus, including unusual ones: free, without a price, without an end, or told late. */
 function ofComplete(now: number): ConsumptionRecord[] {
   const hour = aRide('Ticket 1 heure', '1-hour ticket');
   const ride = (id: string, from: number, own: Partial<ConsumptionRecord> = {}) =>
@@ -105,7 +105,7 @@ const THIS_MONTH: Kind[] = [
   CAR,
   { ...CAR, price: 920, distance: 6.1 },
 ];
-/** So that each day has a bit of everything. */
+/** Shuffled, so that each day has several kinds of use. */
 const mixed = THIS_MONTH.map((_, index) => THIS_MONTH[(index * 11) % THIS_MONTH.length]);
 
 function ofSubscribed(now: number): ConsumptionRecord[] {
@@ -116,7 +116,7 @@ function ofSubscribed(now: number): ConsumptionRecord[] {
     });
   const month = startOfMonth(now);
   const thisMonth = mixed.map((kind, index) => {
-    // Spread over the time since the month began, so that all of them are there even in its first minutes.
+    // Spreads the uses between the month's first minute and now, so that all of them exist even on the first day.
     const at = month + ((now - month) * index) / mixed.length;
     return { ...use(`${index + 1}`, byDay(at, index, now), kind), status: index === mixed.length - 2 ? 'PENDING' : 'CONFIRMED' };
   });

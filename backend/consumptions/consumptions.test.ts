@@ -13,7 +13,7 @@ const load = async (tokens: Tokens, network: string, asked: object = {}) =>
     })
   ).consumptions;
 
-/** As the phone writes it: without an offset. */
+/** A range as the phone writes it, without a time-zone offset. */
 function thisMonth() {
   const first = dayOf(startOfMonth(Date.now()));
   const next = dayOf(startOfMonth(startOfMonth(Date.now()) + 32 * 86_400_000));

@@ -4,10 +4,10 @@ import { toText } from '../timetable/town-time.ts';
 
 type Told = 'ticket' | 'order' | 'invoice' | 'network' | 'service';
 
-/** One use of a service. */
+/** One use of a service by a passenger. */
 export type ConsumptionRecord = Omit<Consumption, Told> & {
   owner: string;
-  /** Ids. */
+  /** Ids of network and service. */
   network: string;
   service: string;
   ticket: string | null;
@@ -28,11 +28,11 @@ interface Use {
   network: string;
   service: string;
   title: string;
-  /** Milliseconds. */
+  /** Start, in milliseconds. */
   from: number;
-  /** Minutes; null while it goes on. */
+  /** Duration in minutes. Null while the use goes on. */
   lasts?: number | null;
-  /** Where it begins and ends. */
+  /** Names of the places where the use begins and ends. */
   places?: readonly [string | null, string | null];
   info?: TransportInfo | null;
   own?: Partial<ConsumptionRecord>;

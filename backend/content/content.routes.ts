@@ -5,7 +5,7 @@ import { mobilityCard, networkLogo, orderLogo } from './logos.ts';
 import { PRODUCT_PICTURES } from './products.ts';
 import { servicePicture } from './scenes.ts';
 
-/** Which environment each version of the app uses. */
+/** The environment for each version of the app. */
 const ENVIRONMENTS = [{ version: '10.0.9', environment: 'production' }];
 
 export const contentRoutes = [
@@ -16,19 +16,19 @@ export const contentRoutes = [
     return network ? picture(networkLogo(network)) : notFound();
   }),
 
-  // Here a logo is called after the network's id without its first part: "ostrel" for "ydv2-ostrel".
+  // The file's name is the network's id without its prefix: "ostrel" for "ydv2-ostrel".
   route('GET', '/content/logo-networks/generic/:name.svg', ({ backend, params }) => {
     const network = backend.state.networks.find(({ id }) => id.split('-').slice(1).join('-') === params['name']);
     return network ? picture(networkLogo(network)) : notFound();
   }),
 
-  // Aubrane has none: its orders show a generic picture.
+  // 404 for Aubrane, whose orders then show a generic picture.
   route('GET', '/content/logo-orders/:network.svg', ({ backend, params }) => {
     const network = backend.state.networks.find(({ id }) => id === params['network']);
     return network && network.id !== 'ydv2-aubrane' ? picture(orderLogo(network)) : notFound();
   }),
 
-  // The logo at the foot of the home page. It is an SVG, although its address ends in ".png".
+  // The logo at the foot of the home page. The app asks for ".png", and gets an SVG.
   route('GET', '/content/logo-home/:network.png', ({ backend, params }) => {
     const network = backend.state.networks.find(({ id }) => id === params['network']);
     return network ? picture(orderLogo(network)) : notFound();

@@ -10,7 +10,7 @@ export const GEOCODER_KEYS = {
   azure: 'localaddresses00000000000000000000000000key',
 };
 
-/** A search for "Impasse de la Tortue" takes longer than the app waits. */
+/** Delays a search for "Impasse de la Tortue" beyond the time that the app waits. */
 const waitForTheTortoise = (text: string) => (/tortue/i.test(text) ? pause(1500) : undefined);
 
 const describeAddress = ({ town, street, number }: Address) => ({
@@ -24,7 +24,7 @@ const describeAddress = ({ town, street, number }: Address) => ({
   freeformAddress: `${number ? `${number} ` : ''}${street}, ${town.zip} ${town.name}`,
 });
 
-/** Looked up by its position, an address has some of its parts under other names too. */
+/** Describes an address that was looked up by its position. This provider then names some fields differently. */
 const describeNearest = (address: Address) => {
   const { town, street, number } = address;
   const buildingNumber = number ? String(number) : '';

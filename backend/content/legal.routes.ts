@@ -5,7 +5,7 @@ const TEXTS: Record<string, { title: string; text: string }> = {
   en: { title: 'Sample text', text: 'In the published app, the text that you accept stands here.' },
 };
 
-/** What agreements and the app's legal links open. */
+/** The pages behind agreements and the app's legal links. */
 export const legalRoutes = [
   route('GET', '/legal/:kind', ({ params, url }) => {
     const { title, text } = TEXTS[url.searchParams.get('lang') ?? 'fr'] ?? {};

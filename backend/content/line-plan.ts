@@ -5,7 +5,7 @@ import { STOPS, type TownStop } from '../town/stops.ts';
 
 const [WIDTH, HEIGHT] = [1190, 842];
 
-/** The centre, where stops crowd, is drawn larger than the outskirts. */
+/** Position of a place on the plan. The centre, where stops are close together, is enlarged. */
 function onPaper([east, north]: Spot): Spot {
   const stretch = 2.1 * Math.hypot(east, north) ** -0.34;
   return east || north ? [WIDTH / 2 + east * stretch, HEIGHT / 2 - 14 + north * stretch * 0.76] : [WIDTH / 2, HEIGHT / 2 - 14];
@@ -15,13 +15,13 @@ const place = (stop: TownStop) => onPaper(toSpot(stop.position));
 const colour = (hex: string) => [0, 2, 4].map((at) => (parseInt(hex.slice(at, at + 2), 16) / 255).toFixed(3)).join(' ');
 
 function drawLine({ stops, color }: TownLine, index: number): string {
-  // Lines that share a street run side by side.
+  // Offset that keeps lines in the same street apart.
   const shift = (index - 3) * 2.2;
   const path = stops.map(place).map(([x, y], step) => `${(x + shift).toFixed(1)} ${(y + shift).toFixed(1)} ${step ? 'l' : 'm'}`);
   return `0.078 0.125 0.227 RG 5 w ${path.join(' ')} S ${colour(color)} RG 4 w ${path.join(' ')} S`;
 }
 
-/** Names lean away from their line, and a rim in the paper's colour keeps them readable where they meet one. */
+/** Draws a stop with a slanted name. Its outline in the paper's colour keeps the name readable where it crosses a line. */
 function drawStop(stop: TownStop): string {
   const [x, y] = place(stop);
   const [east, north] = toSpot(stop.position);
@@ -30,7 +30,7 @@ function drawStop(stop: TownStop): string {
 1 0.961 0.902 RG 2.5 w 1 Tr ${name} 0 Tr 0.078 0.125 0.227 rg ${name}`;
 }
 
-/** The plan of the main lines, a PDF of one page. */
+/** Draws the plan of the main lines, a PDF of one page. */
 export function linePlan(): Buffer {
   const main = LINES.filter(({ code, oneWay }) => /^[A-C]\d?$/.test(code) && !oneWay);
   const served = STOPS.filter((stop) =>

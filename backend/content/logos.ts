@@ -5,7 +5,7 @@ const petals = (x: number, y: number, size: number) =>
     .map((turn) => `<ellipse cx="0" cy="-11" rx="5" ry="8.5" transform="translate(${x} ${y}) scale(${size}) rotate(${turn})"/>`)
     .join('');
 
-/** White and sun-yellow: logos stand on a header in the network's colour. */
+/** In white and yellow, because logos stand on a header in the network's colour. */
 const PLUME = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 204 64" role="img" aria-label="Plume">
 <path fill="none" stroke="#fff" stroke-width="10" d="M10 19V62M10 33.500a11.500 11.500 0 1 1 23 0a11.500 11.500 0 1 1-23 0M47 5V49M61 19V34a10 10 0 0 0 20 0V19M81 19V49M95 49V19M95 33a9 9 0 0 1 18 0V49M113 33a9 9 0 0 1 18 0V49M143 34H166A11.500 11.500 0 1 0 162 42.600"/>
 <g fill="#ffc83d">${petals(188, 16, 0.85)}</g></svg>`;
@@ -19,10 +19,10 @@ const wordmark = (name: string) => {
 
 export const networkLogo = ({ id, name }: { id: string; name: string }) => (id === 'ydv2-ostrel' ? PLUME : wordmark(name));
 
-/** The same for white paper. */
+/** The network's logo with dark letters, for white paper. */
 export const orderLogo = (network: { id: string; name: string }) => networkLogo(network).replaceAll('#fff', '#194894');
 
-/** The plastic card of a network's passengers: its logo over hills, and a chip. */
+/** Picture of a network's mobility card. */
 export const mobilityCard = (network: {
   id: string;
   name: string;

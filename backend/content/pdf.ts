@@ -1,19 +1,19 @@
 import type { Spot } from '../town/ground.ts';
 
-/** Places of their own in the letters of a PDF's standard fonts. */
+/** Codes of characters that a PDF's standard fonts keep in a place of their own. */
 const OWN_PLACE: Record<string, string> = { '’': '\\222', '€': '\\200', '–': '\\226', '\u202f': ' ', '\u00a0': ' ' };
 
 const letters = (text: string) =>
   text.replace(/[()\\]/g, '\\$&').replace(/[^ -~]/g, (letter) => OWN_PLACE[letter] ?? `\\${letter.charCodeAt(0).toString(8)}`);
 
-/** F1 is the plain font, F2 the bold one. */
+/** Operators that write a text. F1 is the plain font, F2 the bold one. */
 export const write = (text: string, [x, y]: Spot, size: number, degrees = 0, font: 'F1' | 'F2' = 'F1') => {
   const turn = (degrees * Math.PI) / 180;
   const [cos, sin, back] = [Math.cos(turn), Math.sin(turn), -Math.sin(turn)].map((part) => part.toFixed(3));
   return `BT /${font} ${size} Tf ${cos} ${sin} ${back} ${cos} ${x.toFixed(1)} ${y.toFixed(1)} Tm (${letters(text)}) Tj ET`;
 };
 
-/** A PDF of one page, in points from its lower left corner. */
+/** Makes a PDF of one page. Units are points from its lower left corner. */
 export const pdfOf = (width: number, height: number, content: string): Buffer =>
   assemble([
     '<</Type/Catalog/Pages 2 0 R>>',
@@ -24,7 +24,7 @@ export const pdfOf = (width: number, height: number, content: string): Buffer =>
     `<</Length ${content.length}>>\nstream\n${content}\nendstream`,
   ]);
 
-/** A PDF is its objects, and a table of where each begins. */
+/** Joins the objects of a PDF, and adds the table of their offsets. */
 function assemble(objects: string[]): Buffer {
   let file = '%PDF-1.4\n';
   const starts = objects.map((object, index) => {

@@ -41,7 +41,7 @@ const chargingCar = (
 const cargoBike = (colour: string) =>
   `${bicycle(colour)}<path d="M236 96H318L306 134H246Z" fill="#E56A12"/><path d="M236 96H318L315 106H239Z" fill="#FFC83D"/>`;
 
-/** By the service's own name, the part of its id after the colon. */
+/** Pictures of services by the part of the service's id after the colon. */
 const SERVICES: Record<string, ServicePicture> = {
   plume: { glyph: 'tram', colour: '#194894', vehicle: tram },
   vosca: { glyph: 'bus', colour: '#194894', vehicle: bus },
@@ -57,7 +57,7 @@ const logo = ({ glyph, colour }: ServicePicture) =>
   `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 96 96"><rect width="96" height="96" rx="24" fill="${colour}"/>
 <path transform="translate(18 18) scale(.234)" fill="#fff" d="${GLYPHS[glyph]}"/></svg>`;
 
-/** Stands on the ink line before the town that the app draws. */
+/** Draws a service's vehicle. Its lower edge stands on the line that the app draws below. */
 const illustration = ({ vehicle, colour }: ServicePicture) =>
   `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 400 176">${vehicle(colour)}</svg>`;
 

@@ -3,7 +3,7 @@ import { callerOf } from '../caller.ts';
 import { notFound, route } from '../route.ts';
 
 export interface Upload {
-  /** What the upload answers, and what the gateway is told afterwards. */
+  /** Name of the upload, by which the app tells the gateway about it. */
   name: string;
   owner: string;
   type: string;

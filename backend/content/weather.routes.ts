@@ -3,7 +3,7 @@ import { HOUR } from '../timetable/town-time.ts';
 
 type Weather = [code: number, main: string, description: string, degrees: number];
 
-/** One for each hour of half a day; nobody measures in the last one. */
+/** The weather of each hour, repeated after twelve hours. In the last one the weather service has no measurement. */
 const HOURS: (Weather | null)[] = [
   [601, 'Snow', 'snow', -2.6],
   [800, 'Clear', 'clear sky', -0.4],

@@ -11,7 +11,7 @@ const done = () => new Response(null, { status: 204 });
 export const controlRoutes = [
   route('GET', '/control/log', ({ backend }) => Response.json(backend.control.log)),
   route('GET', '/control/outbox', ({ backend }) => Response.json(backend.control.outbox)),
-  // What was taken and given, by passenger.
+  // Money taken, tickets, top-ups and transfers, by passenger.
   route('GET', '/control/books', ({ backend }) => Response.json(tellBooks(backend.state))),
   route('POST', '/control/reset', ({ backend }) => {
     backend.reset();
@@ -25,12 +25,12 @@ export const controlRoutes = [
     backend.control.lifetimes = { ...backend.control.lifetimes, ...((await request.json()) as object) };
     return done();
   }),
-  // Time goes on from there: { "at": "2026-03-14T23:50:00+01:00" }
+  // Sets the time from which the clock goes on: { "at": "2026-03-14T23:50:00+01:00" }
   route('POST', '/control/clock', async ({ backend, request }) => {
     backend.control.ahead = toInstant(((await request.json()) as { at: string }).at) - Date.now();
     return done();
   }),
-  // The town's network gets so many lines in all: { "count": 1000 }
+  // Fills the network up to this number of lines: { "count": 1000 }
   route('POST', '/control/lines', async ({ backend, request }) => {
     const { count } = (await request.json()) as { count: number };
     const more = coaches(count - LINES.length);
@@ -39,7 +39,7 @@ export const controlRoutes = [
     );
     return done();
   }),
-  // Answers of that name, or without one all of them, wait: { "name": "getMe" }
+  // Holds back the answers to an operation, or without a name all answers: { "name": "getMe" }
   route('POST', '/control/hold', async ({ backend, request }) => {
     backend.control.hold(((await request.json()) as { name?: string }).name);
     return done();

@@ -3,40 +3,43 @@ import { describe, type LogEntry } from './log.ts';
 
 interface Mail {
   to: string;
-  /** Verifies the address or the number, lets choose a new password, or lets into a community. */
+  /**
+   * What the code in the e-mail or SMS is for: to verify an address or a number, to choose a new password, or to join a
+   * community.
+   */
   kind: 'email' | 'phone' | 'password' | 'invitation';
   code: string;
   link?: string;
 }
 
-/** What the next requests of that name meet. */
+/** A fault ordered for the next requests with a given name. */
 export interface Next {
   name: string;
   times: number;
-  /** The work is done at once, and its answer comes so much later. */
+  /** The work is done at once, and the answer is sent this much later. */
   delayMs: number;
-  /** The work itself takes so long. The same change, sent again meanwhile, waits for it too. */
+  /** Duration of the work itself. The same change, sent again meanwhile, waits for it too. */
   workMs: number;
-  /** The line breaks at once, or the answer is `error`, and the work is done all the same, after `workMs`. */
+  /** The connection breaks at once, or the answer is `error`. The work is done nevertheless, after `workMs`. */
   isCut?: boolean;
   error?: string;
-  /** The work is done, and the line breaks before the answer is there. */
+  /** The connection breaks after the work and before the answer. */
   isLost?: boolean;
   status?: number;
 }
 
 const LIFETIMES = { access: 300, refresh: 30 * 24 * 3600 };
 
-/** What tests ask of this backend: to see its requests and mails, and to have it fail. */
+/** What tests can see and order: the log of requests, the outbox, faults, and the clock. */
 export class Control {
   log: LogEntry[] = [];
   outbox: Mail[] = [];
-  /** Seconds; a refresh lifetime of 0 means no end. */
+  /** Lifetimes of tokens in seconds. A refresh lifetime of 0 means that the token doesn't expire. */
   lifetimes = LIFETIMES;
   down = false;
-  /** Every answer comes so much later, as over a slow line. */
+  /** Delay of every answer, as on a slow connection. */
   delayMs = 0;
-  /** How far this backend's timetable and news are ahead of the clock. Milliseconds. */
+  /** Milliseconds by which timetable and news are ahead of the clock. */
   ahead = 0;
   private pending: Next[] = [];
   private held?: { name?: string } & PromiseWithResolvers<void>;
@@ -45,14 +48,14 @@ export class Control {
     return Date.now() + this.ahead;
   }
 
-  /** Waits until the work may begin: never, when a reset comes first. */
+  /** Waits until the work may begin. After a reset it never begins. */
   async begin(ms: number): Promise<void> {
     const { pending } = this;
     if (ms) await pause(ms, undefined, { ref: false });
     if (pending !== this.pending) await new Promise(() => undefined);
   }
 
-  /** Answers of that name, or all of them, wait until they are let go. */
+  /** Holds back the answers to an operation, or all answers, until `letGo`. */
   hold(name?: string): void {
     this.held = { name, ...Promise.withResolvers<void>() };
   }

@@ -1,7 +1,7 @@
 export interface LogEntry {
   at: string;
   kind: 'graphql' | 'http';
-  /** The operation's name, or the path. */
+  /** Name of the operation, or the path of any other request. */
   name: string;
   method: string;
   path: string;
@@ -42,7 +42,7 @@ async function readBody(request: Request): Promise<unknown> {
   try {
     return /json/.test(type) ? JSON.parse(text) : text || null;
   } catch {
-    return text; // the log shows what came, also when it is broken
+    return text; // invalid JSON is logged as it came
   }
 }
 

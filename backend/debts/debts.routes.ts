@@ -4,7 +4,7 @@ import { notFound, page, route, type Visit } from '../route.ts';
 const findMessage = ({ state }: Backend, { params }: Visit) => state.debtMessages.find(({ owner }) => owner === params['user']);
 const price = (cents: number) => `${(cents / 100).toFixed(2).replace('.', ',')} €`;
 
-/** As a network's office writes it: its editor leaves styles and scripts in, of which the app may let none through. */
+/** A message as a network's office writes it. Its editor leaves styles and scripts in, which the app must remove. */
 const write = (amount: number, link: string) => `<style>p { color: red }</style>
 <p>Bonjour,</p>
 <p>ta carte a refusé <strong>${price(amount)}</strong> d’autopartage en février. Tes services reviennent dès que c’est réglé.</p>

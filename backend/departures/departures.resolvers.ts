@@ -8,7 +8,7 @@ import { toInstant } from '../timetable/town-time.ts';
 const PAGE = 20;
 const A_WEEK = 7;
 
-/** From when on vehicles are asked for, and the present, which decides what is known of their delays. */
+/** The first departure time that was asked for, and the present time, on which the known delays depend. */
 const moment = (asked: string | null | undefined, { control }: Context) => {
   const now = control.now();
   return { from: asked ? toInstant(asked) : now, now };

@@ -14,7 +14,7 @@ export const emails: Resolvers = {
       account.emailVerified = spendCode(account, 'email', code, account.email);
       return true;
     },
-    /** Answers alike for an unknown address, so that nobody learns who has an account. */
+    /** The answer is the same for an unknown address, so that nobody can find out who has an account. */
     sendResetPasswordEmail: (_, { email }, context) => {
       const account = findAccount(context.state, email);
       if (account) sendCode(context, account, 'password', account.email);

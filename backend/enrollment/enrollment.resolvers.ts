@@ -4,7 +4,7 @@ import { findService } from '../users/users.resolvers.ts';
 
 export const enrollment: Resolvers = {
   Mutation: {
-    /** Keeps nothing: nobody here reads the barcodes that the vendor's plugin draws with the phone's key. */
+    /** Stores nothing: nothing here reads the barcodes that the vendor's plugin signs with the phone's key. */
     enrollment: (_, { deviceId, deviceKeyExpiration, service }, context) => {
       const { id: user } = signedIn(context);
       return { enrollment: { user, deviceId, service: findService(context.state, service).id, validUntil: deviceKeyExpiration } };

@@ -3,9 +3,9 @@ import type { ShopRecord } from '../shops/shops.seed.ts';
 import type { Spot } from '../town/ground.ts';
 import { placesOf, townOf } from './fares.ts';
 
-/** Metres from the middle to each edge. */
+/** Metres from the centre of the map to each edge. */
 const REACH = 2100;
-/** Names stand on two lines where one would meet its neighbour's. */
+/** Longest name, in characters, that is written in one line. */
 const LINE = 12;
 
 function nameOf(name: string, [x, y]: Spot): string {
@@ -15,7 +15,7 @@ function nameOf(name: string, [x, y]: Spot): string {
   return lines.map((line, index) => `<text x="${x}" y="${y + 290 + index * 155}">${escapeMarkup(line)}</text>`).join('');
 }
 
-/** The places between which a shop has its fares, beside the town's river. */
+/** Draws the map of the places between which a shop has fares. */
 export function drawAreas(shop: ShopRecord): string {
   const { middle, river } = townOf(shop);
   const onPaper = ([east, north]: Spot): Spot => [Math.round(east - middle[0]), Math.round(middle[1] - north)];

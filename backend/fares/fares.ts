@@ -6,27 +6,30 @@ import type { Spot } from '../town/ground.ts';
 import { OSTREL } from '../town/ostrel.ts';
 import { metresBetween } from '../town/shapes.ts';
 
-/** Stands for every place. */
+/** Matches every place. */
 export const ALL = 'ALL';
 
-/** Minor units for each whole kilometre. */
+/** Cents for each whole kilometre. */
 const PER_KILOMETRE = 40;
 
-/** Ostrel's neighbours ride on its lines. */
+/** The town in which a shop sells. The other networks run in Ostrel. */
 export const townOf = ({ network }: ShopRecord) => (network === 'ydv2-aubrane' ? AUBRANE : OSTREL);
 
-/** The districts, and the middle where none of them has it. */
+/** Places between which a shop has fares: the districts, and the centre where no district covers it. */
 export function placesOf(shop: ShopRecord): Record<string, Spot> {
   const { middle, districts } = townOf(shop);
   const hasCentre = Object.values(districts).some((spot) => metresBetween(middle, spot) < 400);
   return hasCentre ? districts : { Centre: middle, ...districts };
 }
 
-/** What is sold by the way. Passes that need a name or a birthday are left out: the app doesn't ask for them there. */
+/**
+ * Whether a product is sold by fare. Passes that need a name or a birthday are left out: the app doesn't ask for these on that
+ * page.
+ */
 const isOffered = ({ isByWay, isForEveryWay, customFields }: ProductRecord) =>
   isByWay || (isForEveryWay && !customFields?.additionalInfos);
 
-/** The app sorts fares by `position` alone. That starts anew on each shelf, so here it counts on from shelf to shelf. */
+/** All variants, numbered across all product groups. The app sorts fares by `position` alone, which starts anew in each group. */
 function variantsOf({ sells, shelves }: ShopRecord): (ProductVariant & { isByWay: boolean })[] {
   const shelfOf = (id: string) => shelves.findIndex(({ productVariants }) => productVariants.items.some((one) => one.id === id));
   return sells.filter(isOffered).flatMap(({ variants, isByWay }) =>
@@ -38,7 +41,7 @@ function variantsOf({ sells, shelves }: ShopRecord): (ProductVariant & { isByWay
   );
 }
 
-/** What each product that is priced by its way costs between two places of the town, and what is good everywhere. */
+/** Fares between every two places, and of products that are valid everywhere. */
 export function faresOf(shop: ShopRecord): Fare[] {
   const places = Object.entries(placesOf(shop));
   return variantsOf(shop).flatMap((productVariant) => {

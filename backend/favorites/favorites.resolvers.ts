@@ -22,7 +22,7 @@ export const favorites: Resolvers = {
       self(context, userId).favorites.push(favorite);
       return favorite;
     },
-    /** Favourites and followed lines are both bookmarks. */
+    /** Deletes a favourite or a followed line: both are bookmarks. */
     deleteBookmark: (_, { id }, context) => {
       const account = signedIn(context);
       const others = <T extends { id: string }>(bookmarks: T[]) => bookmarks.filter((bookmark) => bookmark.id !== id);

@@ -25,7 +25,7 @@ const aTrip = (departure: TownStop, arrival: TownStop): Favorite => {
   return aFavorite('ITINERARY', label, label, { departure: from, arrival: to });
 };
 
-/** 27, so that they fill more than a page, of every kind. The line 99 runs no more. */
+/** 27 favourites of all kinds, so that they fill more than one page. The line 99 doesn't exist any longer. */
 export function favoritesOfComplete(): Favorite[] {
   const [townHall, station, port, campus] = STOPS.filter(({ name }) =>
     ['Hôtel de Ville', 'Gare Centrale', 'Port Fluvial', 'Campus Sciences'].includes(name),

@@ -1,25 +1,25 @@
 import { createHmac, timingSafeEqual } from 'node:crypto';
 
 export interface Claims {
-  /** The realm that granted it. */
+  /** Address of the realm that issued the token. */
   iss: string;
   sub: string;
-  /** Bearer: an access token. Refresh: good for the next grant only. */
+  /** "Bearer" marks an access token. A refresh token is accepted only to get new tokens. */
   typ: 'Bearer' | 'Refresh';
   azp: string;
-  /** All tokens of one sign-in share it. */
+  /** Id of the session, the same in all tokens of one sign-in. */
   sid?: string;
-  /** A refresh token that never ends, and gives others like it. */
+  /** Whether this refresh token, and those that replace it, never expire. */
   offline?: boolean;
   email?: string;
   email_verified?: boolean;
   name?: string;
   iat: number;
-  /** Seconds since 1970, with their fraction, so that short lifetimes are exact; none for a token without end. */
+  /** Expiry in seconds since 1970, with a fraction so that tests can use short lifetimes. Missing in tokens that don't expire. */
   exp?: number;
 }
 
-/** Fixed, so that users stay signed in when this backend is started anew. It guards invented data only. */
+/** A constant, so that users stay signed in when the backend is restarted. It protects invented data only. */
 const KEY = 'the stand-in backend signs with this';
 
 const encode = (part: object) => Buffer.from(JSON.stringify(part)).toString('base64url');
@@ -30,7 +30,7 @@ export function sign(claims: Claims): string {
   return `${text}.${signature(text).toString('base64url')}`;
 }
 
-/** Null for a token that nobody here signed, or that is over. */
+/** Reads a token. Null if the signature is wrong or the token has expired. */
 export function verify(token: string, graceSeconds = 0): Claims | null {
   const [header, payload, seal = ''] = token.split('.');
   const expected = signature(`${header}.${payload}`);

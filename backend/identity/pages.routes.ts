@@ -12,7 +12,7 @@ const signInForm = (message = '') =>
     message ? 401 : 200,
   );
 
-/** Signs in, and leads back to the app with a code, which the app exchanges for tokens. */
+/** Signs in and redirects to the app with a code, which the app exchanges for tokens. */
 async function signIn({ request, url, params, backend }: Visit): Promise<Response> {
   const redirectUri = url.searchParams.get('redirect_uri') ?? '';
   if (!isOfThisMachine(redirectUri)) return page('Adresse de retour refusée', '', 400);
@@ -34,7 +34,7 @@ const accountForm = (code: string, message = '') =>
     message ? 400 : 200,
   );
 
-/** Sets the new password of the account to which that code was mailed. */
+/** Sets a new password for the account to which the code was mailed. */
 async function changePassword({ request, backend }: Visit): Promise<Response> {
   const form = new URLSearchParams(await request.text());
   const code = form.get('code') ?? '';
@@ -64,7 +64,7 @@ export const identityPages = [
   ),
   route('POST', '/auth/realms/:realm/account', ofRealm(changePassword)),
 
-  // The second provider's web site, where its sign-in ends.
+  // The second provider's web site, to which its sign-in page leads.
   route('GET', '/mobility-account/mon-profil/', ({ url }) =>
     page('Compte mobilité', `<p>Ton code pour l’app :</p><code>${escapeMarkup(url.searchParams.get('code') ?? '')}</code>`),
   ),

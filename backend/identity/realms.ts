@@ -5,7 +5,7 @@ const editions = readdirSync(join(import.meta.dirname, '../../editions'), { with
   .filter((entry) => entry.isDirectory())
   .map(({ name }) => name);
 
-/** Per realm, the apps that may ask it for tokens, with their secrets; a public app has an empty one. */
+/** Client ids and secrets of the apps that each realm accepts. A public client has an empty secret. */
 export const REALMS: Record<string, Record<string, string>> = {
   quenvo: Object.fromEntries(editions.map((name) => [`app-${name}`, `the stand-in knows ${name}`])),
   mcm: { 'cmm-pub': '' },

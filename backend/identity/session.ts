@@ -3,12 +3,12 @@ import type { Backend } from '../backend.ts';
 import { sign, verify, type Claims } from './jwt.ts';
 
 export interface Session {
-  /** All tokens of one sign-in share it. */
+  /** Id of the session, the same in all tokens of one sign-in. */
   sid: string;
   realm: string;
   client: string;
   account: Account;
-  /** Its refresh tokens never end. */
+  /** Whether the refresh tokens of this session never expire. */
   offline: boolean;
 }
 
@@ -50,7 +50,7 @@ export function userTokens({ control }: Backend, { sid, realm, client, account, 
   };
 }
 
-/** Null when the refresh token is over, was signed out, or its account is gone. */
+/** Finds the session of a refresh token. Null if the token has expired or was signed out, or if the account was deleted. */
 export function readSession(backend: Backend, realm: string, refreshToken: string): Session | null {
   const token = verify(refreshToken);
   const account = backend.state.accounts.find(({ id }) => id === token?.sub);

@@ -42,7 +42,7 @@ const grants: Record<string, (grant: Grant) => Response> = {
   },
 };
 
-/** Both endpoints first ask which app is calling. */
+/** Checks the client's id and secret before the request is answered. */
 const forClient = (answer: (grant: Grant) => Response) => async (visit: Visit) => {
   const realm = visit.params['realm'] ?? '';
   const clients = REALMS[realm];

@@ -24,7 +24,7 @@ export const jackpots: Resolvers = {
     },
   },
   Mutation: {
-    /** A passenger has one wallet in each shop: asked for again, it is that one. */
+    /** Creates the passenger's wallet in a shop, or returns the one that exists. */
     createPaymentCardWallet: (_, { card: { shop: shopId, label } }, context) => {
       const [{ state }, account, shop] = [context, signedIn(context), findShop(context.state, shopId)];
       const card = findWallet(state, account, shop.id) ?? { ...aWalletCard(account.id, shop.id), label: label ?? null };

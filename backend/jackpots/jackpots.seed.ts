@@ -1,7 +1,7 @@
 import { daysAgo } from '../days-ago.ts';
 import type { OperationTypeEnum, WalletOperation } from '../schema.generated.ts';
 
-/** Money that came or went. What a wallet holds is the sum of its operations. */
+/** A movement of money. A wallet's balance is the sum of its operations. */
 export type WalletOperationRecord = Omit<WalletOperation, 'shopAccount'> & { owner: string; shop: string };
 
 const anOperation = (
@@ -15,7 +15,7 @@ const anOperation = (
   ...{ name: null, item: null, createdAt: daysAgo(days) },
 });
 
-/** Each round leaves fifty cents. */
+/** Operations that add up to fifty cents. */
 const ROUND: [type: OperationTypeEnum, amount: number][] = [
   ['CREDIT', 1500],
   ['DEBIT', -170],
@@ -28,6 +28,6 @@ const ROUND: [type: OperationTypeEnum, amount: number][] = [
 export const seedWalletOperations = (): WalletOperationRecord[] => [
   ...Array.from({ length: 59 }, (_, index) => anOperation('complete', index, 400 - index * 6.5, ...ROUND[index % ROUND.length])),
   anOperation('complete', 59, 3, 'CREDIT', 1100),
-  // Money of a passenger who hasn't opened the wallet yet.
+  // Balance of a passenger who hasn't activated the wallet yet.
   anOperation('wallet-not-activated', 1, 12, 'CREDIT', 1500),
 ];

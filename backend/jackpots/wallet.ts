@@ -21,7 +21,7 @@ export function enter(state: State, operation: Pick<WalletOperationRecord, 'owne
   state.walletOperations = [...state.walletOperations, { id: randomUUID(), item: null, createdAt: daysAgo(0), ...operation }];
 }
 
-/** From one wallet to another of the same shop: all of it, or nothing and the reason. */
+/** Moves money between two wallets of the same shop. Either all of it is moved, or nothing, with a reason. */
 export function transfer(state: State, sender: Account, input: CreateWalletTransferInput): WalletTransferState {
   const { amount, shopAccount: shop, receiverEmail, receiverId } = input;
   const methods = state.shops.find(({ id }) => id === shop)?.paymentMethods.items;

@@ -3,7 +3,7 @@ import type { SectionAlert } from '../schema.generated.ts';
 import { toInstant } from '../timetable/town-time.ts';
 import type { TownLine } from '../town/lines.ts';
 
-/** The messages on this line, or on all lines, that are shown now and concern the time of the ride. */
+/** Published messages about this line, or about all lines, that are valid at the time of the ride. */
 export function alertsOn({ code, name }: TownLine, from: number, until: number, now: number): SectionAlert[] {
   const overlaps = (start: string | null | undefined, end: string | null | undefined, first: number, last: number) =>
     (!start || toInstant(start) < last) && (!end || toInstant(end) > first);

@@ -15,10 +15,10 @@ export interface Wish {
   to: Spot;
   at: number;
   now: number;
-  /** How far from either end the driver's own way may lead by. Metres. */
+  /** Largest distance in metres between the driver's route and either end. */
   departureRadius: number;
   arrivalRadius: number;
-  /** How much earlier or later than `at` it may be. Milliseconds. */
+  /** Largest difference to `at`, in milliseconds. */
   delta: number;
 }
 
@@ -31,7 +31,7 @@ const FARTHEST_MEETING = 800;
 interface Lift {
   driver: Driver;
   way: Way;
-  /** On foot to the meeting place, and on from where one gets off. */
+  /** Walks to the meeting place and from the place where the passenger gets off. */
   before: Way;
   after: Way;
   picksUp: number;
@@ -42,13 +42,13 @@ interface Lift {
 
 const timeFor = (metres: number, speed: number) => Math.round((metres / speed) * 1000);
 
-/** At the nearest stop, or at the door where none is near. */
+/** Where driver and passenger meet: at the nearest stop, or at the given place where no stop is near. */
 function meetingPlace(spot: Spot): Spot {
   const [stop] = stopsBeside(spot);
   return metresBetween(spot, stop.spot) < FARTHEST_MEETING ? stop.spot : spot;
 }
 
-/** Those who come by around that time and can still be met, the nearest in time first. */
+/** Drivers who pass both ends around the time asked for and can still be reached, sorted by the difference in time. */
 export function findLifts({ from, to, at, now, departureRadius, arrivalRadius, delta }: Wish): Lift[] {
   const [meeting, end] = [from, to].map(meetingPlace);
   const [before, way, after] = [straight(from, meeting), streetWay(meeting, end), straight(end, to)];
@@ -70,7 +70,7 @@ export function findLifts({ from, to, at, now, departureRadius, arrivalRadius, d
     .slice(0, MOST_LIFTS);
 }
 
-/** The drivers' company knows where one goes, but not what the place is called. */
+/** The address without its name: this operator knows positions only. */
 const nameless = (spot: Spot) => ({ ...addressAt(spot), name: '', label: '' });
 
 export function toCarPool(lift: Lift, { from, to, at }: Wish, address: string): JourneyRecord {
@@ -117,7 +117,7 @@ export function toCarPool(lift: Lift, { from, to, at }: Wish, address: string): 
       walking: Math.round(before.metres + after.metres),
     },
     nbTransfers: 0,
-    // Driver and passenger share the car's.
+    // The car's emissions, divided between driver and passenger.
     carbonFootprint: gramsOf('CAR', way.metres) / 2,
     driverName: driver.name,
     driverPhoto: driver.hasPhoto ? `${address}/car-pool/drivers/${driver.id}.svg` : null,

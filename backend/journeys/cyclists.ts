@@ -9,10 +9,10 @@ import { addressAt } from './places.ts';
 import { section } from './sections.ts';
 
 interface Rider {
-  /** Metres a second, where avenues have cycle ways and among the cars of other streets. */
+  /** Speeds in metres a second: on the avenues' cycle lanes, and among the cars of other streets. */
   apart: number;
   inTraffic: number;
-  /** Seconds for each metre up. */
+  /** Extra seconds for each metre of height. */
   climbing: number;
 }
 
@@ -32,7 +32,7 @@ const withMotor = ({ apart, inTraffic, climbing }: Rider): Rider => ({
 export interface BikeWay {
   spots: Spot[];
   metres: number;
-  /** Metres on cycle ways. */
+  /** Metres on cycle lanes. */
   apart: number;
   seconds: number;
   up: number;
@@ -42,7 +42,7 @@ export interface BikeWay {
 
 const isApart = ({ kind }: Street) => kind === 'avenue';
 
-/** The same there and back: what one climbs on the one way one descends on the other. */
+/** Ways to weigh streets. Each counts climbs as half of the height difference, so that a route is the same in both directions. */
 const tastesOf = ({ apart, inTraffic, climbing }: Rider): Taste[] => {
   const seconds = (street: Street) => street.metres / (isApart(street) ? apart : inTraffic);
   const climb = ({ way }: Street) => {
@@ -74,7 +74,7 @@ function describe(streets: Street[], rider: Rider, eBike: boolean): BikeWay {
 
 const toStreet = ({ spots, metres }: Way): Street => ({ way: spots, metres, kind: 'lane' });
 
-/** The quickest way for this rider, then others with more cycle ways or fewer hills, where there are any. */
+/** The fastest route for this rider, and others with more cycle lanes or less height, if there are any. */
 export function bikeWays(from: Spot, to: Spot, profile: GeoveloProfile, eBike: boolean): BikeWay[] {
   const rider = eBike ? withMotor(RIDERS[profile]) : RIDERS[profile];
   const ends = stopsBeside(to);
@@ -96,7 +96,7 @@ export function bikeWays(from: Spot, to: Spot, profile: GeoveloProfile, eBike: b
     .sort((a, b) => a.seconds - b.seconds);
 }
 
-/** All of it one step: nobody gets off. */
+/** Converts a route to a journey with a single section. */
 export function toBikeJourney(way: BikeWay, isBest: boolean, leaves: number): ResolversParentTypes['JourneyGeovelo'] {
   const arrives = leaves + Math.round(way.seconds) * 1000;
   const [from, to] = [way.spots[0], way.spots[way.spots.length - 1]].map(addressAt);

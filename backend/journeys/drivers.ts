@@ -9,12 +9,12 @@ import { wayBetween } from '../town/ways.ts';
 export interface Driver {
   id: string;
   name: string;
-  /** 0 when nobody has rated the driver yet. */
+  /** Average rating, or 0 for a driver without ratings. */
   rating: number;
   hasPhoto: boolean;
   car: string;
   seats: number;
-  /** Minutes after midnight. */
+  /** Departure in minutes after midnight. */
   leaves: number;
   way: Spot[];
 }
@@ -22,17 +22,17 @@ export interface Driver {
 const NAMES = 'Inès|Mathis|Jeanne|Karim|Solène|Hugo|Fatou|Paul|Maëlle|Yanis|Claire|Bruno|Agathe|Tom|Nadia|Louis'.split('|');
 const CARS = ['Citadine bleue', 'Break gris', 'Berline noire', 'Citadine rouge', 'Monospace blanc', 'Électrique verte'];
 const RATINGS = [4.5, 5, 0, 3.7, 4, 4.8, 2.5];
-/** Of each town. */
+/** Number of drivers in each town. */
 const DRIVERS = 240;
 const [FIRST, LAST] = [5.5 * 60, 21.5 * 60];
 
-/** A town's middle, and the stops along each of its main streets. */
+/** Centre of each town, and the stops along its main streets. */
 const TOWNS: [middle: Spot, axes: TownStop[][]][] = [
   [OSTREL.middle, AXIS_STOPS],
   [AUBRANE.middle, AUBRANE_AXES],
 ];
 
-/** Every third driver passes the town by, from village to village; the others drive in on one avenue and stay. */
+/** A driver's route. Every third one drives past the town from village to village, the others into the town on one avenue. */
 function wayOf(number: number, luck: (what: string) => number): Spot[] {
   const [[east, north], axes] = TOWNS[Math.floor(number / DRIVERS)];
   const outside = (axis: number, metres: number): Spot => {
@@ -47,7 +47,7 @@ function wayOf(number: number, luck: (what: string) => number): Spot[] {
   return [village, ...streets];
 }
 
-/** Neighbours who drive to work, to the shops and home again: everybody has a way of their own, every day at the same time. */
+/** Drivers who commute or go shopping. Each has a route of their own, every day at the same time. */
 export const driversOf = (() => {
   let drivers: Driver[] | undefined;
   return () =>

@@ -4,9 +4,7 @@ import { FUNICULAR_TICKET, SINGLE_TICKET } from '../shops/neighbours.seed.ts';
 import type { Mode } from '../town/lines.ts';
 import type { Plan } from './legs.ts';
 
-/**
- * Networks whose journeys come with their price. The others have none for a way, or ask an operator for it (`conduent-fare/`).
- */
+/** Whether a network's journeys come with their price. The others have no such prices, or ask an operator (`conduent-fare/`). */
 export const isPricedByRoute = ({ id }: NetworkRecord) => /sebral|aubrane/.test(id);
 
 export function ticketFor(mode: Mode): ProductVariant {
@@ -14,7 +12,7 @@ export function ticketFor(mode: Mode): ProductVariant {
   return variant;
 }
 
-/** One ticket for trams and buses together, another one for the funicular; null for a way without either. */
+/** Price of a journey: one ticket for trams and buses together, another one for the funicular. Null without either. */
 export function fareOf({ legs }: Plan): JourneyFare | null {
   const routes = legs.flatMap((leg) => (leg.kind === 'ride' ? [leg.ride.trip.route] : []));
   const variants = [...new Set(routes.map(({ line }) => ticketFor(line.mode)))];

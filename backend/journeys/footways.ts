@@ -11,13 +11,13 @@ export interface Way {
   metres: number;
 }
 
-/** How much longer a way on foot is than the straight one. */
+/** Length of a walk along streets, relative to the straight line. */
 const CORNERS = 1.3;
 const ENDS = 3;
 
 export const straight = (from: Spot, to: Spot): Way => ({ spots: [from, to], metres: CORNERS * metresBetween(from, to) });
 
-/** The nearest stops on the same side of the river. */
+/** Nearest stops on the same side of the river. */
 export function stopsBeside(spot: Spot): TownStop[] {
   const found: TownStop[] = [];
   for (const stop of ALL_STOPS.toSorted((a, b) => metresBetween(a.spot, spot) - metresBetween(b.spot, spot))) {
@@ -34,17 +34,17 @@ function by(from: Spot, first: TownStop, last: TownStop, to: Spot): Way {
   return { spots: joined([there.spots, streets, away.spots]), metres: there.metres + lengthOf(streets) + away.metres };
 }
 
-/** Along the streets from stop to stop, and so over the bridges. */
+/** A walk along the streets from stop to stop, which crosses rivers on bridges. */
 export function streetWay(from: Spot, to: Spot): Way {
   const ends = stopsBeside(to);
   return shortest(stopsBeside(from).flatMap((first) => ends.map((last) => by(from, first, last, to))));
 }
 
-/** Straight ahead, unless the river is in the way. */
+/** A straight walk, or along the streets if the river lies in between. */
 export const footway = (from: Spot, to: Spot): Way =>
   crossesRiver(townAt(from), from, to) ? streetWay(from, to) : straight(from, to);
 
-/** The ways on foot from a spot to the stops that are no farther than that. The nearest one is always in reach. */
+/** Walks from a place to all stops within `farthest` metres, and always to the nearest one. */
 export function waysToStops(spot: Spot, stops: TownStop[], farthest: number): Map<TownStop, Way> {
   const beside = stopsBeside(spot);
   const near = stops
@@ -64,7 +64,7 @@ export function waysToStops(spot: Spot, stops: TownStop[], farthest: number): Ma
 const FARTHEST_CHANGE = 500;
 const neighbours = new WeakMap<TownStop, Map<TownStop, Way>>();
 
-/** The ways on foot to stops so near that one changes there. */
+/** Walks to the stops where one can change to another line. */
 export function waysToChange(stop: TownStop): Map<TownStop, Way> {
   let ways = neighbours.get(stop);
   if (!ways) {

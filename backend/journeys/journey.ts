@@ -23,7 +23,7 @@ const carbonOf = ({ legs }: Plan) =>
     return grams + gramsOf(trip.route.line.mode, lengthOf(wayAlong(trip.route, from, to)));
   }, 0);
 
-/** A plan as the gateway answers it; the first one is the best. */
+/** Converts a plan to the gateway's answer. The first plan is marked as the best. */
 export function toJourney(
   plan: Plan,
   isBest: boolean,

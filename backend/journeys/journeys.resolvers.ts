@@ -40,7 +40,7 @@ interface Asked {
   longestWalk?: number | null;
 }
 
-/** What the networks have together, each line and station once: some networks share them. */
+/** Lines and bike stations of several networks, without those that appear twice. */
 const together = (networks: NetworkRecord[], modes: PhysicalMode[], takesBikes: boolean) => ({
   lines: [...new Set(networks.flatMap(({ lines }) => linesOfModes(lines, modes)))],
   pois: takesBikes ? [...new Set(networks.flatMap(({ pois }) => pois))] : [],
@@ -76,12 +76,11 @@ function planByModes(ends: EndsRecord, asked: Partial<RoutePlannerNavitiaArgs>, 
   return toOutput(plans, question, { from: addressAt(question.from), to: addressAt(question.to), bikesAsOne: false });
 }
 
-/** The town has no trains: its trams run on rails, and the funicular on a single one. */
+/** Modes of the town by the names that this planner has for them. There are no trains: "RAIL" means trams. */
 const RAILS: Partial<Record<string, Mode>> = { BUS: 'BUS', RAIL: 'TRAMWAY', MONORAIL: 'FUNICULAR' };
 
 /**
- * This planner calls the ends "Origin" and "Destination", whatever stands there, and offers a minibus on call where nothing else
- * runs.
+ * Answers like a planner that names both ends "Origin" and "Destination", and offers an on-call minibus where no other line runs.
  */
 function planByRouting(
   network: NetworkRecord,

@@ -5,46 +5,46 @@ import type { Way } from './footways.ts';
 import type { Ride } from './rounds.ts';
 import type { Vehicles } from './vehicles.ts';
 
-/** A piece of the way that nobody keeps to a timetable for. Milliseconds. */
+/** A part of the journey without a timetable. Its duration is in milliseconds. */
 export type OwnLeg = { duration: number; way: Way } & (
   | { kind: 'walk' }
-  /** A shared bike, from one station to another. */
+  /** By shared bike from one station to another. */
   | { kind: 'bike'; from: PoiRecord; to: PoiRecord }
 );
 
 export type Leg = { leaves: number; arrives: number } & (
   | OwnLeg
   | { kind: 'ride'; ride: Ride }
-  /** A minibus that comes when it is called. */
+  /** By on-call minibus. */
   | { kind: 'call'; way: Way; from: TownStop; to: TownStop }
 );
 
-/** A way from door to door. */
+/** A journey from door to door. */
 export interface Plan {
   legs: Leg[];
   leaves: number;
   arrives: number;
   rides: number;
-  /** Metres on foot. */
+  /** Metres walked in all. */
   walked: number;
 }
 
-/** To take a bike out of its dock, or to put it back. */
+/** Time to take a bike out of its dock, or to put it back. */
 export const AT_THE_DOCK = MINUTE;
 
-/** Too few steps to speak of. Metres. */
+/** Walks shorter than this many metres are left out. */
 const BESIDE = 20;
 
 const timeFor = ({ metres }: Way, speed: number) => Math.round((metres / speed) * 1000);
 
-/** On foot to or from a stop. A few steps take no time, and so become no leg of their own. */
+/** A walk to or from a stop. A very short one takes no time, and is left out. */
 export const walkLeg = (way: Way, speed: number): OwnLeg => ({
   kind: 'walk',
   way,
   duration: way.metres < BESIDE ? 0 : timeFor(way, speed),
 });
 
-/** On foot from door to door. Even to the next house it takes a second, so that the way has a leg. */
+/** A walk from door to door. It takes a second at least, so that a journey is never empty. */
 export const walkAll = (way: Way, speed: number): OwnLeg => ({
   kind: 'walk',
   way,
@@ -53,7 +53,7 @@ export const walkAll = (way: Way, speed: number): OwnLeg => ({
 
 export const durationOf = (legs: OwnLeg[]) => legs.reduce((sum, { duration }) => sum + duration, 0);
 
-/** One after the other, from that moment on. */
+/** Gives each part its times, one after the other from `time` on. */
 export function goFrom(time: number, legs: OwnLeg[]): Leg[] {
   let leaves = time;
   return legs
@@ -79,7 +79,7 @@ export function toPlan(legs: Leg[]): Plan {
 
 type Reach = Map<TownStop, OwnLeg[]>;
 
-/** The rides, with the ways to the first one, from each to the next, and on from the last. */
+/** Joins rides to a plan, with the walks before, between and after them. */
 export function joinRides(
   rides: Ride[],
   { access, egress, between, vehicles }: { access: Reach; egress: Reach; between: Map<TownStop, Reach>; vehicles: Vehicles },

@@ -7,10 +7,10 @@ import type { Question } from './search.ts';
 
 const METRES_A_SECOND = 8;
 const SETS_OUT_EVERY = 30 * MINUTE;
-/** The minibus serves the stops from there on. Metres from the town hall. */
+/** Distance in metres from the town hall beyond which the minibus serves stops. */
 const OUTSKIRTS = 2200;
 
-/** From the nearest stop to one of the outskirts, on every half hour. */
+/** Plans a ride by minibus from the nearest stop to an outlying one. The minibus leaves every half hour. */
 export function callMinibus({ from, to, at, direction, speed }: Question): Plan | null {
   const [start] = stopsBeside(from);
   const end = STOPS.filter(({ spot }) => metresBetween([0, 0], spot) > OUTSKIRTS)
@@ -31,7 +31,7 @@ export function callMinibus({ from, to, at, direction, speed }: Question): Plan 
   ]);
 }
 
-/** Whether a bus or a tram still runs around that time. */
+/** Whether a bus or tram runs around the time asked for. */
 export const isServed = (plans: Plan[], { at, direction }: Question) =>
   plans.some(
     ({ legs, leaves, arrives }) =>

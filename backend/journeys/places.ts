@@ -24,7 +24,7 @@ export const stationAt = ({ id, name, position }: PoiRecord): PlaceRecord => ({
   coord: position,
 });
 
-/** The house that stands there, or nothing but the spot where none is near. */
+/** The nearest address, or only the position where no house is near. */
 export function addressAt(spot: Spot): Address & { __typename: 'Address' } {
   const coord: Position = toPosition(spot);
   const found = nearestAddress(coord);
@@ -39,5 +39,5 @@ export function addressAt(spot: Spot): Address & { __typename: 'Address' } {
   };
 }
 
-/** One of the planners doesn't look up what is where. */
+/** An end of a journey as a planner names it that looks up no addresses. */
 export const unnamed = (spot: Spot, label: 'Origin' | 'Destination') => ({ ...addressAt(spot), name: label, label });

@@ -34,7 +34,7 @@ const ask = (from: Spot, to: Spot, time: string, more: Partial<Question> = {}): 
 const ridesOf = ({ legs }: Plan) => legs.flatMap((leg) => (leg.kind === 'ride' ? [leg] : []));
 const codesOf = (plan: Plan) => ridesOf(plan).map(({ ride }) => ride.trip.route.line.code);
 
-/** Streets lead over the river, nothing else does. */
+/** Whether a leg crosses the river on a bridge only. */
 function staysDry(leg: Leg): boolean {
   if (leg.kind === 'ride') return true;
   return leg.way.spots.every((spot, index, spots) => {
@@ -136,7 +136,7 @@ test('modes, bikes and legs decide what is offered', () => {
   const walks = (longestWalk: number) =>
     find({ longestWalk }).flatMap(({ legs }) => legs.flatMap((leg) => (leg.kind === 'walk' ? [leg.duration / 1000] : [])));
   assert.ok(Math.max(...walks(240)) <= 240);
-  // Where no stop is near, the nearest one has to do.
+  // The nearest stop is used even if it is farther than the longest walk.
   assert.ok(find({ longestWalk: 240 }, FAR_OUT).every(({ rides, walked }) => rides && walked > 4000));
   assert.deepEqual([FAR_OUT, [6000, 6000] as Spot, AUBRANE.middle].map(isInReach), [true, false, true]);
 });

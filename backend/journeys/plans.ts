@@ -11,14 +11,14 @@ const MOST_OF_A_KIND = 3;
 
 export const minutes = (duration: number) => Math.floor(duration / MINUTE);
 
-/** How often the passenger changes, from a shared bike to a bus included. */
+/** Number of changes, including those from a shared bike to a bus. */
 export const changesOf = ({ legs }: Plan) => Math.max(0, legs.filter(({ kind }) => kind !== 'walk').length - 1);
 export const minutesOf = ({ leaves, arrives }: Plan) => minutes(arrives - leaves);
 
-/** How much trouble a way is, in minutes: a change is as bad as five of them, and two on foot are as bad as three. */
+/** Effort of a journey in minutes. Each change counts as five minutes, and each two minutes on foot as three. */
 const trouble = (plan: Plan) => minutesOf(plan) + 5 * changesOf(plan) + plan.walked / 150;
 
-/** Whether `plan` leaves no reason to take `other`: it doesn't leave earlier, arrive later, ride more often or walk farther. */
+/** Whether `plan` is at least as good as `other` in every way: departure, arrival, changes and metres on foot. */
 const isAsGood = (plan: Plan, other: Plan) =>
   minutes(plan.leaves) >= minutes(other.leaves) &&
   minutes(plan.arrives) <= minutes(other.arrives) &&
@@ -26,25 +26,22 @@ const isAsGood = (plan: Plan, other: Plan) =>
   plan.walked <= other.walked + 50;
 
 /**
- * Whether going by oneself (`own`), on foot or by bike, is better than a ride (`plan`): it needs no timetable, so that a minute
- * or a few steps saved are no reason to wait for a bus.
+ * Whether going on foot or by bike (`own`) is better than a ride (`plan`). As that needs no timetable, it may take three minutes
+ * longer.
  */
 const isBetterWithout = (own: Plan, plan: Plan) => minutesOf(own) <= minutesOf(plan) + 3 && trouble(own) <= trouble(plan) + 3;
 
-/** The same lines from and to the same stops, at any time. */
+/** Names the lines and stops of a plan, whatever its time. */
 const linesOf = ({ legs }: Plan) =>
   legs.flatMap((leg) => (leg.kind === 'ride' ? `${leg.ride.trip.route.id} ${leg.ride.from} ${leg.ride.to}` : [])).join();
 
-/**
- * How long after the time asked for the passenger arrives. When they have to be there by that time: how long before it they
- * leave.
- */
+/** Time between the time asked for and the arrival, or the departure if the passenger has asked when to arrive. */
 export const waitOf =
   ({ at, direction }: Question) =>
   ({ leaves, arrives }: Plan) =>
     direction === 1 ? arrives - at : at - leaves;
 
-/** Of all rides those that a local would think of, the soonest first. */
+/** Chooses the rides that are worth showing, the soonest first. */
 function chooseRides(plans: Plan[], walk: Plan, question: Question): Plan[] {
   const wait = waitOf(question);
   const useful = plans
@@ -62,7 +59,7 @@ function chooseRides(plans: Plan[], walk: Plan, question: Question): Plan[] {
 
 const isNear = ({ walked }: Plan, { longestWalk, speed }: Question) => walked <= longestWalk * speed;
 
-/** The ways that somebody who knows the town would take, the best by that order first. */
+/** Plans journeys, and returns those worth showing in the given order. */
 export function findPlans(question: Question, order: Order): Plan[] {
   const { from, to, at, now, direction, speed, pois } = question;
   const wait = waitOf(question);
@@ -75,13 +72,13 @@ export function findPlans(question: Question, order: Order): Plan[] {
 
   const bike = bikeAll(from, to, stationsOf(pois, now), speed);
   const onBike = bike ? [atAnyTime(bike)] : [];
-  // Bike and ride together are worth it only if neither alone is as good.
+  // A bike followed by a ride is shown only if neither of them alone is as good.
   const bikeAndRide = found.afterBike
     .slice(-1)
     .filter((plan) => ![...onBike, walk].some((own) => isBetterWithout(own, plan)))
     .filter((plan) => !rides.some((other) => isAsGood(other, plan)));
   const others = [...onBike.filter((plan) => minutesOf(plan) < minutesOf(walk) - 2), ...bikeAndRide];
-  // A walk longer than the passenger likes is shown only if nothing else gets there sooner, as at night.
+  // A walk beyond the passenger's limit is shown only if nothing else arrives sooner, as at night.
   const walks = isNear(walk, question) || [...rides, ...others].every((plan) => wait(plan) > wait(walk)) ? [walk] : [];
   const beside = [...others, ...walks].filter(isPossible);
 

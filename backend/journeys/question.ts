@@ -12,29 +12,29 @@ export interface EndsRecord {
   to: Position;
 }
 
-/** Metres a second. */
+/** Walking speeds in metres a second. */
 export const SPEEDS: Record<WalkingSpeedEnum, number> = { SLOW: 0.85, MEDIUM: 1.2, FAST: 1.6 };
 
 const FARTHEST = 8000;
 
-/** The planners know no ways farther from a town's middle. */
+/** Whether a place is near enough to a town for the planners. */
 export const isInReach = (spot: Spot) => metresBetween(townAt(spot).middle, spot) <= FARTHEST;
 
 export const spotsOf = ({ from, to }: EndsRecord): [Spot, Spot] => [toSpot(from), toSpot(to)];
 
-/** Nothing leads from one town to the other either. */
+/** Whether a journey can be planned. There are none between the two towns. */
 export function areInReach(ends: EndsRecord): boolean {
   const [from, to] = spotsOf(ends);
   return townAt(from) === townAt(to) && isInReach(from) && isInReach(to);
 }
 
-/** The lines of the wanted modes, of all modes where none is named. */
+/** Lines of the given modes. No mode means all lines. */
 export const linesOfModes = (lines: TownLine[], modes: readonly PhysicalMode[] | null | undefined) =>
   modes?.length ? lines.filter(({ mode }) => modes.includes(mode)) : lines;
 
 const ORDERS: Record<RouteSortOrderBy, (question: Question) => (plan: Plan) => number> = {
   FASTEST_ARRIVAL: () => (plan) => minutes(plan.arrives),
-  // Counted from the time asked for, waits included: the shortest ride may arrive last.
+  // Includes the wait from the time asked for: the shortest ride may arrive last.
   FASTEST_ROUTE: (question) => (plan) => minutes(waitOf(question)(plan)),
   LESS_CHANGES: () => changesOf,
   LESS_WALKING: () => (plan) => Math.round(plan.walked / 50),
@@ -46,7 +46,7 @@ const ALGORITHMS: Record<AlgorithmType, RouteSortOrderBy[]> = {
   MIN_WALKING: ['LESS_WALKING'],
 };
 
-/** By the algorithm first, then by the sort; of equals the one that is there first, then the shorter one. */
+/** Sorts by the algorithm first, then by the wanted sort, by arrival and by duration. */
 export function orderOf(algorithm: AlgorithmType, sort?: RouteSort | null): Order {
   const wanted = sort?.orderBy ?? 'FASTEST_ROUTE';
   const direction = sort?.sortOrder === 'DESC' ? -1 : 1;

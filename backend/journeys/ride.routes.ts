@@ -6,7 +6,7 @@ const find = (id: string | undefined) => driversOf().find((driver) => driver.id 
 
 const pick = (all: string[], what: string) => all[Math.floor(chance(what) * all.length)];
 
-/** A friendly face, always the same for the same driver. */
+/** Draws a portrait, always the same for the same driver. */
 function portrait({ id }: Driver): string {
   const of = (what: string, ...colours: string[]) => pick(colours, `${id} ${what}`);
   const skin = of('skin', '#F2C7A0', '#D99E73', '#A86F45', '#70452B');
@@ -18,13 +18,13 @@ ${long}<path d="M14 96a34 26 0 0 1 68 0Z" fill="${of('shirt', '#194894', '#0A748
 <circle cx="41" cy="48" r="2" fill="#14203A"/><circle cx="55" cy="48" r="2" fill="#14203A"/><path d="M41 55q7 6 14 0" fill="none" stroke="#14203A" stroke-width="2" stroke-linecap="round"/></svg>`;
 }
 
-/** An address of the town, or a time, as the app has filled it in; nothing where it left its name. */
+/** Reads an address or a time that the app has put into the link. Empty if the app left the placeholder. */
 const told = (url: URL, name: string) => {
   const text = url.searchParams.get(name) ?? '';
   return text.startsWith('value_') ? '' : escapeMarkup(text);
 };
 
-/** Pages of those who take passengers along: neighbours, and the minibus that comes on call. */
+/** Booking pages of the car-pool drivers and the on-call minibus. */
 export const rideRoutes = [
   route('GET', '/on-call', ({ url }) => {
     if (url.searchParams.has('booked')) return page('C’est réservé', '<p>Le minibus passe te prendre à l’arrêt.</p>');

@@ -5,28 +5,28 @@ import type { Course, Vehicles } from './vehicles.ts';
 
 export interface Ride {
   trip: TownTrip;
-  /** The places on the route where one gets on and off. */
+  /** Indexes of the stops on the route where the passenger gets on and off. */
   from: number;
   to: number;
 }
 
-/** Milliseconds on foot to each stop. */
+/** Walking time to each stop, in milliseconds. */
 export type Walks = Map<TownStop, number>;
 
 export interface Ground {
   vehicles: Vehicles;
-  /** Around the end where the search begins, around the other one, and from stop to stop. */
+  /** Walks around the end where the search begins, around the other end, and between stops. */
   start: Walks;
   end: Walks;
   between: Map<TownStop, Walks>;
 }
 
-/** How one has come to a stop. */
+/** The last step of a way to a stop. */
 interface Step {
   stop: TownStop;
   time: number;
   before: Step | null;
-  /** Null when it was on foot. */
+  /** Null for a walk. */
   ride: Ride | null;
 }
 
@@ -36,14 +36,14 @@ const MOST_RIDES = 3;
 const TIME_TO_CHANGE = MINUTE;
 
 /**
- * Searches in rounds, each of which takes one ride more. It sets out in every minute of a period, the last one first: a way that
- * leaves earlier has to arrive earlier too, or it is of no interest. To be somewhere in time, the same search runs with time
- * reversed: from the end to the start, and from the earliest arrival on.
+ * Searches the timetable in rounds. Each round adds one more ride. The search starts once for every minute of a period, from the
+ * last minute to the first, and keeps only ways that arrive earlier than those found before. To arrive by a given time, the same
+ * search runs with time reversed.
  */
 export class Rounds {
   private readonly ground: Ground;
   private readonly stopsAt = new Map<TownStop, [Course, number][]>();
-  /** The soonest anybody was at each stop, and at the end, with so many rides at most. */
+  /** Earliest arrival at each stop, and at the end, by the number of rides. */
   private readonly reached = Array.from({ length: MOST_RIDES + 1 }, () => new Map<TownStop, number>());
   private readonly ended: number[];
 
@@ -87,7 +87,7 @@ export class Rounds {
     return this.ground.vehicles.direction === 1 ? a < b : a > b;
   }
 
-  /** Goes on from a stop only if nobody was there as soon, nor at the end. */
+  /** Keeps a step only if it reaches its stop earlier than all steps before, and earlier than the best arrival at the end. */
   private note(step: Step, rides: number, steps: Steps): void {
     const { stop, time } = step;
     if (!this.isSooner(time, this.ended[rides]) || !this.isSooner(time, this.reached[rides].get(stop) ?? this.never)) return;
@@ -102,7 +102,7 @@ export class Rounds {
       this.note({ stop, time: from.time + duration * direction, before: from.before, ride: null }, rides, steps);
   }
 
-  /** Every course that passes by, and its first stop where somebody waits. */
+  /** All routes that pass the reached stops, with the first reached stop on each. */
   private coursesFrom(steps: Steps): Map<Course, number> {
     const courses = new Map<Course, number>();
     for (const stop of steps.keys())

@@ -12,30 +12,30 @@ import { Vehicles, type Direction } from './vehicles.ts';
 export interface Question {
   from: Spot;
   to: Spot;
-  /** When to set out (1), or when to be there (-1). */
+  /** The time asked for, as a departure (1) or an arrival (-1). */
   at: number;
   direction: Direction;
-  /** The moment of the question, which decides what is known of vehicles and bikes. */
+  /** The present time, on which known delays and free bikes depend. */
   now: number;
   lines: TownLine[];
-  /** The stations of shared bikes; none when the passenger doesn't want to ride one. */
+  /** Stations of shared bikes. Empty if the passenger doesn't want a bike. */
   pois: PoiRecord[];
   wheelchair: boolean;
-  /** Metres a second. */
+  /** Walking speed in metres a second. */
   speed: number;
-  /** Seconds on foot to a stop. */
+  /** Longest walk to a stop, in seconds. */
   longestWalk: number;
 }
 
 const WINDOW = 30 * MINUTE;
-/** A second search looks for ways with short walks: to stops within that part of the longest one. */
+/** Share of the longest walk that a second search allows, to find journeys with little walking. */
 const NEARBY = 0.3;
 
 type Reach = Map<TownStop, OwnLeg[]>;
 
 const durations = (reach: Reach) => new Map([...reach].map(([stop, legs]) => [stop, durationOf(legs)]));
 
-/** Everything that runs near the time asked for, good or bad; apart from it what begins on a shared bike. */
+/** Finds all journeys around the time asked for. Those that begin on a shared bike are listed apart. */
 export function findRides(question: Question): { plans: Plan[]; afterBike: Plan[] } {
   const { from, to, at, now, direction, speed, longestWalk, pois } = question;
   const vehicles = new Vehicles(question.lines, question);
@@ -52,7 +52,7 @@ export function findRides(question: Question): { plans: Plan[]; afterBike: Plan[
   };
 
   const [access, egress] = [around(from), around(to)];
-  // At night the first vehicle may be hours away. There is none where one is sooner on foot.
+  // Starts from the earliest arrival, since at night the first vehicle may be hours away. Without one, walking is faster.
   const { leaves, arrives } = search(access, egress, at, at).at(-1) ?? { leaves: at, arrives: at };
   const [begins, ends] = direction === 1 ? [leaves, arrives] : [arrives, leaves];
   const begin = (begins - at) * direction > WINDOW ? begins : at;

@@ -12,7 +12,7 @@ type SectionRecord = ResolversParentTypes['Section'];
 export interface Ends {
   from: PlaceRecord;
   to: PlaceRecord;
-  /** Whether a shared bike is one section, or three: out of the dock, the way, and back into one. */
+  /** Whether a shared bike is one section, or three: taking it, riding, and returning it. */
   bikesAsOne: boolean;
 }
 
@@ -23,7 +23,7 @@ interface Stretch {
   arrives: number;
 }
 
-/** What the app calls rides that have to be booked. */
+/** The line that the app shows for rides that must be booked. */
 const ON_CALL = { code: 'TAD', label: 'TAD', color: '7A3E9D', textColor: 'FFFFFF' };
 
 const TYPES: Partial<Record<TransferType, NonNullable<SectionRecord['__typename']>>> = {
@@ -74,7 +74,7 @@ function ride(leg: Leg & { kind: 'ride' }, stretch: Stretch, now: number): Secti
     { spots: wayAlong(trip.route, from, to) },
     {
       routeId: id,
-      // The funicular is known by its name alone.
+      // The funicular has a name and no code.
       code: line.mode === 'FUNICULAR' ? '' : line.code,
       color: line.color,
       textColor: line.textColor,

@@ -36,7 +36,7 @@ const drawRoads = remember((column, row): Drawing[] => {
 
 const isLivedIn = (spot: Spot, metres: number) => TOWNS.some((town) => isBuilt(town, spot, metres));
 
-/** Some parts of the country are full of woods, others have hardly any. */
+/** Woods of a square of the country. Their number differs much from square to square. */
 const drawWoods = remember((column, row): Drawing[] => {
   const village = villageAt(column, row);
   const share = chance(`woods ${Math.floor((column + (row % 3)) / 3)} ${Math.floor(row / 3)}`);
@@ -52,7 +52,7 @@ const drawWoods = remember((column, row): Drawing[] => {
 
 const FIELD = 430;
 
-/** Where four pieces of farmland meet: near the corner of four squares, so that no straight line shows. */
+/** Corner that four fields share, moved away from the grid so that no straight line shows. */
 const corner = (column: number, row: number): Spot => [
   (column + 0.5 * (chance(`corner ${column} ${row} east`) - 0.5)) * SIDE,
   (row + 0.5 * (chance(`corner ${column} ${row} north`) - 0.5)) * SIDE,
@@ -72,7 +72,7 @@ const everywhere = [
   ...SMALL_TOWNS.map(({ name, spot }) => drawName('town', name, spot, 6)),
 ];
 
-/** Villages, roads, woods and fields. */
+/** Villages, roads, woods and fields in a part of the country. */
 export function countryIn([west, south, east, north]: Box, zoom: number): Drawing[] {
   if (zoom < 8) return everywhere;
   const range = (from: number, to: number) => {

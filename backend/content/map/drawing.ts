@@ -1,16 +1,16 @@
 import type { Spot } from '../../town/ground.ts';
 
-/** West, south, east and north. */
+/** West, south, east and north edge. */
 export type Box = [number, number, number, number];
 
-/** Something to draw on the tiles from that zoom level on. */
+/** A shape that stands on the tiles from a zoom level on. */
 export interface Drawing {
   layer: string;
   shape: 'Point' | 'LineString' | 'Polygon';
   spots: Spot[];
   from: number;
   about: Record<string, string | number | undefined>;
-  /** The zoom level from which its name is there to be written. */
+  /** Zoom level from which the tiles also carry the name. */
   named?: number;
   box: Box;
 }

@@ -14,7 +14,7 @@ import { RAILWAYS, RIVERS } from './long-ways.ts';
 import { treesOf } from './trees.ts';
 
 const [LANES_FROM, HOUSES_FROM] = [12, 15];
-/** Metres from the middle of a town to where its last lane may end. */
+/** Largest distance in metres between the centre of a town and the end of a street. */
 const AREA = 5500;
 
 const drawTown = (town: TownPlan): Drawing[] => [
@@ -36,7 +36,10 @@ const drawLanes = (town: TownPlan): Drawing[] =>
     kind === 'lane' ? [drawWay('streets', way, LANES_FROM, { kind, name }, 16)] : [],
   );
 
-/** Stops keep their names where there is no room for all when busy lines meet there: one tram outweighs many small buses. */
+/**
+ * Draws the stops with a weight by the lines that call there, trams before small buses. Where names overlap, the map keeps the
+ * heavier one.
+ */
 function drawStops(): Drawing[] {
   const weights = new Map<TownStop, number>();
   for (const line of [...LINES, ...AUBRANE_LINES]) {
@@ -57,7 +60,7 @@ function drawHouses(town: TownPlan): Drawing[] {
   ];
 }
 
-/** What takes long to lay out waits until somebody looks there, and that close. */
+/** Makes drawings when a tile first needs them, because laying out a town takes long. */
 function sheet(from: number, make: () => Drawing[], town?: TownPlan) {
   const [east, north] = town?.middle ?? [0, 0];
   const area: Box = [east - AREA, north - AREA, east + AREA, north + AREA];
@@ -76,6 +79,6 @@ const sheets = [
   countryIn,
 ];
 
-/** What there is to draw in a part of the country at that zoom level. */
+/** All drawings in a part of the country at a zoom level. */
 export const drawingsIn = (box: Box, zoom: number): Drawing[] =>
   sheets.flatMap((ofSheet) => ofSheet(box, zoom).filter((drawing) => drawing.from <= zoom && touch(drawing.box, box)));

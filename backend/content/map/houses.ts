@@ -7,7 +7,7 @@ import { along, aside, isNear, lengthOf, metresBetween, nearestOn, type Where } 
 import { PAVEMENT } from '../../town/streets.ts';
 import { RIVER_WIDTH } from '../../town/water.ts';
 
-/** From the middle of the street to the front doors, and on to the back of the deepest house. Metres. */
+/** Metres from the middle of a street to the front doors, and from there to the back of the deepest house. */
 const FRONT: Record<StreetKind, number> = { avenue: 20, street: 14, lane: 9 };
 const DEPTH = 14;
 const CELL = 50;
@@ -20,7 +20,7 @@ interface Piece {
 
 const cellOf = (east: number, north: number) => Math.floor(east / CELL) * 100_000 + Math.floor(north / CELL);
 
-/** The pieces of all ways by the squares of ground that they pass, or nearly. */
+/** Pieces of all streets by the grid cells that they cross or touch. */
 function byCell(ways: { way: Spot[]; front: number }[]): Map<number, Piece[]> {
   const cells = new Map<number, Piece[]>();
   for (const [street, { way, front }] of ways.entries()) {
@@ -41,7 +41,7 @@ function byCell(ways: { way: Spot[]; front: number }[]): Map<number, Piece[]> {
   return cells;
 }
 
-/** A house beside the way: its four corners. */
+/** The four corners of a house beside a street. */
 function corners({ spot, ahead }: Where, front: number, width: number, depth: number): Spot[] {
   const end: Where = { spot: [spot[0] + ahead[0] * width, spot[1] + ahead[1] * width], ahead };
   const back = front + depth * Math.sign(front);
@@ -50,7 +50,7 @@ function corners({ spot, ahead }: Where, front: number, width: number, depth: nu
 
 const [HALL, HALL_DEPTH] = [46, 28];
 
-/** What a station, a theatre or a hospital takes up behind its front door. */
+/** Outline of a large building, such as a station or a hospital, behind its front door. */
 export function hallOf({ street: { way, kind }, number, spot }: Place): Spot[] {
   const { ahead } = along(way, nearestOn(way, spot).after);
   const start: Spot = [spot[0] - (ahead[0] * HALL) / 2, spot[1] - (ahead[1] * HALL) / 2];
@@ -58,12 +58,12 @@ export function hallOf({ street: { way, kind }, number, spot }: Place): Spot[] {
   return corners({ spot: start, ahead }, number % 2 ? -back : back, HALL, HALL_DEPTH);
 }
 
-/** Houses along all streets, wall to wall in the middle of the town and with gardens farther out. */
+/** Houses along all streets: wall to wall in the centre, with gardens farther out. */
 export function housesOf(town: TownPlan, streets: Street[], halls: Spot[][] = []): Spot[][] {
   const courts = halls.map(([a, , c]) => between(a, c, 0.5));
   const ways = streets.map(({ way, kind }) => ({ way, front: FRONT[kind] }));
   const cells = byCell([...ways, { way: town.river, front: RIVER_WIDTH / 2 + 8 }, { way: town.railway, front: 12 }]);
-  /** At a corner the house belongs to the greater street: the other one begins behind it. */
+  /** Whether a house can stand here. At a corner the more important street has the house, and the other one's begin behind it. */
   const isFree = (own: number) => (spot: Spot) =>
     !cells
       .get(cellOf(spot[0], spot[1]))

@@ -11,7 +11,7 @@ const [westOfOstrel, eastOfOstrel] = ends(OSTREL.railway);
 const [westOfAubrane, eastOfAubrane] = ends(AUBRANE.railway);
 const MEETING: Spot = [58000, -6500];
 
-/** The towns' rivers before they reach them, and where they go from there. */
+/** Rivers outside the towns, upstream and downstream. */
 export const RIVERS = [
   {
     name: OSTREL.riverName,
@@ -38,7 +38,7 @@ export const RIVERS = [
   },
 ];
 
-/** One railway joins the two towns and goes on beyond them. */
+/** The railway that joins both towns and continues beyond them. */
 export const RAILWAYS = [
   soft([-110000, 21000], [-60000, 9000], [-30000, 7500], [-12000, 2400], westOfOstrel),
   soft(eastOfOstrel, [20000, 12500], [36000, 18500], westOfAubrane),

@@ -12,7 +12,7 @@ export const mapRoutes = [
   route('GET', '/content/map/:zoom/:x/:y.pbf', async ({ params }) => {
     const [zoom, x, y] = [params['zoom'], params['x'], params['y']].map(Number);
     if (!Number.isInteger(zoom + x + y)) return notFound();
-    // Most who start this backend never look at the map: what draws it comes with the first tile.
+    // Loaded with the first tile, since most runs of this backend never show the map.
     const { tileAt } = await import('./tiles.ts');
     return new Response(tileAt(zoom, x, y), {
       headers: { 'content-type': 'application/x-protobuf', 'cache-control': 'max-age=600' },

@@ -10,7 +10,7 @@ import { housesOf } from './houses.ts';
 import { mapStyle } from './style.ts';
 import { tileAt } from './tiles.ts';
 
-/** From far above both towns, over the lake and a village, down to the town hall’s front door. */
+/** Tiles from the whole country, with a lake and a village, down to the town hall’s front door. */
 const TILES = [
   '8/131/89',
   '10/527/359',

@@ -1,14 +1,17 @@
-/** The map enlarges the tiles of this zoom level itself; those of a lower one it would cut, and wide streets with them. */
+/**
+ * Highest zoom level with tiles of its own. Beyond it the map enlarges these. A lower level would clip wide streets at the edges
+ * of tiles.
+ */
 const MAX_ZOOM = 18;
 
 const INK = { ground: '#F6ECDB', park: '#D3E5C4', water: '#B9DADF', street: '#FFFFFF', edge: '#E7D6BC', lane: '#FDF8EF' };
 const RAILWAY = '#D8C5A6';
 const HALO = { 'text-halo-color': '#FBF5EA', 'text-halo-width': 1.6 };
 
-/** The phone's own font. The first name exists nowhere: the map reads weight and slant from it. */
+/** Uses the phone's own font. The first name matches no font: the map reads weight and slant from it. */
 const font = (cut: 'Regular' | 'Bold' | 'Italic') => [cut, 'ui-rounded', 'system-ui', 'sans-serif'];
 
-/** As wide as it is on the ground: twice as many pixels with each zoom level, but never less than so many. */
+/** Line width for a width on the ground in metres. It doubles with each zoom level and has a minimum in pixels. */
 const metres = (width: number, least = 0) => {
   const pixelsAt = (zoom: number) => (width * 2 ** zoom) / 53_330;
   const from = least ? Math.log2((least * 53_330) / width) : 0;
@@ -48,7 +51,7 @@ const names = (id: string, layer: string, layout: object, color: string, more: o
   ...more,
 });
 
-/** Without glyphs, names and counts are written in the phone's own font. */
+/** The base map's style. It names no glyphs, so the map writes text in the phone's own font. */
 export const mapStyle = (tiles: string) => ({
   version: 8,
   name: 'Plume',

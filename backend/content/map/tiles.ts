@@ -7,10 +7,10 @@ import { drawingsIn } from './drawings.ts';
 
 const EXTENT = 4096;
 
-/** Streets and rivers are drawn wider than their line: what passes 60 metres beside a tile still reaches into it. */
+/** Margin around a tile, in tile units. A street or river up to 60 metres outside is wide enough to reach into the tile. */
 const bufferAt = (zoom: number) => Math.max(64, Math.round((60 * EXTENT * 2 ** zoom) / 27_300_000));
 
-/** Where a spot is in the square of the whole world, which the first tile covers. */
+/** Converts a position to the map's square projection, from 0 to 1 on both axes. */
 function toSquare(spot: Spot): [number, number] {
   const [longitude, latitude] = toPosition(spot);
   const sine = Math.sin((latitude * Math.PI) / 180);
@@ -39,7 +39,7 @@ function encode(drawings: Drawing[], zoom: number, x: number, y: number): Uint8A
       properties: zoom < (drawing.named ?? 0) ? { ...drawing.about, name: undefined } : drawing.about,
       geometry: geometryOf(drawing),
     }));
-    // Where streets are wide, none may lose a corner in one tile that it keeps in the next.
+    // No simplification from zoom level 14 on: wide streets would have gaps where two tiles keep different corners.
     const tolerance = zoom < 14 ? 3 : 0;
     const options = { coordinates: 'unitSquare', clip: true, buffer: bufferAt(zoom), extent: EXTENT, tolerance } as const;
     return [layer, geoJSONToTile({ type: 'FeatureCollection', features }, zoom, x, y, options)] as const;
@@ -49,7 +49,7 @@ function encode(drawings: Drawing[], zoom: number, x: number, y: number): Uint8A
 
 const known = new Map<string, Uint8Array<ArrayBuffer>>();
 
-/** The vector tile there; drawn once. */
+/** Returns a vector tile, and keeps it for the next request. */
 export function tileAt(zoom: number, x: number, y: number): Uint8Array<ArrayBuffer> {
   const key = `${zoom}/${x}/${y}`;
   const tile = known.get(key) ?? encode(drawingsIn(boxOfTile(zoom, x, y), zoom), zoom, x, y);

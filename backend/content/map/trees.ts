@@ -5,11 +5,11 @@ import { PAVEMENT } from '../../town/streets.ts';
 import { isWet } from '../../town/water.ts';
 
 const APART = 16;
-/** From the middle of the avenue. */
+/** Metres between the middle of the avenue and its trees. */
 const BESIDE = 11;
 const ROUND_THE_SQUARE = 10;
 
-/** On both sides of the avenues, and in a ring on each square: whoever looks from close by sees more than a white street. */
+/** Trees on both sides of the avenues and in a ring on each square. */
 export function treesOf(town: TownPlan): Spot[] {
   const streets = mainStreets(town);
   const rows = streets.flatMap((street) => {

@@ -8,14 +8,14 @@ import { along, bends, isNear, joined, metresBetween } from '../../town/shapes.t
 import { TOWNS } from '../../town/streets.ts';
 import { RIVERS } from './long-ways.ts';
 
-/** The country is laid out in squares, each when somebody first looks at it: it has no end. */
+/** Side in metres of the squares into which the country is divided. Each square is laid out when a tile first needs it. */
 export const SIDE = 6000;
 const FAR_FROM_TOWNS = 5400;
 
 interface Village {
   name: string;
   spot: Spot;
-  /** It has a network of its own. */
+  /** Whether this place is one of the two towns with a network. */
   isTown: boolean;
 }
 
@@ -27,7 +27,7 @@ export const SMALL_TOWNS: Village[] = seedNetworks()
   .filter(({ name, osmLevel }) => osmLevel === 8 && !TOWNS.some((town) => town.name === name))
   .map(({ name, region }) => ({ name, spot: toSpot(region.center), isTown: true }));
 
-/** What was made once for a square is given again. */
+/** Calls `make` once for each square and returns the stored result afterwards. */
 export function remember<T>(make: (column: number, row: number) => T): (column: number, row: number) => T {
   const known = new Map<string, T>();
   return (column, row) => {
@@ -44,7 +44,7 @@ export const villageAt = remember((column, row): Village | null => {
   );
   if (town) return town;
   const key = `${column} ${row}`;
-  // Every other row is shifted, so that the roads make no grid.
+  // Every other row is shifted, so that villages and their roads don't form a grid.
   const spot: Spot = [
     (column + (row % 2 ? 0.9 : 0.4) + 0.5 * (chance(`${key} east`) - 0.5)) * SIDE,
     (row + 0.5 + 0.5 * (chance(`${key} north`) - 0.5)) * SIDE,
@@ -62,10 +62,12 @@ function road(from: Spot, to: Spot): Spot[] {
   return joined(bends([from, [from[0] + east / 2 - north * swing, from[1] + north / 2 + east * swing], to]));
 }
 
-/** One road in three was never built. */
+/** Share of possible roads between neighbouring villages that exist. */
 const BUILT_ROADS = 0.68;
 
-/** To the villages in the east, the north-east and the north-west. */
+/**
+ * Roads from a village to its neighbours in the east, north-east and north-west. The other directions belong to those neighbours.
+ */
 export const roadsFrom = remember((column, row): Spot[][] => {
   const village = villageAt(column, row);
   const shift = row % 2 ? 1 : 0;
@@ -75,7 +77,7 @@ export const roadsFrom = remember((column, row): Spot[][] => {
   );
 });
 
-/** All roads that begin in a village. */
+/** All roads that end in a village. */
 const roadsOf = (column: number, row: number) =>
   [-1, 0, 1].flatMap((x) =>
     [-1, 0].flatMap((y) =>
@@ -87,7 +89,7 @@ const roadsOf = (column: number, row: number) =>
     ),
   );
 
-/** Where each avenue of a town leads: to the first village ahead, unless a lake lies in between. */
+/** Roads from the towns' avenues to the first village ahead, where no lake lies in between. */
 export const townRoads = TOWNS.flatMap((town) =>
   town.rays.flatMap(({ spots }) => {
     const end = spots[spots.length - 1];
@@ -104,7 +106,7 @@ export const townRoads = TOWNS.flatMap((town) =>
 const DIRECTIONS = 5;
 const NOTHING_ELSE = { zip: '', river: [], riverName: '', railway: [], patches: [], districts: {}, others: [] };
 
-/** A village is laid out like a town, with the roads that meet there for rays, and lanes where there are too few. */
+/** Lays out a village like a town. The roads that meet there are its avenues; where there are too few, lanes are added. */
 function planOf(column: number, row: number): TownPlan | null {
   const village = villageAt(column, row);
   if (!village) return null;

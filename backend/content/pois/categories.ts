@@ -3,11 +3,11 @@ import type { GLYPHS } from '../glyphs.ts';
 export interface PoiCategory {
   name: string;
   color: string;
-  /** Stations of a mobility service gather on the map, other places stand alone. */
+  /** The map groups nearby points of the type "mobility" into clusters, and shows the others one by one. */
   type: 'mobility' | 'interest';
-  /** The marker shows how much is free. */
+  /** Whether the marker shows how many bikes or places are free. */
   hasGauge: boolean;
-  /** Hidden at first when false. */
+  /** Whether the map shows this category before the passenger has chosen any. True by default. */
   active?: boolean;
   glyph: keyof typeof GLYPHS;
 }
@@ -20,7 +20,7 @@ const aType = (
   more: Partial<PoiCategory> = {},
 ): PoiCategory => ({ name, color, type, hasGauge: false, glyph, ...more });
 
-/** By source and category. */
+/** Categories of points by source and category id. */
 export const POI_CATEGORIES: Record<string, PoiCategory> = {
   'pedralo/bicycle_rental': aType('Vélos', '#0A7486', 'bicycle', 'mobility', { hasGauge: true }),
   'izivia/charging-station': aType('Recharge', '#A94700', 'charging', 'mobility'),

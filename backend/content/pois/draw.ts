@@ -1,4 +1,4 @@
-/** Draws the map's pictures anew, after a change in this folder: node backend/content/pois/draw.ts */
+/** Draws the pictures of the map's points. To be run after a change in this folder: node backend/content/pois/draw.ts */
 import { mkdirSync } from 'node:fs';
 import { chromium } from '@playwright/test';
 import { GLYPHS } from '../glyphs.ts';
@@ -12,7 +12,7 @@ const glyph = ({ glyph }: PoiCategory, x: number, y: number, size: number, fill 
 const disc = (poi: PoiCategory) =>
   `<circle cx="48" cy="48" r="40" fill="${poi.color}" stroke="#fff" stroke-width="6"/>${glyph(poi, 48, 48, 48)}`;
 
-/** The ring around the disc is filled as far as there is something free. */
+/** The ring around a marker, filled to the given share of free bikes or places. */
 const gauge = (poi: PoiCategory, percent: number) => `<circle cx="48" cy="48" r="45" fill="#fff"/>
 <circle cx="48" cy="48" r="40" fill="none" stroke="#F3DFC1" stroke-width="8"/>
 <circle cx="48" cy="48" r="40" fill="none" stroke="${percent ? '#0B7347' : '#B92C18'}" stroke-width="8" pathLength="100" stroke-dasharray="${percent || 100} 100" transform="rotate(-90 48 48)"/>
@@ -21,7 +21,7 @@ const gauge = (poi: PoiCategory, percent: number) => `<circle cx="48" cy="48" r=
 const active = (poi: PoiCategory) =>
   `<circle cx="64" cy="64" r="58" fill="#FFC83D"/><circle cx="64" cy="64" r="48" fill="${poi.color}" stroke="#fff" stroke-width="6"/>${glyph(poi, 64, 64, 58)}`;
 
-/** Covers the station below it; the map writes the number of stations to the right of its middle. */
+/** Marker of a cluster. The map writes the number of points into its right half. */
 const cluster = (poi: PoiCategory) =>
   `<rect x="4" y="4" width="152" height="92" rx="46" fill="${poi.color}" stroke="#fff" stroke-width="6"/>${glyph(poi, 50, 50, 44)}`;
 
