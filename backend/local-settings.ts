@@ -2,7 +2,10 @@ import { GEOCODER_KEYS } from './content/geocoders.routes.ts';
 import { MAP_KEY } from './content/map/map.routes.ts';
 import { REALMS } from './identity/realms.ts';
 
-/** What "ostrel" does without: the second identity provider, prices and barcodes from outside, and rides on call. */
+/**
+ * Settings that only the edition "full" has: the second identity provider, prices and barcodes of other operators, and on-call
+ * rides.
+ */
 const notForOstrel = (backend: string) => ({
   endpoints_services: { MOB: `${backend}/graphql`, MOBILITY_PROVIDER: `${backend}/graphql`, CB2D: `${backend}/graphql` },
   url_tad: `${backend}/on-call?from=value_departure_address&to=value_destination_address&at=value_requested_departure_time`,
@@ -10,8 +13,8 @@ const notForOstrel = (backend: string) => ({
 });
 
 /**
- * What `npm run build -- --example` prints for operators to fill in. What their backend may not be able to do is off, and what
- * not every region has is empty.
+ * The form that `npm run build -- --example` prints for operators. Switches for what a backend may not support are off, and what
+ * only some regions have is empty.
  */
 export function exampleSettings(backend: string, edition: string) {
   const settings = localSettings(backend, edition);
@@ -25,7 +28,7 @@ export function exampleSettings(backend: string, edition: string) {
   };
 }
 
-/** The settings with which the app is built for use on this machine: all six environments are this backend. */
+/** Settings for development and tests. All six environments point to this backend. */
 export function localSettings(backend: string, edition = 'ostrel') {
   const clientId = `app-${edition}`;
   const legal = (language: string) =>

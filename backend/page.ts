@@ -5,7 +5,7 @@ interface Cut {
   offset?: number | null;
 }
 
-/** One page of a list, and where it stands in the whole. */
+/** Returns one page of a list, with its position in the whole. */
 export function cut<T>(all: T[], { limit, offset }: Cut): { items: T[]; pagination: Pagination } {
   const [start, size] = [offset ?? 0, limit ?? 25];
   const items = all.slice(start, start + size);

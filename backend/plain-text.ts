@@ -1,2 +1,2 @@
-/** For whatever is searched: without accents and capitals. */
+/** Removes accents and capitals for a search. */
 export const toPlainText = (text: string): string => text.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase();

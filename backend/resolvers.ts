@@ -33,7 +33,7 @@ import { changes } from './users/changes.resolvers.ts';
 import { subscriptions } from './users/subscriptions.resolvers.ts';
 import { users } from './users/users.resolvers.ts';
 
-/** Each domain's answers. Several may answer for one type. */
+/** Resolvers of all domains. Several domains may answer fields of the same type. */
 export const resolvers = [
   scalars,
   addresses,

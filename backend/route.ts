@@ -3,7 +3,7 @@ import type { Backend } from './backend.ts';
 export interface Visit {
   request: Request;
   url: URL;
-  /** The parts that the route's path names. */
+  /** Values of the path's placeholders. */
   params: Record<string, string>;
   backend: Backend;
 }
@@ -14,7 +14,7 @@ export interface Route {
   answer: (visit: Visit) => Response | Promise<Response>;
 }
 
-/** `path` is a URL pattern: "/profiles/:user/profile". */
+/** Makes a route. `path` is a URL pattern, such as "/profiles/:user/profile". */
 export const route = (method: string, path: string, answer: Route['answer']): Route => ({
   method,
   path: new URLPattern({ pathname: path }),
@@ -47,5 +47,5 @@ button{background:#194894;color:#fff;border:0;border-radius:25px}</style><h1>${t
     { status, headers: { 'content-type': 'text/html; charset=utf-8' } },
   );
 
-/** For names from outside that enter markup. */
+/** Escapes a text for HTML and SVG. */
 export const escapeMarkup = (text: string) => text.replace(/[&<>"']/g, (character) => `&#${character.charCodeAt(0)};`);

@@ -18,7 +18,7 @@ import { codeRoutes } from './tickets/codes.routes.ts';
 
 export { controlRoutes } from './control/control.routes.ts';
 
-/** Everything but the gateway. */
+/** All routes except the gateway. */
 export const routes = [
   ...tokenRoutes,
   ...identityPages,

@@ -1,7 +1,7 @@
 import { GraphQLScalarType } from 'graphql';
 import type { Position } from './town/ground.ts';
 
-/** Comes in as a pair, whose halves may be empty when the phone has no position, and goes out as a GeoJSON point. */
+/** A position. The app sends a pair, with empty halves if the phone has no position, and receives a GeoJSON point. */
 const coord = new GraphQLScalarType<Position | null, { type: 'Point'; coordinates: Position }>({
   name: 'Coord',
   serialize: (position) => ({ type: 'Point', coordinates: position as Position }),

@@ -12,7 +12,7 @@ export interface Running {
   close: () => Promise<void>;
 }
 
-/** Listens on this machine only. Port 0 takes any free one. */
+/** Starts a backend that listens on the loopback interface only. Port 0 takes any free port. */
 export async function startBackend(port = 0): Promise<Running> {
   const backend = new Backend();
   const server = createServer((incoming, outgoing) => {
@@ -49,7 +49,7 @@ async function readRequest(incoming: IncomingMessage): Promise<Request> {
   });
 }
 
-/** No answer at all while the backend is down, and where a test has it get lost. */
+/** Null, that is no answer at all, while the backend is down, and for requests whose answer a test has ordered to be lost. */
 async function answer(request: Request, backend: Backend): Promise<Response | null> {
   const { pathname } = new URL(request.url);
   const cors = corsHeaders(request);
@@ -69,7 +69,7 @@ async function answer(request: Request, backend: Backend): Promise<Response | nu
   };
   if (next?.isCut) void work().catch((error: unknown) => console.error(error));
   if (next?.isCut && !forced) {
-    // It breaks within the answer: before that, the browser would send the same once more by itself.
+    // The connection breaks inside the answer: if it broke before, the browser would repeat the request by itself.
     return new Response(null, { headers: { ...cors, 'content-length': '1', connection: 'close' } });
   }
   const response = forced

@@ -20,14 +20,14 @@ import { seedTickets } from './tickets/tickets.seed.ts';
 import { seedTransfers } from './transfers/transfers.seed.ts';
 
 /**
- * Everything that the backend remembers, as it is at each start and after each reset. What passengers buy, share or hand on
- * names its owner (`accounts/ownership.ts`); what is told of one person alone stands in the account.
+ * Everything that the backend stores, as it is at each start and after each reset. Records name their owner
+ * (`accounts/ownership.ts`); what concerns one person alone stands in the account.
  */
 export function seedState() {
   const networks = seedNetworks();
   const agreements = seedAgreements(networks);
   const shops = seedShops();
-  // A copy of each, since mutations write into accounts and seeds share addresses and answers.
+  // Copies, because mutations change accounts in place, and seeds share addresses and answers.
   const accounts = seedAccounts(networks, agreements).map((account) => structuredClone(account));
   return {
     networks,

@@ -98,7 +98,7 @@ function bike(leg: Leg & { kind: 'bike' }, stretch: Stretch, asOne: boolean): Se
   ];
 }
 
-/** Where the leg begins and ends, if that is a place of its own. */
+/** The stops or stations where a leg begins and ends. Null for a walk or a missing leg. */
 function placesOf(leg: Leg | undefined): [PlaceRecord, PlaceRecord] | null {
   if (leg?.kind === 'bike') return [stationAt(leg.from), stationAt(leg.to)];
   if (leg?.kind === 'call') return [stopAt(leg.from), stopAt(leg.to)];
@@ -114,7 +114,7 @@ function steps(leg: Leg, stretch: Stretch, { bikesAsOne }: Ends, now: number): S
   return [section('ON_DEMAND_TRANSPORT', stretch, leg.way, { ...ON_CALL, direction: leg.to.name })];
 }
 
-/** The steps of a way as passengers read them, waits included. */
+/** The sections of a journey as the app shows them, waits included. */
 export function sectionsOf({ legs }: Plan, ends: Ends, now: number): SectionRecord[] {
   return legs.flatMap((leg, index) => {
     const before = legs[index - 1];

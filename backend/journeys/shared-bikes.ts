@@ -9,13 +9,13 @@ import { AT_THE_DOCK, walkLeg, type OwnLeg } from './legs.ts';
 const METRES_A_SECOND = 4;
 const FARTHEST_STATION = 700;
 const BESIDE = 80;
-/** How far a passenger rides a bike to the stop of a bus, at least and at most. Metres. */
+/** Shortest and longest bike ride to a stop, in metres. */
 const [SHORTEST_RIDE, FARTHEST_RIDE] = [800, 3500];
 
 export interface Stations {
-  /** Where there is a bike now. */
+  /** Stations with a free bike. */
   lend: PoiRecord[];
-  /** Where there is a free dock. */
+  /** Stations with a free dock. */
   take: PoiRecord[];
 }
 
@@ -40,13 +40,16 @@ function ride(from: Spot, lent: PoiRecord, taken: PoiRecord, to: Spot, speed: nu
   return [walkLeg(footway(from, start), speed), bike, walkLeg(footway(end, to), speed)];
 }
 
-/** All the way by bike, but for the ends. */
+/**
+ * By bike from the station nearest to the start to the one nearest to the end, with the walks to and from them. Null without such
+ * stations.
+ */
 export function bikeAll(from: Spot, to: Spot, { lend, take }: Stations, speed: number): OwnLeg[] | null {
   const [lent, taken] = [nearest(lend, from), nearest(take, to)];
   return lent && taken && lent !== taken ? ride(from, lent, taken, to, speed) : null;
 }
 
-/** By bike to the stops that have a station. */
+/** By bike to each stop that has a station beside it. */
 export function bikesToStops(from: Spot, stops: TownStop[], { lend, take }: Stations, speed: number): Map<TownStop, OwnLeg[]> {
   const lent = nearest(lend, from);
   if (!lent) return new Map();

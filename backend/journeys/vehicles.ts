@@ -5,23 +5,23 @@ import { routesOf, tripsOfDay, type TownRoute, type TownTrip } from '../timetabl
 import type { TownLine } from '../town/lines.ts';
 import type { TownStop } from '../town/stops.ts';
 
-/** 1 looks ahead, from the time to set out; -1 looks back, from the time to be there. */
+/** Direction of the search in time: 1 from a departure on, -1 back from an arrival. */
 export type Direction = 1 | -1;
 
 /** A route with its stops in the order in which the search passes them: reversed when it looks back. */
 export interface Course {
   route: TownRoute;
-  /** Null where this passenger can't get on or off. */
+  /** Null at stops where the passenger can't get on or off. */
   stops: (TownStop | null)[];
-  /** The vehicles of each day asked for. */
+  /** Vehicles by service day. */
   days: Map<number, TownTrip[]>;
 }
 
-/** A service day's last vehicles are in by then. */
+/** Time after midnight by which the last vehicles of a service day have arrived. */
 const NIGHT_ENDS = 6 * HOUR;
 const DAYS = 3;
 
-/** The vehicles of some lines, as they are expected at this moment. */
+/** Finds the next vehicles of some lines by their expected times. */
 export class Vehicles {
   readonly direction: Direction;
   readonly courses: Course[];
@@ -38,19 +38,19 @@ export class Vehicles {
     });
   }
 
-  /** From the course's order to the route's, and back. */
+  /** Converts an index in the search's order of stops to the route's order, and back. */
   index({ stops }: Course, number: number): number {
     return this.direction === 1 ? number : stops.length - 1 - number;
   }
 
-  /** When the vehicle is at each stop of its route; null where it doesn't call. */
+  /** Expected time at each stop of the route. Null where the vehicle doesn't stop. */
   timesOf(trip: TownTrip): (number | null)[] {
     let times = this.expected.get(trip);
     if (!times) this.expected.set(trip, (times = expectedTimes(trip, this.now)));
     return times;
   }
 
-  /** The first vehicle there from that time on; when the search looks back, the last one until then. */
+  /** First vehicle at a stop from `time` on. When the search goes back in time: the last one until `time`. */
   next(course: Course, index: number, time: number): TownTrip | null {
     const { direction } = this;
     const today = dayOf(direction === 1 ? time - NIGHT_ENDS : time);
@@ -68,7 +68,7 @@ export class Vehicles {
     for (let number = this.start(trips, index, time); trips[number]; number += direction) {
       const planned = trips[number].planned[index];
       if (planned === null) continue;
-      // Behind a late vehicle another one may come sooner.
+      // A vehicle that is planned later may arrive first if this one is late.
       if ((planned - bestTime) * direction > LATEST) break;
       const expected = this.timesOf(trips[number])[index] ?? planned;
       if ((expected - time) * direction < 0 || (expected - bestTime) * direction >= 0) continue;
@@ -77,7 +77,7 @@ export class Vehicles {
     return best;
   }
 
-  /** Vehicles before that one, in the direction of the search, are of no use. */
+  /** Index of the first vehicle that may still be at the stop at `time`. */
   private start(trips: TownTrip[], index: number, time: number): number {
     const looksAhead = this.direction === 1;
     let [low, high] = [0, trips.length];

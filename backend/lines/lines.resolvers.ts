@@ -7,7 +7,7 @@ import type { Mode, TownLine } from '../town/lines.ts';
 
 const MODES: Record<Mode, string> = { BUS: 'Bus', TRAMWAY: 'Tramway', FUNICULAR: 'Funiculaire' };
 
-/** When the line's first vehicle leaves and its last one arrives; nothing on a day without any. */
+/** Departure of the line's first vehicle and arrival of its last one today. Empty on a day without service. */
 function today(line: TownLine, now: number): string[] {
   const trips = routesOf(line).flatMap((route) => tripsOfDay(route, dayOf(now)));
   const times = trips.flatMap(({ leaves, arrives }) => [leaves, arrives]).sort((a, b) => a - b);
@@ -28,7 +28,7 @@ export const lines: Resolvers = {
   },
   Line: {
     commercialMode: ({ mode }) => ({ id: mode, name: MODES[mode] }),
-    // Both directions take the same streets.
+    // Only one direction, since both use the same streets.
     geojson: (line) => ({ type: 'MultiLineString', coordinates: routesOf(line).slice(0, 1).map(shapeOf) }),
     routes: routesOf,
     openingTime: (line, _, { control }) => today(line, control.now())[0] ?? null,

@@ -19,7 +19,7 @@ export type NetworkRecord = Pick<
   Network,
   'id' | 'name' | 'region' | 'createdAt' | 'configV1' | 'features' | 'documentTypes' | 'poiCategories' | 'cardIssuer' | 'profiles'
 > & {
-  /** 8 for a town, 6 for a department, 4 for a region, 2 for a country. */
+  /** Administrative level in OpenStreetMap: 8 for a town, 6 for a department, 4 for a region, 2 for a country. */
   osmLevel: number;
   coverageId: string;
   modes: CommercialModeEntity[];
@@ -27,9 +27,9 @@ export type NetworkRecord = Pick<
   lines: TownLine[];
   stops: TownStop[];
   pois: PoiRecord[];
-  /** Ids. */
+  /** Ids of the networks to which this one belongs. */
   parents: string[];
-  /** Metres from the position that a search came with. */
+  /** Metres to the position that was searched for. */
   distance?: number | null;
 };
 
@@ -56,11 +56,11 @@ const aNetwork = (network: Pick<NetworkRecord, 'id' | 'name'> & Partial<NetworkR
   };
 };
 
-/** In the order in which the app lists them. */
+/** Categories of the points, in the order in which the app lists them. */
 const categoriesOf = (pois: PoiRecord[]) =>
   [...new Set(pois.map(({ category }) => category))].sort((a, b) => (a.position ?? 0) - (b.position ?? 0));
 
-/** Lines, stops and stations of the one town that has any. */
+/** Lines, stops and bike stations of Ostrel, shared by the networks around it. */
 const OSTRELS = {
   lines: LINES,
   stops: STOPS,
@@ -109,7 +109,7 @@ const aubrane = aNetwork({
   services: AUBRANE_SERVICES,
 });
 
-/** Neighbours whose passengers take Ostrel's lines, and pay for each way: their ids tell the app how it is priced. */
+/** Networks whose passengers use Ostrel's lines and pay by journey. The app recognises this by their ids. */
 const partners = [
   { name: 'sebral', title: 'Sébral', centre: [5.1718, 47.1386] as Position },
   { name: 'conduent', title: 'Pays de Brenne', centre: [5.4481, 46.9822] as Position },
@@ -123,7 +123,7 @@ const partners = [
   }),
 );
 
-/** Sixty towns with nothing of their own, so that lists have pages. */
+/** Sixty networks without any content, which fill the pages of the list of networks. */
 const TOWNS = ['Beau', 'Clair', 'Franc', 'Haute', 'Mont', 'Neuve', 'Rives', 'Roche', 'Val', 'Vieux'].flatMap((start) =>
   ['bois', 'court', 'lande', 'moutier', 'pré', 'vigne'].map((end) => start + end),
 );

@@ -20,8 +20,8 @@ export const aService = (service: Pick<ServiceRecord, 'id' | 'name' | 'category'
 });
 
 /**
- * One service of every sort: one that subscribes each user by itself, some that want papers, one of another operator, and one
- * that no passenger sees.
+ * Services of every kind: one with automatic subscription, some that require documents, one of another operator, and a hidden
+ * one.
  */
 export const AUBRANE_SERVICES = [
   aService({
@@ -31,7 +31,7 @@ export const AUBRANE_SERVICES = [
     autoSubscription: true,
     requiredCertificationAttributes: attributes('FIRSTNAME', 'LASTNAME', 'EMAIL'),
     requiredDocumentTypes: documentTypes('ID_CARD'),
-    // Each vehicle has a code by its doors: its number, then its key.
+    // QR codes beside the doors of each vehicle hold its number and its key.
     qrCodeConfig: {
       generator: null,
       regex: '^https://qr\\.example\\.org/\\d+/[0-9a-z]{16}$',

@@ -1,6 +1,6 @@
 import type { FollowedLineRecord } from '../accounts/account.ts';
 
-/** A line whose news a passenger wants, known by its name. */
+/** A subscription to the messages about a line. */
 export const followedLine = (name: string): FollowedLineRecord => ({
   id: `followed-${name.toLowerCase().replace(/\W+/g, '-')}`,
   type: 'INFO_TRAFFIC',

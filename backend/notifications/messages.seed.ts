@@ -2,7 +2,7 @@ import type { NotificationSeverityEnum, NotificationType } from '../schema.gener
 import { LINES } from '../town/lines.ts';
 import { STREETS } from '../town/streets.ts';
 
-/** A title and its HTML. */
+/** A title and a text in HTML. */
 type Text = [title: string, content: string];
 
 export interface MessageRecord {
@@ -10,14 +10,14 @@ export interface MessageRecord {
   type: NotificationType;
   category: string;
   severity: NotificationSeverityEnum;
-  /** Codes; "*" means every line. */
+  /** Codes of the lines concerned. "*" means every line. */
   lines: string[];
   fr: Text;
   en: Text;
-  /** Has a page of its own; then it can open that page right away. */
+  /** Whether the message has a web page, and whether a tap opens that page at once. */
   hasPage: boolean;
   opensItsPage: boolean;
-  /** Hours from the beginning of today. */
+  /** Hours since the beginning of today. */
   shown: { from: number; until: number | null };
   event: { from: number; until: number | null };
   draft: boolean;
@@ -68,7 +68,7 @@ const SPECIAL: Record<number, Story> = {
     fr: ['Le nouveau plan du réseau est arrivé', '<p>Soixante lignes, quatre-vingts arrêts, une seule page.</p>'],
     en: ['The new map of the network is here', '<p>Sixty lines, eighty stops, one page.</p>'],
   },
-  // With markup in its title and scripts in its text, none of which the app may run.
+  // Title and text contain markup and scripts, none of which the app may run.
   10: {
     category: 'LOST_PROPERTY',
     severity: 'MEDIUM',
@@ -147,7 +147,7 @@ const ACTIVITIES: Story[] = [
 const ACTIVITY_BEGINS = 32;
 const ACTIVITY_ENDS = 50;
 
-/** One every six hours, the newest first: some aren't shown yet, some no more. */
+/** Messages are six hours apart, the newest first. Some aren't published yet, some have expired. */
 function aMessage(index: number): MessageRecord {
   const isActivity = index >= ACTIVITY_BEGINS && index < ACTIVITY_ENDS;
   const place = {
@@ -172,5 +172,5 @@ function aMessage(index: number): MessageRecord {
   };
 }
 
-/** The first 25 are all for one tab of the app. */
+/** The first 25 messages belong to the same tab of the app. */
 export const MESSAGES = Array.from({ length: 61 }, (_, index) => aMessage(index));

@@ -11,19 +11,19 @@ interface Search {
   draft?: boolean | null;
 }
 
-/** Lines are asked for by name or code; a message for every line is found by "*". */
+/** Whether a message concerns one of the lines, given by name or code. "*" finds messages for every line. */
 const concerns = ({ lines }: MessageRecord, asked: string[] | null | undefined) =>
   !asked?.length || lines.some((code) => asked.includes(code) || asked.includes(lineOf(code)?.name ?? code));
 
 const lineOf = (code: string) => LINES.find((line) => line.code === code);
 
-/** The newest first. */
+/** Finds messages, the newest first. */
 export const findMessages = ({ networkId, lines, draft }: Search): MessageRecord[] =>
   (networkId ?? NETWORK) === NETWORK
     ? MESSAGES.filter((message) => message.draft === (draft ?? false) && concerns(message, lines))
     : [];
 
-/** Their dates follow the day, so that there is always some news. */
+/** Converts a message to the gateway's answer. Its dates are relative to today, so that there are always current messages. */
 export function toNotification(message: MessageRecord, address: string, now: number): Notification {
   const today = startOfDay(dayOf(now));
   const at = (hours: number | null) => (hours === null ? null : toText(today + hours * HOUR));

@@ -4,7 +4,7 @@ import { findMessages, toNotification } from './messages.ts';
 
 const ITEMS = 12;
 
-/** As editors paste it: a line break and a paragraph left open, a bare "&", and no marks around the HTML. */
+/** An entry with an unclosed line break and paragraph, a bare "&", and HTML outside of CDATA, as editors paste it. */
 const BADLY_FORMED = `<item>
 <title>Navette Centre & marché</title>
 <description>Samedi, la navette part du marché.<br>Elle passe toutes les 10 minutes.<p>Bonne balade & bon marché</description>
@@ -14,7 +14,7 @@ const BADLY_FORMED = `<item>
 const link = (address: string) => `<span class="notif-link" data-link="${address}">En savoir plus</span>`;
 
 export const newsRoutes = [
-  /** The news feed, which the app reads where a network has no notification centre. */
+  /** The RSS feed that the app reads in networks without a notification centre. */
   route('GET', '/news/network/:network', ({ url, backend }) => {
     const now = backend.control.now();
     const items = findMessages({})
@@ -37,7 +37,7 @@ export const newsRoutes = [
     );
   }),
 
-  /** What a message's link opens. */
+  /** The web page of a message. */
   route('GET', '/news/messages/:id', ({ params }) => {
     const message = findMessages({}).find(({ id, hasPage }) => hasPage && id === params['id']);
     return message ? page(message.fr[0], message.fr[1]) : notFound();

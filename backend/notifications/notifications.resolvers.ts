@@ -7,7 +7,7 @@ import { toText } from '../timetable/town-time.ts';
 import { followedLine } from './followed-lines.ts';
 import { findMessages, toNotification } from './messages.ts';
 
-/** Messages come newest first. */
+/** Sorts messages, which are stored with the newest first. */
 const inOrder = <T>(messages: T[], order: string | null | undefined) => (order === 'ASC' ? messages.toReversed() : messages);
 
 export const notifications: Resolvers = {

@@ -20,15 +20,15 @@ export function findShop({ shops }: State, id: string): ShopRecord {
   return shop;
 }
 
-/** Records are replaced, never changed: an answer on its way keeps the order as it was. */
+/** Stores an order. The former record isn't changed, because an answer under way may still refer to it. */
 export function save(state: State, order: OrderRecord): OrderRecord {
   state.orders = [...state.orders.filter(({ id }) => id !== order.id), order];
   return order;
 }
 
 /**
- * The cart, without the offers that have ended and the products that have run out since its last change. While it is being paid
- * it stays as it is.
+ * Returns the cart without products and coupons that have expired or sold out since its last change. A cart that is being paid
+ * isn't changed.
  */
 export function readCart(state: State, account: { id: string }, shop: ShopRecord): OrderRecord | null {
   const cart = findCart(state, account, shop.id);
@@ -41,7 +41,7 @@ export function readCart(state: State, account: { id: string }, shop: ShopRecord
   return now.totalWithTax === cart.totalWithTax ? cart : save(state, now);
 }
 
-/** With only one of both dates, a product is always on sale. */
+/** Whether a product is on sale. Its dates count only if both are given. */
 export function isOnSale({ customFields }: ProductVariant, now: number): boolean {
   const { publicationDateFrom: from, publicationDateUntil: until } = customFields ?? {};
   return !from || !until || (Date.parse(from) <= now && now < Date.parse(until));
@@ -52,7 +52,7 @@ interface Content {
   promotions: Promotion[];
 }
 
-/** Every change to a cart goes through here; the first line makes the cart. A payment that still waited is cancelled. */
+/** Changes the cart, or creates it with its first line. This cancels a pending payment. */
 function change(context: Context, shop: ShopRecord, alter: (content: Content) => Partial<Content>): OrderRecord {
   const { state } = context;
   const account = signedIn(context);
@@ -76,8 +76,8 @@ function change(context: Context, shop: ShopRecord, alter: (content: Content) =>
 }
 
 /**
- * How many of those asked for the buyer gets: no more than the shop has left, and where the quantity counts a group's passengers,
- * as many as its ticket takes.
+ * Limits a quantity to what the shop has left. If the quantity counts the passengers of a group ticket, the ticket's size is the
+ * limit too.
  */
 function quantityOf({ left }: ShopRecord, { id, product }: ProductVariant, asked: number): number {
   if (asked < 1) throw new GraphQLError('At least one');
@@ -88,7 +88,7 @@ function quantityOf({ left }: ShopRecord, { id, product }: ProductVariant, asked
   return quantity;
 }
 
-/** Between two places a product may have a price of its own. */
+/** Price of one unit. Some products have a price for each pair of places. */
 function unitPriceOf(shop: ShopRecord, variant: ProductVariant, { origin, destination }: OrderLineCustomFields): number {
   const fare = faresOf(shop).find(
     (one) => one.productVariant.id === variant.id && one.origin === origin && one.destination === destination,
@@ -116,7 +116,7 @@ export function makeLine(context: Context, shop: ShopRecord, { variant: id, quan
   });
 }
 
-/** The same product with the same details becomes more of the line that is there; anything else is a new line. */
+/** Adds a product. If the cart has a line with the same product and the same details, its quantity grows. */
 export const addToCart = (context: Context, shop: ShopRecord, item: Item): OrderRecord =>
   change(context, shop, ({ lines }) => {
     const same = lines.find(
@@ -127,7 +127,7 @@ export const addToCart = (context: Context, shop: ShopRecord, item: Item): Order
     return { lines: same ? lines.map((one) => (one === same ? line : one)) : [...lines, line] };
   });
 
-/** Throws when the buyer hasn't told what the ticket needs. */
+/** Throws if a detail is missing that the product requires, such as the traveller's name. */
 function checkTold({ product }: ProductVariant, { additionalInfos }: OrderLineCustomFields): void {
   const told = JSON.parse(additionalInfos ?? '{}') as Record<string, string | null>;
   const asked = (product.customFields?.additionalInfos ?? []) as { id: string; mandatory: boolean }[];
@@ -154,7 +154,7 @@ export const removeLine = (context: Context, shop: ShopRecord, id: string): Orde
 export const emptyCart = (context: Context, shop: ShopRecord): OrderRecord | null =>
   findCart(context.state, signedIn(context), shop.id) ? change(context, shop, () => ({ lines: [], promotions: [] })) : null;
 
-/** Typed in capitals or not. */
+/** Finds a promotion by its coupon code, in capital or small letters. */
 export function findCoupon({ promotions }: ShopRecord, code: string): Promotion {
   const wanted = code.trim().toUpperCase();
   const promotion = promotions.find(({ couponCode }) => couponCode === wanted);
@@ -163,7 +163,7 @@ export function findCoupon({ promotions }: ShopRecord, code: string): Promotion 
   return promotion;
 }
 
-/** The same coupon given twice counts once. */
+/** Applies a coupon. A second time has no effect. */
 export const applyCoupon = (context: Context, shop: ShopRecord, code: string): OrderRecord =>
   change(context, shop, ({ lines, promotions }) => {
     if (!lines.length) throw new GraphQLError('The cart is empty');

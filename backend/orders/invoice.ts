@@ -37,7 +37,7 @@ export type InvoiceLanguage = keyof typeof TEXTS;
 const row = (y: number, cells: string[], font?: 'F1' | 'F2') =>
   cells.map((text, index) => write(text, [[MARGIN, 340, 400, 480][index] ?? 0, y] as Spot, 10, 0, font)).join('\n');
 
-/** A PDF of one page, in the passenger's language. */
+/** Draws an invoice as a PDF of one page. */
 export function invoice(
   order: OrderRecord,
   { firstName, lastName }: Pick<Account, 'firstName' | 'lastName'>,

@@ -2,7 +2,7 @@ import { callerOf } from '../caller.ts';
 import { notFound, route, type Visit } from '../route.ts';
 import { invoice, type InvoiceLanguage } from './invoice.ts';
 
-/** For its buyer alone. */
+/** Sends an invoice to the buyer, and 404 to everybody else. */
 function answer({ request, backend }: Visit, id: string | null, language: InvoiceLanguage): Response {
   const { account } = callerOf(request, backend);
   const order = backend.state.orders.find((one) => one.id === id && one.owner === account?.id && one.invoice);
@@ -11,9 +11,9 @@ function answer({ request, backend }: Visit, id: string | null, language: Invoic
 }
 
 export const invoiceRoutes = [
-  // The addresses that invoices know themselves.
+  // Addresses that stand in the invoices' records.
   route('GET', '/invoices/:order.pdf', (visit) => answer(visit, visit.params['order'] ?? null, 'fr')),
-  // Where none is known, the app asks the printing tool to print the invoice's page.
+  // Orders without such an address: the app asks a printing tool for the PDF.
   route('GET', '/pdf/:host/invoice', (visit) => {
     const { searchParams } = visit.url;
     return answer(visit, searchParams.get('orderId'), searchParams.get('languageCode') === 'en' ? 'en' : 'fr');

@@ -8,11 +8,11 @@ export type OrderRecord = Omit<Order, 'invoice'> & {
   owner: string;
   shop: string;
   invoice: InvoiceRecord | null;
-  /** Bought past the cart: its tickets are in use at once. */
+  /** Whether the order was bought without the cart. Its tickets are then in use at once. */
   isDirect: boolean;
 };
 
-/** Its amounts are what the shop makes of its lines and coupons. */
+/** Makes an order, with amounts computed from its lines and coupons. */
 export function anOrder(
   shop: ShopRecord,
   own: Pick<OrderRecord, 'id' | 'owner' | 'code' | 'lines'> & Partial<OrderRecord>,

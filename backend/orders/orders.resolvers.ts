@@ -12,13 +12,13 @@ import { aLine, anOrder, isPaid, type OrderRecord } from './order.ts';
 
 const answer = (order: OrderRecord | null, shop: ShopRecord) => ({ id: order?.id ?? shop.id, order, shop });
 
-/** The shop that an operation names, else the one whose cart is open. */
+/** The shop that an operation names, or else the one in which the user has an open cart. */
 const shopOf = ({ state, account }: Context, id?: string | null) =>
   findShop(state, id ?? state.orders.find(({ active, owner }) => active && owner === account?.id)?.shop ?? '');
 
 const NOTHING_TOLD = { additionalInfos: null, origin: null, destination: null, date: null };
 
-/** The shop says what a product costs; only of a wallet's top-up the buyer says how much. */
+/** Makes an order line. The price comes from the shop, except for a top-up, whose amount the buyer chooses. */
 function lineOf(context: Context, shop: ShopRecord, { productVariantId: variant, quantity, customPrice, date }: ItemAddInput) {
   const line = makeLine(context, shop, { variant, quantity, told: { ...NOTHING_TOLD, date: date ?? null } });
   if (!isTopUp(line.productVariant.productId)) return line;
@@ -79,7 +79,7 @@ export const orders: Resolvers = {
       if (refusal) throw new GraphQLError(refusal, { extensions: { code: 'PAYMENT_REFUSED' } });
       return answer(paid, shop);
     },
-    /** Makes the ticket of a paid line. Asked again, it answers the same one. */
+    /** Makes the ticket of a paid line. If it exists already, it is returned. */
     activateProduct: (_, { shopId, input }, context) => {
       const shop = findShop(context.state, shopId);
       const order = ownedBy(context.state.orders, self(context, input.user)).find(({ id }) => id === input.order);

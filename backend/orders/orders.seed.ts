@@ -5,7 +5,7 @@ import { aLine, anOrder, type OrderRecord } from './order.ts';
 
 const UNTOLD: OrderLineCustomFields = { additionalInfos: null, origin: null, destination: null, date: null };
 
-/** The lines of an order, each as its product and how many. */
+/** Makes order lines from product codes and quantities. */
 const linesOf = (
   shop: ShopRecord,
   order: string,
@@ -21,7 +21,7 @@ const linesOf = (
 type Item = readonly [product: string, quantity: number];
 type Bought = readonly [daysAgo: number, state: string, method: string, ...items: Item[]];
 
-/** Two years of a passenger who has tried everything, in every state that an order can be in. */
+/** Orders of two years, in every state. Each entry has its age in days, state, payment method and products. */
 const HISTORY: Bought[] = [
   [2, 'Delivered', 'stripe', ['hour', 1]],
   [6, 'PaymentSettled', 'wallet', ['ten', 1], ['day', 1]],
@@ -50,7 +50,7 @@ const HISTORY: Bought[] = [
   [718, 'Delivered', 'stripe', ['hour', 1]],
 ];
 
-/** How its payment stands in an order of that state. */
+/** State of the payment by state of the order. */
 const PAYMENTS: Record<string, string> = {
   PaymentAuthorized: 'Authorized',
   ArrangingPayment: 'Pending',
@@ -79,12 +79,12 @@ function bought(shop: ShopRecord, [days, state, method, ...items]: Bought, index
     errorMessage: PAYMENTS[state] === 'Declined' ? 'card_declined' : null,
   };
   const hasInvoice = WITH_INVOICE.includes(state) && order.totalWithTax > 0;
-  // The older ones were never printed: the app has them drawn.
+  // Older invoices have no address, so that the app asks the printing tool.
   const pdf = days < 300 ? `/invoices/${id}.pdf` : null;
   return { ...order, payments: [payment], invoice: hasInvoice ? { id: `invoice-${order.code}`, pdf, order: id } : null };
 }
 
-/** Journeys of so many days ago that the card did not pay. */
+/** An order of single rides whose payment was refused. `journeys` has the age of each ride in days. */
 const unpaid = (shop: ShopRecord, id: string, code: string, journeys: number[]): OrderRecord =>
   anOrder(shop, {
     ...{ id, owner: 'in-debt', code, state: 'ArrangingPayment', createdAt: daysAgo(30) },
@@ -96,7 +96,7 @@ const unpaid = (shop: ShopRecord, id: string, code: string, journeys: number[]):
     ),
   });
 
-/** Bought where each way has its price: a ticket to use, and one in use. */
+/** An order in a network that prices by journey: one unused ticket, and one in use. */
 const ticketsOfTheWay = (shop: ShopRecord, name: string): OrderRecord =>
   anOrder(shop, {
     ...{ id: `order-${name}`, owner: 'complete', code: `${name.toUpperCase()}-318`, createdAt: daysAgo(1), state: 'Delivered' },
@@ -126,7 +126,7 @@ export function seedOrders(shops: ShopRecord[]): OrderRecord[] {
       ...{ id: 'order-abroad', owner: 'subscribed', code: 'AUBRANE-171', createdAt: daysAgo(70), state: 'Delivered' },
       ...{ lines: linesOf(shopOf('aubrane'), 'abroad', 70, [['single', 1]]), currencyCode: 'XOF' },
     }),
-    // What others bought and gave away.
+    // Tickets that other passengers have bought and given away.
     anOrder(shopOf('ostrel'), {
       ...{ id: 'order-gifts', owner: 'young', code: 'OSTREL-988', createdAt: daysAgo(430), state: 'Delivered' },
       lines: linesOf(shopOf('ostrel'), 'gifts', 430, [

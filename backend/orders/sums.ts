@@ -10,7 +10,7 @@ const priceOf = (lines: OrderLine[]) => add(lines.map(({ linePriceWithTax }) => 
 
 export const isRunning = ({ enabled, endsAt }: Promotion, now = Date.now()) => enabled && (!endsAt || Date.parse(endsAt) > now);
 
-/** What a promotion takes off lines of which so much is still to pay. */
+/** Amount that a promotion takes off some lines. */
 function reductionOf({ product, amount, percent = 0 }: PromotionRecord, lines: OrderLine[], toPay: number): number {
   const meant = product ? lines.filter(({ productVariant }) => productVariant.productId === product.id) : lines;
   if (product && add(meant.map(({ quantity }) => quantity)) < product.from) return 0;
@@ -18,7 +18,7 @@ function reductionOf({ product, amount, percent = 0 }: PromotionRecord, lines: O
   return Math.min(toPay, amount ?? share);
 }
 
-/** One promotion after the other, in the shop's order; the service fee on top, which nothing reduces. */
+/** Adds up a cart. Promotions apply in the shop's order. The service fee is added last, without a reduction. */
 export function sumUp(shop: ShopRecord, lines: OrderLine[], applied: Promotion[] = []): Sums {
   const coupons = applied.map(({ couponCode }) => couponCode);
   const goods = priceOf(lines);

@@ -10,7 +10,7 @@ import { isTopUp, type ShopRecord } from '../shops/shops.seed.ts';
 import type { State } from '../state.ts';
 import { findTicket, issueTicket, type Sale } from '../tickets/issue.ts';
 
-/** Paid, refused with the bank's word, or waiting until the passenger has confirmed. */
+/** Result of a payment. "Pending" waits until the passenger has confirmed it at their bank. */
 export type Outcome = { state: 'Settled' | 'Pending' } | { state: 'Declined'; errorMessage: string };
 
 export type Books = Pick<Context, 'state' | 'control' | 'address'>;
@@ -26,7 +26,7 @@ export function findOrder({ orders }: State, id: string): OrderRecord {
   return order;
 }
 
-/** Enters how a payment ended, also when the bank tells it later. What has ended stays as it is. */
+/** Records the result of a payment, which the bank may send later. A payment with a final result isn't changed. */
 export function conclude(context: Books, orderId: string, paymentId: string, outcome: Outcome): OrderRecord {
   const { state } = context;
   const order = findOrder(state, orderId);
@@ -53,24 +53,21 @@ export function conclude(context: Books, orderId: string, paymentId: string, out
   });
 }
 
-/** Strikes the debt that was paid. After the last one, the passenger may use the services again. */
+/** Removes a debt that was paid. After the last one, the passenger may use the services again. */
 function forgive(state: State, { id, owner }: OrderRecord): void {
   state.debts = state.debts.filter(({ order }) => order !== id);
   const account = state.accounts.find((one) => one.id === owner);
   if (account && !state.debts.some((debt) => debt.owner === owner)) account.states = { ...account.states, userState: 'HEALTHY' };
 }
 
-/**
- * A mobility card that was paid for. A free one isn't given here: the app asks for it by itself once it is ordered
- * (`createCard`).
- */
+/** Whether a line is a mobility card with a price. Free cards aren't made here: the app requests them by `createCard`. */
 const isPricedCard = ({ networks }: State, { network }: ShopRecord, { productVariant, linePriceWithTax }: OrderLine) =>
   linePriceWithTax > 0 &&
   networks.some(({ id, cardIssuer }) => id === network && cardIssuer?.cardProduct === productVariant.productId);
 
 /**
- * Gives what comes with the payment itself: top-ups, paid mobility cards, and the tickets that the app needn't activate
- * (`activateProduct`).
+ * Delivers what needs no further request: top-ups, paid mobility cards, and tickets that the app doesn't activate by
+ * `activateProduct`.
  */
 function deliver(context: Books, { shop, order }: Sale): OrderRecord {
   for (const line of order.lines) {
@@ -91,7 +88,7 @@ function deliver(context: Books, { shop, order }: Sale): OrderRecord {
   return closeWhenDone(context, { shop, order });
 }
 
-/** A paid order stays the active one until each of its lines is a ticket. */
+/** Closes a paid order once all of its lines have become tickets. Until then it stays the active order. */
 export function closeWhenDone({ state }: Books, { shop, order }: Sale): OrderRecord {
   const isOpen = order.lines.some(
     (line) => !findTicket(state, line) && shop.sells.some(({ id, rides }) => rides && id === line.productVariant.productId),

@@ -6,9 +6,9 @@ import type { Sale } from '../tickets/issue.ts';
 import type { Books, Outcome } from './books.ts';
 import type { PaymentCardRecord } from './payments.seed.ts';
 
-/** What the phone says of the card, the account or the way back. */
+/** Details that the phone sends with a payment: the card, the account, or the addresses to return to. */
 export interface Told {
-  /** The provider's id of a saved card; a debt calls it `id`. */
+  /** The provider's id of a saved card. Payments of debts send it as `id`. */
   paymentMethodId?: string;
   id?: string;
   savePaymentCard?: boolean;
@@ -28,7 +28,7 @@ interface Asked {
 type Method = (asked: Asked) => Outcome & { forPhone?: object };
 
 const declined = (errorMessage: string): Outcome => ({ state: 'Declined', errorMessage });
-/** How a payment tells the app of a page that the passenger must see, such as the bank's. */
+/** Metadata of a payment that asks the app to open a page, such as the bank's. */
 export const pageOf = (url: string) => ({ nextAction: { redirect_to_url: { url } } });
 
 const isOver = ({ expirationState }: PaymentCardRecord) => expirationState === 'EXPIRED';
@@ -44,7 +44,7 @@ function openFor({ context, sale: { shop, order }, payment, told }: Asked) {
   });
 }
 
-/** A saved card is charged at once, unless its bank wants to be asked. */
+/** Charges a saved card at once, unless its bank requires a confirmation. */
 function chargeCard(asked: Asked) {
   const { context, sale, told } = asked;
   const intent = openFor(asked);
@@ -54,13 +54,13 @@ function chargeCard(asked: Asked) {
   return { intent, isKnown: !wanted || !!card };
 }
 
-/** The phone confirms with the provider's script, and learns there how it went. */
+/** The phone confirms the payment by the provider's script, which also tells the result. */
 const byScript: Method = (asked) => {
   const { intent, isKnown } = chargeCard(asked);
   return isKnown ? { state: 'Pending', forPhone: { clientSecret: intent.secret } } : declined('resource_missing');
 };
 
-/** The bank's question is a page of its own. */
+/** The passenger confirms the payment on the bank's page. */
 const byBank: Method = (asked) => {
   const { intent, isKnown } = chargeCard(asked);
   if (!isKnown || !intent.paymentMethod) return declined('resource_missing');
@@ -82,14 +82,14 @@ const fromWallet: Method = ({ context: { state }, sale: { shop, order } }) => {
   return { state: 'Settled' };
 };
 
-/** The default card pays on the 10th of the next month. */
+/** The default card is charged on the 10th of the next month. */
 const later: Method = ({ context: { state }, sale: { shop, order } }) => {
   const cards = ownedBy(state.paymentCards, { id: order.owner } satisfies Pick<Account, 'id'>);
   const card = cards.find((one) => one.shop === shop.id && one.psp !== 'WALLET' && one.isDefault);
   return card && !isOver(card) ? { state: 'Settled' } : declined('There is no card to pay with later');
 };
 
-/** By their codes. */
+/** Payment methods by their codes. */
 export const METHODS: Record<string, Method> = {
   stripe: byScript,
   'apple-pay': byScript,

@@ -7,7 +7,7 @@ import type { Sale } from '../tickets/issue.ts';
 import { conclude, findOrder, refuse, type Books } from './books.ts';
 import { METHODS, type Told } from './methods.ts';
 
-/** Nobody pays for what the shop can't give any more. */
+/** Throws if the shop can't deliver a line any longer. */
 function checkLines({ state, control }: Books, { shop, order }: Sale): void {
   if (!order.lines.length) throw refuse('There is nothing to pay', 'EMPTY');
   const cart = order.active && readCart(state, { id: order.owner }, shop);
@@ -20,7 +20,7 @@ function checkLines({ state, control }: Books, { shop, order }: Sale): void {
   }
 }
 
-/** One that the shop takes, and that pays every line. */
+/** Finds a payment method that the shop accepts for every line. */
 function findMethod({ shop, order }: Sale, code: string) {
   const [name] = code.split('-pre-capture');
   const isTaken = shop.paymentMethods.items.some((method) => method.code === name && method.enabled);
@@ -32,7 +32,7 @@ function findMethod({ shop, order }: Sale, code: string) {
   return method;
 }
 
-/** Adds a payment, and enters what came of it. A former one that still waited is cancelled. */
+/** Adds a payment to an order and records its result. An earlier pending payment is cancelled. */
 export function pay(context: Books, { shop, order }: Sale, input: PaymentInput): OrderRecord {
   const { state } = context;
   if (isPaid(order)) throw refuse('The order is paid', 'ORDER_PAID');

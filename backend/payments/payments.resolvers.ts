@@ -33,7 +33,10 @@ export const payments: Resolvers = {
       const shop = findShop(context.state, shopId).id;
       return { clientSecret: openIntent(context.state, { owner: signedIn(context).id, shop, keeps: { isDefault } }).secret };
     },
-    /** Saves a card that was typed in the app's own form, as two of the providers want it. It is there once its bank agrees. */
+    /**
+     * Saves a card whose number was typed into the app's own form, as two of the providers require. It is listed once the bank
+     * agrees.
+     */
     createPaymentCardWordline: (_, { psp, card: { shop: shopId, isDefault, label = null, ...typed } }, context) => {
       const { state, address } = context;
       const [id, shop] = [randomUUID(), findShop(state, shopId).id];

@@ -5,13 +5,13 @@ import { dateOf, dayOf } from '../timetable/town-time.ts';
 export type PaymentCardRecord = Omit<PaymentCard, '__typename'> & {
   owner: string;
   shop: string;
-  /** Known to the shop from then on. Milliseconds of the real clock. */
+  /** Time from which the shop lists the card, in milliseconds of the real clock. */
   shownAt: number;
 };
 
 const OSTREL = 'vendure:ydv2-ostrel';
 
-/** The first day of a month, so many months from now in the town: of a card's end only the month counts. */
+/** First day of the month that lies `months` months ahead. Cards expire with a month. */
 export function monthFromNow(months: number): string {
   const [year, month] = dateOf(dayOf(Date.now())).split('-').map(Number) as [number, number];
   return new Date(Date.UTC(year, month - 1 + months, 1)).toISOString();
@@ -35,7 +35,7 @@ export const aPaymentCard = (
   ...own,
 });
 
-/** The card that stands for a wallet. */
+/** The entry among the payment cards that stands for a wallet. */
 export const aWalletCard = (owner: string, shop = OSTREL): PaymentCardRecord =>
   aPaymentCard({
     ...{ id: `wallet-of-${owner}-${shop}`, owner, shop, psp: 'WALLET', isDefault: false, label: 'Wallet card' },

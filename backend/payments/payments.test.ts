@@ -24,7 +24,7 @@ interface ForPhone {
   public: { clientSecret?: string; nextAction?: { redirect_to_url: { url: string } } };
 }
 const forPhone = ({ payments }: Pick<Order, 'payments'>) => (payments.at(-1)?.metadata as ForPhone).public;
-/** As the provider's fields do, and a phone's own wallet. */
+/** Confirms a payment in place of the provider's script or a device wallet. */
 const confirm = async (secret: string | undefined, number?: string) => {
   const card = number && { number, expMonth: 12, expYear: 40 };
   const answer = await fetch(`${address()}/provider/confirm`, { method: 'POST', body: JSON.stringify({ secret, card }) });

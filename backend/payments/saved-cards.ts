@@ -7,13 +7,13 @@ import { findTestCard } from '../provider/test-cards.ts';
 import type { State } from '../state.ts';
 import { aPaymentCard, type PaymentCardRecord } from './payments.seed.ts';
 
-/** The provider tells the shop of a new card so much later. Milliseconds. */
+/** Delay in milliseconds until the shop lists a new card. */
 const TIME_TO_LIST = 1000;
 
 export interface TypedCard {
   number: string;
   expMonth: number;
-  /** Two or four digits. */
+  /** With two or four digits. */
   expYear: number;
 }
 
@@ -23,7 +23,7 @@ const replace = (state: State, cards: PaymentCardRecord[]): void => {
   state.paymentCards = [...known, ...cards.filter((card) => !known.includes(card))];
 };
 
-/** One card of a shop is the default one. */
+/** Makes a card the only default one of its shop. */
 export function makeDefault(state: State, { id, owner, shop }: PaymentCardRecord): void {
   const cards = state.paymentCards.filter((card) => card.owner === owner && card.shop === shop);
   replace(
@@ -55,14 +55,14 @@ export function keepCard(
   return card;
 }
 
-/** By its own id, or by the provider's. */
+/** Finds a card by its own id or by the provider's. */
 export function findCard(state: State, account: Pick<Account, 'id'>, id: string): PaymentCardRecord {
   const card = ownedBy(state.paymentCards, account).find((one) => one.id === id || one.metadata?.id === id);
   if (!card) throw new GraphQLError(`There is no card ${id}`);
   return card;
 }
 
-/** A shop that keeps the default card doesn't let the last one of a provider go either. */
+/** Deletes a card. Shops that keep the default card also keep the last card of each provider. */
 export function removeCard(state: State, card: PaymentCardRecord): void {
   const { deletion } = state.shops.find(({ id }) => id === card.shop) ?? {};
   const others = state.paymentCards.filter((one) => one.id !== card.id);

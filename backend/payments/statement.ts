@@ -1,18 +1,18 @@
 import { ownedBy } from '../accounts/ownership.ts';
 import type { State } from '../state.ts';
 
-/** What the books hold of one passenger. Amounts are minor units. */
+/** Payments, tickets, top-ups and transfers of one passenger. Amounts are in cents. */
 export interface Statement {
-  /** Each payment that was taken, from wherever; a wallet's top-ups too. */
+  /** All payments taken, including top-ups of a wallet. */
   taken: { order: string; method: string; amount: number }[];
-  /** Made of an order, by its id. */
+  /** Tickets with the id of their order. */
   tickets: { id: string; order: string }[];
   topUps: number[];
-  /** Sent to other wallets. */
+  /** Amounts sent to other wallets. */
   transfers: number[];
 }
 
-/** By passenger: an app that tells something else about their money is wrong. */
+/** Statements by passenger. Tests compare them with what the app has shown. */
 export const tellBooks = (state: State): Record<string, Statement> =>
   Object.fromEntries(
     state.accounts.map((account) => {

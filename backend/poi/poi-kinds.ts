@@ -1,13 +1,13 @@
 import type { PoiCategory } from '../schema.generated.ts';
 
-/** What the points of one category have in common. */
+/** Properties shared by all points of a category. */
 export interface PoiKind {
   category: PoiCategory;
-  /** The type of what is known of them. */
+  /** GraphQL type of the details. */
   kind: `Data${'Administration' | 'Bakery' | 'BikeRental' | 'Cafe' | 'CarPooling' | 'ChargingStation' | 'College' | 'Museum' | 'Parking'}`;
 }
 
-/** The map shows them from that zoom level on. */
+/** Makes a category. `displayDistanceMin` is the zoom level from which the map shows its points. */
 const aKind = (kind: PoiKind['kind'], id: string, position: number, displayDistanceMin: number): PoiKind => {
   const [source, category] = id.split('/');
   return { kind, category: { source, category, position, displayDistanceMin, displayDistanceMax: 22 } };
@@ -21,13 +21,13 @@ export const RESERVED = aKind('DataParking', 'open-street-map/parking_pmr', 5, 1
 export const LIBRARIES = aKind('DataAdministration', 'open-street-map/library', 6, 14);
 export const MUSEUMS = aKind('DataMuseum', 'open-street-map/museum', 7, 14);
 export const CAFES = aKind('DataCafe', 'open-street-map/cafe', 8, 16);
-/** Hidden until somebody asks for them. */
+/** Hidden until the passenger chooses them in the filter. */
 export const BAKERIES = aKind('DataBakery', 'open-street-map/bakery', 9, 16);
-/** Has no configuration on the content network. */
+/** The content network has no configuration for this category. */
 export const SCHOOLS = aKind('DataCollege', 'open-street-map/school', 10, 14);
 export const CAR_POOLS = aKind('DataCarPooling', 'covoit/car_pooling', 11, 12);
-/** Of a partner whose points the edition "full" leaves off its map. */
+/** Car parks of a partner. The edition "full" doesn't show them on its map. */
 export const PARTNER_CAR_PARKS = aKind('DataParking', 'designa/parking', 12, 13);
-/** Bikes by the day. */
+/** Bikes that are lent by the day. */
 export const CARGO_BIKES = aKind('DataBikeRental', 'tobrik/bicycle_rental', 13, 13);
 export const BIKE_PARKS = aKind('DataParking', 'quarnel/bicycle_parking', 14, 14);

@@ -9,7 +9,7 @@ import { vehiclesAt } from './vehicles.seed.ts';
 interface Asked {
   categories?: string[] | null;
   sources?: string[] | null;
-  /** Named among the sources, a network stands for the providers that work for it. */
+  /** A network among the sources means all of its providers. */
   network?: string | null;
 }
 
@@ -27,7 +27,7 @@ const inBox =
   ({ position }: PoiRecord) =>
     isInside(position, swCornerCoord, neCornerCoord) && !isInside(position, swCornerCoordExclude, neCornerCoordExclude);
 
-/** Each with its metres from there. */
+/** Adds the distance in metres from a position. */
 const measured = <T>(all: T[], from: Position | null | undefined, positionOf: (one: T) => Position) =>
   all.map((one) => ({ ...one, distance: from ? Math.round(distance(from, positionOf(one))) : null }));
 

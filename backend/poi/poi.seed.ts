@@ -29,11 +29,14 @@ export interface PoiRecord extends PoiKind {
   id: string;
   name: string;
   position: Position;
-  /** Places for cars, or docks and bikes together; null where nobody counts. */
+  /** Number of parking places, or of docks. Null where nothing is counted. */
   capacity?: number | null;
-  /** Always that share of it, from 0 to 1, or null where nobody counts. Elsewhere it changes with the hour. */
+  /**
+   * Constant share of the capacity that is free, from 0 to 1, or null where nothing is counted. By default the share changes with
+   * time.
+   */
   free?: number | null;
-  /** Metres from the position that a search came with. */
+  /** Metres to the position that was searched for. */
   distance?: number | null;
 }
 
@@ -43,7 +46,7 @@ export interface AreaRecord {
 
 type Figures = Pick<PoiRecord, 'capacity' | 'free'>;
 
-/** On firm ground, so many metres from a spot. */
+/** A position about `metres` away from a spot, and not in the water. */
 function near(town: TownPlan, [east, north]: Spot, metres: number, id: string): Position {
   const spots = Array.from({ length: 8 }, (_, turn): Spot => {
     const angle = (chance(id) + turn / 8) * 2 * Math.PI;
@@ -52,7 +55,7 @@ function near(town: TownPlan, [east, north]: Spot, metres: number, id: string): 
   return toPosition(spots.find((spot) => !isWet(town, spot, 10)) ?? [east, north]);
 }
 
-/** Around the corner from the stop of that name. */
+/** A point near the stop with this name. */
 function besideStop(kind: PoiKind, stopName: string, name: string, figures: Figures = {}): PoiRecord {
   const stop = STOPS.find((one) => one.name === stopName);
   if (!stop) throw new Error(`There is no stop ${stopName}`);
@@ -62,7 +65,7 @@ function besideStop(kind: PoiKind, stopName: string, name: string, figures: Figu
 
 const ROOM = 75;
 
-/** Looks for room in the blocks along a town's main streets, away from stops and from what it found room for before. */
+/** Finds places beside the main streets, away from stops and from the places found before. */
 function roomIn(town: TownPlan): (id: string) => { street: string; spot: Spot } {
   const streets = mainStreets(town).map((street) => ({ ...street, length: lengthOf(street.way) }));
   const total = streets.reduce((metres, { length }) => metres + length, 0);
@@ -81,7 +84,7 @@ function roomIn(town: TownPlan): (id: string) => { street: string; spot: Spot } 
   };
 }
 
-/** All over a town, a point for each name. */
+/** Makes a point for each name, spread over a town. */
 function scatterIn(town: TownPlan) {
   const findRoom = roomIn(town);
   return (kind: PoiKind, names: string[], figures: (index: number) => Figures = () => ({})): PoiRecord[] =>
@@ -94,7 +97,7 @@ function scatterIn(town: TownPlan) {
 
 const times = (count: number, name: string) => Array<string>(count).fill(name);
 
-/** Stations that never change, and one whose computer is silent. */
+/** Stations with a constant share of free bikes, and one that doesn't report any. */
 const STEADY: Record<string, number | null> = { Médiathèque: 0, 'La Passerelle': 1, 'Palais de Justice': null };
 
 const bikeStations = STOPS.filter((_, index) => index % 3 !== 1).map(({ name }, index) =>
@@ -126,7 +129,7 @@ const CAFE_NAMES =
   );
 const cafes = (count: number) => Array.from({ length: count }, (_, index) => CAFE_NAMES[index] ?? 'Café {street}');
 
-/** What every town has. */
+/** Points that both towns have. */
 const everyday = (scatter: ReturnType<typeof scatterIn>): PoiRecord[] => [
   ...scatter(CAR_PARKS, times(24, 'Parking {street}'), (index) => ({ capacity: 40 + 30 * (index % 9) })),
   ...scatter(RESERVED, times(60, 'Place réservée {street}'), () => ({ capacity: 1, free: null })),
@@ -150,7 +153,7 @@ export const POIS: PoiRecord[] = [
 
 const inAubrane = scatterIn(AUBRANE);
 
-/** Of every service, one is around the corner. */
+/** One point of each service near the centre. */
 const aroundTheCentre = (
   [
     [SHARED_CARS, 'Autopartage Saint-Ferjeux', { capacity: 4 }],

@@ -5,7 +5,7 @@ import { toPosition } from '../town/ground.ts';
 
 const STANDS_FOR = HOUR / 2;
 
-/** Scooters and taxis that stand somewhere in the town, each a while here and a while there. */
+/** Free-floating scooters and taxis. Each changes its place after a while. */
 export function vehiclesAt(now: number): Omit<Vehicle, 'distance'>[] {
   return Array.from({ length: 24 }, (_, number) => {
     const isTaxi = number % 4 === 3;

@@ -1,4 +1,4 @@
-// One field of a card, in a frame of the provider's own origin: what is typed never leaves that origin.
+// One field of a card form, in a frame of the provider's own origin: the app's page can't read what is typed.
 const { group, type, locale, style = {}, placeholder, showIcon } = JSON.parse(decodeURIComponent(location.hash.slice(1)));
 const input = document.querySelector('input');
 const isFrench = locale.startsWith('fr');
@@ -13,7 +13,7 @@ const isCardNumber = (digits) =>
     10 ===
   0;
 
-/** What differs between the three: its label, its form, and what is wrong with it. */
+/** Label, format and checks of each of the three fields. */
 const KINDS = {
   cardNumber: {
     label: isFrench ? 'Numéro de carte' : 'Card number',
@@ -50,7 +50,7 @@ const MESSAGES = {
 };
 const kind = KINDS[type];
 
-/** The app's styles: properties, and states such as "::placeholder" or ":focus" with properties of their own. */
+/** Applies the app's styles: properties, and states such as "::placeholder" or ":focus" with properties of their own. */
 function write(selector, styles) {
   const [states, properties] = [[], []];
   for (const [name, value] of Object.entries(styles))
@@ -70,20 +70,20 @@ if (showIcon) input.insertAdjacentHTML('beforebegin', CARD);
 input.placeholder = placeholder ?? kind.hint;
 input.setAttribute('aria-label', kind.label);
 
-/** The fields beside this one, which alone may read it. */
+/** Read by the other fields of the same form, which share this frame's origin. */
 window.field = { group, type, digits: () => digitsOf(input.value) };
 const neighbours = () =>
   Array.from({ length: parent.length }, (_, index) => {
     try {
       return parent[index].field;
     } catch {
-      return undefined; // a frame of somebody else
+      return undefined; // a frame of another origin
     }
   }).filter((field) => field?.group === group);
 
 const tell = (event, detail = {}) => parent.postMessage({ from: 'card-field', group, type, event, detail }, '*');
 
-/** What is only incomplete is no fault while it is being typed. */
+/** An incomplete number isn't reported as an error while it is being typed. */
 function change() {
   const digits = digitsOf(input.value);
   const fault = kind.check(digits);

@@ -6,25 +6,25 @@ import { keepCard, type TypedCard } from '../payments/saved-cards.ts';
 import type { State } from '../state.ts';
 import { findTestCard, type Verdict } from './test-cards.ts';
 
-/** What the card provider holds of a payment, or of a card that is to be kept, until its owner has confirmed it. */
+/** A payment, or a card to be saved, that waits for its owner's confirmation at the card provider. */
 export interface Intent {
   id: string;
-  /** The phone confirms with it, without a sign-in. */
+  /** With this secret the phone can confirm without a sign-in. */
   secret: string;
   owner: string;
   shop: string;
-  /** Null while a card is only kept. */
+  /** The payment, or null if a card is only saved. */
   pays: { order: string; payment: string; amount: number } | null;
-  /** Null when a typed card is used once. */
+  /** The card to be saved, or null if a typed card is used once. */
   keeps: Partial<PaymentCardRecord> | null;
   status: 'requires_payment_method' | 'requires_action' | 'succeeded';
   /** The provider's id of the card. */
   paymentMethod: string | null;
-  /** Typed, and kept once the bank agrees. */
+  /** The typed card, which is saved once the bank agrees. */
   card: TypedCard | null;
-  /** The bank's last no. */
+  /** Reason for the last refusal by the bank. */
   refusal: string | null;
-  /** Where a provider's own page leads afterwards. */
+  /** Addresses to which a provider's page leads at its end. */
   returns: { success: string; error: string } | null;
 }
 
@@ -51,13 +51,13 @@ export function openIntent(
   return intent;
 }
 
-/** Whether its payment still waits. Once the order was changed, or paid otherwise, nothing can be taken for this intent. */
+/** Whether the payment is still pending. After the order was changed or paid in another way, this intent can't be charged. */
 function isOpen({ orders }: State, { pays }: Intent): boolean {
   const payments = orders.find(({ id }) => id === pays?.order)?.payments ?? [];
   return !pays || payments.some(({ id, state }) => id === pays.payment && state === 'Pending');
 }
 
-/** The card's bank decides; what it says counts, whether or not the app hears of it. */
+/** Charges a card, as its bank decides. The result is recorded even if the app never receives it. */
 export function charge(context: Books, intent: Intent, card: TypedCard | { paymentMethod: string; last4: string }): Intent {
   if (intent.status === 'succeeded' || !isOpen(context.state, intent)) return intent;
   const isTyped = 'number' in card;
@@ -80,7 +80,7 @@ function decide(context: Books, intent: Intent, verdict: Verdict): Intent {
   return intent;
 }
 
-/** The passenger's answer on the bank's page. */
+/** Records the passenger's answer on the bank's page. */
 export function answerBank(context: Books, id: string, isConfirmed: boolean): Intent | null {
   const intent = context.state.intents.find((one) => one.id === id && one.status === 'requires_action');
   if (!intent || !isOpen(context.state, intent)) return null;

@@ -13,12 +13,12 @@ const buttons = (yes: string, no: string) =>
   `<form method="post"><button name="answer" value="yes">${yes}</button><button name="answer" value="no" style="background:none;color:#194894">${no}</button></form>`;
 const isYes = async ({ request }: Visit) => (await request.formData()).get('answer') === 'yes';
 
-/** Tells the app's window how it went: `top`, however many frames the bank's question stands in. */
+/** Sends the result to the app's window. That is `top`, since the bank's question may stand in several nested frames. */
 const report = (isConfirmed: boolean) =>
   `<script>top.postMessage({ type: '3DS-authentication-info', value: '${isConfirmed ? 'success' : 'failure'}' }, '*')</script>`;
 
 export const paymentPages = [
-  /** The bank's page holds its question in a frame. */
+  /** The bank's page, with its question in a frame. */
   route('GET', '/bank/:intent', (visit) => {
     if (!findIntent(visit.backend, visit)) return notFound();
     const frame = `<iframe title="Question de la banque" src="${visit.url.pathname}/question" style="width:100%;height:24rem;border:0"></iframe>`;
@@ -36,7 +36,7 @@ export const paymentPages = [
     return page(isConfirmed ? 'C’est confirmé' : 'C’est refusé', report(isConfirmed));
   }),
 
-  /** A mobile-money provider's own page, which leads back to the app. */
+  /** The page of a mobile-money provider, with links back to the app. */
   route('GET', '/mobile-money/:intent', (visit) => {
     const { pays, status } = findIntent(visit.backend, visit) ?? {};
     if (!pays || status === 'succeeded') return notFound();
@@ -58,7 +58,7 @@ export const paymentPages = [
       : page(isPaid ? 'C’est payé' : 'Rien n’est payé', '<p>Tu peux revenir à Plume.</p>');
   }),
 
-  /** On a phone its link opens the app; in a browser the app waits in its own tab. */
+  /** Last pages of a payment. On a phone their link opens the app; in a browser the app waits in its own tab. */
   ...[
     { path: '/external-payments/storeSuccess', title: 'C’est payé', link: 'external-payments-success' },
     { path: '/external-payments/storeFail/', title: 'Rien n’est payé', link: 'external-payments-error' },

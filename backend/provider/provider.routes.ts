@@ -9,7 +9,7 @@ const fileOf = (name: string, type: string) =>
 
 interface Confirmation {
   secret: string;
-  /** A saved card by the provider's id, or one that was typed; none asks only how things stand. */
+  /** The provider's id of a saved card, or a typed card. Without one, the request only reads the state. */
   card?: string | TypedCard;
 }
 
@@ -18,7 +18,7 @@ function findSavedCard({ state }: Backend, id: string) {
   return last4 ? { paymentMethod: id, last4 } : null;
 }
 
-/** As much as the provider tells the phone. */
+/** The fields of an intent that the provider's script may read. */
 const tell = ({ id, secret, status, paymentMethod, pays, refusal }: Intent) => ({
   intent: { id, client_secret: secret, status, payment_method: paymentMethod, amount: pays?.amount, currency: 'eur' },
   refusal,
@@ -30,7 +30,7 @@ export const providerRoutes = [
   route('GET', '/provider/field.html', () => fileOf('field.html', 'text/html')),
   route('GET', '/provider/field.js', () => fileOf('field.js', 'text/javascript')),
 
-  // Called by the provider's script, and by the tests in `e2e/` in place of a phone's own wallet.
+  // Called by the provider's script, and by tests in place of a device wallet.
   route('POST', '/provider/confirm', async ({ request, backend }) => {
     const { secret, card } = (await request.json()) as Confirmation;
     const intent = backend.state.intents.find((one) => one.secret === secret);

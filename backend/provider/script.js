@@ -1,5 +1,5 @@
-// Plays the card provider's script, which can't be reached from here. The app's page never holds a card's number: each
-// field is a frame of this script's origin, and only those frames talk to the provider.
+// A stand-in for the card provider's script, which can't be reached from here. Each field is a frame of this script's origin:
+// only those frames see the card's number and talk to the provider.
 (() => {
   const { origin } = new URL(document.currentScript.src);
   const LOST = { type: 'api_connection_error', message: 'The provider could not be reached.' };
@@ -24,7 +24,7 @@
       };
     }
 
-    /** The classes by which a page draws the field's frame. */
+    /** Sets the classes by which the app styles a field's frame. */
     mark({ event, detail }) {
       const { classList } = this.box.parentElement ?? this.box;
       classList.add('StripeElement');
@@ -79,7 +79,7 @@
       () => null,
     );
 
-  /** The bank's page lies over the app until the passenger has answered. */
+  /** Shows the bank's page above the app until the passenger has answered. */
   function askPassenger(question) {
     const cover = document.createElement('div');
     cover.style.cssText = 'position:fixed;inset:0;z-index:2147483647;display:grid;place-items:center;background:rgb(0 0 0/.6)';
@@ -98,7 +98,7 @@
     });
   }
 
-  /** Resolves as the provider's script does: to what was confirmed, or to an error, never by rejecting. */
+  /** Confirms an intent. Like the provider's script, it resolves to an error and never rejects. */
   async function confirm(name, secret, { payment_method: method } = {}) {
     const field = method?.card;
     let answer = await (field instanceof Field ? field.order('confirm', secret) : ask(secret, method));
@@ -134,6 +134,6 @@
       _registerWrapper: () => undefined,
     };
   };
-  // The version that the loader expects.
+  // The version that the provider's loader checks.
   window.Stripe = Object.assign(Stripe, { version: 'clover' });
 })();

@@ -1,4 +1,4 @@
-/** What a card's bank says: yes, a question to the passenger, or the provider's word for its no. */
+/** Answer of a card's bank: yes, a question to the passenger, or the provider's code for a refusal. */
 export type Verdict = 'pays' | 'asks' | 'card_declined' | 'insufficient_funds' | 'expired_card' | 'incorrect_cvc';
 
 interface TestCard {
@@ -7,7 +7,7 @@ interface TestCard {
   verdict: Verdict;
 }
 
-/** Those that the provider publishes for tests. Any other number is refused. */
+/** The card numbers that the provider publishes for tests. Any other number is refused. */
 const TEST_CARDS: TestCard[] = [
   { number: '4242424242424242', brand: 'visa', verdict: 'pays' },
   { number: '5555555555554444', brand: 'mastercard', verdict: 'pays' },
@@ -19,7 +19,7 @@ const TEST_CARDS: TestCard[] = [
   { number: '4000000000000127', brand: 'visa', verdict: 'incorrect_cvc' },
 ];
 
-/** By its digits, or by the last four, which are all that is kept of a saved card. */
+/** Finds a test card by its number, or by the last four digits, which are all that is stored of a saved card. */
 export function findTestCard(digits: string): TestCard {
   const typed = digits.replace(/\D/g, '');
   const known = TEST_CARDS.find(({ number }) => (typed.length > 4 ? number === typed : number.endsWith(typed)));

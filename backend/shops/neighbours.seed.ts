@@ -16,7 +16,7 @@ const FUNICULAR: ProductSeed = {
   position: 1,
 };
 
-/** What a way by tram or bus costs, and what the funicular costs apart. */
+/** Tickets of the networks that price by journey: one for trams and buses, another one for the funicular. */
 export const SINGLE_TICKET = aProduct(SINGLE);
 export const FUNICULAR_TICKET = aProduct(FUNICULAR);
 

@@ -4,23 +4,23 @@ export interface ShelfSeed {
   id: string;
   name: Words;
   description: Words;
-  /** Shows on each of its products. */
+  /** Badge on the pictures of all products in this group. */
   picture?: string;
   products: ProductSeed[];
 }
 
 const HOUR = 3600;
 const ANY_NUMBER = -1;
-/** The phone dates the validations of a yearly pass from the month's first day. */
+/** Longer than a month, because the phone dates the validation of a yearly pass from the first day of the month. */
 const WHOLE_MONTH = 32 * 24 * HOUR;
 const pass = (days: number) => ({ rides: { trips: ANY_NUMBER, lasts: HOUR, days }, hasFee: true, isForEveryWay: true });
 
-/** What passengers pay with here. */
+/** Payment methods of Ostrel's shop. */
 export const OSTREL_METHODS = ['stripe', 'wallet', 'bank-transfer', 'wave', 'orange-money', 'maxit', 'apple-pay', 'google-pay'];
 
 const UNDER_26 = { ageUntil: 25, conditions: '<p>Jusqu’à la veille de tes 26 ans. Garde une pièce d’identité sur toi.</p>' };
 
-/** As a network writes it in its back office, which takes any markup. */
+/** A description with markup, as a network's back office allows it. */
 const PAPERS = `<p>Au contrôle, montre ton ticket et <strong>un justificatif</strong> :</p>
 <table><thead><tr><th>Tu as</th><th>Tu montres</th></tr></thead><tbody>
 <tr><td>moins de 18 ans</td><td>ta carte de collège ou de lycée</td></tr>

@@ -1,46 +1,46 @@
 import { daysAgo } from '../days-ago.ts';
 import type { Asset, ExternalQrCodeType, IsPhotoRequiredEnum, Product, ProductCustomFields } from '../schema.generated.ts';
 
-/** In French and in English. */
+/** A text in French and English. */
 export type Words = readonly [fr: string, en: string];
 
-/** The ticket that one bought unit becomes. */
+/** Rules of the ticket that one unit of a product becomes. */
 export interface Rides {
-  /** -1 for any number. */
+  /** Number of trips. -1 means any number. */
   trips: number;
-  /** Seconds that a trip lasts, its changes included. */
+  /** Duration of a trip in seconds, changes included. */
   lasts: number;
-  /** A pass holds for so many days; whatever else isn't used within a year is over. */
+  /** Number of days for which a pass is valid. Other tickets expire after a year without use. */
   days?: number;
   photo?: IsPhotoRequiredEnum;
-  /** Buys itself again, by this iCalendar rule. */
+  /** iCalendar rule by which the product is bought again. */
   renewal?: string;
-  /** Another service takes the passenger, and its operator gives the codes. */
+  /** Another service that takes the passenger, and the operator that issues its codes. */
   by?: { service: string; operator: ExternalQrCodeType };
 }
 
 export type ProductRecord = Product & {
-  /** Null for what becomes no ticket. */
+  /** Null for products that don't become a ticket. */
   rides: Rides | null;
-  /** Orders with it pay the shop's service fee. */
+  /** Whether an order with this product pays the shop's service fee. */
   hasFee: boolean;
-  /** Its price is that of the shortest way. */
+  /** Whether the price depends on the journey. `price` is then that of the shortest one. */
   isByWay: boolean;
-  /** Sold beside the products that are priced by their way, at one price for every way. */
+  /** Whether this product is offered beside those priced by journey, with one price for all of them. */
   isForEveryWay: boolean;
 };
 
 export interface ProductSeed {
   id: string;
   name: Words;
-  /** Minor units, tax included. */
+  /** In cents, including tax. */
   price: number;
   description?: Words;
-  /** One of those in `content/products.ts`. */
+  /** Name of a picture in `content/products.ts`. */
   picture?: string;
   sku?: string;
   position?: number;
-  /** Days from now. */
+  /** Days from today on which the sale begins and ends. */
   onSale?: readonly [from: number, until: number];
   customFields?: ProductCustomFields;
   rides?: Partial<Rides> | null;
@@ -52,11 +52,11 @@ export interface ProductSeed {
 const CREATED = '2024-01-08T09:00:00+01:00';
 const HOUR = 3600;
 
-/** Of every price with tax. */
+/** Tax rate included in all prices. */
 const TAX = 0.1;
 export const withoutTax = (priceWithTax: number) => Math.round(priceWithTax / (1 + TAX));
 
-/** Sold to everybody, in any number, without questions. Its shop adds the service and the methods that pay it. */
+/** Defaults: for everybody, in any number, without further questions. The shop adds the service and the payment methods. */
 const USUAL: Required<Omit<ProductCustomFields, '__typename'>> = {
   type: 'ticket',
   paymentTypes: ['pre-payment'],
@@ -87,7 +87,7 @@ export const translated = (id: string, [fr, en]: Words, [about, aboutInEnglish]:
   { id: `${id}-en`, languageCode: 'en' as const, name: en, description: aboutInEnglish, slug: id },
 ];
 
-/** A product with its single variant, each holding the other. */
+/** Makes a product with a single variant. Both refer to each other. */
 export function aProduct(seed: ProductSeed): ProductRecord {
   const { id, name, price, description, picture, onSale, customFields } = seed;
   const translations = translated(id, name, description);
@@ -130,7 +130,7 @@ export function aProduct(seed: ProductSeed): ProductRecord {
   return product;
 }
 
-/** The same product as a shop sells it. */
+/** Returns a copy of the product with a shop's service and payment methods. */
 export function soldBy(product: ProductRecord, service: string, paymentCards: string[]): ProductRecord {
   const { customFields } = product;
   const sold: ProductRecord = {

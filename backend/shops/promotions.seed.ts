@@ -1,13 +1,13 @@
 import { daysAgo } from '../days-ago.ts';
 import type { Promotion } from '../schema.generated.ts';
 
-/** Takes an amount or a share off the lines, the service fee aside. */
+/** A reduction by an amount or a percentage. It doesn't apply to the service fee. */
 export type PromotionRecord = Promotion & {
   description: string;
-  /** Minor units. */
+  /** In cents. */
   amount?: number;
   percent?: number;
-  /** Only off this product, from so many on. Without a coupon it comes by itself. */
+  /** Limits the reduction to a product, from a quantity on. A promotion without a coupon applies by itself. */
   product?: { id: string; from: number };
 };
 

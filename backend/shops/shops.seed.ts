@@ -10,12 +10,12 @@ export type ShopRecord = Pick<Shop, 'id' | 'paymentMethods'> & {
   service: string;
   sells: ProductRecord[];
   shelves: Collection[];
-  /** By variant, where a product runs out. */
+  /** Remaining units by variant, for products that can sell out. */
   left: Record<string, number>;
   promotions: PromotionRecord[];
-  /** Minor units. An order of `waivedFrom` and more pays no fee. */
+  /** Fee in cents. Orders from `waivedFrom` on don't pay it. */
   serviceFee: { amount: number; waivedFrom: number };
-  /** Whether the last saved card may go too. */
+  /** Whether passengers may delete their last saved card. */
   deletion: DeletionStrategy;
 };
 
@@ -48,10 +48,10 @@ const aMethod = (code: string): PaymentMethod => ({
 interface ShopSeed {
   service: string;
   shelves: ShelfSeed[];
-  /** Sold without standing on a shelf. */
+  /** Products that are sold but not listed in a product group. */
   others?: ProductRecord[];
   methods: string[];
-  /** What pays a product that doesn't say so itself. */
+  /** Payment methods of products that don't name their own. */
   usualMethods?: string[];
 }
 
@@ -81,7 +81,7 @@ function aShop(network: string, seed: ShopSeed, own: Partial<ShopRecord> = {}): 
   };
 }
 
-/** What a wallet is filled with: its price is whatever the passenger pays in. */
+/** Product for a wallet's top-up. The passenger chooses its price. */
 const topUp = (network: string, bank: string): ProductRecord =>
   aProduct({
     id: `${network}-cagnotte`,
@@ -92,7 +92,7 @@ const topUp = (network: string, bank: string): ProductRecord =>
   });
 export const isTopUp = (productId: string): boolean => productId.endsWith('-cagnotte');
 
-/** No longer on sale, but some of them are still in use. */
+/** Not on sale any longer, while some of its tickets are still in use. */
 const SIX = aProduct({
   id: 'six',
   name: ['Carnet de 6 tickets', 'Book of 6 tickets'],

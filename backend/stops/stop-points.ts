@@ -9,9 +9,9 @@ export type StopPointRecord = Pick<StopPoint, 'id' | 'name' | 'coord' | 'equipme
   stopArea: TownStop;
 };
 
-/** Where the pavement is too low, or the quay too steep. */
+/** Stops that aren't accessible by wheelchair. */
 const STEPS = ['La Passerelle', 'Vieille Ville', 'Les Lavoirs'];
-/** Big stops tell their platforms apart. */
+/** Names of the platforms at large stops. */
 const PLATFORMS: Record<string, string[]> = {
   'Gare Centrale': ['Gare Centrale Parvis', 'Gare Centrale Quai 1', 'Gare Centrale Quai 2'],
 };
@@ -28,13 +28,13 @@ const makePoints = (stop: TownStop): StopPointRecord[] =>
   (PLATFORMS[stop.name] ?? [stop.name, stop.name]).map((name, index) => {
     const hasSteps = STEPS.includes(stop.name);
     const equipments: Equipment[] = hasSteps ? ['SHELTERED'] : ['WHEELCHAIR_BOARDING', 'SHELTERED'];
-    // A few steps apart, so that from afar both sides of the street are one.
+    // Platforms lie a few metres apart, so that the map shows them as one from afar.
     const coord = toPosition([stop.spot[0] + index * 4 - 2, stop.spot[1] - index * 4 + 2]);
     const id = `${stop.id.replace('stop_area', 'stop_point')}:${index + 1}`;
     return { id, name, coord, equipments, wheelchairBoarding: !hasSteps, stopArea: stop };
   });
 
-/** Where the route's vehicles stop: the way back has its own side of the street. */
+/** The platforms at which a route's vehicles stop. Each direction has its own side of the street. */
 export const pointsAlong = ({ stops, isReturn }: TownRoute): StopPointRecord[] =>
   stops.flatMap((stop) =>
     pointsOf(stop)
@@ -42,7 +42,7 @@ export const pointsAlong = ({ stops, isReturn }: TownRoute): StopPointRecord[] =
       .slice(0, 1),
   );
 
-/** The vehicles' way along the streets between two stops of the route; the funicular has a track of its own. */
+/** The streets between two stops of a route. The funicular has its own track. */
 export const wayAlong = ({ line, stops }: TownRoute, from: number, to: number): Spot[] =>
   joined(
     stops
@@ -54,7 +54,7 @@ export const wayAlong = ({ line, stops }: TownRoute, from: number, to: number): 
 
 const shapes = new WeakMap<TownRoute, Position[]>();
 
-/** The whole of it. */
+/** The course of a whole route. */
 export function shapeOf(route: TownRoute): Position[] {
   const shape = shapes.get(route) ?? wayAlong(route, 0, route.stops.length - 1).map(toPosition);
   shapes.set(route, shape);

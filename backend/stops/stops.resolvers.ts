@@ -10,10 +10,10 @@ import { pointsOf } from './stop-points.ts';
 
 const label = ({ name, spot }: TownStop) => `${name} (${townAt(spot).name})`;
 
-/** Callers name a line by its id or by its name. */
+/** Whether a line has this id or name. Matches every line if none is given. */
 export const isCalled = (asked: string | null | undefined) => (line: TownLine) => !asked || [line.id, line.name].includes(asked);
 
-/** Each line once, whichever networks share it. */
+/** Lines at a stop, each once even if several networks share it. */
 export const linesAt = (stop: TownStop, { networks }: State): TownLine[] => [
   ...new Set(networks.flatMap(({ lines }) => lines.filter(({ stops }) => stops.includes(stop)))),
 ];

@@ -4,7 +4,7 @@ import { callerOf } from '../caller.ts';
 import { notFound, route } from '../route.ts';
 
 export const codeRoutes = [
-  /** The operator's text, another one each time. Only the ticket's owner gets it. */
+  /** Text of an operator's code, different each time. Only the ticket's owner can read it. */
   route('GET', '/operator-codes/:validation', ({ params, request, backend }) => {
     const { account } = callerOf(request, backend);
     if (!account) return new Response('Unauthorized', { status: 401 });

@@ -4,7 +4,7 @@ import type { ValidationRecord } from './ticket.ts';
 
 type Code = Pick<ExternalQrCode, 'value' | 'refreshDelay'>;
 
-/** White around the code, and the side of each of its squares. */
+/** White margin around a QR code in modules, and the size of a module in pixels. */
 const [MARGIN, PIXELS] = [4, 8];
 
 function chunk(name: string, data: Buffer): Buffer {
@@ -15,7 +15,7 @@ function chunk(name: string, data: Buffer): Buffer {
   return Buffer.concat([length, body, sum]);
 }
 
-/** A QR code as a PNG picture with one byte of grey for each pixel. */
+/** Draws a QR code as a greyscale PNG. */
 async function drawQrCode(text: string): Promise<Buffer> {
   const { default: writer } = await import('@bwip-js/browser');
   const [code] = writer.raw('qrcode', text, {}) as { pixs: number[]; pixx: number }[];
@@ -38,15 +38,15 @@ async function drawQrCode(text: string): Promise<Buffer> {
   ]);
 }
 
-/** What each outside operator gives for a validation. */
+/** The code that each outside operator issues for a validation. */
 const CODES: Record<ExternalQrCodeType, (id: string, address: string) => Code | Promise<Code>> = {
-  /** The address of a text that changes. */
+  /** Address of a text that changes every 30 seconds. */
   ACTOLL: (id, address) => ({ value: `${address}/operator-codes/${id}`, refreshDelay: 30 }),
-  /** What the phone draws with its own key. */
+  /** Data that the phone signs with its own key. */
   CB2D_WORDLINE: (id) => ({ value: Buffer.from(`CB2D:${id}`).toString('base64') }),
-  /** Bytes of every value. */
+  /** Binary data with every possible byte. */
   CONDUENT: () => ({ value: Buffer.from(Array.from({ length: 256 }, (_, byte) => byte)).toString('base64') }),
-  /** A picture. */
+  /** A PNG picture. */
   KUBA: async (id) => ({ value: (await drawQrCode(`KUBA:${id}`)).toString('base64') }),
 };
 

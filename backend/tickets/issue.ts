@@ -12,18 +12,18 @@ import { recordTrip } from './record-trip.ts';
 import { aTicket, madeOf, type TicketRecord } from './ticket.ts';
 import { TIME_TO_CODE, withTrip } from './trips.ts';
 
-/** The phone sees a new ticket so much later. Milliseconds. */
+/** Delay in milliseconds until the phone sees a new ticket. */
 export const TIME_TO_MAKE = 1000;
-/** A ticket that isn't used is over after so many days. */
+/** Days after which an unused ticket expires. */
 const KEEPS = 365;
 
-/** What buyers are asked for, by the ids of the fields. */
+/** Details that buyers fill in, by the ids of their fields. */
 type Told = Partial<Record<'firstName' | 'lastName' | 'birthdate' | 'start_date', string | null>>;
 
-/** "31/12/2026" as "2026-12-31". */
+/** Converts "31/12/2026" to "2026-12-31". */
 const readDay = (text?: string | null): string | null => text?.replace(/^(\d\d)\/(\d\d)\/(\d{4})$/, '$3-$2-$1') || null;
 
-/** The buyer, or whom the buyer told of. The others of a group have no name. */
+/** Passengers of a ticket: the person named by the buyer, or else the buyer. Others in a group have no name. */
 function passengersOf(account: Account, { id, quantity, productVariant }: OrderLine, told: Told, now: number): Passenger[] {
   const others = productVariant.product.customFields?.quantityAsPassengers ? quantity - 1 : 0;
   return [
@@ -41,7 +41,7 @@ function passengersOf(account: Account, { id, quantity, productVariant }: OrderL
   ];
 }
 
-/** Two weekly passes last two weeks. */
+/** Dates between which a pass is valid. Two weekly passes last two weeks. */
 function validityOf({ days }: Rides, quantity: number, told: Told, now: number) {
   const day = readDay(told.start_date);
   const from = day ? startOfDay(Date.parse(day) / DAY) : now;
@@ -49,7 +49,7 @@ function validityOf({ days }: Rides, quantity: number, told: Told, now: number) 
   return { dateFrom: toText(from), dateUntil: toText(until) };
 }
 
-/** The next one begins when this one is over. */
+/** Renewal of a pass. The next one begins when this one ends. */
 export const renewedFrom = (id: string, until: string, rule: string): PaymentScheduler => ({
   id: `renewal-${id}`,
   enabled: true,
@@ -64,8 +64,8 @@ export interface Sale {
 }
 
 /**
- * Makes the tickets of a paid line once, however often it is asked, and answers the first: a group has a single one, and so
- * have passes, which follow one another. Null for what is no ticket.
+ * Makes the tickets of a paid line and returns the first one. Called again, it returns the same ticket. A group has one ticket;
+ * several passes follow one another. Null for products that don't become a ticket.
  */
 export function issueTicket(
   { state, control }: Pick<Context, 'state' | 'control'>,

@@ -6,7 +6,7 @@ import type { TicketRecord } from './ticket.ts';
 
 const yearsSince = (birthdate: string, now: number) => Math.floor((now - Date.parse(birthdate)) / (365.2425 * DAY));
 
-/** What entitles to a fare, as the account stands now. */
+/** Proofs for reduced fares, as the account has them at present. */
 function proofsOf({ attributes, picture, profiles }: Account) {
   const certified = attributes.pictureStatus === 'VALID' ? 'CERTIFIED' : 'EXISTS';
   return {
@@ -15,7 +15,7 @@ function proofsOf({ attributes, picture, profiles }: Account) {
   } satisfies Partial<Passenger>;
 }
 
-/** The account's owner, or whom the buyer told of. */
+/** Makes a ticket's passenger from the account, or from the details that the buyer has given. */
 export function aPassenger(
   account: Account,
   now: number,
@@ -33,9 +33,7 @@ export function aPassenger(
   };
 }
 
-/**
- * A ticket's passengers with the profiles and the picture that their accounts have now: what was added since the purchase counts.
- */
+/** Passengers of a ticket with the current profiles and picture of their accounts, which may have changed since the purchase. */
 export const passengersOf = ({ accounts }: State, { passengers }: TicketRecord): Passenger[] =>
   passengers.map((passenger) => {
     const account = accounts.find(({ id }) => id === passenger.id);

@@ -3,7 +3,10 @@ import type { State } from '../state.ts';
 import type { TicketRecord } from './ticket.ts';
 import { tripsOf } from './trips.ts';
 
-/** What a trip costs of what was paid: a part of a book, nothing more with a pass, a group's whole line. */
+/**
+ * Share of the paid price for one trip: a part for a book of tickets, nothing for later trips with a pass, the whole line for a
+ * group.
+ */
 function priceOf({ orders }: State, { orderLine, maxValidations, maxValidationDelay }: TicketRecord): number {
   const line = orders.flatMap(({ lines }) => lines).find(({ id }) => id === orderLine);
   const isPass = maxValidations < 0 && maxValidationDelay < 0;
@@ -12,7 +15,7 @@ function priceOf({ orders }: State, { orderLine, maxValidations, maxValidationDe
   return Math.round((isForGroup ? line.linePriceWithTax : line.unitPriceWithTax) / Math.max(1, maxValidations));
 }
 
-/** Enters a trip into what its passenger has used. A change of vehicles belongs to the trip that it goes on with. */
+/** Adds a trip to the uses of its passenger. Another validation during the same trip adds none. */
 export function recordTrip(state: State, ticket: TicketRecord, at: number): void {
   const trips = tripsOf(ticket);
   const trip = trips.find(({ createdAt }) => Date.parse(createdAt) === at);

@@ -3,12 +3,12 @@ import { dateOf, dayOf } from '../timetable/town-time.ts';
 import type { TicketRecord } from './ticket.ts';
 import { tripsOf } from './trips.ts';
 
-/** The birthday of that age: "2026-05-10". */
+/** Date on which somebody reaches an age: "2026-05-10". */
 const birthday = (birthdate: string, age: number) => `${Number(birthdate.slice(0, 4)) + age}${birthdate.slice(4)}`;
 
 /**
- * How many letters of "YYYY-MM-DD" are compared with the birthday that makes a passenger too old. By the month or the year, the
- * ticket is good until that one ends.
+ * Number of characters of "YYYY-MM-DD" that are compared with the birthday on which a passenger gets too old. Compared by month
+ * or year, the ticket stays valid until that month or year ends.
  */
 const COMPARED: Record<string, number> = { 'end-month': 'YYYY-MM'.length, 'end-year': 'YYYY'.length };
 
@@ -34,8 +34,8 @@ function isProven({ profiles, isPhotoRequired }: TicketRecord, passenger?: Passe
 }
 
 /**
- * Whether one more trip may begin then. Phones without a network send trips late, so the ticket may have later ones already: of
- * those only the number matters.
+ * Whether another trip may begin at `at`. Phones send offline validations late, so later ones may exist already: only their
+ * number counts.
  */
 function isTripLeft(ticket: TicketRecord, at: number): boolean {
   const { maxValidations, maxValidationDelay, antiPassback } = ticket;
@@ -49,7 +49,7 @@ function isTripLeft(ticket: TicketRecord, at: number): boolean {
   );
 }
 
-/** Whether the ticket is good for a trip that begins at that instant. Phones judge by the same rules and their own clock. */
+/** Whether the ticket is valid for a trip that begins at `at`. Phones apply the same rules with their own clock. */
 export function isGoodAt(ticket: TicketRecord, passengers: Passenger[], at: number): boolean {
   const { enabled, ready, dateFrom, dateUntil, minPassengers, maxPassengers } = ticket;
   const isCounted = !!passengers.length && maxPassengers > 0;

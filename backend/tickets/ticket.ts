@@ -15,29 +15,29 @@ type Told =
   | 'lastValidValidation';
 
 export type ValidationRecord = Omit<Validation, 'externalQrCode'> & {
-  /** Of the outside operator that gives the validation its code. */
+  /** Type of the code that an outside operator issues for this validation. */
   code: ExternalQrCodeType | null;
-  /** The operator takes until then. Milliseconds of the real clock. */
+  /** Time from which the code exists, in milliseconds of the real clock. */
   codeFrom: number;
 };
 
 export type TicketRecord = Omit<Ticket, Told> & {
-  /** The user who may travel with it. A transfer changes it. */
+  /** Id of the user who may travel with the ticket. A transfer changes it. */
   owner: string;
   network: string;
-  /** Ids. */
+  /** Ids of the service and of the order line. */
   service: string;
   orderLine: string | null;
   renewal: PaymentScheduler | null;
-  /** What the validations get their codes from. */
+  /** Operator that issues the codes of the validations. */
   operator: ExternalQrCodeType | null;
-  /** Being made until then. Milliseconds of the real clock. */
+  /** Time from which the phone sees the ticket, in milliseconds of the real clock. */
   shownAt: number;
-  /** The oldest first. */
+  /** With the oldest first. */
   validations: ValidationRecord[];
 };
 
-/** A single ticket of Ostrel, good for an hour from its validation. */
+/** A single ticket of Ostrel, valid for an hour from its validation. */
 export const aTicket = (own: Pick<TicketRecord, 'id' | 'owner'> & Partial<TicketRecord>): TicketRecord => ({
   network: 'ydv2-ostrel',
   service: 'ydv2-ostrel:plume',
@@ -77,8 +77,8 @@ export const aTicket = (own: Pick<TicketRecord, 'id' | 'owner'> & Partial<Ticket
 });
 
 /**
- * A ticket by the hour is validated again at each change. The trips of a book are counted, so none can be lost while
- * another one runs. A pass knows no limit but its days.
+ * Validation rules by kind of ticket. Tickets by the hour are validated again at each change. The trips of a book are counted, so
+ * no other may begin during a trip. A pass is limited by its days alone.
  */
 function usageOf({ trips, lasts, days }: Rides) {
   const isByTheHour = trips === 1 && !days;
@@ -90,14 +90,14 @@ function usageOf({ trips, lasts, days }: Rides) {
   };
 }
 
-/** A ticket is called like its product. */
+/** Name and description of a ticket, copied from its product. */
 const namedAfter = ({ name, description, translations }: Product): Pick<Ticket, 'name' | 'description' | 'translations'> => ({
   name,
   description,
   translations: translations.map(({ languageCode, name, description }) => ({ languageCode, name, description })),
 });
 
-/** What a product says of its tickets. Passes are their passenger's own. */
+/** Properties that a ticket takes over from its product. Passes can't be given away. */
 export function madeOf({ rides, ...product }: ProductRecord) {
   if (!rides) throw new Error(`${product.id} is no ticket`);
   const { minPassengers, maxPassengers, ageFrom, ageUntil, profiles } = product.customFields ?? {};

@@ -12,7 +12,7 @@ import { isGoodAt } from './rules.ts';
 import { tripsOf } from './trips.ts';
 import { validateTicket } from './validate.ts';
 
-/** The phone asks for no size of its own. */
+/** Default size of a page, since the app asks for none. */
 const PAGE = 20;
 
 function timeFrameOf({ dateFrom, dateUntil }: TicketRecord, now: number): TicketsSearchTimeFrame {
@@ -20,12 +20,12 @@ function timeFrameOf({ dateFrom, dateUntil }: TicketRecord, now: number): Ticket
   return dateUntil && Date.parse(dateUntil) < now ? 'PAST' : 'NOW';
 }
 
-/** It can be used, or is in use. */
+/** Whether the ticket can be used, or is in use. */
 const isInValidation = (state: State, ticket: TicketRecord, now: number) =>
   isGoodAt(ticket, passengersOf(state, ticket), now) ||
   tripsOf(ticket).some(({ validUntil }) => !validUntil || Date.parse(validUntil) > now);
 
-/** The line that the ticket was bought with, and its order. */
+/** Finds the order line with which a ticket was bought, and its order. */
 function findPurchase({ orders }: State, { orderLine }: TicketRecord) {
   for (const order of orders) {
     const line = order.lines.find(({ id }) => id === orderLine);

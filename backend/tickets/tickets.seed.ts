@@ -9,18 +9,18 @@ import { aTicket, madeOf, type TicketRecord } from './ticket.ts';
 import { withTrip } from './trips.ts';
 
 interface Held {
-  /** The order's line that it was bought with; null for a ticket that came otherwise. */
+  /** Id of the order line with which the ticket was bought, or null. */
   line: string | null;
   product: string;
   own?: Partial<TicketRecord>;
-  /** When it was validated. Minutes before the start. */
+  /** Validations, in minutes before the start of the backend. */
   trips?: number[];
 }
 
 const NOBODY = { email: null, age: null, firstname: null, lastname: null, birthdate: null, profiles: [] };
 const another = (id: string) => ({ ...NOBODY, id, profilePhotoCertification: null });
 
-/** A validation that went wrong on its way. */
+/** A validation that was refused. */
 const refused = (minutes: number): TicketRecord['validations'][number] => ({
   ...{ id: `refused-${minutes}`, state: 'INVALID', createdAt: daysAgo(minutes / 1440), validUntil: null },
   ...{ passengers: 1, coordinates: null, code: null, codeFrom: 0 },
@@ -29,7 +29,7 @@ const refused = (minutes: number): TicketRecord['validations'][number] => ({
 const way = (origin: string, destination: string) => ({ own: { origin, destination } });
 const HOURS = { line: 'history-20-1', product: 'hour' };
 
-/** Of Ostrel, in every state. */
+/** Tickets of Ostrel in every state. */
 const OF_COMPLETE: Held[] = [
   // In use.
   { line: 'history-11-1', product: 'hour', own: { antiPassback: 120, validations: [refused(21)] }, trips: [20] },
@@ -38,7 +38,7 @@ const OF_COMPLETE: Held[] = [
   { line: 'history-24-2', product: 'day', own: { operator: 'KUBA' }, trips: [300, 30] },
   { line: 'history-12-2', product: 'park-and-ride', own: { operator: 'CONDUENT' }, trips: [45] },
   { line: 'history-7-1', product: 'night', own: { operator: 'ACTOLL' }, trips: [60] },
-  // To use.
+  // Unused.
   { ...HOURS, ...way('Centre', 'Val des Roses') },
   { ...HOURS, ...way('Centre', 'Val des Roses') },
   { ...HOURS, ...way('Val des Roses', 'Centre') },
@@ -52,17 +52,17 @@ const OF_COMPLETE: Held[] = [
   { line: 'history-18-1', product: 'shuttle' },
   { line: 'history-24-1', product: 'ten', trips: [8000, 6600, 3000, 240] },
   { line: 'history-16-1', product: 'year', own: { dateUntil: daysAgo(-299) } },
-  // To use, if it weren't for the age, for a picture, for the shop, and for whom it is on its way to.
+  // Can't be used because of the age, a missing picture, the shop, or a transfer under way.
   { line: null, product: 'day-under-26' },
   { line: 'history-13-1', product: 'month', own: { isPhotoRequired: 'VALIDATE', dateUntil: daysAgo(-12) } },
   { line: 'history-7-1', product: 'night', own: { ready: false } },
   { line: 'history-11-1', product: 'hour', own: { id: 'hour-on-its-way' } },
-  // To come.
+  // Valid from a later day on.
   { line: 'history-23-1', product: 'month', own: { dateFrom: daysAgo(-6), dateUntil: daysAgo(-36) } },
   { line: null, product: 'week', own: { dateFrom: daysAgo(-3), dateUntil: daysAgo(-10) }, trips: [2900] },
 ];
 
-/** Of Aubrane, whose buses want a scan. Its shared cars give each validation a code. */
+/** Tickets of Aubrane. Its buses require a scan, and its shared cars issue a code for each validation. */
 const OF_SUBSCRIBED: Held[] = [
   { line: 'aubrane-1', product: 'single', trips: [15] },
   { line: 'aubrane-1', product: 'single' },
@@ -82,7 +82,7 @@ function held(shop: ShopRecord, account: Account, { line, product: name, own, tr
   const ticket = aTicket({
     ...{ id: `${account.id}-${shop.network}-${index + 1}`, owner: account.id, network: shop.network, orderLine: line },
     ...{ service: by?.service ?? shop.service, operator: by?.operator ?? null, ...madeOf(product) },
-    // The list begins with the newest.
+    // The first entry is the newest.
     createdAt: daysAgo(3 + index),
     passengers: [aPassenger(account, Date.now())],
     ...own,
@@ -95,7 +95,7 @@ function held(shop: ShopRecord, account: Account, { line, product: name, own, tr
   return trips.reduce((used, minutes) => withTrip(used, { at: Date.now() - minutes * MINUTE }), all);
 }
 
-/** What changed hands in former months, each long over. The newest one that came is of a product of six. */
+/** Tickets that were given away in former months. All have expired. */
 function given(shops: ShopRecord[], accounts: Account[]): TicketRecord[] {
   const sold = shops.flatMap(({ network, sells }) => (network === 'ydv2-ostrel' ? sells : []));
   return seedTransfers()
@@ -121,7 +121,7 @@ export function seedTickets(shops: ShopRecord[], accounts: Account[]): TicketRec
     ...of('complete', 'ydv2-ostrel', OF_COMPLETE),
     ...of('subscribed', 'ydv2-aubrane', OF_SUBSCRIBED),
     ...of('commuter', 'ydv2-ostrel', [{ line: null, product: 'day', trips: [35] }]),
-    // Where each way has its price: a ticket to use, and one in use.
+    // In each network that prices by journey: one unused ticket, and one in use.
     ...['sebral', 'conduent'].flatMap((name) =>
       of('complete', `ydv2-${name}`, [
         { line: `${name}-1`, product: 'single' },
@@ -130,7 +130,7 @@ export function seedTickets(shops: ShopRecord[], accounts: Account[]): TicketRec
     ),
     ...given(shops, accounts),
     aTicket({ id: 'single-given', owner: 'subscribed' }),
-    // Corsanne sells none any more.
+    // Corsanne has no shop any longer.
     aTicket({ id: 'last-of-corsanne', owner: 'commuter', network: 'ydv2-corsanne', service: 'corsanne:vosca' }),
   ];
 }

@@ -2,14 +2,14 @@ import { randomUUID } from 'node:crypto';
 import { toText } from '../timetable/town-time.ts';
 import type { TicketRecord } from './ticket.ts';
 
-/** An outside operator's code comes so much after the validation. Milliseconds. */
+/** Delay in milliseconds between a validation and its operator's code. */
 export const TIME_TO_CODE = 1000;
 
-/** Refused validations stay in the list, but nobody travelled with them. */
+/** Validations of a ticket without the refused ones. */
 export const tripsOf = ({ validations }: Pick<TicketRecord, 'validations'>) =>
   validations.filter(({ state }) => state !== 'INVALID');
 
-/** With its first validation a ticket by the hour knows its end, a book with its last. */
+/** End of a ticket: set by the first validation of a ticket by the hour, and by the last one of a book. */
 function endOf(ticket: TicketRecord): string | null {
   const trips = tripsOf(ticket);
   const isUsedUp = ticket.maxValidations > 0 && trips.length >= ticket.maxValidations;
@@ -18,23 +18,23 @@ function endOf(ticket: TicketRecord): string | null {
 }
 
 interface Trip {
-  /** When the passenger validated. Milliseconds. */
+  /** Time of the validation, in milliseconds. */
   at: number;
-  /** From when on it counts. */
+  /** Time from which the validation counts, `at` by default. */
   from?: number;
   passengers?: number;
   coordinates?: number[] | null;
   codeFrom?: number;
 }
 
-/** The ticket after one more trip, be it an earlier one that comes in late. */
+/** Returns the ticket with one more trip, which may be earlier than those that it has. */
 export function withTrip(ticket: TicketRecord, { at, from = at, passengers = 1, ...trip }: Trip): TicketRecord {
   const validation: TicketRecord['validations'][number] = {
     id: randomUUID(),
     state: 'VALID',
     createdAt: new Date(at).toISOString(),
     validUntil: toText(from + ticket.validationDuration * 1000),
-    // A group gets on together.
+    // All passengers of a group ticket travel together.
     passengers: Math.max(passengers, ticket.passengers.length),
     coordinates: trip.coordinates ?? null,
     code: ticket.operator,

@@ -9,8 +9,8 @@ import { isGoodAt } from './rules.ts';
 import { TIME_TO_CODE, tripsOf, withTrip } from './trips.ts';
 
 /**
- * Judged as the ticket stood when its passenger validated it, which can be hours ago, without a network. A phone that
- * missed the answer asks again with the same time: that is the same trip.
+ * Validates a ticket as it was at `currentDate`: offline validations arrive hours later. The same date once more is the same
+ * trip, sent again because its answer was lost.
  */
 export function validateTicket(context: Context, { ticketId, currentDate, input }: MutationValidateTicketArgs): boolean {
   const { state, control } = context;

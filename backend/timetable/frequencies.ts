@@ -1,7 +1,10 @@
 import type { TownLine } from '../town/lines.ts';
 import type { KindOfDay } from './town-time.ts';
 
-/** From that hour on a vehicle leaves every so many minutes; the last entry is the end. Hours go on past 24. */
+/**
+ * Hours of the service day, each with the minutes between two vehicles from then on. The last hour is the end of service. Hours
+ * after midnight count on from 24.
+ */
 type Frequency = [hour: number, everyMinutes?: number][];
 
 const FREQUENCIES = {
@@ -27,10 +30,10 @@ const FREQUENCIES = {
 
 export type ServiceName = keyof typeof FREQUENCIES;
 
-/** When the line's vehicles leave: minutes after the beginning of their day. */
+/** Departures of a line in minutes after the beginning of the service day. */
 export function departureMinutes({ code, service }: TownLine, isReturn: boolean, kind: KindOfDay): number[] {
   const frequency: Frequency = FREQUENCIES[service][kind];
-  // Lines don't all leave on the hour, nor a line's two directions together.
+  // Shifts the departures, so that lines and directions don't all leave at the same minute.
   const shift = ((code.charCodeAt(0) + code.length * 5 + (isReturn ? 7 : 0)) * 7) % 10;
   return frequency.flatMap(([hour, every], index) => {
     const end = (frequency[index + 1]?.[0] ?? hour) * 60;
@@ -39,5 +42,8 @@ export function departureMinutes({ code, service }: TownLine, isReturn: boolean,
   });
 }
 
-/** Nothing leaves in an hour's last minute: the windows that the app asks for begin there or on the hour, and would overlap. */
+/**
+ * Avoids the last minute of an hour: the periods that the app asks for begin there or on the hour, and would both contain the
+ * departure.
+ */
 const beforeTheHour = (minute: number) => (minute % 60 === 59 ? minute - 1 : minute);

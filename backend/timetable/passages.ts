@@ -5,10 +5,10 @@ import { callTime, expectedTimes, LATEST } from './real-time.ts';
 import { DAY, dayOf, MINUTE } from './town-time.ts';
 import { routesOf, tripsOfDay, type TownRoute, type TownTrip } from './trips.ts';
 
-/** A vehicle that comes by a stop. */
+/** A vehicle's call at a stop. */
 export interface Passage {
   trip: TownTrip;
-  /** The stop's place on the route. */
+  /** Index of the stop on the route. */
   index: number;
   stopDateTime: PtDateTime;
 }
@@ -16,7 +16,7 @@ export interface Passage {
 interface Wanted {
   stop: TownStop;
   lines: TownLine[];
-  /** At a stop nobody can board a vehicle that ends there, nor get off one that begins there. */
+  /** Departures leave out vehicles that end at the stop, arrivals those that begin there. */
   kind: 'departures' | 'arrivals';
   from: number;
   now: number;
@@ -40,7 +40,7 @@ function onRoute(route: TownRoute, { stop, kind, from, now, limit, days = 1 }: W
       const planned = trip.planned[index] ?? null;
       if (planned === null || planned < from - LATEST || planned === (kind === 'departures' ? trip.arrives : trip.leaves))
         continue;
-      // Some more than asked for, since a late vehicle may be overtaken by the next.
+      // Reads a few more than `limit`, since the next vehicle may overtake a late one.
       if (planned > from + days * DAY || found.length > limit + 4) return found;
       const at = expectedTimes(trip, now)[index] ?? planned;
       if (at >= from) found.push({ trip, index, at });
@@ -61,7 +61,10 @@ const describe = (found: Found[], now: number): Passage[] =>
 /** The next vehicles at a stop, the soonest first. */
 export const nextPassages = (wanted: Wanted): Passage[] => describe(search(wanted).slice(0, wanted.limit), wanted.now);
 
-/** The same, but never cut within a minute: the app asks for the next page from a minute after this one's last vehicle. */
+/**
+ * Next vehicles at a stop, where the limit never separates those of the same minute: the app asks for the next page from the
+ * minute after the last vehicle.
+ */
 export function pageOfPassages(wanted: Wanted): Passage[] {
   const found = search(wanted);
   let end = Math.min(wanted.limit, found.length);

@@ -3,21 +3,23 @@ import type { PtDateTime, Schedule } from '../schema.generated.ts';
 import { HOUR, toText } from './town-time.ts';
 import type { TownTrip } from './trips.ts';
 
-/** No vehicle is later than that. */
+/** Largest delay of a vehicle. */
 export const LATEST = HOUR / 4;
 const SILENT_VEHICLES = 0.18;
 
-/** How late the vehicle turns out to be there: a little more, or a little less, at each stop. Milliseconds. */
+/** Actual delay of a vehicle at a stop, in milliseconds. It changes a little from stop to stop. */
 const lateness = ({ id }: TownTrip, index: number) =>
   1000 * Math.round(240 * chance(`${id} start`) ** 3 + index * (28 * chance(`${id} way`) ** 2 - 6));
 
-/** Vehicles report from an hour before they leave until an hour after they have arrived; some never do. */
+/**
+ * Whether the delay of a vehicle is known: from an hour before it leaves until an hour after it has arrived, and never for some.
+ */
 const reports = ({ id, leaves, arrives }: TownTrip, now: number) =>
   now > leaves - HOUR && now < arrives + HOUR && chance(id) > SILENT_VEHICLES;
 
 /**
- * When the vehicle comes by each stop, as far as can be known now: where it has been, that stays; for the rest, as late
- * as it was at its last stop, but never in the past. Null where it doesn't call.
+ * Expected time at each stop: the actual one where the vehicle has been, and for the rest the delay of its last stop, but never a
+ * time in the past. Null where the vehicle doesn't stop.
  */
 export function expectedTimes(trip: TownTrip, now: number): (number | null)[] {
   if (!reports(trip, now)) return trip.planned;
@@ -33,7 +35,7 @@ export function expectedTimes(trip: TownTrip, now: number): (number | null)[] {
 
 const NO_CALL: Schedule = { baseDateTime: null, rtDateTime: null, dataFreshness: 'BASE_SCHEDULE' };
 
-/** A time as the gateway gives it: by the plan, and as it is expected. */
+/** Planned and expected time in the gateway's format. */
 export function callTime(trip: TownTrip, index: number, expected: number | null, now: number): PtDateTime {
   const planned = trip.planned[index] ?? null;
   if (planned === null || expected === null) return { arrival: NO_CALL, departure: NO_CALL };

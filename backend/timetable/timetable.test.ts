@@ -53,7 +53,7 @@ test('a vehicle’s past stays, and its future is never behind', () => {
       times: expectedTimes(trip, middle + minutes * MINUTE),
     }));
     shares[callTimes(trip, middle).find(({ arrival }) => arrival.baseDateTime)?.arrival.dataFreshness ?? 'BASE_SCHEDULE']++;
-    if (seen[0]?.times === trip.planned) continue; // never reports
+    if (seen[0]?.times === trip.planned) continue; // a vehicle that never reports its delay
     for (const [index, { now, times }] of seen.entries()) {
       const calls = times.filter((time) => time !== null);
       assert.deepEqual(

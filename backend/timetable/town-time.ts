@@ -5,7 +5,7 @@ export const [MINUTE, HOUR, DAY] = [60_000, 3_600_000, 86_400_000];
 const clock = new Intl.DateTimeFormat('en', { timeZone: TOWN.timezone, timeZoneName: 'longOffset' });
 const offsets = new Map<number, number>();
 
-/** How far the town's clocks are ahead of universal time at that instant. They are only ever changed on a full hour. */
+/** Offset of the town's time zone. It changes only on a full hour. */
 function offsetAt(instant: number): number {
   const hour = Math.floor(instant / HOUR);
   const known = offsets.get(hour);
@@ -18,7 +18,7 @@ function offsetAt(instant: number): number {
 
 const twoDigits = (number: number) => String(number).padStart(2, '0');
 
-/** An instant as the town reads it: "2026-03-14T17:42:00+01:00". */
+/** Writes an instant in the town's time: "2026-03-14T17:42:00+01:00". */
 export function toText(instant: number): string {
   const offset = offsetAt(instant);
   const minutes = Math.abs(offset) / MINUTE;
@@ -26,21 +26,21 @@ export function toText(instant: number): string {
   return new Date(instant + offset).toISOString().slice(0, 19) + zone;
 }
 
-/** A text without an offset is in the town's time. */
+/** Reads a time. Without an offset it is in the town's time zone. */
 export function toInstant(text: string): number {
   if (/(Z|[+-]\d\d:?\d\d)$/.test(text)) return Date.parse(text);
   const asIfUniversal = Date.parse(`${text.replace(' ', 'T')}Z`);
   return asIfUniversal - offsetAt(asIfUniversal - offsetAt(asIfUniversal));
 }
 
-/** Days are counted from 1970-01-01. */
+/** Number of days since 1970-01-01 in the town's time zone. */
 export const dayOf = (instant: number) => Math.floor((instant + offsetAt(instant)) / DAY);
 
 export const dateOf = (day: number) => new Date(day * DAY).toISOString().slice(0, 10);
 
 /**
- * Twelve hours before noon: midnight, but for the two days on which clocks change. Timetables count from here, so that
- * the bus of 5:10 leaves at 5:10 on those days too.
+ * Twelve hours before noon: midnight, except on the two days on which clocks change. Timetables count from here, so that the bus
+ * of 5:10 leaves at 5:10 on those days too.
  */
 export const startOfDay = (day: number) => toInstant(`${dateOf(day)}T12:00:00`) - 12 * HOUR;
 

@@ -9,7 +9,7 @@ export interface TownRoute {
   id: string;
   line: TownLine;
   isReturn: boolean;
-  /** In the order in which the vehicle comes by. */
+  /** In the order of travel. */
   stops: TownStop[];
   origin: TownStop;
   destination: TownStop;
@@ -18,7 +18,7 @@ export interface TownRoute {
 export interface TownTrip {
   id: string;
   route: TownRoute;
-  /** The planned instant at each stop of the route, null where the vehicle doesn't call. */
+  /** Planned time at each stop of the route. Null where the vehicle doesn't stop. */
   planned: (number | null)[];
   leaves: number;
   arrives: number;
@@ -31,7 +31,7 @@ const FIRST_FROM_THE_CENTRE = 5.75 * 60;
 
 const routes = new WeakMap<TownLine, TownRoute[]>();
 
-/** The way there first, then the way back, if there is one. */
+/** Both directions of a line. A one-way line has a single one. */
 export function routesOf(line: TownLine): TownRoute[] {
   const known = routes.get(line);
   if (known) return known;
@@ -45,7 +45,7 @@ export function routesOf(line: TownLine): TownRoute[] {
   return made;
 }
 
-/** Minutes from the first stop to each one: whole ones, and never two stops in the same. */
+/** Minutes from the first stop to each stop. Whole numbers, each at least one more than the last. */
 function minutesOnTheWay({ line, stops }: TownRoute): number[] {
   let metres = 0;
   return stops.reduce<number[]>((minutes, stop, index) => {
@@ -56,7 +56,7 @@ function minutesOnTheWay({ line, stops }: TownRoute): number[] {
 
 function callsAt({ line, stops }: TownRoute, index: number, minute: number, number: number): boolean {
   const name = stops[index]?.name;
-  // The first buses of the day come from the depot in the centre.
+  // The first buses of the day start in the centre, where the depot is.
   if (line.service === 'frequent' && minute < FIRST_FROM_THE_CENTRE && index < Math.floor(stops.length / 2)) return false;
   return name !== CLOSED_UNTIL_SUMMER && !(name === EVERY_OTHER_BUS && line.mode === 'BUS' && number % 2);
 }
@@ -64,7 +64,7 @@ function callsAt({ line, stops }: TownRoute, index: number, minute: number, numb
 const KEPT = 3000;
 const days = new Map<string, TownTrip[]>();
 
-/** The vehicles of one service day, which goes on after midnight. */
+/** Vehicles of one service day, which continues after midnight. */
 export function tripsOfDay(route: TownRoute, day: number): TownTrip[] {
   const key = `${route.id}:${dateOf(day)}`;
   const known = days.get(key);
@@ -83,7 +83,7 @@ export function tripsOfDay(route: TownRoute, day: number): TownTrip[] {
   return trips;
 }
 
-/** Those that leave their first stop in that time: windows side by side share none and lose none. */
+/** Vehicles that leave their first stop from `from` on and before `to`. */
 export function tripsLeaving(route: TownRoute, from: number, to: number): TownTrip[] {
   const [first, last] = [dayOf(from) - 1, dayOf(to)];
   return Array.from({ length: last - first + 1 }, (_, index) => tripsOfDay(route, first + index))

@@ -3,7 +3,7 @@ import type { Spot } from './ground.ts';
 import type { TownLine } from './lines.ts';
 import { stop, STOPS, type TownStop } from './stops.ts';
 
-/** One at each spot of the town's main streets, from the middle outwards. */
+/** Names of the stops along each main street, from the centre outwards. */
 const NAMES = [
   'Grande Rue|Promenade|Les Marronniers|Les Charmilles|Clos Fleuri|Les Noyers|Haute Source',
   'Les Forges|Citadelle|Belvédère|Les Crêtes|Hôpital des Crêtes|Bois des Hérons',

@@ -7,7 +7,7 @@ export const AUBRANE_CENTRE: Position = [5.9871, 47.2846];
 const [EAST, NORTH] = toSpot(AUBRANE_CENTRE).map(Math.round);
 const from = (spots: Spot[]) => spots.map(([east, north]): Spot => [EAST + east, NORTH + north]);
 
-/** A street that leaves the middle in that direction, in degrees, and wanders a little. */
+/** A slightly curved street that leaves the centre in a direction given in degrees. */
 const ray = (degrees: number, count: number) =>
   from(
     Array.from({ length: count }, (_, index): Spot => {
@@ -17,7 +17,7 @@ const ray = (degrees: number, count: number) =>
     }),
   );
 
-/** On the river's bend, below its citadel. */
+/** A town in a bend of the river, below a citadel. */
 export const AUBRANE: TownPlan = {
   name: 'Aubrane',
   zip: '25870',

@@ -1,4 +1,4 @@
-/** Between 0 and 1, always the same for the same text: what looks like luck stays as it is until the next start. */
+/** A number between 0 and 1 that looks random, and is always the same for the same text. */
 export function chance(text: string): number {
   let hash = 2166136261;
   for (let at = 0; at < text.length; at++) hash = Math.imul(hash ^ text.charCodeAt(at), 16777619);

@@ -3,13 +3,13 @@ import { between, type Spot } from './ground.ts';
 
 interface Box {
   middle: Spot;
-  /** The direction of the long side. */
+  /** Direction of the long side. */
   ahead: Spot;
   long: number;
   short: number;
 }
 
-/** The narrowest box around a piece of ground that has a side in common with it. */
+/** The smallest box around a piece of ground that shares one of its sides. */
 function boxAround(ground: Spot[]): Box {
   let best: Box = { middle: ground[0], ahead: [1, 0], long: Infinity, short: 1 };
   for (const [index, [e1, n1]] of ground.entries()) {
@@ -37,7 +37,7 @@ function boxAround(ground: Spot[]): Box {
   return best;
 }
 
-/** Both sides of a straight cut, and the cut itself. */
+/** Cuts a piece of ground along a straight line. */
 function cutAcross(ground: Spot[], [east, north]: Spot, [e, n]: Spot): { halves: Spot[][]; cut: Spot[] } {
   const ahead = (spot: Spot) => (spot[0] - east) * e + (spot[1] - north) * n;
   const halves: Spot[][] = [[], []];
@@ -57,14 +57,14 @@ function cutAcross(ground: Spot[], [east, north]: Spot, [e, n]: Spot): { halves:
 }
 
 interface Pieces {
-  /** The longest first. */
+  /** With the longest cut first. */
   cuts: Spot[][];
   pieces: Spot[][];
 }
 
 /**
- * Cuts ground across its long side again and again, never quite in the middle nor quite square, until its pieces have
- * the length that is wanted there; null leaves a piece as it is.
+ * Cuts ground across its long side until all pieces have the length that `wanted` returns. Null leaves a piece as it is. Cuts are
+ * slightly off the middle and the right angle.
  */
 export function divide(ground: Spot[], key: string, wanted: (middle: Spot, long: number) => number | null): Pieces {
   const { middle, ahead, long, short } = boxAround(ground);

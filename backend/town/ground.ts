@@ -1,4 +1,4 @@
-/** The invented town of Ostrel. Everything in it is placed in metres east and north of its town hall. */
+/** A place in metres east and north of Ostrel's town hall. */
 export type Spot = [east: number, north: number];
 /** [longitude, latitude] */
 export type Position = [number, number];
@@ -19,7 +19,7 @@ export const toSpot = ([longitude, latitude]: Position): Spot => [
   (latitude - CENTRE[1]) * METRES_A_DEGREE,
 ];
 
-/** Metres; the earth is flat enough for one town, and for the order of its neighbours. */
+/** Distance in metres, computed on a plane. That is exact enough for one town, and to sort its neighbours. */
 export function distance(from: Position, to: Position): number {
   const [a, b] = [toSpot(from), toSpot(to)];
   return Math.hypot(a[0] - b[0], a[1] - b[1]);

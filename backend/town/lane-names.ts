@@ -15,7 +15,7 @@ const LAST_NAMES =
 
 const PEOPLE = LAST_NAMES.flatMap((last) => FIRST_NAMES.map((first) => `${first} ${last}`));
 
-/** So many names of small streets, no two alike. */
+/** Makes distinct names for small streets. */
 export function laneNames(count: number, seed: string): string[] {
   const kinds = ['Rue', 'Rue', 'Rue', 'Ruelle', 'Allée', 'Passage'];
   const sorted = (list: string[]) => list.toSorted((a, b) => chance(seed + a) - chance(seed + b));

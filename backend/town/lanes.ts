@@ -6,7 +6,7 @@ import { isBuilt, rayPieces, ringPieces, street, type Street, type TownPlan } fr
 import { isNear, joined, lengthOf, metresBetween } from './shapes.ts';
 import { isWet } from './water.ts';
 
-/** The ground between two neighbouring rays and two neighbouring rings. */
+/** Pieces of ground between two neighbouring main streets and two neighbouring rings. */
 function sectors(plan: TownPlan): Spot[][] {
   const rays = rayPieces(plan);
   const reach = Math.max(...plan.rays.map(({ spots }) => spots.length));
@@ -22,11 +22,11 @@ function sectors(plan: TownPlan): Spot[][] {
   });
 }
 
-/** Blocks are smaller towards the middle of the town; where nobody lives there are none. */
+/** Length of a block in metres, shorter towards the centre. Null outside the built-up area. */
 const blockLength = (plan: TownPlan) => (middle: Spot, long: number) =>
   isBuilt(plan, middle, long / 2) ? 92 + metresBetween(middle, plan.middle) / 26 : null;
 
-/** Whether there is neither park nor water nor railway within so many metres, and somebody lives there. */
+/** Whether a place is built up, with no park, water or railway within `metres`. */
 const isOpen = (plan: TownPlan, spot: Spot, metres: number) =>
   isBuilt(plan, spot, -metres) &&
   !plan.patches.some((patch) => covers(patch, spot, metres + 4)) &&
@@ -35,7 +35,7 @@ const isOpen = (plan: TownPlan, spot: Spot, metres: number) =>
 
 const STEP = 12;
 
-/** What is left of a lane between parks and water. */
+/** Parts of a lane that don't cross parks or water. */
 function openParts(plan: TownPlan, [from, to]: Spot[]): Spot[][] {
   const length = metresBetween(from, to);
   if (isOpen(plan, between(from, to, 0.5), length / 2)) return [[from, to]];
@@ -53,7 +53,7 @@ function openParts(plan: TownPlan, [from, to]: Spot[]): Spot[][] {
   return parts.filter((part) => lengthOf(part) > 40);
 }
 
-/** The small streets of a town. */
+/** All small streets of a town. */
 export function lanesOf(plan: TownPlan): Street[] {
   const cuts = sectors(plan).flatMap((ground, index) => divide(ground, `${plan.name} ${index} `, blockLength(plan)).cuts);
   const ways = cuts.flatMap((cut) => openParts(plan, cut));

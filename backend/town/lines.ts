@@ -7,11 +7,11 @@ export interface TownLine {
   id: string;
   code: string;
   name: string;
-  /** Six hexadecimal digits. */
+  /** With six hexadecimal digits. */
   color: string;
   textColor: string;
   mode: Mode;
-  /** How often it runs. */
+  /** Name of the timetable that the line follows. */
   service: ServiceName;
   stops: TownStop[];
   oneWay?: boolean;
@@ -21,14 +21,14 @@ const [NORTH, NORTH_EAST, EAST, SOUTH_EAST, SOUTH, SOUTH_WEST, WEST, NORTH_WEST]
 const INK = '14203A';
 const WHITE = 'FFFFFF';
 
-/** From an axis's outer end through the town hall to another's; `reach` is how many stops it serves on each. */
+/** Stops from the end of one axis through the centre to the end of another. `reach` is the number of stops on each. */
 const through = (from: number, to: number, reach = 10): TownStop[] => [
   ...(AXIS_STOPS[from] ?? []).slice(0, reach).toReversed(),
   TOWN_HALL_STOP,
   ...(AXIS_STOPS[to] ?? []).slice(0, reach),
 ];
 
-/** Round the centre, from one axis to another `steps` further on: along the streets that join their stops number `ring`. */
+/** Stops from one axis around the centre to another, `steps` axes farther. The change of axis is at stop number `ring`. */
 const around = (from: number, steps: number, ring: number, reach: number): TownStop[] => {
   const outwards = (axis: number) => (AXIS_STOPS[axis % 8] ?? []).slice(ring, reach);
   const between = Array.from({ length: steps - 1 }, (_, step) => outwards(from + step + 1).slice(0, 1)).flat();
@@ -49,10 +49,7 @@ const line = (code: string, color: string, stops: TownStop[], more: Partial<Town
 
 const named = (...names: string[]) => names.flatMap((name) => STOPS.filter((stop) => stop.name === name));
 
-/**
- * "Ligne 10" stands before "Ligne 1", which a search for "Ligne 1" therefore doesn't find first: the app has to compare the
- * names.
- */
+/** "Ligne 10" stands before "Ligne 1" on purpose: a search for "Ligne 1" finds it first, so the app must compare the names. */
 const MAIN: TownLine[] = [
   line('A', 'FFD400', through(NORTH, SOUTH), { mode: 'TRAMWAY', service: 'tram', textColor: INK }),
   line('B', WHITE, through(WEST, EAST), { mode: 'TRAMWAY', service: 'tram', textColor: INK }),
@@ -81,7 +78,7 @@ const CODES = Array.from({ length: 50 }, (_, index) => String(index + 1)).filter
 
 const WHITE_BUS = '4';
 
-/** Town buses, no two of which run the same way. */
+/** Town buses, each with a different route. */
 const TOWN_BUSES = CODES.map((code, index) => {
   const round = Math.floor(index / 8);
   const stops = around(index % 8, (round % 4) + 1, round % 3, 4 + (index % 4));

@@ -6,7 +6,7 @@ import { AXIS_STOPS } from './stops.ts';
 const spots = AXIS_STOPS.map((stops) => stops.map(({ spot }) => spot));
 const [SOUTH_EAST] = [3];
 
-/** From the quays on, the river keeps beside the avenue that bears their name. */
+/** Beyond the quays, the river follows the avenue named after them. */
 const besideTheQuays = spots[SOUTH_EAST].map(([east, north], index, all): Spot => {
   const [before, after] = [all[index - 1] ?? [0, 0], all[index + 1] ?? [east, north]];
   const [e, n] = [after[0] - before[0], after[1] - before[1]];
@@ -31,7 +31,7 @@ const RIVER = joined(
   ]),
 );
 
-/** It passes north of the main station. */
+/** The railway passes north of the main station. */
 const RAILWAY = joined(
   bends([
     [-5000, 1150],

@@ -1,12 +1,12 @@
 import type { Spot } from './ground.ts';
 import { metresBetween } from './shapes.ts';
 
-/** A piece of land or water with a soft rim, no two of the same shape. */
+/** A park, lake or square with a soft, irregular edge. */
 export interface Patch {
   kind: 'park' | 'lake' | 'square';
   name?: string;
   middle: Spot;
-  /** Metres from the middle to the rim, more or less. */
+  /** Average distance in metres between centre and edge. */
   reach: number;
 }
 

@@ -13,11 +13,11 @@ interface Door {
 export interface Place extends Door {
   town: TownPlan;
   name: string;
-  /** What it is, in the words of address search. */
+  /** Kind of place, in the codes of the address search. */
   code: string;
 }
 
-/** Where an address such as "12 Rue des Tanneurs" is. */
+/** Finds the front door of an address such as "12 Rue des Tanneurs". */
 export function addressSpot(address: string, town = OSTREL): Door {
   const [, digits, name] = /^(\d+) (.+)$/.exec(address) ?? [];
   const street = mainStreets(town).find((one) => one.name === name);

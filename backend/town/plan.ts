@@ -8,30 +8,32 @@ export interface Street {
   name: string;
   kind: StreetKind;
   way: Spot[];
-  /** The highest house number; odd ones stand on the left. */
+  /** The highest house number. Odd numbers are on the left. */
   lastNumber: number;
 }
 
-/** Streets one after the other: each name, and how many pieces it lasts. */
+/** Names of the streets that follow one another, each with its number of pieces. */
 type Names = [name: string, pieces: number][];
 
-/** How a town is laid out: main streets leave its middle like rays, and rings join them. */
+/** Layout of a town: main streets lead from the centre outwards, and rings join them. */
 export interface TownPlan {
   name: string;
   zip: string;
   middle: Spot;
-  /** Built up to so many metres from the middle, and farther out around the spots of its rays. */
+  /** Radius of the built-up area in metres. Around the spots of the main streets it reaches farther. */
   reach: number;
-  /** Each ray's spots from the middle outwards. */
+  /** Main streets, with their spots from the centre outwards. */
   rays: { spots: Spot[]; names: Names; kind?: StreetKind }[];
-  /** Through spot number `at` of each ray; the names begin on the way from ray number `from` to the next. */
+  /**
+   * Rings through spot number `at` of each main street. The first name belongs to the piece that begins at street number `from`.
+   */
   rings: { at: number; kind: StreetKind; isRound: boolean; from: number; names: Names }[];
   river: Spot[];
   riverName: string;
   railway: Spot[];
   patches: Patch[];
   districts: Record<string, Spot>;
-  /** Whatever follows neither ray nor ring. */
+  /** Streets that are neither a main street nor part of a ring. */
   others: Street[];
 }
 
@@ -51,10 +53,10 @@ function named(pieces: Spot[][], kind: StreetKind, names: Names): Street[] {
 
 const turned = <T>(list: T[], by: number) => [...list.slice(by), ...list.slice(0, by)];
 
-/** The pieces of each ray, the first of which begins in the middle. */
+/** Pieces of each main street. The first one begins in the centre. */
 export const rayPieces = ({ middle, rays }: TownPlan) => rays.map(({ spots }) => bends([middle, ...spots]));
 
-/** The pieces that join the rays’ spots of that number, the first of which leads from the first ray to the second. */
+/** Pieces of the ring through spot number `at`. The first one leads from the first main street to the second. */
 export function ringPieces({ rays, rings }: TownPlan, at: number): Spot[][] {
   const spots = rays.map((ray) => ray.spots[at] ?? ray.spots[ray.spots.length - 1]);
   const isRound = rings.some((ring) => ring.at === at && ring.isRound);
@@ -69,7 +71,9 @@ export const mainStreets = (plan: TownPlan): Street[] => [
 
 const SUBURB = 340;
 
-/** Whether somebody lives within so many metres; with a negative margin, whether everybody there does. */
+/**
+ * Whether the built-up area lies within `margin` metres. A negative margin asks for that much built-up ground around the place.
+ */
 export const isBuilt = ({ middle, reach, rays }: TownPlan, spot: Spot, margin = 0) =>
   metresBetween(middle, spot) < reach + margin ||
   rays.some(({ spots }) => spots.some((one) => metresBetween(one, spot) < SUBURB + margin));

@@ -18,7 +18,10 @@ const stops: TownStop[] = Array.from({ length: VILLAGES }, (_, village) => {
   });
 }).flat();
 
-/** Coaches from village to village, as many as wanted: for measurements with long lists. They leave the town as it is. */
+/**
+ * Makes any number of coach lines between villages, to measure how the app copes with long lists. The town's own lines don't
+ * change.
+ */
 export function coaches(count: number): { lines: TownLine[]; stops: TownStop[] } {
   const lines = Array.from({ length: count }, (_, index): TownLine => {
     const code = String(101 + index);

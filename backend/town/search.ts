@@ -6,13 +6,13 @@ import { along, isNear, lengthOf, metresBetween, nearestOn } from './shapes.ts';
 import { STOPS, type TownStop } from './stops.ts';
 import { frontDoor, PAVEMENT, streetsOf, TOWNS } from './streets.ts';
 
-/** Words without accents and marks: "L’Écluse" and "ecluse" meet. */
+/** Splits a text into words without accents and punctuation, so that "ecluse" finds "L’Écluse". */
 const words = (text: string) =>
   toPlainText(text)
     .split(/[^a-z0-9]+/)
     .filter(Boolean);
 
-/** Each word typed begins a word of the name. */
+/** Whether each typed word is the beginning of a word of the name. */
 const fits = (name: string, typed: string[]) =>
   typed.length > 0 && typed.every((word) => words(name).some((own) => own.startsWith(word)));
 
@@ -25,7 +25,7 @@ export interface Address {
   street: string;
   number?: number;
   position: Position;
-  /** Name and kind of the place that stands there. */
+  /** Name and kind of the place at this address. */
   place?: { name: string; code: string };
 }
 
@@ -42,7 +42,7 @@ const middleOf = (town: TownPlan, { name, way }: Street): Address => ({
   position: toPosition(along(way, lengthOf(way) / 2).spot),
 });
 
-/** Streets, houses and places of a town; its own name and postal code may follow, as in an address copied whole. */
+/** Finds streets, houses and places of a town. The text may end with the town's name and postal code, as in a copied address. */
 function findIn(town: TownPlan, text: string): Address[] {
   const itself = words(`${town.name} ${town.zip} ${TOWN.country}`);
   const typed = words(text).filter((word, index) => index === 0 || !itself.includes(word));
@@ -70,14 +70,14 @@ const byDistance =
   (a: TownPlan, b: TownPlan) =>
     metresBetween(a.middle, [east, north]) - metresBetween(b.middle, [east, north]);
 
-/** The nearest town's come first. */
+/** Finds addresses, with those of the nearest town first. */
 export const findAddresses = (text: string, near: Position = CENTRE): Address[] =>
   TOWNS.toSorted(byDistance(toSpot(near))).flatMap((town) => findIn(town, text));
 
 const FAR_OUT = 8000;
 const AROUND = 120;
 
-/** The house nearest to a position, null outside the towns. At a corner it belongs to the greater street. */
+/** Finds the house nearest to a position, or null outside the towns. At a corner the more important street counts. */
 export function nearestAddress(position: Position): Address | null {
   const spot = toSpot(position);
   const [town] = TOWNS.toSorted(byDistance(spot));

@@ -1,6 +1,6 @@
 import { between, type Spot } from './ground.ts';
 
-/** Many times faster than Math.hypot, on which the drawing of the map would spend its time. */
+/** Replaces `Math.hypot`, which is many times slower and would take most of the time to draw a tile. */
 const hypotenuse = (a: number, b: number) => Math.sqrt(a * a + b * b);
 
 export const metresBetween = (from: Spot, to: Spot) => hypotenuse(to[0] - from[0], to[1] - from[1]);
@@ -8,14 +8,14 @@ export const metresBetween = (from: Spot, to: Spot) => hypotenuse(to[0] - from[0
 export const lengthOf = (way: Spot[]) =>
   way.reduce((metres, spot, index) => metres + (index ? metresBetween(way[index - 1], spot) : 0), 0);
 
-/** The pieces, each of which begins where the one before ends, as one way. */
+/** Joins pieces, each of which begins where the last one ends. */
 export const joined = (pieces: Spot[][]): Spot[] => pieces.flatMap((piece, index) => (index ? piece.slice(1) : piece));
 
-/** Metres between two corners, so that nobody sees any. */
+/** Metres between two corners of a curve, few enough to look round. */
 const STEP = 90;
 const MOST_CORNERS = 24;
 
-/** Soft bends through all the spots, which stay on the way: a piece from each spot to the next. */
+/** A soft curve through all spots, with a piece from each spot to the next. */
 export function bends(spots: Spot[], isRing = false): Spot[][] {
   const count = spots.length;
   const at = (index: number): Spot => {
@@ -39,11 +39,11 @@ export function bends(spots: Spot[], isRing = false): Spot[][] {
 
 export interface Where {
   spot: Spot;
-  /** The way's direction there, one metre long. */
+  /** Direction of the way at this place, as a vector of one metre. */
   ahead: Spot;
 }
 
-/** Where one is after so many metres of the way. */
+/** Place and direction after `metres` of a way. */
 export function along(way: Spot[], metres: number): Where {
   let left = metres;
   for (let index = 1; ; index++) {
@@ -57,19 +57,19 @@ export function along(way: Spot[], metres: number): Where {
   }
 }
 
-/** So many metres to the right of where one is; to the left when negative. */
+/** The spot `metres` to the right of a way, or to the left if negative. */
 export const aside = ({ spot: [east, north], ahead }: Where, metres: number): Spot => [
   east + ahead[1] * metres,
   north - ahead[0] * metres,
 ];
 
-/** How much of the straight way from one spot to the other one has done where a third is nearest. */
+/** Share of the line between two spots at which a third one is nearest. */
 function shareNearest(from: Spot, to: Spot, spot: Spot): number {
   const [e, n] = [to[0] - from[0], to[1] - from[1]];
   return Math.min(1, Math.max(0, ((spot[0] - from[0]) * e + (spot[1] - from[1]) * n) / (e * e + n * n || 1)));
 }
 
-/** How far the spot is from the way, and after how many metres of it one is nearest. */
+/** Distance between a spot and a way, and the metres along the way to the nearest point. */
 export function nearestOn(way: Spot[], spot: Spot): { metres: number; after: number } {
   const nearest = { metres: Infinity, after: 0 };
   let passed = 0;
@@ -84,7 +84,7 @@ export function nearestOn(way: Spot[], spot: Spot): { metres: number; after: num
   return nearest;
 }
 
-/** Whether the spot is less than so many metres from the way; asked for each corner of a town, and therefore quick. */
+/** Whether a spot is less than `metres` from a way. Faster than `nearestOn`, as it is called for each corner of a town. */
 export function isNear(way: Spot[], spot: Spot, metres: number): boolean {
   const [east, north] = spot;
   for (let index = 1; index < way.length; index++) {
@@ -99,7 +99,7 @@ export function isNear(way: Spot[], spot: Spot, metres: number): boolean {
 
 const isLeft = ([e1, n1]: Spot, [e2, n2]: Spot, [e3, n3]: Spot) => (e2 - e1) * (n3 - n1) > (n2 - n1) * (e3 - e1);
 
-/** Whether the straight way from one spot to the other meets the way. */
+/** Whether the straight line between two spots crosses a way. */
 export const meets = (from: Spot, to: Spot, way: Spot[]) =>
   way.some((spot, index) => {
     const before = way[index - 1];

@@ -8,7 +8,7 @@ export interface TownStop {
   position: Position;
 }
 
-/** Eight axes leave the town hall, each with its stops from the centre outwards: lines run along them. */
+/** Stops of the eight main streets that leave the town hall, from the centre outwards. */
 const AXES: Record<string, string[]> = {
   north:
     'Place du Marché|Gare Centrale|Les Remparts|Jardin des Plantes|Haute-Roche|Belvédère|Les Vignes|Moulin Blanc|Hameau des Buis|Col de l’Épine'.split(
@@ -56,7 +56,7 @@ export const stop = (name: string, spot: Spot, town = 'ostrel'): TownStop => ({
 export const AXIS_STOPS = Object.values(AXES).map((names, axis) =>
   names.map((name, index) => {
     const reach = (index + 1) * METRES_APART;
-    // No street is quite straight: each axis bends a little to its own side.
+    // Bends each street a little to its own side.
     const angle = (axis * Math.PI) / 4 + 0.12 * Math.sin(index + axis);
     return stop(name, [Math.round(reach * Math.sin(angle)), Math.round(reach * Math.cos(angle))]);
   }),

@@ -11,17 +11,17 @@ export interface Street {
   kind: StreetKind;
 }
 
-/** From a stop to its neighbour. */
+/** A street from a stop to its neighbour. */
 interface Link extends Street {
   to: TownStop;
 }
 
-/** How long a street is for somebody; who dislikes it finds it longer. */
+/** Weighs a street: its length as it feels to somebody with certain preferences. */
 export type Taste = (street: Street) => number;
 
 const stopAt = new Map(ALL_STOPS.map((stop) => [String(stop.spot), stop]));
 
-/** The streets from each stop to its neighbours. */
+/** Streets from each stop to its neighbours. */
 const links = new Map(ALL_STOPS.map((stop): [TownStop, Link[]] => [stop, []]));
 for (const { way, kind } of TOWNS.flatMap(mainStreets)) {
   let from: TownStop | undefined;
@@ -41,7 +41,9 @@ for (const { way, kind } of TOWNS.flatMap(mainStreets)) {
 
 const known = new Map<string, Spot[]>();
 
-/** The shortest way along the streets from one stop to another, over the bridges. Villages lie beside no street of the town. */
+/**
+ * The shortest way between two stops along the streets, and over the bridges. Stops in villages are joined by a straight line.
+ */
 export function wayBetween(from: TownStop, to: TownStop): Spot[] {
   const key = `${from.id} ${to.id}`;
   const way = known.get(key) ?? joined((linksBetween(from, to, ({ metres }) => metres) ?? []).map(({ way }) => way));
@@ -49,7 +51,7 @@ export function wayBetween(from: TownStop, to: TownStop): Spot[] {
   return way.length ? way : [from.spot, to.spot];
 }
 
-/** The streets that somebody with that taste takes. */
+/** The streets between two stops with the lowest total weight. */
 export function linksBetween(from: TownStop, to: TownStop, taste: Taste): Link[] | undefined {
   const open = new Map([[from, { length: 0, taken: [] as Link[] }]]);
   const done = new Set<TownStop>();

@@ -9,7 +9,7 @@ import type { TransferRecord } from './transfers.seed.ts';
 
 const refuse = (message: string) => new GraphQLError(message, { extensions: { code: 'TRANSFER_REFUSED' } });
 
-/** Gives a ticket to another passenger. Asked again, since the first answer got lost, it answers the transfer that was made. */
+/** Gives a ticket to another passenger. A repeated request returns the same transfer. */
 export function transferTicket(context: Context, { ticketId, userId, email }: MutationTransferTicketArgs): TransferRecord {
   const { state, control } = context;
   const giver = signedIn(context);

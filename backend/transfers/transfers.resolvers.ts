@@ -11,14 +11,14 @@ const findTicket = ({ tickets }: State, id: string) => {
   return ticket;
 };
 
-/** A user who has deleted the account since is shown without a name. */
+/** Finds a user. One who has deleted the account is returned without a name. */
 const findUser = ({ accounts }: State, id: string) =>
   accounts.find((account) => account.id === id) ?? anAccount({ id, email: '', firstName: '', lastName: '' });
 
 export const transfers: Resolvers = {
   Mutation: { transferTicket: (_, asked, context) => transferTicket(context, asked) },
   User: {
-    /** Given and received ones. */
+    /** Includes given and received tickets. */
     transfers: ({ id }, { input, sort, ...asked }, { state }) => {
       const found = state.transfers
         .filter(({ from, to }) => from === id || to === id)

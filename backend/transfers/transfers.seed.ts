@@ -5,15 +5,15 @@ export interface TransferRecord {
   id: string;
   createdAt: string;
   state: TransferState;
-  /** Ids. */
+  /** Ids of the ticket and the sender. */
   ticket: string;
   from: string;
-  /** Null for an address without an account. */
+  /** Id of the receiver, or null for an e-mail address without an account. */
   to: string | null;
   histories: TransferEvent[];
 }
 
-/** Names the receiver of a ticket while that address has no account. */
+/** An event that names the receiver while that address has no account. */
 const sentTo = (title: string): TransferEvent => ({
   ...{ id: `sent-to-${title}`, type: 'SENT', title, content: null, headline: null, description: null },
 });
@@ -21,7 +21,7 @@ const sentTo = (title: string): TransferEvent => ({
 const FRIENDS = ['subscribed', 'young', 'watched'];
 const EACH_DAYS = 7.1;
 
-/** Fourteen months of giving and getting: every third one came from somebody else, and some went nowhere. */
+/** Transfers of fourteen months. Every third ticket was received, and some transfers failed. */
 const former = Array.from({ length: 58 }, (_, index): TransferRecord => {
   const friend = FRIENDS[Math.floor(index / 3) % FRIENDS.length];
   const [from, to] = index % 3 === 1 ? [friend, 'complete'] : ['complete', friend];

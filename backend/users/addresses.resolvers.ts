@@ -11,7 +11,7 @@ function find({ addresses }: Account, id: string): UserAddress {
   return address;
 }
 
-/** A type has one default at most: a new one takes the place of the former. */
+/** Sets the types of an address. Each type has one default address at most, and a new one replaces the former. */
 function associate(account: Account, address: UserAddress, associations: AddressAssociationTypeInput[]): void {
   const types = associations.map(({ type }) => type);
   const defaults = associations.filter(({ isDefault }) => isDefault).map(({ type }) => type);

@@ -6,7 +6,7 @@ import { self, signedIn } from '../context.ts';
 import { checkPhoneDeletion } from './deletions.ts';
 import type { RegisterUserStatus, Resolvers, UserAttributesArgs } from '../schema.generated.ts';
 
-/** Addresses that begin so are refused with that status, whatever else is told. */
+/** Beginnings of e-mail addresses whose registration is always refused, with the status of the refusal. */
 const REFUSED: Record<string, RegisterUserStatus> = { 'password-format@': 'PASSWORD_FORMAT', 'unknown@': 'UNKNOWN' };
 
 const CERTIFIED = { phone: 'PHONE', birthdate: 'BIRTHDATE', gender: 'GENDER' } as const;

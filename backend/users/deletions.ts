@@ -4,8 +4,8 @@ import type { AddressDeletionPermission, AttributeDeletionPermission, UserAddres
 import type { State } from '../state.ts';
 
 /**
- * Whether the phone number may be deleted: not while a service in use needs it. NOTIF_ENABLED means that it may, but that alerts
- * by SMS end with it.
+ * Whether the phone number may be deleted: not while an active service requires it. NOTIF_ENABLED means that it may, but that SMS
+ * alerts end with it.
  */
 export function phoneDeletion({ networks }: State, { subscriptions, consents }: Account): AttributeDeletionPermission {
   const active = subscriptions.filter(({ state }) => state === 'ENABLED').map(({ service }) => service);
@@ -24,6 +24,6 @@ export function checkPhoneDeletion(state: State, account: Account): void {
     throw new GraphQLError('A service needs the number', { extensions: { code: 'DENIED' } });
 }
 
-/** The default billing address stays: invoices go there. */
+/** Whether an address may be deleted. The default billing address can't, since invoices name it. */
 export const addressDeletion = ({ associations }: UserAddress): AddressDeletionPermission =>
   associations.some(({ type, isDefault }) => type === 'BILLING' && isDefault) ? 'DENY' : 'ALLOW';

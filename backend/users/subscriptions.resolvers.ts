@@ -6,7 +6,7 @@ import type { ServiceRecord } from '../networks/services.seed.ts';
 import type { Resolvers, ServiceSubscriptionsInput } from '../schema.generated.ts';
 import type { State } from '../state.ts';
 
-/** One of these two is enough. */
+/** Documents of which one is enough. */
 const IDENTITY = ['ID_CARD', 'PASSPORT'];
 
 function findMissing({ agreements }: State, account: Account, service: ServiceRecord): string | undefined {
@@ -19,7 +19,7 @@ function findMissing({ agreements }: State, account: Account, service: ServiceRe
 
 export function subscriptionsOf({ networks }: State, account: Account, search?: ServiceSubscriptionsInput | null) {
   const { subscriptions } = account;
-  // Some services subscribe every user by themselves, a moment later: this answer is still without, the next one has them.
+  // Adds automatic subscriptions after this answer, so that the app first sees them with the next one.
   const missing = firstSubscriptions(networks).filter((first) => !subscriptions.some(({ id }) => id === first.id));
   account.subscriptions = [...subscriptions, ...missing];
   return subscriptions.filter(
@@ -45,7 +45,7 @@ export const subscriptions: Resolvers = {
       }
       const missing = newState === 'ENABLED' && findMissing(context.state, account, service);
       if (missing) throw new GraphQLError(`${missing} is missing`);
-      // The operator first looks at the driving licence.
+      // The operator checks the driving licence before it enables the subscription.
       const isChecked = service.requiredDocumentTypes.some(({ type }) => type === 'DRIVER_LICENSE');
       const state = newState === 'ENABLED' && isChecked ? ('IN_CHECK' as const) : newState;
       const subscription = { id: `subscription-${id}`, service: id, network, state };
