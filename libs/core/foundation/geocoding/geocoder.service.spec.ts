@@ -48,7 +48,7 @@ describe('GeocoderService', () => {
         provideHttpClient(),
         provideHttpClientTesting(),
         { provide: SETTINGS, useValue: { geocoders } },
-        { provide: I18nService, useValue: { instant: () => 'Stop' } },
+        { provide: I18nService, useValue: { instant: () => 'Arrêt' } },
       ],
     });
     const env = { geocoders: { navitia: 'nav', azure: 'az' }, url_geocoder_api: 'https://x/' };
@@ -113,9 +113,9 @@ describe('GeocoderService', () => {
   });
 
   it.each([
-    ['Stop Opera stop', ' Opera '],
-    ['Stop-over', '-over'],
-    ['The stop', 'The stop'],
+    ['Arrêt Opéra arrêt', ' Opéra '],
+    ['ARRET Hôtel de Ville', ' Hôtel de Ville'],
+    ['Mon arrêt', 'Mon arrêt'],
     ['a & b #3?', 'a & b #3?'],
   ])('sends "%s" as "%s"', async (text, sent) => {
     service.initialize('south', [5, 45]);

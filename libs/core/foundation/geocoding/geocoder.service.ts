@@ -5,6 +5,7 @@ import { ConfigService } from '@core/foundation/config/config.service';
 import { EnvService } from '@core/foundation/environment/env.service';
 import { SETTINGS } from '@core/foundation/environment/settings.token';
 import { I18nService } from '@core/foundation/language/i18n.service';
+import { toSearchText } from '@core/foundation/lists/search-text';
 import { createGeocoderAzure, createGeocoderNavitia, geocode, type Geocoder } from './geocode';
 import type { AzureReverseAnswer, GeocoderResult } from './geocoder-result';
 
@@ -57,7 +58,8 @@ export class GeocoderService {
 
   /** "Arrêt Mairie" finds the stop "Mairie", whose name lacks the word. */
   private withoutTheWordStop(text: string): string {
-    const word = this.i18n.instant('other.stop').toLowerCase();
-    return text.toLowerCase().startsWith(word) ? text.replaceAll(new RegExp(word, 'gi'), '') : text;
+    const word = toSearchText(this.i18n.instant('other.stop'));
+    if (!toSearchText(text).startsWith(word)) return text;
+    return text.replace(/[\p{L}\p{M}]+/gu, (letters) => (toSearchText(letters) === word ? '' : letters));
   }
 }
