@@ -1,6 +1,6 @@
 import type * as Types from '../schema.generated';
 
-import type { FragmentOrderFragment, FragmentPaymentsFragment, FragmentShopOrderFragment } from '../fragments.generated';
+import type { FragmentOrderFragment, FragmentPaymentsFragment, FragmentLineFragment, FragmentShopOrderFragment } from '../fragments.generated';
 import type { Operation } from '../operation';
 import { fragmentLine, fragmentOrder, fragmentPayments, fragmentShopOrder } from '../fragments.generated';
 /** Internal type. DO NOT USE DIRECTLY. */
@@ -123,6 +123,9 @@ export type GetUserOrderStateQueryVariables = Exact<{
 export type GetUserOrderStateQuery = { me: { __typename?: 'User', order: { __typename?: 'Order', state: string, payments: Array<(
         { __typename?: 'Payment' }
         & FragmentPaymentsFragment
+      )>, lines: Array<(
+        { __typename?: 'OrderLine' }
+        & FragmentLineFragment
       )> } | null } | null };
 
 
@@ -174,6 +177,6 @@ export const GetOrdersGQL: Operation<GetOrdersQuery, GetOrdersQueryVariables> = 
 };
 
 export const GetUserOrderStateGQL: Operation<GetUserOrderStateQuery, GetUserOrderStateQueryVariables> = {
-  text: 'query getUserOrderState($orderId:ID!$shopId:ID!){me{order(id:$orderId shopId:$shopId){state payments{...fragmentPayments}}}}',
-  fragments: [fragmentPayments],
+  text: 'query getUserOrderState($orderId:ID!$shopId:ID!){me{order(id:$orderId shopId:$shopId){state payments{...fragmentPayments}lines{...fragmentLine}}}}',
+  fragments: [fragmentLine, fragmentPayments],
 };

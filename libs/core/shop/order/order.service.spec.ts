@@ -4,6 +4,7 @@ import { PaymentsFetchService } from '@core/api/payments/payments-fetch.service'
 import { ShopsFetchService } from '@core/api/shops/shops-fetch.service';
 import { ModalService } from '@core/foundation/modals/modal.service';
 import { aPassenger } from '@core/foundation/passenger/passenger.fixture';
+import { HoldingsService } from '@core/payment/outcome/holdings.service';
 import { KeptPaymentsService, type KeptPayment } from './kept-payments.service';
 import type { Order } from './order';
 import { aLine, anOrder } from './order.fixture';
@@ -34,7 +35,7 @@ function setUp(owner: string | undefined, carts: Record<string, Order | null>) {
       data: { removeOrderLine: await keep(ids().filter((id) => `line-${id}` !== orderLineId)) },
     })),
     removeAllOrderLine: vi.fn(async () => ({ data: { removeAllOrderLines: await keep([]) } })),
-    convertProductToItem: vi.fn(async () => {
+    convertProductToItem: vi.fn(async (_: { input: { orderLine: string } }) => {
       carts[passenger.owner()!] = null;
       return {};
     }),
@@ -46,6 +47,7 @@ function setUp(owner: string | undefined, carts: Record<string, Order | null>) {
       ...passenger.providers,
       { provide: KeptPaymentsService, useValue: { findOfOrder: async (id: string) => kept.get(id) } },
       { provide: OrdersFetchService, useValue: shop },
+      { provide: HoldingsService, useValue: { findOrder: async () => anOrder(['hour', 'night'].map((id) => aLine({ id }))) } },
       { provide: PaymentsFetchService, useValue: {} },
       { provide: ShopsFetchService, useValue: {} },
       { provide: ModalService, useValue: {} },
@@ -127,10 +129,11 @@ describe('in the shop of a service', () => {
     expect([await cart.isLocked(), ids()]).toEqual([false, ['year', 'day']]);
   });
 
-  it('a cart that was filled while an older order became tickets keeps what is in it', async () => {
-    const { cart, add } = setUp('ana', {});
+  it('each line that the shop was paid for becomes tickets, and a cart that was filled meanwhile keeps what is in it', async () => {
+    const { cart, shop, add } = setUp('ana', {});
     await add('day');
-    await cart.convertProductToItem(anOrder([aLine({ id: 'hour' })], { id: 'older' }));
+    await cart.convertProductToItem({ id: 'older' });
+    expect(shop.convertProductToItem.mock.calls.map(([{ input }]) => input.orderLine)).toEqual(['line-hour', 'line-night']);
     expect([cart.hasProductVariant('day'), cart.madeTickets()]).toEqual([true, { orderId: 'older' }]);
   });
 

@@ -8,6 +8,7 @@ import { inTurn } from '@core/foundation/loading/in-turn';
 import { loaded, type Loaded } from '@core/foundation/loading/loaded.base';
 import { sumBy } from '@core/foundation/lists/list-operations';
 import { perPassenger, thisPassenger } from '@core/foundation/passenger/this-passenger.base';
+import { HoldingsService } from '@core/payment/outcome/holdings.service';
 import { isComing, KeptPaymentsService } from './kept-payments.service';
 import { answered, isBeingPaid, isPaid, type Order, type OrderLine } from './order';
 import { ShopsService } from './shops.service';
@@ -35,6 +36,7 @@ export class OrderService {
   private readonly payments = inject(PaymentsFetchService);
   private readonly shops = inject(ShopsService);
   private readonly kept = inject(KeptPaymentsService);
+  private readonly holdings = inject(HoldingsService);
   private readonly useDynamicFares = inject(ConfigService).getConfig('shop.buy.decision-helper.use-dynamic-fares');
   private readonly passenger = thisPassenger();
   /** Each answer is the whole cart: a late one must not hide what came after it. */
@@ -168,12 +170,15 @@ export class OrderService {
     });
   }
 
-  /** Makes tickets of a paid order. The shop makes one for each line, however often it is asked. */
-  async convertProductToItem(order: Order): Promise<void> {
+  /**
+   * Makes tickets of a paid order, one for each line that the shop has in it: the cart may have changed on another phone after the
+   * swipe. Can be repeated: the shop makes each ticket once.
+   */
+  async convertProductToItem({ id }: Pick<Order, 'id'>): Promise<void> {
     await this.change(async (standing) => {
-      await this.makeTickets(order);
+      await this.makeTickets({ ...(await this.holdings.findOrder(id)), id });
       if (!standing) return this.load();
-      return standing.order?.id === order.id ? { order: null } : standing; // a cart that was filled meanwhile
+      return standing.order?.id === id ? { order: null } : standing; // a cart that was filled meanwhile
     }, this.isKnown());
   }
 
@@ -186,12 +191,11 @@ export class OrderService {
   async findPaidOrder(): Promise<Order | null> {
     const order = this.held() ?? (await this.getActiveOrder().catch(() => null));
     if (!order) return null;
-    const answer = await this.orders.getUserOrderState({ orderId: order.id, shopId: this.shops.getShopId() }).catch(() => null);
-    const state = answer?.data?.me?.order?.state;
-    return state && isPaid({ state }) ? { ...order, state } : null;
+    const found = await this.holdings.findOrder(order.id).catch(() => null);
+    return found && isPaid(found) ? { ...order, ...found } : null;
   }
 
-  private async makeTickets({ id: order, lines }: Order): Promise<void> {
+  private async makeTickets({ id: order, lines }: Pick<Order, 'id' | 'lines'>): Promise<void> {
     const [shopId, user] = [this.shops.getShopId(), this.passenger()?.id ?? ''];
     const asked = lines.filter(({ productVariant }) => !productVariant.product.customFields?.autoActivation);
     await Promise.all(asked.map(({ id }) => this.orders.convertProductToItem({ shopId, input: { order, orderLine: id, user } })));
