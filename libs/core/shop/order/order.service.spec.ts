@@ -4,7 +4,6 @@ import { PaymentsFetchService } from '@core/api/payments/payments-fetch.service'
 import { ShopsFetchService } from '@core/api/shops/shops-fetch.service';
 import { ModalService } from '@core/foundation/modals/modal.service';
 import { aPassenger } from '@core/foundation/passenger/passenger.fixture';
-import { HoldingsService } from '@core/payment/outcome/holdings.service';
 import { KeptPaymentsService, type KeptPayment } from './kept-payments.service';
 import type { Order } from './order';
 import { aLine, anOrder } from './order.fixture';
@@ -35,6 +34,7 @@ function setUp(owner: string | undefined, carts: Record<string, Order | null>) {
       data: { removeOrderLine: await keep(ids().filter((id) => `line-${id}` !== orderLineId)) },
     })),
     removeAllOrderLine: vi.fn(async () => ({ data: { removeAllOrderLines: await keep([]) } })),
+    getUserOrderState: async () => ({ data: { me: { order: anOrder(['hour', 'night'].map((id) => aLine({ id }))) } } }),
     convertProductToItem: vi.fn(async (_: { input: { orderLine: string } }) => {
       carts[passenger.owner()!] = null;
       return {};
@@ -47,7 +47,6 @@ function setUp(owner: string | undefined, carts: Record<string, Order | null>) {
       ...passenger.providers,
       { provide: KeptPaymentsService, useValue: { findOfOrder: async (id: string) => kept.get(id) } },
       { provide: OrdersFetchService, useValue: shop },
-      { provide: HoldingsService, useValue: { findOrder: async () => anOrder(['hour', 'night'].map((id) => aLine({ id }))) } },
       { provide: PaymentsFetchService, useValue: {} },
       { provide: ShopsFetchService, useValue: {} },
       { provide: ModalService, useValue: {} },

@@ -8,7 +8,6 @@ import { inTurn } from '@core/foundation/loading/in-turn';
 import { loaded, type Loaded } from '@core/foundation/loading/loaded.base';
 import { sumBy } from '@core/foundation/lists/list-operations';
 import { perPassenger, thisPassenger } from '@core/foundation/passenger/this-passenger.base';
-import { HoldingsService } from '@core/payment/outcome/holdings.service';
 import { isComing, KeptPaymentsService } from './kept-payments.service';
 import { answered, isBeingPaid, isPaid, type Order, type OrderLine } from './order';
 import { ShopsService } from './shops.service';
@@ -36,7 +35,6 @@ export class OrderService {
   private readonly payments = inject(PaymentsFetchService);
   private readonly shops = inject(ShopsService);
   private readonly kept = inject(KeptPaymentsService);
-  private readonly holdings = inject(HoldingsService);
   private readonly useDynamicFares = inject(ConfigService).getConfig('shop.buy.decision-helper.use-dynamic-fares');
   private readonly passenger = thisPassenger();
   /** Each answer is the whole cart: a late one must not hide what came after it. */
@@ -176,7 +174,7 @@ export class OrderService {
    */
   async convertProductToItem({ id }: Pick<Order, 'id'>): Promise<void> {
     await this.change(async (standing) => {
-      await this.makeTickets({ ...(await this.holdings.findOrder(id)), id });
+      await this.makeTickets({ ...(await this.findOrder(id)), id });
       if (!standing) return this.load();
       return standing.order?.id === id ? { order: null } : standing; // a cart that was filled meanwhile
     }, this.isKnown());
@@ -191,8 +189,14 @@ export class OrderService {
   async findPaidOrder(): Promise<Order | null> {
     const order = this.held() ?? (await this.getActiveOrder().catch(() => null));
     if (!order) return null;
-    const found = await this.holdings.findOrder(order.id).catch(() => null);
+    const found = await this.findOrder(order.id).catch(() => null);
     return found && isPaid(found) ? { ...order, ...found } : null;
+  }
+
+  /** Also one that is paid, and so no cart any more. Rejects without an answer. */
+  async findOrder(orderId: string): Promise<Pick<Order, 'state' | 'payments' | 'lines'>> {
+    const { data } = await this.orders.getUserOrderState({ orderId, shopId: this.shops.getShopId() });
+    return answered(data?.me?.order);
   }
 
   private async makeTickets({ id: order, lines }: Pick<Order, 'id' | 'lines'>): Promise<void> {
