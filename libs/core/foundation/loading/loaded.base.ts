@@ -106,7 +106,7 @@ export function loaded<Question, T>(
     isQuiet.set(isForNobody);
     turn.update((number) => number + 1);
   };
-  const refresh = () => askAgain(true);
+  const refresh = () => askAgain(state() !== 'loading');
   whenBackOnline(() => state() === 'failed' && askAgain(value() !== undefined));
   // What was on its way as the phone went into the pocket got lost there.
   whenAppReturns(() => ['loading', 'failed'].includes(state()) && askAgain(value() !== undefined));
@@ -183,7 +183,7 @@ export function paged<Question, Row, P extends Page<Row>>(
     hasMore: computed(() => !pages.isOld() && !!pages.value()?.at(-1)?.hasMore),
     more: () => {
       if (pages.state() === 'loading') return;
-      isNext = true;
+      isNext = !isStale || pages.state() !== 'failed';
       pages.more();
     },
     refresh,

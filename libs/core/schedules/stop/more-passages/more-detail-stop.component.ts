@@ -15,6 +15,7 @@ import { I18nService } from '@core/foundation/language/i18n.service';
 import { localNow } from '@core/foundation/language/local-time';
 import { keepFresh } from '@core/foundation/loading/keep-fresh.base';
 import { paged, type Page } from '@core/foundation/loading/loaded.base';
+import { untilRunOut } from '@core/foundation/loading/until-run-out.base';
 import { PagesService } from '@core/foundation/navigation/pages.service';
 import { thisSheet } from '@core/foundation/modals/this-sheet.base';
 import { IonContent } from '@ionic/angular/ion-content';
@@ -69,35 +70,32 @@ export class MoreDetailStopComponent {
     () => ({ stopId: this.stop().id ?? '', lineId: this.line().id }),
     async (_, { stopId, lineId }, former?: PassagePage) => {
       if (!former) this.markAsked();
-      const rows = await this.stopDepartures.getLater(stopId, lineId, former?.next ?? localNow().toISO());
-      const next = rows && findNextPageStart(rows);
-      return rows && { rows, next, hasMore: !!next, loadedAt: localNow().toFormat('HH:mm') };
+      const found = await this.stopDepartures.getLater(stopId, lineId, former?.next ?? localNow().toISO());
+      if (!found) return null;
+      const next = findNextPageStart(found);
+      const rows = found.filter((passage) => !hasLeft(passage));
+      return { rows, next, hasMore: !!next, loadedAt: localNow().toFormat('HH:mm') };
     },
   );
   private readonly markAsked = keepFresh(
     () => true,
     () => this.later.refresh(),
   );
-  private readonly toCome = computed(() => {
-    this.tick();
-    return this.later.items().filter((passage) => !hasLeft(passage));
-  });
-  /** All that was known has left, and nobody can tell yet what comes next. */
-  private readonly hasRunOut = computed(() => this.later.items().length > 0 && !this.toCome().length);
-  protected readonly passages = {
-    ...this.later,
-    value: computed(() => (this.hasRunOut() ? undefined : this.later.value())),
-    state: computed(() => (this.hasRunOut() && this.later.state() === 'loaded' ? 'loading' : this.later.state())),
-  };
   /** Those of the first page. One that was there stays, though nothing may run that way any more today. */
   protected readonly tabs = linkedSignal<LaterPassage[], TabDefinition[]>({
     source: () => this.later.value()?.[0]?.rows ?? [],
     computation: (page, former) => joinTabs(former?.value ?? [], page),
   });
-  protected readonly currentPassages = computed(() => {
+  private readonly inDirection = computed(() => {
     const direction = this.tabs().find(({ active }) => active)?.text;
-    return groupPassages([], findTimeSlots(this.toCome().filter(({ route }) => route.direction.name === direction)));
+    return this.later.items().filter(({ route }) => route.direction.name === direction);
   });
+  private readonly toCome = computed(() => {
+    this.tick();
+    return this.inDirection().filter((passage) => !hasLeft(passage));
+  });
+  protected readonly passages = untilRunOut(this.later, () => this.inDirection().length > 0 && !this.toCome().length);
+  protected readonly currentPassages = computed(() => groupPassages([], findTimeSlots(this.toCome())));
 
   protected async openLine({ route: { line, direction }, stopDateTime }: LaterPassage): Promise<void> {
     const stopInfos: StopInfos = { stopPoint: this.stop(), stopTime: stopDateTime.arrival.baseDateTime, direction };
