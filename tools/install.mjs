@@ -1,4 +1,5 @@
-// Installs the packages that are missing. Runs on Node 20 without any package, before every other command.
+// Installs the packages that are missing. Runs on Node 20 without any package, before every other command, whose output may be
+// on its way into a file: what is told here goes to the standard error.
 import { spawn } from 'node:child_process';
 import { existsSync, readFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
@@ -36,7 +37,7 @@ const offline = /ENOTFOUND|EAI_AGAIN|ECONNREFUSED|ECONNRESET|ETIMEDOUT|ENETUNREA
 /** Runs the npm that runs this script, with its own Node: the one in node_modules is being replaced. */
 function runNpm(...args) {
   const { npm_execpath: npm, npm_node_execpath: node } = process.env;
-  const options = { cwd: root, stdio: ['ignore', 'inherit', 'pipe'] };
+  const options = { cwd: root, stdio: ['ignore', process.stderr, 'pipe'] };
   const child = npm
     ? spawn(node ?? process.execPath, [npm, ...args, '--loglevel=error'], options)
     : spawn('npm', [...args, '--loglevel=error'], { ...options, shell: process.platform === 'win32' });
@@ -62,7 +63,7 @@ async function main() {
   const { alone } = await import('./lock.mjs');
   await alone('install', async () => {
     if (lockIsCurrent() && complete()) return;
-    console.log('Installing packages…');
+    console.error('Installing packages…');
     const { failed, errors } = await install();
     if (failed && offline.test(errors)) {
       throw new Error('The packages cannot be installed: their registry does not answer. Is there a network connection?');
