@@ -9,7 +9,10 @@ export function isOpenable(address: string): boolean {
 
 /** Whether nobody on the way can read what is sent there. A developer's own machine has no way. */
 export function isEncrypted(address: string): boolean {
-  if (!URL.canParse(address)) return false;
-  const { protocol, hostname } = new URL(address);
-  return protocol === 'https:' || (protocol === 'http:' && ['localhost', '127.0.0.1'].includes(hostname));
+  try {
+    const { protocol, hostname } = new URL(address); // iOS 16 lacks URL.canParse
+    return protocol === 'https:' || (protocol === 'http:' && ['localhost', '127.0.0.1'].includes(hostname));
+  } catch {
+    return false;
+  }
 }
