@@ -2,6 +2,7 @@ import { type HttpRequest, provideHttpClient } from '@angular/common/http';
 import { HttpTestingController, provideHttpClientTesting } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
 import { DeviceService } from '@core/foundation/device/device.service';
+import { PlatformEnum } from '@core/foundation/device/platform';
 import { EnvService } from '@core/foundation/environment/env.service';
 import { ModalService } from '@core/foundation/modals/modal.service';
 import { PagesService } from '@core/foundation/navigation/pages.service';
@@ -22,7 +23,16 @@ const liveUpdates = {
   selectForNextStart: vi.fn(async () => undefined),
 };
 
-function setUp({ isNative = true, production = true, version = 'production-10.0.9', running = 'builtin', latest = {} } = {}) {
+const urlStores = { android: 'https://store/app', ios: '' };
+
+function setUp({
+  isNative = true,
+  production = true,
+  version = 'production-10.0.9',
+  running = 'builtin',
+  latest = {},
+  device = PlatformEnum.ANDROID,
+} = {}) {
   TestBed.resetTestingModule();
   vi.clearAllMocks();
   vi.spyOn(console, 'log').mockReturnValue();
@@ -35,8 +45,8 @@ function setUp({ isNative = true, production = true, version = 'production-10.0.
       { provide: PagesService, useValue: { open } },
       { provide: LocalDbService, useValue: localDb },
       { provide: ModalService, useValue: { closeAll: async () => undefined } },
-      { provide: DeviceService, useValue: { isNative } },
-      { provide: EnvService, useValue: { getEnv: () => ({ production, version, networkID: 'ydv2-ostrel' }) } },
+      { provide: DeviceService, useValue: { isNative, getPlatformDevice: () => device } },
+      { provide: EnvService, useValue: { getEnv: () => ({ production, version, networkID: 'ydv2-ostrel', urlStores }) } },
       { provide: LiveUpdateService, useValue: liveUpdates },
     ],
   });
@@ -61,6 +71,7 @@ const bundle = (version: string, mandatory = false) => ({ version, mandatory, ty
 it.each([
   ['a newer build in the store', store('10.0.10'), {}, false],
   ['an optional build', store('10.0.10', false), {}, true],
+  ['a newer build in a store whose address is unknown', store('10.0.10'), { device: PlatformEnum.IOS }, true],
   ['the same version', store('10.0.9'), {}, true],
   ['an older version, greater as a text', store('9.9.9'), {}, true],
   ['no file', null, {}, true],

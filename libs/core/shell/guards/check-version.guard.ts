@@ -13,6 +13,7 @@ import { LocalDbService } from '@core/foundation/storage/local-db.service';
 import { StorageKeys } from '@core/foundation/storage/storage-keys';
 import { appVersion } from '@core/shell/update/app-version';
 import { LiveUpdateService } from '@core/shell/update/live-update.service';
+import { storeAddress } from '@core/shell/update/store-address';
 import type { MandatoryUpdate, UpdateDescriptor } from '@core/shell/update/update-descriptor';
 import { updateMandatoryLink } from '@core/shell/update/update-mandatory-link';
 
@@ -63,10 +64,12 @@ export class CheckVersionGuard {
     return false;
   }
 
-  /** A spoilt file or version forces nobody. */
+  /** A spoilt file or version forces nobody, nor does a store that the update page couldn't open. */
   private isForcedByStore(descriptor: UpdateDescriptor | null): boolean {
-    const running = appVersion(this.env.getEnv().version);
+    const env = this.env.getEnv();
+    const running = appVersion(env.version);
     if (!descriptor?.mandatory || descriptor.type !== 'store' || !running) return false;
+    if (!storeAddress(env, this.device.getPlatformDevice())) return false;
     return validate(descriptor.version) && compareVersions(descriptor.version, running) > 0;
   }
 

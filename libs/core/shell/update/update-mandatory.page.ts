@@ -7,11 +7,11 @@ import { IconEnum } from '@core/design/icons/icon-enum';
 import { BrowserService } from '@core/foundation/browser/browser.service';
 import { ConfigService } from '@core/foundation/config/config.service';
 import { DeviceService } from '@core/foundation/device/device.service';
-import { PlatformEnum } from '@core/foundation/device/platform';
 import { backButtonBlocker } from '@core/foundation/navigation/block-back-button.base';
 import { EnvService } from '@core/foundation/environment/env.service';
 import { PagesService } from '@core/foundation/navigation/pages.service';
 import { LiveUpdateService } from './live-update.service';
+import { storeAddress } from './store-address';
 import type { MandatoryUpdate } from './update-descriptor';
 import { updateMandatoryLink } from './update-mandatory-link';
 
@@ -71,9 +71,7 @@ export class UpdateMandatoryPage {
       if (update.id) await this.liveUpdates.switchNow(update.id).catch(() => this.hasFailed.set(true));
       return;
     }
-    const { android, ios } = this.env.getEnv().urlStores;
-    const device = this.device.getPlatformDevice();
-    this.browser.open(device === PlatformEnum.IOS || device === PlatformEnum.IPHONE ? ios : android);
+    this.browser.open(storeAddress(this.env.getEnv(), this.device.getPlatformDevice()));
   }
 
   protected leave(): Promise<boolean> {
