@@ -37,7 +37,7 @@ export function localSettings(backend: string, edition = 'ostrel') {
     url_api_graphql: `${backend}/graphql`,
     knowsRequestIds: true,
     endpoints_services: {},
-    keycloakConfig: { realm: 'quenvo', clientId, url: backend, credentials: { secret: REALMS['quenvo']?.[clientId] ?? '' } },
+    keycloakConfig: { clientId, url: backend, credentials: { secret: REALMS['quenvo']?.[clientId] ?? '' } },
     url_profiles: `${backend}/profiles`,
     url_upload: backend,
     url_invoice: `${new URL(backend).host}/invoice`,

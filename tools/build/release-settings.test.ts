@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict';
+import { generateKeyPairSync } from 'node:crypto';
 import { test } from 'node:test';
 import { localSettings } from '../../backend/local-settings.ts';
 import { decipher, encipher, fromBase64 } from '../../libs/core/foundation/encryption/envelope.ts';
@@ -16,12 +17,22 @@ const { environments, shared } = filled;
 const standIn = (edition: string) => localSettings('http://localhost', edition).shared;
 const inAll = (change: object) => ({ shared: { ...shared, ...change } });
 const inOne = (change: object) => ({ environments: { ...environments, preprod: change } });
+const { publicKey, privateKey } = generateKeyPairSync('rsa', {
+  modulusLength: 2048,
+  publicKeyEncoding: { type: 'spki', format: 'pem' },
+  privateKeyEncoding: { type: 'pkcs8', format: 'pem' },
+});
+const withoutFrame = (key: string) => key.replace(/-----.+-----/g, '');
+const signedBy = (liveUpdateKey: string) => ({ liveUpdateAppId: 'plume', liveUpdateKey });
 const password = Buffer.from('own password');
 const envelope = encipher('A bird waits for the tram.', password);
 
 for (const [what, change, fault] of [
   ['a whole form', {}, null],
-  ['signed live updates', { liveUpdateAppId: 'plume', liveUpdateKey: 'public' }, null],
+  ['signed live updates', signedBy(publicKey), null],
+  ['signed live updates with the bare key', signedBy(withoutFrame(publicKey)), null],
+  ['live updates with the key that signs them', signedBy(privateKey), /^liveUpdateKey /],
+  ['the same without its frame', signedBy(withoutFrame(privateKey)), /^liveUpdateKey /],
   ['unsigned live updates', { liveUpdateAppId: 'plume' }, /^liveUpdateKey /],
   ['an unencrypted address', { updateHost: 'http://updates.example' }, /^updateHost /],
   ['an address of this machine', inAll({ url_invoice: 'localhost:4300/invoice' }), /^shared\.url_invoice /],
@@ -29,6 +40,21 @@ for (const [what, change, fault] of [
   ['a beginning where there is one already', inAll({ url_invoice: 'https://api.example' }), /^shared\.url_invoice /],
   ['a folder that is none', inAll({ url_cdn_azure: 'https://cdn.example/app' }), /^shared\.url_cdn_azure /],
   ['an empty address', inAll({ url_api_graphql: '' }), /^shared\.url_api_graphql /],
+  ["the card provider's secret key", inAll({ stripe_token: 'sk_live_1' }), /^shared\.stripe_token /],
+  ['a restricted one in one environment', inOne({ stripe_token: 'rk_live_1' }), /^environments\.preprod\.stripe_token /],
+  ["the map's secret token", inAll({ mapboxgl_token: 'sk.1' }), /^shared\.mapboxgl_token /],
+  [
+    'the public ones',
+    inAll({ stripe_token: 'pk_live_1', mapboxgl_token: 'pk.1', urlSentry: 'https://1@errors.example/2' }),
+    null,
+  ],
+  ['the secret half of an address', inAll({ urlSentry: 'https://1:2@errors.example/3' }), /^shared\.urlSentry /],
+  [
+    "the identity server's own folder",
+    inAll({ keycloakConfig: { ...shared.keycloakConfig, url: 'https://id.example/auth' } }),
+    /^shared\.keycloakConfig\.url /,
+  ],
+  ['no terms of sale', inAll({ legalsUrls: { ...shared.legalsUrls, cgv: undefined } }), /^shared\.legalsUrls\.cgv /],
   ['no card script', { cardScript: '' }, null],
   [
     "the form's map key in one environment",

@@ -1,3 +1,4 @@
+import { createPublicKey } from 'node:crypto';
 import { exampleSettings, localSettings } from '../../backend/local-settings.ts';
 import { editions } from './app-build.ts';
 import { findStampFault } from './encryption.ts';
@@ -13,6 +14,12 @@ function valuesOf(settings: unknown, place: string[] = []): [string, string][] {
 const HERE = 'http://localhost';
 const OPENS_SOMETHING = /(key|token|secret|password|passphrase)$|^shared\.geocoders\./i;
 const IS_LOCAL = /\bhttp:|\blocalhost\b/i;
+/** What the same provider gives for its customer's own servers alone, by the place of what an app may show. */
+const SECRETS: [place: RegExp, secret: RegExp][] = [
+  [/\.stripe_token\w*$/, /^\s*(sk|rk|whsec)_/],
+  [/\.mapboxgl_token$/, /^\s*sk\./],
+  [/\.urlSentry$/, /:[^/@]+@/],
+];
 
 /** What would only show on passengers' phones, or to those who look for a way in. */
 export function findFaults(given: unknown, edition: string): string[] {
@@ -26,14 +33,29 @@ export function findFaults(given: unknown, edition: string): string[] {
     ...findLacks(settings, edition),
     ...valuesOf(settings).flatMap(([place, value]) => {
       if (standIns.has(value)) return `${place} is still the form's, which everybody can read`;
+      if (SECRETS.some(([where, secret]) => where.test(place) && secret.test(value)))
+        return `${place} is a secret of its provider's customer, and everybody could read it: take the public one`;
       if (IS_LOCAL.test(value)) return `${place} leads to a developer's machine, or goes unencrypted: ${value}`;
       return findAddressFault(place, value);
     }),
     ...(settings.liveUpdateAppId && !settings.liveUpdateKey
       ? ['liveUpdateKey is empty: with a liveUpdateAppId alone, phones would run bundles that nobody has signed']
       : []),
+    ...(settings.liveUpdateKey && !isPublicKey(settings.liveUpdateKey)
+      ? ['liveUpdateKey is no public key: whoever reads a private one signs bundles of their own']
+      : []),
     ...findStampFault(settings.encryption),
   ];
+}
+
+/** As phones read it: with or without its first and last line. */
+function isPublicKey(text: string): boolean {
+  const key = Buffer.from(text.replace(/-----(BEGIN|END) PUBLIC KEY-----/g, ''), 'base64');
+  try {
+    return createPublicKey({ key, format: 'der', type: 'spki' }).asymmetricKeyType === 'rsa';
+  } catch {
+    return false;
+  }
 }
 
 /** What the form has and every environment needs, in common or for itself. */
@@ -58,6 +80,8 @@ function addressesLike(edition: string): (place: string, value: string) => strin
     const isWhole = /^https:\/\/./.test(value);
     if (isWhole !== !!start || !URL.canParse(start ? value : `https://${value}`))
       return [`${place} is no address ${start ? 'with' : 'without'} "https://": ${value}`];
+    if (/keycloak/i.test(place) && /\/auth$/.test(value))
+      return [`${place} ends with "/auth", which the app adds itself: ${value}`];
     if (path.endsWith('/') && !value.endsWith('/')) return [`${place} does not end with "/": ${value}`];
     return !path && value.endsWith('/') ? [`${place} ends with "/": ${value}`] : [];
   };

@@ -10,7 +10,7 @@ export interface EnvConfig {
   /** Services with a GraphQL endpoint of their own. */
   endpoints_services: Partial<Record<'MOB' | 'CB2D' | 'MOBILITY_PROVIDER', string>>;
   /** The identity server, without "/auth", and the app's client there. */
-  keycloakConfig: { realm: string; clientId: string; url: string; credentials: { secret: string } };
+  keycloakConfig: { clientId: string; url: string; credentials: { secret: string } };
   /** Profile pictures, and the pages behind messages to a passenger. */
   url_profiles: string;
   /** Takes passengers' documents, at "/upload". */
@@ -65,7 +65,7 @@ export interface EnvConfig {
   hasInvoice: boolean;
   fluoPlanner: boolean;
   networkHaveTickets: boolean;
-  /** Where phones get the app. */
+  /** The app's pages in the phones' stores. Without one, no mandatory update can reach that kind of phone. A website needs none. */
   urlStores: { android: string; ios: string };
   /** Privacy policy, terms of use and terms of sale. */
   legalsUrls: LegalUrls;
@@ -78,7 +78,7 @@ export interface EnvConfig {
   customContactUrl?: string;
   /** Where a payment by mobile money comes back. */
   external_payment_redirect_url?: string;
-  /** The second identity provider. */
+  /** The second identity provider, also without "/auth". */
   mobConfig?: { client_id: string; url_keycloak: string; url_website: string };
   gtm?: { userId: string };
   stripe_token_dunmere?: string;
@@ -90,7 +90,7 @@ export interface EnvConfig {
   urlStoreIos?: string;
 }
 
-export type LegalUrls = Partial<Record<'rgpd' | 'cgu' | 'cgv', string>>;
+export type LegalUrls = Record<'rgpd' | 'cgu' | 'cgv', string>;
 
 export const ENVIRONMENT_NAMES = ['bleu', 'jaune', 'rouge', 'dev', 'preprod', 'production'] as const;
 export type EnvironmentName = (typeof ENVIRONMENT_NAMES)[number];

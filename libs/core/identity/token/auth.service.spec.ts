@@ -28,7 +28,7 @@ beforeEach(async () => {
   server = new FakeIdentityServer();
   vi.stubGlobal('fetch', server.fetch);
   TestBed.configureTestingModule({ providers: [provideIonicAngular(), provideTranslateService()] });
-  const keycloakConfig = { realm: 'quenvo', clientId: 'app', url: 'https://auth.test', credentials: { secret: 'secret' } };
+  const keycloakConfig = { clientId: 'app', url: 'https://auth.test', credentials: { secret: 'secret' } };
   TestBed.inject(EnvService).setEnv({ keycloakConfig } as EnvConfig);
   await store().initializeDbLocal('default');
   auth = TestBed.inject(AuthService);

@@ -77,7 +77,7 @@ beforeEach(async () => {
     ],
   });
   TestBed.inject(EnvService).setEnv({
-    keycloakConfig: { realm: 'quenvo', clientId: 'app', url: 'https://auth.test', credentials: { secret: '' } },
+    keycloakConfig: { clientId: 'app', url: 'https://auth.test', credentials: { secret: '' } },
     url_profiles: 'https://files.test/profiles',
     url_upload: 'https://files.test',
   } as EnvConfig);

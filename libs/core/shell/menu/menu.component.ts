@@ -68,7 +68,7 @@ export class MenuComponent {
   protected readonly imageClass = this.config.getConfig('main.menu.image_class');
   protected readonly canSwitchNetwork = this.config.getConfig('geolocation-switch-network-enabled');
   protected readonly hasTad = this.config.getConfig('main.menu.tad');
-  protected readonly legalLinks = LEGAL_LINKS.filter(({ kind }) => this.env.legalsUrls[kind]);
+  protected readonly legalLinks = LEGAL_LINKS;
   protected readonly modeDevIsActivated = resource({ loader: () => this.developerMode.isOn() });
   protected readonly userIsConnected = computed(() => !!this.owner());
 
