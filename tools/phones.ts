@@ -1,11 +1,17 @@
 import { join } from 'node:path';
 import packages from '../package.json' with { type: 'json' };
-import { completeAndroid, completeIos } from './build/phone-projects.ts';
+import { completeAndroid, completeIos, inProduction } from './build/phone-projects.ts';
 import { readManifest, settingsOf } from './build/settings-of.ts';
 import { root } from './run/programs.ts';
 
-// Runs by itself after each `npx cap add` and `npx cap sync`: what the phones' projects need beyond their template.
+// Runs by itself within each `npx cap add` and `npx cap sync`, before these install an iPhone's packages: what the phones'
+// projects need beyond their template.
 
 const { CAPACITOR_PLATFORM_NAME: platform = '', CAPACITOR_WEB_DIR: build = '' } = process.env;
 const complete = { android: completeAndroid, ios: completeIos }[platform];
-complete?.(join(root, platform), settingsOf(build), readManifest(`${build}/assets`).name, packages.version);
+const settings = settingsOf(build);
+complete?.(join(root, platform), settings, readManifest(`${build}/assets`).name, packages.version);
+
+const stores: Record<string, string> = inProduction(settings).urlStores;
+if (complete && !stores[platform])
+  console.warn(`[warn] The settings lack urlStores.${platform}: no mandatory update will reach these phones.`);

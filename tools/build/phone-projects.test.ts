@@ -54,6 +54,16 @@ test('an iPhone app has its name, opens links, says why it asks in both language
   assert.equal(count(project, 'path = PrivacyInfo.xcprivacy;'), 1);
 });
 
+test('an iPhone app comes with Firebase, needs iOS 16.4 in all its parts, and starts in one window', () => {
+  for (const _ of [1, 2]) completeIos(folder, settings, 'Plume', '10.0.8');
+  const [pods, project] = ['App/Podfile', 'App/App.xcodeproj/project.pbxproj'];
+  assert.equal(count(pods, "pod 'CapacitorFirebaseAnalytics/Analytics'"), 1);
+  assert.equal(count(pods, "platform :ios, '16.4'"), 1);
+  assert.equal(count(project, 'IPHONEOS_DEPLOYMENT_TARGET = 16.4;'), count(project, 'IPHONEOS_DEPLOYMENT_TARGET'));
+  assert.equal(count('App/App/Info.plist', 'StoryboardFile</key>'), 0);
+  assert.equal(count('App/App/Info.plist', 'SceneDelegate</string>'), 1);
+});
+
 test('without push messages an iPhone still takes Apple Pay', () => {
   completeIos(folder, given, 'Plume', '10.1.12');
   assert.equal(count('App/App/App.entitlements', 'aps-environment'), 0);

@@ -68,7 +68,10 @@ const OLD_GOOGLE_PAY =
   / {4}<meta-data android:name="com\.(google\.android\.gms\.wallet|getcapacitor\.community\.stripe)\..*\n {4}/g;
 
 /** As the app has them in a phone, where it begins in "production". */
-const inProduction = ({ shared, environments }: Settings): Settings['shared'] => ({ ...shared, ...environments['production'] });
+export const inProduction = ({ shared, environments }: Settings): Settings['shared'] => ({
+  ...shared,
+  ...environments['production'],
+});
 
 /** A store takes only rising numbers, and only with a new one does the app leave the bundle of the version before. */
 const versionCode = (version: string): number => version.split('.').reduce((code, part) => code * 1000 + parseInt(part), 0);
@@ -95,6 +98,14 @@ export function completeAndroid(folder: string, settings: Settings, name: string
       .replace(/versionName .*/, `versionName "${version}"`),
   );
 }
+
+const OLDEST_IOS = '16.4';
+
+/** By itself the analytics plugin comes without Firebase. */
+const FIREBASE = `  pod 'CapacitorFirebaseAnalytics/Analytics', :path => '../../node_modules/@capacitor-firebase/analytics'\n`;
+
+/** SceneDelegate opens the window. Each storyboard that is named too makes one more web view, which never shows. */
+const STORYBOARDS = /\s*<key>UI(Main|Scene)StoryboardFile<\/key>\s*<string>.*<\/string>/g;
 
 const ENTITLEMENTS = 'CODE_SIGN_ENTITLEMENTS = App/App.entitlements;\n\t\t\t\t';
 
@@ -131,7 +142,7 @@ export function completeIos(folder: string, settings: Settings, name: string, ve
     ...reasons(permissionTexts.fr),
     ...(hasPush && { UIBackgroundModes: ['remote-notification'] }),
   };
-  edit(join(app, 'Info.plist'), (text) => plist.build({ ...plist.parse(text), ...additions }));
+  edit(join(app, 'Info.plist'), (text) => plist.build({ ...plist.parse(text.replace(STORYBOARDS, '')), ...additions }));
   for (const [language, texts] of Object.entries(permissionTexts)) {
     mkdirSync(join(app, `${language}.lproj`), { recursive: true });
     writeFileSync(join(app, `${language}.lproj/InfoPlist.strings`), plist.build(reasons(texts)));
@@ -142,8 +153,15 @@ export function completeIos(folder: string, settings: Settings, name: string, ve
     ...(hasPush && { 'aps-environment': 'development' }),
   };
   writeFileSync(join(app, 'App.entitlements'), plist.build(entitlements));
+  edit(join(folder, 'App/Podfile'), (text) =>
+    addBefore(text.replace(/(platform :ios, ).*/, `$1'${OLDEST_IOS}'`), '  # Add your Pods here', FIREBASE),
+  );
   edit(join(folder, 'App/App.xcodeproj/project.pbxproj'), (text) => {
-    const named = listResources(text.replaceAll(/(PRODUCT_BUNDLE_IDENTIFIER = ).*;/g, `$1${appId};`));
+    const named = listResources(
+      text
+        .replaceAll(/(PRODUCT_BUNDLE_IDENTIFIER = ).*;/g, `$1${appId};`)
+        .replaceAll(/(IPHONEOS_DEPLOYMENT_TARGET = ).*;/g, `$1${OLDEST_IOS};`),
+    );
     return named.includes(ENTITLEMENTS) ? named : named.replaceAll('INFOPLIST_FILE = ', `${ENTITLEMENTS}INFOPLIST_FILE = `);
   });
 }
