@@ -66,6 +66,9 @@ it('returns the chosen address, once it is found and while the map shows it', as
   const map = part(MapStub);
   map.mapIsInit.emit();
   const host = fixture.nativeElement as HTMLElement;
+  map.jumpTo({ center: [0, 0] }); // as when the keyboard comes
+  await fixture.whenStable();
+  expect(host.querySelector('ion-input')?.value).toBe('');
   const tap = async (button: string) => {
     host.querySelector<HTMLElement>(`${button} button`)!.click();
     await new Promise((done) => setTimeout(done));

@@ -83,6 +83,8 @@ export class AddressMapComponent {
     () => !!this.selectedAddress() || (!!this.chosenText() && this.found.state() === 'failed'),
   );
   private rest?: Coordinates;
+  /** The last address that the map wrote into the field. */
+  private textOfMap = '';
   /** Where the map rests, unless it flew to the chosen address, or another one is being written. */
   private readonly centre = signal<Coordinates | undefined>(undefined);
   private readonly reversed = loaded(this.centre, (point) => this.reverseAddress(point));
@@ -100,7 +102,9 @@ export class AddressMapComponent {
     });
     effect(() => {
       const state = this.reversed.state();
-      if (state === 'loaded' || state === 'failed') this.form.setValue({ address: this.reversed.value() ?? '' });
+      if (state !== 'loaded' && state !== 'failed') return;
+      this.textOfMap = this.reversed.value() ?? '';
+      this.form.setValue({ address: this.textOfMap });
     });
   }
 
@@ -109,9 +113,15 @@ export class AddressMapComponent {
     this.chosenText.set(text);
   }
 
+  /** Selects what the map wrote, so that typing replaces it. */
+  protected selectTextOfMap({ target }: FocusEvent): void {
+    if (target instanceof HTMLInputElement && target.value === this.textOfMap) target.select();
+  }
+
   protected callbackMap(): void {
     const [map, position] = [this.map(), this.position()];
     if (position) map?.addSymbol(toCoord(position), null, 'current-location');
+    this.rest = map?.getMapCenter()?.toArray();
     map?.moveEventMap(() => this.readCentre());
   }
 
@@ -131,12 +141,11 @@ export class AddressMapComponent {
     await this.sheet.close();
   }
 
-  /** The map has come to rest: where the chosen address lies, or elsewhere. It also says so when a keyboard comes or goes. */
+  /** Follows a map that came to rest. It does so too, with the same centre, when a keyboard changes its height. */
   private readCentre(): void {
     const [centre, former] = [this.map()?.getMapCenter()?.toArray(), this.rest];
     this.rest = centre;
-    const isMoved = former ? String(former) !== String(centre) : !this.form.value.address;
-    if (!centre || !isMoved || this.found.state() === 'loading') return;
+    if (!centre || String(former) === String(centre) || this.found.state() === 'loading') return;
     const place = coordinatesOf(this.selectedAddress());
     if (place && metresBetween(place, centre) < BESIDE) return;
     this.chosenText.set('');
