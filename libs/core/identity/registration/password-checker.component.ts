@@ -40,6 +40,7 @@ const RULES: RuleLine[] = [
           } @else {
             <span aria-hidden="true">•</span>
           }
+          <span class="spoken-only">{{ (line.isMet ? 'aria.password.met' : 'aria.password.missing') | translate }}</span>
           {{ base + line.rule | translate }}
         </li>
       }
