@@ -16,11 +16,9 @@ test('a number typed in another country is certified by the code sent to it', as
   const [message] = await backend.outbox();
   expect(message.to).toBe('+32470123456');
   await code.pressSequentially('111111');
-  await code.press('Enter');
   await expect(page.getByText('pas vérifié')).toBeVisible();
   await code.click();
   await code.pressSequentially(message.code);
-  await code.press('Enter');
   await expect(phone).not.toBeEditable();
   await expect(code).toBeHidden();
 });

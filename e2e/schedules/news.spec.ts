@@ -124,7 +124,6 @@ test('a passenger corrects the number before certifying it for text messages', a
   await button(page, 'account.phone.resendSMSCode').click();
   await expect.poll(async () => (await backend.outbox()).map(({ to }) => to)).toEqual(['+33611223344', '+32470123456']);
   await code.fill((await backend.outbox())[1].code);
-  await code.press('Enter');
   await expect(phone).not.toBeEditable();
   await expect(phone).toHaveValue('470123456');
 });

@@ -25,8 +25,8 @@ const drawPhone = async (phone = '', inputs = {}) => {
     await vi.dynamicImportSettled();
     await field.fixture.whenStable();
   };
-  const commit = (code: string) => field.type(code, CODE, 'ionChange');
-  return { ...field, typePhone, commit, isOffered: () => !!field.find('app-phone-check .box') };
+  const typeCode = (code: string) => field.type(code, CODE);
+  return { ...field, typePhone, typeCode, isOffered: () => !!field.find('app-phone-check .box') };
 };
 const refusal = Object.assign(new Error('Wrong code'), { name: 'CombinedGraphQLErrors' });
 const toasts = () => toast.mock.calls.map(([{ content }]) => content);
@@ -91,14 +91,14 @@ it.each([
 });
 
 it('saves the number and nothing old or invalid, sends the code, then certifies', async () => {
-  const { find, form, press, typePhone, commit, isOffered } = await drawPhone();
+  const { find, form, press, typePhone, typeCode, isOffered } = await drawPhone();
   await typePhone('0611223344');
   await press(RECEIVE);
   expect(account.update.mock.invocationCallOrder[0]).toBeLessThan(sendValidate.mock.invocationCallOrder[0]);
   expect(account.update).toHaveBeenCalledExactlyOnceWith({ phone: form.controls.phone });
-  await commit('012345');
+  await typeCode('012345');
   expect(validatePhone).not.toHaveBeenCalled();
-  await commit('134120');
+  await typeCode('134120');
   expect(validatePhone).toHaveBeenCalledExactlyOnceWith({ code: '134120' });
   expect(toasts()).toEqual(['account.phone.codeSended', 'account.phone.verified']);
   expect([form.value.phone_certified, find('ion-input').readonly, isOffered()]).toEqual([true, true, false]);
@@ -107,27 +107,29 @@ it('saves the number and nothing old or invalid, sends the code, then certifies'
 });
 
 it('never certifies a number that the code was not sent to', async () => {
-  const { find, press, typePhone, commit } = await drawPhone();
+  const { find, press, typePhone, typeCode } = await drawPhone();
   await typePhone('0611223344');
   await press(RECEIVE);
   await typePhone('0655667788');
-  await commit('134120');
+  await typeCode('134120');
   expect(validatePhone).not.toHaveBeenCalled();
   expect([toasts().at(-1), find(CODE).value]).toEqual(['account.phone.noGoodCode', null]);
   sendValidate.mockReturnValueOnce(new Promise(() => undefined)); // on a slow line the message comes first
   await press(RESEND);
-  await commit('134120');
+  await typeCode('134120');
   expect([account.update.mock.calls.length, toasts().at(-1)]).toEqual([2, 'account.phone.verified']);
 });
 
-it('holds the number while its code is being checked', async () => {
-  const { find, press, typePhone, commit } = await drawPhone();
+it('holds the number and sends no other code while one is being checked', async () => {
+  const { find, press, typePhone, typeCode } = await drawPhone();
   await typePhone('0611223344');
   await press(RECEIVE);
   let refuse!: () => void;
   validatePhone.mockReturnValue(new Promise((_, reject) => (refuse = () => reject(refusal))));
-  await commit('134120');
+  await typeCode('134120');
   expect(find('ion-input').readonly).toBe(true);
+  await press(RESEND);
+  expect(sendValidate).toHaveBeenCalledOnce();
   refuse();
   await vi.waitFor(() => expect(find('ion-input').readonly).toBe(false));
   expect(toasts().at(-1)).toBe('account.phone.noGoodCode');
@@ -149,9 +151,9 @@ it.each([
 it('calls no accepted code wrong, even when the account can’t be read afterwards', async () => {
   const log = vi.spyOn(console, 'error').mockReturnValue();
   account.getAttributeCertification.mockRejectedValueOnce(new Error('offline'));
-  const { press, typePhone, commit } = await drawPhone();
+  const { press, typePhone, typeCode } = await drawPhone();
   await typePhone('0611223344');
   await press(RECEIVE);
-  await commit('134120');
+  await typeCode('134120');
   expect([toasts().at(-1), log.mock.calls.length]).toEqual(['account.phone.verified', 1]);
 });

@@ -1,4 +1,5 @@
 import { Component, DestroyRef, inject, input, output, signal } from '@angular/core';
+import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { FormControl, FormGroup, Validators } from '@angular/forms';
 import { SmsFetchService } from '@core/api/sms/sms-fetch.service';
 import { UsersFetchService } from '@core/api/users/users-fetch.service';
@@ -88,17 +89,16 @@ export class PhoneCheckComponent {
   /** Meanwhile the number must not change. */
   readonly isChecking = this.check.isBusy;
 
+  constructor() {
+    // The sixth digit makes the code valid, whether it was typed or pasted.
+    this.codeGroup.valueChanges.pipe(takeUntilDestroyed()).subscribe(() => void this.checkCode());
+  }
+
   protected async getCode(): Promise<void> {
     if (this.shouldPhoneBeVerified()) await this.sendSmsCode(true);
   }
 
-  /** Else Enter would send the form in which the number stands. To leave the field reports the code. */
-  protected commitCode(event: Event): void {
-    event.preventDefault();
-    (event.target as HTMLElement).blur();
-  }
-
-  protected async onCodeChange(): Promise<void> {
+  private async checkCode(): Promise<void> {
     const { code } = this.codeGroup.controls;
     if (code.invalid || this.isChecking()) return;
     if (this.getNumber() === this.numberWithCode) await this.check(code.value ?? '');
