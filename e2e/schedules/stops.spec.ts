@@ -83,7 +83,7 @@ test('another network brings its own lines, also to the page that was left open'
   await expect(page.getByText(text('schedule.noLines'))).toBeVisible();
 });
 
-test('a signed-in passenger keeps a stop, finds it first in the list, and lets it go', async ({ openAtRushHour }) => {
+test('a signed-in passenger keeps a stop, finds it first in the list, and lets it go', async ({ openAtRushHour, backend }) => {
   const page = await openAtRushHour(STOPS, { account: 'watched' });
   await findStop(page, 'aer', 'Aérodrome');
   await page.getByRole('button', { name: text('aria.list.addFavorite'), exact: true }).click();
@@ -95,7 +95,10 @@ test('a signed-in passenger keeps a stop, finds it first in the list, and lets i
 
   const kept = page.locator('app-selected').getByRole('listitem');
   await expect(kept).toHaveText(['Aérodrome']);
+  await backend.hold('DeleteFavorite');
   await kept.getByRole('button', { name: text('aria.list.removeFavorite') }).click();
+  await expect(kept).toHaveClass(/is-leaving/);
+  await backend.letGo();
   await expect(kept).toHaveCount(0);
   await expect(page.getByText(text('schedule.favoriteStopTextNo'))).toBeVisible();
 });

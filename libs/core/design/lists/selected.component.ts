@@ -41,6 +41,8 @@ export class SelectedComponent<T extends SelectedElement = SelectedElement> {
   readonly elements = input<T[] | null>();
   /** "Line", "StopArea", "widgets" or "loading". */
   readonly type = input<string | null>();
+  /** False for an element that the passenger is removing: its row turns pale. */
+  readonly isSelected = input<(element: T) => boolean>(() => true);
 
   readonly callbackRemoveSelected = output<{ type: string; element: T }>();
   readonly callbackClickElement = output<{ element: T; event: Event }>();
