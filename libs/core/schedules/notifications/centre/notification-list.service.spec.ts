@@ -47,9 +47,13 @@ it('asks for the news of the wanted lines, once it is told which, and shows thos
   list.open(lines);
   await settle();
   expect(getNotifications.mock.calls).toEqual([[25, 0, { lines }]]);
-  expect(shown()).toEqual(['now', 'later']);
+  const unread = () => [INFORMATION, ACTIVITY].map((tab) => list.countUnread(tab));
+  expect([shown(), unread()]).toEqual([
+    ['now', 'later'],
+    [2, 1],
+  ]);
   list.period.set('future');
-  expect(shown()).toEqual(['later']);
+  expect([shown(), unread()]).toEqual([['later'], [1, 0]]);
   list.open([]);
   expect([list.period(), shown()]).toEqual(['all', []]);
 });

@@ -33,15 +33,17 @@ export class NotificationListService {
   /** Names of the lines whose news are wanted, or none for all news; nothing is asked before that is known. */
   private readonly lines = signal<string[] | undefined>(undefined);
 
-  readonly messages = paged(
+  private readonly ofPeriod = paged(
     () => this.lines() && { lines: this.lines(), reader: this.passenger()?.id ?? null },
     (page, { lines }) => this.fetchNotifications(page, lines),
-    (messages) =>
-      messages.filter(
-        ({ notification: { type, start } }) => type === this.tab() && isOfPeriod[this.period()](DateTime.fromISO(start ?? '')),
-      ),
+    (messages) => messages.filter(({ notification: { start } }) => isOfPeriod[this.period()](DateTime.fromISO(start ?? ''))),
   );
-  readonly unreadCount = computed(() => this.messages.items().filter(({ read }) => !read).length);
+  /** Those of the period, in the chosen tab. */
+  readonly messages = { ...this.ofPeriod, items: computed(() => this.getMessagesOf(this.tab())) };
+
+  countUnread(tab: NotificationType): number {
+    return this.getMessagesOf(tab).filter(({ read }) => !read).length;
+  }
 
   /** Everything anew, for these lines or for all of them. */
   open(lines: string[]): void {
@@ -74,6 +76,10 @@ export class NotificationListService {
       await this.service.readNotification(notification.id, !!passenger, notification.displayEnd);
     }
     if (unread.length) this.service.timesRead.update((times) => times + 1);
+  }
+
+  private getMessagesOf(tab: NotificationType): Message[] {
+    return this.ofPeriod.items().filter(({ notification }) => notification.type === tab);
   }
 
   private async fetchNotifications(page: number, lines?: string[]): Promise<Page<Message>> {

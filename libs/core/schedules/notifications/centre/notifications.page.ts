@@ -11,6 +11,7 @@ import { BrowserService } from '@core/foundation/browser/browser.service';
 import { ConfigService } from '@core/foundation/config/config.service';
 import { InternetService } from '@core/foundation/connectivity/internet.service';
 import { whenAppReturns } from '@core/foundation/device/app-returns.base';
+import { I18nService } from '@core/foundation/language/i18n.service';
 import { isSeveral } from '@core/foundation/language/is-several';
 import { pageLink, type PageLink } from '@core/foundation/navigation/page-link';
 import { PagesService } from '@core/foundation/navigation/pages.service';
@@ -53,21 +54,19 @@ export class NotificationsPage implements OnDestroy {
   private readonly internet = inject(InternetService);
   private readonly toaster = inject(ToasterService);
   private readonly auth = inject(AuthService);
+  private readonly i18n = inject(I18nService);
   private readonly owner = inject(TokenStoreService).owner;
   protected readonly list = inject(NotificationListService);
 
   protected readonly picture = inject(ConfigService).getConfig('global.image.zibo').ZIBO_NO_INFO;
   protected readonly isConnected = computed(() => !!this.owner());
-  protected readonly tabs = signal(NOTIFICATION_TABS);
+  protected readonly tabs = computed(() => NOTIFICATION_TABS.map((tab) => this.describeTab(tab)));
   protected readonly periods = signal(NOTIFICATION_PERIOD_TABS);
   /** Codes of the lines that the list is narrowed to. */
   protected readonly lineFilter = signal<string[]>([]);
   /** None while nothing came. */
   protected readonly count = computed(() => this.list.messages.value() && this.list.messages.items().length);
   protected readonly titleKey = computed(() => (isSeveral(this.count() ?? 2) ? 'notifications.title' : 'notifications.singular'));
-  protected readonly newKey = computed(() =>
-    isSeveral(this.list.unreadCount()) ? 'notifications.newMsgs' : 'notifications.newMsg',
-  );
 
   protected readonly opening = signal<number | undefined>(undefined);
   private readonly content = viewChild.required(IonContent);
@@ -92,7 +91,6 @@ export class NotificationsPage implements OnDestroy {
     this.state = this.pages.enter(notificationsLink);
     const { lines = [], hiddenLines = [] } = this.state.searchParams ?? {};
     this.lineFilter.set(lines);
-    this.tabs.set(NOTIFICATION_TABS);
     this.periods.set(NOTIFICATION_PERIOD_TABS);
     this.list.open([...hiddenLines, ...lines]);
   }
@@ -107,7 +105,6 @@ export class NotificationsPage implements OnDestroy {
   }
 
   protected async returnCallBackTabs(tabs: TabDefinition[]): Promise<void> {
-    this.tabs.set(tabs);
     this.list.tab.set(activeId(tabs) as NotificationType);
     await this.content().scrollToTop();
   }
@@ -149,6 +146,18 @@ export class NotificationsPage implements OnDestroy {
       (await this.pages.open(mapLink, { openItineraryPanel: true }, { direction: 'back' }));
     if (!isOnMap) await this.nav.navigateBack('/home');
   };
+
+  protected countNew(tab: NotificationType): string {
+    const count = this.list.countUnread(tab);
+    return `${count} ${this.i18n.instant(isSeveral(count) ? 'notifications.newMsgs' : 'notifications.newMsg')}`;
+  }
+
+  private describeTab(tab: TabDefinition): TabDefinition {
+    const id = tab.id as NotificationType;
+    const length = this.list.countUnread(id);
+    const ariaLabel = length ? `${this.i18n.instant(tab.text)}, ${this.countNew(id)}` : tab.ariaLabel;
+    return { ...tab, ariaLabel, length, active: id === this.list.tab() };
+  }
 
   /** Marks all that the tab has shown as read. */
   private close(): void {
