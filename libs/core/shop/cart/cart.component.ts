@@ -43,16 +43,14 @@ export class CartComponent {
   /** Ids of lines that were taken out since their product is no longer on sale: each is tried once. */
   private readonly tried = new Set<string>();
   protected readonly lines = computed(() => this.checkout.order()?.lines ?? []);
-  protected readonly isOld = computed(() => this.orders.isChanging() && !this.checkout.isPaying());
+  protected readonly isOld = computed(() => this.changes.isChanging() && !this.checkout.isPaying());
   /** A payment was left before its end. */
   protected readonly waiting = computed(() => {
     const order = this.checkout.order();
     return order && isBeingPaid(order) ? order : null;
   });
   private readonly drawnLines = viewChildren(CartLineComponent);
-  protected readonly isInvalid = computed(
-    () => this.lines().some((line) => this.changes.isLeaving(line)) || !this.drawnLines().every((line) => line.isSettled()),
-  );
+  protected readonly isInvalid = computed(() => !this.drawnLines().every((line) => line.isSettled()));
 
   constructor() {
     followPayments();

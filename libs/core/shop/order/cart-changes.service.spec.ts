@@ -4,16 +4,24 @@ import { provideNetwork } from '@core/foundation/network/network.fixture';
 import { provideUser } from '@core/foundation/passenger/user-state.fixture';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { CartChangesService } from './cart-changes.service';
-import type { OrderLine } from './order';
+import { aLine } from './order.fixture';
 import { OrderService } from './order.service';
 import { ShopsService } from './shops.service';
 
-it('calls no line removed that was paid after the shop had refused to take it out', async () => {
+const line = aLine({ id: 'day' });
+
+/** A cart in which `promotions` count, and whose shop refuses every change. */
+function setUp() {
   vi.useFakeTimers();
-  const line = { id: 'day ticket' } as OrderLine;
-  const [lines, madeTickets] = [signal([line]), signal<object | undefined>(undefined)];
+  vi.spyOn(console, 'error').mockReturnValue();
+  const cart = signal({ lines: [line], promotions: [{ couponCode: 'RENTREE' }] });
+  const madeTickets = signal<object | undefined>(undefined);
   const toasts: string[] = [];
-  const orders = { madeTickets, removeOrderLine: async () => false, getActiveOrder: async () => ({ lines: lines() }) };
+  const answer = vi.fn(async () => false);
+  const orders = {
+    ...{ madeTickets, removeOrderLine: answer, applyCouponCode: answer, updateItemToOrder: answer, addItemToOrder: answer },
+    ...{ isChanging: () => false, loading: { value: () => ({ order: null }) }, getActiveOrder: async () => cart() },
+  };
   TestBed.configureTestingModule({
     providers: [
       provideUser(),
@@ -23,12 +31,45 @@ it('calls no line removed that was paid after the shop had refused to take it ou
       { provide: ToasterService, useValue: { enabled: ({ content }: { content: string }) => toasts.push(content) } },
     ],
   });
-  const cart = TestBed.inject(CartChangesService);
-  await cart.remove(line);
-  expect(cart.isLeaving(line)).toBe(false);
-  lines.set([]);
+  return { cart, madeTickets, toasts, answer, changes: TestBed.inject(CartChangesService) };
+}
+afterEach(() => vi.useRealTimers());
+
+it('calls no line removed that was paid after the shop had refused to take it out', async () => {
+  const { cart, madeTickets, toasts, changes } = setUp();
+  await changes.remove(line);
+  expect(changes.isLeaving(line)).toBe(false);
+  cart.update((former) => ({ ...former, lines: [] }));
   madeTickets.set({ orderId: 'cart' });
   await vi.advanceTimersByTimeAsync(60_000);
   expect(toasts).toEqual(['tickets.cart.notChanged']);
-  vi.useRealTimers();
+});
+
+it('takes no other coupon for the one that was refused, and finds one whose answer got lost', async () => {
+  const { cart, answer, changes } = setUp();
+  const [done, failed] = [vi.fn(), vi.fn()];
+  await changes.applyCoupon('bienvenu', { done, failed });
+  await vi.advanceTimersByTimeAsync(60_000);
+  expect([done.mock.calls, failed.mock.calls]).toEqual([[], [['refused']]]);
+
+  answer.mockRejectedValueOnce(new Error('The line is broken'));
+  cart.update((former) => ({ ...former, promotions: [...former.promotions, { couponCode: 'BIENVENUE' }] }));
+  expect(await changes.applyCoupon(' bienvenue ', { done, failed })).toBe(true);
+});
+
+it.each<[string, (changes: CartChangesService) => Promise<boolean>]>([
+  ['a quantity', (changes) => changes.setQuantity(line, 2)],
+  ['a coupon', (changes) => changes.applyCoupon('BIENVENUE', { failed: () => undefined })],
+  ['one more ticket', (changes) => changes.add('hour', 1)],
+  ['a line that goes', (changes) => changes.remove(line)],
+])('the cart may still change until it is known what became of %s', async (_, change) => {
+  const { answer, changes } = setUp();
+  await change(changes);
+  expect(changes.isChanging()).toBe(false); // refused
+  answer.mockRejectedValueOnce(new Error('The line is broken'));
+  await change(changes);
+  await vi.advanceTimersByTimeAsync(20_000);
+  expect(changes.isChanging()).toBe(true);
+  await vi.advanceTimersByTimeAsync(20_000);
+  expect(changes.isChanging()).toBe(false);
 });

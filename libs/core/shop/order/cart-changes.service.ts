@@ -1,6 +1,7 @@
-import { inject, Service } from '@angular/core';
+import { computed, inject, Service } from '@angular/core';
 import { ChangesService, type Change } from '@core/foundation/connectivity/changes.service';
 import { sumBy } from '@core/foundation/lists/list-operations';
+import { perPassenger } from '@core/foundation/passenger/this-passenger.base';
 import type { Order, OrderLine } from './order';
 import { OrderService, type TicketDetails } from './order.service';
 import { ShopsService } from './shops.service';
@@ -13,6 +14,13 @@ export class CartChangesService {
   private readonly changes = inject(ChangesService);
   private readonly orders = inject(OrderService);
   private readonly shops = inject(ShopsService);
+  /** Names of the changes that were made, by which `changes` knows them. */
+  private readonly made = perPassenger<string[]>(() => []);
+  /**
+   * Whether the total that stands may be an old one: from each change until it is known what became of it. A payment that is sent
+   * before would be cancelled by the change.
+   */
+  readonly isChanging = computed(() => this.orders.isChanging() || this.made().some((what) => this.changes.isPending(what)));
 
   add(
     variantId: string,
@@ -22,7 +30,7 @@ export class CartChangesService {
   ): Promise<boolean> {
     const count = (order: Order | null) =>
       sumBy('quantity', order?.lines.filter(({ productVariant }) => productVariant.id === variantId) ?? []);
-    return this.changes.make({
+    return this.make({
       what: `${variantId} in the cart`,
       note: async () => count(await this.getKnown()),
       send: () => this.orders.addItemToOrder(variantId, quantity, this.shops.getShopId(), details),
@@ -34,7 +42,7 @@ export class CartChangesService {
 
   /** The shop may give less than that. */
   setQuantity(line: OrderLine, quantity: number): Promise<boolean> {
-    return this.changes.make({
+    return this.make({
       what: `quantity of ${line.id}`,
       send: () => this.orders.updateItemToOrder(line, quantity, this.shops.getShopId()),
       look: async () => {
@@ -46,12 +54,11 @@ export class CartChangesService {
   }
 
   applyCoupon(code: string, sequels: Pick<Change, 'done' | 'failed'>): Promise<boolean> {
-    const count = (order: Order | null) => order?.discounts.length ?? 0;
-    return this.changes.make({
+    const isSame = (couponCode: string | null) => couponCode?.toUpperCase() === code.trim().toUpperCase();
+    return this.make({
       what: `coupon ${code}`,
-      note: async () => count(await this.getKnown()),
       send: () => this.orders.applyCouponCode(code),
-      look: async (former) => count(await this.orders.getActiveOrder()) > former,
+      look: async () => !!(await this.orders.getActiveOrder())?.promotions?.some(({ couponCode }) => isSame(couponCode)),
       done: sequels.done,
       failed: sequels.failed,
     });
@@ -59,7 +66,7 @@ export class CartChangesService {
 
   remove(line: OrderLine): Promise<boolean> {
     const made = this.orders.madeTickets();
-    return this.changes.make({
+    return this.make({
       what: nameRemoval(line),
       send: () => this.orders.removeOrderLine(line, this.shops.getShopId()),
       // What was paid meanwhile has left the cart too.
@@ -71,6 +78,11 @@ export class CartChangesService {
   /** From the tap until it is told what became of it: the line stays in its place, or another one would lie under the finger. */
   isLeaving(line: OrderLine): boolean {
     return this.changes.isPending(nameRemoval(line));
+  }
+
+  private make<Former = void>(change: Change<Former>): Promise<boolean> {
+    this.made.update((names) => [...new Set([...names, change.what])]);
+    return this.changes.make(change);
   }
 
   private find({ id }: OrderLine, order: Order | null): OrderLine | undefined {

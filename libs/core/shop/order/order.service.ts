@@ -9,14 +9,14 @@ import { loaded, type Loaded } from '@core/foundation/loading/loaded.base';
 import { sumBy } from '@core/foundation/lists/list-operations';
 import { perPassenger, thisPassenger } from '@core/foundation/passenger/this-passenger.base';
 import { isComing, KeptPaymentsService } from './kept-payments.service';
-import { answered, isBeingPaid, isPaid, type Order, type OrderLine } from './order';
+import { answered, isBeingPaid, isPaid, type Cart, type Order, type OrderLine } from './order';
 import { ShopsService } from './shops.service';
 
 /** How long an answer is as good as a new one. */
 const FRESH_MS = 5000;
 
 interface ActiveOrder {
-  order: Order | null;
+  order: Cart | null;
 }
 
 /** What a ticket needs to know beside its product. */
@@ -59,7 +59,7 @@ export class OrderService {
   readonly current = computed(() => unless(isPaid, this.held()));
   /** How the cart loads, for the screen that shows it. */
   readonly loading: Loaded<ActiveOrder> = this.active;
-  /** A change is on its way: the total that stands is an old one. */
+  /** Whether the total that stands is an old one, because a change of the cart is under way. Looks at the cart are no changes. */
   readonly isChanging = computed(() => this.changes() > 0);
   readonly getQuantityInCart = computed(() => sumBy('quantity', this.current()?.lines ?? []));
 
@@ -74,8 +74,8 @@ export class OrderService {
   readonly hasProductVariant = (id: string): boolean => !!this.current()?.lines.some((line) => line.productVariant.id === id);
 
   /** As the shop has it now: another device may have changed it. Rejects without an answer, as all changes do. */
-  getActiveOrder(): Promise<Order | null> {
-    return this.change(() => this.load());
+  getActiveOrder(): Promise<Cart | null> {
+    return this.renew(() => this.load());
   }
 
   /** To be called when the passenger opens the cart. What an earlier day left in it then stays, but it is asked for anew. */
@@ -170,14 +170,17 @@ export class OrderService {
 
   /**
    * Makes tickets of a paid order, one for each line that the shop has in it: the cart may have changed on another phone after the
-   * swipe. Can be repeated: the shop makes each ticket once.
+   * swipe. Resolves to these lines. Can be repeated: the shop makes each ticket once.
    */
-  async convertProductToItem({ id }: Pick<Order, 'id'>): Promise<void> {
-    await this.change(async (standing) => {
-      await this.makeTickets({ ...(await this.findOrder(id)), id });
+  async convertProductToItem({ id }: Pick<Order, 'id'>): Promise<OrderLine[]> {
+    let lines: OrderLine[] = [];
+    await this.renew(async (standing) => {
+      ({ lines } = await this.findOrder(id));
+      await this.makeTickets({ id, lines });
       if (!standing) return this.load();
       return standing.order?.id === id ? { order: null } : standing; // a cart that was filled meanwhile
     }, this.isKnown());
+    return lines;
   }
 
   /** The shop has made them, or makes them by itself: lists show them as soon as they are there. */
@@ -219,13 +222,21 @@ export class OrderService {
     });
   }
 
-  /** Runs changes one after another. Each rejects when somebody else is signed in by then. */
-  private async change(run: (standing?: ActiveOrder) => Promise<ActiveOrder>, isKnown = true): Promise<Order | null> {
+  private async change(run: (standing?: ActiveOrder) => Promise<ActiveOrder>, isKnown = true): Promise<Cart | null> {
+    this.changes.update((count) => count + 1);
+    try {
+      return await this.renew(run, isKnown);
+    } finally {
+      this.changes.update((count) => count - 1);
+    }
+  }
+
+  /** Replaces the cart by what `run` answers: one after another. Each rejects when somebody else is signed in by then. */
+  private async renew(run: (standing?: ActiveOrder) => Promise<ActiveOrder>, isKnown = true): Promise<Cart | null> {
     const passenger = this.passenger();
     const checkPassenger = () => {
       if (passenger !== this.passenger()) throw new Error('This cart belongs to somebody else');
     };
-    this.changes.update((count) => count + 1);
     try {
       return await this.inTurn(async () => {
         checkPassenger();
@@ -240,7 +251,6 @@ export class OrderService {
       throw error;
     } finally {
       this.arriving.set(undefined);
-      this.changes.update((count) => count - 1);
     }
   }
 

@@ -3,6 +3,8 @@ import { ORDER_STATES } from '@core/foundation/patterns/shared-enums';
 import { normalizePspCode } from './psp-code';
 
 export type Order = FragmentOrderFragment;
+/** The order that the shop answers to a question for the cart also tells its coupons, the answer to a change doesn't. */
+export type Cart = Order & { promotions?: { couponCode: string | null }[] };
 export type OrderLine = Order['lines'][number];
 
 const { SETTLED, DELIVRED, ARRANGING, AUTHORIZED } = ORDER_STATES;
