@@ -15,8 +15,8 @@ import type { PaymentMethodConfig, PaymentMethodKey } from '@core/payment/method
 import { PaymentService } from '@core/payment/methods/payment.service';
 import { PaymentCheckComponent } from '@core/payment/outcome/payment-check.component';
 import { PaymentOutcomeService } from '@core/payment/outcome/payment-outcome.service';
+import { CartChangesService } from '@core/shop/order/cart-changes.service';
 import { checkQuantityIsValid, getAuthorizePaymentMethodIntersectionFor } from '@core/shop/order/order';
-import { OrderService } from '@core/shop/order/order.service';
 import { TranslatePipe } from '@ngx-translate/core';
 import { CheckoutService, type PaymentWay } from './checkout.service';
 import { PaymentCgvComponent } from './payment-cgv.component';
@@ -41,7 +41,7 @@ const LISTED_AFTER = { tries: 4, delayMs: 1000 };
   styleUrl: './payment-actions.component.scss',
 })
 export class PaymentActionsComponent {
-  private readonly orders = inject(OrderService);
+  private readonly changes = inject(CartChangesService);
   private readonly checkout = inject(CheckoutService);
   private readonly cardPayment = inject(CbPaymentService);
   private readonly debts = inject(DebtPaymentService);
@@ -84,7 +84,7 @@ export class PaymentActionsComponent {
     this.debt() ? ['CB'] : getAuthorizePaymentMethodIntersectionFor(this.checkout.order()),
   );
   /** Another total is on its way. */
-  protected readonly isOld = computed(() => !this.debt() && this.orders.isChanging() && !this.checkout.isPaying());
+  protected readonly isOld = computed(() => !this.debt() && this.changes.isChanging() && !this.checkout.isPaying());
   private readonly paymentMethodOfOrderIncompatible$ = computed(
     () => !!this.order()?.lines.length && !this.authorizedPaymentMethod$().includes(this.methods.$currentPaymentMethod()),
   );
@@ -133,8 +133,10 @@ export class PaymentActionsComponent {
   /** Opens the sheet in which a card is typed that pays this once. */
   protected async manageNoSavedCbPayment(): Promise<void> {
     this.sheet.hold(true);
-    const answer = await this.modals.ask(DIRECT_PAYMENT, { service: this.service() });
-    this.sheet.hold(false);
+    const answer = await this.modals
+      .ask(DIRECT_PAYMENT, { service: this.service() })
+      .catch((error: unknown) => console.error(error)) // its file got lost, which is told
+      .finally(() => this.sheet.hold(false));
     if (!this.sheet.isOpen()) return;
     if (!answer) return this.swipe().release();
     const { paymentSucceeded, stripeCardId } = answer;

@@ -66,7 +66,8 @@ export class PostSuccessPage {
     const { service, orderId } = this.pages.enter(postSuccessLink);
     if (!orderId) return;
     const ticket = await this.findTicket(orderId);
-    if (ticket) await this.modals.open(VALID, { ticket });
+    // Without the file of that sheet, which is told, the wallet shows the ticket.
+    if (ticket) await this.modals.open(VALID, { ticket }).catch((error: unknown) => console.error(error));
     else {
       this.orders.expectTickets(orderId);
       this.toaster.enabled({ content: 'payments.postPaymentWaitingNotOK' });
