@@ -125,7 +125,7 @@ export class AppComponent {
   private async resumePayments(): Promise<void> {
     await afterFirstQuestions();
     if (this.device.isNative) await (await this.cardPayment()).initialize();
-    await (await this.payments()).resume({ isReturn: true });
+    (await this.payments()).resume();
   }
 
   private manageOpenFromDeepLink(): void {

@@ -1,6 +1,9 @@
 import { changeSettings } from '../support/app.ts';
-import { expect, test } from '../support/test.ts';
-import { pay, walk, type Payment } from './walk.ts';
+import { expect, test, texts } from '../support/test.ts';
+import { swipe } from '../shop/paying.ts';
+import { pay, putIntoCart, walk, type Payment } from './walk.ts';
+
+const text = texts('fr');
 
 test.beforeEach(({ expectErrors }) => expectErrors(/./));
 
@@ -24,6 +27,28 @@ for (const [what, fault, habit, told, taken, knowsRequestIds = false] of CASES)
     await app.open('/home', { account: 'complete' });
     expect(await pay(page, backend, [what, fault, habit])).toEqual([told, taken]);
   });
+
+test('whoever wants another ticket after an error pays only for what they had when they swiped', async ({
+  app,
+  page,
+  backend,
+}) => {
+  const payments = async () => (await backend.books('complete')).taken.map(({ amount }) => amount);
+  await app.open('/home', { account: 'complete' });
+  const former = await payments();
+  await putIntoCart(page);
+  await backend.next({ name: 'addPaymentToOrder', error: 'The shop is slow', isCut: true, workMs: 12_000 });
+  await swipe(page);
+  await expect(page.getByText(text('payments.outcome.absent', { what: text('payments.outcome.payment') }))).toBeVisible();
+  await expect(page.locator('app-swipe-to-action').getByRole('button')).toBeEnabled();
+  await page.getByRole('button', { name: text('aria.modal.close') }).click();
+  await putIntoCart(page);
+  await expect(page.locator('app-cart')).toContainText(text('payments.outcome.cartHeld'));
+  await expect(page.getByText(text('payments.outcome.paid', { what: text('payments.outcome.payment') }))).toBeVisible({
+    timeout: 20_000,
+  });
+  expect(await payments()).toEqual([...former, 170]);
+});
 
 // For a night: DICE=200 npm test -- e2e/payment/lost-answers.spec.ts
 for (let seed = 0; seed < Number(process.env['DICE'] ?? 0); seed++)

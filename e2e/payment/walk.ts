@@ -16,6 +16,13 @@ interface Wish {
 }
 
 const SHOP = '/shop/buy/ydv2-ostrel:plume';
+/** From wherever in the app. */
+export async function putIntoCart(page: Page): Promise<void> {
+  if (!page.url().endsWith(SHOP)) await page.goto(new URL(SHOP, page.url()).href);
+  const name = `${text('quenvo.core.item.addToShoppingCard')} Ticket 1 heure`;
+  await page.getByRole('button', { name, exact: true }).click();
+}
+
 const press = (page: Page, sheet: string, name: string) =>
   page
     .locator(sheet)
@@ -31,11 +38,7 @@ const taken = (by: string, cents: number) => (books: Statement) =>
 const WISHES = {
   cart: {
     operation: 'addPaymentToOrder',
-    prepare: async (page) => {
-      await page.goto(new URL(SHOP, page.url()).href);
-      const name = `${text('quenvo.core.item.addToShoppingCard')} Ticket 1 heure`;
-      await page.getByRole('button', { name, exact: true }).click();
-    },
+    prepare: putIntoCart,
     pay: swipe,
     count: taken('stripe', HOUR),
   },

@@ -1,4 +1,4 @@
-import { ElementRef, inject } from '@angular/core';
+import { DestroyRef, ElementRef, inject } from '@angular/core';
 import type { ModalDismissal } from './modal.service';
 import type { Sheet } from './sheet';
 
@@ -8,6 +8,7 @@ import type { Sheet } from './sheet';
  */
 export function thisSheet<Of extends Sheet<never, unknown> = Sheet>() {
   const host = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
+  const destroyRef = inject(DestroyRef);
   return {
     /** From now on nothing closes it, not even its own button, until it is let go. */
     hold(isHeld: boolean): void {
@@ -16,6 +17,8 @@ export function thisSheet<Of extends Sheet<never, unknown> = Sheet>() {
     },
     /** False once the passenger, or a sign-out, has closed the sheet. */
     isOpen: (): boolean => host.isConnected,
+    /** Resolves once it is closed. */
+    closed: new Promise<void>((resolve) => destroyRef.onDestroy(resolve)),
     async close(data?: AnswerOf<Of>): Promise<void> {
       const dismissal: ModalDismissal = { data, dismissed: true };
       await host.closest('ion-modal')?.dismiss(dismissal);

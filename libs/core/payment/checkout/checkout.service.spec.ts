@@ -61,6 +61,7 @@ async function setUp({ isOffline, held = cart, answer = paid, isLeft, later = []
   const orders = {
     ...{ current: signal<Order | null>(cart), getActiveOrder: async () => orFail(held), setState: async () => null },
     takePaymentBack: async () => void (later = [refused]),
+    convertProductToItem: async () => undefined,
     removeOrderLine: async ({ id }: OrderLine) => (told.push(`without ${id}`), null),
   };
   TestBed.configureTestingModule({
@@ -90,7 +91,7 @@ async function setUp({ isOffline, held = cart, answer = paid, isLeft, later = []
 }
 
 afterEach(() => vi.useRealTimers());
-const sheet = { hold: () => undefined, isOpen: () => true };
+const sheet = { hold: () => undefined, isOpen: () => true, closed: new Promise<void>(() => undefined) };
 const lost = new Error('lost');
 
 it.each<[string, Scene, boolean, (boolean | undefined | string)[]]>([
@@ -118,7 +119,7 @@ it.each<[string, Scene, boolean, (boolean | undefined | string)[]]>([
   const { method, told } = await setUp(scene);
   const heard: unknown[] = [];
   const payment = TestBed.inject(CheckoutService).pay(sheet, async (isPaid) => void heard.push(isPaid), method);
-  await vi.runAllTimersAsync();
+  await vi.advanceTimersByTimeAsync(60_000);
   expect(await payment).toBe(isSent);
   expect([...told, ...heard]).toEqual(outcome);
 });

@@ -13,7 +13,8 @@ import { readCart } from '@core/payment/outcome/payment-outcome';
 import { PaymentOutcomeService } from '@core/payment/outcome/payment-outcome.service';
 import { PaymentSendingService, type Attempt } from '@core/payment/sending/payment-sending.service';
 import { isOnSale } from '@core/shop/catalogue/product';
-import { isBeingPaid, isPaid, type Order } from '@core/shop/order/order';
+import { answered, isBeingPaid, isPaid, type Order } from '@core/shop/order/order';
+import { isComing, KeptPaymentsService } from '@core/shop/order/kept-payments.service';
 import { OrderService } from '@core/shop/order/order.service';
 import { ShopsService } from '@core/shop/order/shops.service';
 
@@ -42,6 +43,7 @@ export class CheckoutService {
   private readonly record = inject(UserRecordService);
   private readonly sending = inject(PaymentSendingService);
   private readonly outcomes = inject(PaymentOutcomeService);
+  private readonly kept = inject(KeptPaymentsService);
   private readonly holdings = inject(HoldingsService);
   private readonly orders = inject(OrderService);
   private readonly shops = inject(ShopsService);
@@ -53,8 +55,10 @@ export class CheckoutService {
   /** From the swipe to the outcome; the next passenger needn't wait for it. */
   private readonly paying = perPassenger(() => false);
   readonly isPaying = this.paying.asReadonly();
-  /** What is shown can't be changed: also when a payment of it may still arrive that was sent before the app was closed. */
-  readonly isLocked = computed(() => this.isPaying() || this.outcomes.isChecking('cart'));
+  /** A payment of the cart may still arrive, also one that was sent before the app was closed. */
+  readonly isPaymentComing = computed(() => this.kept.current().some((payment) => payment.kind === 'cart' && isComing(payment)));
+  /** What is shown can't be changed. */
+  readonly isLocked = computed(() => this.isPaying() || this.isPaymentComing());
 
   /** The cart as it is shown: while it is being paid, it stays as the passenger has seen it. */
   readonly order = linkedSignal<Shown & { isPaying: boolean }, Order | null>({
@@ -136,8 +140,7 @@ export class CheckoutService {
     sheet: Attempt['sheet'],
   ): Promise<boolean | undefined> {
     const [shopId, userId] = [this.shops.getShopId(), this.record.getId()];
-    const answer = (await method.addPaymentToOrder({ shopId, userId, paymentData })).data?.addPaymentToOrder.order;
-    if (!answer) return undefined;
+    const answer = answered((await method.addPaymentToOrder({ shopId, userId, paymentData })).data?.addPaymentToOrder.order);
     await this.orders.setState(answer).catch((error: unknown) => console.error(error));
     if (isPaid(answer) || answer.state === ORDER_STATES.ADDING) return isPaid(answer);
     // From here on it has been sent, whatever else fails.
@@ -156,7 +159,8 @@ export class CheckoutService {
     sheet.hold(false); // nothing more is paid
     for (const pause of PAUSES) {
       await new Promise((resolve) => setTimeout(resolve, pause));
-      if (!isSameUser() || (await this.outcomes.ask(order.id)) !== undefined) return undefined;
+      // Whoever has closed the sheet may go on with this payment from the cart.
+      if (!isSameUser() || !sheet.isOpen() || (await this.outcomes.ask(order.id)) !== undefined) return undefined;
     }
     // Turned away, or turned back: nobody is left to confirm that payment, so the shop takes it back.
     await this.outcomes.giveUp(order.id);

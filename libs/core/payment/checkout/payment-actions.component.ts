@@ -78,6 +78,10 @@ export class PaymentActionsComponent {
   protected readonly kind = computed(() => (this.debt() ? 'debt' : 'cart'));
   private readonly outcomes = inject(PaymentOutcomeService);
   protected readonly isChecking = computed(() => this.outcomes.isChecking(this.kind()));
+  /** The passenger may pay again, but not for anything else: the former payment may still arrive. */
+  protected readonly isCartHeld = computed(
+    () => !this.debt() && this.checkout.isPaymentComing() && !this.isPaying() && !this.isChecking(),
+  );
   private readonly methods = inject(PaymentService);
   private readonly cards = loaded(thisPassenger(), () => this.cardPayment.loadCards());
   protected readonly authorizedPaymentMethod$ = computed(() =>

@@ -4,28 +4,30 @@ import { I18nService } from '@core/foundation/language/i18n.service';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { CardProviderService } from '@core/payment/card/card-provider.service';
 import { PaymentService } from '@core/payment/methods/payment.service';
+import type { Found } from '@core/payment/outcome/payment-outcome';
+import { PaymentOutcomeService } from '@core/payment/outcome/payment-outcome.service';
+import { KeptPaymentsService } from '@core/shop/order/kept-payments.service';
 import { aLine, anOrder } from '@core/shop/order/order.fixture';
 import { OrderService } from '@core/shop/order/order.service';
-import { Subject } from 'rxjs';
-import { PaymentOutcomeService } from '@core/payment/outcome/payment-outcome.service';
 import { CheckoutService } from './checkout.service';
 import { PaymentWaitingComponent } from './payment-waiting.component';
 
-it.each([
-  ['tells its cart', false, [[[true]], 0]],
-  ['leads to the tickets by itself when the cart was closed meanwhile', true, [[], 1]],
-])('a payment that arrives after all %s', async (_, isClosed, [told, resumed]) => {
-  let answer: (isPaid: boolean) => void = () => undefined;
-  const [onReturn, resume, paymentEnd] = [new Subject<void>(), vi.fn(async () => undefined), vi.fn()];
-  const ask = () => new Promise<boolean>((done) => (answer = done));
+it.each<[string, Found['outcome'], boolean[], string[]]>([
+  ['arrives after all leads its cart to the tickets', 'paid', [true], []],
+  ['is refused after all gives the cart back', 'refused', [], ['payments.waiting.over']],
+])('a payment that %s, as long as the cart is open', async (_, outcome, ended, told) => {
+  let hear: ((found: Found) => void) | undefined;
+  const [paymentEnd, toasts] = [vi.fn(), vi.fn()];
+  const outcomes = { hear: (_id: string, by: typeof hear) => ((hear = by), () => (hear = undefined)) };
   const fakes: [Type<unknown>, object][] = [
-    [PaymentOutcomeService, { onReturn, ask, resume, attendCart: () => async () => undefined }],
-    [CheckoutService, { isPaying: () => false }],
-    [OrderService, {}],
+    [PaymentOutcomeService, outcomes],
+    [KeptPaymentsService, { create: () => ({ id: 'order' }), keep: async () => undefined }],
+    [CheckoutService, {}],
+    [OrderService, { getActiveOrder: async () => null }],
     [PaymentService, { getPaymentProviderOf: () => 'wave' }],
     [CardProviderService, {}],
     [I18nService, {}],
-    [ToasterService, {}],
+    [ToasterService, { enabled: ({ content }: { content: string }) => toasts(content) }],
   ];
   TestBed.configureTestingModule({ providers: fakes.map(([provide, useValue]) => ({ provide, useValue })) });
   TestBed.overrideComponent(PaymentWaitingComponent, { set: { template: '', imports: [] } });
@@ -34,9 +36,8 @@ it.each([
     bindings: [inputBinding('order', () => order), outputBinding('paymentEnd', paymentEnd)],
   });
   await fixture.whenStable();
-  onReturn.next();
-  if (isClosed) fixture.destroy();
-  answer(true);
-  await new Promise((done) => setTimeout(done));
-  expect([paymentEnd.mock.calls, resume.mock.calls.length]).toEqual([told, resumed]);
+  hear?.({ outcome });
+  expect([paymentEnd.mock.calls.flat(), toasts.mock.calls.flat()]).toEqual([ended, told]);
+  fixture.destroy();
+  expect(hear).toBeUndefined();
 });

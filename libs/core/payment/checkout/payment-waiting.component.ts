@@ -1,21 +1,18 @@
 import { Component, computed, DestroyRef, inject, input, type OnInit, output, signal } from '@angular/core';
-import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { I18nService } from '@core/foundation/language/i18n.service';
 import { busy } from '@core/foundation/loading/busy.base';
 import { thisSheet } from '@core/foundation/modals/this-sheet.base';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { CardProviderService } from '@core/payment/card/card-provider.service';
 import { PaymentService } from '@core/payment/methods/payment.service';
+import { KeptPaymentsService } from '@core/shop/order/kept-payments.service';
 import type { Order } from '@core/shop/order/order';
 import { OrderService } from '@core/shop/order/order.service';
-import type { Found } from '@core/payment/outcome/payment-outcome';
+import { IS_PAID, readCart, soughtIn, type Found } from '@core/payment/outcome/payment-outcome';
 import { PaymentOutcomeService } from '@core/payment/outcome/payment-outcome.service';
 import { CheckoutService, type PaymentWay } from './checkout.service';
 import { LeftPaymentComponent } from './left-payment.component';
 import { PaymentPriceComponent } from './payment-price.component';
-
-/** Milliseconds. */
-const PAUSE = 5000;
 
 /** The foot of a cart whose payment was left before its end: follows it, goes on with it, or gives it up. */
 @Component({
@@ -39,6 +36,7 @@ const PAUSE = 5000;
 })
 export class PaymentWaitingComponent implements OnInit {
   private readonly outcomes = inject(PaymentOutcomeService);
+  private readonly kept = inject(KeptPaymentsService);
   private readonly orders = inject(OrderService);
   private readonly methods = inject(PaymentService);
   private readonly toaster = inject(ToasterService);
@@ -63,20 +61,14 @@ export class PaymentWaitingComponent implements OnInit {
     return this.i18n.instant(`payments.waiting.${this.lacksCard() ? 'noCard' : 'text'}`, { method });
   });
 
-  private leave?: ReturnType<PaymentOutcomeService['attend']>;
-  private outcome: Found['outcome'] = 'unknown';
-
-  constructor() {
-    const timer = setInterval(() => void this.check(), PAUSE);
-    this.outcomes.onReturn.pipe(takeUntilDestroyed()).subscribe(() => void this.check());
-    this.destroyRef.onDestroy(() => {
-      clearInterval(timer);
-      void this.leave?.(this.outcome);
-    });
-  }
-
   ngOnInit(): void {
-    this.leave = this.outcomes.attendCart(this.order(), this.service());
+    const payment = this.kept.create(
+      { kind: 'cart', order: this.order(), service: this.service() },
+      soughtIn(readCart(this.order())),
+    );
+    const hear = ({ outcome }: Found) => outcome in IS_PAID && this.conclude(outcome === 'paid');
+    this.destroyRef.onDestroy(this.outcomes.hear(payment.id, hear));
+    void this.kept.keep({ ...payment, state: 'waiting' }); // it may have been sent by another phone
     if (this.provider() !== 'CB') return;
     this.cards.lacksCard(this.order()).then(
       (isLacking) => this.lacksCard.set(isLacking),
@@ -84,16 +76,11 @@ export class PaymentWaitingComponent implements OnInit {
     );
   }
 
-  private readonly check = busy(async () => {
-    if (this.isAnswered()) return;
-    const isPaid = await this.outcomes.ask(this.order().id);
-    if (isPaid !== undefined && !this.isAnswered()) await this.conclude(isPaid);
-  });
-
+  /** One that is paid all the same is heard of at the next look. */
   protected readonly giveUp = busy(async () => {
     const isPaid = await this.outcomes.giveUp(this.order().id);
     if (isPaid === undefined) this.toaster.enabled({ content: 'tickets.cart.notChanged' });
-    else await this.conclude(isPaid);
+    else if (!isPaid) await this.conclude(false);
   });
 
   protected readonly goOn = busy(() =>
@@ -109,25 +96,14 @@ export class PaymentWaitingComponent implements OnInit {
     };
   }
 
-  /**
-   * Whether the passenger is paying or giving up just now: then that finds out how the payment ended, and this component needn't
-   * ask.
-   */
-  private isAnswered(): boolean {
-    return this.checkout.isPaying() || this.giveUp.isBusy();
-  }
-
   /** What is not paid after all lies in the cart as before. */
   private async conclude(isPaid: boolean): Promise<void> {
-    this.outcome = isPaid ? 'paid' : 'refused';
     if (isPaid) return this.end(true);
     this.toaster.enabled({ content: 'payments.waiting.over' });
     await this.orders.getActiveOrder().catch((error: unknown) => console.error(error));
   }
 
   private async end(isPaid: boolean | undefined): Promise<void> {
-    // Closed before the answer came: nobody else leads to the tickets.
-    if (this.destroyRef.destroyed) return this.outcomes.resume();
     const closing = this.sheet.close();
     this.paymentEnd.emit(isPaid);
     await closing;

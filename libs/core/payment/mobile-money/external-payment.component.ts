@@ -1,10 +1,10 @@
 import { Component, inject, input } from '@angular/core';
-import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { DsButtonComponent } from '@core/design/buttons/button.component';
 import { ModalComponent } from '@core/design/frames/modal.component';
 import { IconEnum } from '@core/design/icons/icon-enum';
 import { BrowserService } from '@core/foundation/browser/browser.service';
 import { ConfigService } from '@core/foundation/config/config.service';
+import { whenAppReturns } from '@core/foundation/device/app-returns.base';
 import { busy } from '@core/foundation/loading/busy.base';
 import { thisSheet } from '@core/foundation/modals/this-sheet.base';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
@@ -34,7 +34,7 @@ export class ExternalPaymentComponent {
   protected readonly zibo = inject(ConfigService).getConfig('global.image.zibo').ZIBO_PHOTO;
 
   constructor() {
-    this.payments.onReturn.pipe(takeUntilDestroyed()).subscribe(() => void this.handlePaymentDone(false));
+    whenAppReturns(() => void this.handlePaymentDone(false));
   }
 
   protected readonly handlePaymentDone = busy(async (isTapped: boolean) => {

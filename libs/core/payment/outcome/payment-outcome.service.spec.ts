@@ -44,7 +44,7 @@ async function restart(payment: Pick<KeptPayment, 'id' | 'kind'> & Partial<KeptP
   };
   await TestBed.inject(AccountRecordsService).change('PENDING_PAYMENTS', () => [sent]);
   const outcomes = TestBed.inject(PaymentOutcomeService);
-  await outcomes.resume();
+  outcomes.resume();
   return { shop, told, outcomes, kept: TestBed.inject(KeptPaymentsService), convertProductToItem };
 }
 
@@ -72,7 +72,7 @@ it('says at once, and once only, that a debt waits for its bank’s question, an
   const { shop, told, outcomes, kept } = await restart({ id: 'owed', kind: 'debt', invoiceId: 'owed' });
   shop.traces = [{ id: 'card', verdict: 'waiting' }];
   await seconds(3);
-  await outcomes.resume();
+  outcomes.resume();
   await seconds(3);
   expect([told.mock.calls, (await kept.read())[0].state, outcomes.isChecking('debt')]).toEqual([[['waiting']], 'waiting', false]);
   shop.traces = [{ id: 'card', verdict: 'paid' }];
@@ -83,6 +83,6 @@ it('says at once, and once only, that a debt waits for its bank’s question, an
 it('waits no longer when the phone’s clock is set back meanwhile', async () => {
   const { told } = await restart({ id: 'top-up', kind: 'top-up', amount: 1000 });
   vi.setSystemTime(Date.now() - 3600_000);
-  await seconds(33);
+  await seconds(78);
   expect(told.mock.calls).toEqual([['absent']]);
 });

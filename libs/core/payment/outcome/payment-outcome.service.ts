@@ -1,38 +1,33 @@
-import { effect, inject, Service, untracked } from '@angular/core';
+import { computed, DOCUMENT, effect, inject, Service, signal, untracked } from '@angular/core';
 import { whenBackOnline } from '@core/foundation/connectivity/back-online.base';
 import { DeviceService } from '@core/foundation/device/device.service';
 import { ModalService } from '@core/foundation/modals/modal.service';
 import { PagesService } from '@core/foundation/navigation/pages.service';
 import { thisPassenger } from '@core/foundation/passenger/this-passenger.base';
 import { isComing, KeptPaymentsService, type KeptPayment } from '@core/shop/order/kept-payments.service';
-import type { Order } from '@core/shop/order/order';
 import { OrderService } from '@core/shop/order/order.service';
-import { Subject } from 'rxjs';
+import { exhaustMap, filter, timer } from 'rxjs';
 import { HoldingsService } from './holdings.service';
 import { PaymentNewsService } from './payment-news.service';
-import { find, IS_PAID, isCertain, isEnough, judge, readCart, soughtIn, type Found, type PaymentKind } from './payment-outcome';
+import { find, IS_PAID, isNews, judge, readCart, type Found, type PaymentKind, type Verdict } from './payment-outcome';
 
-/** Milliseconds. */
+/** Milliseconds between two looks. */
 const PAUSE = 3000;
+/** In its first minutes a payment is asked about at each look, then at every twentieth: once a minute. */
+const [YOUNG_MS, SELDOM] = [3 * 60_000, 20];
+/** So long after they have come, passengers are led to their tickets. Later a message tells. */
+const LEAD_MS = 10_000;
+/** Milliseconds in which the success page makes the tickets, before they are made here. */
+const TICKETS_AFTER = 5000;
 
-const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
-
-/** So many milliseconds from now, whatever becomes of the phone's clock. */
-function countDown(ms: number): () => boolean {
-  const end = performance.now() + ms;
-  return () => performance.now() >= end;
-}
-
-interface Resumption {
-  /** The passenger has just come, and may be led to the page that waits for tickets. */
-  isReturn?: boolean;
-  /** They have been looking for a while: of what hasn't arrived in time little is to be hoped. */
-  isAgain?: boolean;
+interface Screen {
+  id: string;
+  hear: (found: Found) => unknown;
 }
 
 /**
- * Finds out what became of payments whose answer got lost: while the passenger waits, after a restart, and whenever somebody
- * looks where they would show. Only the shop's word counts.
+ * Asks the shop about every kept payment that isn't settled, as long as the app is in view, and has its tickets made. Only the
+ * shop's word counts.
  */
 @Service()
 export class PaymentOutcomeService {
@@ -42,24 +37,36 @@ export class PaymentOutcomeService {
   private readonly orders = inject(OrderService);
   private readonly modals = inject(ModalService);
   private readonly pages = inject(PagesService);
-  /** Who looks after which payment just now, by its id: `resume` leaves them alone. Another try at the same order takes over. */
-  private readonly attended = new Map<string, symbol>();
-  /** Ids of payments that have led to the page which waits for their tickets: each does so once. */
-  private readonly led = new Set<string>();
-  private readonly returned = new Subject<void>();
-  /**
-   * Emits when the app shows again: the passenger may come back from a provider's page, so screens that wait for a payment ask
-   * the shop for it.
-   */
-  readonly onReturn = this.returned.asObservable();
+  private readonly document = inject(DOCUMENT);
+  /** Those that show a payment, the topmost last. */
+  private screens: Screen[] = [];
+  /** Another one whenever the passenger comes; `canLead`: to the page that waits for their tickets. */
+  private readonly visit = signal({ canLead: (): boolean => false });
+  private readonly standing = computed(() =>
+    this.kept
+      .current()
+      .map(({ id, sentAt, state }) => `${id} ${sentAt} ${state}`)
+      .join(),
+  );
 
   constructor() {
-    inject(DeviceService).onReturn(() => void this.resume({ isReturn: true }));
-    whenBackOnline(() => void this.resume());
+    inject(DeviceService).onReturn(() => this.resume());
+    whenBackOnline(() => this.visit.set({ canLead: () => false }));
     // At a start, passenger and network may still be on their way; payments belong to both.
     const passenger = thisPassenger();
     effect(() => {
-      if (passenger()?.networkId) untracked(() => void this.resume({ isReturn: true }));
+      if (passenger()?.networkId) untracked(() => this.resume());
+    });
+    effect((onCleanup) => {
+      const [visit, standing] = [this.visit(), this.standing()];
+      if (!standing) return;
+      const isLatest = () => this.visit() === visit && this.standing() === standing;
+      const looks = timer(0, PAUSE).pipe(
+        filter(() => !this.document.hidden),
+        exhaustMap((count) => this.look(count % SELDOM === 0, isLatest)),
+      );
+      const following = looks.subscribe();
+      onCleanup(() => following.unsubscribe());
     });
   }
 
@@ -67,13 +74,19 @@ export class PaymentOutcomeService {
   readonly isChecking = (kind: PaymentKind): boolean =>
     this.kept.current().some((payment) => payment.kind === kind && payment.state === 'lost' && isComing(payment));
 
-  /** After a start, a return or a lost connection, and where tickets or the cart show: asks for all that isn't known yet. */
-  async resume({ isReturn = false, isAgain = false }: Resumption = {}): Promise<void> {
-    if (isReturn) this.returned.next();
-    const isStillThere = this.pages.followPage();
-    const canLead = () => isReturn && isStillThere() && !this.modals.isAnyOpen();
-    const isHopeless = ({ state }: KeptPayment) => isAgain && state === 'absent';
-    for (const payment of await this.kept.read()) if (!isHopeless(payment)) void this.follow(payment, canLead);
+  /** Looks at once. What is paid leads to its tickets, unless the passenger has gone on to something else by then. */
+  resume(): void {
+    const [isStillThere, cameAt] = [this.pages.followPage(), Date.now()];
+    const canLead = () => Date.now() < cameAt + LEAD_MS && isStillThere() && !this.modals.isAnyOpen();
+    this.visit.set({ canLead });
+    this.kept.read().catch((error: unknown) => console.error(error));
+  }
+
+  /** For a screen that shows a payment: hears what comes of it, in the place of a message, until the returned function is called. */
+  hear(id: string, hear: Screen['hear']): () => void {
+    const screen = { id, hear };
+    this.screens.push(screen);
+    return () => void (this.screens = this.screens.filter((one) => one !== screen));
   }
 
   /** Whether an order that was being paid is paid; undefined when the shop doesn't answer, or waits itself. */
@@ -82,50 +95,18 @@ export class PaymentOutcomeService {
     return order && IS_PAID[judge(readCart(order), { former: [], wasBeingPaid: true })];
   }
 
-  /** The passenger no longer wants to pay. Whether the order is paid all the same; undefined when the shop doesn't answer. */
+  /**
+   * The passenger no longer wants to pay, nor to hear of it. Whether the order is paid all the same; undefined when the shop doesn't
+   * answer.
+   */
   async giveUp(orderId: string): Promise<boolean | undefined> {
+    const payment = await this.kept.findOfOrder(orderId);
+    await this.kept.forget(orderId);
     // Paid by now, or out of reach: the shop tells.
     await this.orders.takePaymentBack().catch((error: unknown) => console.error(error));
     const isPaid = await this.ask(orderId);
-    if (isPaid === false) await this.kept.forget(orderId); // nobody wants to hear of it any more
+    if (isPaid !== false && payment) await this.kept.keep(payment);
     return isPaid;
-  }
-
-  /**
-   * To be called by a screen that looks after a payment itself: `resume` then leaves it alone. The returned function ends that,
-   * and notes what came of the payment.
-   */
-  attend(payment: KeptPayment): (outcome: Found['outcome']) => Promise<void> {
-    const isSamePayer = this.kept.followPayer();
-    const isLatest = this.takeOver(payment);
-    return async (outcome) => {
-      if (outcome === 'paid') this.led.add(payment.id);
-      if (isSamePayer()) await this.enter(payment, outcome);
-      this.leave(payment, isLatest);
-    };
-  }
-
-  /** The same for a cart that shows a waiting payment. */
-  attendCart(order: Order, service?: { id: string }): ReturnType<PaymentOutcomeService['attend']> {
-    const payment = this.kept.create({ kind: 'cart', order, service }, soughtIn(readCart(order)));
-    void this.kept.keep({ ...payment, state: 'waiting' });
-    return this.attend(payment);
-  }
-
-  /**
-   * Asks until the shop knows enough, or nothing can arrive any more; by default until the passenger has to go on with the payment.
-   * Nobody learns anything once signed out or on another network.
-   */
-  async findOut(payment: KeptPayment, isAnswer = (found: Found) => isEnough(payment.kind, found)): Promise<Found> {
-    const isSamePayer = this.kept.followPayer(payment.shopId);
-    const isOver = countDown(payment.until - Date.now());
-    for (;;) {
-      const holding = await this.holdings.find(payment).catch(() => undefined);
-      if (!isSamePayer()) return { outcome: 'unknown' };
-      const found = find(holding, payment);
-      if (isAnswer(found) || isOver()) return found;
-      await wait(PAUSE);
-    }
   }
 
   /** Notes what the shop says. A paid cart is kept until its tickets are there, all else that is certain is forgotten. */
@@ -135,56 +116,43 @@ export class PaymentOutcomeService {
       await this.kept.forget(payment.id);
       await this.claim(payment);
     } else if (outcome !== 'unknown') {
-      await this.kept.update(payment.id, { state: outcome, wasBeingPaid: outcome === 'waiting' });
+      const until = outcome === 'paid' ? { until: Date.now() + TICKETS_AFTER } : {};
+      await this.kept.update(payment.id, { state: outcome, wasBeingPaid: outcome === 'waiting', ...until });
     }
   }
 
-  /** Finds out what became of a payment that no screen waits for. One that is being sent is left to the screen that sends it. */
-  private async follow(payment: KeptPayment, canLead: () => boolean): Promise<void> {
-    if (this.attended.has(payment.id) || payment.state === 'sending') return;
-    const isLatest = this.takeOver(payment);
-    try {
-      await (payment.state === 'paid' ? this.bringTickets(payment, canLead) : this.bringUpToDate(payment, canLead, isLatest));
-    } catch (error) {
-      console.error(error); // the next look tries again
-    } finally {
-      this.leave(payment, isLatest);
-    }
+  private async look(isForAll: boolean, isLatest: () => boolean): Promise<void> {
+    const isDue = ({ sentAt }: KeptPayment) => isForAll || Date.now() < sentAt + YOUNG_MS;
+    const due = this.kept.current().some(isDue) ? (await this.kept.read()).filter(isDue) : [];
+    // What fails is tried again at the next look.
+    await Promise.all(due.map((payment) => this.follow(payment, isLatest).catch((error: unknown) => console.error(error))));
   }
 
-  private takeOver({ id }: KeptPayment): () => boolean {
-    const own = Symbol();
-    this.attended.set(id, own);
-    return () => this.attended.get(id) === own;
+  /** One that is being sent is left to the screen that sends it. */
+  private async follow(payment: KeptPayment, isLatest: () => boolean): Promise<void> {
+    if (payment.state === 'sending') return;
+    if (payment.state === 'paid') return Date.now() < payment.until ? undefined : this.makeTickets(payment);
+    const isSamePayer = this.kept.followPayer(payment.shopId);
+    const found = find(await this.holdings.find(payment).catch(() => undefined), payment);
+    // Given up, sent once more, or asked about anew meanwhile.
+    if (!isSamePayer() || !isLatest() || !isNews(payment, found)) return;
+    await this.enter(payment, found.outcome);
+    const screen = this.screens.findLast(({ id }) => id === payment.id);
+    if (screen) screen.hear(found);
+    else if (found.outcome !== 'unknown') await this.tell(payment, found.outcome);
   }
 
-  private leave({ id }: KeptPayment, isLatest: () => boolean): void {
-    if (isLatest()) this.attended.delete(id);
-    void this.kept.read(); // what may have arrived until now is no longer shown as being checked
+  /** By a message, or by the page that waits for the tickets. */
+  private async tell(payment: KeptPayment, outcome: Verdict): Promise<void> {
+    const isToBeMade = outcome === 'paid' && payment.kind === 'cart';
+    if (isToBeMade && this.visit().canLead()) return void (await this.news.lead(payment, outcome));
+    this.news.tellElsewhere(payment, outcome);
+    if (isToBeMade) await this.makeTickets(payment);
   }
 
-  /** What is new is told by a message, or by the page that waits for the tickets. */
-  private async bringUpToDate(payment: KeptPayment, canLead: () => boolean, isLatest: () => boolean): Promise<void> {
-    const { outcome } = await this.findOut(payment, payment.state === 'waiting' ? isCertain : undefined);
-    if (outcome === 'unknown' || outcome === payment.state || !isLatest()) return;
-    await this.enter(payment, outcome);
-    const isLed = outcome === 'paid' && (await this.bringTickets(payment, canLead));
-    if (!isLed) this.news.tellElsewhere(payment, outcome);
-    // The bank may have had its answer before the line broke.
-    if (outcome === 'waiting') await this.bringUpToDate({ ...payment, state: outcome, wasBeingPaid: true }, canLead, isLatest);
-  }
-
-  /** True when it has led to their page. */
-  private async bringTickets(payment: KeptPayment, canLead: () => boolean): Promise<boolean> {
-    if (!payment.order) return false;
-    if (!this.led.has(payment.id) && canLead()) {
-      this.led.add(payment.id);
-      await this.news.lead(payment, 'paid');
-      return true;
-    }
-    await this.orders.convertProductToItem(payment.order);
-    await this.kept.forget(payment.id);
-    return false;
+  private async makeTickets({ id, order }: KeptPayment): Promise<void> {
+    if (order) await this.orders.convertProductToItem(order);
+    await this.kept.forget(id);
   }
 
   /** What the shop has of this payment must not pass for another one of the same amount, which is still being looked for. */

@@ -1,4 +1,5 @@
 import { ORDER_STATES } from '@core/foundation/patterns/shared-enums';
+import type { KeptPayment } from '@core/shop/order/kept-payments.service';
 import { isPaid, type Order } from '@core/shop/order/order';
 
 export type PaymentKind = 'cart' | 'debt' | 'purchase' | 'top-up' | 'transfer';
@@ -70,14 +71,19 @@ export const find = (holding: Holding | undefined, sought: Sought): Found =>
 /** Whether it is paid, for callers that want to know no more; undefined as long as that isn't certain. */
 export const IS_PAID: Partial<Record<Outcome, boolean>> = { paid: true, refused: false };
 
-export const isCertain = ({ outcome }: Found): boolean => outcome in IS_PAID;
-
 /** Its bank or its provider waits for the passenger, who goes on from the cart, from what is owed or from the wallet. */
 export const isLeft = (kind: PaymentKind, outcome: Outcome): boolean =>
   outcome === 'waiting' && ['cart', 'debt', 'top-up'].includes(kind);
 
-/** Nobody needs to ask any further by now. */
-export const isEnough = (kind: PaymentKind, found: Found): boolean => isCertain(found) || isLeft(kind, found.outcome);
+/**
+ * Whether the shop tells more than is known of a payment. What may still arrive isn't missing yet; and when its passenger has been
+ * asked already, their bank may tell the shop a moment later.
+ */
+export function isNews({ kind, state, until, isRefused, wasBeingPaid }: KeptPayment, { outcome }: Found): boolean {
+  if (outcome === state) return false;
+  if (outcome in IS_PAID || (isLeft(kind, outcome) && !wasBeingPaid)) return true;
+  return state === 'lost' && (Date.now() >= until || (!!isRefused && outcome === 'absent'));
+}
 
 /**
  * What to look for from now on: payments that the shop has already are not this one, except for the one that waits in an order

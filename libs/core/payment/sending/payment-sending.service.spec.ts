@@ -54,11 +54,17 @@ async function setUp() {
     TestBed.inject<unknown>(service),
   ) as [KeptPaymentsService, PaymentOutcomeService, PaymentSendingService];
   let isHeld = false;
-  const sheet = { hold: (isNow: boolean) => void (isHeld = isNow), isOpen: () => shop.isOpen };
+  let close: () => void = () => undefined;
+  const closed = new Promise<void>((resolve) => (close = resolve));
+  const sheet = { hold: (isNow: boolean) => void (isHeld = isNow), isOpen: () => shop.isOpen, closed };
+  const closeSheet = () => {
+    shop.isOpen = false;
+    close();
+  };
   const end = async (isPaid?: boolean, id?: string) =>
     void told.push(['end:', isPaid, id].filter((part) => part !== undefined).join(' '));
   const pay = (send: Attempt['send'], own: Partial<Attempt> = {}) => sending.pay({ wish: topUp, sheet, send, end, ...own });
-  return { passenger, shop, told, kept, outcomes, pay, isHeld: () => isHeld };
+  return { passenger, shop, told, kept, outcomes, pay, isHeld: () => isHeld, closeSheet };
 }
 
 beforeEach(() => {
@@ -84,15 +90,15 @@ it('goes by the answer where there is one, and sends nothing without the shop, n
   expect([told, await kept.read()]).toEqual([['end: true', 'end: false', 'unsent', 'unsent'], []]);
 });
 
-it.each<[string, (shop: Shop) => unknown, string[]]>([
+it.each<[string, (shop: Shop, closeSheet: () => void) => unknown, string[]]>([
   ['arrives late', ({ traces }) => traces.push(trace('new')), ['end: true new']],
   ['is refused after all', ({ traces }) => traces.push(trace('new', 'refused')), ['end: false new']],
   ['waits for its passenger', ({ traces }) => traces.push(trace('new', 'waiting')), ['waiting', 'end: new']],
   ['never arrives', () => undefined, ['absent']],
   ['nobody can ask about', (shop) => (shop.isOut = true), ['unknown', 'end:']],
-  ['arrives once its sheet is closed', (s) => ((s.isOpen = false), s.traces.push(trace('new'))), ['elsewhere: paid']],
+  ['arrives once its sheet is closed', ({ traces }, close) => (close(), traces.push(trace('new'))), ['elsewhere: paid']],
 ])('of a lost answer only the shop tells: a payment that %s', async (_, happen, outcome) => {
-  const { shop, told, pay, outcomes, isHeld } = await setUp();
+  const { shop, told, pay, outcomes, isHeld, closeSheet } = await setUp();
   shop.traces = [trace('old')];
   const payment = pay(lost);
   await seconds(10);
@@ -100,7 +106,7 @@ it.each<[string, (shop: Shop) => unknown, string[]]>([
   // Each carries its own time: the shop would take the second too.
   const send = vi.fn(async () => true);
   expect([await pay(send), send.mock.calls.length, told.splice(0)]).toEqual([false, 0, ['underWay']]);
-  happen(shop);
+  happen(shop, closeSheet);
   await seconds(25);
   await payment;
   expect([told, outcomes.isChecking('top-up')]).toEqual([outcome, false]);
@@ -109,7 +115,8 @@ it.each<[string, (shop: Shop) => unknown, string[]]>([
 it('tells a no at once where nothing can be paid twice, and what arrives after all', async () => {
   const { shop, told, pay } = await setUp();
   const refuse = () => Promise.reject(Object.assign(new Error('no'), { name: 'CombinedGraphQLErrors' }));
-  await pay(refuse, { wish: { kind: 'debt', invoiceId: 'owed' } });
+  void pay(refuse, { wish: { kind: 'debt', invoiceId: 'owed' } });
+  await seconds(1);
   expect(told.splice(0)).toEqual(['absent']);
   shop.traces = [{ id: 'new', verdict: 'paid' }];
   await seconds(5);
@@ -126,7 +133,7 @@ it('asks about the former payment before the next one, and counts each only once
   expect([await first, told.splice(0)]).toEqual([false, ['absent']]);
   // Sent again, and paid by its own answer: the former one is still on its way.
   await pay(async () => !!shop.traces.push(trace('second')));
-  await outcomes.resume();
+  outcomes.resume();
   await seconds(1);
   expect(told.splice(0)).toEqual(['end: true']);
   shop.traces.push(trace('first'));
@@ -135,11 +142,30 @@ it('asks about the former payment before the next one, and counts each only once
   expect([told, send.mock.calls.length, await kept.read()]).toEqual([['end: true first'], 0, []]);
 });
 
+it('lets go of a sheet whose provider has fallen silent, and follows the payment once it is closed', async () => {
+  const { shop, told, pay, isHeld, closeSheet } = await setUp();
+  let answer: (isPaid: boolean) => void = () => undefined;
+  const payment = pay(() => new Promise((resolve) => (answer = resolve)));
+  await seconds(44);
+  const before = isHeld();
+  await seconds(2);
+  expect([before, isHeld(), told]).toEqual([true, false, []]);
+  shop.traces = [trace('new', 'waiting')];
+  closeSheet();
+  await seconds(1);
+  expect([await payment, told.splice(0)]).toEqual([false, ['elsewhere: waiting']]);
+  answer(false); // says nothing of the payment that the passenger may have gone on with
+  shop.traces = [trace('new')];
+  await seconds(5);
+  expect(told).toEqual(['elsewhere: paid']);
+});
+
 it('leads back to the bank’s question when that got lost, but nobody who has left it', async () => {
   const { shop, told, pay } = await setUp();
   const confirm = vi.fn(async () => true);
   const ask = async () => void shop.traces.push(trace(`question ${shop.traces.length}`, 'waiting'));
-  await pay(() => ask().then(lost), { confirm });
+  void pay(() => ask().then(lost), { confirm });
+  await seconds(1);
   expect([told.splice(0), confirm.mock.calls]).toEqual([['end: true question 0'], [['question 0']]]);
   const payment = pay(ask as Attempt['send'], { confirm });
   await seconds(35);
@@ -148,18 +174,18 @@ it('leads back to the bank’s question when that got lost, but nobody who has l
 });
 
 it.each(['ben', 'another network, whose shop knows nothing of it'])('tells nothing to %s', async (next) => {
-  const { shop, told, pay, passenger, outcomes } = await setUp();
+  const { shop, told, pay, passenger, closeSheet } = await setUp();
   const payment = pay(lost);
   await seconds(5);
   if (next === 'ben') passenger.owner.set('ben');
   else passenger.current.set({ id: 'aubrane' });
+  closeSheet();
   shop.traces = [trace('new')];
   await seconds(60);
   expect([await payment, told]).toEqual([false, []]);
 
   passenger.owner.set('ana');
   passenger.current.set({ id: 'ostrel' });
-  await outcomes.resume();
   await seconds(1);
   expect(told).toEqual(['elsewhere: paid']);
 });

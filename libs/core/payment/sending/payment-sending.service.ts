@@ -1,28 +1,20 @@
 import { inject, Service } from '@angular/core';
 import { fateOf, isAnswer } from '@core/api/is-answer';
+import { CHANGE_MS } from '@core/foundation/connectivity/in-time';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { HoldingsService } from '@core/payment/outcome/holdings.service';
 import { PaymentNewsService } from '@core/payment/outcome/payment-news.service';
-import {
-  find,
-  IS_PAID,
-  isCertain,
-  isEnough,
-  isLeft,
-  soughtIn,
-  type Found,
-  type Holding,
-  type Outcome,
-} from '@core/payment/outcome/payment-outcome';
+import { find, IS_PAID, isLeft, soughtIn, type Found, type Holding, type Outcome } from '@core/payment/outcome/payment-outcome';
 import { PaymentOutcomeService } from '@core/payment/outcome/payment-outcome.service';
 import { isComing, KeptPaymentsService, type KeptPayment, type PaymentWish } from '@core/shop/order/kept-payments.service';
+import { firstValueFrom, Subject } from 'rxjs';
 
 export interface Attempt {
   wish: PaymentWish;
   /** What the shop holds, if the caller has just asked: else it is asked here. */
   holding?: Holding;
-  /** The sheet in which the passenger pays: nobody can close it while a request is under way. */
-  sheet: { hold(isHeld: boolean): void; isOpen(): boolean };
+  /** The sheet in which the passenger pays. Whoever closes it ends the attempt: the payment is then followed like any other. */
+  sheet: { hold(isHeld: boolean): void; isOpen(): boolean; closed: Promise<void> };
   /** Whether the payment's own answer says yes or no; nothing, or a rejection, when only the shop can tell. */
   send: () => Promise<boolean | undefined>;
   /** Goes on with a payment that waits in the shop, as when its answer got lost; given the id of what waits. */
@@ -40,32 +32,41 @@ interface Begun {
   found: Found;
 }
 
+/** One that was sent, or goes on. */
+interface Sent extends Attempt {
+  payment: KeptPayment;
+  /** What the shop tells of it. */
+  news: Subject<Found>;
+  /** The passenger is still here, with the sheet open. */
+  isHere: () => boolean;
+}
+
 interface Result {
   outcome: Outcome;
   id?: string;
-  /** None when nothing was begun. */
-  payment?: KeptPayment;
 }
 
 /** After these the passenger can try again. */
 const LEFT_UNPAID: Outcome[] = ['absent', 'unsent', 'underWay', 'formerPaid'];
 
 /**
- * When the shop has told enough after such an error. A no counts as soon as the shop shows nothing of the payment. But errors may
- * also come from a gateway that has given up on a slow shop: what has no order yet could then be paid twice, and waits until
- * nothing can arrive any more.
+ * Whether the passenger may try again as soon as the shop shows nothing of the payment. Errors may also come from a gateway that has
+ * given up on a slow shop: what has no order yet could then be paid twice, and waits until nothing can arrive any more.
  */
-function isToldAfter(error: unknown, { kind, amount }: KeptPayment): typeof isCertain {
-  const isNo = fateOf(error) === 'refused' && (!isAnswer(error) || !amount);
-  return (found) => isEnough(kind, found) || (isNo && found.outcome === 'absent');
-}
+const isRefusal = (error: unknown, { amount }: KeptPayment): boolean =>
+  fateOf(error) === 'refused' && (!isAnswer(error) || !amount);
 
-/** Nobody closes the sheet while a payment's request is under way. */
+/**
+ * Nobody closes the sheet while a request is under way. A bank may need longer than any request, and its provider may have fallen
+ * silent: then the passenger decides.
+ */
 async function hold<T>(sheet: Attempt['sheet'], request: () => Promise<T>): Promise<T> {
   sheet.hold(true);
+  const letGo = setTimeout(() => sheet.hold(false), CHANGE_MS);
   try {
     return await request();
   } finally {
+    clearTimeout(letGo);
     sheet.hold(false);
   }
 }
@@ -84,13 +85,11 @@ export class PaymentSendingService {
     const { wish, sheet, end } = attempt;
     this.toaster.disable(); // the last attempt's failure must not outlive it
     const isSamePayer = this.kept.followPayer();
-    const { outcome, id, payment } = await this.carryOut(attempt).catch((error: unknown): Result => {
+    const { outcome, id } = await this.carryOut(attempt).catch((error: unknown): Result => {
       console.error(error);
       return { outcome: 'unsent' };
     });
-    if (!isSamePayer()) return false;
-    // Whoever left before anything was sent knows that nothing is paid.
-    if (!sheet.isOpen()) return !!payment && this.tellElsewhere(payment, outcome);
+    if (!isSamePayer() || !sheet.isOpen()) return false;
     const isPaid = IS_PAID[outcome];
     if (isPaid === undefined) this.news.tell(wish, outcome);
     if (LEFT_UNPAID.includes(outcome)) return false;
@@ -98,30 +97,31 @@ export class PaymentSendingService {
     return true;
   }
 
-  private tellElsewhere(payment: KeptPayment, outcome: Outcome): true {
-    this.news.tellElsewhere(payment, outcome);
-    void this.outcomes.resume(); // nobody else makes its tickets
-    return true;
-  }
-
   private async carryOut(attempt: Attempt): Promise<Result> {
     const begun = await this.begin(attempt);
     if (typeof begun === 'string') return { outcome: begun };
     const { payment, found } = begun;
-    const leave = this.outcomes.attend(payment);
+    const isSamePayer = this.kept.followPayer();
+    const isHere = () => isSamePayer() && attempt.sheet.isOpen();
+    const sent: Sent = { ...attempt, payment, news: new Subject(), isHere };
+    const stop = this.outcomes.hear(payment.id, (news) => sent.news.next(news));
     const takeBack = await this.kept.keep(payment);
-    const result = await (found.outcome === 'absent' ? this.send(payment, attempt) : this.goOn(payment, found, attempt));
+    const answer = found.outcome === 'absent' ? this.send(sent) : this.goOn(sent, found);
+    const result = await Promise.race([answer, attempt.sheet.closed.then(() => 'closed' as const)]).finally(stop);
+    if (result === 'closed') {
+      if (payment.state === 'sending' && isSamePayer()) await this.kept.lose(payment);
+      return { outcome: 'unknown' };
+    }
     if (!result) await takeBack();
-    await leave(result?.outcome ?? 'unknown');
-    if (result?.outcome === 'absent') void this.outcomes.resume(); // it may arrive after all
-    return result ? { ...result, payment } : { outcome: 'unsent' };
+    else await this.outcomes.enter(payment, result.outcome);
+    return result ?? { outcome: 'unsent' };
   }
 
   /** Looks at what the shop holds before anything is sent: afterwards, two payments that are alike couldn't be told apart. */
   private async begin({ wish, holding, sheet }: Attempt): Promise<Begun | Outcome> {
     const isSamePayer = this.kept.followPayer();
     const ofKind = (await this.kept.read()).filter(({ kind }) => kind === wish.kind);
-    if (ofKind.some(isComing)) return 'underWay';
+    if (ofKind.some((payment) => payment.state !== 'absent' && isComing(payment))) return 'underWay';
     const held = holding ?? (await this.holdings.find(wish));
     if (!isSamePayer() || !sheet.isOpen()) throw new Error('Whoever wanted to pay has gone');
     const payment = this.kept.create(wish, soughtIn(held));
@@ -149,30 +149,31 @@ export class PaymentSendingService {
   }
 
   /** Nothing when it never left the phone. */
-  private async send(payment: KeptPayment, attempt: Attempt): Promise<Found | undefined> {
+  private async send(sent: Sent): Promise<Found | undefined> {
     try {
-      const isPaid = await hold(attempt.sheet, attempt.send);
+      const isPaid = await hold(sent.sheet, sent.send);
       // The passenger has been asked whatever there was to ask.
-      if (isPaid === undefined) return await this.findOut(payment, isCertain);
+      if (isPaid === undefined) return await this.findOut(sent, { wasBeingPaid: true });
       return { outcome: isPaid ? 'paid' : 'refused' };
     } catch (error) {
       console.error(error);
       if (fateOf(error) === 'unsent') return undefined;
-      return this.goOn(payment, await this.findOut(payment, isToldAfter(error, payment)), attempt);
+      return this.goOn(sent, await this.findOut(sent, { isRefused: isRefusal(error, sent.payment) }));
     }
   }
 
   /** Where a bank or a provider waits, the passenger is asked at once. */
-  private async goOn(payment: KeptPayment, found: Found, attempt: Attempt): Promise<Found> {
-    const { sheet, confirm } = attempt;
-    if (!confirm || !isLeft(payment.kind, found.outcome) || !sheet.isOpen()) return found;
+  private async goOn(sent: Sent, found: Found): Promise<Found> {
+    const { sheet, confirm, payment, isHere } = sent;
+    if (!confirm || !isLeft(payment.kind, found.outcome) || !isHere()) return found;
     const isPaid = await hold(sheet, () => confirm(found.id ?? '')).catch((error: unknown) => console.error(error));
-    if (isPaid) return { ...found, outcome: 'paid' };
-    return this.findOut({ ...payment, wasBeingPaid: true }, isCertain);
+    return isPaid ? { ...found, outcome: 'paid' } : this.findOut(sent, { wasBeingPaid: true });
   }
 
-  /** Asks the shop how it ended. Meanwhile the passenger may close the sheet. */
-  private async findOut(payment: KeptPayment, isTold: typeof isCertain): Promise<Found> {
-    return this.outcomes.findOut(await this.kept.lose(payment), isTold);
+  /** Waits until the shop tells how it ended. Meanwhile the passenger may close the sheet. */
+  private async findOut({ payment, news, isHere }: Sent, known: Partial<KeptPayment>): Promise<Found> {
+    const found = firstValueFrom(news);
+    if (isHere()) await this.kept.lose({ ...payment, ...known });
+    return found;
   }
 }

@@ -15,7 +15,7 @@ import { ShopsService } from '@core/shop/order/shops.service';
 import { JackpotPaymentService } from './jackpot-payment.service';
 
 const card = { id: 'visa', psp: 'STRIPE', meta: { id: 'pm_visa' } } as unknown as PaymentCard;
-const sheet = { hold: () => undefined, isOpen: () => true };
+const sheet = { hold: () => undefined, isOpen: () => true, closed: new Promise<void>(() => undefined) };
 
 /** What becomes of a payment by its own answer alone. */
 function setUp(jackpots: object, isConfirmed = false) {

@@ -124,11 +124,11 @@ export class JackpotPaymentService {
   }
 
   /** Goes on with a top-up that its bank still asks about. The passenger hears whether it is paid. */
-  async finishCredit({ kind, amount, subject }: KeptPayment): Promise<void> {
+  async finishCredit({ kind, amount, subject }: KeptPayment, sheet: Attempt['sheet']): Promise<void> {
     const wish: PaymentWish = { kind, amount, subject };
     await this.sending.pay({
       wish,
-      sheet: { hold: () => undefined, isOpen: () => true },
+      sheet,
       send: async () => false, // refused in the meantime: nothing is paid anew
       confirm: async (id) => (await this.managePayment(await this.holdings.findOrder(id), undefined)) || undefined,
       end: async (isPaid) => {

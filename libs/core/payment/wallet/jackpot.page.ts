@@ -15,11 +15,11 @@ import { paged, type Page } from '@core/foundation/loading/loaded.base';
 import { ModalService } from '@core/foundation/modals/modal.service';
 import { thisPassenger } from '@core/foundation/passenger/this-passenger.base';
 import { LeftPaymentComponent } from '@core/payment/checkout/left-payment.component';
-import { followPayments } from '@core/payment/outcome/follow-payments.base';
 import { HeaderPageClassicComponent } from '@core/shell/headers/header-page-classic.component';
 import { KeptPaymentsService, type KeptPayment } from '@core/shop/order/kept-payments.service';
 import { IonContent } from '@ionic/angular/ion-content';
 import { TranslatePipe } from '@ngx-translate/core';
+import { firstValueFrom, Subject } from 'rxjs';
 import { JACKPOT_CREDIT } from './jackpot-credit.sheet';
 import { JackpotPaymentService } from './jackpot-payment.service';
 import { JackpotStep } from './jackpot-step';
@@ -78,6 +78,7 @@ export class JackpotPage {
   protected readonly wallet = computed(() => this.walletOperations.value()?.at(-1));
 
   private readonly isInView = signal(false);
+  private readonly leaving = new Subject<void>();
   private readonly resumed = signal<KeptPayment | undefined>(undefined);
   /** A top-up that waits for the passenger. */
   protected readonly left = computed(() => this.resumed() ?? this.payment.leftCredit());
@@ -89,7 +90,6 @@ export class JackpotPage {
     effect(() => {
       if (isMissing()) void untracked(() => this.activate());
     });
-    followPayments();
     // What becomes of a payment, also long after its sheet was closed, may change the balance.
     const payments = inject(KeptPaymentsService).current;
     const standing = computed(() =>
@@ -110,6 +110,7 @@ export class JackpotPage {
 
   ionViewWillLeave(): void {
     this.isInView.set(false);
+    this.leaving.next();
   }
 
   protected isTransfer({ type }: Operation): boolean {
@@ -134,7 +135,9 @@ export class JackpotPage {
   protected readonly goOn = busy(async () => {
     const left = this.left();
     this.resumed.set(left);
-    if (left) await this.payment.finishCredit(left).finally(() => this.resumed.set(undefined));
+    // Whoever leaves the page does what others do by closing a sheet.
+    const page = { hold: () => undefined, isOpen: () => this.isInView(), closed: firstValueFrom(this.leaving) };
+    if (left) await this.payment.finishCredit(left, page).finally(() => this.resumed.set(undefined));
   });
 
   protected readonly giveUp = busy(async () => {

@@ -90,7 +90,7 @@ export class ShopPage {
       // When it fails, the first purchase tries again.
       if (service) untracked(() => purchases.prepare(service)).catch((error: unknown) => console.error(error));
       // What was paid after all leads to its tickets before anything else is bought.
-      if (service) untracked(() => payments.resume({ isReturn: true })).catch((error: unknown) => console.error(error));
+      if (service) untracked(() => payments.resume());
     });
   }
 

@@ -8,7 +8,6 @@ import type { Service } from '@core/foundation/network/network';
 import { CheckoutService } from '@core/payment/checkout/checkout.service';
 import { PaymentActionsComponent } from '@core/payment/checkout/payment-actions.component';
 import { PaymentWaitingComponent } from '@core/payment/checkout/payment-waiting.component';
-import { followPayments } from '@core/payment/outcome/follow-payments.base';
 import { isOnSale } from '@core/shop/catalogue/product';
 import { CartChangesService } from '@core/shop/order/cart-changes.service';
 import { isBeingPaid, type Order, type OrderLine } from '@core/shop/order/order';
@@ -53,7 +52,6 @@ export class CartComponent {
   protected readonly isInvalid = computed(() => !this.drawnLines().every((line) => line.isSettled()));
 
   constructor() {
-    followPayments();
     this.orders.look();
     whenAppReturns(() => this.orders.look());
     effect(() => {

@@ -29,8 +29,9 @@ it.each<[string, KeptPayment, number, string | undefined, number]>([
   ['of another network', sent(10_000, { shopId: 'vendure:aubrane' }), 11_000, undefined, 0],
   ['of yesterday', sent(0), 24 * HOUR, undefined, 0],
   ['that was sent before the app was ended', sent(-5000), 1000, 'lost', 29],
+  ['of which the shop shows nothing', sent(10_000, { state: 'absent' }), 11_000, 'absent', 74],
   ['that another window sent before it was closed', sent(1000), 77_000, 'lost', 0],
-  ['that was sent by a clock that has been set back since', sent(HOUR), 1000, 'sending', 75],
+  ['that was sent by a clock that has been set back since', sent(HOUR), 1000, 'lost', 75],
 ])('a payment %s', async (_, payment, after, state, seconds) => {
   vi.useFakeTimers({ toFake: ['Date'], now: NOW });
   vi.spyOn(performance, 'timeOrigin', 'get').mockReturnValue(NOW);

@@ -40,11 +40,15 @@ export interface KeptPayment extends PaymentWish, Sought {
   state: PaymentState;
   /** Milliseconds since 1970, as `until`. */
   sentAt: number;
-  /** Until then one that is sent or lost may arrive at any moment: nothing changes its order, and no other of its kind is sent. */
+  /** Until then it may arrive at any moment, also one of which the shop shows nothing. For a paid one, the success page makes its tickets. */
   until: number;
+  /** An error has answered it: as soon as the shop shows nothing of it, the passenger may try again. */
+  isRefused?: boolean;
 }
 
-export const isComing = ({ state, until }: KeptPayment): boolean => ['sending', 'lost'].includes(state) && Date.now() < until;
+/** Whether it may still arrive. Meanwhile nothing changes its order: the shop would take money for what nobody has agreed to. */
+export const isComing = ({ state, until }: KeptPayment): boolean =>
+  ['sending', 'lost', 'absent'].includes(state) && Date.now() < until;
 
 /** A request ended with the app that sent it, be it before this start or in another window: then only the shop can tell. */
 function endWithApp(payment: KeptPayment): KeptPayment {
@@ -58,8 +62,8 @@ const isAhead = ({ sentAt }: KeptPayment) => Date.now() < sentAt;
 
 /** The phone's clock was set back since: nobody waits until it has caught up. */
 function followClock(payment: KeptPayment): KeptPayment {
-  const now = Date.now();
-  return isAhead(payment) ? { ...payment, sentAt: now, until: Math.min(payment.until, now + CHANGE_MS + LATE) } : payment;
+  const [now, state] = [Date.now(), payment.state === 'sending' ? 'lost' : payment.state];
+  return isAhead(payment) ? { ...payment, state, sentAt: now, until: Math.min(payment.until, now + CHANGE_MS + LATE) } : payment;
 }
 
 /** Payments from before they are sent until their outcome is known and their tickets are there, for a day at most. */
@@ -110,11 +114,9 @@ export class KeptPaymentsService {
     return async () => isSamePayer() && this.change((all) => [...all.filter(isOther), ...former]);
   }
 
-  /** Its answer got lost. A phone without room for it looks for it all the same. */
-  async lose(payment: KeptPayment): Promise<KeptPayment> {
-    const lost: KeptPayment = { ...payment, state: 'lost', until: Date.now() + LATE };
-    await this.update(payment.id, lost);
-    return lost;
+  /** Its answer got lost: from now on only the shop can tell. */
+  async lose(payment: KeptPayment): Promise<void> {
+    await this.keep({ ...payment, state: 'lost', until: Date.now() + LATE });
   }
 
   async update(id: string, part: Partial<KeptPayment>): Promise<void> {

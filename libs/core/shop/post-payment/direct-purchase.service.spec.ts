@@ -40,7 +40,7 @@ it('is paid once the shop has said so, whatever comes of the cart', async () => 
   const { purchases, setState } = setUp({ createOrderAndPay });
   setState.mockRejectedValue(new Error('Not now'));
   const end = vi.fn();
-  const sheet = { hold: () => undefined, isOpen: () => true };
+  const sheet = { hold: () => undefined, isOpen: () => true, closed: new Promise<void>(() => undefined) };
   await purchases.buy(sheet, end, { product: ride, quantity: 1, method: 'post-payment', service: { id: 'plume' } });
   expect(end.mock.calls).toEqual([[true, 'new']]);
 });

@@ -17,7 +17,6 @@ import type { Service } from '@core/foundation/network/network';
 import { NetworkService } from '@core/foundation/network/network.service';
 import { perPassenger } from '@core/foundation/passenger/this-passenger.base';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
-import { followPayments } from '@core/payment/outcome/follow-payments.base';
 import { OrderService } from '@core/shop/order/order.service';
 import { DsCardingTicketComponent } from '@core/tickets/cards/carding-ticket.component';
 import { StatusOfflineComponent } from '@core/tickets/offline/status-offline.component';
@@ -131,7 +130,6 @@ export class WalletComponent {
         this.closeOfflineScreen();
         view.detectChanges(); // a left page isn't drawn any more
       });
-    followPayments();
     this.followNewTickets();
     let entry = 0; // the page is made before it is entered
     effect(() => {
