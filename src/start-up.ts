@@ -21,6 +21,7 @@ import { StorageKeys } from '@core/foundation/storage/storage-keys';
 import { LastSeenService } from '@core/home/home-page/last-seen.service';
 import { AuthService } from '@core/identity/token/auth.service';
 import { UserService } from '@core/identity/user/user.service';
+import { MyTicketsService } from '@core/tickets/offline/my-tickets.service';
 import { Router } from '@angular/router';
 import { distinctUntilChanged } from 'rxjs';
 
@@ -34,6 +35,7 @@ export async function startUp(): Promise<void> {
   const networks = inject(NetworkService);
   const geolocation = inject(GeolocationService);
   const flags = inject(ConfigCatService);
+  const myTickets = inject(MyTicketsService);
   const injector = inject(Injector);
   applyEdition();
   emptyCacheAtSignOut();
@@ -43,8 +45,9 @@ export async function startUp(): Promise<void> {
   // Created now, for its part in a sign-out: the next request may find the session over.
   injector.get(UserService);
   void device.initializeDeviceId();
-  const [hasNetwork] = await Promise.all([
+  const [hasNetwork, tickets] = await Promise.all([
     networks.restoreNetwork(),
+    myTickets.read(),
     tokens.read(), // every page then knows who is signed in
     i18n.initialize(),
     injector.get(LastSeenService).read(),
@@ -52,6 +55,7 @@ export async function startUp(): Promise<void> {
   // Somebody who returns sees the network of the last run at once; the gateway is asked when the first page stands.
   if (hasNetwork) void afterNextPage(injector.get(Router)).then(() => networks.initNetwork());
   else await waitForNetwork(networks.initNetwork(), injector);
+  myTickets.restore(tickets);
   await geolocation.checkAccuracy();
   flags.initialize();
 }

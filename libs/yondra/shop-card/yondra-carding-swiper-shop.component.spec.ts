@@ -6,7 +6,7 @@ import { ModalService } from '@core/foundation/modals/modal.service';
 import { PagesService } from '@core/foundation/navigation/pages.service';
 import { aPassenger } from '@core/foundation/passenger/passenger.fixture';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
-import { LastSeenService } from '@core/home/home-page/last-seen.service';
+import { MyTicketsService } from '@core/tickets/offline/my-tickets.service';
 import type { StoredTicket } from '@core/tickets/offline/offline-validation';
 import { TicketingService } from '@core/tickets/ticketing/ticketing.service';
 import { provideTranslateService } from '@ngx-translate/core';
@@ -21,7 +21,7 @@ const aTicket = (own: Partial<StoredTicket> = {}) =>
     ...own,
   }) as unknown as StoredTicket;
 
-const [getTickets, getKeptTickets, ask, open, enabled] = Array.from({ length: 5 }, () => vi.fn());
+const [getTickets, ask, open, enabled] = Array.from({ length: 4 }, () => vi.fn());
 beforeEach(() => void vi.resetAllMocks());
 
 async function show({
@@ -29,14 +29,19 @@ async function show({
   kept = undefined as StoredTicket[] | undefined,
   isOnline = true,
 } = {}) {
+  const list = signal(kept);
+  const load = async () => {
+    list.set((await getTickets()) as StoredTicket[]);
+    return list();
+  };
   const state = new BehaviorSubject({ networkAvailable: isOnline });
   TestBed.configureTestingModule({
     providers: [
       provideTranslateService(),
       provideTexts(),
       ...aPassenger(owner).providers,
-      { provide: TicketingService, useValue: { getTickets, getKeptTickets } },
-      { provide: LastSeenService, useValue: { get: () => kept, keep: vi.fn() } },
+      { provide: TicketingService, useValue: { getTickets: load } },
+      { provide: MyTicketsService, useValue: { list } },
       { provide: InternetService, useValue: { current: () => state.value, getState: () => state } },
       { provide: ModalService, useValue: { ask } },
       { provide: PagesService, useValue: { open } },
@@ -81,9 +86,8 @@ it.each([
     'quenvo.core.home.swiperShop.tickets other.notLoaded',
   ],
 ])('%s', async (_, passenger, answer, expected) => {
-  vi.spyOn(console, 'warn').mockReturnValue();
+  vi.spyOn(console, 'error').mockReturnValue();
   getTickets.mockImplementation(answer);
-  getKeptTickets.mockResolvedValue([]);
   const { text, fixture } = await show({ ...passenger, owner: 'owner' in passenger ? undefined : 'idris' });
   await vi.waitFor(async () => {
     await fixture.whenStable();

@@ -1,4 +1,4 @@
-import { Component, computed, effect, inject, injectAsync, input, untracked } from '@angular/core';
+import { Component, computed, effect, inject, input, untracked } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { IconEnum } from '@core/design/icons/icon-enum';
 import { ConfigService } from '@core/foundation/config/config.service';
@@ -6,15 +6,13 @@ import { InternetService } from '@core/foundation/connectivity/internet.service'
 import { keepInStep } from '@core/foundation/device/app-returns.base';
 import { ClockService } from '@core/foundation/language/clock.service';
 import { arrived } from '@core/foundation/loading/arrived.base';
-import { loaded } from '@core/foundation/loading/loaded.base';
 import type { Service } from '@core/foundation/network/network';
 import { thisPassenger } from '@core/foundation/passenger/this-passenger.base';
-import { LastSeenService } from '@core/home/home-page/last-seen.service';
 import { wasShown } from '@core/home/home-page/was-shown.base';
 import { DsCardingComponent } from '@core/tickets/cards/carding.component';
-import type { StoredTicket } from '@core/tickets/offline/offline-validation';
+import { MyTicketsService } from '@core/tickets/offline/my-tickets.service';
+import { myTickets } from '@core/tickets/ticketing/my-tickets.base';
 import { splitTickets } from '@core/tickets/ticketing/ticket-sections';
-import { filter, firstValueFrom } from 'rxjs';
 import { TicketsMultipleSlidesComponent } from './tickets-multiple-slides.component';
 import { TicketsSingleSlideComponent } from './tickets-single-slide.component';
 
@@ -27,9 +25,9 @@ import { TicketsSingleSlideComponent } from './tickets-single-slide.component';
       @if (ticketsSingleSlide) {
         <app-tickets-single-slide
           [items]="items()"
-          [isUnknown]="answer.state() === 'failed'"
+          [isUnknown]="tickets.state() === 'failed'"
           [service]="service()"
-          (expired)="answer.refresh()"
+          (expired)="tickets.refresh()"
         />
       } @else {
         @defer (when areSlidesThere()) {
@@ -53,12 +51,9 @@ import { TicketsSingleSlideComponent } from './tickets-single-slide.component';
 })
 export class YondraCardingSwiperShopComponent {
   private readonly passenger = thisPassenger();
-  private readonly lastSeen = inject(LastSeenService);
+  private readonly list = inject(MyTicketsService).list;
   private readonly internet = inject(InternetService);
   private readonly tick = toSignal(inject(ClockService).tick);
-  private readonly ticketing = injectAsync(() =>
-    import('@core/tickets/ticketing/ticketing.service').then((m) => m.TicketingService),
-  );
 
   readonly service = input<Service | null>();
   /** Whether the page around it is in view. */
@@ -71,41 +66,21 @@ export class YondraCardingSwiperShopComponent {
     () => !this.ticketsSingleSlide,
   );
   /** The page stands first. */
-  private readonly wasShown = wasShown(this.data);
-  protected readonly answer = loaded(
-    () => (this.wasShown() ? this.passenger() : undefined),
-    () => this.getTickets(),
-  );
-  private readonly tickets = computed(() => this.answer.value() ?? this.lastSeen.get<StoredTicket[]>('tickets'));
+  protected readonly tickets = myTickets(wasShown(this.data));
   /** By the clock: a ticket ends by itself. None while nothing is known of somebody's tickets. */
   protected readonly items = computed(() => {
     this.tick();
-    const tickets = this.passenger() ? this.tickets() : [];
+    const tickets = this.passenger() ? this.list() : [];
     return tickets && splitTickets(tickets);
   });
 
   constructor() {
-    effect(() => {
-      const tickets = this.answer.value();
-      if (tickets) this.lastSeen.keep('tickets', splitTickets(tickets).activated);
-    });
     let isFirst = true;
     effect(() => {
       const canAsk = this.data() && this.internet.current().networkAvailable !== undefined;
-      if (canAsk && !isFirst) untracked(() => this.answer.refresh());
+      if (canAsk && !isFirst) untracked(() => this.tickets.refresh());
       if (canAsk) isFirst = false;
     });
-    keepInStep(() => this.data() && this.answer.catchUp());
-  }
-
-  /** Right after the start nothing is known of the connection, and what the phone keeps may be nothing. */
-  private async getTickets(): Promise<StoredTicket[] | null> {
-    await firstValueFrom(this.internet.getState().pipe(filter(({ networkAvailable }) => networkAvailable !== undefined)));
-    const ticketing = await this.ticketing();
-    return ticketing.getTickets(false).catch(async (error: unknown) => {
-      console.warn(error);
-      const kept = await ticketing.getKeptTickets();
-      return kept.length ? kept : null;
-    });
+    keepInStep(() => this.data() && this.tickets.catchUp());
   }
 }

@@ -13,7 +13,7 @@ import { whenSeenAgain } from '@core/foundation/device/app-returns.base';
 import { I18nService } from '@core/foundation/language/i18n.service';
 import { isSeveral } from '@core/foundation/language/is-several';
 import { busy } from '@core/foundation/loading/busy.base';
-import { loaded } from '@core/foundation/loading/loaded.base';
+import { type Loaded, loaded } from '@core/foundation/loading/loaded.base';
 import { ModalService } from '@core/foundation/modals/modal.service';
 import { withParams } from '@core/foundation/navigation/page-link';
 import { PagesService } from '@core/foundation/navigation/pages.service';
@@ -26,7 +26,7 @@ import { JackpotStep } from '@core/payment/wallet/jackpot-step';
 import { JACKPOT_TRANSFER } from '@core/payment/wallet/jackpot-transfer.sheet';
 import { HeaderPageClassicComponent } from '@core/shell/headers/header-page-classic.component';
 import { canBeGiven } from '@core/tickets/rules/can-be-given';
-import { TicketingService } from '@core/tickets/ticketing/ticketing.service';
+import { myTickets } from '@core/tickets/ticketing/my-tickets.base';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonToggle } from '@ionic/angular/ion-toggle';
 import { NavController } from '@ionic/angular/nav-controller';
@@ -75,7 +75,6 @@ const { ADMIN, CO_ADMIN, MEMBER } = CommunityRoleLabel;
 export class CommunityMemberPage {
   private readonly communities = inject(CommunityService);
   private readonly users = inject(UserService);
-  private readonly ticketing = inject(TicketingService);
   private readonly record = inject(UserRecordService);
   private readonly modals = inject(ModalService);
   private readonly pages = inject(PagesService);
@@ -103,8 +102,9 @@ export class CommunityMemberPage {
     () => this.passenger() && { ...this.passenger(), community: this.idCommunity(), member: this.idMember() },
     ({ community, member }) => this.communities.getMember(community, member, this.configActionsMember.transferJackpot),
   );
-  /** What the passenger can give is known. Nobody waits for it to see who that is. */
-  protected readonly own = loaded(this.passenger, () => this.loadOwn());
+  /** What the passenger can give. Nobody waits for it to see who that is. */
+  protected readonly tickets = myTickets(() => this.configActionsMember.transferTickets);
+  protected readonly jackpot = loaded(this.passenger, () => this.loadJackpot());
   protected readonly community = this.answer.value;
   protected readonly member = computed(() => this.community()?.member);
   /** Only administrators are told what a member holds; the role that the passenger came with may be withdrawn by now. */
@@ -119,7 +119,7 @@ export class CommunityMemberPage {
     return !!member && (this.userRole() === ADMIN || (this.userRole() === CO_ADMIN && member.role === CommunityRole.MEMBER));
   });
   protected readonly toggleRole = linkedSignal(() => this.member()?.role === CommunityRole.CO_ADMIN);
-  protected readonly userHasTickets = computed(() => !!this.record.current()?.tickets?.tickets.some(canBeGiven));
+  protected readonly userHasTickets = computed(() => !!this.tickets.value()?.some(canBeGiven));
   protected readonly balance = computed(() => this.record.current()?.walletBalance ?? 0);
 
   constructor() {
@@ -134,7 +134,7 @@ export class CommunityMemberPage {
   protected async giveTickets(): Promise<void> {
     const member = this.member();
     if (!member) return;
-    if (!this.own.value()) return this.askForOwn();
+    if (!this.tickets.value()) return this.askFor(this.tickets);
     if (!this.userHasTickets()) return this.forbid('communities.transfer.forbidden');
     const profilPicture = this.picture()?.picture.value();
     await this.modals.ask(TRANSFER, { specificUser: { ...member, profilPicture } });
@@ -144,7 +144,7 @@ export class CommunityMemberPage {
   protected async giveMoney(): Promise<void> {
     const member = this.member();
     if (!member) return;
-    if (!this.own.value()) return this.askForOwn();
+    if (!this.jackpot.value()) return this.askFor(this.jackpot);
     if (this.balance() <= 0) return this.forbid('communities.wallet.forbidden');
     const amountJackpotBallance = this.balance() / 100;
     await this.modals.ask(JACKPOT_TRANSFER, { step: JackpotStep.AMOUNT_STEP, specificUser: member, amountJackpotBallance });
@@ -197,23 +197,18 @@ export class CommunityMemberPage {
   }
 
   private refresh(): void {
-    for (const source of [this.answer, this.own]) source.catchUp();
+    for (const source of [this.answer, this.tickets, this.jackpot]) source.catchUp();
   }
 
   /** What the passenger has isn't known yet, or couldn't be had. */
-  private askForOwn(): void {
-    if (this.own.state() === 'failed') this.toaster.enabled({ content: 'other.notLoaded' });
-    this.own.more();
+  private askFor(own: Loaded<unknown>): void {
+    if (own.state() === 'failed') this.toaster.enabled({ content: 'other.notLoaded' });
+    own.more();
   }
 
-  private async loadOwn(): Promise<boolean> {
+  private async loadJackpot(): Promise<boolean> {
     await this.users.getReady();
-    const needsTickets = this.configActionsMember.transferTickets && !this.record.current()?.tickets;
-    const parts = [
-      this.configActionsMember.transferJackpot && this.users.getUserWalletBalance(),
-      needsTickets && this.ticketing.getTickets(),
-    ];
-    await Promise.all(parts);
+    if (this.configActionsMember.transferJackpot) await this.users.getUserWalletBalance();
     return true;
   }
 }

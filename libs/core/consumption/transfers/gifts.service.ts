@@ -36,7 +36,7 @@ export class GiftsService {
         failed: { content: 'tickets.transfer.toasterError', priority: 2 },
       })),
     );
-    await this.local.removeGiven(ids.filter((_, index) => areGiven[index])).catch((error: unknown) => console.error(error));
+    this.local.removeGiven(ids.filter((_, index) => areGiven[index]));
   }
 
   /** A ticket that is gone may have gone to somebody else, from another window. */

@@ -9,16 +9,14 @@ import { FindPassengerComponent } from '@core/design/scanner/find-passenger.comp
 import { ConfigService } from '@core/foundation/config/config.service';
 import { ChangesService } from '@core/foundation/connectivity/changes.service';
 import { busy } from '@core/foundation/loading/busy.base';
-import { loaded } from '@core/foundation/loading/loaded.base';
 import { thisSheet } from '@core/foundation/modals/this-sheet.base';
 import type { OtherPassenger } from '@core/foundation/passenger/passenger-code';
-import { thisPassenger } from '@core/foundation/passenger/this-passenger.base';
-import { UserRecordService } from '@core/foundation/passenger/user-record.service';
 import { DefaultImages } from '@core/foundation/patterns/constants';
 import { DsCardingLeftComponent } from '@core/tickets/cards/carding-left.component';
 import { CardingType } from '@core/tickets/cards/carding-type';
 import { DsCardingComponent } from '@core/tickets/cards/carding.component';
 import { canBeGiven } from '@core/tickets/rules/can-be-given';
+import { myTickets } from '@core/tickets/ticketing/my-tickets.base';
 import { TicketingService } from '@core/tickets/ticketing/ticketing.service';
 import { TranslatePipe } from '@ngx-translate/core';
 import { GiftsService } from './gifts.service';
@@ -43,8 +41,6 @@ import { GiftsService } from './gifts.service';
 export class TransferComponent {
   private readonly gifts = inject(GiftsService);
   private readonly changes = inject(ChangesService);
-  private readonly record = inject(UserRecordService);
-  private readonly passenger = thisPassenger();
   private readonly sheet = thisSheet();
   protected readonly ticketing = inject(TicketingService);
 
@@ -65,10 +61,8 @@ export class TransferComponent {
     return { short: firstName, long: `${firstName} ${lastName.charAt(0)}` };
   });
 
-  protected readonly tickets = loaded(this.passenger, async () => {
-    const tickets = this.record.current()?.tickets?.tickets ?? (await this.ticketing.getTickets());
-    return tickets.filter(canBeGiven);
-  });
+  private readonly all = myTickets();
+  protected readonly tickets = { ...this.all, value: computed(() => this.all.value()?.filter(canBeGiven)) };
   protected readonly selected = signal<ReadonlySet<string>>(new Set());
 
   protected toggle(id: string): void {

@@ -46,7 +46,8 @@ export interface Options<Question = unknown> {
   limitMs?: number;
 }
 
-const isSame = (a: unknown, b: unknown) => a === b || JSON.stringify(a) === JSON.stringify(b);
+/** By content. */
+export const isSame = (a: unknown, b: unknown) => a === b || JSON.stringify(a) === JSON.stringify(b);
 
 /**
  * Asks whenever the question changes by its content. An undefined question asks nothing; null and undefined are failures,

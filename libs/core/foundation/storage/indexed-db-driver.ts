@@ -3,7 +3,7 @@ import type { StorageDriver } from './storage-driver';
 import type { StorageKey } from './storage-keys';
 
 /** What every start reads: it comes in one go, and each value is handed out once. */
-const READ_AHEAD: StorageKey[] = ['KEYCLOAK_TOKEN', 'LANG', 'CURRENT_LOCATION', 'HOME', 'WIDGETS', 'TERMS'];
+const READ_AHEAD: StorageKey[] = ['KEYCLOAK_TOKEN', 'LANG', 'CURRENT_LOCATION', 'HOME', 'TICKETS', 'WIDGETS', 'TERMS'];
 
 export const indexedDbDriver: StorageDriver = {
   async open(database, store) {

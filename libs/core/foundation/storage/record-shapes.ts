@@ -24,7 +24,9 @@ const shapes: Partial<Record<StorageKey, Shape>> = {
   TABS: RECORD,
   PREFERENCES: { geovelo: RECORD, karos: RECORD },
   RECENT_TRIPS: [{ departure: RECORD, arrival: RECORD }],
-  TICKETS: [{ id: 'string' }],
+  TICKETS: [
+    { id: 'string', dateFrom: 'string', service: { id: 'string' }, transfers: [RECORD], validations: { validations: [RECORD] } },
+  ],
   TICKET_QUEUE_VALIDATIONS: entriesOf({ ticketId: 'string' }),
   SENT_TRIPS: entriesOf({ request: { ticketId: 'string' }, sentAt: 'number' }),
   MAIL_CODES: entriesOf({ at: 'number' }),

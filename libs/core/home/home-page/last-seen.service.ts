@@ -9,8 +9,7 @@ import { WidgetService, type WidgetPlaces } from '@core/home/widgets/widget.serv
 const { name: STORE, keys } = StorageKeys.DEFAULT;
 
 /** Each widget, and the lists of lines and stops, keeps what it needs to stand at once. */
-export type SeenPart =
-  'logo' | 'name' | 'weather' | 'tickets' | 'variant' | 'nearest' | 'favorites' | 'favoriteCounts' | 'travelTimes';
+export type SeenPart = 'logo' | 'name' | 'weather' | 'variant' | 'nearest' | 'favorites' | 'favoriteCounts' | 'travelTimes';
 
 interface Seen {
   value: unknown;

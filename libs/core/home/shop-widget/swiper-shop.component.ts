@@ -22,12 +22,13 @@ import type { ServiceWithState } from '@core/identity/subscriptions/service-with
 import { AuthService } from '@core/identity/token/auth.service';
 import { shopLink, walletLink } from '@core/shop/buy/shop-link';
 import { CardingSwiperShopContainerComponent } from '@core/shop/cards/carding-swiper-shop-container.component';
+import { myTickets } from '@core/tickets/ticketing/my-tickets.base';
+import { splitTickets } from '@core/tickets/ticketing/ticket-sections';
 import { TranslatePipe } from '@ngx-translate/core';
 import { FavoritesSwitchComponent } from './favorites-switch.component';
 
 interface Variant {
   showAlternativeTitle: boolean;
-  showShopButtonVersion: boolean;
 }
 
 /** The network's services side by side, each with the card of its own module: tickets in use, or the way to new ones. */
@@ -80,33 +81,26 @@ export class SwiperShopComponent {
   /** A test of two variants: the other one has another title, and a way to the shop for passengers with tickets. */
   private readonly variant = loaded(
     this.question,
-    async ({ passenger }): Promise<Variant> => {
-      const showAlternativeTitle = !!(await this.flags.getKey('abTesting'));
-      return {
-        showAlternativeTitle,
-        showShopButtonVersion: showAlternativeTitle && !!passenger && (await (await this.shopServices()).hasTickets()),
-      };
-    },
+    async (): Promise<Variant> => ({ showAlternativeTitle: !!(await this.flags.getKey('abTesting')) }),
     { limitMs: Infinity }, // the flags come with the next page
   );
   /** Another one waits until the page is left: nothing moves under a finger. */
-  private readonly shownVariant = linkedSignal<{ isShown: boolean; passengerId?: string }, Variant | undefined>({
+  private readonly shownVariant = linkedSignal<{ isShown: boolean; passengerId?: string }, Variant & { hasTickets: boolean }>({
     source: () => ({ isShown: this.inScreen(), passengerId: this.passenger()?.id }),
-    computation: ({ isShown, passengerId }, before) =>
-      before && isShown && before.source.passengerId === passengerId
-        ? before.value
-        : (this.variant.value() ?? this.lastSeen.get<Variant>('variant')),
+    computation: ({ isShown, passengerId }, before) => {
+      if (before && isShown && before.source.passengerId === passengerId) return before.value;
+      const variant = this.variant.value() ?? this.lastSeen.get<Variant>('variant');
+      return { showAlternativeTitle: !!variant?.showAlternativeTitle, hasTickets: !!this.tickets.value()?.length };
+    },
   });
 
   private readonly hasShop = computed(() => !!this.network()?.shops?.length);
-  private readonly hasTickets = loaded(
-    () => (this.hasShop() || !this.passenger() ? undefined : this.question()),
-    async () => (await this.shopServices()).hasUsableTickets(),
-  );
+  private readonly tickets = myTickets(() => !this.hasShop() && this.wasShown());
   /** Where nothing is sold, only for tickets that somebody has still. */
-  protected readonly isWanted = computed(
-    () => this.hasShop() || (this.hasTickets.value() ?? !!this.lastSeen.get<unknown[]>('tickets')?.length),
-  );
+  protected readonly isWanted = computed(() => {
+    const { activated, managed } = splitTickets(this.hasShop() ? [] : (this.tickets.value() ?? []));
+    return this.hasShop() || activated.length + managed.length > 0;
+  });
 
   private readonly listed = computed<Service[]>(() => {
     const listed = (this.network()?.services ?? []).filter(({ type }) => type !== ServiceType.INTERNAL);
@@ -124,9 +118,11 @@ export class SwiperShopComponent {
     () => this.servicesList().length === 1 && !!this.publicTransportService(),
   );
   protected readonly title = computed(
-    () => `quenvo.core.home.swiperShop.${this.shownVariant()?.showAlternativeTitle ? 'titleB' : 'title'}`,
+    () => `quenvo.core.home.swiperShop.${this.shownVariant().showAlternativeTitle ? 'titleB' : 'title'}`,
   );
-  protected readonly showShopButtonVersion = computed(() => !!this.shownVariant()?.showShopButtonVersion);
+  protected readonly showShopButtonVersion = computed(
+    () => this.shownVariant().showAlternativeTitle && this.shownVariant().hasTickets,
+  );
 
   constructor() {
     effect(() => {
@@ -137,7 +133,7 @@ export class SwiperShopComponent {
     effect(() => {
       if (!this.inScreen()) return;
       // The mobility page changes favourites too.
-      if (isReturn) untracked(() => [this.details, this.hasTickets].forEach((source) => source.refresh()));
+      if (isReturn) untracked(() => [this.details, this.tickets].forEach((source) => source.refresh()));
       isReturn = true;
     });
   }

@@ -1,30 +1,18 @@
-import { computed, effect, inject, Service, untracked } from '@angular/core';
-import { thisPassenger } from '@core/foundation/passenger/this-passenger.base';
-import { UserRecordService } from '@core/foundation/passenger/user-record.service';
+import { Service } from '@angular/core';
+import type { Ticket } from '@core/foundation/passenger/user-state';
 import { getTicketInformation, TicketState } from '@core/tickets/rules/ticket-state';
-import { TicketingService } from '@core/tickets/ticketing/ticketing.service';
+import { myTickets } from '@core/tickets/ticketing/my-tickets.base';
 
 /** Which tickets the passenger has already: nobody needs the same one twice. */
 @Service()
 export class OwnedTicketsService {
-  private readonly ticketing = inject(TicketingService);
-  private readonly record = inject(UserRecordService).current;
-  private readonly passenger = thisPassenger();
-  private readonly tickets = computed(() => (this.passenger() ? this.record()?.tickets?.tickets : undefined));
-
-  constructor() {
-    // The wallet loads the tickets, and may not have been opened since the start.
-    effect(() => {
-      if (!this.passenger() || !this.record() || this.tickets()) return;
-      untracked(() => this.ticketing.getTickets()).catch((error: unknown) => console.error(error));
-    });
-  }
+  private readonly tickets = myTickets().value;
 
   readonly hasUncompostedTicket = (variantId: string): boolean => this.has(variantId, TicketState.UNCOMPOSTED);
   readonly hasActiveTicket = (variantId: string): boolean => this.has(variantId, TicketState.UNDER_VALIDATION);
 
   private has(variantId: string, state: TicketState): boolean {
-    const isMeant = (ticket: NonNullable<ReturnType<typeof this.tickets>>[number]) =>
+    const isMeant = (ticket: Ticket) =>
       ticket.ticketOrderLine?.productVariant.id === variantId && getTicketInformation(ticket).state === state;
     return !!this.tickets()?.some(isMeant);
   }

@@ -2,8 +2,13 @@ import { ValidationState } from '@core/api/schema.generated';
 import { localNow, toDateTimeOffset } from '@core/foundation/language/local-time';
 import type { Ticket } from '@core/foundation/passenger/user-state';
 
-/** As the phone keeps it; `offlineValidation` tells that the backend doesn't know of the trip yet. */
-export type StoredTicket = Ticket & { offlineValidation?: boolean };
+/** A ticket as the phone keeps it. */
+export type StoredTicket = Ticket & {
+  /** The backend doesn't know of the trip yet. */
+  offlineValidation?: boolean;
+  /** Where the ticket was loaded: the ticket itself doesn't tell. */
+  networkId?: string;
+};
 
 type TicketValidation = NonNullable<Ticket['lastValidValidation']>;
 

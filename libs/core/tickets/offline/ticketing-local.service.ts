@@ -2,37 +2,34 @@ import { inject, Service } from '@angular/core';
 import { isAnswer } from '@core/api/is-answer';
 import type { ValidateItemMutationVariables } from '@core/api/tickets/tickets.generated';
 import { TicketsFetchService } from '@core/api/tickets/tickets-fetch.service';
-import { inTurn } from '@core/foundation/loading/in-turn';
 import { AccountRecordsService } from '@core/foundation/passenger/account-records.service';
 import { LoginState } from '@core/foundation/passenger/keycloak-token';
 import { thisPassenger } from '@core/foundation/passenger/this-passenger.base';
 import { UserRecordService } from '@core/foundation/passenger/user-record.service';
-import { LocalDbService } from '@core/foundation/storage/local-db.service';
 import { StorageKeys } from '@core/foundation/storage/storage-keys';
 import { ToastImage } from '@core/foundation/toasts/toast';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
+import { MyTicketsService } from './my-tickets.service';
 import { type StoredTicket, withValidation } from './offline-validation';
 
 export type ValidationRequest = ValidateItemMutationVariables;
 
-const { name: STORE, keys } = StorageKeys.DEFAULT;
-const QUEUE = keys.TICKET_QUEUE_VALIDATIONS;
+const QUEUE = StorageKeys.DEFAULT.keys.TICKET_QUEUE_VALIDATIONS;
 /** So long each trip may take: the others wait behind it, and it can be sent again. */
 const LIMIT_MS = 20_000;
 
 const isSameTrip = (a: ValidationRequest, b: ValidationRequest) => a.ticketId === b.ticketId && a.currentDate === b.currentDate;
 
-/** The tickets as the phone keeps them, and the trips that the backend doesn't know of yet. */
+/** Brings the passenger's list of tickets up to date, and keeps the trips that the backend doesn't know of yet. */
 @Service()
 export class TicketingLocalService {
   private readonly tickets = inject(TicketsFetchService);
   private readonly record = inject(UserRecordService);
   private readonly accounts = inject(AccountRecordsService);
-  private readonly localDb = inject(LocalDbService);
+  private readonly mine = inject(MyTicketsService);
   private readonly toaster = inject(ToasterService);
 
   private readonly passenger = thisPassenger();
-  private readonly takeTurn = inTurn();
   private replay?: Promise<void>;
   private loads = 0;
   private newestAnswered = 0;
@@ -41,45 +38,40 @@ export class TicketingLocalService {
   /** For each ticket that was given away the last load that began before, and so may still bring it. */
   private readonly lastLoadWith = new Map<string, number>();
 
-  async getTicketsLocal(): Promise<StoredTicket[]> {
-    return (await this.localDb.get<StoredTicket[]>(STORE, keys.TICKETS)) ?? [];
+  getTicketsLocal(): StoredTicket[] {
+    return this.mine.list() ?? [];
   }
 
   /**
    * Before the backend is asked. What is then made of its answer keeps each validation that it can't know of; when a newer
    * load has been answered already, its tickets stay.
    */
-  async beginLoad(): Promise<(answer: StoredTicket[]) => Promise<StoredTicket[]>> {
+  async beginLoad(): Promise<(answer: StoredTicket[]) => StoredTicket[]> {
     const load = ++this.loads;
-    const isSameUser = this.record.followSession();
+    const change = this.mine.follow();
     const queued = new Set((await this.getTicketsQueueValidation()).map(({ ticketId }) => ticketId));
     const isUnknown = (id: string) => queued.has(id) || (this.lastLoadWithout.get(id) ?? 0) >= load;
     return (answer) =>
-      this.takeTurn(async () => {
-        const kept = await this.getTicketsLocal();
-        // Signed out meanwhile: the next passenger must not see these tickets.
-        if (!isSameUser()) return [];
+      change((kept = []) => {
         if (load < this.newestAnswered) return kept;
         this.newestAnswered = load;
         const marked = new Map(kept.filter(({ id }) => isUnknown(id)).map((ticket) => [ticket.id, ticket]));
         const own = answer.filter(({ id }) => (this.lastLoadWith.get(id) ?? 0) < load);
-        const tickets = own.map((ticket) => marked.get(ticket.id) ?? ticket);
-        await this.localDb.set(STORE, keys.TICKETS, tickets);
-        return tickets;
+        return own.map((ticket) => marked.get(ticket.id) ?? ticket);
       });
   }
 
   /** Shows the ticket as in use, until a load tells more. */
-  markAsValidated({ ticketId, currentDate }: ValidationRequest, isOffline = false): Promise<void> {
+  markAsValidated({ ticketId, currentDate }: ValidationRequest, isOffline = false): void {
     this.lastLoadWithout.set(ticketId, this.loads);
     const mark = (ticket: StoredTicket) => withValidation(ticket, String(currentDate), isOffline);
-    return this.change((kept) => kept.map((ticket) => (ticket.id === ticketId ? mark(ticket) : ticket)));
+    this.mine.follow()((kept) => kept?.map((ticket) => (ticket.id === ticketId ? mark(ticket) : ticket)));
   }
 
   /** Takes away tickets that now belong to somebody else: with or without a connection, they can't be shown here any more. */
-  removeGiven(ids: string[]): Promise<void> {
+  removeGiven(ids: string[]): void {
     for (const id of ids) this.lastLoadWith.set(id, this.loads);
-    return this.change((kept) => kept.filter(({ id }) => !ids.includes(id)));
+    this.mine.follow()((kept) => kept?.filter(({ id }) => !ids.includes(id)));
   }
 
   getTicketsQueueValidation(): Promise<ValidationRequest[]> {
@@ -97,7 +89,7 @@ export class TicketingLocalService {
       console.error(error);
       return false;
     }
-    await this.markAsValidated(request, true).catch((error: unknown) => console.error(error));
+    this.markAsValidated(request, true);
     return true;
   }
 
@@ -105,16 +97,6 @@ export class TicketingLocalService {
   validateOfflineTicketQueue(): Promise<void> {
     this.replay ??= this.sendQueue().finally(() => (this.replay = undefined));
     return this.replay;
-  }
-
-  private change(change: (kept: StoredTicket[]) => StoredTicket[]): Promise<void> {
-    const isSameUser = this.record.followSession();
-    return this.takeTurn(async () => {
-      const tickets = change(await this.getTicketsLocal());
-      if (!isSameUser()) return;
-      await this.localDb.set(STORE, keys.TICKETS, tickets);
-      this.record.merge('tickets', { tickets });
-    });
   }
 
   private async sendQueue(): Promise<void> {

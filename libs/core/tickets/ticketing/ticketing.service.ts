@@ -74,18 +74,13 @@ export class TicketingService {
   /** The passenger has read that documents are being checked, which takes days. */
   private readonly knowsOfCheck = perPassenger(() => false);
 
-  /** Without a network, those of the last time; an unknown connection counts as none. */
+  /** Brings the passenger's list up to date. Without a connection it stays; an unknown connection counts as none. */
   async getTickets(publish = true): Promise<StoredTicket[]> {
     const isSameUser = this.record.followSession();
-    const tickets = this.isOnline() ? await this.loadTickets() : await this.local.getTicketsLocal();
+    const tickets = this.isOnline() ? await this.loadTickets() : this.local.getTicketsLocal();
     if (!isSameUser()) return [];
     this.record.merge('tickets', { tickets }, publish);
     return tickets;
-  }
-
-  /** Those of the last time. */
-  getKeptTickets(): Promise<StoredTicket[]> {
-    return this.local.getTicketsLocal();
   }
 
   /** All tickets, as soon as those of the order are among them, in use already if asked for. Rejects when that lasts too long. */
@@ -149,7 +144,7 @@ export class TicketingService {
     const trip = earlier ?? { request: this.createRequest(ticket, qrCodeId), former };
     const answer = this.isOnline() ? await this.ask(trip, !!earlier) : null;
     // A load may fail now: the ticket must not come back as unused.
-    if (answer?.isValid) await this.local.markAsValidated(trip.request).catch((error: unknown) => console.error(error));
+    if (answer?.isValid) this.local.markAsValidated(trip.request);
     if (answer?.online || answer?.doubt === 'refused') return answer;
     const isValid = this.isAllowedOffline && (await this.local.saveValidationOnLocal(trip.request));
     if (isValid) await this.sent.forget(ticket.id);

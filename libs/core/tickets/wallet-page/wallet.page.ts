@@ -17,7 +17,7 @@ import { UserRecordService } from '@core/foundation/passenger/user-record.servic
 import type { ServiceWithState } from '@core/identity/subscriptions/service-with-state';
 import { ServicesMaasService } from '@core/identity/subscriptions/services-maas.service';
 import { HeaderPageClassicComponent } from '@core/shell/headers/header-page-classic.component';
-import { TicketingService } from '@core/tickets/ticketing/ticketing.service';
+import { myTickets } from '@core/tickets/ticketing/my-tickets.base';
 import { IonContent } from '@ionic/angular/ion-content';
 import { TranslatePipe } from '@ngx-translate/core';
 import { WalletImportComponent } from './wallet-import.component';
@@ -43,7 +43,6 @@ export class WalletPage {
   private readonly pages = inject(PagesService);
   private readonly services = inject(ServicesMaasService);
   private readonly record = inject(UserRecordService).current;
-  private readonly ticketing = inject(TicketingService);
   private readonly passenger = thisPassenger();
   private readonly isFiltered = this.config.getConfig('global.wallet.filter-services');
   private readonly excluded = this.config.getConfig('wallet.titles.services.excluded');
@@ -55,15 +54,11 @@ export class WalletPage {
   protected readonly travelLink = computed(() => findTravelLink(this.network(), this.config.getConfig('global.have_mobility')));
   protected readonly entry = signal(0);
 
-  /** Also for a passenger who was given a ticket of a service that they don't use. Another page may have asked already. */
-  private readonly held = loaded(
-    this.passenger,
-    async () => this.record()?.tickets?.tickets ?? (await this.ticketing.getTickets()),
-  );
-  private readonly servicesOfTickets = computed(() => {
-    const tickets = this.record()?.tickets?.tickets ?? this.held.value() ?? [];
-    return [...new Set(tickets.map(({ service }) => service.id))];
-  });
+  /** Also for a passenger who was given a ticket of a service that they don't use. */
+  private readonly tickets = myTickets();
+  private readonly servicesOfTickets = computed(() => [
+    ...new Set((this.tickets.value() ?? []).map(({ service }) => service.id)),
+  ]);
   /** Anew when the passenger's subscriptions are known, or have changed. */
   protected readonly listed = loaded(
     () => ({
@@ -75,7 +70,7 @@ export class WalletPage {
     () => this.initServices(),
     { keepsOld: (former, current) => former.passenger?.id === current.passenger?.id && former.network === current.network },
   );
-  protected readonly isLoading = computed(() => [this.listed, this.held].some(({ state }) => state() === 'loading'));
+  protected readonly isLoading = computed(() => [this.listed, this.tickets].some(({ state }) => state() === 'loading'));
   private readonly chosen = signal<TabDefinition['id'] | undefined>(undefined);
   protected readonly tabs = computed<TabDefinition[]>(() => {
     const services = this.listed.value() ?? [];

@@ -138,8 +138,8 @@ export class WalletComponent {
       entry = this.entry();
     });
     effect(() => {
-      const [id, items] = [this.stateTicketId(), this.items()];
-      if (id && items) untracked(() => void this.openBought(id));
+      const id = this.stateTicketId();
+      if (id && this.isKnown(id)) untracked(() => void this.openBought(id));
     });
   }
 
@@ -249,7 +249,6 @@ export class WalletComponent {
       listed = made.orderId;
       this.ticketing
         .fetchTicketFromLastOrderOrRetry(made.orderId, LISTED_AFTER.tries, LISTED_AFTER.pauseMs)
-        .then(() => this.tickets.refresh())
         .catch((error: unknown) => console.error(error)); // the next look finds them
     });
   }
@@ -266,8 +265,16 @@ export class WalletComponent {
     this.activationLoading.update((ids) => [...ids, id]);
     const complete = await this.codes.waitFor(ticket);
     this.activationLoading.update((ids) => ids.filter((one) => one !== id));
-    this.tickets.refresh();
     return complete && { ...ticket, ...complete };
+  }
+
+  /** Whether the ticket is listed, or the gateway knows of none. */
+  private isKnown(id: string): boolean {
+    const isMeant = (ticket: { id: string }) => ticket.id === id;
+    const { activated = [], managed = [] } = this.items() ?? {};
+    return (
+      [...activated, ...managed].some(isMeant) || (this.tickets.answer() !== 'loading' && !this.tickets.value()?.some(isMeant))
+    );
   }
 
   private async openBought(id: string): Promise<void> {

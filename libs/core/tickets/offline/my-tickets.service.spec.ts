@@ -1,0 +1,57 @@
+import { TestBed } from '@angular/core/testing';
+import { aPassenger } from '@core/foundation/passenger/passenger.fixture';
+import { LocalDbService } from '@core/foundation/storage/local-db.service';
+import { MyTicketsService } from './my-tickets.service';
+import type { StoredTicket } from './offline-validation';
+
+const aTicket = (id: string) => ({ id, service: { id: 'ostrel:plume' } }) as StoredTicket;
+
+/** A phone that keeps what is written between its starts. */
+function aPhone(kept: unknown = null) {
+  const localDb = { get: async () => kept, set: async (_store: string, _key: string, value: unknown) => (kept = value) };
+  return async (owner?: string, networkId?: string) => {
+    TestBed.resetTestingModule();
+    const passenger = aPassenger(owner, networkId);
+    TestBed.configureTestingModule({ providers: [...passenger.providers, { provide: LocalDbService, useValue: localDb }] });
+    const mine = TestBed.inject(MyTicketsService);
+    mine.restore(await mine.read());
+    const ids = () => mine.list()?.map(({ id }) => id);
+    return { ...passenger, mine, ids };
+  };
+}
+
+it('has the list of the last run at once, for its network only', async () => {
+  const start = aPhone();
+  const first = await start('camille');
+  expect(first.ids()).toBeUndefined();
+  first.mine.follow()(() => [aTicket('a')]);
+  expect((await start('camille', 'aubrane')).ids()).toBeUndefined();
+  expect((await start('camille')).ids()).toEqual(['a']);
+});
+
+it('takes the list of an older version for that of this network, and of no other one afterwards', async () => {
+  const start = aPhone([aTicket('a')]);
+  expect((await start('camille')).ids()).toEqual(['a']);
+  expect((await start('camille', 'aubrane')).ids()).toBeUndefined();
+});
+
+it.each<[string, (phone: ReturnType<typeof aPassenger>) => void]>([
+  ['the next passenger', ({ owner }) => owner.set('idris')],
+  ['a visitor', ({ owner }) => owner.set(undefined)],
+  ['whoever travels elsewhere', ({ current }) => current.set({ id: 'aubrane' })],
+])('shows nothing to %s, nor what was asked for before', async (_, leave) => {
+  const phone = await aPhone([aTicket('a')])('camille');
+  const change = phone.mine.follow();
+  leave(phone);
+  expect([change(() => [aTicket('late')]), phone.ids()]).toEqual([[], undefined]);
+});
+
+it('stays the same list until there is news, and is none as long as nothing is known', async () => {
+  const { mine } = await aPhone()('camille');
+  mine.follow()((kept) => kept?.filter(() => false));
+  expect(mine.list()).toBeUndefined();
+  mine.follow()(() => [aTicket('a')]);
+  const former = mine.list();
+  mine.follow()(() => [aTicket('a')]);
+  expect(mine.list()).toBe(former);
+});
