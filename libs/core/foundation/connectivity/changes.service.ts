@@ -17,7 +17,7 @@ export interface Change<Former = void> {
   what: string;
   /** Where something is added: what is there before, which would else pass for it. Without an answer nothing is sent. */
   note?(): Promise<Former>;
-  /** Resolves to false for a no. */
+  /** Resolves to false for a no. What catches its errors itself answers what became of the change. */
   send: () => Promise<unknown>;
   /** Whether the backend shows the change. There is none for what nobody can look up, as a mail. */
   look?(former: Former): Promise<boolean>;
@@ -25,6 +25,8 @@ export interface Change<Former = void> {
   done?: Toast | ((isLate: boolean) => unknown);
   /** Follows a no at once, and silence as soon as the last look has found nothing. */
   failed: Toast | ((fate: Fate) => unknown);
+  /** Of the toast for silence, where `failed` is none that has a priority. */
+  priority?: number;
   /** When the account itself goes, `done` follows all the same. The look tells by the end of the session. */
   endsSession?: boolean;
   /** Its errors may carry what was typed, and aren't logged. */
@@ -104,7 +106,7 @@ export class ChangesService {
 
   private async send(one: Try): Promise<Outcome> {
     const outcome = await this.leave(one).then(
-      (answer) => (answer === false ? 'refused' : 'done'),
+      (answer) => (answer === false ? 'refused' : isFate(answer) ? answer : 'done'),
       (error: unknown) => {
         if (!one.isSecret) console.error(error);
         return fateOf(error);
@@ -191,4 +193,5 @@ export class ChangesService {
   }
 }
 
-const urgencyOf = ({ failed }: Try) => (typeof failed === 'function' ? undefined : failed.priority);
+const isFate = (answer: unknown): answer is Fate => ['refused', 'unsent', 'lost'].some((fate) => fate === answer);
+const urgencyOf = ({ failed, priority }: Try) => (typeof failed === 'function' ? priority : failed.priority);

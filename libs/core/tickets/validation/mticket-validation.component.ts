@@ -14,7 +14,6 @@ import { getTicketState, TicketState } from '@core/tickets/rules/ticket-state';
 import type { DecoratedTicket } from '@core/tickets/ticketing/ticket-sections';
 import { TicketingService } from '@core/tickets/ticketing/ticketing.service';
 import { TranslatePipe } from '@ngx-translate/core';
-import { ValidationService } from './validation.service';
 import type { VALIDATION } from './validation.sheet';
 
 /** On a silent line the passenger may close the sheet after so long: somebody may want to see a ticket in use. */
@@ -36,12 +35,12 @@ const PATIENCE_MS = 7000;
 })
 export class MticketValidationComponent {
   private readonly sheet = thisSheet<typeof VALIDATION>();
-  private readonly validations = inject(ValidationService);
   private readonly ticketing = inject(TicketingService);
   private readonly swipe = viewChild(SwipeToActionComponent);
 
   readonly service = input<Service>();
   readonly stack = input.required<DecoratedTicket[]>();
+  readonly validate = input.required<(tickets: DecoratedTicket[]) => Promise<boolean>>();
 
   protected readonly iconEnum = IconEnum;
   protected readonly quantity = signal(1);
@@ -73,7 +72,7 @@ export class MticketValidationComponent {
     if (this.isQrCodeValidation()) return this.sheet.close(this.quantity());
     this.sheet.hold(true);
     const letGo = setTimeout(() => this.sheet.hold(false), PATIENCE_MS);
-    const hasSomethingToShow = await this.validations.validTickets(this.stack().slice(0, this.quantity()));
+    const hasSomethingToShow = await this.validate()(this.stack().slice(0, this.quantity()));
     clearTimeout(letGo);
     this.sheet.hold(false);
     if (hasSomethingToShow) return this.sheet.close();

@@ -20,7 +20,8 @@ const aTicket = (id: string, global = true) =>
 function start(enroll: () => Promise<unknown[]> = async () => [undefined]) {
   const validateItem = vi.fn(async ({ id }: DecoratedTicket, _code?: string) => ({ isValid: id !== 'refused' }));
   const findValidated = vi.fn(async (): Promise<DecoratedTicket[]> => []);
-  const toasts: string[] = [];
+  const [toasts, counted]: string[][] = [[], []];
+  const enabled = vi.fn(({ content }: { content: string; priority?: number }) => toasts.push(content));
   const ask = vi.fn();
   TestBed.configureTestingModule({
     providers: [
@@ -29,23 +30,25 @@ function start(enroll: () => Promise<unknown[]> = async () => [undefined]) {
       { provide: TicketingService, useValue: { validateItem, findValidated } },
       { provide: ModalService, useValue: { ask } },
       { provide: Cb2dService, useValue: { enroll } },
-      { provide: ToasterService, useValue: { enabled: ({ content }: { content: string }) => toasts.push(content) } },
+      { provide: ToasterService, useValue: { enabled } },
       {
         provide: I18nService,
         useValue: { instant: (key: string, n: Record<string, number>) => `${key} ${n['valid']}/${n['all']}` },
       },
-      { provide: AnalyticsService, useValue: { sendEvent: async () => undefined } },
+      { provide: AnalyticsService, useValue: { sendEvent: async ({ name }: { name: string }) => counted.push(name) } },
     ],
   });
   const module = { serviceId: 'covoit', CB2DService: 'wordline' } as SharedComponentConfig;
   TestBed.inject(SharedComponentService).addSharedComponentConfig(module);
-  return { service: TestBed.inject(ValidationService), ask, validateItem, findValidated, toasts };
+  const service = TestBed.inject(ValidationService);
+  const validate = (tickets: DecoratedTicket[], code?: string) => service.validTickets(tickets, {}, async () => undefined, code);
+  return { service, validate, ask, validateItem, findValidated, enabled, toasts, counted };
 }
 
 it('goes on after a refusal, leaves out what the passenger may not use, and says how many can travel', async () => {
-  const { service, validateItem, toasts } = start();
+  const { validate, validateItem, toasts } = start();
   const tickets = [aTicket('refused'), aTicket('forbidden', false), aTicket('good')];
-  expect(await service.validTickets(tickets, 'BUS-7')).toBe(true);
+  expect(await validate(tickets, 'BUS-7')).toBe(true);
   expect(validateItem.mock.calls.map(([{ id }, code]) => [id, code])).toEqual([
     ['refused', 'BUS-7'],
     ['good', 'BUS-7'],
@@ -58,59 +61,82 @@ it.each<[string, () => Promise<unknown[]>]>([
   ['fails', () => Promise.reject(new Error('lost'))],
 ])('tells it like a refusal when the phone’s enrolment %s', async (_, enroll) => {
   vi.spyOn(console, 'error').mockReturnValue();
-  const { service, validateItem, toasts } = start(enroll);
-  expect(await service.validTickets([aTicket('good')])).toBe(false);
+  const { validate, validateItem, toasts } = start(enroll);
+  expect(await validate([aTicket('good')])).toBe(false);
   expect([toasts.at(-1), validateItem.mock.calls]).toEqual([REFUSED, []]);
 });
 
-it('begins no second validation while one runs, and tells the next passenger nothing of it', async () => {
-  const { service, ask, validateItem, toasts } = start();
+it('tells the next passenger nothing, and uses none of their tickets', async () => {
+  const { validate, validateItem, toasts } = start();
   let isSameUser = true;
-  vi.spyOn(TestBed.inject(TokenStoreService), 'followSession').mockReturnValue(() => isSameUser);
+  for (const follow of ['followSession', 'followWriter'] as const)
+    vi.spyOn(TestBed.inject(TokenStoreService), follow).mockReturnValue(() => isSameUser);
+  validateItem.mockImplementation(async () => ({ isValid: (isSameUser = false) }));
+  expect([await validate([aTicket('a'), aTicket('b')]), validateItem.mock.calls.length, toasts.length]).toEqual([false, 1, 1]);
+});
+
+it('offers another ticket while a validation hangs, but not the same one; each tells how its own fared', async () => {
+  const { service, ask, validateItem, toasts } = start();
   let answer = () => undefined as void;
-  validateItem.mockReturnValue(new Promise((done) => (answer = () => done({ isValid: false }))));
-  const running = service.validTickets([aTicket('a'), aTicket('b')]);
+  validateItem.mockReturnValueOnce(new Promise((done) => (answer = () => done({ isValid: true }))));
+  const swipe = async (_: unknown, { stack, validate }: { stack: DecoratedTicket[]; validate: (all: unknown) => unknown }) => {
+    void validate(stack.slice(0, 1)); // the passenger gives up before it has ended
+  };
+  ask.mockImplementation(swipe);
+  const open = (...ids: string[]) =>
+    service.askToValidate(
+      ids.map((id) => aTicket(id)),
+      undefined,
+      async () => undefined,
+    );
+  const hanging = open('a', 'c');
   await vi.waitFor(() => expect(validateItem).toHaveBeenCalledOnce());
-  expect([await service.askToValidate([aTicket('a')], undefined, async () => undefined), ask.mock.calls]).toEqual([{}, []]);
-  isSameUser = false;
+  expect([await open('a', 'c'), ask.mock.calls.length, toasts.length]).toEqual([{}, 1, 2]);
+  expect(await open('b', 'a')).toEqual({ b: true });
+  expect((ask.mock.calls[1] as Parameters<typeof swipe>)[1].stack.map(({ id }) => id)).toEqual(['b']);
   answer();
-  expect([await running, validateItem.mock.calls.length, toasts.includes(REFUSED)]).toEqual([false, 1, false]);
+  expect(await hanging).toEqual({ a: true });
 });
 
 it('lets the sheet stay until the validated ticket can be shown', async () => {
   const { service, ask } = start();
   const steps: string[] = [];
-  ask.mockImplementation(async () => {
-    await service.validTickets([aTicket('good')]);
+  ask.mockImplementation(async (_, { stack, validate }: { stack: unknown; validate: (stack: unknown) => Promise<boolean> }) => {
+    await validate(stack);
     steps.push('sheet closed');
   });
   const results = await service.askToValidate([aTicket('good')], undefined, async () => void steps.push('tickets loaded'));
   expect([steps, results]).toEqual([['tickets loaded', 'sheet closed'], { good: true }]);
 });
 
-it.each([
-  ['refused', [], 'validationTicketNotOK', false],
-  ['refused', ['good'], 'validationTicketOK', true],
-  ['lost', [], 'unknownOutcome', true], // the sheet makes way for the tickets, which may tell
-  ['lost', ['good'], 'validationTicketOK', true],
-  [undefined, ['good'], 'validationTicketOK', true], // a plain no: another phone has used it just before
-] as const)('looks how the ticket stands when its validation is %s, and finds %j in use', async (doubt, inUse, told, isShown) => {
-  vi.spyOn(console, 'error').mockReturnValue();
-  const { service, validateItem, findValidated, toasts } = start();
-  validateItem.mockResolvedValue({ isValid: false, online: !doubt, doubt } as { isValid: boolean });
-  findValidated.mockResolvedValue(inUse.map((id) => aTicket(id)));
-  expect(await service.validTickets([aTicket('good')])).toBe(isShown);
-  expect(toasts.slice(1)).toEqual([expect.stringMatching(new RegExp(`\\.${told}$`))]);
-});
+const [OK, ERROR] = ['ticket_validated', 'ticket_error_validation'];
 
-it('tells again when the second of two tickets shows in use only later', async () => {
-  vi.spyOn(console, 'error').mockReturnValue();
-  const { service, validateItem, findValidated, toasts } = start();
+it.each([
+  ['refused', [], 'validationTicketNotOK', false, [ERROR]],
+  ['refused', ['good'], 'validationTicketOK', true, [OK]],
+  ['lost', [], 'unknownOutcome', true, []], // the sheet makes way for the tickets, which may tell
+  ['lost', ['good'], 'validationTicketOK', true, [OK]],
+  [undefined, ['good'], 'validationTicketOK', true, [OK]], // a plain no: another phone has used it just before
+] as const)(
+  'looks how the ticket stands when its validation is %s, and finds %j in use',
+  async (doubt, inUse, told, isShown, events) => {
+    const { validate, validateItem, findValidated, enabled, toasts, counted } = start();
+    validateItem.mockResolvedValue({ isValid: false, online: !doubt, doubt } as { isValid: boolean });
+    findValidated.mockResolvedValue(inUse.map((id) => aTicket(id)));
+    expect(await validate([aTicket('good')])).toBe(isShown);
+    expect(toasts.slice(1)).toEqual([expect.stringMatching(new RegExp(`\\.${told}$`))]);
+    expect([enabled.mock.lastCall?.[0].priority, counted]).toEqual([5, events]);
+  },
+);
+
+it('tells again, and counts, when the second of two tickets shows in use only later', async () => {
+  const { validate, validateItem, findValidated, toasts, counted } = start();
   const tickets = [aTicket('a'), aTicket('b')];
   validateItem.mockResolvedValue({ isValid: false, doubt: 'refused' } as { isValid: boolean });
   findValidated.mockResolvedValueOnce([tickets[0]]).mockResolvedValue(tickets);
-  expect(await service.validTickets(tickets)).toBe(true);
+  expect(await validate(tickets)).toBe(true);
   window.dispatchEvent(new Event('online'));
   await vi.waitFor(() => expect(toasts).toHaveLength(3));
   expect(toasts.slice(1)).toEqual(['quenvo.core.shop.wallet.oneTicketOK 1/2', 'quenvo.core.shop.wallet.validationTicketOK']);
+  expect(counted).toEqual([OK, ERROR, OK]);
 });

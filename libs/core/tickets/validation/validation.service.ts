@@ -12,10 +12,14 @@ import { SharedComponentService } from '@core/foundation/service-modules/shared-
 import type { Toast } from '@core/foundation/toasts/toast';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import type { DecoratedTicket } from '@core/tickets/ticketing/ticket-sections';
-import { TicketingService } from '@core/tickets/ticketing/ticketing.service';
+import { TicketingService, type ValidationResult } from '@core/tickets/ticketing/ticketing.service';
 import { VALIDATION } from './validation.sheet';
 
 const { TICKET_VALIDATED, TICKET_ERROR_VALIDATION } = AnalyticsEvents.TICKETS;
+
+/** Of the toasts that tell the outcome. */
+const PRIORITY = 5;
+const UNDER_WAY: Toast = { content: 'quenvo.core.shop.wallet.validationTicket', priority: 3, time: 5000 };
 
 /** Whether each ticket was validated, by its id. */
 type ValidationResults = Record<string, boolean>;
@@ -35,11 +39,8 @@ export class ValidationService {
   private readonly modules = inject(SharedComponentService);
   private readonly barcodes = injectAsync(() => import('@core/tickets/barcode-vendor/cb2d.service').then((m) => m.Cb2dService));
   private readonly session = inject(TokenStoreService);
-  private tried: ValidationResults = {};
-  private itemsValidated?: ItemsValidated;
-  private running?: Promise<boolean>;
-  /** A validation is under way. A scan leaves no sheet open that would keep the passenger from beginning another one. */
-  private readonly isRunning = perPassenger(() => false);
+  /** Ids of the tickets that are being validated: until the outcome is known, no sheet offers them again. */
+  private readonly underWay = perPassenger<string[]>(() => []);
 
   /**
    * By a swipe, or by a scan of the code on board where the service wants one. Answers how each ticket fared that was tried,
@@ -47,96 +48,93 @@ export class ValidationService {
    * that still offers the same ticket.
    */
   async askToValidate(
-    stack: DecoratedTicket[],
+    tickets: DecoratedTicket[],
     service: MobilityService | undefined,
     itemsValidated: ItemsValidated,
   ): Promise<ValidationResults> {
-    if (this.isRunning()) return {};
-    this.tried = {};
-    this.itemsValidated = itemsValidated;
-    this.running = undefined;
-    const toScan = await this.modals.ask(VALIDATION, { stack, service });
+    const results: ValidationResults = {};
+    const stack = tickets.filter(({ id }) => !this.underWay().includes(id));
+    if (stack[0] !== tickets[0]) {
+      this.toaster.enabled(UNDER_WAY);
+      return results;
+    }
+    let running: Promise<boolean> | undefined;
+    const validate = (chosen: DecoratedTicket[], code?: string) =>
+      (running = this.validTickets(chosen, results, itemsValidated, code));
+    const toScan = await this.modals.ask(VALIDATION, { stack, service, validate });
     const code = toScan && (await this.scanQrCode(service?.qrCodeConfig?.regex ?? ''));
-    if (code) void this.validTickets(stack.slice(0, toScan), code);
-    await this.running;
-    return this.tried;
+    if (code) void validate(stack.slice(0, toScan), code);
+    await running;
+    return results;
   }
 
   /**
    * One after another; true when the wallet has something to show, if only how a ticket stands whose answer got lost. Those that
    * the passenger may not use are left out.
-   */
-  validTickets(tickets: DecoratedTicket[], code?: string): Promise<boolean> {
-    const isSameUser = this.session.followSession();
-    this.isRunning.set(true);
-    this.running = this.validateInTurn(tickets, code, isSameUser).finally(() => isSameUser() && this.isRunning.set(false));
-    return this.running;
-  }
-
-  /** Tells nothing once somebody else has signed in. */
-  private async validateInTurn(
-    tickets: DecoratedTicket[],
-    code: string | undefined,
-    isSameUser: () => boolean,
-  ): Promise<boolean> {
-    this.toaster.enabled({ content: 'quenvo.core.shop.wallet.validationTicket', priority: 3, time: 5000 });
-    const isEnrolled = await this.enrolPhone(tickets[0].service.id);
-    if (!isSameUser()) return false;
-    if (!isEnrolled) {
-      this.toaster.enabled({ content: 'quenvo.core.shop.wallet.validationTicketNotOK', priority: 5 });
-      return false;
-    }
-    let isAnswered = false;
-    const doubtful: DecoratedTicket[] = [];
-    let isAnyLost = false;
-    for (const ticket of tickets.filter(({ state }) => state.global)) {
-      const { isValid, online, doubt } = await this.ticketing.validateItem(ticket, code);
-      if (!isSameUser()) return false;
-      isAnswered ||= online;
-      if (doubt || (online && !isValid)) doubtful.push(ticket);
-      isAnyLost ||= doubt === 'lost';
-      this.tried[ticket.id] = isValid;
-      void this.analytics.sendEvent(isValid ? TICKET_VALIDATED : TICKET_ERROR_VALIDATION, {
-        ticket_id: ticket.id,
-        ticket_name: ticket.name,
-        service_id: ticket.service.id,
-        state: ticket.lastValidValidation?.state,
-      });
-    }
-    const isAnyValid = () => Object.values(this.tried).includes(true);
-    const isUnknown = isAnyLost && !isAnyValid();
-    if (doubtful.length) isAnswered = (await this.tellOutcome(doubtful, isUnknown)) || isAnswered;
-    if (!isSameUser()) return false;
-    if (isAnyValid()) await this.itemsValidated?.(isAnswered);
-    if (!doubtful.length) await this.tellOutcome();
-    return isAnyValid() || isUnknown;
-  }
-
-  /**
+   *
    * A ticket that is called refused may be in use all the same, by this try or by that of another phone, and another one would be
-   * used for the same trip. The next try at the same tickets ends the looks for this one.
+   * used for the same trip: so the backend is asked first. The next try at the same tickets ends the looks for this one.
    */
-  private tellOutcome(doubtful: DecoratedTicket[] = [], isUnknown = false): Promise<boolean> {
-    const { tried } = this;
-    const describe = () => this.describeOutcome(tried);
-    return this.changes.make({
-      what: `validation of ${Object.keys(tried).join()}`,
+  async validTickets(
+    chosen: DecoratedTicket[],
+    results: ValidationResults,
+    itemsValidated: ItemsValidated,
+    code?: string,
+  ): Promise<boolean> {
+    const isSameUser = this.session.followSession();
+    const ids = chosen.map(({ id }) => id);
+    const tickets = chosen.filter(({ state }) => state.global);
+    const isAnyValid = () => Object.values(results).includes(true);
+    const counted: ValidationResults = {};
+    let isAnswered = false;
+    let isLost = false;
+
+    const tell = async (isLate: boolean) => {
+      if (!isLate && isAnyValid()) await itemsValidated(isAnswered);
+      if (!isSameUser()) return;
+      for (const ticket of tickets.filter(({ id }) => results[id] !== counted[id])) this.count(ticket, results[ticket.id]);
+      Object.assign(counted, results);
+      this.toaster.enabled(this.describeOutcome(results));
+    };
+
+    this.toaster.enabled(UNDER_WAY);
+    this.underWay.update((all) => [...all, ...ids]);
+    await this.changes.make({
+      what: `validation of ${ids.join()}`,
       send: async () => {
-        if (isUnknown) throw new Error('A validation has no answer');
-        return !doubtful.length;
+        if (!(await this.enrolPhone(chosen[0].service.id))) return 'unsent';
+        const doubts = new Set<ValidationResult['doubt']>();
+        for (const ticket of tickets) {
+          if (!isSameUser()) return false;
+          const { isValid, online, doubt } = await this.ticketing.validateItem(ticket, code);
+          results[ticket.id] = isValid;
+          isAnswered ||= online;
+          if (!isValid) doubts.add(online ? 'refused' : doubt);
+        }
+        isLost = doubts.has('lost') && !isAnyValid();
+        if (isLost) return 'lost';
+        return !doubts.size || (doubts.has('refused') || doubts.has('lost') ? 'refused' : 'unsent');
       },
       look: async () => {
-        for (const { id } of await this.ticketing.findValidated(doubtful)) tried[id] = true;
-        return doubtful.every(({ id }) => tried[id]);
+        const others = tickets.filter(({ id }) => !results[id]);
+        for (const { id } of await this.ticketing.findValidated(others)) results[id] = true;
+        isAnswered = true;
+        return tickets.every(({ id }) => results[id]);
       },
-      done: () => this.toaster.enabled(describe()),
-      failed: {
-        ...describe(),
-        // Some of them may have been found by then.
-        get content() {
-          return describe().content;
-        },
-      },
+      done: tell,
+      failed: (fate) => tell(fate === 'lost'),
+      priority: PRIORITY,
+    });
+    this.underWay.update((all) => all.filter((id) => !ids.includes(id)));
+    return isSameUser() && (isAnyValid() || isLost);
+  }
+
+  private count(ticket: DecoratedTicket, isValid: boolean): void {
+    void this.analytics.sendEvent(isValid ? TICKET_VALIDATED : TICKET_ERROR_VALIDATION, {
+      ticket_id: ticket.id,
+      ticket_name: ticket.name,
+      service_id: ticket.service.id,
+      state: ticket.lastValidValidation?.state,
     });
   }
 
@@ -149,7 +147,7 @@ export class ValidationService {
     const content = isSame
       ? `quenvo.core.shop.wallet.validationTicket${valid ? 'OK' : 'NotOK'}`
       : this.i18n.instant(`quenvo.core.shop.wallet.${text}`, { valid, all: results.length });
-    return { content, priority: 5 };
+    return { content, priority: PRIORITY };
   }
 
   /** The codes of some services are drawn on the phone, whose key the operator must know by then. */

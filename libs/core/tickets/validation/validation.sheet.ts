@@ -6,6 +6,8 @@ interface Offered {
   service?: Service;
   /** Alike; the first ones are validated. */
   stack: DecoratedTicket[];
+  /** Carries it out; true when there is something to show. */
+  validate: (tickets: DecoratedTicket[]) => Promise<boolean>;
 }
 
 /** Confirms a validation: by a swipe, which carries it out; else it answers how many are to be validated by a scan. */
