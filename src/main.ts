@@ -2,6 +2,7 @@ import { registerLocaleData } from '@angular/common';
 import localeFr from '@angular/common/locales/fr';
 import { bootstrapApplication } from '@angular/platform-browser';
 import { MOCKS_ENABLED } from '@core/api/mocks/mocks-enabled';
+import { keepFieldInView } from '@core/foundation/device/keep-field-in-view';
 import { isLostScript, renewOldPage } from '@core/foundation/device/renew-page';
 import { dropStrayTaps } from '@core/foundation/device/stray-taps';
 import { readSettings } from '@core/foundation/environment/settings';
@@ -21,6 +22,7 @@ const settings = readSettings(document);
 const edition = createEdition(settings);
 const errorReports = startErrorReports(settings, edition.environments[edition.build.defaultEnvironment]);
 dropStrayTaps();
+keepFieldInView();
 hideTornPictures();
 startLiveUpdates(edition.build.liveUpdateChannel);
 // The app doesn't wait: without the layer it asks the backend.

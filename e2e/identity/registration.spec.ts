@@ -121,3 +121,11 @@ test('whoever is not yet confirmed is asked again, and can leave', async ({ app 
   await expect(page).toHaveURL(/\/home$/);
   await expect(page.getByRole('textbox')).toHaveCount(0);
 });
+
+test('the field in use stays in view when a keyboard makes the page lower', async ({ app }) => {
+  const page = await openRegistration(app);
+  const field = page.getByRole('textbox', { name: label('confirmPassword'), exact: true });
+  await field.click();
+  await page.setViewportSize({ width: 390, height: 544 });
+  await expect(field).toBeInViewport({ ratio: 1 });
+});
