@@ -1,5 +1,6 @@
 import { DOCUMENT, inject, Service } from '@angular/core';
 import { DeviceService } from '@core/foundation/device/device.service';
+import { isOlderThan } from '@core/foundation/language/is-older-than';
 import { isOpenable } from './outside-link';
 
 /** A hasty second tap doesn't mean a second page. */
@@ -15,9 +16,9 @@ export class BrowserService {
   /** Opens the address in the system browser; false when it is refused. */
   open(address: string | null | undefined): boolean {
     if (!address || !isOpenable(address)) return false;
-    const { last } = this;
+    const isSecondTap = this.last.address === address && !isOlderThan(this.last.at, DOUBLE_TAP_MS);
     this.last = { address, at: Date.now() };
-    if (last.address === address && this.last.at - last.at < DOUBLE_TAP_MS) return true;
+    if (isSecondTap) return true;
     if (this.device.isNative) this.window?.open(address, '_system', 'location=yes');
     else this.window?.open(address, '_blank', 'noopener');
     return true;

@@ -1,6 +1,7 @@
 import { ElementRef, inject } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { ClockService } from '@core/foundation/language/clock.service';
+import { isOlderThan } from '@core/foundation/language/is-older-than';
 import { fromEvent } from 'rxjs';
 
 const MINUTE_MS = 60_000;
@@ -24,7 +25,7 @@ export function whenSeenAgain(ask: () => void): void {
 export function keepInStep(ask: () => void): () => void {
   let askedAt = Date.now();
   const askAgain = () => {
-    if (Date.now() - askedAt < MINUTE_MS) return;
+    if (!isOlderThan(askedAt, MINUTE_MS)) return;
     askedAt = Date.now();
     ask();
   };

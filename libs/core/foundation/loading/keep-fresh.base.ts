@@ -1,5 +1,6 @@
 import { effect, inject, untracked } from '@angular/core';
 import { ClockService } from '@core/foundation/language/clock.service';
+import { isOlderThan } from '@core/foundation/language/is-older-than';
 
 /** A board that stands still is wrong within a minute: the third tick of the clock asks again. */
 const KEPT_MS = 25_000;
@@ -10,9 +11,9 @@ const KEPT_MS = 25_000;
  */
 export function keepFresh(isShown: () => boolean, refresh: () => void): () => void {
   const clock = inject(ClockService);
-  let askedAt = Infinity;
+  let askedAt: number | undefined;
   const refreshOld = () => {
-    if (Date.now() - askedAt > KEPT_MS) refresh();
+    if (askedAt && isOlderThan(askedAt, KEPT_MS)) refresh();
   };
   effect((onCleanup) => {
     if (!isShown()) return;

@@ -6,6 +6,7 @@ import { ConfigService } from '@core/foundation/config/config.service';
 import { inTime } from '@core/foundation/connectivity/in-time';
 import { whenAppReturns } from '@core/foundation/device/app-returns.base';
 import { DeviceService } from '@core/foundation/device/device.service';
+import { isOlderThan } from '@core/foundation/language/is-older-than';
 import { LocalDbService } from '@core/foundation/storage/local-db.service';
 import { StorageKeys } from '@core/foundation/storage/storage-keys';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
@@ -88,7 +89,7 @@ export class GeolocationService {
   /** Where the passenger is, not where they got on the train: a fix of the last minute, else a new one. Null when none comes. */
   async getPresentPosition(): Promise<DevicePosition | null> {
     const last = this.currentPosition.value;
-    const isPresent = last && (this.fakePositionActivated() || Date.now() - last.timestamp < PRESENT_MS);
+    const isPresent = last && (this.fakePositionActivated() || !isOlderThan(last.timestamp, PRESENT_MS));
     return isPresent ? last : inTime(this.getCurrentPosition(), PATIENCE_MS).catch(() => null);
   }
 

@@ -1,5 +1,6 @@
 import { inject, Service } from '@angular/core';
 import { EnvService } from '@core/foundation/environment/env.service';
+import { isOlderThan } from '@core/foundation/language/is-older-than';
 import { thisPassenger } from '@core/foundation/passenger/this-passenger.base';
 import { NetworkService } from '@core/foundation/network/network.service';
 import { LocalDbService } from '@core/foundation/storage/local-db.service';
@@ -52,7 +53,7 @@ export class LastSeenService {
   /** Nothing when it is older, or somebody else's. */
   get<T>(part: SeenPart, maxAgeMs = Infinity): T | undefined {
     const seen = this.isOurs() ? this.record.parts[part] : undefined;
-    return seen && Date.now() - seen.at <= maxAgeMs ? (seen.value as T) : undefined;
+    return seen && !isOlderThan(seen.at, maxAgeMs) ? (seen.value as T) : undefined;
   }
 
   keep(part: SeenPart, value: unknown): void {

@@ -12,6 +12,7 @@ import { AnalyticsService } from '@core/foundation/analytics/analytics.service';
 import { ConfigService } from '@core/foundation/config/config.service';
 import { ClockService } from '@core/foundation/language/clock.service';
 import { inView } from '@core/foundation/device/in-view.base';
+import { isOlderThan } from '@core/foundation/language/is-older-than';
 import { isSameList } from '@core/foundation/lists/list-operations';
 import { arrived } from '@core/foundation/loading/arrived.base';
 import { busy } from '@core/foundation/loading/busy.base';
@@ -134,7 +135,7 @@ export class SwiperHomeComponent {
     () => {
       this.tick();
       const latest = this.latest() ?? this.seen.get(this.key());
-      if (!latest || Date.now() - latest.at > KEPT_MS) return undefined;
+      if (!latest || isOlderThan(latest.at, KEPT_MS)) return undefined;
       const { elements } = latest;
       // A card whose vehicles have all left keeps its place: the next one would else be taken for it.
       const isOver = elements.length > 0 && elements.every((element) => !isPoi(element) && departuresOf(element).every(hasLeft));
@@ -145,7 +146,7 @@ export class SwiperHomeComponent {
   /** Something newer is on its way. */
   protected readonly isOld = computed(() => {
     this.tick();
-    return this.around.state() !== 'failed' && Date.now() - (this.latest()?.at ?? 0) > OLD_MS;
+    return this.around.state() !== 'failed' && isOlderThan(this.latest()?.at ?? 0, OLD_MS);
   });
   protected readonly problem = computed(() => {
     if (this.elements()?.length) return undefined;

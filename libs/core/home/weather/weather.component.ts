@@ -2,6 +2,7 @@ import { Component, computed, effect, inject, input, signal, untracked } from '@
 import { toSignal } from '@angular/core/rxjs-interop';
 import { ConfigService } from '@core/foundation/config/config.service';
 import { ClockService } from '@core/foundation/language/clock.service';
+import { isOlderThan } from '@core/foundation/language/is-older-than';
 import { toLocalTime } from '@core/foundation/language/local-time';
 import { loaded } from '@core/foundation/loading/loaded.base';
 import { NetworkService } from '@core/foundation/network/network.service';
@@ -61,7 +62,7 @@ export class HomeWeatherComponent {
   protected readonly weather = computed(() => {
     const seen =
       this.answer.value() ?? (this.answer.state() === 'failed' ? undefined : this.lastSeen.get<Seen>('weather', KEPT_MS));
-    const isOld = this.answer.state() === 'failed' && seen && Date.now() - seen.at > KEPT_MS;
+    const isOld = this.answer.state() === 'failed' && seen && isOlderThan(seen.at, KEPT_MS);
     return isOld ? undefined : seen;
   });
   private readonly now = computed(() => {
@@ -108,7 +109,7 @@ export class HomeWeatherComponent {
     });
     effect(() => {
       this.tick();
-      const isDue = this.inScreen() && this.lastWeatherRequest && Date.now() - this.lastWeatherRequest > KEPT_MS;
+      const isDue = this.inScreen() && this.lastWeatherRequest && isOlderThan(this.lastWeatherRequest, KEPT_MS);
       if (isDue) untracked(() => this.answer.refresh());
     });
   }

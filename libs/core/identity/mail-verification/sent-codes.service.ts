@@ -1,4 +1,5 @@
 import { inject, Service } from '@angular/core';
+import { isOlderThan } from '@core/foundation/language/is-older-than';
 import { AccountRecordsService } from '@core/foundation/passenger/account-records.service';
 import type { TokenClaims } from '@core/foundation/passenger/keycloak-token';
 
@@ -20,7 +21,7 @@ export class SentCodesService {
 
   async hasJustGone({ sub, email }: TokenClaims): Promise<boolean> {
     const codes = await this.records.read<SentCode>('MAIL_CODES', sub);
-    return codes.some((code) => code.email === email && Math.abs(Date.now() - code.at) < MEMORY_MS);
+    return codes.some((code) => code.email === email && !isOlderThan(code.at, MEMORY_MS));
   }
 
   async remember({ sub, email }: TokenClaims): Promise<void> {

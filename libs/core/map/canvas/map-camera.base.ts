@@ -1,5 +1,6 @@
 import { inject } from '@angular/core';
 import type { RectangleArgs } from '@core/api/schema.generated';
+import { isOlderThan } from '@core/foundation/language/is-older-than';
 import { minBy } from '@core/foundation/lists/list-operations';
 import type { Network } from '@core/foundation/network/network';
 import { toCoord, type DevicePosition } from '@core/foundation/position/device-position';
@@ -76,7 +77,7 @@ export abstract class MapCamera extends MapGroups {
     if (!bounds) return undefined;
     const box = { swCornerCoord: bounds.getSouthWest().toArray(), neCornerCoord: bounds.getNorthEast().toArray() };
     if (!isTracked) return box;
-    const old = this.oldCoords && Date.now() - this.oldCoords.since < BOX_KEPT_MS ? this.oldCoords : undefined;
+    const old = this.oldCoords && !isOlderThan(this.oldCoords.since, BOX_KEPT_MS) ? this.oldCoords : undefined;
     this.oldCoords = { ...box, since: old?.since ?? Date.now() };
     return { ...box, ...(old && { swCornerCoordExclude: old.swCornerCoord, neCornerCoordExclude: old.neCornerCoord }) };
   }

@@ -4,6 +4,7 @@ import { PaymentsFetchService } from '@core/api/payments/payments-fetch.service'
 import { asUnsent } from '@core/api/is-answer';
 import { ConfigService } from '@core/foundation/config/config.service';
 import { whenOutcomeKnown } from '@core/foundation/connectivity/outcome-known.base';
+import { isOlderThan } from '@core/foundation/language/is-older-than';
 import { inTurn } from '@core/foundation/loading/in-turn';
 import { loaded, type Loaded } from '@core/foundation/loading/loaded.base';
 import { sumBy } from '@core/foundation/lists/list-operations';
@@ -81,7 +82,7 @@ export class OrderService {
   /** To be called when the passenger opens the cart. What an earlier day left in it then stays, but it is asked for anew. */
   look(): void {
     this.isKnown.set(true);
-    if (Date.now() - this.answeredAt > FRESH_MS) this.active.refresh();
+    if (isOlderThan(this.answeredAt, FRESH_MS)) this.active.refresh();
   }
 
   /** Takes over a cart that the shop has answered to another service. Null forgets the cart until it is looked for again. */

@@ -1,6 +1,7 @@
 import { Component, effect, inject, input, signal, untracked } from '@angular/core';
 import { SpinnerComponent } from '@core/design/buttons/spinner.component';
 import { ClockService } from '@core/foundation/language/clock.service';
+import { isOlderThan } from '@core/foundation/language/is-older-than';
 import type { Ticket } from '@core/foundation/passenger/user-state';
 import { TranslatePipe } from '@ngx-translate/core';
 import { TicketCodeService } from './ticket-code.service';
@@ -79,7 +80,7 @@ export class QrcodeComponent {
       if (!seconds) return;
       const timer = setInterval(refresh, seconds * 1000);
       // In the pocket the timer stood still.
-      const returns = this.clock.returns.subscribe(() => Date.now() - askedAt > seconds * 1000 && refresh());
+      const returns = this.clock.returns.subscribe(() => isOlderThan(askedAt, seconds * 1000) && refresh());
       onCleanup(() => clearInterval(timer));
       onCleanup(() => returns.unsubscribe());
     });

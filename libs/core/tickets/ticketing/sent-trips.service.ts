@@ -1,5 +1,6 @@
 import { inject, Service } from '@angular/core';
 import { ValidationState } from '@core/api/schema.generated';
+import { isOlderThan } from '@core/foundation/language/is-older-than';
 import { AccountRecordsService } from '@core/foundation/passenger/account-records.service';
 import type { Ticket } from '@core/foundation/passenger/user-state';
 import { StorageKeys } from '@core/foundation/storage/storage-keys';
@@ -20,7 +21,6 @@ export interface SentTrip {
 type Kept = SentTrip & { sentAt: number };
 
 const isOfOther = (ticketId: string) => (trip: Kept) => trip.request.ticketId !== ticketId;
-const isOlderThan = ({ sentAt }: Kept, ms: number) => Math.abs(Date.now() - sentAt) >= ms; // a clock may be set back
 
 type Used = Pick<Ticket, 'lastValidValidation'>;
 
@@ -40,7 +40,7 @@ export class SentTripsService {
   private readonly records = inject(AccountRecordsService);
 
   async findOf(ticketId: string): Promise<SentTrip | undefined> {
-    return (await this.read()).find((trip) => trip.request.ticketId === ticketId && !isOlderThan(trip, LIMIT_MS));
+    return (await this.read()).find((trip) => trip.request.ticketId === ticketId && !isOlderThan(trip.sentAt, LIMIT_MS));
   }
 
   read(): Promise<Kept[]> {
@@ -63,7 +63,7 @@ export class SentTripsService {
       tickets.some((ticket) => ticket.id === request.ticketId && isUsedSince(ticket, former));
     const found = trips.filter(isFound);
     // One that isn't in use yet may still become so.
-    const told = trips.filter((trip) => found.includes(trip) || isOlderThan(trip, LATE_MS));
+    const told = trips.filter((trip) => found.includes(trip) || isOlderThan(trip.sentAt, LATE_MS));
     const isTold = ({ request, sentAt }: Kept) =>
       told.some((trip) => trip.request.ticketId === request.ticketId && trip.sentAt === sentAt);
     if (told.length) await this.change((all) => all.filter((trip) => !isTold(trip)));

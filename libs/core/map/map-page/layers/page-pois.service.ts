@@ -1,6 +1,7 @@
 import { computed, inject, Service, signal } from '@angular/core';
 import type { AddressMap } from '@core/foundation/addresses/address-map';
 import { ConfigService } from '@core/foundation/config/config.service';
+import { isOlderThan } from '@core/foundation/language/is-older-than';
 import { uniqueBy } from '@core/foundation/lists/list-operations';
 import type { PoiCategoryConfig } from '@core/foundation/points-of-interest/poi-category-config';
 import { PoisStateService } from '@core/foundation/points-of-interest/pois-state.service';
@@ -88,7 +89,7 @@ export class PagePoisService {
     } catch (error) {
       console.error(error);
       map.oldCoords = undefined;
-      const isOld = Date.now() - this.answeredAt > OLD_MS;
+      const isOld = isOlderThan(this.answeredAt, OLD_MS);
       if (isOld) this.poisList = withoutFigures(this.poisList);
       return isOld;
     }
