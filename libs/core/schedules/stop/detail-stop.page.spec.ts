@@ -24,6 +24,12 @@ const aLine = (code: string, ...minutes: number[]) => ({
   })),
 });
 
+/** The times and the places for them, of each line. */
+const blocks = (host: HTMLElement) =>
+  [...host.querySelectorAll('app-line-passages')].map((block) =>
+    ['app-passage-time', '.time'].map((part) => block.querySelectorAll(part).length),
+  );
+
 describe('the page of a stop', () => {
   let state: object;
   const getLinesDetails = vi.fn();
@@ -96,15 +102,53 @@ describe('the page of a stop', () => {
     expect(getLinesDetails).toHaveBeenCalledTimes(3);
   });
 
+  it('keeps itself up to date also when the phone’s clock is set back', async () => {
+    await open();
+    vi.setSystemTime(new Date('2026-03-18T09:40:00'));
+    await vi.advanceTimersByTimeAsync(31_000);
+    expect(getLinesDetails.mock.calls.length).toBeGreaterThan(1);
+  });
+
   it('drops the vehicles that leave while it can no longer ask, and calls none the next one that may not be', async () => {
     const { host, rows } = await open();
     getLinesDetails.mockRejectedValue(new Error('no network'));
     await vi.advanceTimersByTimeAsync(280_000);
     expect(rows()).toEqual(['Ligne B en direction de B (Ostrel) dans 0 min', 'Ligne A en direction de A (Ostrel) dans 0 min']);
     await vi.advanceTimersByTimeAsync(80_000);
-    expect([rows(), host.querySelectorAll('app-line-passages').length]).toEqual([[], 1]);
+    expect([rows(), blocks(host)]).toEqual([
+      [],
+      [
+        [1, 0],
+        [0, 0],
+      ],
+    ]);
     await vi.advanceTimersByTimeAsync(60_000);
     expect(host.textContent).toContain('schedule.notLoaded');
+  });
+
+  it('awaits what leaves next as soon as a single line has run out in the pocket', async () => {
+    getLinesDetails.mockResolvedValue(answer(aLine('tram', 2, 5), aLine('shuttle', 90)));
+    const { host, rows, settle } = await open();
+    hold();
+    vi.setSystemTime(new Date('2026-03-18T11:10:00'));
+    document.dispatchEvent(new Event('visibilitychange'));
+    await settle();
+    const awaited = [
+      [0, 3],
+      [1, 0],
+    ];
+    expect([rows(), blocks(host)]).toEqual([[null, null, null], awaited]);
+    await vi.advanceTimersByTimeAsync(21_000);
+    expect([rows(), blocks(host)]).toEqual([
+      [],
+      [
+        [0, 0],
+        [1, 0],
+      ],
+    ]);
+    getLinesDetails.mockResolvedValue(answer(aLine('tram', 1, 4, 7)));
+    await vi.advanceTimersByTimeAsync(10_000);
+    expect(rows()).toHaveLength(3);
   });
 
   it('offers to ask again when the first departures never came', async () => {
@@ -141,8 +185,8 @@ describe('the page of a stop', () => {
     expect(getLinesDetails).not.toHaveBeenCalled();
   });
 
-  it('says so when nothing leaves', async () => {
-    getLinesDetails.mockResolvedValue(answer(aLine('N1')));
+  it('says so when nothing leaves, or only what had left before the answer came', async () => {
+    getLinesDetails.mockResolvedValue(answer(aLine('N1'), aLine('early', -5)));
     const { host, rows } = await open();
     expect([rows(), !!host.querySelector('app-no-passage'), !!host.querySelector('app-line-passages')]).toEqual([
       [],

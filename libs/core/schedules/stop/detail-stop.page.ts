@@ -11,6 +11,7 @@ import { ClockService } from '@core/foundation/language/clock.service';
 import { keepFresh } from '@core/foundation/loading/keep-fresh.base';
 import { loaded } from '@core/foundation/loading/loaded.base';
 import { ModalService } from '@core/foundation/modals/modal.service';
+import { untilRunOut } from '@core/foundation/loading/until-run-out.base';
 import { PagesService } from '@core/foundation/navigation/pages.service';
 import { HeaderDetailScheduleComponent } from '@core/shell/headers/header-detail-schedule.component';
 import { IonContent } from '@ionic/angular/ion-content';
@@ -21,7 +22,7 @@ import type { StopInfos } from '@core/schedules/line/shown-trip';
 import { LinePassagesComponent } from './line-passages/line-passages.component';
 import { MORE_PASSAGES } from './more-passages/more-detail-stop.sheet';
 import { NearbyStationsComponent } from './nearby/nearby-stations.component';
-import { findNextPassages, hasRunOut, withoutGone, type LineAtStop } from './next-passages';
+import { findNextPassages, withoutGone, type LineAtStop } from './next-passages';
 import { NoPassageComponent } from './no-passage/no-passage.component';
 import { CardingOnePassageComponent } from './passage-row/carding-one-passage.component';
 import { StopActionsComponent } from './stop-actions/stop-actions.component';
@@ -68,26 +69,26 @@ export class DetailStopPage {
   );
   private readonly isShown = signal(false);
   private readonly markAsked = keepFresh(this.isShown, () => this.departures.refresh());
-  protected readonly isLoading = computed(() => this.departures.state() === 'loading');
-  protected readonly hasFailed = computed(() => this.departures.state() === 'failed');
   /** The passenger reads on: the header gets smaller. */
   protected readonly isScrolling = signal(false);
+  private readonly known = computed(() => this.departures.value()?.lines.filter(({ departures }) => departures.length) ?? []);
   /** Vehicles leave the board also while it can't be brought up to date. */
   private readonly lines = computed(() => {
     this.tick();
-    return withoutGone(this.departures.value()?.lines ?? []).filter(({ departures }) => departures.length);
+    return withoutGone(this.known());
   });
-  /** Nothing is known yet, or nothing any more. */
-  private readonly isWaiting = computed(() => this.isLoading() && !this.lines().length);
+  private readonly runOut = computed(() => this.lines().filter(({ departures }) => !departures.length).length);
+  /** All lines of the stop, until each of them has run out. */
+  protected readonly board = untilRunOut(this.departures, () => this.runOut() > 0 && this.runOut() === this.known().length);
+  /** Nobody can tell what leaves next once a single line has run out: its next vehicle may be the first. */
+  protected readonly soonest = untilRunOut(this.departures, () => this.runOut() > 0);
+  protected readonly hasFailed = computed(() => this.soonest.state() === 'failed');
   /** The soonest departures, or their places. */
   protected readonly arrayComeUp = computed(() => {
-    this.tick();
-    if (this.isWaiting()) return [null, null, null];
-    return this.hasFailed() && this.departures.value()?.lines.some(hasRunOut) ? [] : findNextPassages(this.lines());
+    if (this.soonest.value()) return findNextPassages(this.lines());
+    return this.hasFailed() ? [] : [null, null, null];
   });
-  protected readonly filteredGroupPassage = computed(() => (this.isWaiting() ? [null, null] : this.lines()));
-  /** Nothing came, or all that came has left. */
-  protected readonly isUnknown = computed(() => this.hasFailed() && !this.lines().length);
+  protected readonly filteredGroupPassage = computed(() => (this.board.value() ? this.lines() : [null, null]));
 
   private letGo?: () => void;
   private lastScrollTop = 0;

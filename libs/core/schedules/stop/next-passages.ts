@@ -24,9 +24,6 @@ const timeOf = ({ stopDateTime }: Timed) => Date.parse(stopDateTime.arrival.rtDa
 
 export const hasLeft = ({ stopDateTime }: Timed): boolean => minutesUntil(stopDateTime.arrival.rtDateTime ?? '') < 0;
 
-/** All that was known of the line has left: nobody can tell what comes next. */
-export const hasRunOut = ({ departures }: LineAtStop): boolean => departures.length > 0 && departures.every(hasLeft);
-
 /** What is still to come of departures that were loaded a while ago. Lines without a change stay the same records. */
 export const withoutGone = (lines: LineAtStop[]): LineAtStop[] =>
   lines.map((line) =>

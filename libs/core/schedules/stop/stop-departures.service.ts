@@ -6,7 +6,7 @@ import { localNow } from '@core/foundation/language/local-time';
 import { NetworkService } from '@core/foundation/network/network.service';
 import { isStopAreaAccessible } from '@core/foundation/addresses/wheelchair-access';
 import type { LaterPassage } from './later-passages';
-import { byTime, type LineAtStop } from './next-passages';
+import { byTime, withoutGone, type LineAtStop } from './next-passages';
 
 /** The mode whose lines are booked ahead. */
 const ON_DEMAND = 'FUNICULAR';
@@ -37,7 +37,7 @@ export class StopDeparturesService {
     const hasOnDemand = lines.some(({ commercialMode }) => commercialMode.id === ON_DEMAND);
     return {
       loadedAt: localNow().toFormat('HH:mm'),
-      lines,
+      lines: withoutGone(lines),
       hasOnDemand,
       hasPMRAccess: isStopAreaAccessible(stopArea),
     };

@@ -35,12 +35,13 @@ export class LinePassagesComponent {
 
   readonly line = input<LineAtStop | null>();
   readonly hasPMRAccess = input(false);
+  /** Departures that aren't there are on their way. */
+  readonly isLoading = input(true);
   /** The tapped passage. */
   readonly opened = output<LineAtStop['departures'][number]>();
   readonly moreAsked = output();
 
   protected readonly iconEnum = IconEnum;
-  protected readonly loadingArray = Array.from({ length: SHOWN }, () => null);
   protected readonly colors = computed(() => {
     const line = this.line();
     return line ? getBadgeColors(line) : { background: 'var(--yd-loading)', text: '', hasRing: false };
@@ -50,7 +51,8 @@ export class LinePassagesComponent {
     const { background, text } = this.colors();
     return { code: this.line()?.code, color: text, textColor: background };
   });
-  protected readonly departures = computed(() => this.line()?.departures.slice(0, SHOWN));
+  protected readonly departures = computed(() => this.line()?.departures.slice(0, SHOWN) ?? []);
+  protected readonly places = computed(() => (this.isLoading() && !this.departures().length ? [1, 2, 3] : []));
   protected readonly spokenName = computed(() => {
     const line = this.line();
     return line ? `${this.i18n.instant('other.line')} ${line.code} - ${line.name}` : null;

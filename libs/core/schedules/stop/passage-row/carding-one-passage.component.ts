@@ -1,4 +1,4 @@
-import { Component, computed, inject, input, linkedSignal } from '@angular/core';
+import { Component, computed, inject, input } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { placeName } from '@core/design/display/place-name';
 import { FilterPassagePipe, PassageFormat } from '@core/design/display/filter-passage.pipe';
@@ -63,10 +63,11 @@ export class CardingOnePassageComponent {
   protected readonly passage = computed(() => (this.isLoading() ? null : this.element()));
   protected readonly colors = computed(() => getBadgeColors(this.element()?.route.line ?? {}));
   protected readonly destination = computed(() => placeName(this.element()?.route.direction.name));
-  /** How many days from today it leaves: computed again at each tick, since midnight may pass, and kept while the next one loads. */
-  protected readonly dateCompare = linkedSignal<{ planned?: string | null }, number>({
-    source: () => ({ now: this.tick(), planned: this.element()?.stopDateTime.arrival.baseDateTime }),
-    computation: ({ planned }, before) => (planned ? this.countDays()(planned) : (before?.value ?? 0)),
+  /** How many days from today it leaves: midnight may pass while the row stands. */
+  protected readonly dateCompare = computed(() => {
+    this.tick();
+    const planned = this.element()?.stopDateTime.arrival.baseDateTime;
+    return planned ? this.countDays()(planned) : 0;
   });
   protected readonly plannedTime = computed(() => {
     const { baseDateTime, rtDateTime } = this.element()?.stopDateTime.arrival ?? {};
