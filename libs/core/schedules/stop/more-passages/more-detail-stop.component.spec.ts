@@ -89,6 +89,38 @@ describe('later passages at a stop', () => {
     expect(getLater).toHaveBeenLastCalledWith('gare', 'A', expect.stringMatching(/^2026-03-19T07:30/));
   });
 
+  it('are awaited in a direction that has run out, though the other one has some', async () => {
+    getLater.mockResolvedValueOnce([passage('Nord', '08:05'), passage('Sud', '09:30')]);
+    const { fixture, host, times, press } = await open();
+    getLater.mockReturnValueOnce(new Promise(() => undefined));
+    vi.setSystemTime('2026-03-18T08:20:00');
+    document.dispatchEvent(new Event('visibilitychange'));
+    fixture.detectChanges();
+    expect([times(), !!host.querySelector('.place'), host.textContent?.includes('noPassagesDirection')]).toEqual([
+      [],
+      true,
+      false,
+    ]);
+    await press('[role=tab]:nth-of-type(2)');
+    expect(times()).toEqual(['09:30']);
+  });
+
+  it('are brought up to date by their first page alone; of the others stays what leaves after it', async () => {
+    getLater.mockResolvedValueOnce([passage('Nord', '08:05'), passage('Nord', '08:20')]);
+    getLater.mockResolvedValueOnce([passage('Nord', '09:10'), passage('Nord', '09:40')]);
+    const { page, fixture, times } = await open();
+    page['passages'].more();
+    await fixture.whenStable();
+    getLater.mockResolvedValue([passage('Nord', '08:21'), passage('Nord', '09:12')]);
+    vi.setSystemTime('2026-03-18T08:06:00');
+    document.dispatchEvent(new Event('visibilitychange'));
+    await fixture.whenStable();
+    expect([times(), getLater.mock.calls.length]).toEqual([['15min', '09:12', '09:40'], 3]);
+    page['passages'].more();
+    await fixture.whenStable();
+    expect(getLater).toHaveBeenLastCalledWith('gare', 'A', expect.stringMatching(/^2026-03-18T09:41/));
+  });
+
   it('are asked for again where none came', async () => {
     getLater.mockResolvedValueOnce(null).mockResolvedValueOnce([passage('Nord', '10:05')]);
     const { host, times, press } = await open();

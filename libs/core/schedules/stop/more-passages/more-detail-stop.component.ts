@@ -14,7 +14,7 @@ import { ClockService } from '@core/foundation/language/clock.service';
 import { I18nService } from '@core/foundation/language/i18n.service';
 import { localNow } from '@core/foundation/language/local-time';
 import { keepFresh } from '@core/foundation/loading/keep-fresh.base';
-import { paged, type Page } from '@core/foundation/loading/loaded.base';
+import { paged, type Page, type Paged } from '@core/foundation/loading/loaded.base';
 import { untilRunOut } from '@core/foundation/loading/until-run-out.base';
 import { PagesService } from '@core/foundation/navigation/pages.service';
 import { thisSheet } from '@core/foundation/modals/this-sheet.base';
@@ -65,10 +65,15 @@ export class MoreDetailStopComponent {
   readonly titleColor = input('var(--yd-white)');
 
   protected readonly iconEnum = IconEnum;
-  /** Each page goes on from the last vehicle of the one before, until one brings nothing more. */
-  private readonly later = paged(
+  /**
+   * Each page goes on from the last vehicle of the one before, until one brings nothing more. A refresh asks only for the first one:
+   * on a slow connection, many of them would take longer than the time until the next refresh.
+   */
+  private readonly later: Paged<LaterPassage, PassagePage> = paged(
     () => ({ stopId: this.stop().id ?? '', lineId: this.line().id }),
-    async (_, { stopId, lineId }, former?: PassagePage) => {
+    async (number, { stopId, lineId }, former?: PassagePage) => {
+      const standing = this.later.value()?.[number];
+      if (former && standing?.next) return goOn(former, standing);
       if (!former) this.markAsked();
       const found = await this.stopDepartures.getLater(stopId, lineId, former?.next ?? localNow().toISO());
       if (!found) return null;
@@ -108,6 +113,13 @@ export class MoreDetailStopComponent {
     const time = this.passageTime.transform(stopDateTime.arrival.rtDateTime, PassageFormat.SPEAKABLE);
     return `${this.i18n.instant('aria.stop.passageAt')} - ${time}`;
   }
+}
+
+/** Keeps of a standing page what leaves after the last vehicle of the newer page before it. */
+function goOn(former: PassagePage, standing: PassagePage): PassagePage {
+  const start = Date.parse(former.next ?? '');
+  const rows = standing.rows.filter(({ stopDateTime }) => Date.parse(stopDateTime.arrival.rtDateTime ?? '') >= start);
+  return rows.length ? { ...standing, rows } : { ...former, rows };
 }
 
 function joinTabs(tabs: TabDefinition[], page: LaterPassage[]): TabDefinition[] {
