@@ -102,7 +102,7 @@ export class DetailLinePage {
   private lastScroll = { scrollTop: 0, clientHeight: 0, scrollHeight: 0 };
 
   constructor() {
-    whenBackOnline(() => !this.isLeft && this.trips.hasFailed() && void this.trips.askAgain());
+    whenBackOnline(() => !this.isLeft && this.trips.catchUp());
     effect(() => this.areTabsLowered.set(this.isScrolling()));
     effect(() => this.trips.isLoading() || this.animations.animationDetailLine());
     afterRenderEffect(() => {

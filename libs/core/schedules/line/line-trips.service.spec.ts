@@ -208,6 +208,14 @@ it('learns in place how late the shown vehicle is by now', async () => {
     ages.push(trips.oldSince());
   }
   expect([expected(), ages]).toEqual(['17:49', ['17:43', null]]);
+
+  getByLine.mockRejectedValueOnce(new Error('tunnel'));
+  vi.setSystemTime('2026-03-18T17:46:00');
+  await trips.keepUpToDate();
+  trips.catchUp();
+  expect(trips.oldSince()).toBe('17:45');
+  await settle();
+  expect(trips.oldSince()).toBeNull();
 });
 
 it('shows everything as it was left to whoever comes back soon, and what runs now later on', async () => {

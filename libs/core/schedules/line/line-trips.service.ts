@@ -1,5 +1,6 @@
 import { computed, inject, linkedSignal, Service, signal } from '@angular/core';
 import type { DateTime } from 'luxon';
+import { isOlderThan } from '@core/foundation/language/is-older-than';
 import { localNow, wholeDaysUntil, type Time } from '@core/foundation/language/local-time';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { joinTrips, updateTrips, type RouteSchedule } from '@core/schedules/timetable/route-schedule';
@@ -81,7 +82,7 @@ export class LineTripsService {
 
   /** Shows the trips as they were when the page was left, and updates their times. False when they have to be loaded anew. */
   comeBack(): boolean {
-    if (!this.tripCount() || this.isLoading() || Date.now() - this.seenAt > SHORT_WAY_MS) return false;
+    if (!this.tripCount() || this.isLoading() || isOlderThan(this.seenAt, SHORT_WAY_MS)) return false;
     this.list = newList(0);
     this.shown.set({ isNewList: false });
     void this.keepUpToDate();
@@ -125,18 +126,26 @@ export class LineTripsService {
 
   /** Updates the times of the shown trip and of those beside it, without moving anything. After a failure they stay, and their age is told. */
   async keepUpToDate(): Promise<void> {
-    const { list, seenAt } = this;
+    const { list } = this;
+    const hasSlept = isOlderThan(this.seenAt, SHORT_WAY_MS);
     this.seenAt = Date.now();
-    const hasSlept = this.seenAt - seenAt > SHORT_WAY_MS;
     if (hasSlept && this.isOver()) return this.openSameWay();
-    if (!this.shown() || wholeDaysUntil(this.slot()) || Date.now() - list.askedAt < KEPT_MS) return;
-    list.askedAt = Date.now();
+    if (!this.shown() || wholeDaysUntil(this.slot()) || !isOlderThan(list.askedAt, KEPT_MS)) return;
+    const askedAt = (list.askedAt = Date.now());
     const schedules = await this.timetable.getTrips(this.lineId, this.slot().minus({ minutes: 1 }), hoursOf(this.slot()));
-    if (list !== this.list) return;
+    if (list !== this.list || list.askedAt !== askedAt) return;
     this.tellAge(!!schedules);
     const shown = this.schedule();
     const news = schedules && shown && findSameDirection(schedules, shown, this.currentDirection());
     if (news) this.schedule.set(updateTrips(shown, news));
+  }
+
+  /** To be called once there is a connection: asks at once for what has failed. */
+  catchUp(): void {
+    if (this.hasFailed()) return void this.askAgain();
+    if (!this.oldSince()) return;
+    this.list.askedAt = 0;
+    void this.keepUpToDate();
   }
 
   async changeDirection(): Promise<void> {
