@@ -8,6 +8,7 @@ import { AddressMapType, type AddressMap, type Coord } from '@core/foundation/ad
 import { readCoord } from '@core/foundation/addresses/convert-place';
 import { whenBackOnline } from '@core/foundation/connectivity/back-online.base';
 import { ClockService } from '@core/foundation/language/clock.service';
+import { isOlderThan } from '@core/foundation/language/is-older-than';
 import { perPassenger, thisPassenger } from '@core/foundation/passenger/this-passenger.base';
 import { toCoord, type DevicePosition } from '@core/foundation/position/device-position';
 import { metresBetween } from '@core/foundation/position/metres-between';
@@ -104,7 +105,7 @@ export class FavoriteDeparturesService {
     const ids = this.wanted() ? this.listed().map(({ id }) => id) : [];
     const inView = this.areAllLost() ? ids.slice(0, AT_ONCE) : this.idsInView();
     const beside = ids.slice(ids.indexOf(inView.at(-1) ?? '') + 1).find((id) => !known.get(id)?.isLost);
-    const isStale = (id: string) => Date.now() - (known.get(id)?.at ?? 0) > FRESH_MS;
+    const isStale = (id: string) => isOlderThan(known.get(id)?.at ?? 0, FRESH_MS);
     const isElsewhere = (id: string) => {
       const { from, isLost } = known.get(id) ?? {};
       if (!known.has(id) || isLost) return isStale(id);
@@ -131,10 +132,11 @@ export class FavoriteDeparturesService {
     });
   }
 
-  /** Whether a card still shows former departures, while newer ones are on their way. */
+  /** Whether a card shows former departures while newer ones are on their way. None are once the list of favourites has failed. */
   readonly isOld = (id: string): boolean => {
     this.tick();
-    return Date.now() - (this.known().get(id)?.at ?? 0) > OLD_MS;
+    const isAwaited = !!this.wanted() || this.list.state() !== 'failed';
+    return isAwaited && isOlderThan(this.known().get(id)?.at ?? 0, OLD_MS);
   };
 
   async getTabs(): Promise<TabDefinition[]> {

@@ -26,10 +26,13 @@ const stop = (value: string, hundreds: number) => favorite(FavoritePtObject.STOP
 const getFavorites = vi.fn();
 const asked = () => getFavorites.mock.calls.map(([, [place]]) => (place as AddressMap).name);
 
-function open(kept?: FavoriteCard[]) {
+function open(kept?: FavoriteCard[], isListLost = false) {
   const passenger = aPassenger('anna');
   const saved = signal([stop('Gare', 30), stop('Port', 12), stop('Halles', 40), favorite(FavoritePtObject.LINE, 'Ligne A')]);
-  const list = { value: computed(() => (passenger.owner() === 'anna' ? saved() : undefined)), state: () => 'loaded' };
+  const list = {
+    value: computed(() => (passenger.owner() === 'anna' && !isListLost ? saved() : undefined)),
+    state: () => (isListLost ? 'failed' : 'loaded'),
+  };
   const places = { find: () => Promise.resolve(true), get: () => ({ type: Line, name: 'Ligne A' }) };
   TestBed.configureTestingModule({
     providers: [
@@ -80,6 +83,12 @@ it('begins with what stood there at the last visit, which stays where nothing ne
   service.idsInView.set(['STOP Halles']);
   await settle();
   expect([cards()?.includes('STOP Halles'), service.isOld('STOP Halles')]).toEqual([true, false]);
+});
+
+it('awaits nothing newer where the list of favourites got lost', async () => {
+  const { service, cards, settle } = open([{ id: 'STOP Halles', element: aStop({}) as FavoriteCard['element'] }], true);
+  await settle();
+  expect([cards(), service.isOld('STOP Halles')]).toEqual([['STOP Halles'], false]);
 });
 
 it('shows nothing of the former passenger', async () => {
