@@ -7,7 +7,7 @@ import { getBadgeColors } from '@core/design/lines/line-colors';
 import { AnalyticsEvents } from '@core/foundation/analytics/analytics-events';
 import { AnalyticsService } from '@core/foundation/analytics/analytics.service';
 import { ClockService } from '@core/foundation/language/clock.service';
-import { wholeDaysUntil } from '@core/foundation/language/local-time';
+import { daysFromToday, type Time, wholeDaysUntil } from '@core/foundation/language/local-time';
 import { PagesService } from '@core/foundation/navigation/pages.service';
 import { lineLink } from '@core/schedules/line/line-link';
 import { hasLeft } from '@core/schedules/stop/next-passages';
@@ -44,7 +44,8 @@ export class CardingSwiperHomeBodyDefaultComponent {
   readonly isLoading = input<boolean | null>(false);
 
   protected readonly iconEnum = IconEnum;
-  protected readonly countDays = wholeDaysUntil;
+  /** Calendar days, but none within 24 hours: a vehicle after midnight still leaves tonight. */
+  protected readonly countDays = (time: Time) => (wholeDaysUntil(time) ? daysFromToday(time) : 0);
   private readonly departures = computed(() => {
     const element = this.data();
     return element ? departuresOf(element) : [];

@@ -40,12 +40,12 @@ beforeEach(() => {
 });
 afterEach(() => void vi.useRealTimers());
 
-it('makes up three rows, counts whole days, and loses what has left', async () => {
+it('makes up three rows, counts calendar days from 24 hours on, and loses what has left', async () => {
   const { host, rows, settle } = await show(aStop({ departures: [aDeparture(3), aDeparture(90), aDeparture(25 * 60)] }));
   expect(rows().map((row) => row.querySelector('.day')?.textContent.trim())).toEqual([
     undefined,
     undefined,
-    expect.stringMatching(/1$/),
+    expect.stringMatching(/2$/),
   ]);
   expect(host.querySelector('footer')?.textContent).toContain('Arrêt situé à 120\u00a0m');
   vi.setSystemTime(new Date('2026-03-18T23:10:00'));
