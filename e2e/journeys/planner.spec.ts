@@ -1,7 +1,7 @@
 import { standNear, toShow } from '../map/town-map.ts';
 import { test } from '../schedules/rush-hour.ts';
 import { enlargeLetters } from '../support/phone.ts';
-import { expect, texts, type Page } from '../support/test.ts';
+import { expect, texts, type Locator, type Page } from '../support/test.ts';
 
 const text = texts('fr');
 const LINE_C3 = '#D8246E';
@@ -74,4 +74,23 @@ test('above journeys in large letters the wishes stay within reach', async ({ ap
   await enlargeLetters(page, 1.5);
   await page.getByRole('button', { name: text('itinerary.options') }).click();
   await expect(page.getByRole('dialog', { name: text('itinerary.optionsAlgorithmTitle') })).toBeVisible();
+});
+
+test('in letters twice as large the steps of a journey can be read', async ({ app, page }) => {
+  await standNear(page, 'Hôtel de Ville');
+  await page.setViewportSize({ width: 360, height: 740 });
+  await app.open('/map-quenvo');
+  await page.getByRole('button', { name: text('other.itineraryGo') }).click();
+  await searchEnd(page, 'arrival', 'campus', 'Campus Sciences');
+  await stepsOf(page).click();
+  const steps = page.locator('app-journey-sheet .body');
+  const time = steps
+    .getByRole('listitem')
+    .first()
+    .getByText(/^\d\d:\d\d$/);
+  await expect(time).toBeVisible();
+  await enlargeLetters(page, 2);
+  const heightOf = async (part: Locator) => (await part.boundingBox())?.height;
+  expect(await heightOf(steps)).toBeGreaterThan(250);
+  expect(await heightOf(time)).toBeLessThan(50); // one line
 });

@@ -1,6 +1,6 @@
 import { signIn, text, toast } from '../identity/ways-in.ts';
 import { expect, test, type Page } from '../support/test.ts';
-import { openLink } from '../support/phone.ts';
+import { enlargeLetters, openLink } from '../support/phone.ts';
 import { loseAnswer, openPayLater, swipe } from './paying.ts';
 
 const SHOP = '/shop/buy/ydv2-ostrel:plume';
@@ -22,6 +22,15 @@ test('four taps lead from the home page to a ticket', async ({ signInAs, backend
   await swipe(page);
   await expect(page.locator('app-valid')).toContainText('Ticket 1 heure');
   expect(await backend.log('addItemToOrder')).toHaveLength(1);
+});
+
+test('in letters twice as large a cart still shows what is in it', async ({ app, page }) => {
+  await page.setViewportSize({ width: 360, height: 740 });
+  await app.open(SHOP, { account: 'complete' });
+  await add(page, 'Ticket 1 heure').click();
+  await expect(pay(page)).toBeVisible();
+  await enlargeLetters(page, 2);
+  await expect(cart(page).getByText('Ticket 1 heure')).toBeInViewport();
 });
 
 test('after a refused payment the cart begins anew', async ({ app, page }) => {
