@@ -19,6 +19,7 @@ import { BarcodeType, drawCode } from './draw-code';
       aspect-ratio: 1;
       border-radius: var(--yd-radius);
       background: #fff;
+      forced-color-adjust: none; /* scanners need a white margin */
       box-shadow: var(--card-shadow);
     }
     img {

@@ -49,6 +49,13 @@ const PATIENCE_MS = 5000;
     app-spinner {
       width: 60px;
     }
+    /* The ticket around it turns dark then, and scanners need a white margin. */
+    @media (forced-colors: active) {
+      :host {
+        box-shadow: 0 0 0 12px #fff;
+        forced-color-adjust: none;
+      }
+    }
   `,
 })
 export class QrcodeComponent {
