@@ -59,9 +59,10 @@ export class DocumentCaptureService {
   private async register(type: DocumentType, follow: () => void): Promise<void> {
     const isRegistered = await this.changes.make({
       what: `document ${type}`,
-      note: () => this.findIds(type),
+      // Without the list the document is sent all the same: its pages have arrived already.
+      note: () => this.findIds(type).catch(() => null),
       send: () => this.users.sendDocuments(type),
-      look: async (former) => (await this.findIds(type)).some((id) => !former.includes(id)),
+      look: async (former) => !!former && (await this.findIds(type)).some((id) => !former.includes(id)),
       done: () => {
         this.mark(...sidesOf(type).map((side) => side.capture));
         this.toaster.enabled({ content: 'account.pictureUploaded', priority: FAILED.priority });

@@ -102,6 +102,15 @@ it('calls nothing sent that was not registered', async () => {
   expect(complete).toHaveBeenCalledOnce();
 });
 
+it('registers pages that have arrived also while the list of documents can’t be read', async () => {
+  users.getDocuments.mockRejectedValue(new Error('503'));
+  vi.spyOn(console, 'error').mockReturnValue();
+  const { pick, marks } = await draw(DocumentType.PASSPORT);
+  await pick(0);
+  expect([users.sendDocuments, complete].map(({ mock }) => mock.calls)).toEqual([[['PASSPORT']], [['PASSPORT']]]);
+  expect(marks()).toEqual([true]);
+});
+
 it('registers nothing, and says nothing, once its passenger has signed out', async () => {
   users.addDocument.mockImplementation(async () => passenger.set(null));
   const { pick, marks } = await draw(DocumentType.PASSPORT);
