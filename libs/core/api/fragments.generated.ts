@@ -434,6 +434,15 @@ export type FragmentTransportLineFragment = { __typename?: 'Line', id: string, n
 
 export type FragmentSoldVariantFragment = { __typename?: 'ProductVariant', id: string, currencyCode: string, name: string, price: number, priceWithTax: number, productId: string, sku: string, assets: Array<{ __typename?: 'Asset', source: string }>, translations: Array<{ __typename?: 'ProductVariantTranslation', id: string, languageCode: Types.LanguageCode, name: string }>, customFields: { __typename?: 'ProductVariantCustomFields', dateFrom: string | null, dateUntil: string | null, publicationDateFrom: string | null, publicationDateUntil: string | null, externalId: string | null, position: number | null } | null };
 
+export type FragmentCommunityMember_Member_Fragment = { __typename?: 'Member', id: string, userId: string, firstName: string, lastName: string, role: Types.CommunityRole };
+
+export type FragmentCommunityMember_SimplifiedMember_Fragment = { __typename?: 'SimplifiedMember', id: string, userId: string, firstName: string, lastName: string, role: Types.CommunityRole };
+
+export type FragmentCommunityMemberFragment =
+  | FragmentCommunityMember_Member_Fragment
+  | FragmentCommunityMember_SimplifiedMember_Fragment
+;
+
 export const fragmentDepartures = 'fragment fragmentDepartures on Departure{route{id name line{...fragmentTransportLine geojson}direction{id name label}}stopPoint{id name coord label stopArea{id}}stopDateTime{arrival{baseDateTime rtDateTime dataFreshness}}}';
 export const fragmentArrival = 'fragment fragmentArrival on Arrival{route{id name isFrequence line{...fragmentTransportLine geojson openingTime closingTime}direction{id name coord label}directionType}stopPoint{id name coord label equipments stopArea{id}}stopDateTime{...fragmentPassageTimes}}';
 export const fragmentPlaceFrom = 'fragment fragmentPlaceFrom on Place{id name coord label ...on StopArea{stopPoints{id}departures{route{id}}}...on Address{houseNumber}...on StopPoint{equipments stopArea{id}}...on AdministrativeRegion{level zipCode}...on PoiPlace{id name}}';
@@ -472,3 +481,4 @@ export const fragmentConsumptionTotals = 'fragment fragmentConsumptionTotals on 
 export const fragmentServiceTotals = 'fragment fragmentServiceTotals on ServiceSubscription{service{consumptions(search:$consumptionsSearch){...fragmentConsumptionTotals}id name enabled}}';
 export const fragmentTransportLine = 'fragment fragmentTransportLine on Line{id name code color textColor commercialMode{id name}}';
 export const fragmentSoldVariant = 'fragment fragmentSoldVariant on ProductVariant{id assets{source}currencyCode name price priceWithTax translations{id languageCode name}productId sku customFields{dateFrom dateUntil publicationDateFrom publicationDateUntil externalId position}}';
+export const fragmentCommunityMember = 'fragment fragmentCommunityMember on CommunityMember{...on Member{id userId firstName lastName role}...on SimplifiedMember{id userId firstName lastName role}}';

@@ -1,8 +1,8 @@
 import type * as Types from '../schema.generated';
 
-import type { FragmentConsumptionFragment, FragmentPaginationFragment, FragmentConsumptionTotalsFragment, FragmentServiceTotalsFragment } from '../fragments.generated';
+import type { FragmentConsumptionFragment, FragmentPaginationFragment, FragmentCommunityMember_Member_Fragment, FragmentCommunityMember_SimplifiedMember_Fragment, FragmentConsumptionTotalsFragment, FragmentServiceTotalsFragment } from '../fragments.generated';
 import type { Operation } from '../operation';
-import { fragmentConsumption, fragmentConsumptionTotals, fragmentPagination, fragmentServiceTotals } from '../fragments.generated';
+import { fragmentCommunityMember, fragmentConsumption, fragmentConsumptionTotals, fragmentPagination, fragmentServiceTotals } from '../fragments.generated';
 /** Internal type. DO NOT USE DIRECTLY. */
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
@@ -36,8 +36,14 @@ export type GetCommunityQueryVariables = Exact<{
 
 
 export type GetCommunityQuery = { community: { __typename?: 'Community', createdAt: string, id: string, name: string, members: Array<
-      | { __typename?: 'Member', firstName: string, id: string, lastName: string, role: Types.CommunityRole, userId: string }
-      | { __typename?: 'SimplifiedMember', role: Types.CommunityRole, firstName: string, id: string, lastName: string, userId: string }
+      | (
+        { __typename?: 'Member' }
+        & FragmentCommunityMember_Member_Fragment
+      )
+      | (
+        { __typename?: 'SimplifiedMember' }
+        & FragmentCommunityMember_SimplifiedMember_Fragment
+      )
     > } | null };
 
 export type GetMemberQueryVariables = Exact<{
@@ -53,8 +59,14 @@ export type GetMemberQueryVariables = Exact<{
 
 
 export type GetMemberQuery = { community: { __typename?: 'Community', id: string, name: string, member:
-      | { __typename?: 'Member', userId: string, id: string, firstName: string, lastName: string, role: Types.CommunityRole, walletBalance?: number, tickets: { __typename?: 'TicketPage', pagination: { __typename?: 'Pagination', totalCount: number } } }
-      | { __typename?: 'SimplifiedMember', id: string, firstName: string, lastName: string, role: Types.CommunityRole, userId: string }
+      | (
+        { __typename?: 'Member', walletBalance?: number, tickets: { __typename?: 'TicketPage', pagination: { __typename?: 'Pagination', totalCount: number } } }
+        & FragmentCommunityMember_Member_Fragment
+      )
+      | (
+        { __typename?: 'SimplifiedMember' }
+        & FragmentCommunityMember_SimplifiedMember_Fragment
+      )
      | null } | null };
 
 export type CreateCommunityMutationVariables = Exact<{
@@ -135,11 +147,13 @@ export const GetMemberConsumptionsGQL: Operation<GetMemberConsumptionsQuery, Get
 };
 
 export const GetCommunityGQL: Operation<GetCommunityQuery, GetCommunityQueryVariables> = {
-  text: 'query getCommunity($communityId:ID!$network:String!){community(communityId:$communityId network:$network){createdAt id name members{...on SimplifiedMember{role firstName id lastName userId}...on Member{firstName id lastName role userId}}}}',
+  text: 'query getCommunity($communityId:ID!$network:String!){community(communityId:$communityId network:$network){createdAt id name members{...fragmentCommunityMember}}}',
+  fragments: [fragmentCommunityMember],
 };
 
 export const GetMemberGQL: Operation<GetMemberQuery, GetMemberQueryVariables> = {
-  text: 'query getMember($communityId:ID!$network:String!$memberId:ID!$search:WalletOperationSearch!$offset:Int$networks:[ID!]$timeFrames:[TicketsSearchTimeFrame!]$walletBalance:Boolean!){community(communityId:$communityId network:$network){id name member(id:$memberId){...on SimplifiedMember{id firstName lastName role userId}...on Member{userId id firstName lastName role walletBalance(search:$search)@include(if:$walletBalance)tickets(offset:$offset sort:{createdAt:DESC}input:{enabled:true networks:$networks timeFrames:$timeFrames inValidation:true}){pagination{totalCount}}}}}}',
+  text: 'query getMember($communityId:ID!$network:String!$memberId:ID!$search:WalletOperationSearch!$offset:Int$networks:[ID!]$timeFrames:[TicketsSearchTimeFrame!]$walletBalance:Boolean!){community(communityId:$communityId network:$network){id name member(id:$memberId){...fragmentCommunityMember ...on Member{walletBalance(search:$search)@include(if:$walletBalance)tickets(offset:$offset sort:{createdAt:DESC}input:{enabled:true networks:$networks timeFrames:$timeFrames inValidation:true}){pagination{totalCount}}}}}}',
+  fragments: [fragmentCommunityMember],
 };
 
 export const CreateCommunityGQL: Operation<CreateCommunityMutation, CreateCommunityMutationVariables> = {
