@@ -8,25 +8,20 @@ import { IconComponent } from '@core/design/icons/icon.component';
 import type { AddressMap } from '@core/foundation/addresses/address-map';
 import { AddressService } from '@core/foundation/addresses/address.service';
 import { ClockService } from '@core/foundation/language/clock.service';
-import { minutesUntil, toLocalTime } from '@core/foundation/language/local-time';
+import { toLocalTime } from '@core/foundation/language/local-time';
 import { busy } from '@core/foundation/loading/busy.base';
 import { loaded } from '@core/foundation/loading/loaded.base';
 import { ModalService } from '@core/foundation/modals/modal.service';
 import { thisPassenger } from '@core/foundation/passenger/this-passenger.base';
-import { toCoord, type DevicePosition } from '@core/foundation/position/device-position';
+import type { DevicePosition } from '@core/foundation/position/device-position';
 import { GeolocationService } from '@core/foundation/position/geolocation.service';
-import { metresBetween } from '@core/foundation/position/metres-between';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { placeOfPassenger } from '@core/home/cards/place-of-passenger.base';
 import { AuthService } from '@core/identity/token/auth.service';
 import { JourneyService } from '@core/journeys/planners/journey.service';
+import { ANOTHER_WAY_METRES, hasLeft, isAway } from '@core/journeys/planners/way-to-address';
 import { TranslatePipe } from '@ngx-translate/core';
 import { TRIPS_FAVORIS } from './trips-favoris.sheet';
-
-/** Metres. Who is nearer than this to an address is there already. */
-const THERE = 100;
-/** Metres. Who has moved this far has another way home, and it is planned anew. */
-const ANOTHER_WAY = 1000;
 
 /** Home, work and where one stands, each one tap away, and when one would be there. */
 @Component({
@@ -44,7 +39,7 @@ export class AddressesComponent {
   private readonly placing = inject(PlaceAddressService);
   private readonly passenger = thisPassenger();
   private readonly currentPosition = toSignal(inject(GeolocationService).currentPosition, { requireSync: true });
-  private readonly start = placeOfPassenger(() => true, ANOTHER_WAY);
+  private readonly start = placeOfPassenger(() => true, ANOTHER_WAY_METRES);
   private readonly tick = toSignal(inject(ClockService).tick);
 
   /** The phone's own, unless told otherwise. */
@@ -91,26 +86,23 @@ export class AddressesComponent {
       return found?.coord && found;
     });
     const arrival = loaded(
-      () => (this.withItinerary() && this.isFar(address()) ? { to: address()?.coord, from: this.start()?.coords } : undefined),
+      () =>
+        this.withItinerary() && isAway(this.position() ?? this.currentPosition(), address()?.coord)
+          ? { to: address()?.coord, from: this.start()?.coords }
+          : undefined,
       () => this.journeys.calulateJourneyTravelTime(type),
     );
-    const hasLeft = computed(() => {
+    const isMissed = computed(() => {
       this.tick();
       const { travelTime, journey } = arrival.value() ?? {};
-      return !!travelTime && minutesUntil(journey?.departureDateTime ?? travelTime) < 0;
+      return !!travelTime && hasLeft(travelTime, journey?.departureDateTime);
     });
-    effect(() => hasLeft() && untracked(arrival.refresh));
+    effect(() => isMissed() && untracked(arrival.refresh));
     const time = computed(() => {
       const travelTime = arrival.value()?.travelTime;
-      return travelTime && !hasLeft() && toLocalTime(travelTime).toFormat('HH:mm');
+      return travelTime && !isMissed() && toLocalTime(travelTime).toFormat('HH:mm');
     });
     return { ...texts, address, time, place: busy(() => this.placeModalOptions(type, address())) };
-  }
-
-  private isFar(address?: AddressMap): boolean {
-    const position = this.position() ?? this.currentPosition();
-    if (!position || !address?.coord) return false;
-    return metresBetween(toCoord(position), address.coord) > THERE;
   }
 
   private async placeModalOptions(type: AddressType, address?: AddressMap): Promise<void> {
