@@ -92,6 +92,7 @@ export class UserService {
   readonly update = this.account.update;
   readonly updateQuenvoAccount = this.account.updateQuenvoAccount;
   readonly createConsent = this.account.createConsent;
+  readonly getConsents = this.parts.getConsents;
   readonly resetPassword = this.account.resetPassword;
   readonly delete = this.account.delete;
   readonly getProfilPicture = this.pictures.getProfilPicture;
@@ -112,7 +113,6 @@ export class UserService {
   readonly mergeRemoteDataToState = this.record.mergeAnswer;
   readonly updateUserActivity = this.loader.updateUserActivity;
   readonly getUserPlatform = this.loader.getUserPlatform;
-  readonly getConsents = this.parts.getConsents;
   readonly getAttributes = this.parts.getAttributes;
   readonly getProfiles = this.parts.getProfiles;
   readonly getStates = this.parts.getStates;

@@ -37,6 +37,7 @@ import { manageDepartureAndArrival } from '@core/journeys/results/manage-departu
 import type { ShownJourney } from '@core/journeys/results/shown-journey';
 import { SwiperItineraryComponent } from '@core/journeys/results/swiper-itinerary.component';
 import type { QuenvoMapComponent } from '@core/map/canvas/quenvo-map.component';
+import type { PlannerPanel } from '@core/map/map-page/planner-mode.service';
 import { Platform } from '@ionic/angular/platform';
 import { TranslatePipe } from '@ngx-translate/core';
 import { drawOnMap } from './draw-on-map.base';
@@ -79,7 +80,7 @@ const STAYS_MINUTES = 60;
   providers: [TripEndsService, JourneySearchService, ModesService, LiveNavigationService],
   host: { '[class]': 'view()' },
 })
-export class QuenvoItineraryComponent {
+export class QuenvoItineraryComponent implements PlannerPanel {
   protected readonly ends = inject(TripEndsService);
   protected readonly search = inject(JourneySearchService);
   private readonly modes = inject(ModesService);
@@ -193,7 +194,7 @@ export class QuenvoItineraryComponent {
     });
   }
 
-  /** The page hands over where the passenger wants to go. Waits for an edition to come. */
+  /** Makes the place the destination. Called by the map's page. */
   addAddressToGo(address: AddressMap): void {
     this.fill('arrival', address);
   }
