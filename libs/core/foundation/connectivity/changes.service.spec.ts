@@ -105,6 +105,12 @@ it('sends another try, and says that it is done over what is still said of the f
   expect(toasts.mock.calls).toEqual([[failed], [{ content: 'done', priority: 2 }]]);
 });
 
+it.each([true, false])('logs an error unless it may carry what was typed: %s', async (isSecret) => {
+  const { make } = start();
+  await make({ answer: no }, { isSecret });
+  expect(vi.mocked(console.error).mock.calls).toEqual(isSecret ? [] : [[no]]);
+});
+
 it('looks again as soon as there is a connection', async () => {
   const { make, told } = start();
   await make({ answer: silence, showsAfter: 2 });

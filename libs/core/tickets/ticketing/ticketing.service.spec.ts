@@ -175,6 +175,18 @@ describe('when the answer to a validation gets lost', () => {
     expect(second).toEqual(first);
   });
 
+  it('begins a new trip with a try that comes 15 minutes after the last one', async () => {
+    const { service, api } = await start(false);
+    api.validate.mockRejectedValue(lost);
+    const tripAfter = async (minutes: number) => {
+      vi.setSystemTime(Date.now() + minutes * 60_000);
+      await settle(service.validateItem(ticket));
+      return api.validate.mock.lastCall?.[0].currentDate as string;
+    };
+    const first = await tripAfter(0);
+    expect([await tripAfter(14), (await tripAfter(15)) === first]).toEqual([first, false]);
+  });
+
   it('finds the ticket in use when only the answer got lost, unless it was before', async () => {
     const { service, api, connection } = await start(false);
     const used = { ...ticket, lastValidValidation: { createdAt: '2026-01-02T08:00:00Z', state: 'VALID' } } as StoredTicket;
