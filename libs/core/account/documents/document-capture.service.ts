@@ -3,6 +3,7 @@ import { DocumentType } from '@core/api/schema.generated';
 import { ChangesService } from '@core/foundation/connectivity/changes.service';
 import { perPassenger } from '@core/foundation/passenger/this-passenger.base';
 import { TokenStoreService } from '@core/foundation/passenger/token-store.service';
+import type { Toast } from '@core/foundation/toasts/toast';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { SupportingDocumentsService } from '@core/identity/account-changes/supporting-documents.service';
 import { AuthService } from '@core/identity/token/auth.service';
@@ -10,7 +11,7 @@ import { UserService } from '@core/identity/user/user.service';
 import type { CaptureType } from '@core/account/pictures/document-capture-type';
 import { sidesOf } from './document-sides';
 
-const FAILED = { content: 'errors.picture.errorDocument', priority: 4 };
+const FAILED = { content: 'errors.picture.errorDocument', priority: 4 } satisfies Toast;
 
 /** Sends the pages of a document as they come, and registers it after the last one. */
 @Service({ autoProvided: false })

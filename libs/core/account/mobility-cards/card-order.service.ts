@@ -9,6 +9,7 @@ import { NetworkService } from '@core/foundation/network/network.service';
 import { perPassenger } from '@core/foundation/passenger/this-passenger.base';
 import { UserRecordService } from '@core/foundation/passenger/user-record.service';
 import type { UserState } from '@core/foundation/passenger/user-state';
+import type { Toast } from '@core/foundation/toasts/toast';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { UserService } from '@core/identity/user/user.service';
 import { CartChangesService } from '@core/shop/order/cart-changes.service';
@@ -20,7 +21,7 @@ import { findCardLine, findCardVariant, type CardVariant } from './card-product'
 import { CardReplacementService } from './card-replacement.service';
 
 const FREE = 'free-order';
-const FAILED = { content: 'account.cards.request.error' };
+const FAILED = { content: 'account.cards.request.error' } satisfies Toast;
 
 /** What follows an order: whether the card is there. */
 type Next = () => Promise<boolean>;

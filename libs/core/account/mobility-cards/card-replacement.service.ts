@@ -14,7 +14,7 @@ import { isSameNumber } from './card-number';
 
 /** The one that is asked for. */
 const NEW_CARD = 'new mobility card';
-const FAILED = { content: 'account.cards.request.error' };
+const FAILED = { content: 'account.cards.request.error' } satisfies Toast;
 
 const isThere = ({ state }: MobilityCard) => state !== CardState.DISABLED;
 

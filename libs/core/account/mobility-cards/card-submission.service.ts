@@ -21,7 +21,7 @@ import { CardFormService, toElectronicIban } from './card-form.service';
 import { CardsService } from './cards.service';
 
 const { HOME, SHIPPING } = AddressType;
-const NOT_KEPT = { content: 'account.cards.add.formError' };
+const NOT_KEPT = { content: 'account.cards.add.formError' } satisfies Toast;
 
 /** Sends the forms of the cards: what is new in them stays in the account, then the network gets the wish. */
 @Service()
@@ -76,7 +76,7 @@ export class CardSubmissionService {
   /** True once the card is in the account. */
   link(serial: string, address?: string, follow?: () => Promise<void>): Promise<boolean> {
     const isSameUser = this.record.followSession();
-    const failed = { content: 'account.cards.link.formError' };
+    const failed = { content: 'account.cards.link.formError' } satisfies Toast;
     return this.afterKeeping(failed, isSameUser, async () => {
       if (address && address !== this.forms.describeAddress(HOME) && !(await this.keep(address, HOME, failed))) return false;
       return isSameUser() && this.cards.addCard(serial, undefined, undefined, follow);

@@ -16,7 +16,7 @@ import { changedControls } from '@core/identity/account-changes/changed-controls
 import { UserService } from '@core/identity/user/user.service';
 
 const MANAGE = 'quenvo.core.account.manage.';
-const NOT_SAVED = { content: `${MANAGE}failed` };
+const NOT_SAVED = { content: `${MANAGE}failed` } satisfies Toast;
 const MASK = '*'.repeat(10);
 
 /** What passengers tell of themselves, and change on their own page. */

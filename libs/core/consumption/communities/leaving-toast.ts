@@ -1,7 +1,7 @@
 import type { ZiboPictures } from '@core/foundation/pictures/zibo-images';
 import { ToastType, type Toast } from '@core/foundation/toasts/toast';
 
-export const TOLD = { time: 5000 };
+export const TOLD = { time: 5000 } satisfies Partial<Toast>;
 
 /** Before somebody leaves, or a whole community goes. */
 export const askToLeave = (content: string, { ZIBO_ASK }: Pick<ZiboPictures, 'ZIBO_ASK'>, leave: () => void): Toast => ({

@@ -19,7 +19,10 @@ export interface Change<Former = void> {
   note?(): Promise<Former>;
   /** Resolves to false for a no. What catches its errors itself answers what became of the change. */
   send: () => Promise<unknown>;
-  /** Whether the backend shows the change. There is none for what nobody can look up, as a mail. */
+  /**
+   * Whether the backend shows the change. There is none for what nobody can look up, as a mail. A look may finish a change that was
+   * made by half, where that can fail too: an address is saved first, and then made the default one.
+   */
   look?(former: Former): Promise<boolean>;
   /** Without one, a passenger who was told otherwise before still hears that it is done. */
   done?: Toast | ((isLate: boolean) => unknown);
@@ -132,7 +135,7 @@ export class ChangesService {
     else this.end(one);
     one.isRefused.set(outcome === 'refused');
     if (!one.isOwn()) return false;
-    const unknown = { content: 'errors.unknownOutcome', time: 8000, priority: urgencyOf(one) };
+    const unknown = { content: 'errors.unknownOutcome', time: 8000, priority: urgencyOf(one) } satisfies Toast;
     if (outcome === 'lost') this.toaster.enabled(unknown);
     else await (isDone ? this.finish(one) : this.fail(one, outcome));
     if (outcome === 'found') this.outcomes.next();

@@ -8,6 +8,7 @@ import { AnalyticsService } from '@core/foundation/analytics/analytics.service';
 import { ChangesService } from '@core/foundation/connectivity/changes.service';
 import { EnvService } from '@core/foundation/environment/env.service';
 import { PagesService } from '@core/foundation/navigation/pages.service';
+import type { Toast } from '@core/foundation/toasts/toast';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { BiometricService } from '@core/identity/sign-in/biometric.service';
 import { AuthService } from '@core/identity/token/auth.service';
@@ -80,7 +81,7 @@ export class AccountChangesService {
   };
 
   readonly resetPassword = async (email?: string | null): Promise<void> => {
-    const failed = { content: 'account.resetPasswordFail' };
+    const failed = { content: 'account.resetPasswordFail' } satisfies Toast;
     if (!email) return this.toaster.enabled(failed);
     await this.changes.make({
       what: `password of ${email}`,

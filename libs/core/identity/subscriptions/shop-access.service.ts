@@ -9,7 +9,7 @@ import type { Service as MobilityService } from '@core/foundation/network/networ
 import { NetworkService } from '@core/foundation/network/network.service';
 import { SharedComponentSlot } from '@core/foundation/service-modules/shared-component-config';
 import { SharedComponentService } from '@core/foundation/service-modules/shared-component.service';
-import { ToastType } from '@core/foundation/toasts/toast';
+import { type Toast, ToastType } from '@core/foundation/toasts/toast';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { AuthService } from '@core/identity/token/auth.service';
 import { UserService } from '@core/identity/user/user.service';
@@ -21,8 +21,8 @@ const { ECOMMERCE } = AnalyticsEvents;
 const SUBSCRIPTION_MS = 2000;
 
 const MOBILITY = 'quenvo.core.mobility.';
-const CHECKING = { content: `${MOBILITY}pendingVerif`, type: ToastType.WARN };
-const INACTIVE = { content: `${MOBILITY}activationMandatory`, type: ToastType.WARN };
+const CHECKING = { content: `${MOBILITY}pendingVerif`, type: ToastType.WARN } satisfies Toast;
+const INACTIVE = { content: `${MOBILITY}activationMandatory`, type: ToastType.WARN } satisfies Toast;
 
 /** Why a passenger may not buy; nothing stands against an active subscription. */
 const REFUSALS: Record<ServiceSubscriptionState, { content: string; type: ToastType } | null> = {

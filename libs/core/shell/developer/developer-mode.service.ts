@@ -3,7 +3,7 @@ import { ConfigService } from '@core/foundation/config/config.service';
 import { SETTINGS } from '@core/foundation/environment/settings.token';
 import { LocalDbService } from '@core/foundation/storage/local-db.service';
 import { StorageKeys } from '@core/foundation/storage/storage-keys';
-import { ToastType } from '@core/foundation/toasts/toast';
+import { type Toast, ToastType } from '@core/foundation/toasts/toast';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
 
 const TAPS = 7;
@@ -26,7 +26,7 @@ export class DeveloperModeService {
 
   /** `earlierTaps` counts from 0. */
   async tap(earlierTaps: number): Promise<void> {
-    const toast = { time: 5000, type: ToastType.CONFIRM };
+    const toast = { time: 5000, type: ToastType.CONFIRM } satisfies Partial<Toast>;
     if (earlierTaps < TAPS) {
       const content = `Clique restant pour devenir développeur: ${TAPS - earlierTaps}`;
       this.toaster.enabled({ ...toast, id: 'beingDev', content, priority: earlierTaps, image: this.zibo.ZIBO_CHAT });
