@@ -33,7 +33,7 @@ const PLANNERS = [
         <h2>{{ planner.title }}</h2>
         <app-loaded [of]="planner.journeys">
           @if (planner.journeys.value(); as list) {
-            <app-swiper-itinerary [listItinerary]="list" [optionsIti]="params().filter" />
+            <app-swiper-itinerary [listItinerary]="list" [best]="list[0]" [optionsIti]="params().filter" />
           }
         </app-loaded>
       </section>

@@ -28,9 +28,10 @@ export function drawOnMap({ map, trip, journey, isOpened, isFollowed }: Planned)
     const [canvas, ends] = [map(), trip()];
     if (canvas && ends) untracked(() => void drawing.drawPoints(canvas, ends));
   });
+  // Again after the ends, which are drawn on an empty map.
   effect(() => {
-    const [canvas, way] = [map(), journey()];
-    if (canvas && way) untracked(() => void drawing.drawTheMap(canvas, way));
+    const [canvas, ends, way] = [map(), trip(), journey()];
+    if (canvas && ends && way) untracked(() => void drawing.drawTheMap(canvas, way));
   });
   effect(() => {
     const [canvas, way] = [map(), isOpened() ? null : journey()];

@@ -126,17 +126,48 @@ describe('whoever comes back', () => {
     expect(provideItinerary).toHaveBeenCalledTimes(3);
   });
 
-  it('is still on the way on foot', async () => {
+  it.each([
+    ['is still on the way on foot, until its end', 1, ['08:00'], []],
+    ['doesn’t find a walk that they haven’t looked at', 0, [], []],
+  ])('%s', async (_, index, on, after) => {
+    vi.spyOn(console, 'error').mockReturnValue();
     const walk = {
       ...leavingAt('08:00:00'),
       arrivalDateTime: '2026-03-18T08:30:00+01:00',
       sections: [aSection({ transferType: TransferType.WALKING })],
     };
-    provideItinerary.mockResolvedValueOnce({ journeys: [leavingAt('08:10:00'), walk] });
+    provideItinerary.mockResolvedValueOnce({ journeys: [leavingAt('08:10:00'), walk] }).mockRejectedValue(new Error('tunnel'));
     service.getJourneys(trip);
     await settle();
-    provideItinerary.mockResolvedValueOnce({ journeys: [leavingAt('08:25:00')] });
-    expect(await comeBackAt('08:20:00')).toEqual([['08:00'], ['08:25']]);
+    service.choose(index);
+    expect(await comeBackAt('08:20:00')).toEqual([on, on]);
+    expect(service.best()).toBeUndefined();
+    expect(await comeBackAt('08:32:00')).toEqual([after, after]);
+    expect([service.answer.state(), service.answer.value()]).toEqual(['failed', undefined]);
+  });
+
+  it('finds the line to which they had turned, though it had no ride left; another search begins with its best journey', async () => {
+    const byLineB = (time: string) => ({ ...leavingAt(time), sections: [aSection({ code: 'B' })] });
+    provideItinerary.mockResolvedValueOnce({ journeys: [leavingAt('08:10:00'), byLineB('08:12:00'), leavingAt('08:40:00')] });
+    service.getJourneys(trip);
+    await settle();
+    service.choose(1);
+    provideItinerary.mockResolvedValue({ journeys: [leavingAt('08:25:00'), leavingAt('08:40:00'), byLineB('08:42:00')] });
+    expect(await comeBackAt('08:20:00')).toEqual([['08:40'], ['08:25', '08:40', '08:42']]);
+    expect(service.activeIndex()).toBe(2);
+    service.getJourneys(trip);
+    await settle();
+    expect(service.activeIndex()).toBe(0);
+  });
+
+  it('reads “none” only where there is none today', async () => {
+    provideItinerary.mockResolvedValueOnce({ journeys: [] }).mockRejectedValue(new Error('tunnel'));
+    service.getJourneys(trip);
+    await settle();
+    expect(service.noResult()).toBe(true);
+    vi.spyOn(console, 'error').mockReturnValue();
+    await comeBackAt('09:00:00');
+    expect([service.noResult(), service.answer.state()]).toEqual([false, 'failed']);
   });
 
   it('finds a new search once all has left, and is asked for the start when the phone can’t tell it', async () => {

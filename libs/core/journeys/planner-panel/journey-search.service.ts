@@ -1,4 +1,4 @@
-import { computed, effect, inject, Service, signal, untracked } from '@angular/core';
+import { computed, effect, inject, linkedSignal, Service, signal, untracked } from '@angular/core';
 import type { Trip } from '@core/foundation/addresses/address-map';
 import { AnalyticsEvents } from '@core/foundation/analytics/analytics-events';
 import { AnalyticsService } from '@core/foundation/analytics/analytics.service';
@@ -7,12 +7,13 @@ import { inTime } from '@core/foundation/connectivity/in-time';
 import { I18nService } from '@core/foundation/language/i18n.service';
 import { localNow, minutesUntil, toDateTimeOffset, toLocalTime } from '@core/foundation/language/local-time';
 import { isSameList } from '@core/foundation/lists/list-operations';
-import { loaded, type Loaded } from '@core/foundation/loading/loaded.base';
+import { loaded } from '@core/foundation/loading/loaded.base';
+import { untilRunOut } from '@core/foundation/loading/until-run-out.base';
 import { isSameTrip, RecentTripsService } from '@core/journeys/favorites/recent-trips.service';
 import { createItineraryParams, type ItineraryParams } from '@core/journeys/planners/itinerary-params';
 import { ItineraryService, OnDemandTooLate } from '@core/journeys/planners/itinerary.service';
 import { adjustValues } from '@core/journeys/results/adjust-values';
-import { isOwnPace } from '@core/journeys/results/journey-chain';
+import { findSameWay, isOwnPace } from '@core/journeys/results/journey-chain';
 import type { ShownJourney } from '@core/journeys/results/shown-journey';
 import { DateService } from './date/date.service';
 import { LastSearchService, type Wishes } from './last-search.service';
@@ -35,11 +36,24 @@ interface Answer {
   byCar?: number;
 }
 
+/** The journeys side by side. */
+interface Shown {
+  journeys: ShownJourney[];
+  /** Place of the journey in view. */
+  index: number;
+  /** The journey to which the passenger has turned. It is remembered also after it has left. */
+  chosen?: ShownJourney;
+  /** Whether all journeys have left, or none was found for a time that has passed. */
+  hasRunOut: boolean;
+}
+
 type Timed = Pick<ShownJourney, 'departureDateTime' | 'arrivalDateTime'> & Parameters<typeof isOwnPace>[0];
 
 const hasLeft = ({ departureDateTime }: Timed) => minutesUntil(departureDateTime) < 0;
 /** Whoever walks or rides is on that way until its end. */
 const isToCome = (journey: Timed) => !hasLeft(journey) || (isOwnPace(journey) && minutesUntil(journey.arrivalDateTime) >= 0);
+/** Whether a journey has left since the answer, or none was found for a time that has passed. */
+const isOutdated = ({ journeys, date }: Answer) => (journeys.length ? journeys.some(hasLeft) : minutesUntil(date) < 0);
 const optionsOf = ({ filter, walkingSpeed, hasWheelchair }: ItineraryParams) => ({ filter, walkingSpeed, hasWheelchair });
 const nameOf = ({ name, address }: Trip['departure']) => name || address;
 
@@ -81,22 +95,34 @@ export class JourneySearchService {
     { limitMs: Infinity }, // `plan` limits each of its steps
   );
   private readonly returns = signal(0);
-  /** The journeys that hadn't left yet when the passenger last took up the phone. */
-  readonly resultJourney = computed(
-    () => {
-      this.returns();
-      return this.planned.value()?.journeys.filter(isToCome) ?? [];
+  /**
+   * The journeys, and the one in view. Those that have left are taken away when the passenger takes up the phone, not while they
+   * look. Only a walk or bike ride that was in view stays, until its end: the passenger may be on it.
+   */
+  private readonly shown = linkedSignal<{ search?: Search; answer?: Answer; returns: number }, Shown>({
+    source: () => ({ search: this.search(), answer: this.planned.value(), returns: this.returns() }),
+    computation: ({ search, answer }, former) => {
+      const { journeys: before = [], index = 0, chosen } = former && former.source.search === search ? former.value : {};
+      const isNew = answer !== former?.source.answer;
+      const stays = (journey: ShownJourney) => isNew || !hasLeft(journey) || journey === before[index];
+      const journeys = answer?.journeys.filter((journey) => isToCome(journey) && stays(journey)) ?? [];
+      return {
+        journeys,
+        index: chosen ? findSameWay(journeys, chosen) : 0,
+        chosen,
+        hasRunOut: !journeys.length && !!answer && isOutdated(answer),
+      };
     },
-    { equal: isSameList },
-  );
-  /** What the planner answered. It counts as not there yet once all of its journeys have left: a newer answer is on its way. */
-  readonly answer: Loaded<Answer> = {
-    ...this.planned,
-    value: computed(() => {
-      const answer = this.planned.value();
-      return answer?.journeys.length && !this.resultJourney().length ? undefined : answer;
-    }),
-  };
+  });
+  readonly resultJourney = computed(() => this.shown().journeys, { equal: isSameList });
+  readonly activeIndex = computed(() => this.shown().index);
+  /** The planner's best journey. None once it has left: only the next answer tells which one is the best by then. */
+  readonly best = computed(() => {
+    this.returns();
+    const [best] = this.planned.value()?.journeys ?? [];
+    return best && !hasLeft(best) ? best : undefined;
+  });
+  readonly answer = untilRunOut(this.planned, () => this.shown().hasRunOut);
   /** The planner knows no way, or only some that have left. */
   readonly noResult = computed(() => this.answer.value()?.journeys.length === 0);
   private readonly car = signal<{ trip: Trip; grams: number } | null>(null);
@@ -126,17 +152,22 @@ export class JourneySearchService {
     this.search.set(undefined);
   }
 
+  /** Puts another journey in view. The first one doesn't count as chosen: the next answer begins with its own first one. */
+  choose(index: number): void {
+    this.shown.update((shown) => ({ ...shown, index, chosen: index ? shown.journeys[index] : undefined }));
+  }
+
   /**
    * To be called when the passenger takes up the phone again, or comes out of a tunnel. Journeys that have left go, and the same
    * is searched anew; the others stay until the answer comes.
    */
   comeBack(): void {
     this.passTime(this.paramsIti());
-    const answer = this.planned.value();
     this.returns.update((count) => count + 1);
-    const isOutdated = answer?.journeys.length ? answer.journeys.some(hasLeft) : answer && minutesUntil(answer.date) < 0;
-    if (this.resultJourney().length && isOutdated) this.planned.refresh();
-    else if (isOutdated || this.planned.state() === 'failed') this.planned.more();
+    const answer = this.planned.value();
+    const isOld = !!answer && isOutdated(answer);
+    if (isOld && this.resultJourney().length) this.planned.refresh();
+    else if (isOld || this.planned.state() === 'failed') this.planned.more();
   }
 
   manageParams(part: Partial<ItineraryParams>): void {

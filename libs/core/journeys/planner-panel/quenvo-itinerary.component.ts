@@ -7,7 +7,6 @@ import {
   ElementRef,
   inject,
   input,
-  linkedSignal,
   output,
   signal,
   untracked,
@@ -32,7 +31,6 @@ import { FavoriteAddressesComponent } from '@core/journeys/favorites/favorite-ad
 import { FavoriteRoutesComponent } from '@core/journeys/favorites/favorite-routes.component';
 import { RecentTripsService } from '@core/journeys/favorites/recent-trips.service';
 import { LiveNavigationService } from '@core/journeys/navigation/live-navigation.service';
-import { findSameWay } from '@core/journeys/results/journey-chain';
 import { manageDepartureAndArrival } from '@core/journeys/results/manage-departure-and-arrival';
 import type { ShownJourney } from '@core/journeys/results/shown-journey';
 import { SwiperItineraryComponent } from '@core/journeys/results/swiper-itinerary.component';
@@ -115,7 +113,12 @@ export class QuenvoItineraryComponent implements PlannerPanel {
   protected readonly inputTypeItinerary = signal<TripEnd | 'place' | null>(null);
   /** The journeys lie over the map. */
   protected readonly itineraryMap = signal(false);
-  protected readonly detailJourney = signal<ShownJourney | null>(null);
+  private readonly opened = signal<ShownJourney | null>(null);
+  protected readonly detailJourney = computed(() => {
+    const journey = this.opened();
+    const [departure, arrival] = [this.ends.departureAddress(), this.ends.arrivalAddress()].map(shortNameOf);
+    return journey && manageDepartureAndArrival(journey, departure, arrival);
+  });
   protected readonly openedTransit = computed(() => {
     const journey = this.detailJourney();
     return journey?.__typename === 'Journey' ? journey : null;
@@ -140,17 +143,10 @@ export class QuenvoItineraryComponent implements PlannerPanel {
     return end === 'arrival' ? 'itinerary.searchArrival' : 'interactiveMap.searchAddress';
   });
   private readonly field = viewChild.required(AddressSearchComponent);
-  /** A chosen way stays in view when a newer answer comes; else that begins with its best one. */
-  private readonly active = linkedSignal<ShownJourney[], { index: number; isChosen: boolean }>({
-    source: () => this.search.resultJourney(),
-    computation: (journeys, former) => {
-      const chosen = former?.value.isChosen && former.source[former.value.index];
-      return chosen ? { index: findSameWay(journeys, chosen), isChosen: true } : { index: 0, isChosen: false };
-    },
-  });
-  protected readonly activeIndex = computed(() => this.active().index);
-  /** The journey that the map shows. */
-  private readonly activeJourney = computed(() => this.search.resultJourney()[this.activeIndex()] ?? null);
+  /** The journey that the map shows. While one is opened, a newer answer doesn't change it. */
+  private readonly activeJourney = computed(
+    () => this.opened() ?? this.search.resultJourney()[this.search.activeIndex()] ?? null,
+  );
   /** The modes with which the page was opened, for the first search only: all further ones begin with every mode. */
   private firstModes: string[] = [];
   private isWaitingForEnd = false;
@@ -253,7 +249,7 @@ export class QuenvoItineraryComponent implements PlannerPanel {
     if (!trip) return;
     this.ends.choose(trip);
     this.navigation.stop();
-    this.detailJourney.set(null);
+    this.opened.set(null);
     const isNowhere = trip.departure.coord?.join() === trip.arrival.coord?.join();
     this.itineraryMap.set(!isNowhere);
     if (isNowhere) {
@@ -267,7 +263,7 @@ export class QuenvoItineraryComponent implements PlannerPanel {
   /** From the journeys back to where to, and from there to the map. */
   protected closeItinerary(): void {
     this.navigation.stop();
-    this.detailJourney.set(null);
+    this.opened.set(null);
     this.search.drop();
     this.firstModes = [];
     if (!this.itineraryMap()) return this.toggleItinerary.emit(false);
@@ -277,12 +273,11 @@ export class QuenvoItineraryComponent implements PlannerPanel {
   }
 
   protected swiperIndexChange(index: number): void {
-    if (index !== this.activeIndex()) this.active.set({ index, isChosen: index > 0 });
+    if (index !== this.search.activeIndex()) this.search.choose(index);
   }
 
   protected toggleDetail(journey: ShownJourney | null): void {
-    const [departure, arrival] = [this.ends.departureAddress(), this.ends.arrivalAddress()].map(shortNameOf);
-    this.detailJourney.set(journey && manageDepartureAndArrival(journey, departure, arrival));
+    this.opened.set(journey);
     if (journey) return;
     void this.analytics.sendEvent(AnalyticsEvents.ITINERARY.CLICK_ITINERARY_CLOSE_DETAIL);
     this.search.comeBack();
@@ -315,7 +310,7 @@ export class QuenvoItineraryComponent implements PlannerPanel {
   private comeBack(): void {
     const journey = this.detailJourney();
     if (journey && minutesUntil(journey.arrivalDateTime) > -STAYS_MINUTES) return;
-    this.detailJourney.set(null);
+    this.opened.set(null);
     this.search.comeBack();
   }
 

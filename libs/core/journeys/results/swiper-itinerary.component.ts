@@ -35,6 +35,8 @@ export class SwiperItineraryComponent {
   readonly optionsIti = input<ChosenTab | null>();
   /** With which of them another list begins. */
   readonly activeIndex = input(0);
+  /** Its card is called after the passenger's wish, such as "Le + rapide". */
+  readonly best = input<ShownJourney>();
 
   readonly callbackActiveIndex = output<number>();
   readonly callbackDetailFn = output<ShownJourney>();
@@ -50,7 +52,7 @@ export class SwiperItineraryComponent {
   constructor() {
     afterNextRender(() => {
       const carousel = this.carousel().nativeElement;
-      Object.assign(carousel, this.slideOpt).initialize();
+      Object.assign(carousel, this.slideOpt, { initialSlide: this.activeIndex() }).initialize();
       this.callbackActiveIndex.emit(carousel.swiper?.activeIndex ?? 0);
     });
     afterRenderEffect(() => {
