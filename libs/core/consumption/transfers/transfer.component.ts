@@ -63,10 +63,15 @@ export class TransferComponent {
 
   private readonly all = myTickets();
   protected readonly tickets = { ...this.all, value: computed(() => this.all.value()?.filter(canBeGiven)) };
-  protected readonly selected = signal<ReadonlySet<string>>(new Set());
+  private readonly tapped = signal<ReadonlySet<string>>(new Set());
+  /** Those of them that the passenger still has. */
+  protected readonly selected = computed(() => {
+    const ids = this.tickets.value()?.map(({ id }) => id) ?? [];
+    return new Set(ids.filter((id) => this.tapped().has(id)));
+  });
 
   protected toggle(id: string): void {
-    this.selected.update((ids) => new Set(ids.has(id) ? [...ids].filter((one) => one !== id) : [...ids, id]));
+    this.tapped.update((ids) => new Set(ids.has(id) ? [...ids].filter((one) => one !== id) : [...ids, id]));
   }
 
   /** Who closes the sheet meanwhile, to show a ticket, still hears how it went. */

@@ -25,7 +25,14 @@ const shapes: Partial<Record<StorageKey, Shape>> = {
   PREFERENCES: { geovelo: RECORD, karos: RECORD },
   RECENT_TRIPS: [{ departure: RECORD, arrival: RECORD }],
   TICKETS: [
-    { id: 'string', dateFrom: 'string', service: { id: 'string' }, transfers: [RECORD], validations: { validations: [RECORD] } },
+    {
+      id: 'string',
+      createdAt: 'string',
+      dateFrom: 'string',
+      service: { id: 'string' },
+      transfers: [RECORD],
+      validations: { validations: [RECORD] },
+    },
   ],
   TICKET_QUEUE_VALIDATIONS: entriesOf({ ticketId: 'string' }),
   SENT_TRIPS: entriesOf({ request: { ticketId: 'string' }, sentAt: 'number' }),
