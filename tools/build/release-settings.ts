@@ -14,7 +14,7 @@ function valuesOf(settings: unknown, place: string[] = []): [string, string][] {
 const HERE = 'http://localhost';
 const OPENS_SOMETHING = /(key|token|secret|password|passphrase)$|^shared\.geocoders\./i;
 const IS_LOCAL = /\bhttp:|\blocalhost\b/i;
-/** What the same provider gives for its customer's own servers alone, by the place of what an app may show. */
+/** Secret keys as their providers write them, by the setting where the public one belongs. */
 const SECRETS: [place: RegExp, secret: RegExp][] = [
   [/\.stripe_token\w*$/, /^\s*(sk|rk|whsec)_/],
   [/\.mapboxgl_token$/, /^\s*sk\./],
@@ -34,7 +34,7 @@ export function findFaults(given: unknown, edition: string): string[] {
     ...valuesOf(settings).flatMap(([place, value]) => {
       if (standIns.has(value)) return `${place} is still the form's, which everybody can read`;
       if (SECRETS.some(([where, secret]) => where.test(place) && secret.test(value)))
-        return `${place} is a secret of its provider's customer, and everybody could read it: take the public one`;
+        return `${place} is a secret key, which everybody could read: the provider has a public one for apps`;
       if (IS_LOCAL.test(value)) return `${place} leads to a developer's machine, or goes unencrypted: ${value}`;
       return findAddressFault(place, value);
     }),
