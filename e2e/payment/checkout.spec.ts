@@ -137,6 +137,27 @@ test('a payment that the phone has cut short goes on from the cart, or leads to 
   expect(await backend.log('addPaymentToOrder')).toHaveLength(1);
 });
 
+test('what is left at its provider and paid there is told at home, and has its ticket', async ({
+  app,
+  backend,
+  expectErrors,
+}) => {
+  expectErrors(/left for later/);
+  const page = await app.open(SHOP, { account: 'complete' });
+  const former = (await backend.books('complete')).tickets.length;
+  await fillCart(page);
+  const [provider] = await Promise.all([page.waitForEvent('popup'), payWith(page, /Wave/)]);
+  const close = page.getByRole('button', { name: text('aria.modal.close') }).last();
+  await close.click();
+  await expect(page.locator('app-external-payment')).toBeHidden();
+  await close.click();
+  await page.locator('app-footer').getByRole('button').first().click();
+  await expect(page).toHaveURL(/\/home$/);
+  await payElsewhere(provider);
+  await expect(page.getByText(text('payments.outcome.paid', { what: text('payments.outcome.payment') }))).toBeVisible();
+  await expect.poll(async () => (await backend.books('complete')).tickets.length).toBe(former + 1);
+});
+
 test('who owes something pays it with a new card, one invoice after another', async ({ signInAs }) => {
   const page = await signInAs('in-debt');
   const debt = page.locator('app-regularization');

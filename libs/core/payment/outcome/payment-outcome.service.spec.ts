@@ -17,6 +17,10 @@ import { PaymentOutcomeService } from './payment-outcome.service';
 /** A phone whose app was ended while it sent a payment, and is opened again. */
 async function restart(payment: Pick<KeptPayment, 'id' | 'kind'> & Partial<KeptPayment>) {
   const shop = { traces: [] as Trace[] };
+  const holdings = {
+    find: async (): Promise<Holding> => ({ traces: [...shop.traces] }),
+    findOrder: async () => anOrder(),
+  };
   const told = vi.fn();
   const convertProductToItem = vi.fn(async () => undefined);
   TestBed.configureTestingModule({
@@ -24,9 +28,9 @@ async function restart(payment: Pick<KeptPayment, 'id' | 'kind'> & Partial<KeptP
       ...aPassenger('ana').providers,
       { provide: STORAGE_DRIVERS, useValue: [] },
       { provide: ShopsFetchService, useValue: {} },
-      { provide: HoldingsService, useValue: { find: async (): Promise<Holding> => ({ traces: [...shop.traces] }) } },
+      { provide: HoldingsService, useValue: holdings },
       { provide: PaymentNewsService, useValue: { tellElsewhere: (_: KeptPayment, outcome: string) => told(outcome) } },
-      { provide: OrderService, useValue: { convertProductToItem } },
+      { provide: OrderService, useValue: { convertProductToItem, takePaymentBack: async () => undefined } },
       { provide: ModalService, useValue: { isAnyOpen: () => true } },
       { provide: PagesService, useValue: { followPage: () => () => true } },
       { provide: DeviceService, useValue: { onReturn: () => undefined } },
@@ -57,15 +61,27 @@ beforeEach(() => {
 afterEach(() => vi.useRealTimers());
 const seconds = (count: number) => vi.advanceTimersByTimeAsync(count * 1000);
 
-it('finds out after a restart, and has the ticket made', async () => {
+it('finds out after a restart, tells first that it is paid, and tries until the ticket is made', async () => {
   const order = anOrder();
   const { shop, told, outcomes, kept, convertProductToItem } = await restart({ id: order.id, kind: 'cart', order });
   await seconds(5);
   expect([outcomes.isChecking('cart'), told.mock.calls]).toEqual([true, []]);
+  convertProductToItem.mockRejectedValueOnce(new Error('no answer'));
   shop.traces = [{ id: 'card', verdict: 'paid' }];
-  await seconds(5);
-  expect([outcomes.isChecking('cart'), told.mock.calls, await kept.read()]).toEqual([false, [['paid']], []]);
+  await seconds(4);
+  expect([outcomes.isChecking('cart'), told.mock.calls, (await kept.read()).length]).toEqual([false, [['paid']], 1]);
+  await seconds(9);
+  expect([told.mock.calls.length, await kept.read()]).toEqual([1, []]);
   expect(convertProductToItem).toHaveBeenCalledWith(order);
+});
+
+it('tells nothing more of what the passenger has given up', async () => {
+  const order = anOrder();
+  const { shop, told, outcomes, kept } = await restart({ id: order.id, kind: 'cart', order, state: 'waiting' });
+  const isPaid = outcomes.giveUp(order.id);
+  shop.traces = [{ id: 'card', verdict: 'refused' }];
+  await seconds(9);
+  expect([await isPaid, told.mock.calls, await kept.read()]).toEqual([false, [], []]);
 });
 
 it('says at once, and once only, that a debt waits for its bank’s question, and when that has had its answer', async () => {
