@@ -56,7 +56,7 @@ test('a bad line costs neither money nor tickets', async ({ app, page, backend, 
   const told = page.locator('app-toaster .toast');
   await told.waitFor();
   await loseAnswer(page, 'addPaymentToOrder');
-  await backend.next({ name: 'convertProductToItem', error: 'Not now', times: 2 });
+  await backend.next({ name: 'convertProductToItem', error: 'Not now', times: 7 });
   await swipe(page);
   await activate(page).waitFor();
   expect(await told.count()).toBe(0); // that nothing was paid

@@ -154,7 +154,9 @@ describe('in the shop of a service', () => {
     expect([cart.current(), cart.getQuantityInCart()]).toEqual([null, 0]);
     await enter(cart);
     const input = { order: 'order', orderLine: 'line-hour', user: 'ana' };
-    expect(shop.convertProductToItem.mock.calls).toEqual([1, 2].map(() => [{ shopId: 'vendure:ostrel', input }]));
+    expect(shop.convertProductToItem.mock.calls).toEqual(
+      [1, 2].map(() => [{ shopId: 'vendure:ostrel', input }, expect.any(Number)]),
+    );
     expect(shop.removeAllOrderLine).not.toHaveBeenCalled();
   });
 });

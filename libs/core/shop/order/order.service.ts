@@ -15,6 +15,8 @@ import { ShopsService } from './shops.service';
 
 /** How long an answer is as good as a new one. */
 const FRESH_MS = 5000;
+/** Less than other changes may take, because the shop can be asked again for the same ticket. */
+const TICKET_MS = 15_000;
 
 interface ActiveOrder {
   order: Cart | null;
@@ -206,7 +208,9 @@ export class OrderService {
   private async makeTickets({ id: order, lines }: Pick<Order, 'id' | 'lines'>): Promise<void> {
     const [shopId, user] = [this.shops.getShopId(), this.passenger()?.id ?? ''];
     const asked = lines.filter(({ productVariant }) => !productVariant.product.customFields?.autoActivation);
-    await Promise.all(asked.map(({ id }) => this.orders.convertProductToItem({ shopId, input: { order, orderLine: id, user } })));
+    const make = (orderLine: string) =>
+      this.orders.convertProductToItem({ shopId, input: { order, orderLine, user } }, TICKET_MS);
+    await Promise.all(asked.map(({ id }) => make(id)));
     this.expectTickets(order);
   }
 

@@ -9,15 +9,16 @@ import { SelectTranslationPipe } from '@core/design/display/select-translation.p
 import { IconEnum } from '@core/design/icons/icon-enum';
 import { IconComponent } from '@core/design/icons/icon.component';
 import { ConfigService } from '@core/foundation/config/config.service';
+import { inTime } from '@core/foundation/connectivity/in-time';
 import { pageLink } from '@core/foundation/navigation/page-link';
 import { PagesService } from '@core/foundation/navigation/pages.service';
 import { NetworkService } from '@core/foundation/network/network.service';
 import { findShopService, SHOP_LINK } from '@core/foundation/network/shop-link';
-import type { Ticket } from '@core/foundation/passenger/user-state';
 import { KeptPaymentsService } from '@core/shop/order/kept-payments.service';
 import { walletLink } from '@core/shop/buy/shop-link';
 import type { Order } from '@core/shop/order/order';
 import { OrderService } from '@core/shop/order/order.service';
+import { MyTicketsService } from '@core/tickets/offline/my-tickets.service';
 import { getTicketInformation, TicketState } from '@core/tickets/rules/ticket-state';
 import { TicketingService } from '@core/tickets/ticketing/ticketing.service';
 import { IonContent } from '@ionic/angular/ion-content';
@@ -31,10 +32,10 @@ enum SuccessStepAnimation {
   FINISHED = 'FINISHED',
 }
 
-/** Milliseconds. So long the page waits at most: a passenger who meets an inspector needs the ticket that they have already. */
+/** Milliseconds after which the passenger can leave the page: one who meets an inspector needs the tickets that they have already. */
 const PATIENCE = 5000;
-const RETRIES = 10;
-const PAUSE = 500;
+/** Milliseconds between two tries. */
+const PAUSE = 1000;
 const TIME_TO_READ = 2300;
 
 const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
@@ -61,6 +62,7 @@ export class SuccessPage {
   private readonly networks = inject(NetworkService);
   private readonly orders = inject(OrderService);
   private readonly ticketing = inject(TicketingService);
+  private readonly tickets = inject(MyTicketsService).list;
   private readonly kept = inject(KeptPaymentsService);
   private readonly backButton = backButtonBlocker();
 
@@ -71,7 +73,10 @@ export class SuccessPage {
   protected readonly stepAnimation = signal(SuccessStepAnimation.LOADING);
   protected readonly order = signal<Order | undefined>(undefined);
   /** Those of the order. */
-  private readonly stackTickets = signal<Ticket[]>([]);
+  private readonly stackTickets = computed(() => {
+    const id = this.order()?.id;
+    return this.tickets()?.filter(({ ticketOrderLine }) => ticketOrderLine?.order.id === id) ?? [];
+  });
   protected readonly hasTickets = computed(() => this.stackTickets().length > 0);
   /** A mobility card alone: nothing to travel on comes of it here. */
   protected readonly isCard = computed(
@@ -92,15 +97,21 @@ export class SuccessPage {
   async ionViewWillEnter(): Promise<void> {
     this.backButton.block();
     this.stepAnimation.set(SuccessStepAnimation.LOADING);
-    this.stackTickets.set([]);
     const { service, order } = this.pages.enter(successLink);
+    const isShown = this.pages.followPage();
     this.service = findShopService(this.networks.current(), service?.id);
     this.order.set(order);
     const outOfPatience = wait(PATIENCE).then(() => undefined);
     const paid = order ?? (await Promise.race([this.orders.findPaidOrder(), outOfPatience]));
     if (!paid) return this.goToShop();
     this.order.set(paid);
-    await this.checkUserHaveNewTickets(paid, outOfPatience);
+    const made = this.makeTickets(paid, isShown);
+    await Promise.race([this.isCard() ? made : this.findTickets(isShown), outOfPatience]);
+    if (this.hasTickets()) {
+      this.stepAnimation.set(SuccessStepAnimation.TICKET_RECEIVED);
+      await wait(TIME_TO_READ);
+    }
+    if (isShown()) this.stepAnimation.set(SuccessStepAnimation.FINISHED);
   }
 
   ionViewWillLeave(): void {
@@ -118,32 +129,25 @@ export class SuccessPage {
     await this.pages.open(pageLink(this.service ? SHOP_LINK + this.service.id : '/home'), {}, { replaceUrl: true });
   }
 
-  /** The passenger can go on without them: where tickets show, the missing ones are made. */
-  private async checkUserHaveNewTickets(order: Order, outOfPatience: Promise<undefined>): Promise<void> {
-    let isWaiting = true;
-    const conversion = this.convertProduct(order, () => isWaiting);
-    const answer = this.isCard() ? conversion : this.ticketing.fetchTicketFromLastOrderOrRetry(order.id, RETRIES, PAUSE);
-    const tickets = await Promise.race([answer, outOfPatience]).catch((error: unknown) => console.error(error));
-    isWaiting = false;
-    this.stackTickets.set(tickets?.filter(({ ticketOrderLine }) => ticketOrderLine?.order.id === order.id) ?? []);
-    if (tickets) {
-      void this.kept.forget(order.id);
-      this.stepAnimation.set(SuccessStepAnimation.TICKET_RECEIVED);
-      await wait(TIME_TO_READ);
-    }
-    this.stepAnimation.set(SuccessStepAnimation.FINISHED);
-  }
-
-  private async convertProduct(order: Order, isWaiting: () => boolean): Promise<void> {
-    while (isWaiting()) {
+  /** Until that has worked, or the page is left: then what follows payments has them made. */
+  private async makeTickets(order: Order, isShown: () => boolean): Promise<void> {
+    while (isShown()) {
       try {
-        await this.orders.convertProductToItem(order);
-        // Nothing is left to be made; of some products, such as a card, no ticket ever comes.
+        const lines = await this.orders.convertProductToItem(order);
+        this.order.set({ ...order, lines });
         return await this.kept.forget(order.id);
       } catch (error) {
         console.error(error);
         await wait(PAUSE);
       }
+    }
+  }
+
+  /** The passenger can go on without them, but is told when they are there. */
+  private async findTickets(isShown: () => boolean): Promise<void> {
+    while (isShown() && !this.hasTickets()) {
+      await inTime(this.ticketing.getTickets()).catch((error: unknown) => console.error(error));
+      if (!this.hasTickets()) await wait(PAUSE);
     }
   }
 }
