@@ -1,9 +1,10 @@
 import { createHash } from 'node:crypto';
-import type { BrowserContext } from '@playwright/test';
+import type { BrowserContext, Route } from '@playwright/test';
 import { planButton } from '../support/passenger.ts';
 import { expect, test, texts, type Page } from '../support/test.ts';
 
 const t = texts('fr');
+const START = /\/(index\.html)?(\?.*)?$/;
 const TOKEN = '/auth/realms/quenvo/protocol/openid-connect/token';
 
 test.use({ serviceWorkers: 'allow', permissions: ['geolocation'], geolocation: { longitude: 5.3042, latitude: 47.0518 } });
@@ -47,11 +48,13 @@ test('when the line goes during an update, the version before opens', async ({ a
   await expect(planButton(opened)).toBeVisible();
 });
 
-test('a new version shows on the home page by itself, but not under a passenger’s hands, nor while their token is renewed', async ({
+test('a new version shows on the home page by itself, but not under a passenger’s hands, in a tunnel, nor while their token is renewed', async ({
   app,
   backend,
   context,
+  expectErrors,
 }) => {
+  expectErrors(/ERR_INTERNET_DISCONNECTED/);
   const page = await app.open();
   await app.waitUntilKept();
   await release(context, page.url(), 'main-2.js');
@@ -79,7 +82,14 @@ test('a new version shows on the home page by itself, but not under a passenger�
   });
   await expect.poll(asked).toBeGreaterThan(before);
   await expect(shown).toHaveAttribute('data-main', 'main-2.js');
+  let lost = 0;
+  const lose = (route: Route) => ++lost && route.abort('internetdisconnected');
+  await context.route(START, lose);
   await backend.letGo();
+  await expect.poll(() => lost).toBeGreaterThan(0);
+  await expect(shown).toHaveAttribute('data-main', 'main-2.js');
+  await context.unroute(START, lose);
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
   await expect(shown).toHaveAttribute('data-main', 'main-3.js');
 });
 
@@ -91,6 +101,6 @@ async function release(context: BrowserContext, url: string, main: string): Prom
   const page = (await read('/index.html')).replace('<html', `<html data-main="${main}"`);
   const list = JSON.parse(await read('/ngsw.json')) as { hashTable: Record<string, string> };
   list.hashTable['/index.html'] = createHash('sha1').update(page).digest('hex');
-  await context.route(/\/(index\.html)?(\?.*)?$/, (route) => route.fulfill({ body: page, contentType: 'text/html' }));
+  await context.route(START, (route) => route.fulfill({ body: page, contentType: 'text/html' }));
   await context.route('**/ngsw.json?*', (route) => route.fulfill({ json: list }));
 }

@@ -3,13 +3,23 @@ import { TimeoutError } from 'rxjs';
 
 const MAIN_SCRIPT = /main-[\w-]+\.js/;
 
-/** Whether the server has another version than the one that runs here. False without a connection. */
-export async function isOldPage(): Promise<boolean> {
+/** Past the service worker, which without a connection answers with what the browser keeps. Empty if nothing comes. */
+async function fetchPage(): Promise<string> {
+  const ask = async () => (await fetch(document.baseURI, { cache: 'no-cache', headers: { 'ngsw-bypass': '' } })).text();
+  return inTime(ask(), 3000).catch(() => '');
+}
+
+function hasOtherCode(page: string): boolean {
   const running = MAIN_SCRIPT.exec([...document.scripts].map(({ src }) => src).join(' '));
-  const ask = async () => (await fetch(document.baseURI, { cache: 'no-cache' })).text();
-  const page = await inTime(ask(), 3000).catch(() => '');
   const served = MAIN_SCRIPT.exec(page);
   return !!running && !!served && running[0] !== served[0];
+}
+
+/** Whether the server has another release than the one that runs here: other code or other settings. False without a connection. */
+export async function isOldPage(): Promise<boolean> {
+  const page = await fetchPage();
+  const settings = document.getElementById('settings')?.textContent ?? '';
+  return hasOtherCode(page) || (MAIN_SCRIPT.test(page) && !page.includes(settings));
 }
 
 /**
@@ -17,7 +27,7 @@ export async function isOldPage(): Promise<boolean> {
  * runs it has to be loaded anew. On a bad line the same page would come again: then nothing happens, and the answer is false.
  */
 export async function renewOldPage(): Promise<boolean> {
-  const isOld = await isOldPage();
+  const isOld = hasOtherCode(await fetchPage());
   if (isOld) location.reload();
   return isOld;
 }

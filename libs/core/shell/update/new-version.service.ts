@@ -42,12 +42,12 @@ export class NewVersionService {
 
   /**
    * The page that comes back renews its token, which may be possible only once: cut off in between, its passenger would be signed
-   * out. Without a connection what stands remains.
+   * out. Without a connection what stands remains, also while the token is still good.
    */
   private async show(): Promise<void> {
     if (!this.isReady || !this.isAtRest()) return;
     const { access_token } = await this.auth.getToken();
-    if (access_token && this.isAtRest()) this.document.location.reload();
+    if (access_token && (await isOldPage()) && this.isAtRest()) this.document.location.reload();
   }
 
   /** Nor is there anything to be read, or yet to be told, that would go with the page. */
