@@ -43,20 +43,31 @@ atRushHour('a chosen line is drawn in its colour, and still there after a look a
   await toShow(page, LINE_C3, 500);
 });
 
-atRushHour('a stop shows its lines on the map; a name with markup is only a name', async ({ openAtRushHour }) => {
-  const name = 'Parc <b>R&D</b>';
-  const page = await openAtRushHour('/schedules/StopArea');
-  await page.getByRole('textbox', { name: text('favourite.searchStop') }).fill('R&D');
-  await page.getByRole('link', { name }).click();
-  await page.getByRole('button', { name: text('aria.action.onMap') }).click();
-  await expect(page.locator('.map-popup')).toHaveText(name);
-  await expect(page.locator('app-detail-stoparea').getByRole('button', { pressed: true })).toBeVisible();
-  await page
-    .getByRole('button', { name: text('aria.header.goBack') })
-    .first()
-    .click();
-  await expect(page.getByRole('button', { name: text('aria.action.onMap') })).toBeVisible();
-});
+atRushHour(
+  'a stop shows its lines on the map, and is where journeys lead to; a name with markup is only a name',
+  async ({ openAtRushHour }) => {
+    const name = 'Parc <b>R&D</b>';
+    const page = await openAtRushHour('/schedules/StopArea');
+    await page.getByRole('textbox', { name: text('favourite.searchStop') }).fill('R&D');
+    await page.getByRole('link', { name }).click();
+    const showOnMap = page.getByRole('button', { name: text('aria.action.onMap') });
+    await showOnMap.click();
+    await expect(page.locator('.map-popup')).toHaveText(name);
+    await expect(page.locator('app-detail-stoparea').getByRole('button', { pressed: true })).toBeVisible();
+    await page
+      .getByRole('button', { name: text('aria.header.goBack') })
+      .first()
+      .click();
+    await showOnMap.click();
+    await page
+      .locator('app-header-detail')
+      .getByRole('button', { name: text('aria.action.goTo') })
+      .click();
+    await page.keyboard.type('halles');
+    await page.getByRole('button', { name: 'Arrêt Les Halles' }).click();
+    await expect(page.getByRole('textbox', { name: text('itinerary.arrival') })).toHaveValue(/R&D/);
+  },
+);
 
 test('a map whose ground got lost says so, and comes when it is asked for again', async ({ app, backend, page }) => {
   await backend.next({ name: '/content/map/style.json', status: 503 });
