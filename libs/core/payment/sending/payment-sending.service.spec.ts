@@ -160,6 +160,21 @@ it('lets go of a sheet whose provider has fallen silent, and follows the payment
   expect(told).toEqual(['elsewhere: paid']);
 });
 
+it.each([
+  ['ben', 'end: true first'],
+  ['cleo', 'formerPaid'],
+])('sends %s nothing once an earlier payment to ben has arrived, which counts for ben alone', async (subject, outcome) => {
+  const { shop, told, pay } = await setUp();
+  const wish: PaymentWish = { kind: 'transfer', amount: 1000 };
+  const first = pay(lost, { wish: { ...wish, subject: 'ben' } });
+  await seconds(35);
+  await first;
+  shop.traces.push(trace('first'));
+  const send = vi.fn(async () => true);
+  await pay(send, { wish: { ...wish, subject } });
+  expect([told, send.mock.calls.length]).toEqual([['absent', outcome], 0]);
+});
+
 it('leads back to the bank’s question when that got lost, but nobody who has left it', async () => {
   const { shop, told, pay } = await setUp();
   const confirm = vi.fn(async () => true);
