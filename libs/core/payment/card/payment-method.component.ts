@@ -78,6 +78,7 @@ export class PaymentMethodComponent {
 
   protected readonly addCard = busy(async () => {
     let result: CardModalResult | undefined;
+    let added: PaymentCard | undefined;
     await this.changes.make({
       what: 'new saved card',
       note: async () =>
@@ -86,12 +87,12 @@ export class PaymentMethodComponent {
         result = await (this.isStripe ? this.addToProvider() : this.addToNetwork());
       },
       look: async (former) => {
-        const added = (await this.cardPayment.loadCards()).find(({ id }) => !former.includes(id));
-        result = added && { coming: this.cardPayment.successAddCard(added.id) };
+        added = (await this.cardPayment.loadCards()).find(({ id }) => !former.includes(id));
         return !!added;
       },
       done: (isLate) => {
         if (isLate) this.toaster.enabled({ content: 'account.cards.add.success' });
+        if (added) result = { coming: this.cardPayment.successAddCard(added.id) };
         return result && this.sheet.close(result);
       },
       failed: { content: 'payments.errorAddCard' },
