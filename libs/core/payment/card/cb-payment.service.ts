@@ -15,7 +15,7 @@ import { DeviceService } from '@core/foundation/device/device.service';
 import { NetworkService } from '@core/foundation/network/network.service';
 import { UserRecordService } from '@core/foundation/passenger/user-record.service';
 import type { PaymentCard } from '@core/foundation/passenger/user-state';
-import { ToastType } from '@core/foundation/toasts/toast';
+import { type Toast, ToastType } from '@core/foundation/toasts/toast';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { UserLoaderService } from '@core/identity/user/user-loader.service';
 import { UserPartsService } from '@core/identity/user/user-parts.service';
@@ -198,7 +198,7 @@ export class CbPaymentService {
 
   /** The same, told to the passenger. What pays otherwise has a list of its own to look at. */
   async makeDefault(id: string, look = () => this.isListedAsDefault(id)): Promise<void> {
-    const toast = { id: 'cardDefault', priority: 3, image: this.zibo.ZIBO_CHAT };
+    const toast = { id: 'cardDefault', priority: 3, image: this.zibo.ZIBO_CHAT } satisfies Partial<Toast>;
     await this.changes.make({
       what: 'default card',
       send: async () => !!(await this.setDefaultPaymentCard(id)),
@@ -210,7 +210,7 @@ export class CbPaymentService {
 
   /** The next card takes the place of the default one. */
   removePaymentCard({ id }: Pick<PaymentCard, 'id'>): Promise<boolean> {
-    const toast = { id: 'cardRemoved', priority: 3 };
+    const toast = { id: 'cardRemoved', priority: 3 } satisfies Partial<Toast>;
     const isGone = (cards?: PaymentCard[] | null) => !!cards && cards.every((card) => card.id !== id);
     return this.changes.make({
       what: `saved card ${id}`,

@@ -2,11 +2,12 @@ import { computed, inject, Service } from '@angular/core';
 import { ChangesService, type Change } from '@core/foundation/connectivity/changes.service';
 import { sumBy } from '@core/foundation/lists/list-operations';
 import { perPassenger } from '@core/foundation/passenger/this-passenger.base';
+import type { Toast } from '@core/foundation/toasts/toast';
 import type { Order, OrderLine } from './order';
 import { OrderService, type TicketDetails } from './order.service';
 import { ShopsService } from './shops.service';
 
-const NOT_CHANGED = { content: 'tickets.cart.notChanged' };
+const NOT_CHANGED = { content: 'tickets.cart.notChanged' } satisfies Toast;
 
 /** What passengers do to their cart, and hear of it. */
 @Service()
