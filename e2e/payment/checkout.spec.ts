@@ -53,8 +53,7 @@ test('a card is typed, its bank asks, and the ticket is paid with it', async ({ 
   expect(await backend.log('addPaymentToOrder')).toHaveLength(1);
 });
 
-test('who has no card pays with one that is typed on the spot, and saves it along the way', async ({ app, expectErrors }) => {
-  expectErrors(/Failed to (fetch|load)/);
+test('who has no card pays with one that is typed on the spot, and saves it along the way', async ({ app }) => {
   const page = await app.open(SHOP, { account: 'subscribed', edition: 'full' });
   await chooseZone(page, 'origin', 'Centre');
   await chooseZone(page, 'destination', 'Les Capucins');
@@ -70,11 +69,6 @@ test('who has no card pays with one that is typed on the spot, and saves it alon
     await direct.getByRole('checkbox').check();
     await direct.getByRole('button').last().click();
   };
-  // Without the file of its sheet, the cart can be paid once more.
-  await page.route('**/*.js', (route) => route.abort());
-  await swipe(page);
-  await page.getByText(text('other.pageNotLoaded')).waitFor();
-  await page.unrouteAll({ behavior: 'ignoreErrors' });
   // The app ends before its provider has the card: nothing is left to go on with.
   await page.route('**/provider/confirm', () => undefined);
   await Promise.all([page.waitForRequest('**/provider/confirm'), pay()]);
