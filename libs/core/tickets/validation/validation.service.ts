@@ -99,7 +99,7 @@ export class ValidationService {
 
     this.toaster.enabled(UNDER_WAY);
     this.underWay.update((all) => [...all, ...ids]);
-    await this.changes.make({
+    const validation = this.changes.make({
       what: `validation of ${ids.join()}`,
       send: async () => {
         if (!(await this.enrolPhone(chosen[0].service.id))) return 'unsent';
@@ -125,7 +125,7 @@ export class ValidationService {
       failed: (fate) => tell(fate === 'lost'),
       priority: PRIORITY,
     });
-    this.underWay.update((all) => all.filter((id) => !ids.includes(id)));
+    await validation.finally(() => this.underWay.update((all) => all.filter((id) => !ids.includes(id))));
     return isSameUser() && (isAnyValid() || isLost);
   }
 
