@@ -11,7 +11,7 @@ import { titleOf } from './address-types';
 
 const REFUSAL_MS = 5000;
 
-/** One of the passenger's postal addresses, with what can be done to it. */
+/** A postal address of the passenger, with buttons to delete it and to make it a default. */
 @Component({
   selector: 'app-address-carding',
   imports: [DsSpinnerComponent, IconComponent, TranslatePipe],
@@ -26,11 +26,11 @@ export class AddressCardingComponent {
   readonly deleteAddress = input<((id: string) => unknown) | null>();
   readonly setDefault = input<((address: UserAddress) => unknown) | null>();
   readonly withButton = input<boolean | null>(true);
-  /** What the address stands here for; without one it is just an address. */
+  /** Purpose for which the card shows the address as the default. Without one, the title is just "Address". */
   readonly type = input<AddressType | null>();
-  /** The backend would let it go, though something may need it. */
+  /** Whether the backend allows deleting the address. */
   readonly canDelete = input<boolean | null>(false);
-  /** What can be done is being asked for. */
+  /** Whether the answer for `canDelete` is still awaited. */
   readonly isLoading = input<boolean | null>(false);
 
   protected readonly icons = IconEnum.FAR;
@@ -38,7 +38,7 @@ export class AddressCardingComponent {
     const type = this.type();
     return type ? titleOf(type) : 'other.address';
   });
-  /** Without an association nothing can need it. */
+  /** Whether the address can't be deleted. One without an association always can, whatever the backend answers. */
   protected readonly isKept = computed(() => !!this.address().associations.length && !this.canDelete());
 
   protected handleSetDefaultClick(address: UserAddress): void {

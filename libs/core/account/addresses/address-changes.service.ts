@@ -7,17 +7,17 @@ import { ChangesService, type Change } from '@core/foundation/connectivity/chang
 import { TokenStoreService } from '@core/foundation/passenger/token-store.service';
 import { UserService } from '@core/identity/user/user.service';
 
-/** Long enough to decide on another try. */
+/** Display time of the toast that offers another try: longer than usual, to leave time for the decision. */
 const FAILURE_MS = 7000;
 
 interface AddressChange extends Pick<Change, 'what' | 'send' | 'failed'> {
-  /** Whether the account shows it. */
+  /** Whether the account's addresses show the change. */
   isDone: () => boolean | Promise<boolean>;
-  /** A translation key. */
+  /** Translation key of the toast after a success. */
   done: string;
 }
 
-/** What passengers do to the addresses of their account. Each change tells how it went. */
+/** Changes the postal addresses of the passenger's account, and shows a toast with each outcome. */
 @Service()
 export class AddressChangesService {
   private readonly addresses = inject(AddressService);
@@ -26,7 +26,7 @@ export class AddressChangesService {
   private readonly changes = inject(ChangesService);
   private readonly users = inject(UserService);
 
-  /** Which addresses may be deleted, by id. One without an answer may not. */
+  /** Returns which addresses may be deleted, by id. An address for which the backend gives no answer may not. */
   async findDeletable(): Promise<Partial<Record<string, boolean>>> {
     const { id: userId, addresses } = await this.users.getReady();
     const ask = async ({ id: addressId }: UserAddress) => {
@@ -36,7 +36,7 @@ export class AddressChangesService {
     return Object.fromEntries(await Promise.all(addresses.map(ask)));
   }
 
-  /** With a type it becomes the default for that, also when the account has it already. */
+  /** Adds an address. With a type, the address becomes the default for that, even if the account has the address already. */
   create(input: UserAdressInput, type?: AddressType): Promise<boolean> {
     const former = this.addresses.getAllAddress();
     const isMeant = ({ street, zip }: UserAddress) => street === input.street && zip === input.zip;
@@ -80,12 +80,15 @@ export class AddressChangesService {
     });
   }
 
-  /** From the tap until it is told what became of it. */
+  /** Whether the address is being deleted: from the tap until a toast has told the outcome. */
   isLeaving({ id }: UserAddress): boolean {
     return this.changes.isPending(`address ${id}`);
   }
 
-  /** What an address is for is sent after it, and never left when its own answer got lost. To say so twice does no harm. */
+  /**
+   * Makes a new address the default for a type that has none. Adding an address and making it the default are two requests: the
+   * second one was never sent if the answer to the first got lost.
+   */
   async finish(address: UserAddress | undefined, type: AddressType): Promise<void> {
     if (!address || (await this.addresses.getAddressUser(type))) return;
     await this.addresses.setDefault(address, type).catch((error: unknown) => console.error(error));

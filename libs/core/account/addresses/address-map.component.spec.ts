@@ -14,7 +14,7 @@ import { provideTranslateService } from '@ngx-translate/core';
 import { BehaviorSubject } from 'rxjs';
 import { AddressMapComponent } from './address-map.component';
 
-/** Flies at once. */
+/** A map that moves without an animation. */
 @Component({ selector: 'app-quenvo-map', template: '', providers: [{ provide: QuenvoMapComponent, useExisting: MapStub }] })
 class MapStub {
   readonly mapId = input('');
@@ -41,7 +41,7 @@ it('returns the chosen address, once it is found and while the map shows it', as
   let [answer, fail] = [(_: object[]) => undefined as void, (_: Error) => undefined as void];
   const nearest = { buildingNumber: '7', street: 'Rue Neuve', postalCode: '39001', localName: 'Ostrel', country: 'France' };
   const geocoder = {
-    // The field looks for suggestions too, for whatever else is written there.
+    // The field also searches for suggestions, with other texts: those are answered at once.
     search_address: async (text: string) =>
       /^4 Rue/.test(text) ? new Promise<object[]>((found, lost) => ([answer, fail] = [found, lost])) : [street('Rue Neuve', 5)],
     reverse_address: async () => ({ addresses: [{ address: nearest }] }),
@@ -66,7 +66,7 @@ it('returns the chosen address, once it is found and while the map shows it', as
   const map = part(MapStub);
   map.mapIsInit.emit();
   const host = fixture.nativeElement as HTMLElement;
-  map.jumpTo({ center: [0, 0] }); // as when the keyboard comes
+  map.jumpTo({ center: [0, 0] }); // as if the keyboard opened
   await fixture.whenStable();
   expect(host.querySelector('ion-input')?.value).toBe('');
   const tap = async (button: string) => {
@@ -93,7 +93,7 @@ it('returns the chosen address, once it is found and while the map shows it', as
   await tap('app-ds-button');
   const address = { street: '4 Rue Basse', city: 'Ostrel', zip: '39001', coordinates: [5, 47] };
   expect(close).toHaveBeenLastCalledWith({ data: address, dismissed: true });
-  // The look-up failed: it is made again.
+  // After a failed search, the button searches again.
   part(FormInputComponent).withTextChange.emit('4 Rue Haute,  39001 Ostrel,  France');
   await new Promise((done) => setTimeout(done));
   fail(new Error('No connection'));
@@ -105,7 +105,7 @@ it('returns the chosen address, once it is found and while the map shows it', as
   const field = host.querySelector('ion-input')!;
   field.value = '4 rue ha';
   field.dispatchEvent(new CustomEvent('ionInput', { detail: { value: field.value } }));
-  map.jumpTo({ center: [5, 47] }); // as when the keyboard goes
+  map.jumpTo({ center: [5, 47] }); // as if the keyboard closed
   await fixture.whenStable();
   expect(field.value).toBe('4 rue ha');
   await tap('app-ds-button');

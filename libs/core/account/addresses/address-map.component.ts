@@ -30,12 +30,12 @@ const TITLES: Partial<Record<string, string>> = {
   [AddressType.WORK]: 'networkMap.workAddr',
   FAKE_ADDRESS: 'itinerary.searchPosition',
 };
-/** Houses can be told apart. */
+/** Zoom level at which single houses can be told apart. */
 const CLOSE = 16;
-/** Metres that a map may rest beside the place to which it flew. */
+/** Metres between the map's centre and the chosen address up to which the map still counts as showing that address. */
 const BESIDE = 20;
 
-/** Picks an address: by its name, or by moving the map until it lies under the target, which proposes names. */
+/** Lets the passenger pick an address: by typing it, or by moving the map until the place lies under the target in its centre. */
 @Component({
   selector: 'app-address-map',
   imports: [
@@ -69,29 +69,31 @@ export class AddressMapComponent {
   protected readonly position = toSignal(inject(GeolocationService).currentPosition, { requireSync: true });
   private readonly map = viewChild(QuenvoMapComponent);
 
-  /** A suggestion of the field. */
+  /** The suggestion that was chosen in the field. */
   private readonly chosenText = signal('');
   private readonly found = loaded(
     () => this.chosenText() || undefined,
     (text) => this.search(text),
   );
-  /** What is returned; nothing before it is found, or once the map has moved on. */
+  /** The address that the sheet returns: undefined until it is found, and once the map was moved away from it. */
   protected readonly selectedAddress = computed(() => this.found.value());
   protected readonly isSearching = computed(() => this.found.state() === 'loading' || this.submitAddr.isBusy());
-  /** Whether there is one to return, though it may have to be looked up once more. */
+  /** Whether there is an address to return. After a failed search there is one too: the button searches for it again. */
   protected readonly isChosen = computed(
     () => !!this.selectedAddress() || (!!this.chosenText() && this.found.state() === 'failed'),
   );
   private rest?: Coordinates;
   /** The last address that the map wrote into the field. */
   private textOfMap = '';
-  /** Where the map rests, unless it flew to the chosen address, or another one is being written. */
+  /**
+   * Centre of a map that the passenger has moved. Undefined while the map shows the chosen address, or while the passenger types.
+   */
   private readonly centre = signal<Coordinates | undefined>(undefined);
   private readonly reversed = loaded(this.centre, (point) => this.reverseAddress(point));
 
   constructor() {
     inject(DestroyRef).onDestroy(inject(KeyboardService).follow((isShown) => this.keyboardUp.set(isShown)));
-    // What is written now is no longer the address that was chosen, nor does a late answer take its place.
+    // A change of the text drops the chosen address, and the answer for the map's centre if that is still awaited.
     this.form.valueChanges.pipe(takeUntilDestroyed()).subscribe(() => {
       this.chosenText.set('');
       this.centre.set(undefined);
@@ -113,7 +115,7 @@ export class AddressMapComponent {
     this.chosenText.set(text);
   }
 
-  /** Selects what the map wrote, so that typing replaces it. */
+  /** Selects an address that the map wrote into the field, so that typing replaces it. */
   protected selectTextOfMap({ target }: FocusEvent): void {
     if (target instanceof HTMLInputElement && target.value === this.textOfMap) target.select();
   }
@@ -132,7 +134,7 @@ export class AddressMapComponent {
   protected readonly submitAddr = busy(async () => {
     const text = this.chosenText();
     const hit = this.selectedAddress() ?? (await this.search(text).catch(() => undefined));
-    if (text !== this.chosenText()) return; // another one is being written
+    if (text !== this.chosenText()) return; // the passenger has changed the text meanwhile
     if (hit) await this.sheet.close(readHit(hit));
     else this.toaster.enabled({ content: 'other.checkConnection' });
   });
@@ -141,7 +143,10 @@ export class AddressMapComponent {
     await this.sheet.close();
   }
 
-  /** Follows a map that came to rest. It does so too, with the same centre, when a keyboard changes its height. */
+  /**
+   * Reads the centre of a map that has come to rest. An unchanged centre is ignored: the map also reports one when the keyboard
+   * changes its height.
+   */
   private readCentre(): void {
     const [centre, former] = [this.map()?.getMapCenter()?.toArray(), this.rest];
     this.rest = centre;
@@ -152,14 +157,14 @@ export class AddressMapComponent {
     this.centre.set(centre);
   }
 
-  /** Written as the field's suggestions are. */
+  /** Returns the address at this place, written like the field's suggestions; an empty text if there is none. */
   private async reverseAddress([longitude, latitude]: Coordinates): Promise<string> {
     const { addresses } = await this.geocoder.reverse_address(longitude, latitude);
     const { buildingNumber = '', street = '', postalCode = '', localName = '', country = '' } = addresses[0]?.address ?? {};
     return addresses.length ? `${buildingNumber} ${street},  ${postalCode} ${localName},  ${country}`.trim() : '';
   }
 
-  /** The field proposes addresses alone; among the hits, the chosen one is known by its name. */
+  /** Returns the hit whose name is the chosen suggestion, else the first one. Leaves out stops, as the field does. */
   private async search(text: string): Promise<GeocoderResult | undefined> {
     const hits = await this.geocoder.search_address(text, false);
     return hits.find(({ label }) => label.trim() === text.trim()) ?? hits[0];

@@ -3,9 +3,9 @@ import type { UserAddress } from '@core/foundation/addresses/convert-place';
 import { sheet } from '@core/foundation/modals/sheet';
 
 interface Given {
-  /** What the address is for; "FAKE_ADDRESS" simulates a position. */
+  /** Purpose of the address; "FAKE_ADDRESS" simulates the phone's position. */
   type?: AddressType | 'FAKE_ADDRESS';
-  /** Where the map begins. */
+  /** Address on which the map opens. */
   address?: Pick<UserAddress, 'coordinates'>;
 }
 

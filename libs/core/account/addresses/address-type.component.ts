@@ -13,7 +13,7 @@ import { thisSheet } from '@core/foundation/modals/this-sheet.base';
 import { ADDRESS_TYPES, titleOf } from './address-types';
 import { AddressChangesService } from './address-changes.service';
 
-/** What an address is to be the default for. */
+/** Asks for which purpose an address is to be the default. */
 @Component({
   selector: 'app-address-type',
   imports: [DsButtonComponent, IconComponent, ModalComponent, TranslatePipe],
@@ -35,7 +35,7 @@ export class AddressTypeComponent {
   protected readonly chosen = signal<AddressType | undefined>(undefined);
 
   constructor() {
-    // An answer that got lost doesn't leave the question open.
+    // Closes the sheet if the change turns out to be made after its answer was lost.
     whenOutcomeKnown(() => {
       const [type, now] = [this.chosen(), this.addresses.getAllAddress().find(({ id }) => id === this.address().id)];
       if (type && now && isDefault(now, type)) void this.sheet.close();

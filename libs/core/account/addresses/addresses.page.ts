@@ -34,7 +34,7 @@ import { ADDRESS_TYPES } from './address-types';
   templateUrl: './addresses.page.html',
   styleUrls: ['../page.scss', '../carousel.scss'],
   styles: `
-    /* As high as a card with what can be done to it. */
+    /* Placeholder as high as an address card with its buttons. */
     .place {
       height: 192px;
       border-radius: var(--yd-radius);
@@ -51,7 +51,7 @@ export class AddressesPage {
   protected readonly picture = this.config.getConfig('global.image.zibo').ZIBO_INTERROGATION;
   private readonly list = viewChild<ElementRef<HTMLElement>>('list');
   private readonly asked = signal(0);
-  /** The former answer counts until the new one is there: then only the cards show that something is asked for. */
+  /** Which addresses may be deleted. While the question is asked again, the former answer counts and the cards show a spinner. */
   protected readonly canDeleteDefaultAdresses = loaded(thisPassenger(), async () => {
     this.asked.update((count) => count + 1);
     return this.changes.findDeletable().finally(() => this.asked.update((count) => count - 1));
@@ -96,7 +96,7 @@ export class AddressesPage {
     list?.scrollTo({ left: list.scrollWidth, behavior: 'smooth' });
   }
 
-  /** What may be deleted depends on the addresses that are left, and on what they are for. */
+  /** Runs a change, then asks again which addresses may be deleted: that depends on the remaining ones and their purposes. */
   private async apply(change: () => Promise<unknown>): Promise<void> {
     await change();
     this.canDeleteDefaultAdresses.refresh();

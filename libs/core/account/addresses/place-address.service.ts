@@ -4,7 +4,7 @@ import { ModalService } from '@core/foundation/modals/modal.service';
 import { AddressChangesService } from './address-changes.service';
 import { ADDRESS_MAP } from './address-map.sheet';
 
-/** Lets passengers show on a map where they live or work, and keeps it. */
+/** Lets the passenger pick their home or work address on a map, and saves it. */
 @Service()
 export class PlaceAddressService {
   private readonly changes = inject(AddressChangesService);

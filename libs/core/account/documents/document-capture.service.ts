@@ -13,7 +13,7 @@ import { sidesOf } from './document-sides';
 
 const FAILED = { content: 'errors.picture.errorDocument', priority: 4 } satisfies Toast;
 
-/** Sends the pages of a document as they come, and registers it after the last one. */
+/** Sends the pages of a document one by one, and registers the document after the last one. */
 @Service({ autoProvided: false })
 export class DocumentCaptureService {
   private readonly users = inject(UserService);
@@ -30,28 +30,28 @@ export class DocumentCaptureService {
     this.captured.set(new Set());
   }
 
-  /** Marks a page that stays with the host. True when it was the last one. */
+  /** Marks a page as captured. Returns whether all pages of the document are. */
   keep(type: DocumentType, capture: CaptureType): boolean {
     this.mark(capture);
     return this.isComplete(type);
   }
 
-  /** `follow` is called once that page has completed the document, and it is registered. */
+  /** Sends a page, and registers the document after its last page. Then calls `follow`. */
   async send(type: DocumentType, capture: CaptureType, page: File | string, follow: () => void): Promise<void> {
     const isSameUser = this.session.followSession();
     this.beginAnew(type);
     this.sending.update((sending) => new Set([...sending, capture]));
     try {
       const authorization = (await this.auth.getToken()).access_token;
-      if (!isSameUser()) return; // by now the token may be the next passenger's
+      if (!isSameUser()) return; // the token may belong to the next passenger
       if (capture === DocumentType.SELFIE && typeof page === 'string') this.useAsProfilePicture(page, authorization);
       await this.users.addDocument(page, type, authorization, false, capture);
-      if (!isSameUser()) return; // the page was dropped
+      if (!isSameUser()) return; // signed out meanwhile: there is nothing to register
       if (this.keep(type, capture)) await this.register(type, follow);
       else this.toaster.enabled({ content: 'account.waitingOther', priority: 3 });
     } catch (error) {
       console.error(error);
-      if (isSameUser()) this.toaster.enabled(FAILED); // a page alone has changed nothing
+      if (isSameUser()) this.toaster.enabled(FAILED); // even if the page has arrived: it counts only with a registered document
     } finally {
       this.sending.update((sending) => new Set([...sending].filter((one) => one !== capture)));
     }
@@ -60,14 +60,15 @@ export class DocumentCaptureService {
   private async register(type: DocumentType, follow: () => void): Promise<void> {
     const isRegistered = await this.changes.make({
       what: `document ${type}`,
-      // Without the list the document is sent all the same: its pages have arrived already.
+      // The list only serves to recognise the new document afterwards: if it can't be loaded, the document is registered all the
+      // same.
       note: () => this.findIds(type).catch(() => null),
       send: () => this.users.sendDocuments(type),
       look: async (former) => !!former && (await this.findIds(type)).some((id) => !former.includes(id)),
       done: () => {
         this.mark(...sidesOf(type).map((side) => side.capture));
         this.toaster.enabled({ content: 'account.pictureUploaded', priority: FAILED.priority });
-        this.findIds(type).catch((error: unknown) => console.error(error)); // sent all the same
+        this.findIds(type).catch((error: unknown) => console.error(error)); // refreshes the list in the passenger's record
         follow();
       },
       failed: FAILED,
@@ -80,7 +81,7 @@ export class DocumentCaptureService {
     return documents.filter(({ config }) => config.type === type).map(({ id }) => id);
   }
 
-  /** Pages of an attempt that was given up, or of a document that is done, don't belong to the next one. */
+  /** Forgets the pages of an abandoned attempt or of a document sent before, so that none of them ends up in the new document. */
   private beginAnew(type: DocumentType): void {
     if (this.isComplete(type)) this.unmark(type);
     const isFirst = !sidesOf(type).some(({ capture }) => this.captured().has(capture) || this.sending().has(capture));

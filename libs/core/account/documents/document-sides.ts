@@ -52,6 +52,6 @@ const SIDES: Partial<Record<DocumentType, DocumentSide[]>> = {
   ],
 };
 
-/** What there is to photograph; none without a kind. */
+/** Returns the pages to photograph for a type of document; none without a type. */
 export const sidesOf = (type?: DocumentType | null): DocumentSide[] =>
   type ? (SIDES[type] ?? [side(type, FAR.faFileAlt, documentName(type))]) : [];

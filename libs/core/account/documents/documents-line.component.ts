@@ -23,7 +23,7 @@ const COLORS: Record<DocumentStatus, string> = {
   [DocumentStatus.REFUSED]: 'var(--yd-invalid)',
 };
 
-/** A document that was sent, with what became of it. */
+/** A document that was sent, with its state. */
 @Component({
   selector: 'app-documents-line',
   imports: [IconComponent, TranslatePipe, WrittenDatePipe],

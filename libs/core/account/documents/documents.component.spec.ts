@@ -22,14 +22,14 @@ const toast = vi.fn<(toast: Toast) => void>();
 const complete = vi.fn();
 const passenger = signal<UserState | null>(null);
 
-/** PDF files: they need no cropping. */
+/** Draws the component. The picked pages are PDF files, which need no cropping. */
 async function draw(type: DocumentType) {
   const kind = signal(type);
   const fixture = TestBed.createComponent(DocumentsComponent, {
     bindings: [inputBinding('type', kind), inputBinding('withReset', () => true), outputBinding('inputFormChange', complete)],
   });
   const host = fixture.nativeElement as HTMLElement;
-  /** Every answer in between is there at once. */
+  /** Waits until all answers have come and are drawn. */
   const settle = async () => {
     await fixture.whenStable();
     await new Promise((resolve) => setTimeout(resolve));
@@ -95,7 +95,7 @@ it('calls nothing sent that was not registered', async () => {
   expect(marks()).toEqual([false, false]);
   expect(complete).not.toHaveBeenCalled();
   expect(toast).toHaveBeenLastCalledWith({ content: 'errors.picture.errorDocument', priority: 4 });
-  // The sides are taken again: those of the first attempt must not come along.
+  // The next attempt forgets the pages of the first one.
   await pick(0);
   expect(forget).toHaveBeenCalledTimes(2);
   await pick(1);

@@ -28,21 +28,23 @@ export class DocumentsComponent {
   private readonly toaster = inject(ToasterService);
   private readonly capture = inject(DocumentCaptureService);
 
-  /** A document may be registered after its screen has gone. */
+  /** Tells whether the component is destroyed: a document may be registered after that. */
   private readonly isGone = inject(DestroyRef);
 
   readonly type = input<DocumentType | null>();
   readonly backgroundColor = input<string | null>();
-  /** The passenger has sent this document before. */
+  /** Whether the passenger has sent this document before. */
   readonly withCheck = input<boolean | null>(false);
-  /** The passenger tried to go on without it. */
+  /** Whether the passenger tried to go on without the document. */
   readonly isMissing = input(false);
-  /** Another kind begins with nothing captured. */
+  /** Whether the captured pages are forgotten when the type changes. */
   readonly withReset = input<boolean | null>(false);
-  /** False: nothing is sent, the host gets each page. */
+  /**
+   * Whether the pages are sent. If not, `documentIsReady` hands each of them to the parent, which waits for an edition to come.
+   */
   readonly withUploadToVantor = input(true);
 
-  /** The kind, once it is registered with all its pages. */
+  /** Emits the type, once the document is registered with all its pages. */
   readonly inputFormChange = output<string>();
   readonly documentIsReady = output<File | string>();
 

@@ -3,7 +3,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { BrowserService } from '@core/foundation/browser/browser.service';
 import { I18nService } from '@core/foundation/language/i18n.service';
 
-/** Says what becomes of what is given, of documents unless told otherwise, and leads to the privacy policy. */
+/** Explains how personal data are used, by default those in documents, and links to the privacy policy. */
 @Component({
   selector: 'app-privacy-line',
   imports: [TranslatePipe],

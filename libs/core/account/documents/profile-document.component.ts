@@ -15,7 +15,7 @@ import { PrivacyLineComponent } from './privacy-line.component';
 import type { PROFILE_DOCUMENT } from './profile-document.sheet';
 import { ProofsService } from './proofs.service';
 
-/** The passenger chooses a profile of the network, such as a reduced fare, and sends what proves it. */
+/** Lets the passenger choose a profile of the network, such as a reduced fare, and send the documents that prove it. */
 @Component({
   selector: 'app-profile-document',
   imports: [
@@ -38,7 +38,7 @@ export class ProfileDocumentComponent {
   protected readonly profiles = computed(() => this.network()?.profiles ?? []);
   protected readonly form = new FormGroup({ select: new FormControl<string | null>(null) });
   private readonly selected = toSignal(this.form.controls.select.valueChanges);
-  /** The kinds that the chosen profile requires: papers of another one prove nothing here. */
+  /** Types of document that the chosen profile requires. */
   protected readonly kinds = loaded(
     () => this.selected() ?? undefined,
     (id) => this.proofs.getKindsOfProfiles([id]),
@@ -52,7 +52,7 @@ export class ProfileDocumentComponent {
     this.sent.update((kinds) => new Set([...kinds, kind]));
   }
 
-  /** Each document is registered by now. The page that opened the sheet keeps the profile. */
+  /** Closes the sheet with the chosen profile, which the page below saves. The documents are registered already. */
   protected async send(): Promise<void> {
     const profile = this.profiles().find(({ id }) => id === this.selected());
     if (!profile || !this.isValid()) return;

@@ -14,7 +14,7 @@ export class ProofsService {
   private readonly documents = inject(DocumentsFetchService);
   private readonly orders = inject(OrdersFetchService);
 
-  /** Each kind once. */
+  /** Returns the types of document to choose from, without duplicates. */
   async getKinds(ticket?: TicketToProve | null): Promise<DocumentType[]> {
     const isAgeProven = !!ticket?.state.age;
     const identity = isAgeProven ? [] : [DocumentType.ID_CARD, DocumentType.PASSPORT];
@@ -23,7 +23,7 @@ export class ProofsService {
     return [...new Set([...identity, ...selfie, ...(await this.getOthers(ticket, isAgeProven && !selfie.length))])];
   }
 
-  /** What the current network wants to see of passengers with these profiles; null when that can't be told. */
+  /** Returns the types of document that the current network requires for these profiles; null if the answer lacks them. */
   async getKindsOfProfiles(ids: string[]): Promise<DocumentType[] | null> {
     const networkId = this.networks.getId();
     const { data } = await this.documents.getRequiredDocumentsByProfiles({ networkId, ids });
@@ -31,7 +31,7 @@ export class ProofsService {
     return kinds?.map(({ config }) => config.type) ?? null;
   }
 
-  /** The conditions under which a ticket was sold, as rich text. */
+  /** Returns the conditions under which a ticket was sold, as rich text. */
   async getConditions({ ticketOrderLine }: TicketToProve): Promise<string> {
     if (!ticketOrderLine) return '';
     const { data } = await this.orders.getConditionFromOrder({ orderId: ticketOrderLine.order.id });
@@ -39,7 +39,10 @@ export class ProofsService {
     return line?.productVariant.product.customFields?.conditions ?? '';
   }
 
-  /** What the ticket's profiles ask for; without any, what the network knows. */
+  /**
+   * Returns the types that the ticket's profiles require. Without profiles, returns all that the network accepts, unless the
+   * ticket already asks for a proof of age or a selfie.
+   */
   private async getOthers(ticket: TicketToProve | null | undefined, isProven: boolean): Promise<DocumentType[]> {
     const network = this.networks.current();
     if (!ticket?.profiles?.length) return !ticket || isProven ? (network?.documentTypes ?? []).map(({ type }) => type) : [];

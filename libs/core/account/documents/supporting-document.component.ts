@@ -17,14 +17,17 @@ import { ProofsService } from './proofs.service';
 import { TicketProofComponent } from './ticket-proof.component';
 import type { TicketToProve } from './ticket-to-prove';
 
-/** A kind of document that can be sent. */
+/** A type of document that can be sent. */
 export interface DocumentChoice {
   id: DocumentType;
   /** Translation key. */
   name: string;
 }
 
-/** Collects a document: a newer copy, any kind that the network knows, or what a ticket asks for. */
+/**
+ * Lets the passenger send a document: one of the given types, of those that the network accepts, or of those that a ticket
+ * requires.
+ */
 @Component({
   selector: 'app-supporting-document',
   imports: [
@@ -45,17 +48,17 @@ export class SupportingDocumentComponent {
   private readonly sheet = thisSheet();
   private readonly toaster = inject(ToasterService);
 
-  /** The first one is chosen from the start. */
+  /** Types to choose from; the first one is preselected. */
   readonly documents = input<DocumentChoice[] | null>();
   readonly item = input<TicketToProve | null>();
-  /** The wallet tells whose ticket it is; nothing here depends on it. */
+  /** Id of the ticket's mobility service. The wallet passes it; nothing here reads it. */
   readonly service = input<string | null>();
 
   protected readonly form = new FormGroup({ select: new FormControl<DocumentType | null>(null, Validators.required) });
   protected readonly selectedOption = signal<DocumentType | null>(null);
-  /** The chosen document is registered. */
+  /** Whether the chosen document is registered. */
   protected readonly isValid = signal(false);
-  /** A ticket first explains what it wants. */
+  /** Whether the explanation is shown that precedes the documents of a ticket. */
   protected readonly isExplaining = linkedSignal(() => !!this.item());
   protected readonly choices = loaded(
     () => ({ given: this.documents(), ticket: this.item() }),

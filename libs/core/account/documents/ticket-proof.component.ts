@@ -18,7 +18,9 @@ import { DocumentsLineComponent } from './documents-line.component';
 import { ProofsService } from './proofs.service';
 import type { TicketToProve } from './ticket-to-prove';
 
-/** Says why a ticket can't be used yet. A missing date of birth may be all it takes. */
+/**
+ * Explains why a ticket can't be used yet: a document is missing, or only the passenger's date of birth, which is asked for here.
+ */
 @Component({
   selector: 'app-ticket-proof',
   imports: [
@@ -48,7 +50,7 @@ export class TicketProofComponent {
   protected readonly hasDate = signal(false);
   protected readonly dates = birthdateOptions();
 
-  /** Only the record can tell that it is missing. */
+  /** Whether the account lacks the date of birth that the ticket needs. False until the passenger's record is loaded. */
   protected readonly needBirthdate = computed(() => {
     const user = this.users.current();
     return !!user && !this.ticket().state.age && !user.attributes.birthdate;
@@ -57,7 +59,7 @@ export class TicketProofComponent {
     () => this.ticket(),
     (ticket) => this.proofs.getConditions(ticket),
   );
-  /** Asked for here: no other screen may have done so. */
+  /** Loaded here, since no other screen may have loaded the documents before. */
   protected readonly listDocuments = loaded(
     () => (this.needBirthdate() ? undefined : this.passenger()),
     async () => (await this.users.getDocuments())?.documents?.filter(({ config }) => config.type !== DocumentType.SELFIE),

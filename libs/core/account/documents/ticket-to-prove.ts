@@ -1,4 +1,4 @@
-/** What is read of a ticket that its owner may not use before sending a document. */
+/** The fields that are read of a ticket which can't be used before its owner sends a document. */
 export interface TicketToProve {
   /** Which of the ticket's rules are met. */
   state: { age?: boolean | null };

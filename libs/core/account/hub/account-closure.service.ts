@@ -7,7 +7,9 @@ import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { UserService } from '@core/identity/user/user.service';
 import { ContactService } from '@core/shell/help/contact.service';
 
-/** The way out for good. Where the app may not delete an account itself, it leads to the people who can. */
+/**
+ * Deletes the passenger's account. Where an edition forbids that in the app, opens a form or a message to the support instead.
+ */
 @Service()
 export class AccountClosureService {
   private readonly config = inject(ConfigService);

@@ -29,7 +29,7 @@ import { ShopsService } from '@core/shop/order/shops.service';
 import { AccountClosureService } from './account-closure.service';
 import { MY_QR_CODE } from './my-qrcode.sheet';
 
-/** The passenger's own space: who they are, and the ways to all that is theirs. */
+/** The account's main page: who is signed in, and links to everything that belongs to them. */
 @Component({
   selector: 'app-account-home',
   imports: [
@@ -72,14 +72,14 @@ export class AccountHomePage {
     : null;
 
   protected readonly user = this.users.current;
-  /** The record comes after the first page, and not at all on a bad line. */
+  /** The passenger's record. The app starts without waiting for it, so it may be missing when this page opens. */
   protected readonly record = loaded(this.passenger, () => this.users.getReady());
   protected readonly hasFailed = computed(() => !this.user() && this.record.state() === 'failed');
-  /** Only a network with a shop that answers has something to pay or to count. */
+  /** Whether the network has a shop that answers. The sections for payments and consumption need one. */
   protected readonly shop = loaded(this.passenger, () => this.shops.initStateShopAllowed());
   protected readonly showSwiperShop = computed(() => this.shop.value() === true);
   protected readonly extras = signal<Type<object>[]>([]);
-  /** The shortcut whose page is being made ready. */
+  /** The shortcut whose page is about to open. */
   protected readonly opening = signal<AccountCardingEntry | null>(null);
 
   protected readonly logout = busy(() => this.signOut.signOut());
@@ -87,7 +87,7 @@ export class AccountHomePage {
   constructor() {
     Promise.all(this.config.getConfig('account.section.components').map((load) => load())).then(
       (components) => this.extras.set(components),
-      (error: unknown) => console.error(error), // the page can do without
+      (error: unknown) => console.error(error), // the page works without these sections
     );
   }
 
@@ -128,13 +128,13 @@ export class AccountHomePage {
     const isPushed = this.config.getConfig('global.notification.status') === NotificationStatus.PUSH;
     const isThere = link !== '/account/notifications-settings' || isPushed;
     const isOpen = isThere && (await this.router.navigateByUrl(link).catch(() => false));
-    // Another tap may have taken the passenger elsewhere.
+    // If another tap is opening a page meanwhile, this one hasn't failed.
     if (!isOpen && !this.router.currentNavigation()) this.toaster.enabled({ content: 'quenvo.core.notAvailableNow' });
   }
 
   /**
-   * Offers a wallet to a passenger who has none, which then opens its page by itself; not to one who has gone elsewhere
-   * meanwhile.
+   * Returns whether the wallet's page can open. Offers a wallet to a passenger without one, and that offer then opens the page by
+   * itself. Stays silent if the passenger has left this page meanwhile.
    */
   private async checkJackpotAccess(isHere: () => boolean): Promise<boolean> {
     const cards = await this.wallet.isJackpotActivated().catch(() => null);

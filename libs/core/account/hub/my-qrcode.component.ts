@@ -5,7 +5,7 @@ import { writePassengerCode } from '@core/foundation/passenger/passenger-code';
 import { UserRecordService } from '@core/foundation/passenger/user-record.service';
 import { QrCodeComponent } from '@core/tickets/codes/qr-code.component';
 
-/** Shown to another passenger, who scans it to give this one a ticket. */
+/** The passenger's code, which another passenger scans to give them a ticket. */
 @Component({
   selector: 'app-my-qrcode',
   imports: [ModalComponent, QrCodeComponent, TranslatePipe],

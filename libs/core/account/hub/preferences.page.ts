@@ -4,7 +4,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { TravelPreferencesComponent } from '@core/journeys/preferences/travel-preferences.component';
 import { HeaderPageClassicComponent } from '@core/shell/headers/header-page-classic.component';
 
-/** How the passenger likes to travel. No edition has a way here so far. */
+/** The passenger's travel preferences. */
 @Component({
   selector: 'app-preferences',
   imports: [HeaderPageClassicComponent, IonContent, TranslatePipe, TravelPreferencesComponent],

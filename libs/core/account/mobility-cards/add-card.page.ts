@@ -27,7 +27,7 @@ import { CardSubmissionService } from './card-submission.service';
 import { CardWaysService } from './card-ways.service';
 import { CardsService } from './cards.service';
 
-/** Asks the network for a card, with all that it wants to know before. */
+/** The form with which the passenger requests a card from the network. */
 @Component({
   selector: 'app-add-card-page',
   imports: [
@@ -58,11 +58,14 @@ export class AddCardPage {
 
   protected readonly iconEnum = IconEnum;
   protected readonly list = this.config.getConfig('account.cards.add.requiredInformations');
-  /** What only a request for a card carries, nobody reads where the card is bought. */
+  /**
+   * Additional fields that the network asks for. Those that are sent only with the request for a card are left out where the card
+   * is bought: the shop doesn't receive them.
+   */
   protected readonly specifics = computed(() =>
     this.list.requiredSpecific.filter(({ value, isMeta }) => value === 'shipping' || !isMeta || !this.cards.isPriced()),
   );
-  /** In their order; the address has a place of its own among them. */
+  /** Fields before and after the address, in the configured order. The address has a component of its own. */
   protected readonly blocks = splitAt('ADDRESS', this.list.requiredAttributes).map((names) =>
     names.map((name) => ProfileField[name as keyof typeof ProfileField] ?? name.toLowerCase()),
   );
@@ -71,7 +74,7 @@ export class AddCardPage {
     this.forms.createForm({ ...this.list, requiredSpecific: this.specifics() }),
   );
   protected readonly isComplete = followValidity(() => this.attributesForm.value());
-  /** The card is sent to the home address. */
+  /** Whether the card is sent to the home address. */
   protected readonly showDeliveryAddress = signal(false);
 
   ionViewWillEnter(): void {
@@ -101,7 +104,7 @@ export class AddCardPage {
     if (service && !(await this.submissions.showRequiredServiceActivationModal(service))) return;
     const form = this.attributesForm.value();
     if (!form?.valid) return this.toaster.enabled({ content: 'account.cards.add.formError' });
-    this.toaster.disable(); // a document's news would hold back what comes of the request
+    this.toaster.disable(); // a document's toast would delay the one about the request
     const where = form.get('shipping') ?? form.get(this.showDeliveryAddress() ? 'address' : 'deliveryAddress');
     const destination = where?.value as string | undefined;
     const shop = service && this.config.getConfig('shop.buy.paid-mobility-card.service-redirection');

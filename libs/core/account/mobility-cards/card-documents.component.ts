@@ -13,7 +13,7 @@ const TITLES: Partial<Record<string, string>> = {
   [BANK_ACCOUNT_STATEMENT]: 'account.document.bankDetails',
 };
 
-/** What a network wants to see before it hands out a card. */
+/** Collects the documents that a network requires before it issues a card. */
 @Component({
   selector: 'app-card-documents',
   imports: [DocumentsComponent, TranslatePipe],
@@ -34,7 +34,7 @@ const TITLES: Partial<Record<string, string>> = {
 })
 export class CardDocumentsComponent {
   readonly kinds = input.required<readonly string[]>();
-  /** A kind, once it is registered. */
+  /** Emits the type of a document, once it is registered. */
   readonly sent = output<string>();
 
   protected readonly blocks = computed(() => {

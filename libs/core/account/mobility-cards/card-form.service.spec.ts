@@ -9,7 +9,7 @@ const address = (type: AddressType, street: string) => ({
   ...{ id: street, street, streetLine2: null, zip: '39940', city: 'Ostrel', state: null, company: null, coordinates: null },
   associations: [{ type, isDefault: true }],
 });
-/** Her number is none that the pattern knows, and her street is written with a sign that it doesn't know either. */
+/** Neither her phone number nor the ’ in her street matches the validation patterns. */
 const awa = aUser({
   lastName: "N'Diaye",
   attributes: { ...aUser().attributes, phone: '+212612345678' },

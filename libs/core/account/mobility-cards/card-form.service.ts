@@ -14,23 +14,23 @@ import { UserService } from '@core/identity/user/user.service';
 const { required, requiredTrue, pattern } = Validators;
 const { PHONE_2, SHIPPING_ADDRESS } = ValidationPatterns;
 
-/** As banks exchange it. */
+/** Returns the IBAN in the form that banks exchange: in capitals, without spaces. */
 export const toElectronicIban = (iban: string): string => iban.replace(/\s/g, '').toUpperCase();
 
-/** Builds what a network wants to know before it hands out a card, filled with what the account tells. */
+/** Creates the form for all that a network asks before it issues a card, prefilled from the account. */
 @Service()
 export class CardFormService {
   private readonly users = inject(UserService);
   private readonly user = inject(UserRecordService).current;
 
-  /** Once the account has told all that it knows, and what of it is certified. */
+  /** Creates the form once the passenger's record is loaded, and which of its values are certified. */
   async createForm(infos: RequiredInformations, withDelivery = true): Promise<FormGroup> {
     const user = await this.users.getReady();
     if (!user.certificationAttributes) await this.users.getAttributeCertification();
     return this.initForm(infos, withDelivery);
   }
 
-  /** The record must be there: a form of before would ask for what is known. */
+  /** Creates the form. The passenger's record must be loaded before, or the form asks for values that the account has. */
   readonly initForm = (infos: Partial<RequiredInformations>, withDelivery = true): FormGroup => {
     const { requiredAttributes = [], requiredDocuments = [], requiredSpecific = [] } = infos;
     const controls = Object.assign(
@@ -87,6 +87,6 @@ const findValue = (user: UserState | null, name: string): unknown => {
   return known[name] ?? '';
 };
 
-/** Streets are written with signs that the pattern doesn't know. */
+/** Checks a delivery address. Signs that occur in street names but not in the pattern count as apostrophes. */
 const checkShippingAddress = ({ value }: AbstractControl<string | null>) =>
   pattern(SHIPPING_ADDRESS)(new FormControl(value?.replace(/[’.()/]/g, "'")));

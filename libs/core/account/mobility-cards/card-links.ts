@@ -1,15 +1,15 @@
 import { pageLink } from '@core/foundation/navigation/page-link';
 
-/** Where the passenger comes from: a card may be one step of something else. */
+/** Why the passenger needs a card, if getting one is a step in the activation of a mobility service. */
 export interface CardErrand {
-  /** The mobility service that is being activated. */
+  /** Id of the mobility service that is being activated. */
   activatingServiceId?: string;
-  /** Its activation goes on when the passenger is back. */
+  /** Whether the activation goes on when the passenger returns to the service. */
   openModalOnWayBack?: boolean;
 }
 
 export const cardsLink = pageLink<CardErrand>('/account/cards/list');
 export const addCardLink = pageLink<CardErrand>('/account/cards/add');
 export const linkCardLink = pageLink<CardErrand>('/account/cards/link');
-/** The mobility services, with the one that is being activated. */
+/** The list of mobility services, where the activation goes on. */
 export const servicesLink = pageLink<CardErrand>('/mobility/home');

@@ -1,5 +1,5 @@
 const digitsOf = (serial: string | null | undefined) => serial?.replace(/\W/g, '');
 
-/** Cards are printed in groups, and typed without. */
+/** Compares card numbers without their spaces and hyphens: they are printed in groups, and typed without. */
 export const isSameNumber = (one: string | null | undefined, other: string | null | undefined): boolean =>
   !!digitsOf(one) && digitsOf(one) === digitsOf(other);

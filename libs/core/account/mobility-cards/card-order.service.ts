@@ -23,13 +23,13 @@ import { CardReplacementService } from './card-replacement.service';
 const FREE = 'free-order';
 const FAILED = { content: 'account.cards.request.error' } satisfies Toast;
 
-/** What follows an order: whether the card is there. */
+/** Runs after an order. Resolves to whether the card exists. */
 type Next = () => Promise<boolean>;
 const nothing: Next = async () => true;
 
 /**
- * Orders the product that a network's card is. A free one at once, past the cart, and once for each card: a former order of which
- * none has come yet still counts. A priced one goes into the cart, and comes once the passenger has paid.
+ * Orders the network's card from its shop. A free card is ordered at once, without the cart, and only once: an earlier order that
+ * hasn't led to a card yet still counts. A card with a price goes into the cart, and is issued after the payment.
  */
 @Service()
 export class CardOrderService {
@@ -46,12 +46,12 @@ export class CardOrderService {
   private readonly pages = inject(PagesService);
   private readonly toaster = inject(ToasterService);
   private readonly replacements = inject(CardReplacementService);
-  /** Asks the shop whether there is such an order, also when its answer got lost. */
+  /** Asks the shop whether the free card is ordered already, which also finds an order whose answer was lost. */
   private readonly isOrdered = perPassenger(() => async () => false);
 
   /**
-   * Calls `next` as soon as the network can be asked for the card. One with a price isn't asked for: the shop gives it when it is
-   * paid.
+   * Orders the card if the shop sells it, then calls `next`, which requests it from the network. `next` isn't called for a card
+   * with a price: the shop issues that one after the payment.
    */
   readonly orderMobilityCard = async (address?: string, next = nothing): Promise<boolean> => {
     if (!this.networks.current()?.cardIssuer?.product?.id) return next();
@@ -67,7 +67,7 @@ export class CardOrderService {
     return isSameUser() && this.orderFreeMobilityCard(variant, destination, next);
   };
 
-  /** Without an address it is sent where parcels of this passenger go. */
+  /** Orders a free card. Without an address, the card is sent to the passenger's delivery address in the shop. */
   readonly orderFreeMobilityCard = async (
     variant: CardVariant | undefined,
     address: CreateAddressInput | null,
@@ -86,7 +86,7 @@ export class CardOrderService {
       send: async () => (await this.isOrdered()()) || this.orderFree(productVariantId, address),
       look: () => this.isOrdered()(),
       done: async () => {
-        this.users.getMobilityCards().catch((error: unknown) => console.error(error)); // nobody waits for the list
+        this.users.getMobilityCards().catch((error: unknown) => console.error(error)); // only refreshes the list
         isThere = await next();
       },
       failed: FAILED,
@@ -94,7 +94,7 @@ export class CardOrderService {
     return isThere;
   };
 
-  /** One card is enough: another try only shows the cart again. */
+  /** Adds a card to the cart, unless the cart holds one already, and shows the cart. */
   readonly orderPaidMobilityCard = async (variant: CardVariant | undefined): Promise<boolean> => {
     if (!variant?.id) throw new Error('No product variant found to order mobility card');
     const [isSameUser, isHere] = [this.record.followSession(), this.pages.followPage()];
@@ -110,7 +110,7 @@ export class CardOrderService {
     return isShown;
   };
 
-  /** To be called when the card is there: the next one needs an order of its own. */
+  /** Forgets the order for a card that exists, so that the next card gets an order of its own. */
   end(): void {
     this.isOrdered.set(async () => false);
   }
@@ -124,7 +124,10 @@ export class CardOrderService {
     return !!this.findLine();
   }
 
-  /** For a passenger who has a card by now: where the network gives only one, they would pay for another and not get it. */
+  /**
+   * Removes an unpaid card from the cart. Where the network gives only one card, a passenger who has one would pay for another
+   * and not get it.
+   */
   async takeOutOfCart(): Promise<void> {
     const line = this.isUnpaid() && this.findLine();
     if (line) await this.orders.removeOrderLine(line, this.shops.getShopId()).catch((error: unknown) => console.error(error));
@@ -148,7 +151,10 @@ export class CardOrderService {
     };
   };
 
-  /** The card in use goes before the new one can be paid, and not behind the back of somebody who has gone elsewhere. */
+  /**
+   * Disables the card in use, where the new one requires that, then opens the cart. If the passenger has left the page, no card
+   * is disabled and the new one leaves the cart.
+   */
   private async showCart(isHere: () => boolean): Promise<boolean> {
     const isSameUser = this.record.followSession();
     let isAwaited = isHere();

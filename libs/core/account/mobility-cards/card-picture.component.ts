@@ -2,7 +2,7 @@ import { Component, computed, inject, signal } from '@angular/core';
 import { EnvService } from '@core/foundation/environment/env.service';
 import { NetworkService } from '@core/foundation/network/network.service';
 
-/** The card of the current network, as it looks. */
+/** Picture of the current network's card. */
 @Component({
   selector: 'app-card-picture',
   template: `

@@ -3,7 +3,7 @@ import type { Order, OrderLine } from '@core/shop/order/order';
 
 export type CardVariant = NonNullable<NonNullable<Network['cardIssuer']>['product']>['variants'][number];
 
-/** What the network's shop sells as its card. */
+/** Returns the product under which the network's shop sells its card. */
 export const findCardVariant = (network: Network | null): CardVariant | undefined => network?.cardIssuer?.product?.variants[0];
 
 export const findCardLine = (order: Pick<Order, 'lines'> | null, network: Network | null): OrderLine | undefined => {

@@ -12,15 +12,15 @@ import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { UserService } from '@core/identity/user/user.service';
 import { isSameNumber } from './card-number';
 
-/** The one that is asked for. */
+/** Name of the change that requests or links a card. */
 const NEW_CARD = 'new mobility card';
 const FAILED = { content: 'account.cards.request.error' } satisfies Toast;
 
 const isThere = ({ state }: MobilityCard) => state !== CardState.DISABLED;
 
 /**
- * What the issuer of a network's cards is asked for. Some hand out a card only to who has none: there the one in use goes as late as
- * it can, and comes back if nothing follows it.
+ * Requests, links and disables cards at the network's issuer. Some networks give a card only to passengers without one: there the
+ * card in use is disabled as late as possible, and linked again if no new card follows.
  */
 @Service()
 export class CardReplacementService {
@@ -32,13 +32,13 @@ export class CardReplacementService {
   private readonly i18n = inject(I18nService);
   private readonly toaster = inject(ToasterService);
 
-  /** The cards that were disabled for a new one which isn't there yet; the latest first. */
+  /** Cards that were disabled for a new one that doesn't exist yet; the latest first. */
   private readonly former = perPassenger<MobilityCard[]>(() => []);
 
-  /** Of the current network, in every state. */
+  /** Loads the passenger's cards of the current network, in every state. */
   readonly getAll = async (): Promise<MobilityCard[]> => (await this.users.getCards())?.cards?.cards ?? [];
 
-  /** As they were when last asked for. */
+  /** Returns the cards as they were last loaded. */
   readonly getKnown = (): MobilityCard[] => this.record.current()?.cards?.cards ?? [];
 
   /** Whether the network refuses another card, since it is still making one for this passenger. */
@@ -46,19 +46,21 @@ export class CardReplacementService {
     return this.isAlone() && this.getKnown().some(({ state }) => state === CardState.PENDING);
   }
 
-  /** Whether a card in use has to go before a new one can be had. */
+  /** Whether a card in use must be disabled before a new one can be requested. */
   isNeeded(): boolean {
     return this.isAlone() && this.findInUse().length > 0;
   }
 
-  /** Whether a card in use would be disabled for the one with that number. */
+  /** Whether linking the card with this number would disable another one. */
   readonly wouldReplace = async (serial: string): Promise<boolean> => {
     const policy = this.networks.current()?.cardIssuer?.allowCreation;
     const cards = policy ? await this.getAll().catch(() => []) : [];
     return !this.isRefused() && cards.some((card) => card.state === CardState.ENABLED && !isSameNumber(card.serial, serial));
   };
 
-  /** Disables a card, which stays in the list. `follow` is called once that is done, now or late. */
+  /**
+   * Disables a card, which stays in the list. Then calls `follow`, even if that the card is disabled becomes known only later.
+   */
   disable({ id, serial }: MobilityCard, follow?: () => Promise<void>): Promise<boolean> {
     return this.changes.make({
       what: `mobility card ${id}`,
@@ -73,9 +75,9 @@ export class CardReplacementService {
   }
 
   /**
-   * Disables the cards in use, where the network gives a card only to passengers without one, then calls `next`, which asks for
-   * the new one: also when a card turns out to be disabled only later, or the passenger would be left without any. Resolves to
-   * whether the new one is there.
+   * Disables the cards in use, where the network gives a card only to passengers without one, then calls `next`, which requests
+   * the new card. That also happens if a card turns out to be disabled only later, or the passenger would be left without any.
+   * Resolves to whether the new card exists.
    */
   async makeRoom(next: () => Promise<boolean>, inTheWay = this.isAlone() ? this.findInUse() : []): Promise<boolean> {
     const [card, ...others] = inTheWay;
@@ -88,7 +90,10 @@ export class CardReplacementService {
     return isDone;
   }
 
-  /** A new one, or the one with that number. `finish` follows as soon as it is there; if none comes, the former one comes back. */
+  /**
+   * Requests a new card, or links the one with this number, then calls `finish`. If the request fails, the disabled card is
+   * linked again.
+   */
   create(serial: string | null, metadata: Record<string, unknown> | undefined, finish: () => unknown): Promise<boolean> {
     const known = this.getKnown().map(({ id }) => id);
     const isMeant = (card: MobilityCard) => (serial ? isSameNumber(card.serial, serial) : !known.includes(card.id));
@@ -101,12 +106,12 @@ export class CardReplacementService {
     });
   }
 
-  /** To be called when the new card is there: the former ones needn't come back. */
+  /** Forgets the disabled cards: once the new card exists, none of them needs to be linked again. */
   end(): void {
     this.former.set([]);
   }
 
-  /** Tells the number of a card that was disabled for a new one: by it, the passenger can link that card again. */
+  /** Shows the number of a card that was disabled for a new one: with the number, the passenger can link that card again. */
   tellNumber(): void {
     const serial = this.findSerial();
     if (serial) this.toaster.enabled(this.describe(serial));
@@ -117,7 +122,7 @@ export class CardReplacementService {
     return this.networks.current()?.cardIssuer?.allowCreation === CardCreationPolicy.IF_NONE_EXIST;
   }
 
-  /** Only the issuer brings a card back, by its number, and not beside a new one that has come late. */
+  /** Links the disabled card again, by its number. If the new card turns out to exist after all, calls `finish` instead. */
   private async takeBack(finish: () => unknown): Promise<void> {
     const serial = this.findSerial();
     if (!serial) return this.toaster.enabled(FAILED);
@@ -135,7 +140,10 @@ export class CardReplacementService {
     return this.cards.create({ card: { serial, issuer: this.networks.getId(), enabled: true, metadata } });
   }
 
-  /** Of several, the issuer takes only one back. */
+  /**
+   * Tells which card is linked again. If several were disabled, also shows the numbers of the others: the issuer takes only one
+   * back.
+   */
   private tellKept(serial: string): void {
     const others = this.former().flatMap((card) => (card.serial && !isSameNumber(card.serial, serial) ? card.serial : []));
     this.end();

@@ -25,7 +25,7 @@ interface Given {
   isOnItsWay?: boolean;
   isPriced?: boolean;
   hasAddresses?: boolean;
-  /** What a request does in place of its work. */
+  /** Takes the place of a request's answer, by the name of the request. */
   meets?: Partial<Record<string, () => unknown>>;
 }
 

@@ -23,7 +23,7 @@ import { CardsService } from './cards.service';
 const { HOME, SHIPPING } = AddressType;
 const NOT_KEPT = { content: 'account.cards.add.formError' } satisfies Toast;
 
-/** Sends the forms of the cards: what is new in them stays in the account, then the network gets the wish. */
+/** Sends the forms that request or link a card: saves their new values in the account, then asks the network for the card. */
 @Service()
 export class CardSubmissionService {
   private readonly cards = inject(CardsService);
@@ -40,7 +40,10 @@ export class CardSubmissionService {
   private readonly changes = inject(ChangesService);
   private readonly personal = inject(PersonalDataService);
 
-  /** The service that the card is for, when it is not active yet. Networks without it ask for none. */
+  /**
+   * Returns the id of the service that a card requires, if the passenger hasn't activated it. Null on networks without that
+   * service.
+   */
   findMissingService(): string | null {
     const id = this.config.getConfig('shop.buy.paid-mobility-card.required-service');
     const isMissing =
@@ -55,7 +58,10 @@ export class CardSubmissionService {
     return !refusal && isSameUser();
   }
 
-  /** False when that failed, and the form is still needed. When what it holds can't be kept, nothing is asked for. */
+  /**
+   * Saves the values of a form, then requests a card. Without the values saved, no card is requested. Returns false if that
+   * failed and the form is still needed.
+   */
   request(
     form: FormGroup,
     specifics: RequiredInformations['requiredSpecific'],
@@ -67,13 +73,13 @@ export class CardSubmissionService {
       specifics.filter(({ isMeta }) => isMeta).map(({ value }) => [value, readValue(form, value)]),
     );
     return this.afterKeeping(NOT_KEPT, isSameUser, async () => {
-      // False keeps the form as it is, for another try.
+      // False keeps the form open for another try.
       if (!(await this.updateUserValues(form, destination))) return false;
       return isSameUser() && ((await this.cards.addCard(null, metadata, destination, follow)) || this.cards.isOnItsWay());
     });
   }
 
-  /** True once the card is in the account. */
+  /** Links the card with this number. Returns whether the account has it. */
   link(serial: string, address?: string, follow?: () => Promise<void>): Promise<boolean> {
     const isSameUser = this.record.followSession();
     const failed = { content: 'account.cards.link.formError' } satisfies Toast;
@@ -85,7 +91,7 @@ export class CardSubmissionService {
 
   private async updateUserValues(form: FormGroup, destination?: string): Promise<boolean> {
     const isSameUser = this.record.followSession();
-    // What is bought in the cart is sent where the account says.
+    // The shop sends a bought card to the account's default delivery address, so the given address has to become that.
     const given = [
       [textOf(form, 'address'), HOME, false],
       [destination, SHIPPING, this.cards.isPriced()],
@@ -97,12 +103,13 @@ export class CardSubmissionService {
   }
 
   /**
-   * One that nobody finds is only for the form. The first of its kind is the default, or the one that must be. False when it
-   * can't be kept, which is told, or isn't known to be.
+   * Saves an address in the account, as the default if the type has none or `mustBeDefault` is set. A text that the geocoder
+   * doesn't know is used for the form alone. Returns false if the address wasn't saved, which a toast tells, or if that is
+   * unknown.
    */
   private async keep(text: string, type: AddressType, failed: Toast, mustBeDefault = false): Promise<boolean> {
     const isSameUser = this.record.followSession();
-    await this.users.getAddresses(); // a former try may have got there
+    await this.users.getAddresses(); // an earlier try may have saved it
     const hit = findMeantHit(await this.geocoder.search_address(text, false), text);
     if (!hit || !isSameUser()) return isSameUser();
     const { street, zip } = readHit(hit);

@@ -13,7 +13,7 @@ import { CardsService } from './cards.service';
 
 const INSTEAD = { direction: 'back', replaceUrl: true } as const;
 
-/** Where the pages of the cards lead. */
+/** Leads from one page about cards to the next. */
 @Service()
 export class CardWaysService {
   private readonly cards = inject(CardsService);
@@ -22,10 +22,10 @@ export class CardWaysService {
   private readonly modals = inject(ModalService);
   private readonly pages = inject(PagesService);
 
-  /** Leads to the request for a new card. A passenger who has one is warned first. */
+  /** Opens the form for a new card. A passenger who has a card is warned first. */
   async openRequest(errand: CardErrand, known?: MobilityCard[]): Promise<void> {
     const [isSameUser, isHere] = [this.record.followSession(), this.pages.followPage()];
-    // Without an answer the request itself finds out.
+    // If the cards can't be loaded, the form opens without a warning: sending it checks them again.
     const cards = known ?? (await this.cards.getMobilityCards().catch(() => []));
     if (!isSameUser() || !isHere()) return;
     if (cards.some(({ state }) => state !== CardState.DISABLED)) await this.modals.open(CARDS_CONFIRMATION);
@@ -33,8 +33,8 @@ export class CardWaysService {
   }
 
   /**
-   * Leads on from a form that is done: to the shop that waits for the card, or back to the service for which it was wanted, else
-   * to the cards. A passenger who has gone elsewhere meanwhile stays there.
+   * Leaves a form that was sent: for the shop where the card was needed, for the mobility service whose activation required it,
+   * or else for the list of cards. Does nothing if the passenger has opened another page meanwhile.
    */
   async leaveForm(errand: CardErrand, shop?: string | null): Promise<void> {
     if (![addCardLink.address, linkCardLink.address].includes(this.location.path())) return;

@@ -6,7 +6,7 @@ import { PagesService } from '@core/foundation/navigation/pages.service';
 import { cardsLink } from './card-links';
 import { CardPictureComponent } from './card-picture.component';
 
-/** Invites to get a mobility card, where an edition places it. */
+/** Invitation to get a mobility card, for editions that list it in their configuration. */
 @Component({
   selector: 'app-cards-shortcut',
   imports: [CardPictureComponent, DsButtonComponent, TranslatePipe],

@@ -7,7 +7,7 @@ import { thisPassenger } from '@core/foundation/passenger/this-passenger.base';
 import { AuthService } from '@core/identity/token/auth.service';
 import { AddCardPage } from './add-card.page';
 
-/** All that an edition can ask for. */
+/** All information that an edition can ask for. */
 const EVERYTHING: RequiredInformations = {
   requiredAttributes: ['PROFILE', 'LASTNAME', 'EMAIL', 'GENDER', 'BIRTHDATE', 'PHONE', 'ADDRESS'],
   requiredDocuments: ['ID_CARD_SINGLE_FILE', 'DRIVER_LICENSE', 'BANK_ACCOUNT_STATEMENT', 'PASSPORT'],
@@ -17,7 +17,7 @@ const EVERYTHING: RequiredInformations = {
   ],
 };
 
-/** The request for a card with every block that it can have. */
+/** The form for a new card, with every block that it can have. */
 @Component({
   selector: 'app-cards-demo',
   imports: [AddCardPage, DsButtonComponent],

@@ -29,7 +29,7 @@ import { CardsService } from './cards.service';
 
 const RANKS = [CardState.ENABLED, CardState.PENDING, CardState.DISABLED];
 
-/** The cards that open this network's services to the passenger, and the ways to another one. */
+/** The passenger's cards for this network's services, with the ways to request or link another one. */
 @Component({
   selector: 'app-cards-page',
   imports: [
@@ -71,7 +71,7 @@ export class CardsPage {
   protected readonly getFilteredCards = computed(() =>
     (this.listCards.value() ?? []).filter(({ state }) => this.showsDisabled || state !== CardState.DISABLED),
   );
-  /** The card that is being disabled. */
+  /** Id of the card that is being disabled. */
   protected readonly leaving = signal<string | null>(null);
 
   constructor() {

@@ -23,17 +23,17 @@ type Step = 'order' | 'disable' | 'create' | 'link' | 'add to cart' | 'open cart
 interface Given {
   cards?: CardState[];
   policy?: CardCreationPolicy;
-  /** Cents; without one, the card is no product. */
+  /** In cents. Without a price, the shop doesn't sell the card. */
   price?: number;
   inCart?: boolean;
-  /** What a request does in place of its work. */
+  /** Runs before a step takes effect; an error makes the step fail. */
   meets?: Partial<Record<Step, () => unknown>>;
 }
 
 const refuse = () => Promise.reject(Object.assign(new Error(), { name: 'CombinedGraphQLErrors' }));
 const lose = () => Promise.reject(new Error());
 
-/** A shop and an issuer that keep what they did. */
+/** Fakes a shop and an issuer that remember what was ordered, disabled and created. */
 function setUp({ cards = [], policy = IF_NONE_EXIST, price, inCart = false, meets = {} }: Given) {
   const user = signal<UserState | null>(aUser());
   const log: string[] = [];

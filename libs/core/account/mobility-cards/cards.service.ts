@@ -9,7 +9,7 @@ import { isSameNumber } from './card-number';
 import { CardOrderService } from './card-order.service';
 import { CardReplacementService } from './card-replacement.service';
 
-/** The cards that a passenger travels with, and what the network's shop lets them do with those that pay. */
+/** The passenger's mobility cards. Also tells which saved bank cards may be removed. */
 @Service()
 export class CardsService {
   private readonly cards = inject(CardsFetchService);
@@ -19,14 +19,14 @@ export class CardsService {
   private readonly orders = inject(CardOrderService);
   private readonly replacements = inject(CardReplacementService);
 
-  // For editions to come
+  // These wait for an edition to come.
   readonly initForm = this.forms.initForm;
   readonly validateIban = this.forms.validateIban;
   readonly orderFreeMobilityCard = this.orders.orderFreeMobilityCard;
   readonly orderPaidMobilityCard = this.orders.orderPaidMobilityCard;
   readonly manageAddressToOrder = this.orders.manageAddressToOrder;
 
-  // The card as a product
+  // The card as a product of the network's shop.
   readonly orderMobilityCard = this.orders.orderMobilityCard;
   readonly isPriced = () => this.orders.isPriced();
 
@@ -35,8 +35,9 @@ export class CardsService {
   readonly wouldReplace = this.replacements.wouldReplace;
 
   /**
-   * Asks for a new card, or links the one with that number. True when the network has noted it; everything else is told by a
-   * toast, or by the cart where the card has a price. `follow` is called as soon as it is noted, be it late.
+   * Requests a new card, or links the one with this number. Returns true once the network has registered that. Any other outcome
+   * shows a toast, or the cart if the card has a price. `follow` is called on registration, even if that becomes known only
+   * later.
    */
   async addCard(
     serial: string | null,
@@ -49,31 +50,31 @@ export class CardsService {
     if (!isSameUser()) return false;
     if (!cards) return this.tell('account.cards.request.error', false);
     const isLinked = cards.some((card) => isSameNumber(card.serial, serial) && card.state === CardState.ENABLED);
-    if (isLinked) return this.tell('account.cards.request.toaster', true); // a former try may have got there
+    if (isLinked) return this.tell('account.cards.request.toaster', true); // an earlier try may have linked it
     if (this.replacements.isRefused()) return this.tell('account.cards.request.toasterUniqCard', false);
     const create = () => this.replacements.makeRoom(() => this.replacements.create(serial, metadata, () => this.finish(follow)));
-    // With a number the passenger has the card in hand, and needn't buy one.
+    // A passenger who types a number holds the card already, and needn't buy one.
     return serial && this.isPriced() ? create() : this.orderMobilityCard(address, create);
   }
 
-  /** Whether the passenger will be without a card until the new one is paid: the one in use has to go first. */
+  /** Whether the passenger will be without a card until the new one is paid, since the one in use is disabled first. */
   stopsBeforePaid(): boolean {
     return this.isPriced() && this.replacements.isNeeded();
   }
 
-  /** The network is making one, or it waits in the cart. */
+  /** Whether the network is making a card for the passenger, or one lies in the cart. */
   isOnItsWay(): boolean {
     return this.orders.isInCart() || this.replacements.getKnown().some(({ state }) => state === CardState.PENDING);
   }
 
-  /** Which saved bank cards may be removed. Rejects without an answer. */
+  /** Returns which saved bank cards may be removed. Rejects if the shop doesn't tell. */
   async getCardDeletionStrategy(): Promise<DeletionStrategy> {
     const config = (await this.cards.getCardDeletionStrategy()).data?.paymentCardConfig;
     if (!config) throw new Error('The shop does not tell which cards may be removed');
     return config.deletionStrategy;
   }
 
-  /** The card is there: whatever was on the way to one is over. */
+  /** Runs once the new card exists: forgets its order and the cards that were disabled for it. */
   private finish(follow?: () => Promise<void>): Promise<void> | undefined {
     this.replacements.end();
     this.orders.end();

@@ -26,7 +26,7 @@ import { CardSubmissionService } from './card-submission.service';
 import { CardWaysService } from './card-ways.service';
 import { CardsService } from './cards.service';
 
-/** Brings a card that the passenger holds already into the account, by its number. */
+/** The form that adds a card which the passenger holds already to their account, by its number. */
 @Component({
   selector: 'app-link-card-page',
   imports: [

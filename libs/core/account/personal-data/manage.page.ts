@@ -25,7 +25,7 @@ import { UserService } from '@core/identity/user/user.service';
 import { HeaderPageClassicComponent } from '@core/shell/headers/header-page-classic.component';
 import { PersonalDataService } from './personal-data.service';
 
-/** Names, phone number, date of birth: what the passenger tells of themselves. */
+/** The passenger's names, phone number and date of birth, to be changed here. */
 @Component({
   selector: 'app-manage',
   imports: [
@@ -61,7 +61,7 @@ export class ManagePage {
   private readonly phoneDeletion = loaded(this.owner, () => this.data.fetchIsPhoneDeletable());
   protected readonly isPhoneDeletable = computed(() => !!this.phoneDeletion.value());
   protected readonly isPhoneCertified = linkedSignal(() => !!this.updateForm.value()?.value.phone_certified);
-  /** Opens on the known date. */
+  /** Makes the picker open on the known date of birth. */
   protected readonly datePickerOptions = computed((): DatePickerOptions => {
     const known = this.updateForm.value()?.value.birthdate;
     return { ...birthdateOptions(), ...(known && { value: known }) };
@@ -79,7 +79,7 @@ export class ManagePage {
 
   protected readonly changePassword = busy(() => this.users.resetPassword(this.user()?.email));
 
-  /** A number that has just been proven is locked like any other. */
+  /** Locks a phone number that has just been verified. */
   protected lockPhone(): void {
     this.isPhoneCertified.set(true);
     this.phoneDeletion.refresh();

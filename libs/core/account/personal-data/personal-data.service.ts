@@ -19,7 +19,7 @@ const MANAGE = 'quenvo.core.account.manage.';
 const NOT_SAVED = { content: `${MANAGE}failed` } satisfies Toast;
 const MASK = '*'.repeat(10);
 
-/** What passengers tell of themselves, and change on their own page. */
+/** Loads and saves the passenger's names, phone number, date of birth and the like. */
 @Service()
 export class PersonalDataService {
   private readonly users = inject(UserService);
@@ -29,28 +29,28 @@ export class PersonalDataService {
   private readonly toaster = inject(ToasterService);
   private readonly changes = inject(ChangesService);
 
-  /** With what is certified: a field is open or locked from the moment that it is drawn. */
+  /** Creates the form once it is known which values are certified, so that no field is drawn open and locked afterwards. */
   async getForm() {
     const user = await this.users.getReady();
     if (!user.certificationAttributes) await this.users.getAttributeCertification();
     return createForm(this.record.current() ?? user);
   }
 
-  /** Null when that can't be told; the number is locked then. */
+  /** Returns whether the phone number may be deleted. Null if the backend doesn't tell, which counts as no. */
   async fetchIsPhoneDeletable(): Promise<boolean | null> {
     const asked = { userId: this.record.getId(), attribute: CanDeleteAttribute.PHONE };
     const answer = (await this.fetch.canDeleteAttribute(asked)).data?.canDeleteAttribute;
     return answer ? answer !== AttributeDeletionPermission.DENY : null;
   }
 
-  /** Only what was changed; true when there is nothing left to do on the page. */
+  /** Saves the changed fields. Returns whether the passenger is done with the page. */
   async save(form: FormGroup): Promise<boolean> {
     if (form.valid) return this.change(changedControls(form));
     this.toaster.enabled(NOT_SAVED);
     return false;
   }
 
-  /** True as well when the account holds it already. */
+  /** Saves these values. Returns true also if the account has them already. */
   change(data: PersonalData, failed: Toast = NOT_SAVED): Promise<boolean> {
     let isNew = true;
     return this.changes.make({
@@ -68,7 +68,7 @@ export class PersonalDataService {
     });
   }
 
-  /** Deleting a number ends the messages that go there, if there are any. */
+  /** Asks the passenger to confirm, with a warning if they receive text messages: those end with the number. */
   async askPhoneDeletion(onYes: () => void): Promise<void> {
     const isSameUser = this.record.followSession();
     const endsMessages = this.isPushed() && (await this.getsMessages());
@@ -77,7 +77,7 @@ export class PersonalDataService {
     this.toaster.enabled({ content, time: null, actions: [{ text: 'other.no' }, { text: 'other.yes', callback: onYes }] });
   }
 
-  /** `follow` is called once it is gone, now or late. */
+  /** Deletes the phone number, then calls `follow`, even if the deletion becomes known only later. */
   async deletePhone(follow: () => void): Promise<void> {
     await this.changes.make({
       what: 'phone number',
@@ -97,7 +97,7 @@ export class PersonalDataService {
     });
   }
 
-  /** Nobody sends messages to a number that is gone. */
+  /** Withdraws the consent to text messages, then reloads the passenger's record. */
   private async followDeletion(): Promise<void> {
     const isSameUser = this.record.followSession();
     const agreement = this.isPushed() ? await this.users.getSmsAgreement().catch(() => null) : null;

@@ -1,7 +1,7 @@
 const WIDTH_PX = 800;
 const QUALITY = 0.75;
 
-/** Small enough to be cropped and sent by any phone, as a data address. Photos come out upright. */
+/** Returns the picture as a data URL, small enough to be cropped and sent by any phone. Photos come out upright. */
 export async function compressPicture(file: Blob): Promise<string> {
   const address = URL.createObjectURL(file);
   try {
@@ -20,7 +20,7 @@ function draw(photo: HTMLImageElement): string {
   canvas.height = Math.round((WIDTH_PX * photo.naturalHeight) / photo.naturalWidth);
   const paper = canvas.getContext('2d');
   if (!paper) throw new Error('The picture could not be drawn');
-  // See-through parts would come out black.
+  // JPEG has no transparency: without a background, transparent parts turn black.
   paper.fillStyle = '#fff';
   paper.fillRect(0, 0, canvas.width, canvas.height);
   paper.imageSmoothingQuality = 'high';

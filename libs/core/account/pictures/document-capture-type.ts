@@ -20,5 +20,5 @@ export enum DocumentCaptureType {
   ID_PHOTO = 'ID_PHOTO',
 }
 
-/** Documents of one side are photographed under their own name. */
+/** A document with a single page is captured under its own type. */
 export type CaptureType = `${DocumentCaptureType | DocumentType}`;

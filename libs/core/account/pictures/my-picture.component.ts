@@ -15,10 +15,12 @@ import { captureSubtitle, captureTitle } from './capture-texts';
 import { compressPicture } from './compress-picture';
 import { DocumentCaptureType, type CaptureType } from './document-capture-type';
 
-/** Where the frame of a face stands at first, in pixels. A document is taken whole, or a hasty tap would send a scrap of it. */
+/**
+ * Initial cropping frame for a face, in pixels. Documents start without one, or a hasty tap would send only a part of the page.
+ */
 const FIRST_FRAME: CropperPosition = { x1: 73, y1: 75, x2: 223, y2: 225 };
 
-/** Lets the passenger cut a picture to size before it is sent. It closes at once: the sending goes on without it. */
+/** Lets the passenger crop a picture, then hands it over to be sent and closes without waiting for that. */
 @Component({
   selector: 'app-my-picture',
   imports: [DsButtonComponent, ImageCropperComponent, ModalComponent, SpinnerComponent, TranslatePipe],
@@ -35,7 +37,7 @@ export class MyPictureComponent implements OnInit {
 
   readonly type = input.required<CaptureType>();
   readonly file = input.required<File>();
-  /** Takes the profile picture; every other picture goes to `addDocument`. */
+  /** Receives a profile picture; any other picture goes to `addDocument`. */
   readonly changePicture = input<(picture: string) => Promise<unknown>>();
   readonly addDocument = input<(picture: string, type: CaptureType) => Promise<unknown>>();
 
@@ -68,7 +70,8 @@ export class MyPictureComponent implements OnInit {
 
   protected startCropping(): void {
     this.loadPicture.set(false);
-    // The arrow keys move the frame; the cropper gives it a name, and no role that could bear one.
+    // The cropper labels its frame, which the arrow keys move, but gives it no role. An element without a role can't have a
+    // label.
     const nameFrame = () => this.host.querySelector('.ngx-ic-cropper')?.setAttribute('role', 'application');
     afterNextRender(nameFrame, { injector: this.injector });
     if (this.isProfile()) this.frame.set(FIRST_FRAME);
@@ -82,11 +85,11 @@ export class MyPictureComponent implements OnInit {
     await this.sheet.close();
   }
 
-  /** Once: the sheet takes a moment to close, and a finger may tap again. */
+  /** Hands over the picture once, even if the passenger taps again while the sheet closes. */
   protected async submit(): Promise<void> {
     if (this.isSubmitted) return;
     this.isSubmitted = true;
-    // Both functions tell the passenger themselves what became of the picture.
+    // Both functions show a toast with the outcome themselves.
     void (this.isProfile()
       ? this.changePicture()?.(this.croppedImage())
       : this.addDocument()?.(this.croppedImage(), this.type()));
@@ -94,7 +97,7 @@ export class MyPictureComponent implements OnInit {
     await this.sheet.close();
   }
 
-  /** No picture at all, or one that this phone can't read. */
+  /** Closes the sheet if the file is no picture, or one that this phone can't read. */
   protected async refuseFile(error: unknown = 'It has no size'): Promise<void> {
     if (this.isProfile()) void this.report(error);
     this.toaster.enabled({ content: 'errors.picture.unreadable' });

@@ -40,10 +40,10 @@ export class PictureProfileComponent {
   readonly height = input('125px');
   readonly withBorder = input<boolean | null>(false);
   readonly colorBorder = input('white');
-  /** False: without a picture of their own, passengers are invited to take one. */
+  /** Whether a passenger without a picture sees the default one. If not, they are invited to take one. */
   readonly withDefaultPicture = input(true);
 
-  /** After each load; the default picture counts as one. */
+  /** Emits after each load whether there is a picture; the default one counts. */
   readonly userHaveProfilePicture = output<boolean>();
 
   protected readonly iconEnum = IconEnum;
@@ -63,7 +63,7 @@ export class PictureProfileComponent {
       });
   }
 
-  /** On a phone the chooser opens once the camera may be used; until then a tap only asks for that. */
+  /** Opens the file chooser. On a phone, asks for the camera's permission first. */
   protected async openChooser(event: Event): Promise<void> {
     const wasAllowed = this.isAllowed;
     if (!wasAllowed) event.preventDefault();
@@ -91,7 +91,7 @@ export class PictureProfileComponent {
       what: 'profile picture',
       send: async () => {
         const { access_token } = await this.auth.getToken();
-        // By now the token may be the next passenger's.
+        // The token may belong to the next passenger.
         return isSameUser() && !!(await this.users.setProfilPicture(picture, access_token));
       },
       look: async () => {
