@@ -3,7 +3,8 @@ import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { fromEvent } from 'rxjs';
 
 /**
- * Calls `ask` as soon as the phone has a connection again: what got lost in a tunnel needn't wait for the next tick of the clock.
+ * Calls `ask` whenever the phone has a connection again, for questions whose answer may have got lost without one. What `loaded`
+ * has asked for needs no such call: it asks again by itself.
  */
 export function whenBackOnline(ask: () => void): void {
   const view = inject(DOCUMENT).defaultView;

@@ -9,11 +9,11 @@ import { ChangesService, type Change } from './changes.service';
 const no = Object.assign(new Error('No'), { name: 'CombinedGraphQLErrors' });
 const silence = new Error('Failed to fetch');
 
-/** What a change meets: the answer to its request, and when it shows, in seconds after that. */
+/** What the backend does with a change: how it answers the request, and after how many seconds it shows the change. */
 interface Course {
   answer?: Error | false;
   showsAfter?: number;
-  /** How long no look gets an answer. */
+  /** For how many seconds the backend answers no look. */
   isDeafFor?: number;
 }
 

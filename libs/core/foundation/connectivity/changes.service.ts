@@ -7,52 +7,69 @@ import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { concatMap, first, firstValueFrom, fromEvent, map, merge, Subject, takeWhile, timer } from 'rxjs';
 import { inTime } from './in-time';
 
-/** The passenger waits for the first look. */
+/** Limit for each look at the backend: the passenger waits for the first one. */
 const PATIENCE_MS = 10_000;
-/** So long after it a slow server may still get there. */
+/**
+ * When the backend is looked at again, since a slow server may still carry out the change. The last look is repeated until it
+ * gets an answer.
+ */
 const [SOON_MS, LATER_MS, LAST_MS] = [5000, 15_000, 30_000];
 
 export interface Change<Former = void> {
-  /** Names the thing that is changed: another try at it ends the looks for this one. */
+  /** Names the thing that is changed, such as "budget alert". A new change of the same thing ends the looks for this one. */
   what: string;
-  /** Where something is added: what is there before, which would else pass for it. Without an answer nothing is sent. */
+  /**
+   * Where something is added: reads what is there before, so that `look` can tell the new from the old. If it fails, nothing is
+   * sent.
+   */
   note?(): Promise<Former>;
-  /** Resolves to false for a no. What catches its errors itself answers what became of the change. */
+  /** Sends the change. Resolves to false if it was refused; a method that catches its own errors resolves to a `Fate`. */
   send: () => Promise<unknown>;
   /**
-   * Whether the backend shows the change. There is none for what nobody can look up, as a mail. A look may finish a change that was
-   * made by half, where that can fail too: an address is saved first, and then made the default one.
+   * Returns whether the backend shows the change. Left out where that can't be looked up, as for an e-mail. A look may also carry
+   * out the second step of a change that needs two: an address is saved first, and then made the default one.
    */
   look?(former: Former): Promise<boolean>;
-  /** Without one, a passenger who was told otherwise before still hears that it is done. */
+  /** Tells the passenger that the change is made. If left out, they are told only when they have read something else before. */
   done?: Toast | ((isLate: boolean) => unknown);
-  /** Follows a no at once, and silence as soon as the last look has found nothing. */
+  /**
+   * Tells the passenger that the change has failed: at once if it was refused or never sent. After a lost answer, only when the
+   * last look has found nothing.
+   */
   failed: Toast | ((fate: Fate) => unknown);
-  /** Of the toast for silence, where `failed` is none that has a priority. */
+  /**
+   * Priority of the toast that says that the outcome isn't known yet, where `failed` is a function. Else that toast has the
+   * priority of `failed`.
+   */
   priority?: number;
-  /** When the account itself goes, `done` follows all the same. The look tells by the end of the session. */
+  /** For the deletion of the account: the outcome is told although its passenger is no longer signed in. */
   endsSession?: boolean;
-  /** Its errors may carry what was typed, and aren't logged. */
+  /** Keeps the errors of `send` out of the log: they may contain what the passenger has typed. */
   isSecret?: boolean;
 }
 
 interface Try extends Change<unknown> {
-  /** Whether its passenger is still here, on the same network. */
+  /** Whether the passenger who made the change is still signed in, on the same network. */
   isOwn: () => boolean;
-  /** An earlier try may still take place. */
+  /** Whether an earlier change of the same thing has no known outcome, and may still take place. */
   isAgain: boolean;
-  /** Noted before the first one. */
+  /** The answer of `note`, from before the first try. */
   former: Promise<unknown>;
-  /** The passenger has read a clear no: they may go on, though it may still take place. */
+  /** Whether the passenger was told that the change was refused. They may go on, though the change may still take place. */
   isRefused: WritableSignal<boolean>;
 }
 
-/** `found`: it is done, but nobody has said yes. */
+/** `found`: the request failed or got no answer, but the backend shows the change. */
 type Outcome = 'done' | 'found' | Fate;
 
 /**
- * Makes what passengers change, and finds out what became of it when there is no clear yes: also after a no, for a gateway may give
- * up on a server that does the work all the same.
+ * Sends what passengers change, and tells them the outcome. If the answer isn't a clear yes, it looks at the backend: at once,
+ * and for half a minute more. It does so after a refusal too, because a gateway may give up on a server that carries out the
+ * change all the same.
+ *
+ * Screens neither wait for a late outcome nor tell it. Lists that show the thing use `whenOutcomeKnown` to load anew. A row that
+ * is being removed stays in its place, grey (`is-leaving`), while `isPending`: else the next row would move under the passenger's
+ * finger.
  */
 @Service()
 export class ChangesService {
@@ -61,33 +78,39 @@ export class ChangesService {
   private readonly networks = inject(NetworkService);
   private readonly view = inject(DOCUMENT).defaultView ?? window;
   private readonly hints = new Subject<void>();
-  /** The latest try at each thing, until it is known what became of it. */
+  /** The latest change of each thing, by `what`, until its outcome is known. */
   private readonly tries = signal<Record<string, Try>>({});
 
-  /** Emits when the outcome of a change that got no clear answer has been found out: see `whenOutcomeKnown`. */
+  /** Emits when a change that got no clear answer turns out to be made, or not. Views use `whenOutcomeKnown`. */
   readonly outcomes = new Subject<void>();
 
-  /** Whether a change of this thing is on its way, or may still take place: also after the passenger was told that it failed. */
+  /** Whether a change of this thing is on its way or may still take place, even if the passenger was told that it failed. */
   readonly isUnderWay = (what: string): boolean => what in this.tries();
   readonly isAnyUnderWay = (): boolean => Object.keys(this.tries()).length > 0;
 
-  /** Whether a change of this thing was sent and the passenger hasn't been told its outcome yet: meanwhile its row stays grey. */
+  /**
+   * Whether a change of this thing is on its way or its outcome isn't known. False once the passenger was told that it was
+   * refused.
+   */
   readonly isPending = (what: string): boolean => this.tries()[what]?.isRefused() === false;
 
   /**
-   * To be called by code that finds a change made, of which the passenger may still read that it failed: it is looked for at
-   * once, and told.
+   * Looks for all changes without a known outcome at once. Call it when an answer from elsewhere shows such a change as made: the
+   * passenger may have read that it failed.
    */
   lookNow(): void {
     this.hints.next();
   }
 
-  /** Whether it is done. The later looks keep nobody waiting: what they find follows by itself. */
+  /**
+   * Sends a change and returns whether it is made. If the first look doesn't tell, the answer is false, and the later outcome is
+   * told by `done` or `failed`.
+   */
   async make<Former = void>(change: Change<Former>): Promise<boolean> {
     return (await this.makeAll([change]))[0];
   }
 
-  /** Several at once, told together. */
+  /** Sends several changes at once, and tells their outcomes when all of them have been answered. */
   async makeAll<Former = void>(changes: Change<Former>[]): Promise<boolean[]> {
     const tries = changes.map((change) => this.begin(change));
     const outcomes = await Promise.all(tries.map((one) => this.send(one)));
@@ -100,7 +123,7 @@ export class ChangesService {
     const isOwn = () => !!endsSession || (isSameUser() && this.findNetwork() === networkId);
     const earlier = untracked(this.tries)[what];
     const note = () => Promise.resolve(change.note?.());
-    // Without a note nothing of the earlier one was sent.
+    // If the earlier `note` failed, its change was never sent: this one's note is as good.
     const former = earlier ? earlier.former.catch(note) : note();
     const one = { ...change, isOwn, isAgain: !!earlier, former, isRefused: signal(false) };
     this.tries.update((all) => ({ ...all, [what]: one }));
@@ -130,7 +153,7 @@ export class ChangesService {
   private async follow(one: Try, outcome: Outcome): Promise<boolean> {
     const isDone = outcome === 'done' || outcome === 'found';
     const mayCome = one.look && !isDone && (outcome !== 'unsent' || one.isAgain);
-    // First of all: what follows may be another try.
+    // Before the outcome is told: `failed` may start another change of the same thing.
     if (mayCome) this.lookOn(one, outcome).catch((error: unknown) => console.error(error));
     else this.end(one);
     one.isRefused.set(outcome === 'refused');
@@ -142,7 +165,7 @@ export class ChangesService {
     return isDone;
   }
 
-  /** Until it is found. The last look is the first that has an answer when nothing more can come. */
+  /** Looks at the backend until it shows the change, or until the last look is answered without it. */
   private async lookOn(one: Try, outcome: Fate): Promise<void> {
     const early = merge(timer(SOON_MS), timer(LATER_MS), fromEvent(this.view, 'online'), this.hints).pipe(map(() => false));
     const last = timer(LAST_MS, LAST_MS).pipe(map(() => true));
@@ -160,7 +183,7 @@ export class ChangesService {
     this.outcomes.next();
   }
 
-  /** Undefined without an answer: in an empty list everything would be gone. */
+  /** Whether the backend shows the change. Undefined if the look fails: that says nothing about the change. */
   private async find(one: Try): Promise<boolean | undefined> {
     try {
       return await (one.look && inTime(one.look(await one.former), PATIENCE_MS));
@@ -172,7 +195,7 @@ export class ChangesService {
   private async finish(one: Try, isLate = false): Promise<void> {
     const { done = isLate ? { content: 'errors.doneAfterAll' } : undefined } = one;
     if (typeof done === 'function') await done(isLate);
-    // With the priority of what was said before, it takes the place of that.
+    // With the same priority, this toast replaces the one that told another outcome.
     else if (done) this.toaster.enabled(isLate || one.isAgain ? { ...done, priority: urgencyOf(one) ?? done.priority } : done);
   }
 

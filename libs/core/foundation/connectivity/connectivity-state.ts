@@ -12,7 +12,7 @@ export enum NetworkStrength {
   NOTHING = 'nothing',
 }
 
-/** Empty until the device has told its first status. */
+/** Empty until the device has reported its first status. */
 export interface ConnectivityState {
   networkAvailable?: boolean;
   networkType?: NetworkType;
@@ -37,7 +37,7 @@ const online = (networkType: NetworkType): ConnectivityState => ({
   networkStrength: NetworkStrength.GOOD,
 });
 
-/** By the device's connection type; other types change nothing. */
+/** The state for each connection type that the device reports. Other types leave the state as it is. */
 export const ONLINE_STATES: Partial<Record<string, ConnectivityState>> = {
   wifi: online(NetworkType.MOBILE),
   cellular: online(NetworkType.MOBILE),

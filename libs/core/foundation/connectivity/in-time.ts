@@ -1,14 +1,17 @@
 import { firstValueFrom, from, timeout, TimeoutError } from 'rxjs';
 
 const LIMIT_MS = 20_000;
-/** A change may take longer than a question: given up too early, it may still take place, and nobody would know. */
+/**
+ * Limit for a change. It is longer than the one for a question: a change that is given up too early may still take place, and its
+ * outcome would be unknown.
+ */
 export const CHANGE_MS = 45_000;
 
-/** Rejects when the answer takes longer: half a network accepts every question and answers none. */
+/** Rejects if the answer takes longer than the limit. On a weak connection a request may hang without an answer or an error. */
 export const inTime = <T>(answer: Promise<T>, limitMs = LIMIT_MS): Promise<T> =>
   limitMs === Infinity ? answer : firstValueFrom(from(answer).pipe(timeout(limitMs)));
 
-/** For work that can be ended: it is told when its time is over, and then ends by itself, whatever it waits for. */
+/** Runs work that can be cancelled, and aborts its `deadline` when the time is over. The work has to reject then by itself. */
 export async function endInTime<T>(work: (deadline: AbortSignal) => Promise<T>, limitMs = LIMIT_MS): Promise<T> {
   const end = new AbortController();
   const timer = setTimeout(() => end.abort(new TimeoutError()), limitMs);
@@ -19,7 +22,7 @@ export async function endInTime<T>(work: (deadline: AbortSignal) => Promise<T>, 
   }
 }
 
-/** Rejects as soon as the time is over, for what can't be ended itself. */
+/** Rejects when the deadline of `endInTime` has passed, for a promise that can't be cancelled. */
 export const until = <T>(deadline: AbortSignal, answer: Promise<T>): Promise<T> =>
   new Promise((resolve, reject) => {
     const end = () => reject(deadline.reason as Error);

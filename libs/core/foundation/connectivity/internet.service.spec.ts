@@ -67,7 +67,7 @@ describe('InternetService', () => {
     await service.setState('none');
     const [close, closeLate] = [service.holdPage(), service.holdPage()];
     await service.setState('wifi');
-    close(); // another one has taken its place
+    close(); // changes nothing: the second page is held
     await settle();
     expect([router.url, service.isPageHeld()]).toEqual(['/shop', true]);
     closeLate();

@@ -13,10 +13,13 @@ import { PoisStateService } from '@core/foundation/points-of-interest/pois-state
 import { OFFLINE, ONLINE_STATES, type ConnectivityState, type ReasonOfModalConnection } from './connectivity-state';
 import { NETWORK_ALERT } from './network-alert.sheet';
 
-/** Something has been typed into the page in view. */
+/** Whether the passenger has typed something into the page in view. */
 const isWriting = () => !!document.querySelector('ion-router-outlet > .ion-page:not(.ion-page-hidden) .ng-dirty');
 
-/** Follows the device's connection for the whole run. */
+/**
+ * Follows the device's connection, and leads to another page when it goes or returns: home, or to the shop where tickets are sold
+ * offline.
+ */
 @Service()
 export class InternetService {
   private readonly router = inject(Router);
@@ -32,10 +35,13 @@ export class InternetService {
   private readonly connectivity = new BehaviorSubject<ConnectivityState>({});
   readonly current = toSignal(this.connectivity, { requireSync: true });
 
-  /** The page that stays although the connection is back; it leads home once it is let go. */
+  /**
+   * Set while `holdPage` keeps the page open. `leadsHome`: the connection has returned meanwhile, so the home page opens
+   * afterwards.
+   */
   private readonly held = signal<{ leadsHome: boolean } | undefined>(undefined);
   readonly isPageHeld = computed(() => !!this.held());
-  /** The pages that asked to stay by `readOn`. */
+  /** One object for each page that is kept open by `readOn`. */
   private readonly readers = new Set<object>();
 
   constructor() {
@@ -83,8 +89,8 @@ export class InternetService {
   }
 
   /**
-   * What a passenger is showing to an inspector doesn't go away by itself: no page opens until the returned function is called,
-   * or the passenger leaves the page.
+   * Keeps the page open, whatever the connection does, until the returned function is called or the passenger leaves the page.
+   * For a ticket that is being shown to an inspector.
    */
   holdPage(): () => void {
     const held = { leadsHome: false };
@@ -103,8 +109,8 @@ export class InternetService {
   }
 
   /**
-   * Keeps a page open when the connection returns, which else leads home, until the returned function is called. For pages that
-   * bring themselves up to date: ways and departures are read in the tram, through one tunnel after the other.
+   * Keeps a page open until the returned function is called: else the home page opens when the connection returns. For journeys
+   * and departures, which are read in a tram that passes several tunnels. Such a page brings itself up to date.
    */
   readOn(): () => void {
     const reader = {};
@@ -133,7 +139,10 @@ export class InternetService {
     await apply(await DeviceNetwork.getStatus());
   }
 
-  /** Somebody new is still being welcomed, or the passenger reads, writes or answers something. */
+  /**
+   * Whether the passenger is still in the welcome dialogue, or reads, writes or answers something: no other page may open by
+   * itself.
+   */
   private isPageInUse(): boolean {
     return this.router.url === '/chatbot' || this.readers.size > 0 || isWriting() || this.modals.isAnyOpen();
   }

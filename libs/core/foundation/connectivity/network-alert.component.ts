@@ -10,7 +10,7 @@ const REASONS: Partial<Record<string, string>> = {
   [ReasonOfModalConnection.NO_CONNECTED]: 'noNetwork.no_connected',
 };
 
-/** Tells why the app can't be used without a connection; it offers no way out. */
+/** Tells why the app can't be used without a connection. The passenger can't close this sheet. */
 @Component({
   selector: 'app-rgpd',
   imports: [ModalComponent, TranslatePipe],

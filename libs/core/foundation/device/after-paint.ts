@@ -1,17 +1,17 @@
-/** What the page in view asks for itself goes first; all else follows so much later. */
+/** How long after the first frame less urgent requests wait, so that those of the page go first. */
 const PAGE_FIRST_MS = 150;
 
 /**
- * Resolves once the page is on the screen. What that can do without at first waits for it, so that an old phone shows the page
+ * Resolves once the page is on the screen. Work that the page doesn't need at first waits for this, so that an old phone shows it
  * sooner.
  */
 export async function afterPaint(): Promise<void> {
-  // The frame after the first one: until then that one is still on its way to the screen.
+  // The first frame is on the screen only when the second one begins.
   for (const _ of [1, 2]) await new Promise(requestAnimationFrame);
   await new Promise((done) => setTimeout(done));
 }
 
-/** Resolves after the page's own first questions have gone out: for what it wants least urgently. */
+/** Resolves after the page in view has sent its first requests. For requests that are less urgent. */
 export async function afterFirstQuestions(): Promise<void> {
   await afterPaint();
   await new Promise((done) => setTimeout(done, PAGE_FIRST_MS));

@@ -6,12 +6,15 @@ import { fromEvent } from 'rxjs';
 
 const MINUTE_MS = 60_000;
 
-/** Calls `ask` when the phone comes out of the pocket: what the app shows may be from last night. */
+/** Calls `ask` whenever the app returns to the screen. What it shows may be from last night. */
 export function whenAppReturns(ask: () => void): void {
   inject(ClockService).returns.pipe(takeUntilDestroyed()).subscribe(ask);
 }
 
-/** For a page, which the kit keeps when it is left: calls `ask` whenever it is seen again, after another one or out of the pocket. */
+/**
+ * For everything that a page shows: calls `ask` whenever the passenger opens the page, comes back to it, or returns to the app
+ * with this page in view. The constructor isn't enough, since Ionic keeps a left page.
+ */
 export function whenSeenAgain(ask: () => void): void {
   const page = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
   fromEvent(page, 'ionViewWillEnter').pipe(takeUntilDestroyed()).subscribe(ask);
@@ -19,8 +22,8 @@ export function whenSeenAgain(ask: () => void): void {
 }
 
 /**
- * For what changes now and then, as by the passenger on another phone. Calls `ask` when the app returns, and whenever the
- * returned function is called, but not twice in a minute.
+ * For things that change now and then, as when the passenger changes them on another phone. Calls `ask` when the app returns to
+ * the screen, and whenever the returned function is called, but at most once a minute.
  */
 export function keepInStep(ask: () => void): () => void {
   let askedAt = Date.now();

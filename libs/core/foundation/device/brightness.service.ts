@@ -2,12 +2,12 @@ import { inject, Service } from '@angular/core';
 import { ScreenBrightness } from '@capacitor-community/screen-brightness';
 import { DeviceService } from './device.service';
 
-/** Makes a code readable in the sun. */
+/** Brightens the screen while a code is shown, so that it can be read in the sun. */
 @Service()
 export class BrightnessService {
   private readonly isNative = inject(DeviceService).isNative;
 
-  /** Makes the screen as bright as it can be. The returned function brings the former brightness back. */
+  /** Sets the full brightness. The returned function restores the former one. */
   raise(): () => Promise<void> {
     if (!this.isNative) return () => Promise.resolve();
     const former = this.setFull().catch((error: unknown) => {

@@ -1,7 +1,10 @@
 import { inject, Service } from '@angular/core';
 import { DeviceService } from './device.service';
 
-/** Whether the passenger lets the app use the camera. A browser asks by itself, when it opens one. */
+/**
+ * Reads and requests the permission to use the camera. Always granted in a browser, which asks by itself when the camera is
+ * opened.
+ */
 @Service()
 export class CameraPermissionService {
   private readonly isNative = inject(DeviceService).isNative;
@@ -12,7 +15,7 @@ export class CameraPermissionService {
     return (await Camera.checkPermissions()).camera === 'granted';
   }
 
-  /** Asks only when it has to. */
+  /** Requests the permission if it isn't granted yet. Returns whether it is granted then. */
   async ask(): Promise<boolean> {
     if (await this.isGranted()) return true;
     const { Camera } = await import('@capacitor/camera');

@@ -9,13 +9,13 @@ import { PlatformEnum } from './platform';
 
 const WIDE_SCREEN_PX = 768;
 
-/** Answers what kind of device the app runs on, and gives the installation its id. */
+/** Tells what kind of device the app runs on, and gives this installation its id. */
 @Service()
 export class DeviceService {
   private readonly platform = inject(Platform);
   private readonly localDb = inject(LocalDbService);
 
-  /** In the shell of a phone or tablet; false in every browser. */
+  /** Whether this is the app installed on a phone or tablet. False in every browser, also on a phone. */
   readonly isNative = Capacitor.isNativePlatform();
   private readonly platformDevice = this.findPlatformDevice();
   private idKept?: Promise<unknown>;
@@ -28,25 +28,28 @@ export class DeviceService {
     return this.platform.width() >= widthPx;
   }
 
-  /** Calls `act` whenever the app shows again, also in a browser's tab, until the returned function is called. */
+  /**
+   * Calls `act` whenever the app returns to the screen, in a browser also its tab, until the returned function is called. A
+   * component that does so for its whole life uses `whenAppReturns`.
+   */
   onReturn(act: () => void): () => void {
     const listening = App.addListener('resume', act);
     return () => void listening.then((listener) => listener.remove());
   }
 
-  /** The start doesn't wait until the id is kept; `readDeviceId` does. */
+  /** Stores the id of this installation. The start doesn't wait for that; `readDeviceId` does. */
   initializeDeviceId(): Promise<unknown> {
     const { name, keys } = StorageKeys.DEFAULT;
     return (this.idKept = this.createDeviceId().then((id) => this.localDb.set(name, keys.UUID, id)));
   }
 
-  /** The id that `initializeDeviceId` has set at this start. */
+  /** The id that `initializeDeviceId` has stored at this start. */
   async readDeviceId(): Promise<string> {
     await this.idKept;
     return (await this.localDb.get<string>(StorageKeys.DEFAULT.name, StorageKeys.DEFAULT.keys.UUID)) ?? '';
   }
 
-  /** A phone keeps its id; a browser, or a phone that reports none, gets a new one each time. */
+  /** A phone always reports the same id. A browser, or a phone that reports none, gets a new one at each call. */
   async createDeviceId(): Promise<string> {
     const identifier = this.isNative
       ? await Device.getId().then(

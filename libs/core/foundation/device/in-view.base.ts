@@ -2,7 +2,10 @@ import { DestroyRef, effect, ElementRef, inject, signal, type Signal } from '@an
 
 type Place = ElementRef<HTMLElement>;
 
-/** Whether any of this component is on the screen, or of a part of it. `scrollMargin` tells so before it gets there. */
+/**
+ * Whether any of this component is on the screen, or of the given `part` of it. With a `scrollMargin` such as "200px", already
+ * when it is that close.
+ */
 export function inView(part?: Signal<Place | undefined>, scrollMargin?: string): Signal<boolean> {
   const host = inject<Place>(ElementRef);
   const isInView = signal(false);

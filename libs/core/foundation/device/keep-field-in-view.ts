@@ -1,4 +1,7 @@
-/** Scrolls the field in use back into view when a keyboard makes the page lower. The card provider's fields are frames. */
+/**
+ * Scrolls the focused field back into view when the keyboard makes the page smaller. Frames count too, because the card
+ * provider's fields are frames.
+ */
 export function keepFieldInView(): void {
   addEventListener('resize', () => {
     const field = document.activeElement;

@@ -12,7 +12,7 @@ export class KeyboardService {
     if (this.device.isNative) void Keyboard.hide();
   }
 
-  /** Tells when a phone's keyboard comes and goes; answers how to stop listening. */
+  /** Calls the listener when a phone's keyboard opens or closes. Returns a function that ends this. */
   follow(listener: (isShown: boolean) => void): () => void {
     if (!this.device.isNative) return () => undefined;
     const listeners = [
@@ -23,7 +23,7 @@ export class KeyboardService {
     return () => listeners.forEach((added) => void added.then((handle) => handle.remove()));
   }
 
-  /** The bar above an iPhone's keyboard, with its "done" and arrow keys. */
+  /** Shows or hides the bar above an iPhone's keyboard, with its "done" and arrow keys. */
   showAccessoryBar(isVisible: boolean): void {
     if (this.isIos) void Keyboard.setAccessoryBarVisible({ isVisible });
   }

@@ -9,7 +9,7 @@ it.each([
   ['other settings', pageOf('main-A1', '{"a":2}'), true, false],
   ['the sign-in page of a Wi-Fi', '<h1>Wi-Fi</h1>', false, false],
 ])('with %s on the server', async (_, served, isOld, isRenewed) => {
-  vi.spyOn(console, 'error').mockReturnValue(); // the page of a unit test can't be loaded anew
+  vi.spyOn(console, 'error').mockReturnValue(); // a unit test can't reload its page, and logs an error
   vi.stubGlobal('fetch', async () => new Response(served));
   const head = document.createElement('div');
   head.innerHTML = pageOf('main-A1', '{"a":1}');

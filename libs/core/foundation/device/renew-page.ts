@@ -3,7 +3,10 @@ import { TimeoutError } from 'rxjs';
 
 const MAIN_SCRIPT = /main-[\w-]+\.js/;
 
-/** Past the service worker, which without a connection answers with what the browser keeps. Empty if nothing comes. */
+/**
+ * Fetches the app's start page from the server, past the service worker, which would answer from its cache. Empty if no answer
+ * comes.
+ */
 async function fetchPage(): Promise<string> {
   const ask = async () => (await fetch(document.baseURI, { cache: 'no-cache', headers: { 'ngsw-bypass': '' } })).text();
   return inTime(ask(), 3000).catch(() => '');
@@ -15,7 +18,9 @@ function hasOtherCode(page: string): boolean {
   return !!running && !!served && running[0] !== served[0];
 }
 
-/** Whether the server has another release than the one that runs here: other code or other settings. False without a connection. */
+/**
+ * Whether the server has another release than the one that is running: other code or other settings. False without a connection.
+ */
 export async function isOldPage(): Promise<boolean> {
   const page = await fetchPage();
   const settings = document.getElementById('settings')?.textContent ?? '';
@@ -23,8 +28,9 @@ export async function isOldPage(): Promise<boolean> {
 }
 
 /**
- * To be called when a script can't be had. An update takes the former version's scripts off the server, and a page that still
- * runs it has to be loaded anew. On a bad line the same page would come again: then nothing happens, and the answer is false.
+ * Reloads the app if the server has another version. Call it when a script can't be loaded: an update removes the scripts of the
+ * former version, which a running page still asks for. Returns false, and does nothing, if the version is the same or the server
+ * can't be reached.
  */
 export async function renewOldPage(): Promise<boolean> {
   const isOld = hasOtherCode(await fetchPage());
@@ -32,7 +38,7 @@ export async function renewOldPage(): Promise<boolean> {
   return isOld;
 }
 
-/** Whether a script didn't come in time, or at all. The three browsers each have their own words for that. */
+/** Whether the error says that a script could not be loaded, or not in time. Each browser has its own words for it. */
 export const isLostScript = (error: unknown): boolean =>
   error instanceof TimeoutError ||
   /dynamically imported module|Importing a module script failed/.test(String((error as Error | null)?.message));

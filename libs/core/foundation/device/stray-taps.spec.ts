@@ -4,7 +4,7 @@ const counted: string[] = [];
 let time = 0;
 let shown: HTMLElement[] = [];
 
-/** What stands at that place now, as the browser would find it. */
+/** Draws these controls side by side, in place of the former ones. */
 function show(...names: string[]): void {
   document.body.replaceChildren(
     ...(shown = names.map((name) => {
@@ -16,7 +16,7 @@ function show(...names: string[]): void {
   );
 }
 
-/** Keys stand 60 pixels apart. */
+/** Taps the control with this index. Each is 60 pixels wide. */
 function tap(index: number, { afterMs = 300, pointerType = 'touch', detail = 1 } = {}): void {
   const target = shown[index].firstElementChild!;
   const send = (event: Event) => {

@@ -1,6 +1,6 @@
-/** From the end of one tap to the beginning of the next one. */
+/** A tap is a second one if it begins within this time after the end of the first one … */
 const TWICE_MS = 500;
-/** How far apart a thumb sets down twice on a jolting bus. */
+/** … and within this distance: in a moving bus, a thumb doesn't hit the same place twice. */
 const SAME_PLACE_PX = 40;
 const CONTROLS = 'button, a, label, input';
 
@@ -12,8 +12,8 @@ interface Tap {
 }
 
 /**
- * Many people tap twice. The second tap then meets whatever the first one has opened, and would lead on from there: it counts
- * only as long as the control that took the first one is still at its place.
+ * Ignores the second of two quick taps at the same place when the control that took the first one has gone. Many people tap
+ * twice, and the second tap would press something on the page that the first one has opened.
  */
 export function dropStrayTaps(): void {
   let last: Tap | undefined;
@@ -29,11 +29,14 @@ export function dropStrayTaps(): void {
     const { target, clientX: x, clientY: y } = event;
     isMouse = event.pointerType === 'mouse';
     isStray = !!last && isSecond(last, event) && isGone(last);
-    // A third tap is as stray as the second one.
+    // Keeps the first control, so that a third quick tap is ignored too.
     if (isStray) current = last;
     else if (target instanceof Element) current = { control: target.closest(CONTROLS) ?? target, x, y, endedAt: 0 };
   };
-  /** Neither a click nor the focus, which would open the keyboard. Of a mouse the browser itself tells a double click. */
+  /**
+   * Stops the click of an ignored tap, and the focus, which would open the keyboard. With a mouse, the browser's own count of
+   * clicks (`detail`) decides.
+   */
   const end = (event: MouseEvent): void => {
     const isByKey = !event.detail;
     if (isByKey) return;

@@ -1,6 +1,9 @@
 const PATIENCE_MS = 5000;
 
-/** Once the phone has nothing else to do, or is busy without end. Not every web view can tell. */
+/**
+ * Resolves when the phone has nothing else to do, or after a few seconds. Web views without `requestIdleCallback` resolve at
+ * once.
+ */
 export const whenIdle = (): Promise<unknown> =>
   new Promise((done) =>
     'requestIdleCallback' in window ? requestIdleCallback(done, { timeout: PATIENCE_MS }) : setTimeout(done),

@@ -4,14 +4,14 @@ import { filter, fromEvent, interval, merge, share } from 'rxjs';
 const TICK_MS = 10_000;
 
 /**
- * Tells whatever shows minutes from now to look at its watch again, also when the phone comes out of the pocket. It
- * rests while nothing does, and while the app isn't seen.
+ * Emits regularly while the app is on the screen, for views that show the minutes until a departure. Without subscribers no timer
+ * runs.
  */
 @Service()
 export class ClockService {
   private readonly document = inject(DOCUMENT);
 
-  /** The phone has come out of the pocket: what is shown may be from last night. */
+  /** Emits when the app returns to the screen. Components use `whenAppReturns`. */
   readonly returns = fromEvent(this.document, 'visibilitychange').pipe(filter(() => !this.document.hidden));
 
   readonly tick = merge(interval(TICK_MS).pipe(filter(() => !this.document.hidden)), this.returns).pipe(share());

@@ -5,7 +5,7 @@ import { I18nService } from './i18n.service';
 
 type Tree = string | { [name: string]: Tree | undefined } | undefined;
 
-/** The app's real texts; a key without one stays a key. */
+/** Provides the app's real texts. A key without a text is returned as it is. */
 export function provideTexts(language: 'fr' | 'en' = 'fr'): Provider {
   const texts: Tree = language === 'fr' ? fr : en;
   const read = (key: string) =>

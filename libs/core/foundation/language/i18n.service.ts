@@ -21,7 +21,7 @@ export class I18nService {
   private readonly env = inject(EnvService);
   private readonly config = inject(ConfigService);
   private readonly document = inject(DOCUMENT);
-  /** The last choice counts, though its texts may come before those of the one before. */
+  /** The language that was chosen last. The texts of an earlier choice may come later, and no longer count. */
   private wanted?: string;
 
   async initialize(): Promise<void> {
@@ -29,7 +29,10 @@ export class I18nService {
     await this.setLang(isLanguageCode(stored) ? stored : this.detectLang(), stored);
   }
 
-  /** Rejects when the texts can't be had: the former language then stays. A code that is `stored` isn't written again. */
+  /**
+   * Changes the language. Rejects if its texts can't be loaded: then the former language stays. `stored` is the code that the
+   * device keeps already, so that it isn't written again.
+   */
   async setLang(code: string, stored?: string | null): Promise<void> {
     const lang = this.checkIfFrOrFRV(code);
     this.wanted = lang;
@@ -57,7 +60,7 @@ export class I18nService {
     return this.translate.instant(key, parameters) as string;
   }
 
-  /** The device's language when the app speaks it, else English. */
+  /** The device's language if the app has it, else English. */
   detectLang(): LanguageCode {
     const device = navigator.language.slice(0, 2).toLowerCase();
     return this.checkIfFrOrFRV(isLanguageCode(device) ? device : 'en') as LanguageCode;
@@ -67,7 +70,10 @@ export class I18nService {
     return code === 'fr' && this.env.getEnv()?.hasVouvoiement ? 'frv' : code;
   }
 
-  /** The backend knows one French only. What is computed with it follows a change, as do texts. */
+  /**
+   * The language for the backend, which knows no formal French. It is read from a signal: a `computed` that calls this follows a
+   * change of language.
+   */
   returnKnownLanguage(): 'fr' | 'en' {
     return this.currentCode() === 'en' ? 'en' : 'fr';
   }

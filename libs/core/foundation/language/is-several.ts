@@ -1,4 +1,4 @@
 import { Settings } from 'luxon';
 
-/** Whether what is counted stands in the plural: "0 vélo", but "0 bikes". */
+/** Whether the noun after a count is in the plural: "0 vélo" in French, but "0 bikes" in English. */
 export const isSeveral = (count: number): boolean => count > 1 || (count === 0 && Settings.defaultLocale === 'en');

@@ -3,7 +3,10 @@ import { toSignal } from '@angular/core/rxjs-interop';
 import { ClockService } from './clock.service';
 import { localNow } from './local-time';
 
-/** "2026-03-18", and the next day's date once midnight has passed, also in the pocket. */
+/**
+ * The date of today, such as "2026-03-18", for whatever is loaded for one day. It changes after midnight, and when the app
+ * returns to the screen on another day.
+ */
 export function followToday(): Signal<string> {
   const tick = toSignal(inject(ClockService).tick);
   return computed(() => {

@@ -8,17 +8,18 @@ interface Texts {
 }
 
 export interface TextsLoader extends TranslateLoader {
-  /** Rejects when a file of that language can't be had now. */
+  /** Rejects if a file of that language can't be loaded. */
   load(language: string): Promise<Texts>;
 }
 
-/** So long the first page waits for texts. They still count when they come later. */
+/** How long the first page waits for texts. Those that come later are still shown. */
 const LIMIT_MS = 10_000;
 const PAUSE_MS = { first: 1000, longest: 30_000 };
 
 /**
- * Service modules first, then the core, then the edition: for the same key the later file wins. What got lost on the way is
- * asked for until it is there; until then the others do, and a key without a text shows itself.
+ * Loads the texts of a language from the files of the service modules, of the core and of the edition. Where several have the
+ * same key, the later one in this order wins. A file that can't be loaded is asked for again until it comes. Meanwhile a key
+ * without a text is shown itself.
  */
 export function createMultiTranslateLoader(serviceLibs: SharedComponentConfig[], isOnDevice = false): TextsLoader {
   const folders = [
@@ -51,7 +52,10 @@ export function createMultiTranslateLoader(serviceLibs: SharedComponentConfig[],
   };
 }
 
-/** Empty when there is no such file. The first page waits for these, so they come without the detour through the HTTP client. */
+/**
+ * Reads one file; empty if it doesn't exist. Uses `fetch` instead of Angular's HTTP client, because the first page waits for
+ * these files.
+ */
 async function read(url: string, isOnDevice: boolean): Promise<Texts> {
   let status = 0;
   try {

@@ -1,12 +1,12 @@
 import { Settings } from 'luxon';
 import { toLocalTime, type Time } from './local-time';
 
-/** A day with its year, or without. */
+/** Finds the day and month in a pattern, with or without the year. */
 const DAY = /dd\WMM+(\Wy+)?/;
 
 /**
- * What a passenger reads, in the pattern of French. English names the month, since to half the world 02/01 is another day,
- * and no line ends within such a date. Empty for no time.
+ * Writes a date for the passenger, in the given French pattern. English gets the name of the month ("2 Jan 2027"), since in many
+ * countries 02/01 is another day. Empty without a time. Templates use the pipe `writtenDate`.
  */
 export const writeDate = (time: Time | null | undefined, pattern: string): string => {
   if (!time) return '';

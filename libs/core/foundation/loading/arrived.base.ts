@@ -5,9 +5,11 @@ import { renewOldPage } from '@core/foundation/device/renew-page';
 const AGAIN_MS = 3000;
 
 /**
- * For `@defer (when …)`: true once the block's file is there. The framework asks for it a single time: what got lost then
- * would be missing until the next start, and the tap that waits for it dead. `load` fetches all that only the block uses.
- * `isExtra`: the page is whole without it, so nobody reads that it got lost.
+ * Whether the files of a `@defer` block are there, for its `when`. `load` imports everything that only this block uses; it is
+ * called once `isWanted`, and again every few seconds until it succeeds. Without this function a file that got lost would be
+ * missing until the next start, because Angular asks for it only once.
+ *
+ * `isExtra`: the page is complete without the block, so the passenger isn't told that its files are missing.
  */
 export function arrived(
   load: () => Promise<unknown>,

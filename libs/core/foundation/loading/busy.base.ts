@@ -1,11 +1,11 @@
 import { type Signal, signal } from '@angular/core';
 
 type Busy<Given extends unknown[], Answer> = ((...given: Given) => Promise<Answer | undefined>) & {
-  /** From the tap to the answer, whatever that is. */
+  /** True from the call until the task has ended, also if it fails. */
   isBusy: Signal<boolean>;
 };
 
-/** A task that runs once at a time: hasty taps on its button do nothing until it has ended. */
+/** Makes a task that runs only once at a time: further taps on its button do nothing until it has ended, and get undefined. */
 export function busy<Given extends unknown[], Answer>(task: (...given: Given) => Promise<Answer>): Busy<Given, Answer> {
   const isBusy = signal(false);
   const run = async (...given: Given) => {

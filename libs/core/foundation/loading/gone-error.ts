@@ -1,2 +1,5 @@
-/** What was asked for isn't there for this passenger, or no longer. Unlike after a failure, nothing of it may be shown any more. */
+/**
+ * Thrown when something doesn't exist, or the passenger has lost the right to it. `loaded` then removes what it shows, which it
+ * keeps after any other error.
+ */
 export class GoneError extends Error {}

@@ -2,12 +2,12 @@ import { effect, inject, untracked } from '@angular/core';
 import { ClockService } from '@core/foundation/language/clock.service';
 import { isOlderThan } from '@core/foundation/language/is-older-than';
 
-/** A board that stands still is wrong within a minute: the third tick of the clock asks again. */
+/** Age at which departures are asked for again: at every third tick of the clock. */
 const KEPT_MS = 25_000;
 
 /**
- * Brings departures up to date while their page is in view, and at each return. The returned function has to be called whenever
- * they are asked for: their age counts from there.
+ * Calls `refresh` while `isShown`, and when it becomes true again, once the departures are older than `KEPT_MS`. Call the
+ * returned function at each request for them: their age counts from there.
  */
 export function keepFresh(isShown: () => boolean, refresh: () => void): () => void {
   const clock = inject(ClockService);

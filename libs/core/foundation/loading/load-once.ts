@@ -1,4 +1,7 @@
-/** Loads when it is first asked for, once for all who ask. What couldn't be had is loaded again by the next one. */
+/**
+ * Returns a function that loads something at its first call, such as a heavy library, and gives the same to all later callers.
+ * After a failure, the next call loads again.
+ */
 export function loadOnce<T>(load: () => Promise<T>): () => Promise<T> {
   let loading: Promise<T> | undefined;
   return () =>

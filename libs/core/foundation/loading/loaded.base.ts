@@ -7,52 +7,62 @@ import { uniqueBy } from '@core/foundation/lists/list-operations';
 import { GoneError } from './gone-error';
 
 /**
- * `idle`: nothing is asked, as for a visitor, for whom there is nothing. `gone`: the answer says that it isn't there
- * (`GoneError`).
+ * `idle`: the question is undefined, as for a visitor who has nothing to be loaded. `gone`: there is no such thing, or the
+ * passenger has lost the right to it (`GoneError`).
  */
 export type LoadingState = 'idle' | 'loading' | 'loaded' | 'failed' | 'gone';
 
-/** Something that comes from outside, and what is known of it. */
+/** Something from the backend, as `loaded` returns it. `<app-loaded [of]="…">` draws it in each of its states. */
 export interface Loaded<T> {
-  /** What stands: also while the same is asked again, and when that fails. None until the first answer. */
+  /** The last answer to the present question. It stays while the same question is asked again, and when that fails. */
   readonly value: Signal<T | undefined>;
   readonly state: Signal<LoadingState>;
-  /** The value answers a former question; the new one's answer is on its way. */
+  /** Whether the value answers the former question, while the new one is being asked (`keepsOld`). */
   readonly isOld: Signal<boolean>;
-  /** Asks for what is missing: again after a failure, or the next page. Nothing happens while something is on its way. */
+  /** Asks again after a failure, or for the next page, with the state "loading". Does nothing while a question is on its way. */
   more(): void;
   /**
-   * Asks again from now on, as after a change or after a while: an answer already on its way no longer counts. Nobody waits
-   * for it, so the state stays until something comes of it.
+   * Asks again without a word to the passenger: value and state stay until the answer comes. For use after a change, or after a
+   * while. An answer that is on its way is dropped, since it may be older than the change.
    */
   refresh(): void;
-  /** `refresh` for a return to the page: an answer that the screen still waits for is new enough. */
+  /** Like `refresh`, for a return to the page. Does nothing while the passenger waits for an answer: that one is new enough. */
   catchUp(): void;
 }
 
 export interface Changeable<T> {
   /**
-   * Carries out a change of the passenger's own, and shows what it leads to without asking again; not when something else is
-   * asked for by then, as by the next passenger. One at a time.
+   * Runs a change that the passenger makes, and shows the value that it returns, without asking the backend. If another question
+   * is asked by then, as for another passenger, that value is dropped. Wait for one change before the next: both would start from
+   * the same value.
    */
   change(run: (standing: T | undefined) => Promise<T>): Promise<void>;
 }
 
 export interface Options<Question = unknown> {
-  /** Keeps the former answer while the new one is on its way, as a search does with its rows; perhaps only for some questions. */
+  /**
+   * Shows the former answer until the new one comes, as a search does with its rows. A function decides it for each two
+   * questions.
+   */
   keepsOld?: boolean | ((former: Question, current: Question) => boolean);
-  /** Waits so long before it asks, when the answer of the question before is still shown: a text is being typed. */
+  /** How long to wait for further typing before the question is sent. Only applies while the former answer is still shown. */
   pauseMs?: number;
   limitMs?: number;
 }
 
-/** By content. */
+/** Compares by content, not by identity. */
 export const isSame = (a: unknown, b: unknown) => a === b || JSON.stringify(a) === JSON.stringify(b);
 
 /**
- * Asks whenever the question changes by its content. An undefined question asks nothing; null and undefined are failures,
- * since services answer them when something can't be had. What has failed is asked for again once the phone has a connection, or
- * comes out of the pocket.
+ * Loads what a screen shows. Calls `ask` with the question, and again whenever the question changes by its content. An answer to
+ * a former question is dropped.
+ *
+ * - An undefined question isn't asked.
+ * - For a passenger's own things, the question contains `thisPassenger()`: then the next passenger never sees them.
+ * - `ask` has failed if it rejects, takes longer than `limitMs`, or resolves to null or undefined, as services do for what can't
+ *   be had. The screen tells the failure, so `ask` shows no toast.
+ * - After a failure the last answer to the same question stays. Only a `GoneError` removes it. The question is asked again when
+ *   the phone has a connection again, and when the app returns to the screen.
  */
 export function loaded<Question, T>(
   question: () => Question | undefined,
@@ -82,7 +92,7 @@ export function loaded<Question, T>(
       let isGone = false;
       const answer = await inTime(ask(current, isFormer() ? undefined : standing()?.answer), limitMs).catch((error: unknown) => {
         isGone = error instanceof GoneError;
-        // The screen tells when an answer got lost; anything else may be a mistake of ours.
+        // The screen shows that an answer took too long. Any other error may be a fault of the app.
         if (!abortSignal.aborted && !isGone && !(error instanceof TimeoutError)) console.error(error);
       });
       if (abortSignal.aborted) return;
@@ -109,7 +119,7 @@ export function loaded<Question, T>(
   };
   const refresh = () => askAgain(state() !== 'loading');
   whenBackOnline(() => state() === 'failed' && askAgain(value() !== undefined));
-  // What was on its way as the phone went into the pocket got lost there.
+  // Phones cut the connections of an app in the background: an answer that was on its way never comes.
   whenAppReturns(() => ['loading', 'failed'].includes(state()) && askAgain(value() !== undefined));
   return {
     value,
@@ -122,22 +132,22 @@ export function loaded<Question, T>(
       const current = asked();
       const answer = await run(isFormer() ? undefined : standing()?.answer);
       if (current === undefined || !isSame(current, asked())) return;
-      source.set(undefined); // an answer on its way is from before
+      source.set(undefined); // an answer that is on its way doesn't know the change
       standing.set({ question: current, answer });
       outcome.set({ question: current, state: 'loaded' });
     },
   };
 }
 
-/** A page as it came: its rows, whether more follow, and whatever else it tells, such as a balance. */
+/** A page of a list, as the backend answered it. It may hold more than the rows, such as a balance. */
 export interface Page<Row> {
   rows: Row[];
   hasMore: boolean;
 }
 
-/** A list that grows by pages; `value` has them as they came. */
+/** A list that is loaded page by page. `value` holds the pages, `items` their rows. */
 export interface Paged<Row, P extends Page<Row> = Page<Row>> extends Loaded<P[]> {
-  /** The wanted rows, each once. */
+  /** The rows that `choose` returns, without duplicates. */
   readonly items: Signal<Row[]>;
   readonly hasMore: Signal<boolean>;
 }
@@ -145,8 +155,9 @@ export interface Paged<Row, P extends Page<Row> = Page<Row>> extends Loaded<P[]>
 const idOf = (row: unknown) => (row as { id?: unknown } | null)?.id ?? row;
 
 /**
- * Pages are counted, since some answers arrive thinned out: `getPage(0)` is the first one. `choose` leaves out and sorts
- * rows; `<app-loaded>` asks for more pages until the screen is full. To refresh brings all pages up to date.
+ * Like `loaded`, for a list that comes page by page. `getPage` is given the number of the page, from 0; its rows can't be counted
+ * instead, since some answers leave rows out. `choose` filters and sorts the rows. `<app-loaded>` asks for the next page until
+ * the screen is full. `refresh` loads all pages anew.
  */
 export function paged<Question, Row, P extends Page<Row>>(
   question: () => Question | undefined,
@@ -155,7 +166,7 @@ export function paged<Question, Row, P extends Page<Row>>(
   options: Options<Question> = {},
 ): Paged<Row, P> & Changeable<P[]> {
   let isNext = false;
-  /** What stands is to be brought up to date, also when the next page is wanted before that has ended. */
+  /** Whether all loaded pages have to be asked for again. Stays true if the next page is wanted before that has ended. */
   let isStale = false;
   const pages = loaded<Question, P[]>(
     question,

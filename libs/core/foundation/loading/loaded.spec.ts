@@ -5,7 +5,7 @@ import { loaded, type Loaded, paged, type Page } from './loaded.base';
 
 const inContext = <T>(create: () => T): T => TestBed.runInInjectionContext(create);
 
-/** Answers when and as it is told. */
+/** Answers each request when the test says so. */
 class Server<T> {
   readonly asked: unknown[] = [];
   private readonly waiting: { resolve: (answer: T) => void; reject: (error: Error) => void }[] = [];
@@ -13,7 +13,7 @@ class Server<T> {
     this.asked.push(question);
     return new Promise<T>((resolve, reject) => this.waiting.push({ resolve, reject }));
   };
-  /** The request with that number, counted from 0. */
+  /** Answers the request with this number, counted from 0. */
   async answer(number: number, answer?: T, error = new Error('lost')): Promise<void> {
     await vi.waitFor(() => expect(this.waiting.length).toBeGreaterThan(number));
     if (answer === undefined) this.waiting[number].reject(error);
@@ -62,7 +62,7 @@ describe('loaded', () => {
     question.set('b');
     expect(seen(stop)).toEqual(['loading', undefined]);
     TestBed.tick();
-    await server.answer(3, null as unknown as string); // how services say that it can't be had
+    await server.answer(3, null as unknown as string); // services answer null for what can't be had
     expect(seen(stop)).toEqual(['failed', undefined]);
   });
 

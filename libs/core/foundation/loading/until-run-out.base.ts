@@ -4,14 +4,14 @@ import { whenAppReturns } from '@core/foundation/device/app-returns.base';
 import type { Loaded } from './loaded.base';
 
 /**
- * What `source` has loaded, until `hasRunOut` says that all of it has left, as departures and journeys do while they stand on the
- * screen. From then on there is no value, and the state is "loading" until a newer answer comes, or "failed" when none does.
+ * Takes away what `source` has loaded once `hasRunOut`: once all departures or journeys on the screen have left. From then on
+ * there is no value, and the state is "loading" until a newer answer comes, or "failed" when none does.
  *
- * Drop in `ask` what had left before its answer came. Else an answer of only such vehicles counts as run out at once, and the
- * next one does too: the passenger would wait for ever.
+ * The `ask` of `source` has to leave out what had left before its answer came. Else an answer with only such vehicles would count
+ * as run out at once, and the next one too: the screen would load without end.
  */
 export function untilRunOut<Source extends Loaded<unknown>>(source: Source, hasRunOut: () => boolean): Source {
-  // By itself `source` stays "failed" while it asks again, since it still has a value.
+  // `source` would stay "failed" while it asks again, since it still has a value: `more` makes that "loading".
   const askAgain = () => source.state() === 'failed' && hasRunOut() && source.more();
   whenBackOnline(askAgain);
   whenAppReturns(askAgain);

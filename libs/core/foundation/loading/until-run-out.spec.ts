@@ -34,7 +34,7 @@ it('has nothing once all has left: a newer answer is awaited, or told to be lost
     () => document.dispatchEvent(new Event('visibilitychange')),
   ]) {
     comeBack();
-    source.refresh(); // as the clock does at a return
+    source.refresh(); // as the clock does when the app returns to the screen
     expect([seen(), await settle()]).toEqual([
       ['loading', undefined],
       ['failed', undefined],

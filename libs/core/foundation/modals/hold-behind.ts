@@ -1,9 +1,9 @@
-/** What the kit lays over a page: sheets, and the choices of a field. */
+/** Ionic's overlays that cover a page: sheets, and the choices of a field. */
 const OVERLAYS = ['ionModal', 'ionActionSheet'];
 
 /**
- * Only what lies on top can be reached. The kit itself hides just the page from screen readers: they could still press the tabs,
- * and the page changed under the open cart. Toasts stay within reach.
+ * Makes everything below the top sheet unreachable (`inert`), except toasts. Ionic hides only the page from screen readers. With
+ * these a passenger could still press the tabs, and change the page under an open sheet.
  */
 export function holdBehind(): void {
   const open: (EventTarget | null)[] = [];
@@ -13,12 +13,12 @@ export function holdBehind(): void {
     }
   };
   for (const overlay of OVERLAYS) {
-    // The kit has noted by now where the focus was. It leads it back once the overlay is gone, perhaps to a tab.
+    // Not before this event: Ionic has then noted where the focus was, and can put it back there afterwards.
     document.addEventListener(`${overlay}WillPresent`, ({ target }) => {
       open.push(target);
       hold();
     });
-    // One that has risen is set free by the kit, also when the next one is on its way above it already.
+    // Ionic makes a sheet reachable once it is open, even if the next one is already opening above it.
     document.addEventListener(`${overlay}DidPresent`, () => setTimeout(hold));
     document.addEventListener(`${overlay}WillDismiss`, ({ target }) => {
       open.splice(open.indexOf(target), 1);

@@ -16,13 +16,13 @@ export interface ModalDisplayState {
   state: 'init' | 'componentReady' | 'dismiss';
 }
 
-/** What `disable` hands to the opener of the sheet. */
+/** What a sheet closes with. */
 export interface ModalDismissal<T = unknown> {
   data?: T;
   dismissed: true;
 }
 
-/** Nothing to hand over where a sheet is given nothing, or nothing that it needs. */
+/** The argument for what a sheet is given. Optional where the sheet needs nothing. */
 type GivenTo<Given> = keyof Given extends never ? [] : Partial<Given> extends Given ? [given?: Given] : [given: Given];
 
 @Service()
@@ -35,20 +35,23 @@ export class ModalService {
   /** The lifecycle of the last presented sheet. */
   readonly toDisplay = new BehaviorSubject<ModalDisplayState>({ status: false, state: 'init' });
 
-  /** Sheets that are rising, by their component: a hasty second tap finds the one of the first. */
+  /** Sheets that are being opened, by their component, so that a quick second tap doesn't open another one. */
   private readonly opening = new Map<ModalOptions['component'], Promise<HTMLIonModalElement>>();
-  /** Sheets whose component is still being fetched. One that is taken out of here doesn't open any more. */
+  /** Sheets whose component is still being fetched. A sheet that is removed from here doesn't open. */
   private readonly coming = new Set<Pick<ModalOptions, 'id' | 'backdropDismiss'>>();
-  /** A tap waits for the component of its sheet. */
+  /** Whether the component of a sheet is being fetched after a tap. */
   readonly isComing = signal(false);
-  /** What each sheet closed with, in a list from which the first one who asks takes it. */
+  /** The answer of each sheet, in a list: the first caller of `ask` takes it out, so that a second tap gets none. */
   private readonly answers = new WeakMap<HTMLIonModalElement, Promise<unknown[]>>();
 
   constructor() {
     holdBehind();
   }
 
-  /** Opens the sheet and waits until it goes: to nothing when it was closed without an answer. A hasty second tap gets none. */
+  /**
+   * Opens a sheet, and resolves to its answer once it is closed: `await modals.ask(COUNTRIES, { countries })`. Undefined if it
+   * was closed without an answer, and for the second of two quick taps.
+   */
   async ask<Given extends object, Answer>(
     sheet: Sheet<Given, Answer>,
     ...given: GivenTo<NoInfer<Given>>
@@ -58,7 +61,7 @@ export class ModalService {
     return answers?.pop() as Answer | undefined;
   }
 
-  /** Resolves as soon as the sheet stands; to nothing when the way was cleared before it could open. */
+  /** Opens a sheet and resolves as soon as it stands. Undefined if `closeAll` was called before its component was there. */
   async open<Given extends object>(
     { load, ...options }: Sheet<Given, unknown>,
     ...[given]: GivenTo<NoInfer<Given>>
@@ -75,7 +78,10 @@ export class ModalService {
     return this.coming.delete(options) ? this.presentModal({ ...options, component, componentProps: given }) : undefined;
   }
 
-  /** A hasty second tap gets the sheet that the first one is opening. */
+  /**
+   * Opens a sheet from its component. A quick second tap gets the sheet that is already being opened. Other code uses `ask` or
+   * `open`.
+   */
   presentModal(options: ModalOptions): Promise<HTMLIonModalElement> {
     const { component } = options;
     const modal = this.opening.get(component) ?? this.create(options).finally(() => this.opening.delete(component));
@@ -83,23 +89,29 @@ export class ModalService {
     return modal;
   }
 
-  /** Closes the top sheet, or the one with that id. */
+  /**
+   * Closes the top sheet, or the one with this id. A component that closes its own sheet uses `thisSheet` instead: another one
+   * may lie on top.
+   */
   async disable(data?: unknown, id?: string): Promise<void> {
     const dismissal: ModalDismissal = { data, dismissed: true };
     await this.modals.dismiss(dismissal, undefined, id);
   }
 
-  /** Whether a sheet is open, or coming: the app then doesn't lead the passenger to another page by itself. */
+  /** Whether a sheet is open or being opened. The app then doesn't open another page by itself. */
   isAnyOpen(): boolean {
     return this.coming.size > 0 || !!document.querySelector('ion-modal');
   }
 
-  /** Clears the way to the page below; a sheet that waits for an answer stays. */
+  /** Closes all sheets except those that need an answer (`backdropDismiss: false`). */
   closeAll(): Promise<void> {
     return this.close(({ backdropDismiss }) => backdropDismiss !== false);
   }
 
-  /** After a sign-out: what the others show belongs to the former passenger, also where a payment holds them. */
+  /**
+   * Closes all sheets but one after a sign-out, since they show the former passenger's data. Even a sheet that a payment holds
+   * open is closed.
+   */
   closeAllBut(kept: Sheet<never, unknown>): Promise<void> {
     return this.close(({ id }) => id !== kept.id, true);
   }
@@ -124,7 +136,7 @@ export class ModalService {
       ...options,
       canDismiss: options.canDismiss ?? true,
     });
-    // A browser's way back leaves the page: its sheet must not stay over the next one, unless it waits for an answer.
+    // The browser's back button leaves the page, so its sheet is closed too, unless it needs an answer.
     const closeWithPage = () => void (modal.backdropDismiss && modal.dismiss());
     addEventListener('popstate', closeWithPage);
     const answers = modal.onWillDismiss<ModalDismissal>().then(({ data }) => {
@@ -134,7 +146,7 @@ export class ModalService {
       return [data?.data];
     });
     this.answers.set(modal, answers);
-    // Only then has the kit led the focus back to the button that opened the sheet.
+    // Waits until Ionic has given the focus back to the button that opened the sheet.
     void modal.onDidDismiss().then(() => setTimeout(() => freePage(modal)));
     await modal.present();
     this.toDisplay.next({ status: true, state: 'componentReady' });
@@ -143,8 +155,9 @@ export class ModalService {
 }
 
 /**
- * Of two sheets that close at the same time, the kit takes neither for the last one, and leaves the page mute to screen readers.
- * When the button that had the focus is gone, the sheet below takes it; a page does so by itself.
+ * Frees the page, or the sheet below, after a sheet has closed. When two sheets close at the same time, Ionic takes neither for
+ * the last one and leaves the page hidden from screen readers. If the button that had the focus is gone, the sheet below takes
+ * it; a page does so by `leadFocusToPages`.
  */
 function freePage(closed: HTMLIonModalElement): void {
   const below = [...document.querySelectorAll('ion-modal.show-modal')].filter((modal) => modal !== closed).at(-1);

@@ -1,4 +1,4 @@
-/** What a screen reader calls a sheet. The kit takes its name only once, before anything stands in it. */
+/** Sets the name by which a screen reader announces a sheet. Ionic reads the name only once, before the sheet has any content. */
 export function nameDialog(modal: HTMLIonModalElement | null, name: string): void {
   const dialog = modal?.shadowRoot?.querySelector('[role=dialog]');
   if (name && dialog?.getAttribute('aria-label') !== name) dialog?.setAttribute('aria-label', name);

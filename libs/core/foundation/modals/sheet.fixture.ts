@@ -1,6 +1,6 @@
 import type { ComponentFixture } from '@angular/core/testing';
 
-/** Puts what a test has drawn into a sheet; `close` hears when it closes itself, and with what. */
+/** Puts what a test has drawn into a sheet. `close` is called when the component closes its sheet, with the answer. */
 export function putIntoSheet(
   { nativeElement }: ComponentFixture<unknown>,
   close: (dismissal?: { data?: unknown }) => unknown,

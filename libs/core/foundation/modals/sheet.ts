@@ -2,7 +2,7 @@ import type { Type } from '@angular/core';
 import type { SIGNAL } from '@angular/core/primitives/signals';
 import type { ModalOptions } from '@ionic/angular';
 
-/** A component with an input for each thing that its sheet is given. */
+/** A component that has an input for each thing that its sheet is given. */
 type Shows<Given> = {
   readonly [Input in keyof Given]-?: {
     readonly [SIGNAL]: { transformFn: ((given: Exclude<Given[Input], undefined>) => unknown) | undefined };
@@ -10,18 +10,22 @@ type Shows<Given> = {
 };
 
 type SheetOptions = Pick<ModalOptions, 'id' | 'backdropDismiss'> & {
-  /** "modal" and its kind, which `design/styles/modals.scss` knows. */
+  /** "modal" and a class for the kind of sheet, from `design/styles/modals.scss`. */
   cssClass?: string;
 };
 
-/** What there is to know of a sheet before it opens. `ModalService.ask` opens it. */
+/** A sheet: what it is given, what it answers, and its looks. `ModalService.ask` opens it. */
 export interface Sheet<Given = object, Answer = never> extends SheetOptions {
   readonly load: () => Promise<Type<unknown>>;
-  /** For the compiler only. */
+  /** Never set: carries the types for the compiler. */
   readonly types?: (given: Given) => Answer;
 }
 
-/** Stands in a file of its own, so that the component is fetched when the sheet opens, not before the first screen. */
+/**
+ * Describes a sheet, in a `.sheet.ts` file beside its component. The component is only fetched when the sheet opens, which keeps
+ * it out of the first load. Example: `sheet<{ countries: PhoneCountry[] }, PhoneCountry>(async () => (await
+ * import('./phone-country.component')).PhoneCountryComponent)`.
+ */
 export function sheet<Given = object, Answer = never>(
   load: () => Promise<Type<Shows<NoInfer<Given>>>>,
   options: SheetOptions = {},

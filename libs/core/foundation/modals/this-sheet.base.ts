@@ -3,21 +3,21 @@ import type { ModalDismissal } from './modal.service';
 import type { Sheet } from './sheet';
 
 /**
- * The sheet that a component stands in. `close` hands over the answer and never closes what lies on top;
- * where the same component stands on a page, it does nothing.
+ * The sheet in which a component stands: `thisSheet<typeof COUNTRIES>().close(country)` closes it with an answer. Unlike
+ * `ModalService.disable`, this never closes another sheet on top. Where the component stands on a page instead, nothing happens.
  */
 export function thisSheet<Of extends Sheet<never, unknown> = Sheet>() {
   const host = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
   const destroyRef = inject(DestroyRef);
   return {
-    /** From now on nothing closes it, not even its own button, until it is let go. */
+    /** Keeps the sheet open until `hold(false)`: not even its own button closes it. */
     hold(isHeld: boolean): void {
       const modal = host.closest('ion-modal');
       if (modal) modal.canDismiss = !isHeld;
     },
-    /** False once the passenger, or a sign-out, has closed the sheet. */
+    /** False once the sheet is closed, by the passenger or by a sign-out. */
     isOpen: (): boolean => host.isConnected,
-    /** Resolves once it is closed. */
+    /** Resolves when the sheet is closed. */
     closed: new Promise<void>((resolve) => destroyRef.onDestroy(resolve)),
     async close(data?: AnswerOf<Of>): Promise<void> {
       const dismissal: ModalDismissal = { data, dismissed: true };

@@ -4,7 +4,7 @@ import type { Subscription } from 'rxjs';
 
 const ABOVE_ALL = 9999;
 
-/** Keeps the phone's back button from leading away, as from a payment, until it is freed again. */
+/** Switches the phone's back button off and on again, as for the time of a payment. */
 export function backButtonBlocker() {
   const platform = inject(Platform);
   let blocking: Subscription | undefined;

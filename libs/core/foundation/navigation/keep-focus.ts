@@ -1,6 +1,6 @@
 import { findTitle, focusTitle } from './focus-title';
 
-/** Milliseconds between two looks at a control that can't be pressed for now, and until that is given up. */
+/** How often a disabled control is looked at, to give the focus back to it, and for how long. */
 const [PAUSE_MS, PATIENCE_MS] = [200, 20_000];
 
 const isNowhere = (): boolean => document.activeElement === document.body;
@@ -9,9 +9,9 @@ const isBlocked = (control: Element): boolean => control.matches(':disabled, [in
 const hasGone = (part: Element): boolean => !part.isConnected || !part.getClientRects().length;
 
 /**
- * What was pressed may go with what it has changed, or be of no use while something loads. A screen reader would then be nowhere:
- * the focus goes to the title of the next step, or to the same control once it is there again, or to the title of the part in
- * which it stood.
+ * Finds a new place for the focus when the pressed control disappears or is disabled, as while something loads. Else a screen
+ * reader begins again at the top of the app. The focus goes to the title of the next step, or to the same control once it is
+ * drawn anew or enabled, or to the title of the part in which the control stood.
  */
 export function keepFocus(): void {
   let title: Element | null = null;
@@ -34,14 +34,14 @@ export function keepFocus(): void {
       } else if (isBlocked(control)) {
         if (leftMs > 0) setTimeout(() => look(true, leftMs - PAUSE_MS), PAUSE_MS);
       } else if (wasBlocked && !control.matches('input, textarea')) {
-        control.focus({ preventScroll: true }); // a field would bring up a phone's keyboard
+        control.focus({ preventScroll: true }); // a focused field would open the phone's keyboard
       }
     };
     setTimeout(() => look(false, PATIENCE_MS));
   });
 }
 
-/** From the nearest part outwards. */
+/** Puts the focus on the same control or a title, looking in the nearest of the parts around it first. */
 function leadOn(control: Element, around: Element[]): void {
   for (const part of around.filter((one) => !hasGone(one))) {
     if (!isNowhere()) return;

@@ -20,14 +20,14 @@ it('leads the focus to the title of a page, and back to the row that opened it',
   expect(go('#list', '#stop')).toBe(find('#stop h1'));
   expect(go('#stop', '#list')).toBe(find('#list button'));
   go('#list', '#stop');
-  opening = 2; // other stops, in the same page
+  opening = 2; // the same page, opened for another stop
   expect(go('#stop', '#list')).toBe(find('#list h1'));
   find('#list input').focus();
   expect(go('#list', '#stop')).toBe(find('#stop h1'));
   find('#tab').focus();
   expect(go('#stop', '#list')).toBe(find('#tab'));
 
-  // A sheet led there and closes late: the kit gives the focus back to the button below it.
+  // A sheet has opened the page and closes after it: Ionic gives the focus back to the button below the sheet.
   go('#list', '#stop');
   find('#list button').focus();
   document.dispatchEvent(new CustomEvent('ionModalDidDismiss'));

@@ -1,16 +1,18 @@
 import { focusTitle, hasLostFocus } from './focus-title';
 import { keepFocus } from './keep-focus';
 
-/** On a phone, a focused field would open the keyboard. */
+/** Left out when a page is opened again: on a phone, a focused field opens the keyboard. */
 const FIELDS = 'input, textarea';
 
-/** Tabs, toasts and sheets are not. */
+/** Whether the element belongs to a page. Tabs, toasts and sheets lie outside of the pages. */
 const isOfPage = (element: Element | null): boolean => !!element?.closest('ion-router-outlet');
 
 /**
- * A page that opens takes the focus from the one before; else a screen reader would begin again with the whole app. Its title is
- * read aloud; at a return the focus is where it was. The tabs keep the focus, and so do an open sheet and a field that the page
- * has chosen. `getOpeningId` is another one unless the way leads back.
+ * Moves the focus at each change of page; else a screen reader begins again at the top of the app. On a new page the focus goes
+ * to the title, which is read aloud, and on the way back to where it was. It stays on a tab, in an open sheet, and in a field
+ * that the page itself has focused.
+ *
+ * `getOpeningId` changes at each opening of a page, but not when the passenger returns to it.
  */
 export function leadFocusToPages(getOpeningId: () => unknown): void {
   const left = new WeakMap<EventTarget, HTMLElement>();
@@ -23,7 +25,7 @@ export function leadFocusToPages(getOpeningId: () => unknown): void {
   const lead = ({ target }: Event): void => {
     if (!(target instanceof HTMLElement) || !isOfPage(target)) return;
     page = target;
-    // A left page is used again, also for something else.
+    // Ionic keeps a left page and uses it again, perhaps for another stop.
     const isReturn = !openings.has(target) || openings.get(target) === getOpeningId();
     openings.set(target, getOpeningId());
     if (!hasLostFocus(target)) return;
@@ -31,14 +33,17 @@ export function leadFocusToPages(getOpeningId: () => unknown): void {
     if (former?.isConnected) former.focus({ preventScroll: true });
     else focusTitle(target);
   };
-  /** The button that opened the last sheet has gone, as after a sign-in from the menu, or stands on the page before. */
+  /**
+   * Moves the focus to the page's title after a sheet has closed, if the button that opened it has gone (as after a sign-in from
+   * the menu) or stands on the page before.
+   */
   const leadFromSheet = (): void => {
     if (page && hasLostFocus(page)) focusTitle(page);
   };
-  // The kit's events don't rise: they are heard on their way down.
+  // Ionic's events don't bubble, so they are caught in the capture phase.
   document.addEventListener('ionViewWillLeave', remember, true);
   document.addEventListener('ionViewDidEnter', lead, true);
-  // Only then has the kit led the focus back to that button.
+  // Ionic gives the focus back to that button only after this event.
   document.addEventListener('ionModalDidDismiss', () => setTimeout(leadFromSheet));
   keepFocus();
 }

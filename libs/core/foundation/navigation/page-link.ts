@@ -1,20 +1,23 @@
-/** A page's address, and what it must be given. `PagesService` opens it, and reads what was given. */
+/**
+ * A page's address, and the type of what it must be given. Stands in a file beside the page. `PagesService.open` opens the page,
+ * which reads what it was given by `enter`.
+ */
 export interface PageLink<State extends object, Param extends string = never> {
-  /** As in the route table: "/account/communities/:id". */
+  /** The path from the route table, such as "/account/communities/:id". */
   readonly address: string;
-  /** Where to go instead when nothing was given. Without it the page can do without. */
+  /** The page that opens instead when nothing was given. Left out where the page needs nothing. */
   readonly otherwise?: string;
-  /** For the compiler only. */
+  /** Never set: carries the types for the compiler. */
   readonly types?: [State, Param];
 }
 
-/** `pageLink<{ role: Role }, 'id'>('/account/communities/:id', '/account/communities')` */
+/** Example: `pageLink<{ role: Role }, 'id'>('/account/communities/:id', '/account/communities')` */
 export const pageLink = <State extends object, Param extends string = never>(
   address: string,
   otherwise?: string,
 ): PageLink<State, Param> => ({ address, otherwise });
 
-/** The page of one record: `withParams(communityLink, { id })`. */
+/** Fills in the parameters of an address: `withParams(communityLink, { id })`. */
 export const withParams = <State extends object, Param extends string>(
   { address, otherwise }: PageLink<State, Param>,
   params: Record<Param, string>,
@@ -23,7 +26,7 @@ export const withParams = <State extends object, Param extends string>(
   otherwise,
 });
 
-/** Whether that page stands at the path, which may have parameters of its own. */
+/** Whether the path belongs to this page. It may have query parameters. */
 export function isAt({ address }: Pick<PageLink<object>, 'address'>, path: string): boolean {
   const [names, parts] = [address, path.split(/[?;]/)[0]].map((place) => place.split('/'));
   return names.length === parts.length && names.every((name, i) => name.startsWith(':') || name === parts[i]);

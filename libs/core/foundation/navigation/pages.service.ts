@@ -6,22 +6,26 @@ import { TokenStoreService } from '@core/foundation/passenger/token-store.servic
 import { isAt, pageLink, type PageLink } from './page-link';
 
 interface PageOptions extends NavigationOptions {
-  /** Without it the page comes in as the next one. The kit plays an `animation` only with a direction. */
+  /** Which way the page comes in. By default it slides in as the next one. Ionic plays an `animation` only with a direction. */
   direction?: 'forward' | 'back' | 'root';
 }
 
 interface Opening {
   id: number;
   given: object;
-  /** Who was signed in when the page was opened. Nobody for a visitor: anybody may go back to such a page. */
+  /** The passenger who opened the page. Undefined for a visitor: then anybody may go back to it. */
   passengerId?: string;
-  /** The address of the page that lies before this one in the history; unknown when the way led back here or elsewhere instead. */
+  /**
+   * The address of the page before this one in the history. Undefined if this page was opened by a way back, or in place of
+   * another one.
+   */
   from?: string;
 }
 
 /**
- * Opens pages and hands out to each what it was given. That lies in the browser's history, so that a way back finds it too, not
- * in the address.
+ * Opens pages, and hands each what it was given: `open(stopLink, { stop })`, then `enter(stopLink)` in `ionViewWillEnter`. What
+ * was given is kept in the browser's history, not in the address, so a way back finds it too. Another passenger doesn't get it:
+ * for them, the page opens without.
  */
 @Service()
 export class PagesService {
@@ -29,12 +33,12 @@ export class PagesService {
   private readonly router = inject(Router);
   private readonly nav = inject(NavController);
   private readonly passengerId = inject(TokenStoreService).owner;
-  /** The latest opening of each address. */
+  /** The latest opening of each page, by address. */
   private readonly openings = new Map<string, Opening>();
-  /** Begins above every number that the browser's history still holds from former runs. */
+  /** Starts at the present time, so that no number equals one that the browser's history still holds from an earlier run. */
   private lastId = Date.now();
 
-  /** False when nothing changes, since a guard refuses or this edition has no such page. */
+  /** Opens a page. False if a guard refuses it, or the edition has no such page. */
   open<State extends object>(
     { address }: PageLink<State>,
     given: NoInfer<State>,
@@ -47,38 +51,38 @@ export class PagesService {
   }
 
   /**
-   * To be read in `ionViewWillEnter`: the kit keeps a left page and uses it again, also for something else. A page that was given
-   * nothing to show leads away.
+   * Returns what the page was given. Call it in `ionViewWillEnter`: Ionic keeps a left page and uses it again, perhaps for
+   * something else. If nothing was given, the page that the link names as `otherwise` opens.
    */
   enter<State extends object>(link: PageLink<State, string>): Partial<State> {
-    // After two hasty ways back, the page in between is entered though the address is the next one's already. It is left at once.
+    // After two quick ways back, the page in between is entered and left at once, while the address is already the next one's.
     if (!isAt(link, this.location.path())) return {};
     const given = this.read(link) ?? {};
-    const isEmpty = !Object.keys(given).length; // as from a link outside the app
+    const isEmpty = !Object.keys(given).length; // as when a link outside the app has led here
     if (isEmpty && link.otherwise) void this.open(pageLink(link.otherwise), {}, { replaceUrl: true });
     return given;
   }
 
-  /** What the page in front was given, if this passenger opened it. */
+  /** What the page in view was given. Undefined if another passenger opened it. */
   read<State extends object>(_link: PageLink<State, string>): State | undefined {
     const { given, passengerId } = this.getOpening() ?? {};
     return !passengerId || passengerId === this.passengerId() ? (given as State) : undefined;
   }
 
-  /** What the navigation under way gives to its page, also when that page is open already. */
+  /** What the navigation under way gives to its page. Works also when that page is open already. */
   readComing<State extends object>(_link: PageLink<State, string>): State | undefined {
     const { opening } = (this.router.currentNavigation()?.extras.state ?? {}) as { opening?: Opening };
     return opening?.given as State | undefined;
   }
 
-  /** Each opening of a page has another number; who goes back to it finds the same one. */
+  /** A number that changes at each opening of a page. It is the same one when the passenger comes back to the page. */
   getOpeningId(): number | undefined {
     return this.getOpening()?.id;
   }
 
   /**
-   * Returns a function that tells later whether the same page is still in front: a late answer must not lead somebody away from
-   * where they have gone meanwhile.
+   * Returns a function that tells whether the same page is still in view. Ask it before a late answer opens another page: the
+   * passenger may have gone on meanwhile.
    */
   followPage(): () => boolean {
     const tell = () => `${this.location.path()} ${this.getOpeningId()}`;
@@ -87,8 +91,8 @@ export class PagesService {
   }
 
   /**
-   * Goes back to the page from which this one was opened, if it is the given one. That takes a step in the history: opened anew,
-   * it would have this page before it, and the next way back would lead here again.
+   * Goes back to the page from which this one was opened; if an address is given, only if it is that page's. False if it doesn't.
+   * Unlike `open`, this takes a step back in the history, so the next way back doesn't lead here again.
    */
   goBack(address?: string): boolean {
     const from = this.getEntry()?.from;
@@ -98,8 +102,8 @@ export class PagesService {
   }
 
   /**
-   * The history holds no opening after an address that was typed, or a way on that a guard refused: then the latest one of this
-   * address counts.
+   * How the page in view was opened. The history doesn't know it after a typed address, or after a guard has refused the next
+   * page: then the latest opening of this address counts.
    */
   private getOpening(): Opening | undefined {
     const address = this.location.path();

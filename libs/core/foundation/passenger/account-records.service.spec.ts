@@ -17,7 +17,7 @@ it('keeps what each passenger left on the phone apart, until their account is de
     (await records.read<{ ticketId: string }>(QUEUE, passenger)).map(({ ticketId }) => ticketId);
 
   const changes = [add('a1'), add('a2')];
-  passenger.set(aUser({ id: 'b' })); // before anything of the former one was stored
+  passenger.set(aUser({ id: 'b' })); // before anything of the former passenger was stored
   await Promise.all([...changes, add('b1')]);
   expect(await read()).toEqual(['b1']);
   passenger.set(null);

@@ -12,8 +12,8 @@ interface Entry<T> {
 }
 
 /**
- * What the phone keeps for an account beyond a sign-out, such as a trip that the server doesn't know of yet. One record holds the
- * entries of all accounts; everybody reads only their own, by default those of the passenger who is signed in at the call.
+ * Keeps things for an account beyond a sign-out, such as a trip that the server doesn't know of yet. One stored record holds the
+ * entries of all accounts. `read` and `change` only reach those of one passenger: by default, of the one who is signed in.
  */
 @Service()
 export class AccountRecordsService {
@@ -21,12 +21,15 @@ export class AccountRecordsService {
   private readonly owner = inject(TokenStoreService).owner;
   private readonly takeTurn = inTurn();
 
-  /** In the order in which they were added; none for a visitor. */
+  /** The entries in the order in which they were added. Empty for a visitor. */
   async read<T>(key: KeyThatGoesWith<'account'>, passenger = this.owner()): Promise<T[]> {
     return (await this.readAll<T>(key)).filter((entry) => entry.passenger === passenger).map(({ value }) => value);
   }
 
-  /** One change after another, each of what the former one left. False when the phone can keep it for this run only. */
+  /**
+   * Replaces a passenger's entries by what `change` makes of them. Changes run one after another. False when the phone can only
+   * keep the entries until the app is closed.
+   */
   change<T>(key: KeyThatGoesWith<'account'>, change: (own: T[]) => T[], passenger = this.owner()): Promise<boolean> {
     return this.takeTurn(async () => {
       if (!passenger) throw new Error('Nobody is signed in');

@@ -2,18 +2,18 @@
 export interface KeycloakToken {
   access_token: string;
   token_type: string;
-  /** Seconds. */
+  /** In seconds. */
   expires_in: number;
   /** Only a signed-in user has one. */
   refresh_token?: string;
-  /** Seconds; 0 means that the refresh token does not end. */
+  /** In seconds; 0 means that the refresh token does not end. */
   refresh_expires_in?: number;
   expirationDate?: string;
   expirationRefreshDate?: string;
   [member: string]: unknown;
 }
 
-/** What goes into the Authorization header; empty when no token could be had. */
+/** The access token as the Authorization header has it, with the word "Bearer"; empty when no token could be had. */
 export interface FormattedToken {
   access_token: string;
   refresh_token?: string;

@@ -1,6 +1,6 @@
 import type { UserState } from './user-state';
 
-/** Another passenger, as their personal code names them, or the list of a community. */
+/** Another passenger, as read from their personal code or from a community's list of members. */
 export interface OtherPassenger {
   userId: string;
   firstName: string;
@@ -13,7 +13,7 @@ type UserQrPayload = `${string}:${string}:${string}`;
 export const writePassengerCode = (user: Pick<UserState, 'id' | 'firstName' | 'lastName'>): UserQrPayload =>
   `${user.id}:${user.firstName}:${user.lastName}`;
 
-/** There may be more behind. Null for any other code, such as an address. */
+/** Reads a personal code, which may have further parts behind these three. Null for any other code, such as a web address. */
 export function readPassengerCode(text: string): OtherPassenger | null {
   const [userId, firstName, lastName] = text.split(':').map((part) => part.trim());
   return userId && firstName && lastName && !firstName.startsWith('//') ? { userId, firstName, lastName } : null;

@@ -2,7 +2,10 @@ import { computed, signal } from '@angular/core';
 import { aNetwork, provideNetwork } from '@core/foundation/network/network.fixture';
 import { aUser, provideUser } from './user-state.fixture';
 
-/** Who is signed in, and on which network, as `thisPassenger` tells it. Both can change in a test. */
+/**
+ * Provides a signed-in passenger and their network, for code that uses `thisPassenger`. A test can set `owner` and `current` to
+ * another passenger and network.
+ */
 export function aPassenger(id?: string, networkId = 'ostrel') {
   const owner = signal(id);
   const current = signal({ id: networkId });

@@ -3,15 +3,16 @@ import { NetworkService } from '@core/foundation/network/network.service';
 import { TokenStoreService } from './token-store.service';
 
 export interface Passenger {
-  /** Of the person, as in `UserState`. */
+  /** The same id as in `UserState`. */
   id: string;
-  /** What somebody has lies on one network. */
+  /** The current network: tickets, cards and the like belong to a passenger on one network. */
   networkId: string | undefined;
 }
 
 /**
- * Who is signed in, and on which network; undefined for a visitor. What the backend answers for a passenger is loaded
- * with this in its question: `loaded(thisPassenger(), ({ networkId }) => …)`.
+ * The signed-in passenger and the current network; undefined for a visitor. Known before the first page and without a connection.
+ * What the backend answers for a passenger is loaded with this as part of its question: `loaded(thisPassenger(), ({ networkId })
+ * => …)`. Then it goes when another passenger signs in.
  */
 export function thisPassenger(): Signal<Passenger | undefined> {
   const { owner } = inject(TokenStoreService);
@@ -23,15 +24,12 @@ export function thisPassenger(): Signal<Passenger | undefined> {
   });
 }
 
-/** A value of the passenger who is signed in now: empty again for the next one, and on another network. */
+/** A signal that is emptied when another passenger signs in, at a sign-out, and on another network. */
 export function perPassenger<T>(createEmpty: () => T): WritableSignal<T> {
   return linkedSignal({ source: thisPassenger(), computation: createEmpty });
 }
 
-/**
- * The same for what visitors have as well. It is empty again for the next passenger and on another network, but a visitor who
- * signs in keeps it.
- */
+/** Like `perPassenger`, for a value that visitors have as well: a visitor who signs in keeps it. */
 export function perTraveller<T>(createEmpty: () => T): WritableSignal<T> {
   const { owner } = inject(TokenStoreService);
   const { current } = inject(NetworkService);

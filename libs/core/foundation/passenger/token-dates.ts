@@ -4,7 +4,10 @@ import type { FormattedToken, KeycloakToken } from './keycloak-token';
 const inSeconds = (seconds: number): string =>
   DateTime.now().plus({ seconds }).toISO({ suppressMilliseconds: true, precision: 'second' });
 
-/** Notes when the tokens of a fresh answer end. A refresh that tells nothing of its refresh token leaves that one's date. */
+/**
+ * Adds the dates at which the tokens end. If the answer says nothing of the refresh token, that date is left out, and the stored
+ * one stays.
+ */
 export function withExpirationDates(answer: KeycloakToken): KeycloakToken {
   const { refresh_expires_in } = answer;
   const expirationRefreshDate = Number(refresh_expires_in) ? inSeconds(Number(refresh_expires_in)) : undefined;
@@ -15,7 +18,7 @@ export function withExpirationDates(answer: KeycloakToken): KeycloakToken {
   };
 }
 
-/** Asked before every request, the very first one included: the date library takes its time to start. */
+/** Uses `Date` instead of the date library: this runs before the very first request, and that library is slow to start. */
 export const isPast = (date?: string): boolean => !!date && Date.parse(date) < Date.now();
 
 export function formatToken(token?: KeycloakToken | false | null): FormattedToken {

@@ -10,42 +10,46 @@ import { formatToken } from './token-dates';
 const { name: STORE, keys } = StorageKeys.DEFAULT;
 const LONG_AGO = new Date(0).toISOString();
 
-/** The stored token record, and who is signed in by it. */
+/** Keeps the token record of the signed-in passenger or the visitor, and tells who is signed in. */
 @Service()
 export class TokenStoreService {
   private readonly localDb = inject(LocalDbService);
   private readonly document = inject(DOCUMENT);
-  /** Changes of the record run one after the other, so that none can undo a newer one. */
+  /** Runs changes of the record one after another, so that none can undo a newer one. */
   private readonly change = inTurn();
   private changesOfUser = 0;
-  /** The record as last read or written here: enough for the first page, which waits for it. */
+  /** The record as last read or written. Saves the first page from waiting for the database. */
   latest: KeycloakToken | null = null;
-  /** What the token tells of the passenger who is signed in; a visitor's tells nothing. */
+  /** The claims of the signed-in passenger's token; undefined for a visitor. */
   private readonly holder = signal<TokenClaims | undefined>(undefined);
   /**
-   * The id of the passenger who is signed in: known before the first page and without a connection, when their record isn't there
-   * yet. None for a visitor, nor while an e-mail address is still to be confirmed.
+   * The id of the signed-in passenger. Known before the first page and without a connection, when their record hasn't been loaded
+   * yet. Undefined for a visitor, and until the passenger has confirmed their e-mail address.
    */
   readonly owner = computed(() => (this.holder()?.email_verified === true ? this.holder()?.sub : undefined));
 
   constructor() {
-    whenAppReturns(() => void this.read().catch(() => null)); // the store opens during the start
+    whenAppReturns(() => void this.read().catch(() => null)); // the database isn't open yet during the start
   }
 
-  /** Returns a function that tells later whether the same passenger is signed in: an answer for somebody else is dropped. */
+  /**
+   * Returns a function that tells whether the same passenger is still signed in. Call it before each further request of a chain,
+   * and before an answer is shown or stored: else one passenger's data reaches the next one.
+   */
   followSession(): () => boolean {
     const session = this.changesOfUser;
     return () => session === this.changesOfUser;
   }
 
   /**
-   * The same for what is being written: a passenger's words never go out under another name, but a visitor may sign in meanwhile.
+   * Like `followSession`, for what the passenger writes: it must not be sent in another one's name. A visitor may sign in
+   * meanwhile.
    */
   followWriter(): () => boolean {
     return this.holder() ? this.followSession() : () => true;
   }
 
-  /** Whether somebody holds the session, and the answer is for somebody else. */
+  /** Whether a passenger is signed in and this token belongs to another one. */
   isOfAnother(answer: KeycloakToken): boolean {
     return !!this.holder() && this.holder()?.sub !== readClaims(answer)?.sub;
   }
@@ -67,12 +71,15 @@ export class TokenStoreService {
     });
   }
 
-  /** Null, and nothing stored, when another record has taken the place of the former one. */
+  /** Stores the record if the former one is still in place. Else returns null. */
   replaceIfStill(former: KeycloakToken | null, record: KeycloakToken): Promise<KeycloakToken | null> {
     return this.change(async () => ((await this.load())?.access_token === former?.access_token ? this.write(record) : null));
   }
 
-  /** Marks an access token, given as a request's header has it, as over. The session goes on with its refresh token. */
+  /**
+   * Marks an access token as expired, so that the next request gets a new one by the refresh token. Takes the token as the
+   * Authorization header has it.
+   */
   expire(accessToken: string): Promise<void> {
     return this.change(async () => {
       const record = await this.load();
@@ -80,7 +87,10 @@ export class TokenStoreService {
     });
   }
 
-  /** The session ends first: what is still being asked for is then known to be late, and isn't stored again. */
+  /**
+   * Removes the token and everything else that is stored for the session. `followSession` tells at once that it is over, so that
+   * a late answer isn't stored again.
+   */
   remove(): Promise<void> {
     return this.change(async () => {
       this.changesOfUser++;
@@ -90,7 +100,10 @@ export class TokenStoreService {
     });
   }
 
-  /** Another tab has signed this one's user out: nothing of them may be seen here, nor sent under the next one's name. */
+  /**
+   * Reloads the app after another tab has signed this passenger out. Their data must not stay on the screen, nor be sent in the
+   * next passenger's name.
+   */
   private startAnew(): Promise<never> {
     this.document.location.reload();
     return new Promise(() => undefined);
@@ -108,12 +121,12 @@ export class TokenStoreService {
   }
 }
 
-/** Undefined for a visitor's token. */
+/** The claims of a signed-in passenger's token. Undefined for a visitor's. */
 function readClaims(record: KeycloakToken | null): TokenClaims | undefined {
   if (!record?.refresh_token) return undefined;
   try {
     return jwtDecode<TokenClaims>(record.access_token);
   } catch {
-    return undefined; // a token that tells nothing is still good for requests
+    return undefined; // requests work with a token that can't be read
   }
 }

@@ -10,8 +10,9 @@ import type { UserState } from './user-state';
 type PartAnswer<Key extends keyof UserState> = Answer<{ me: Pick<UserState, Key> | null }>;
 
 /**
- * Holds the signed-in passenger's record, which comes after the first page: until then there is none, and who is signed in
- * tells `thisPassenger`.
+ * Holds the record of the signed-in passenger: name, addresses, profiles and so on. It is loaded after the first page, and is
+ * null until then. `thisPassenger` tells at once who is signed in. Code that can't go on without the record waits for
+ * `UserService.getReady`.
  */
 @Service()
 export class UserRecordService {
@@ -19,7 +20,9 @@ export class UserRecordService {
 
   readonly user = new BehaviorSubject<UserState | null>(null);
   readonly current = toSignal(this.user, { requireSync: true });
-  /** Seconds since 1970; part of the picture's address, so that a changed picture is fetched anew. */
+  /**
+   * When the picture was last changed, in seconds since 1970. Part of the picture's address, so that browsers fetch the new one.
+   */
   readonly pictureState = new BehaviorSubject<number | null>(null);
   readonly loginState = new BehaviorSubject(LoginState.ANONYMOUS);
 
@@ -29,7 +32,7 @@ export class UserRecordService {
     return seconds;
   }
 
-  /** For requests that name the user: nobody else's id would do. */
+  /** The id of the signed-in passenger, for requests that contain it. */
   getId(): string {
     const id = this.tokens.owner();
     if (!id) throw new Error('Nobody is signed in');
@@ -41,7 +44,10 @@ export class UserRecordService {
 
   readonly followSession = (): (() => boolean) => this.tokens.followSession();
 
-  /** One part replaced in a copy: what other loads merged meanwhile stays. Without a record there is nothing to merge into. */
+  /**
+   * Replaces one part of the record and keeps the others, which may have been loaded meanwhile. Null if there is no record.
+   * Without `publish`, the merged record is only returned.
+   */
   merge<Key extends keyof UserState>(key: Key, part: UserState[Key], publish = true): UserState | null {
     const user = this.user.value;
     if (!user) return null;
@@ -55,7 +61,10 @@ export class UserRecordService {
     return this.merge(key, data.me[key], publish);
   };
 
-  /** An answer that comes after a sign-out is dropped: it would show one person's data to the next. */
+  /**
+   * Loads one part of the record and merges it. An answer that comes after a sign-out is dropped: it would show one passenger's
+   * data to the next.
+   */
   async load<Key extends keyof UserState>(key: Key, query: Promise<PartAnswer<Key>>, publish = true): Promise<UserState | null> {
     const isSameUser = this.followSession();
     const answer = await query;

@@ -39,7 +39,7 @@ export const aUser = (own: Partial<UserState> = {}): UserState => ({
   ...own,
 });
 
-/** Somebody signed in, with their record; null for a visitor. By a signal the phone changes hands. */
+/** Provides a signed-in passenger with their record, or with null a visitor. A signal lets a test change who is signed in. */
 export function provideUser(user: UserState | null | Signal<UserState | null> = aUser()): Provider[] {
   const current = isSignal(user) ? user : signal(user);
   const owner = computed(() => current()?.id);

@@ -10,7 +10,7 @@ type Of<Query extends { me: unknown }> = Omit<NonNullable<Query['me']>, '__typen
 type Me = Of<GetMeQuery>;
 export type Ticket = Of<GetTicketsQuery>['tickets']['tickets'][number];
 
-/** Parts that come later, each with its own query; absent until then. */
+/** Parts that are loaded later, each with its own query; absent until then. */
 interface LaterParts
   extends
     Of<GetCardsQuery>,
@@ -19,12 +19,12 @@ interface LaterParts
     Of<GetDebtQuery>,
     Of<GetCommunitiesQuery>,
     Of<GetUserWalletBalanceQuery> {
-  /** By the attribute's lower-case name: whether the backend vouches for it. */
+  /** Whether the backend has certified an attribute, by the attribute's lower-case name. */
   certificationAttributes: Partial<Record<string, boolean>>;
   tickets: { tickets: Ticket[] };
 }
 
-/** All that is known of the signed-in user. It is replaced at each change, never changed in place. */
+/** The record of the signed-in passenger. It is replaced at each change, never changed in place. */
 export type UserState = Me & Partial<LaterParts>;
 
 export type PaymentCard = Of<GetPaymentCardsQuery>['paymentCards'][number];
@@ -32,7 +32,7 @@ export type MobilityCard = Of<GetCardsQuery>['cards']['cards'][number];
 export type DebtInvoice = Of<GetDebtQuery>['debtInvoices'][number];
 export type UserDocument = Of<GetDocumentsQuery>['documents'][number];
 
-/** A name without its missing parts. */
+/** First and last name, or the one that is known. */
 export const fullName = (user?: { firstName?: string | null; lastName?: string | null } | null): string =>
   [user?.firstName, user?.lastName].filter(Boolean).join(' ');
 

@@ -1,19 +1,19 @@
-/** A position as the device reports it; a simulated one has the same form. */
+/** A position as the device reports it. Simulated ones have the same form. */
 export interface DevicePosition {
   coords: {
-    /** Degrees. */
+    /** In degrees. */
     latitude: number;
     longitude: number;
-    /** Metres. */
+    /** In metres. */
     accuracy: number;
     altitude?: number | null;
     altitudeAccuracy?: number | null;
     heading?: number | null;
     speed?: number | null;
   };
-  /** Milliseconds since 1970. */
+  /** In milliseconds since 1970. */
   timestamp: number;
 }
 
-/** The same place as the gateway, the map and `metresBetween` take it. */
+/** The position as a pair, as the gateway, the map and `metresBetween` take it. */
 export const toCoord = ({ coords }: DevicePosition): [longitude: number, latitude: number] => [coords.longitude, coords.latitude];

@@ -11,14 +11,14 @@ interface StopEntry {
   stop?: Located | null;
 }
 
-/** Geometry on coordinates, which are [longitude, latitude] unless told otherwise. */
+/** Geometry on coordinates. They are [longitude, latitude] unless a method says otherwise. */
 @Service()
 export class GeoUtilsService {
   readonly defaultUnit = 'meters';
 
   readonly getDistanceBetweenTwoPointNew = metresBetween;
 
-  /** The last stop that somebody at that position, [latitude, longitude], has passed along the line. */
+  /** Returns the last stop of a line that somebody at this position has passed. The position is [latitude, longitude]. */
   findNearest<T extends StopEntry>([latitude, longitude]: Coordinates, entries: readonly T[]): { stop: T; index: number } {
     if (entries.length === 1) return { stop: entries[0], index: 0 };
     const coordinates = entries.map(({ stopPoint, stop }) => toNumbers((stopPoint ?? stop)?.coord.coordinates ?? []));

@@ -55,7 +55,7 @@ describe('GeolocationService', () => {
     await service.watchPosition();
     expect(toast).toHaveBeenCalledWith({ content: 'quenvo.core.toaster.message.errorGeoloc', time: 7000, onlyAlone: true });
     await vi.advanceTimersByTimeAsync(60_000);
-    expect(await service.getCurrentPosition()).toBeNull(); // it would bring up the phone's question again
+    expect(await service.getCurrentPosition()).toBeNull(); // reading the position would show the phone's permission prompt again
     await service.watchPosition(false);
     expect(device.requestPermissions).toHaveBeenCalledOnce();
     expect(device.getCurrentPosition).not.toHaveBeenCalled();

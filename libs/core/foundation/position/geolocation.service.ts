@@ -15,9 +15,14 @@ import type { DevicePosition } from './device-position';
 const { name: STORE, keys } = StorageKeys.DEFAULT;
 const PRECISE_METRES = 200;
 const PRESENT_MS = 60_000;
-/** A browser may wait for an answer to its question for ever. */
+/** Limit for a new position: the browser's permission prompt may stay unanswered. */
 const PATIENCE_MS = 15_000;
 
+/**
+ * Knows where the passenger is. `currentPosition` holds the last position, null until one was read: `watchPosition` begins to
+ * read it, which the home page and the map do when they open. Departures and journeys use `placeOfPassenger`, which changes only
+ * after some distance, and so doesn't ask the gateway at each step.
+ */
 @Service()
 export class GeolocationService {
   private readonly device = inject(DeviceService);
@@ -28,19 +33,27 @@ export class GeolocationService {
   readonly fakePositionIsActivate = new BehaviorSubject(false);
   readonly timeToRefreshPosition = inject(ConfigService).getConfig('global.geolocation.timeToRefreshPosition');
   private refreshTimer?: ReturnType<typeof setInterval>;
-  /** The passenger shares only where they roughly are: to ask for more would bring up the phone's question at each fix. */
+  /**
+   * Whether the passenger shares only an approximate position. Reading a precise one would show the phone's permission prompt
+   * each time.
+   */
   private isApproximate = false;
-  /** The phone's question, while it stands on the screen: several parts of a page may ask at once, and share its answer. */
+  /**
+   * Pending while the phone's permission prompt is on the screen. Several parts of a page may ask at once, and share its answer.
+   */
   private question?: Promise<PermissionStatus>;
-  /** The passenger has said no to the phone's question since the app was started. */
+  /** Whether the passenger has refused the phone's permission prompt since the start of the app. */
   private isRefused = false;
 
   constructor() {
-    // Whoever followed the passenger last night learns at once where they are now.
+    // After a night in the background the position is old: it is read at once, not only at the next interval.
     whenAppReturns(() => this.refreshTimer && void this.getCurrentPosition());
   }
 
-  /** A browser asks by itself when the position is read. */
+  /**
+   * Returns whether the position may be read, after the phone's permission prompt if needed. Always true in a browser, which asks
+   * by itself when the position is read.
+   */
   async getIfGPSisAvailable(): Promise<boolean> {
     if (this.question) return this.readPermission(await this.question);
     if (await this.isAllowed()) return true;
@@ -51,13 +64,16 @@ export class GeolocationService {
   }
 
   /**
-   * Once refused, the phone's question comes again only when the passenger presses a button that needs the position (`isWanted`):
-   * on newer phones a second "no" is final.
+   * Reads the position, and again at regular intervals. Shows the phone's permission prompt if needed, and a toast if the
+   * position may not be read.
+   *
+   * `isWanted`: the passenger has pressed a button that needs the position. Without that, a refused prompt isn't shown again:
+   * newer phones take a second refusal as final.
    */
   async watchPosition(isWanted = true): Promise<void> {
     if (this.fakePositionActivated()) return;
     const mayAsk = isWanted || !this.isRefused;
-    // A phone whose location services are off refuses the question itself.
+    // If the phone's location services are off, requesting the permission rejects.
     if (!(await (mayAsk ? this.getIfGPSisAvailable() : this.isAllowed()).catch(() => false))) {
       this.toaster.enabled({ content: 'quenvo.core.toaster.message.errorGeoloc', time: 7000, onlyAlone: true });
       return;
@@ -67,7 +83,9 @@ export class GeolocationService {
     this.refreshTimer = setInterval(() => void this.getCurrentPosition(), this.timeToRefreshPosition);
   }
 
-  /** Null when there is no fix; the last published position then stays. Never brings up the phone's question. */
+  /**
+   * Reads the position, and never shows the permission prompt. Null if there is none; then `currentPosition` keeps the last one.
+   */
   async getCurrentPosition(): Promise<DevicePosition | null> {
     const isAllowed = this.fakePositionActivated() || (await this.isAllowed().catch(() => false));
     return isAllowed ? this.readPosition() : null;
@@ -81,19 +99,22 @@ export class GeolocationService {
       this.currentPosition.next(position);
       return position;
     } catch {
-      // Refused, no signal or too late: callers show what they can without a position.
+      // Not allowed, no signal or too late: callers work without a position.
       return null;
     }
   }
 
-  /** Where the passenger is, not where they got on the train: a fix of the last minute, else a new one. Null when none comes. */
+  /**
+   * The last position if it is less than a minute old, else a new one. Null if none comes. For a page that can be opened by its
+   * address, before any position was read.
+   */
   async getPresentPosition(): Promise<DevicePosition | null> {
     const last = this.currentPosition.value;
     const isPresent = last && (this.fakePositionActivated() || !isOlderThan(last.timestamp, PRESENT_MS));
     return isPresent ? last : inTime(this.getCurrentPosition(), PATIENCE_MS).catch(() => null);
   }
 
-  /** Warns at the first imprecise check, and again only a whole day after the last one. */
+  /** Tells the passenger that their position is imprecise, at most once a day. */
   async checkAccuracy(): Promise<void> {
     const accuracy = this.currentPosition.value?.coords.accuracy;
     if (accuracy === undefined || accuracy <= PRECISE_METRES) return;
@@ -108,7 +129,7 @@ export class GeolocationService {
     this.currentPosition.next(position);
   }
 
-  /** The simulated position stays published until the next real fix. */
+  /** Ends the simulation. `currentPosition` keeps the simulated position until the next real one. */
   removeFakePosition(): void {
     this.fakePositionIsActivate.next(false);
   }

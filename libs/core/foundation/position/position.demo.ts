@@ -6,7 +6,7 @@ import { NetworkService } from '@core/foundation/network/network.service';
 import { GeoUtilsService } from './geo-utils.service';
 import { GeolocationService } from './geolocation.service';
 
-/** Allow, refuse or simulate the position in the browser's own tools, too. */
+/** Shows the position. The browser's developer tools can allow, refuse and simulate it, too. */
 @Component({
   selector: 'app-position-demo',
   imports: [DsButtonComponent],

@@ -2,7 +2,10 @@ import { clear, createStore, del, get, getMany, set, type UseStore } from 'idb-k
 import type { StorageDriver } from './storage-driver';
 import type { StorageKey } from './storage-keys';
 
-/** What every start reads: it comes in one go, and each value is handed out once. */
+/**
+ * The records that every start reads. They are fetched in one request, and each is handed out once; later reads go to the
+ * database.
+ */
 const READ_AHEAD: StorageKey[] = ['KEYCLOAK_TOKEN', 'LANG', 'CURRENT_LOCATION', 'HOME', 'TICKETS', 'WIDGETS', 'TERMS'];
 
 export const indexedDbDriver: StorageDriver = {
@@ -12,11 +15,11 @@ export const indexedDbDriver: StorageDriver = {
     const read = (key: string) => get<unknown>(key, handle).catch((error: unknown) => forget(key, error, handle));
     const ahead = new Map<string, unknown>();
     try {
-      // All in one request; when that fails because of a single damaged value, each by itself.
+      // If the one request fails because a single value is damaged, each value is read by itself.
       const values = await getMany<unknown>(READ_AHEAD, handle).catch(() => Promise.all(READ_AHEAD.map(read)));
       values.forEach((value, index) => ahead.set(READ_AHEAD[index], value));
     } catch {
-      // Private windows of some browsers offer it, then refuse.
+      // Some browsers offer IndexedDB in a private window, and then refuse to open it.
       return null;
     }
     const take = (key: string) => {
@@ -42,7 +45,10 @@ export const indexedDbDriver: StorageDriver = {
   },
 };
 
-/** Web views drop the open database while the app lies in the background, and some tell nobody: the next call is refused. */
+/**
+ * Opens the database again after the web view has closed it. Web views do so while the app is in the background, some without an
+ * event: the next call just fails.
+ */
 function openAgainWhenLost(open: () => UseStore): UseStore {
   let current = open();
   return async (mode, use) => {
@@ -50,14 +56,17 @@ function openAgainWhenLost(open: () => UseStore): UseStore {
     try {
       return await asked(mode, use);
     } catch {
-      // Another call may have been refused at the same time, and opened the new one.
+      // Another call may have failed at the same time, and opened the database already.
       if (current === asked) current = open();
       return current(mode, use);
     }
   };
 }
 
-/** A large record lies in a file of its own: once a full phone has lost that, it can never be read again. */
+/**
+ * Removes a record that can never be read again. Browsers keep a large value in a file of its own, and a full phone may lose that
+ * file.
+ */
 function forget(key: string, error: unknown, handle: UseStore): Promise<void> {
   if (!(error instanceof DOMException && ['NotReadableError', 'DataError'].includes(error.name))) throw error;
   return del(key, handle);

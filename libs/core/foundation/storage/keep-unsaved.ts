@@ -1,11 +1,14 @@
 import type { StoreHandle } from './storage-driver';
 
 export interface KeptStore extends StoreHandle {
-  /** False for a value that lives only until the app is closed. */
+  /** Resolves to false if the value could not be saved, and is kept only until the app is closed. */
   set(key: string, value: unknown): Promise<boolean>;
 }
 
-/** A full phone takes no more changes, and some browsers none at all: those live until the app is closed. */
+/**
+ * Keeps values in memory that the device can't save, until the app is closed. A full phone refuses changes, and some browsers
+ * refuse all of them.
+ */
 export function keepUnsaved(saved: StoreHandle): KeptStore {
   let store = saved;
   const unsaved = new Map<string, unknown>();
@@ -35,7 +38,7 @@ export function keepUnsaved(saved: StoreHandle): KeptStore {
 
 const refuse = () => Promise.reject(new Error('This device keeps nothing.'));
 
-/** Stands in for a database that can't be had: it holds nothing, and keeps nothing. */
+/** Used when no database can be opened: it holds nothing, and refuses every value. */
 export const NO_STORE: StoreHandle = {
   get: async () => undefined,
   set: refuse,

@@ -8,7 +8,10 @@ import { StorageKeys, type StorageKey } from './storage-keys';
 
 const DATABASE = '_yondrastorage';
 const STORE = '_settings';
-/** Some web views never answer; without the database the app still tells when the bus comes. */
+/**
+ * How long the start waits for the database, which some web views never open. Without it, the app works and forgets everything at
+ * its end.
+ */
 const LIMIT_MS = 10_000;
 
 export interface SwitchNetwork {
@@ -16,7 +19,7 @@ export interface SwitchNetwork {
   canAsk?: boolean;
 }
 
-/** The first driver that the device offers is used. */
+/** The ways to store values, in the order in which they are tried. */
 export const STORAGE_DRIVERS = new InjectionToken<(() => Promise<StorageDriver>)[]>('storage drivers', {
   factory: () => [
     async () => indexedDbDriver,
@@ -24,13 +27,16 @@ export const STORAGE_DRIVERS = new InjectionToken<(() => Promise<StorageDriver>)
   ],
 });
 
-/** The single gate to what the app keeps on the device between runs. */
+/**
+ * Reads and writes what the app keeps on the device between runs. Each record has its key in `storage-keys.ts` and its shape in
+ * `record-shapes.ts`.
+ */
 @Service()
 export class LocalDbService {
   private readonly drivers = inject(STORAGE_DRIVERS);
   private readonly stores = new Map<string, KeptStore>();
 
-  /** All names share one store of one database, so a second name opens the same keys. */
+  /** Opens the database. All store names share one table, so a second name reaches the same keys. */
   async initializeDbLocal(storeName: string): Promise<StoreHandle | undefined> {
     if (this.stores.has(storeName)) return undefined;
     const handle = keepUnsaved(
@@ -58,12 +64,12 @@ export class LocalDbService {
     return this.stores.get(storeName);
   }
 
-  /** Null when nothing was written under the key, or nothing that its readers could use. */
+  /** Null if there is no record, or only one that doesn't have the shape from `record-shapes.ts`. */
   async get<T>(storeName: string, key: StorageKey): Promise<T | null> {
     return (readRecord(key, await this.open(storeName).get(key)) as T | undefined) ?? null;
   }
 
-  /** Resolves to false when the device could not store it: the value then lives until the app is closed. */
+  /** Resolves to false if the device could not save the value: then it is kept only until the app is closed. */
   async set(storeName: string, key: string, value: unknown): Promise<boolean> {
     return this.open(storeName).set(key, value);
   }

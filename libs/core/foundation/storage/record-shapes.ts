@@ -7,7 +7,10 @@ const RECORD = {};
 const TOKEN = { access_token: 'string', refresh_token: 'string?' } as const;
 const entriesOf = (value: Shape): Shape => [{ passenger: 'string', value }];
 
-/** What each record must hold so that its readers don't fail. What a reader can do without, it checks itself. */
+/**
+ * What each record must contain so that the code that reads it doesn't fail. Optional parts are left out: that code checks them
+ * itself.
+ */
 const shapes: Partial<Record<StorageKey, Shape>> = {
   CURRENT_LOCATION: { id: 'string' },
   SWITCH_NETWORK: RECORD,
@@ -57,14 +60,14 @@ function fits(value: unknown, shape: Shape): boolean {
 }
 
 /**
- * The record as its readers may use it. A damaged one, or one that an older version has left, counts as none; of a list only
- * the entries that don't fit.
+ * Returns the record if it has its shape, else null. An older version of the app may have stored it differently. From a list,
+ * only the entries that don't fit are left out.
  */
 export function readRecord(key: StorageKey, value: unknown): unknown {
   const shape = shapes[key];
   if (!shape || value == null) return value;
   if (fits(value, shape)) return value;
-  // Also the sign of a record that was changed without its shape.
+  // Also logged when somebody changes what is stored, but not its shape above.
   console.error(`Of the stored ${key}, not everything can be used.`);
   return shape instanceof Array && value instanceof Array ? value.filter((entry) => fits(entry, shape[0])) : null;
 }

@@ -1,4 +1,4 @@
-/** One way of keeping values on the device. */
+/** A way to store values on the device. */
 export interface StorageDriver {
   /** Opens the database; null when the device doesn't offer this way. */
   open(database: string, store: string): Promise<StoreHandle | null>;

@@ -1,6 +1,7 @@
 /**
- * When a record goes: never by itself, with the session (it holds what the signed-in passenger has), or with the account
- * (it outlives a sign-out, so each of its entries names its passenger).
+ * When a record is removed: never (`phone`), at the end of the session (`session`: it belongs to the signed-in passenger), or
+ * with the account (`account`: it outlives a sign-out, so each entry names its passenger, and `AccountRecordsService` reads and
+ * writes it).
  */
 type Lifetime = 'phone' | 'session' | 'account';
 
@@ -39,7 +40,10 @@ const lifetimes = {
 export type StorageKey = keyof typeof lifetimes;
 const keys = Object.keys(lifetimes) as StorageKey[];
 
-/** The keys that several parts of the app share; each key's text is its name. */
+/**
+ * The store and its keys; the text of each key is its name. A new record needs a line in `lifetimes`, which decides when it is
+ * removed, and its shape in `record-shapes.ts`.
+ */
 export const StorageKeys = {
   DEFAULT: {
     name: 'default',

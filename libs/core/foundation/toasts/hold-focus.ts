@@ -1,7 +1,7 @@
-/** With this class the kit lets the focus leave an open sheet. */
+/** Ionic lets the focus leave an open sheet that has this class. */
 const OPEN_TRAP = 'ion-disable-focus-trap';
 
-/** Takes the focus to a question, also out of a sheet; the returned function gives it back to the button that had it. */
+/** Moves the focus to a question, even out of an open sheet. The returned function gives it back to the button that had it. */
 export const holdFocus = (question: HTMLElement): (() => void) => {
   const former = document.activeElement?.closest('button');
   const sheets = document.querySelectorAll('ion-modal');

@@ -5,7 +5,10 @@ import { PlatformEnum } from '@core/foundation/device/platform';
 
 type ToastOptions = NonNullable<Parameters<ToastController['create']>[0]>;
 
-/** Messages of the UI kit for passengers who listen: they take the focus, and can give it back. Wait for an edition to come. */
+/**
+ * Shows Ionic's own toasts to passengers with a screen reader: these toasts take the focus, and can give it back. Waits for an
+ * edition to come.
+ */
 @Service()
 export class ToastA11yService {
   private readonly toasts = inject(ToastController);
@@ -18,7 +21,7 @@ export class ToastA11yService {
     await toast.present();
   }
 
-  /** Android reports the host of a component that has the focus, not the control inside. */
+  /** The control that has the focus. Android reports the component around the control instead. */
   getActiveElement(): ChildNode | null {
     const active = this.document.activeElement;
     const isAndroid = this.device.getPlatformDevice() === PlatformEnum.ANDROID;

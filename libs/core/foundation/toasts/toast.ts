@@ -12,23 +12,23 @@ export enum ToastImage {
 }
 
 export interface ToastAction {
-  /** Translation key. */
+  /** A translation key. */
   text: string;
   callback?: () => void;
 }
 
 export interface Toast {
-  /** Takes the place of the former one with the same id, which is out of date. */
+  /** Replaces an earlier toast with the same id, even a question. */
   id?: string;
-  /** A translation key or a finished text; may carry simple markup. */
+  /** A translation key or a finished text. It may contain simple markup: names from the backend go through `escapeHtml`. */
   content: string;
   type?: ToastType;
   image?: string;
-  /** Milliseconds. */
+  /** In milliseconds. */
   time?: number | null;
-  /** A toast gives way to a higher one, and to a newer equal unless it asks something. */
+  /** Replaces the toast on the screen if this number is higher, or the same and that toast asks no question. The default is 1. */
   priority?: number;
-  /** A nicety: dropped where another toast shows, and never in the way of one. */
+  /** For an unimportant toast: it is dropped if another one is on the screen, and any later one replaces it. */
   onlyAlone?: boolean;
   actions?: ToastAction[];
 }

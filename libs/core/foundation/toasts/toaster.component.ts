@@ -28,7 +28,7 @@ interface QueuedToast extends Toast {
 const givesWay = (toast: QueuedToast, newer: QueuedToast) =>
   newer.priority > toast.priority || (newer.priority === toast.priority && !toast.actions?.length);
 
-/** Shows one toast at a time; those that wait are dropped when it closes. */
+/** Shows one toast at a time. Toasts that wait behind it are dropped when it closes. */
 @Component({
   selector: 'app-toaster',
   imports: [IconComponent, TranslatePipe],
@@ -37,7 +37,7 @@ const givesWay = (toast: QueuedToast, newer: QueuedToast) =>
   host: { role: 'status' },
 })
 export class ToasterComponent {
-  /** No toast is left. */
+  /** Emits when no toast is left. */
   readonly cleared = output();
 
   private readonly queue = signal<QueuedToast[]>([]);
@@ -62,7 +62,7 @@ export class ToasterComponent {
     });
   }
 
-  /** The shown toast counts too. */
+  /** The number of toasts, with the one on the screen. */
   getCurrentQueue(): number {
     return this.queue().length;
   }
@@ -75,7 +75,7 @@ export class ToasterComponent {
     this.animationOut.set(true);
     await new Promise((done) => setTimeout(done, LEAVING_MS));
     if (!this.animationOut()) return; // closed at once meanwhile
-    // News that came while the toast was leaving is still to be read.
+    // Toasts that came while this one was leaving are shown after it.
     const late = this.queue().filter((toast) => !waiting.includes(toast));
     this.clear();
     late.forEach((toast) => this.add(toast));
