@@ -32,10 +32,10 @@ const STEPS: Partial<Record<string, number>> = {
   Home: -HIGHEST,
 };
 
-/** From 1 on, so that nobody gives up a budget by opening its sheet. */
+/** Returns the budget in major units, such as euros. At least 1, since saving 0 deletes the budget. */
 const amountOf = ({ maxAmount }: Budget) => Math.min(Math.max(Math.round(maxAmount / 100), 1), HIGHEST);
 
-/** Sets the monthly sum from which on the passenger is warned, by a carousel or a slider. 0 gives it up. */
+/** Sets the monthly sum from which the passenger is warned, by a carousel or a slider. 0 deletes the budget. */
 @Component({
   selector: 'app-alert-budget',
   imports: [DsButtonComponent, IonRange, ModalComponent, TranslatePipe],
@@ -53,7 +53,7 @@ export class AlertBudgetComponent {
   protected readonly icon = IconEnum.FAR.faCheckCircle;
   protected readonly amounts = Array.from({ length: HIGHEST + 1 }, (_, amount) => amount);
   protected readonly marks = [1, 50, HIGHEST];
-  /** Whole euros, or whatever the network's currency is. */
+  /** In major units of the network's currency, such as euros. */
   protected readonly amount = linkedSignal(() => {
     const budget = this.numberBudget();
     return budget ? amountOf(budget) : 1;
@@ -74,7 +74,7 @@ export class AlertBudgetComponent {
     await this.sheet.close();
   });
 
-  /** While it is being built, the carousel tells of places too. */
+  /** Reads the amount from the carousel, which reports slides even before it is ready. */
   protected follow(): void {
     const { swiper } = this.carousel().nativeElement as Partial<SwiperContainer>;
     if (swiper) this.amount.set(swiper.activeIndex);

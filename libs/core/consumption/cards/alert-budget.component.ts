@@ -3,7 +3,7 @@ import type { Budget } from '@core/consumption/history/consumption.service';
 import { PricePipe } from '@core/design/display/price.pipe';
 import { TranslatePipe } from '@ngx-translate/core';
 
-/** From which sum a month on the passenger is warned, or the invitation to say so. */
+/** The monthly sum from which the passenger is warned, or an invitation to set one. */
 @Component({
   selector: 'app-ds-alert-budget',
   imports: [PricePipe, TranslatePipe],
@@ -34,7 +34,7 @@ import { TranslatePipe } from '@ngx-translate/core';
     :host {
       display: block;
     }
-    /* Takes no place in a list of cards. */
+    /* Without content, leaves no gap in a list of cards. */
     :host:empty {
       display: none;
     }
@@ -83,7 +83,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 })
 export class DsAlertBudgetComponent {
   readonly loading = input<boolean | null>(false);
-  /** Not every network offers it. */
+  /** Whether the network offers the warning. */
   readonly showAlertBudget = input<boolean | null>(false);
   readonly alertBudget = input<Pick<Budget, 'maxAmount'> | null>();
 

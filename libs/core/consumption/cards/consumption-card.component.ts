@@ -10,10 +10,10 @@ import { ConsumptionType } from '@core/foundation/patterns/shared-enums';
 import { TranslatePipe } from '@ngx-translate/core';
 import { ServiceBadgeComponent } from './service-badge.component';
 
-/** The texts of every kind of use. */
+/** Fields that the card reads, whatever the kind of use. */
 type Info = Partial<Record<'vehicleName' | 'locationLabel', string | null>> & { passengers?: number };
 
-/** One use of a service. A tap is the page's to hear. */
+/** One use of a service. The parent handles the click. */
 @Component({
   selector: 'app-ds-consumption-card',
   imports: [IconComponent, PricePipe, ServiceBadgeComponent, TranslatePipe, WrittenDatePipe],
@@ -43,11 +43,11 @@ export class DsConsumptionCardComponent {
   private readonly i18n = inject(I18nService);
 
   readonly ticket = input.required<Consumption>();
-  /** The type name of its `transportInfo`. */
+  /** Type name of the use's `transportInfo`. */
   readonly typeOfConsumption = input<string | null>();
 
   protected readonly arrow = IconEnum.FAR.faChevronRight;
-  /** What costs nothing does so in the network's own currency. */
+  /** Currency of the order. The price of a free use is written in the network's own currency. */
   protected readonly currency = computed(() => (this.ticket().price ? this.ticket().order?.currencyCode : undefined));
   protected readonly name = computed((): { bold?: string | null; plain?: string | null } | null => {
     const { from, title, transportInfo } = this.ticket();

@@ -5,7 +5,7 @@ import { ConfigService } from '@core/foundation/config/config.service';
 import { serviceColor, serviceSlug } from '@core/foundation/network/services';
 import { TranslatePipe } from '@ngx-translate/core';
 
-/** What the month has cost at each service that was used. */
+/** The month's cost at each service that was used. */
 @Component({
   selector: 'app-ds-consumption-month',
   imports: [PricePipe, TranslatePipe],
@@ -32,7 +32,7 @@ import { TranslatePipe } from '@ngx-translate/core';
     :host {
       display: block;
     }
-    /* Takes no place in a list of cards. */
+    /* Without content, leaves no gap in a list of cards. */
     :host:empty {
       display: none;
     }

@@ -7,7 +7,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 
 const { FAR, MOBILITIES, SERVICES } = IconEnum;
 
-/** Whose service was used; its corner tells whether the use is accepted. */
+/** Icon of the used service. Its corner tells whether the use is confirmed or pending. */
 @Component({
   selector: 'app-service-badge',
   imports: [IconComponent, TranslatePipe],
@@ -62,9 +62,9 @@ const { FAR, MOBILITIES, SERVICES } = IconEnum;
 export class ServiceBadgeComponent {
   private readonly hasOneColor = inject(ConfigService).getConfig('multi-network-app');
 
-  /** The service's id. */
+  /** Id of the service. */
   readonly service = input.required<string>();
-  /** As the backend says it; without one the corner stays empty. */
+  /** The use's status, as the backend writes it. Without one the corner stays empty. */
   readonly status = input<string>();
 
   protected readonly icons = FAR;

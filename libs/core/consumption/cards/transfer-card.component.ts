@@ -5,7 +5,7 @@ import { SelectTranslationPipe } from '@core/design/display/select-translation.p
 import { WrittenDatePipe } from '@core/design/display/written-date.pipe';
 import { TranslatePipe } from '@ngx-translate/core';
 
-/** One ticket that was given or received. A tap is the page's to hear. */
+/** One ticket that was given or received. The parent handles the click. */
 @Component({
   selector: 'app-ds-transfer-card',
   imports: [SelectTranslationPipe, TranslatePipe, WrittenDatePipe],
@@ -69,7 +69,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 })
 export class DsTransferCardComponent {
   readonly transfer = input<Transfer>();
-  /** The passenger has given the ticket away; else they have got it. */
+  /** Whether the passenger gave the ticket away, rather than received it. */
   readonly isSender = input<boolean | null>(false);
   readonly loading = input<boolean | null>(false);
 

@@ -15,7 +15,7 @@ import type { InvitationInformations } from './invitation';
 import { CommunityService } from './community.service';
 import { InvitationsService } from './invitations.service';
 
-/** Who invites, and the passenger's answer. */
+/** Shows who invites the passenger to a community, and asks for an answer. */
 @Component({
   selector: 'app-community-confirmation',
   imports: [DsButtonComponent, ModalComponent, TranslatePipe],
@@ -106,7 +106,7 @@ export class CommunityConfirmationComponent {
           content: 'communities.invite.qrCode.confirm',
         });
       },
-      failed: { content: 'communities.confirmation.failed' }, // the invitation may still stand
+      failed: { content: 'communities.confirmation.failed' }, // the invitation may still be valid
     });
   });
 }

@@ -18,7 +18,7 @@ import { CommunityService } from './community.service';
 
 const LONGEST_NAME = 20;
 
-/** A name for a new community, or another one for this one. */
+/** Asks for the name of a new community, or for a new name of an existing one. */
 @Component({
   selector: 'app-community-create-update',
   imports: [DsButtonComponent, FormInputComponent, HeaderPageClassicComponent, IonContent, ReactiveFormsModule, TranslatePipe],
@@ -73,7 +73,7 @@ export class CommunityCreateUpdatePage {
   });
   protected readonly status = toSignal(this.form.statusChanges, { initialValue: this.form.status });
 
-  /** A page that the kit has kept begins empty again. */
+  /** Ionic keeps a left page and shows it again: its form must be empty then. */
   ionViewWillEnter(): void {
     this.form.reset();
   }

@@ -27,7 +27,7 @@ import { MemberPictureComponent } from './member-picture.component';
 
 const { ADMIN, CO_ADMIN } = CommunityRoleLabel;
 
-/** Who is in a community, and what the passenger may do with it. */
+/** The members of a community, and buttons to invite others, rename, leave or delete it. */
 @Component({
   selector: 'app-community-details',
   imports: [
@@ -126,7 +126,10 @@ export class CommunityDetailsPage {
     });
   });
 
-  /** Nobody stays on the page of a community that may be gone. */
+  /**
+   * Makes a change after which the passenger is no longer in the community. Leaves the page even if the outcome is unknown, since
+   * the community may be gone.
+   */
   private async end(change: Pick<Change, 'send' | 'done' | 'failed'>): Promise<void> {
     const [isHere, id] = [this.pages.followPage(), this.idCommunity()];
     await this.changes.make({ ...change, what: `end of community ${id}`, look: async () => !(await this.communities.isIn(id)) });

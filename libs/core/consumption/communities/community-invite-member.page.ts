@@ -21,7 +21,7 @@ import { inviteMemberLink } from './community-links';
 import { COMMUNITY_QR_CODE } from './community-qrcode.sheet';
 import { CommunityService, type Community } from './community.service';
 
-/** Brings somebody into a community: by a code on this screen, or by their e-mail address. */
+/** Invites somebody to a community: by a QR code on this screen, or by e-mail. */
 @Component({
   selector: 'app-community-invite-member',
   imports: [DsButtonComponent, FormInputComponent, HeaderPageClassicComponent, IonContent, ReactiveFormsModule, TranslatePipe],
@@ -75,7 +75,7 @@ export class CommunityInviteMemberPage {
     if (isHere()) this.nav.back();
   });
 
-  /** Only somebody who has an account can be invited. */
+  /** Returns why this address can't be invited; undefined if it can. Only people with an account can. */
   private async findRefusal(email: string): Promise<string | undefined> {
     if (this.form.invalid) return 'badEmail';
     if (isSameEmail(email, this.users.current()?.email)) return 'sameEmail';

@@ -2,7 +2,7 @@ import { Component, input, viewChild } from '@angular/core';
 import { ConsumptionsComponent } from '@core/consumption/history/consumptions.component';
 import { whenSeenAgain } from '@core/foundation/device/app-returns.base';
 
-/** What a member of a community uses, for its administrators. */
+/** The uses of a community's member, for its administrators. */
 @Component({
   selector: 'app-community-member-consumptions',
   imports: [ConsumptionsComponent],

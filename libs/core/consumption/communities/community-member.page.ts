@@ -39,7 +39,10 @@ import { MemberPictureComponent } from './member-picture.component';
 
 const { ADMIN, CO_ADMIN, MEMBER } = CommunityRoleLabel;
 
-/** One member of a community, and what the passenger may do for them or, by role, with them. */
+/**
+ * A member of a community. The passenger can give them tickets or money and, with the right role, change their role or remove
+ * them.
+ */
 @Component({
   selector: 'app-community-member',
   imports: [
@@ -102,12 +105,15 @@ export class CommunityMemberPage {
     () => this.passenger() && { ...this.passenger(), community: this.idCommunity(), member: this.idMember() },
     ({ community, member }) => this.communities.getMember(community, member, this.configActionsMember.transferJackpot),
   );
-  /** What the passenger can give. Nobody waits for it to see who that is. */
+  /** Tickets and money that the passenger can give. They are loaded apart from the member, who shows without them. */
   protected readonly tickets = myTickets(() => this.configActionsMember.transferTickets);
   protected readonly jackpot = loaded(this.passenger, () => this.loadJackpot());
   protected readonly community = this.answer.value;
   protected readonly member = computed(() => this.community()?.member);
-  /** Only administrators are told what a member holds; the role that the passenger came with may be withdrawn by now. */
+  /**
+   * The member with the details that the gateway tells only to administrators. `userRole` isn't enough to expect them: that role
+   * may have been withdrawn since the page was opened.
+   */
   protected readonly whole = computed(() => {
     const member = this.member();
     return member?.__typename === 'Member' ? member : undefined;
@@ -200,7 +206,10 @@ export class CommunityMemberPage {
     for (const source of [this.answer, this.tickets, this.jackpot]) source.catchUp();
   }
 
-  /** What the passenger has isn't known yet, or couldn't be had. */
+  /**
+   * Answers a tap on what can't be given yet, because the passenger's own tickets or money aren't loaded: loads them again if
+   * that failed, and shows a toast.
+   */
   private askFor(own: Loaded<unknown>): void {
     if (own.state() === 'failed') this.toaster.enabled({ content: 'other.notLoaded' });
     own.more();

@@ -7,7 +7,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 import type { Community } from './community.service';
 import { InvitationsService } from './invitations.service';
 
-/** A new invitation each time: it lets one passenger in. */
+/** A QR code with an invitation. Each invitation lets one passenger in, so every opening creates a new one. */
 @Component({
   selector: 'app-community-qrcode',
   imports: [LoadedComponent, ModalComponent, QrCodeComponent, TranslatePipe],

@@ -1,7 +1,7 @@
 import { sheet } from '@core/foundation/modals/sheet';
 import type { Community } from './community.service';
 
-/** A code that lets its reader into a community. */
+/** Shows a QR code that lets the passenger who scans it into a community. */
 export const COMMUNITY_QR_CODE = sheet<{ community: Pick<Community, 'id' | 'name'> }>(
   async () => (await import('./community-qrcode.component')).CommunityQrcodeComponent,
   { cssClass: 'modal' },

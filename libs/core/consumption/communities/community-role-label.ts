@@ -1,4 +1,4 @@
-/** What roles are called in French; the pages hand them on and compare them so. */
+/** French names of the roles, which the pages pass on and compare. */
 export enum CommunityRoleLabel {
   ADMIN = 'Admin communauté',
   CO_ADMIN = 'Co-admin communauté',

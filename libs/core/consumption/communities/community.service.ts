@@ -10,11 +10,11 @@ import { UploadsService } from '@core/identity/account-changes/uploads.service';
 import { ShopsService } from '@core/shop/order/shops.service';
 
 export type Community = NonNullable<GetCommunityQuery['community']>;
-/** Routes to a member's page have the `id`; pictures, roles, removals and gifts the `userId`. */
+/** A member has two ids: `id` in the address of their page, `userId` for their picture, role, removal and gifts. */
 export type CommunityMember = Community['members'][number];
 
 type AnyMember = NonNullable<NonNullable<GetMemberQuery['community']>['member']>;
-/** What only administrators see. */
+/** A member with the details that only administrators get. */
 export type Member = Extract<AnyMember, { __typename?: 'Member' }>;
 export type SimplifiedMember = Extract<AnyMember, { __typename?: 'SimplifiedMember' }>;
 
@@ -22,8 +22,8 @@ type MemberOfUses = NonNullable<NonNullable<GetMemberConsumptionsQuery['communit
 export type MemberConsumptions = Extract<MemberOfUses, { consumptions: unknown }>;
 
 /**
- * Groups of passengers who help each other out. Everything here rejects when the gateway refuses or can't be reached. The
- * passenger's own communities are part of their record (`getCommunities` of `UserService`).
+ * Reads and changes communities: groups of passengers who help each other out. All methods reject when the gateway refuses or
+ * can't be reached. The passenger's own communities are part of their record (`getCommunities` of `UserService`).
  */
 @Service()
 export class CommunityService {
@@ -37,22 +37,22 @@ export class CommunityService {
     await this.communities.create({ input: { adminId: this.record.getId(), name, network: this.getNetworkId() } });
   }
 
-  /** The ids of the passenger's own communities that are called so. */
+  /** Returns the ids of the passenger's own communities with this name. */
   async findNamed(name: string): Promise<string[]> {
     return (await this.getOwn()).flatMap((one) => (one.name === name ? one.id : []));
   }
 
-  /** Whether the passenger is a member. */
+  /** Whether the passenger is a member of the community. */
   async isIn(communityId: string): Promise<boolean> {
     return (await this.getOwn()).some(({ id }) => id === communityId);
   }
 
-  /** Of another member; undefined for who is none. */
+  /** Returns the role of another passenger; undefined if they aren't a member. */
   async findRole(communityId: string, userId: string): Promise<string | undefined> {
     return (await this.getCommunityById(communityId)).members.find((member) => member.userId === userId)?.role;
   }
 
-  /** What the invitation's link ends with. With an address, the gateway sends the link there too. */
+  /** Returns the end of the invitation's link. With an e-mail address, the gateway also sends the link there. */
   async inviteMemberToCommunity(communityId: string, email?: string): Promise<string | undefined> {
     const answer = await this.communities.inviteMember({ input: { communityId, ...(email && { email }) } });
     return answer.data?.inviteMemberToCommunity;
@@ -66,7 +66,7 @@ export class CommunityService {
     return this.communities.delete({ input: { communityId } });
   }
 
-  /** Also for a member who leaves by themselves. */
+  /** Removes a member, who may be the passenger themselves. */
   deleteMemberFromCommunity(communityId: string, userId: string) {
     return this.communities.deleteMember({ input: { communityId, userId } });
   }
@@ -80,7 +80,7 @@ export class CommunityService {
     return known(data?.community);
   }
 
-  /** With one member in it, as far as the passenger may know about them. */
+  /** Returns the community with one of its members, whose details depend on the passenger's role. */
   async getMember(communityId: string, memberId: string, walletBalance: boolean, offset = 0) {
     const network = this.getNetworkId();
     const { data } = await this.communities.getMember({
@@ -97,7 +97,7 @@ export class CommunityService {
     return { ...community, member: known(community.member) };
   }
 
-  /** For the administrators only. */
+  /** Returns a page of a member's uses, which only administrators may read. */
   async getMemberConsumptions(memberId: string, limit: number, offset: number, communityId: string): Promise<MemberConsumptions> {
     const network = this.getNetworkId();
     const { data } = await this.communities.getMemberConsumptions({
@@ -113,7 +113,7 @@ export class CommunityService {
     return known(member && 'consumptions' in member ? member : null);
   }
 
-  /** Of the current month. */
+  /** Returns a member's totals of the current month. */
   async getTotalMemberConsumptions(memberId: string, communityId: string): Promise<ConsumptionTotals> {
     const network = this.getNetworkId();
     const { members } = await this.getCommunityById(communityId);
@@ -130,7 +130,7 @@ export class CommunityService {
     return toTotals(known(member && 'consumptions' in member ? member : null));
   }
 
-  /** As an address of its data; null for a member without one. */
+  /** Returns the picture as a data URL; null if there is none. */
   getProfilePicture(userId: string): Promise<string | null> {
     return this.uploads.fetchPicture(userId, Math.floor(Date.now() / 1000));
   }
@@ -146,7 +146,7 @@ export class CommunityService {
   }
 }
 
-/** Throws for a community that the gateway no longer knows, as for a passenger who has left it. */
+/** Throws if the gateway doesn't return the community or member, as for a passenger who has left the community. */
 function known<T>(answer: T): NonNullable<T> {
   if (!answer) throw new GoneError('There is nothing of that name for this passenger');
   return answer;

@@ -1,6 +1,6 @@
 import type { Community } from './community.service';
 
-/** Who invites, and where to. */
+/** Who sends an invitation, and to which community. */
 export interface InvitationInformations {
   firstName: string;
   lastName: string;
@@ -8,14 +8,14 @@ export interface InvitationInformations {
 }
 
 export interface CommunityInvitationQr {
-  /** The link that lets its reader in. */
+  /** The link that adds the passenger who requests it to the community. */
   value: string;
   invitationInformations: InvitationInformations;
 }
 
 const IS_INVITING = /^(?=.*\bjoin\b)(?=.*\bcommunityId\b)(?=.*\bcode\b).*$/m;
 
-/** The text of the code that somebody shows to whom they invite. */
+/** Returns the text of the QR code by which a passenger invites another. */
 export const writeInvitation = (
   value: string,
   { firstName, lastName }: Pick<InvitationInformations, 'firstName' | 'lastName'>,
@@ -23,7 +23,7 @@ export const writeInvitation = (
 ): string =>
   JSON.stringify({ value, invitationInformations: { firstName, lastName, communityId } } satisfies CommunityInvitationQr);
 
-/** Null for any other code, and for one that leads elsewhere: its reader's token goes there. */
+/** Returns null for any other code, and for a link to another server: the reader's token is sent to that link. */
 export function readInvitation(text: string, base: string): CommunityInvitationQr | null {
   try {
     const { value, invitationInformations } = JSON.parse(text) as CommunityInvitationQr;

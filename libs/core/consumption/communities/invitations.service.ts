@@ -9,7 +9,7 @@ import { firstValueFrom } from 'rxjs';
 import { CommunityService, type Community } from './community.service';
 import { readInvitation, writeInvitation } from './invitation';
 
-/** Invitations that go from one phone's screen to another's camera. */
+/** Creates and accepts invitations to a community by QR code. */
 @Service()
 export class InvitationsService {
   private readonly communities = inject(CommunityService);
@@ -20,14 +20,14 @@ export class InvitationsService {
 
   readonly read = (text: string) => readInvitation(text, this.getBase());
 
-  /** The text of a code that lets one passenger in. */
+  /** Returns the text of a QR code that lets one passenger in. */
   async create(community: Pick<Community, 'id'>): Promise<string | null> {
     const user = await this.users.getReady();
     const reference = await this.communities.inviteMemberToCommunity(community.id);
     return reference ? writeInvitation(this.getBase() + reference, user, community) : null;
   }
 
-  /** It works once. */
+  /** Accepts an invitation. Its link works only once, so the request is never repeated. */
   async accept(link: string): Promise<void> {
     const headers = { Authorization: (await this.auth.getToken()).access_token };
     const answer = this.http.get(link, { headers, responseType: 'text' });

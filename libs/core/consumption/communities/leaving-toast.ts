@@ -3,7 +3,7 @@ import { ToastType, type Toast } from '@core/foundation/toasts/toast';
 
 export const TOLD = { time: 5000 } satisfies Partial<Toast>;
 
-/** Before somebody leaves, or a whole community goes. */
+/** Returns the toast that asks for confirmation before somebody leaves a community or deletes it. */
 export const askToLeave = (content: string, { ZIBO_ASK }: Pick<ZiboPictures, 'ZIBO_ASK'>, leave: () => void): Toast => ({
   id: 'community-remove-ask',
   type: ToastType.CONFIRM,

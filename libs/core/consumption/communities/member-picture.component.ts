@@ -4,7 +4,7 @@ import { IconComponent } from '@core/design/icons/icon.component';
 import { inView } from '@core/foundation/device/in-view.base';
 import { CommunityService } from './community.service';
 
-/** Another passenger's face, once it comes into view: a community has a hundred of them. */
+/** Picture of another passenger, loaded once it comes into view: a community may have a hundred members. */
 @Component({
   selector: 'app-member-picture',
   imports: [IconComponent],

@@ -22,7 +22,7 @@ import { COMMUNITY_CONFIRMATION } from './community-confirmation.sheet';
 import { communityLink, createCommunityLink } from './community-links';
 import { InvitationsService } from './invitations.service';
 
-/** The passenger's communities on this network, and the ways into another one. */
+/** The passenger's communities on this network, with buttons to create or join another one. */
 @Component({
   selector: 'app-my-communities',
   imports: [
@@ -55,14 +55,14 @@ export class MyCommunitiesPage {
   protected readonly icons = IconEnum;
   protected readonly picture = inject(ConfigService).getConfig('global.image.zibo').ZIBO_HELLO;
   protected readonly answer = loaded(thisPassenger(), async () => {
-    await this.users.getReady(); // they are a part of the record
+    await this.users.getReady(); // communities are stored in the record
     return (await this.users.getCommunities())?.communities;
   });
   protected readonly communities = computed(() => this.answer.value() ?? []);
 
   constructor() {
     whenOutcomeKnown(() => this.answer.refresh());
-    whenSeenAgain(this.answer.catchUp); // names change, and communities go
+    whenSeenAgain(this.answer.catchUp); // communities may have been renamed or deleted
   }
 
   protected open(idCommunity: string): void {

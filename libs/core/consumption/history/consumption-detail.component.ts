@@ -16,7 +16,7 @@ import { type Consumption, titleOf } from './consumption';
 
 type InfoOf<Type extends ConsumptionType> = Extract<Consumption['transportInfo'], { __typename?: `${Type}` }>;
 
-/** All that is known of one use. */
+/** All details of one use. */
 @Component({
   selector: 'app-consumption-detail',
   imports: [
@@ -39,7 +39,7 @@ export class ConsumptionDetailComponent {
 
   readonly consumption = input.required<Consumption>();
 
-  /** A ticket's own name stands above already, and in the passenger's language. */
+  /** Null if the title repeats the ticket's name, which stands above in the passenger's language. */
   protected readonly title = computed(() => {
     const title = titleOf(this.consumption());
     return title === this.ride()?.name ? null : title;
@@ -49,7 +49,7 @@ export class ConsumptionDetailComponent {
   protected readonly bike = computed(() => this.infoOf(ConsumptionType.BIKE_SHARING));
   protected readonly car = computed(() => this.infoOf(ConsumptionType.CAR_SHARING));
   protected readonly charge = computed(() => this.infoOf(ConsumptionType.CAR_CHARGING));
-  /** Of what a member has used, neither is told. */
+  /** Whether there is an invoice. The gateway tells neither an invoice nor an order's id for uses of a community's member. */
   protected readonly hasInvoice = computed(
     () => this.withInvoice && !!(this.consumption().invoice?.pdf || this.consumption().order?.id),
   );

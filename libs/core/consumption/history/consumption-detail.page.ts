@@ -7,7 +7,7 @@ import type { Consumption } from './consumption';
 import { ConsumptionDetailComponent } from './consumption-detail.component';
 import { consumptionLink } from './consumption-link';
 
-/** One use of the passenger, or of somebody whom they follow. */
+/** One use of the passenger, or of a member of their community. */
 @Component({
   selector: 'app-detail-consumption',
   imports: [ConsumptionDetailComponent, HeaderPageClassicComponent, IonContent, TranslatePipe],

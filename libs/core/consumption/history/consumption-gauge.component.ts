@@ -9,7 +9,7 @@ import { type ConsumptionTotals, percentServiceConsumption } from './consumption
 const GAP = 2;
 const HALF_CIRCLE = 180;
 
-/** What the month has cost so far, below an arc for each service's share of its uses. */
+/** The month's total price, below a half circle with an arc for each service's share of the uses. */
 @Component({
   selector: 'app-consumption-gauge',
   imports: [PricePipe, TranslatePipe],
@@ -43,9 +43,9 @@ const HALF_CIRCLE = 180;
   host: { class: 'card' },
 })
 export class ConsumptionGaugeComponent {
-  /** Without them, only the shape of what comes. */
+  /** Without totals, a placeholder is shown. */
   readonly totals = input<ConsumptionTotals>();
-  /** Then only the gaps part the services. */
+  /** Whether all arcs have the same colour, so that only gaps separate the services. */
   readonly hasOneColor = input(false);
 
   protected readonly isSeveral = isSeveral;
@@ -59,7 +59,7 @@ export class ConsumptionGaugeComponent {
       .map(({ number, serviceId }) => {
         const [start, angle] = [end, Math.round(number * HALF_CIRCLE) / 100];
         end += angle;
-        // The last one ends with the half circle. A tiny share can still be seen.
+        // The last arc needs no gap: it ends with the half circle. A tiny share still gets half a degree.
         const length = end > HALF_CIRCLE - GAP ? angle : Math.max(angle - GAP, 0.5);
         return { serviceId, start, length, color: this.hasOneColor() ? 'var(--yd-yondra)' : serviceColor(serviceId) };
       });

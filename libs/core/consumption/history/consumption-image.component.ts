@@ -8,13 +8,13 @@ import {
   VlsServices,
 } from '@core/foundation/network/services';
 
-/** A service that somebody has subscribed to, and how often it was used this month. */
+/** A service to which somebody has subscribed, with the number of its uses this month. */
 export interface ServiceUse {
   id: string;
   count: number;
 }
 
-/** By its name in the picture file, which is also that of its place in the theme. */
+/** Services by the name of their symbol in the picture file. The theme's variables for the symbol's place have the same name. */
 const FAMILIES: Record<string, readonly string[]> = {
   parking: ParkingServices,
   bus: BusServices,
@@ -24,7 +24,7 @@ const FAMILIES: Record<string, readonly string[]> = {
   velo: BikeServices,
 };
 
-/** A street of all the ways on which the passenger can travel; those not taken this month are pale. */
+/** A street with all means of transport that the passenger can use; those not used this month are pale. */
 @Component({
   selector: 'app-consumption-image',
   template: `

@@ -2,7 +2,7 @@ import type { MemberConsumptions } from '@core/consumption/communities/community
 import { pageLink } from '@core/foundation/navigation/page-link';
 import type { Consumption } from './consumption';
 
-/** Whose uses are looked at, if not one's own. */
+/** The community's member whose uses are shown, if they aren't the passenger's own. */
 export type SpecificUser = Pick<MemberConsumptions, 'userId' | 'id' | 'firstName' | 'lastName'>;
 
 export const consumptionLink = pageLink<{ data: Consumption; specificUser?: SpecificUser }>(

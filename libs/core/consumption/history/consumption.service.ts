@@ -10,13 +10,13 @@ import { UserRecordService } from '@core/foundation/passenger/user-record.servic
 import { ShopsService } from '@core/shop/order/shops.service';
 import { type Consumption, type ConsumptionTotals, thisMonth, toTotals } from './consumption';
 
-/** So many uses come at a time. */
+/** Number of uses that are loaded at a time. */
 export const PAGE_SIZE = 25;
 
-/** The passenger is told when a month's uses reach `maxAmount` cents. Nothing is blocked then. */
+/** A monthly sum, `maxAmount` in cents. The passenger is warned when the month's uses reach it; nothing is blocked. */
 export type Budget = Pick<NonNullable<NonNullable<GetBudgetQuery['me']>['budget']>, 'id' | 'maxAmount'>;
 
-/** What the passenger has used on the current network, what it cost, and from which sum on to be warned. */
+/** Loads the passenger's uses on the current network with their cost, and keeps the budget from which they are warned. */
 @Service()
 export class ConsumptionService {
   private readonly consumptions = inject(ConsumptionsFetchService);
@@ -26,7 +26,7 @@ export class ConsumptionService {
   private readonly shops = inject(ShopsService);
   private readonly changes = inject(ChangesService);
 
-  /** The last recorded first. */
+  /** Returns one page of uses, the last recorded first. */
   async getConsumptions(offset: number): Promise<Page<Consumption> | null> {
     const search = { network: { eq: this.networks.current()?.id } };
     const answer = await this.consumptions.getAll({ limit: PAGE_SIZE, offset, sort: { createdAt: SortOrder.DESC }, search });
@@ -34,7 +34,7 @@ export class ConsumptionService {
     return page ? { rows: page.consumptions, hasMore: page.pagination.hasNextPage } : null;
   }
 
-  /** Of the current month. */
+  /** Returns the totals of the current month. */
   async getTotalConsumptions(): Promise<ConsumptionTotals | null> {
     const network = this.networks.current()?.id;
     const search = { from: thisMonth(), network: { eq: network } };
@@ -43,14 +43,14 @@ export class ConsumptionService {
     return answer.data?.me ? toTotals(answer.data.me) : null;
   }
 
-  /** Null when none is set. */
+  /** Returns null if no budget is set. */
   async getAlertBudget(): Promise<Budget | null> {
     const { data } = await this.budgets.get({ shop: this.shops.getShopId() });
     if (!data?.me) throw new Error('The answer holds no passenger');
     return data.me.budget;
   }
 
-  /** In cents. */
+  /** Sets the budget to a sum in cents. */
   setAlertBudget(maxAmount: number): Promise<boolean> {
     return this.changeBudget(maxAmount, 'success', () => this.budgets.set({ maxAmount, shop: this.shops.getShopId() }));
   }

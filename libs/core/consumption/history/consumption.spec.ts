@@ -15,7 +15,7 @@ it('adds up what has a price, and counts what has none yet', () => {
   });
   expect(totalConsumption).toEqual({ totalCount: 5, totalPrice: 3.05 });
   expect(services.map(({ totalPrice }) => totalPrice)).toEqual([0.3, 2.75, 0]);
-  // One use was of a service without a subscription.
+  // The fifth use was of a service without a subscription.
   expect(percentServiceConsumption(services, 5).map(({ number }) => number)).toEqual([60, 20, 0]);
 });
 

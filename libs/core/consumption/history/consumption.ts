@@ -6,28 +6,28 @@ import { isWithin, type Period } from './period';
 type OwnConsumption = NonNullable<GetConsumptionsQuery['me']>['consumptions']['consumptions'][number];
 type OwnOrder = NonNullable<OwnConsumption['order']>;
 
-/** One use of a service. Of what a community's member uses, only the currency of the order is told, and no invoice. */
+/** One use of a service. For a community's member, the gateway tells only the currency of the order, and no invoice. */
 export type Consumption = Omit<OwnConsumption, 'invoice' | 'order'> & {
   invoice?: OwnConsumption['invoice'];
   order: (Pick<OwnOrder, 'currencyCode'> & Partial<OwnOrder>) | null;
 };
 
-/** Some titles come in parts. */
+/** Returns the title. One that comes in parts is named by its first part. */
 export const titleOf = ({ title }: Consumption): string | null => (title.vars.length ? title.vars[0].value : title.text);
 
 type MonthAnswer = Omit<NonNullable<GetTotalConsumptionsQuery['me']>, '__typename'>;
 type Uses = MonthAnswer['consumptions'];
 
-/** Of a service that somebody has subscribed to. */
+/** One month's uses of a service to which somebody has subscribed. */
 export type ServiceTotals = MonthAnswer['serviceSubscriptions'][number] & { totalPrice: number };
 
-/** Of one month. Prices are in major units, such as euros; the counts include what has no price yet. */
+/** Totals of one month. Prices are in major units, such as euros; the counts include uses without a price yet. */
 export interface ConsumptionTotals {
   totalConsumption: { totalCount: number; totalPrice: number };
   services: ServiceTotals[];
 }
 
-/** Cents are added up as whole numbers, and divided once. */
+/** Adds up prices as whole cents and divides once, which avoids rounding errors. */
 const sumUp = ({ consumptions }: Uses): number => consumptions.reduce((cents, { price }) => cents + (price ?? 0), 0) / 100;
 
 export const toTotals = ({ consumptions, serviceSubscriptions }: MonthAnswer): ConsumptionTotals => ({
@@ -37,18 +37,18 @@ export const toTotals = ({ consumptions, serviceSubscriptions }: MonthAnswer): C
 
 export const countOf = ({ service }: Pick<ServiceTotals, 'service'>): number => service.consumptions.pagination.totalCount;
 
-/** How much of the month's uses each service has, in percent. */
+/** Returns each service's share of the month's uses, in percent. */
 export const percentServiceConsumption = (services: ServiceTotals[], totalCount: number) =>
   services.map((one) => ({ number: (countOf(one) * 100) / totalCount, serviceId: one.service.id }));
 
-/** The current month by the phone's clock, as the gateway's searches want it: without an offset. */
+/** Returns the current month by the phone's clock, without a time zone, as the gateway's searches require. */
 export function thisMonth() {
   const [first, last] = [localNow().startOf('month'), localNow().endOf('month')];
   return { between: { start: first.toFormat("yyyy-MM-dd'T'00:00:00"), end: last.toFormat("yyyy-MM-dd'T'23:59:59") } };
 }
 
 export interface ConsumptionFilter extends Period {
-  /** Its id; without one, all of them. */
+  /** Id of the service; without one, uses of all services are shown. */
   service?: string;
 }
 
@@ -58,6 +58,9 @@ export const isChosen = ({ from, service }: Consumption, filter: ConsumptionFilt
 const startOf = ({ from }: Consumption) => toLocalTime(from.date).toMillis();
 const sortConsumptionByDate = (a: Consumption, b: Consumption) => startOf(b) - startOf(a);
 
-/** By the month in which they began, the latest first. They come by when they were recorded, which may be much later. */
+/**
+ * Groups uses by the month in which they began, the latest first. The gateway sorts them by when they were recorded, which may be
+ * much later.
+ */
 export const manageConsumptionByDate = (consumptions: Consumption[], language: string): YearGroup<Consumption>[] =>
   groupByYearMonth(consumptions.toSorted(sortConsumptionByDate), ({ from }) => from.date, language);

@@ -51,7 +51,7 @@ const TITLES = {
   },
 };
 
-/** Without a member, the passenger. */
+/** Whose uses are shown: those of a community's member, or without `memberId` the passenger's own. */
 interface Subject {
   passenger: Passenger;
   memberId?: string;
@@ -59,11 +59,11 @@ interface Subject {
 }
 
 interface UsesPage extends Page<Consumption> {
-  /** Whose they are, when they are not one's own. */
+  /** The member whose uses these are, if they aren't the passenger's own. */
   member?: SpecificUser;
 }
 
-/** What somebody has used, month by month, and this month's sum: the passenger, or a member of a community of theirs. */
+/** Uses month by month, and the total of the current month, of the passenger or of a member of one of their communities. */
 @Component({
   selector: 'app-consumptions',
   imports: [
@@ -93,7 +93,7 @@ export class ConsumptionsComponent {
   private readonly modals = inject(ModalService);
   private readonly pages = inject(PagesService);
 
-  /** Without one, the passenger's own uses are shown. */
+  /** Id of a community's member. Without one, the passenger's own uses are shown. */
   readonly communityMemberId = input<string>();
   readonly communityId = input('');
 
@@ -113,7 +113,7 @@ export class ConsumptionsComponent {
     return passenger && { passenger, memberId: this.communityMemberId(), communityId: this.communityId() };
   });
   private readonly today = followToday();
-  /** Of this month. */
+  /** Totals of the current month. */
   protected readonly totals = loaded(
     () => {
       const subject = this.subject();
@@ -133,18 +133,21 @@ export class ConsumptionsComponent {
     (uses) => uses.filter((use) => isChosen(use, this.filter())),
   );
   private readonly user = inject(UserRecordService).current;
-  /** Their picture stands before it is known how often they were used. */
+  /** The subscribed services. Until the totals are loaded, all count as unused, so that their picture shows at once. */
   protected readonly services = computed((): ServiceUse[] => {
     const totals = this.totals.value()?.services;
     if (totals) return totals.map((one) => ({ id: one.service.id, count: countOf(one) }));
     return this.user()?.serviceSubscriptions.map(({ service: { id } }) => ({ id, count: 0 })) ?? [];
   });
-  /** So many services will have been used this month, as far as that can be told: what stands below shouldn't jump. */
+  /**
+   * Expected number of services used this month. The placeholder gets the height of so many rows, so that the page below doesn't
+   * jump.
+   */
   protected readonly expectedRows = computed(() => {
     const latest = this.years()[0]?.months[0]?.items ?? [];
     return new Set(latest.map(({ service }) => service.id)).size || Math.min(this.services().length, USUAL_ROWS);
   });
-  /** Their name comes with the first page. */
+  /** Known once the first page of uses is loaded. */
   protected readonly member = computed(() => this.uses.value()?.[0]?.member);
   protected readonly hasNone = computed(() => !!this.uses.value()?.every(({ rows }) => !rows.length));
   protected readonly titles = computed(() => {
@@ -161,7 +164,7 @@ export class ConsumptionsComponent {
     whenOutcomeKnown(() => this.budget.refresh());
   }
 
-  /** To be called whenever the page is seen again. */
+  /** Loads anew what may have changed. To be called whenever the page is seen again. */
   refresh(): void {
     for (const source of [this.totals, this.budget, this.uses]) source.catchUp();
   }

@@ -15,10 +15,10 @@ import { TranslatePipe } from '@ngx-translate/core';
 import type { FILTER_CONSUMPTION } from './filter-consumption.sheet';
 import { isWithin } from './period';
 
-/** Every service, or none of them. */
+/** Values of `choice` that aren't the id of a service. */
 const [ALL, NONE] = ['ALL', 'NONE'];
 
-/** Chooses the days, and perhaps the service, whose uses or orders are shown; without any, all of them are. */
+/** Lets the passenger choose the period and the service whose uses are shown, or the period of orders. */
 @Component({
   selector: 'app-filter-consumption',
   imports: [
@@ -38,7 +38,7 @@ export class FilterConsumptionComponent {
   private readonly maas = inject(ServicesMaasService);
   protected readonly sheet = thisSheet<typeof FILTER_CONSUMPTION>();
 
-  /** The ids of those that can be chosen. */
+  /** Ids of the services that can be chosen. */
   readonly listServices = input<string[]>([]);
   readonly isOrder = input(false);
 
@@ -50,7 +50,7 @@ export class FilterConsumptionComponent {
   protected readonly choice = signal(ALL);
 
   protected readonly icons = IconEnum;
-  /** The date field begins with today: else it would have to be chosen too. */
+  /** Preselects today, so that the passenger needn't tap that day to choose it. */
   private readonly today = localNow().toISODate() ?? undefined;
   protected readonly calendar: DatePickerOptions = { presentation: 'date', wheel: false, max: this.today, value: this.today };
   protected readonly form = new FormGroup({

@@ -10,7 +10,7 @@ import { FilterConsumptionComponent } from './filter-consumption.component';
 const ALL = 'quenvo.core.account.consumption.filter.all';
 const known = ['bus', 'bike', 'car'].map((id) => ({ id, name: id }));
 
-/** Taps on those names, then on "Filter". */
+/** Taps the services with these names, then "Filter". */
 async function choose(listServices: string[], taps: string[]) {
   const toaster = { enabled: vi.fn() };
   const close = vi.fn();

@@ -6,7 +6,7 @@ import type { Consumption } from '@core/consumption/history/consumption';
 import { TranslatePipe } from '@ngx-translate/core';
 import { InvoicesService, type InvoicedOrder } from './invoices.service';
 
-/** Opens the invoice of an order, or of one use. */
+/** Button that opens the invoice of an order, or of one use. */
 @Component({
   selector: 'app-invoice-download',
   imports: [DsButtonComponent, TranslatePipe],

@@ -13,7 +13,7 @@ import { AuthService } from '@core/identity/token/auth.service';
 import { ShopsService } from '@core/shop/order/shops.service';
 import { firstValueFrom } from 'rxjs';
 
-/** An invoice without an address of its own is drawn for its order's id. */
+/** An order with its invoice. If the invoice has no address of its own, a PDF is created for the order's id. */
 export interface InvoicedOrder {
   id?: string;
   invoice?: { pdf?: string | null } | null;
@@ -21,7 +21,7 @@ export interface InvoicedOrder {
 
 const TYPE = 'application/pdf';
 
-/** Fetches invoices, which their buyer alone may read, and shows them in what the device reads PDFs with. */
+/** Downloads invoices, which only their buyer may read, and opens them in the device's PDF reader. */
 @Service()
 export class InvoicesService {
   private readonly http = inject(HttpClient);
@@ -46,7 +46,7 @@ export class InvoicesService {
     }
   }
 
-  /** Of an invoice that has no address of its own: it is drawn when somebody asks for it. */
+  /** Returns the address that creates a PDF of an order's invoice. */
   private findPrinter(orderId?: string): string {
     if (!orderId) throw new Error('Without an order there is no invoice');
     const { urlPdfTool, url_invoice } = this.env.getEnv();
@@ -58,7 +58,7 @@ export class InvoicesService {
     if (!isEncrypted(address)) throw new Error(`An invoice and its token don't travel openly: ${address}`);
     const headers = { Authorization: (await this.auth.getToken()).access_token };
     const content = await firstValueFrom(this.http.get(address, { headers, responseType: 'arraybuffer' }));
-    // Whatever was sent is shown as a PDF: a page would run with the app's own rights.
+    // Any content is shown as a PDF: a web page would run with the app's own rights.
     return new Blob([content], { type: TYPE });
   }
 
@@ -75,11 +75,11 @@ export class InvoicesService {
     await FileOpener.open({ filePath: uri, contentType: TYPE });
   }
 
-  /** The address stays for as long as the app is open, since the reader's tab may be loaded again. */
+  /** Opens the invoice in a new tab. Its address is never revoked, since the passenger may reload that tab. */
   private showInBrowser(invoice: Blob, name: string): void {
     const address = URL.createObjectURL(invoice);
     if (this.document.defaultView?.open(address, '_blank')) return;
-    // A browser that lets no window open so long after the tap still saves files.
+    // A browser that opens no window so long after the tap still saves files.
     Object.assign(this.document.createElement('a'), { href: address, download: name }).click();
   }
 

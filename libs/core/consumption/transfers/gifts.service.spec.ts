@@ -17,7 +17,9 @@ const sent = (ticket: string, toUser: object | null, state = OK, fromUser = 'me'
   histories: { histories: [{ title: 'new@example.org' }] },
 });
 
-/** Each ticket whose id ends with "!" meets a gateway that gives up; the latest transfer comes first. */
+/**
+ * Gives these tickets. The gateway gives up on ids that end with "!"; `latest` are the transfers that it lists, the latest first.
+ */
 async function give(ids: string[], latest: object[] = [], receiver: Receiver = { userId: 'ana' }) {
   vi.spyOn(console, 'error').mockReturnValue();
   const [enabled, removeGiven] = [vi.fn(), vi.fn(async () => undefined)];

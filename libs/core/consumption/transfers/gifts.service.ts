@@ -8,10 +8,10 @@ import { isSameEmail } from '@core/foundation/patterns/same-email';
 import { TicketingLocalService } from '@core/tickets/offline/ticketing-local.service';
 import { readAddress } from './transfer';
 
-/** Somebody whose id is known, or an address: whether it has an account, the gateway knows. */
+/** A passenger whose id is known, or an e-mail address: only the gateway knows whether that has an account. */
 export type Receiver = Pick<OtherPassenger, 'userId'> | { email: string };
 
-/** Those of one sending are among so many of the latest transfers. */
+/** Number of latest transfers among which a sent ticket is looked for. */
 const LATEST = 50;
 
 /** Hands tickets over to another passenger. */
@@ -22,7 +22,7 @@ export class GiftsService {
   private readonly record = inject(UserRecordService);
   private readonly local = inject(TicketingLocalService);
 
-  /** All at once, each by itself. Resolves when no request is left. */
+  /** Sends all tickets at once, each by a request of its own. Resolves when all requests have ended. */
   async send(ids: string[], receiver: Receiver): Promise<void> {
     const areGiven = await this.changes.makeAll(
       ids.map((ticketId) => ({
@@ -39,10 +39,13 @@ export class GiftsService {
     this.local.removeGiven(ids.filter((_, index) => areGiven[index]));
   }
 
-  /** A ticket that is gone may have gone to somebody else, from another window. */
+  /**
+   * Whether the ticket went to this receiver. That it is gone isn't enough: it may have been given to somebody else in another
+   * window.
+   */
   private async isGiven(ticketId: string, receiver: Receiver): Promise<boolean> {
     const { data } = await this.transfers.getAll({ limit: LATEST, offset: 0, sort: { createdAt: SortOrder.DESC } });
-    // It may have come back before: only where it went last counts.
+    // The ticket may have been given and come back before: only its last transfer counts.
     const last = data?.me?.transfers.transfers.find(({ ticket }) => ticket.id === ticketId);
     if (!last || last.state === TransferState.ERROR || last.fromUser.id !== this.record.getId()) return false;
     if ('userId' in receiver) return last.toUser?.id === receiver.userId;

@@ -22,7 +22,7 @@ const TRANSFER_STATE_KEYS: Record<TransferState, string> = {
   [TransferState.ERROR]: 'error',
 };
 
-/** Who gave what to whom, and what it was worth. */
+/** One transfer: giver, receiver, ticket and price. */
 @Component({
   selector: 'app-transfer-detail',
   imports: [

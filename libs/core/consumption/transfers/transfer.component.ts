@@ -21,7 +21,7 @@ import { TicketingService } from '@core/tickets/ticketing/ticketing.service';
 import { TranslatePipe } from '@ngx-translate/core';
 import { GiftsService } from './gifts.service';
 
-/** First to whom, then which tickets. */
+/** Asks for the receiver first, then for the tickets to give. */
 @Component({
   selector: 'app-transfer',
   imports: [
@@ -44,14 +44,14 @@ export class TransferComponent {
   private readonly sheet = thisSheet();
   protected readonly ticketing = inject(TicketingService);
 
-  /** The receiver, where the page that opens the sheet knows one: then it can't be changed here. */
+  /** The receiver, if the page that opens the sheet knows one. It can't be changed here. */
   readonly specificUser = input<OtherPassenger & { profilPicture?: string | null }>();
 
   protected readonly icons = IconEnum;
   protected readonly types = CardingType;
   protected readonly avatar = DefaultImages.DEFAULT.AVATAR_DEFAULT_IMAGE;
   protected readonly isGenericImage = inject(ConfigService).getConfig('global.image.services.generic');
-  /** An e-mail address, or whom a code has named. */
+  /** An e-mail address that was typed, or the passenger whose code was scanned. */
   protected readonly found = signal<string | OtherPassenger | undefined>(undefined);
   protected readonly receiver = computed(() => this.specificUser() ?? this.found());
   protected readonly names = computed(() => {
@@ -64,7 +64,7 @@ export class TransferComponent {
   private readonly all = myTickets();
   protected readonly tickets = { ...this.all, value: computed(() => this.all.value()?.filter(canBeGiven)) };
   private readonly tapped = signal<ReadonlySet<string>>(new Set());
-  /** Those of them that the passenger still has. */
+  /** Ids of the tapped tickets that the passenger still has. */
   protected readonly selected = computed(() => {
     const ids = this.tickets.value()?.map(({ id }) => id) ?? [];
     return new Set(ids.filter((id) => this.tapped().has(id)));
@@ -74,12 +74,12 @@ export class TransferComponent {
     this.tapped.update((ids) => new Set(ids.has(id) ? [...ids].filter((one) => one !== id) : [...ids, id]));
   }
 
-  /** Who closes the sheet meanwhile, to show a ticket, still hears how it went. */
+  /** Sends the chosen tickets. A toast tells the outcome, even if the passenger closes the sheet meanwhile. */
   protected readonly send = busy(async () => {
     const receiver = this.receiver();
     if (!receiver) return;
     await this.gifts.send([...this.selected()], typeof receiver === 'string' ? { email: receiver } : receiver);
     if (this.sheet.isOpen()) await this.sheet.close();
-    else this.changes.outcomes.next(); // the page behind has asked for its tickets too early
+    else this.changes.outcomes.next(); // the page below has loaded its tickets too early
   });
 }

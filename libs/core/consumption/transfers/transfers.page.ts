@@ -63,7 +63,7 @@ export class TransfersPage {
     await this.modals.open(TRANSFER_DETAIL, { transfer });
   }
 
-  /** The newest first. */
+  /** Returns one page of transfers, the newest first. */
   private async load(offset: number): Promise<Page<Transfer> | null> {
     const transfers = (await this.users.getTransfers({ limit: PAGE_SIZE, offset })).data?.me?.transfers;
     return transfers ? { rows: transfers.transfers, hasMore: transfers.pagination.hasNextPage } : null;
