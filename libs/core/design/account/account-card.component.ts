@@ -4,7 +4,7 @@ import type { Icon } from '@core/design/icons/icon';
 import { IconEnum } from '@core/design/icons/icon-enum';
 import { IconComponent } from '@core/design/icons/icon.component';
 
-/** One wide row that opens something. Its text comes translated. */
+/** A wide row that opens something when tapped. The caller translates its text. */
 @Component({
   selector: 'app-ds-account-card',
   imports: [DsSpinnerComponent, IconComponent],
@@ -58,7 +58,7 @@ export class DsAccountCardComponent {
   readonly title = input<string | null>();
   readonly icon = input<Icon | null>();
   readonly backgroundColor = input<string | null>('var(--yd-account-qr_code-carding-background)');
-  /** What it does is under way. */
+  /** Whether the action that a tap has started is under way. Shows a spinner. */
   readonly isBusy = input(false);
 
   readonly clickElement = output();

@@ -1,6 +1,6 @@
 import { Component, input, output } from '@angular/core';
 
-/** A legal line that ends in a link. Both texts come translated. */
+/** A legal notice that ends in a link. The caller translates both texts. */
 @Component({
   selector: 'app-ds-account-cgv',
   template: `{{ text() }} <button type="button" role="link" (click)="clickElement.emit()">{{ link() }}</button>`,
@@ -17,7 +17,7 @@ import { Component, input, output } from '@angular/core';
       font-weight: 700;
       text-align: left;
     }
-    /* Finger room */
+    /* A larger touch target */
     button::after {
       position: absolute;
       inset: -12px 0;

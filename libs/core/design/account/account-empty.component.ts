@@ -1,6 +1,6 @@
 import { Component, input } from '@angular/core';
 
-/** In place of a list that has nothing. The text comes translated. */
+/** Shown in place of an empty list. The caller translates the text. */
 @Component({
   selector: 'app-ds-account-empty',
   template: `
@@ -57,6 +57,6 @@ import { Component, input } from '@angular/core';
 export class DsAccountEmptyComponent {
   readonly img = input<string | null>();
   readonly text = input<string | null>();
-  /** Picture and text side by side on a card; else the picture on a disc, the text below. */
+  /** Whether picture and text stand side by side on a card. Otherwise the text stands below the picture. */
   readonly inline = input<boolean | null>(true);
 }

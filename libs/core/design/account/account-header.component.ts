@@ -39,6 +39,6 @@ import { Component, input } from '@angular/core';
 export class DsAccountHeaderComponent {
   readonly firstText = input<string | null>();
   readonly secondText = input<string | null>();
-  /** True once the name is there; until then two bars hold its place. */
+  /** True once the name is loaded, unlike what "loading" says. Until then two grey bars hold its place. */
   readonly loading = input<boolean | null>(false);
 }

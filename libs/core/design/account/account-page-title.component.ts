@@ -2,7 +2,7 @@ import { Component, input, output } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { DsButtonLightComponent } from '@core/design/buttons/button-light.component';
 
-/** Opens a page of the account, or a part of it. Its texts are translation keys. */
+/** The title of an account page or of a part of it, with an introduction and a link. All texts are translation keys. */
 @Component({
   selector: 'app-ds-account-page-title',
   imports: [DsButtonLightComponent, TranslatePipe],
@@ -38,7 +38,7 @@ import { DsButtonLightComponent } from '@core/design/buttons/button-light.compon
       color: var(--soft);
     }
   `,
-  // A written title="…" would also show as a tooltip.
+  // Without this, a title="…" written in a template would also show as a tooltip.
   host: { '[attr.title]': 'null' },
 })
 export class DsAccountPageTitleComponent {

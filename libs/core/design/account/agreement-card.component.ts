@@ -4,11 +4,11 @@ import { AgreementRowComponent } from './agreement-row.component';
 
 export interface AgreementTap {
   agreement: Agreement;
-  /** As the box stood before the tap. */
+  /** Whether the box was ticked before the tap. */
   check: boolean | undefined;
 }
 
-/** Agreements with a box each. The page keeps the answers: a tap changes nothing here but the box itself. */
+/** A list of agreements, each with a checkbox. The page keeps the answers: a tap toggles the box and emits `clickCheckbox`. */
 @Component({
   selector: 'app-ds-agreement-card',
   imports: [AgreementRowComponent],
@@ -18,11 +18,11 @@ export interface AgreementTap {
 })
 export class DsAgreementCardComponent {
   readonly agreements = input<Agreement[] | null>();
-  /** By the agreement's id. */
+  /** Whether each agreement is accepted, by the agreement's id. */
   readonly arrayOfValues = input<Record<string, boolean>>({});
 
   readonly clickCheckbox = output<AgreementTap>();
-  /** Any tap on a row whose answer is fixed. */
+  /** Emits when a mandatory agreement is tapped: its box can't be changed. */
   readonly clickMandatory = output();
   readonly clickButton = output<Agreement>();
 

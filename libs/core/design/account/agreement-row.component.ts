@@ -8,7 +8,7 @@ import { FieldErrorComponent } from '@core/design/inputs/frame/field-error.compo
 import { ConfigService } from '@core/foundation/config/config.service';
 import type { AgreementText } from '@core/identity/agreements/agreement';
 
-/** One agreement with its box, which the words tick too, and the way to its text. */
+/** An agreement with a checkbox, which a tap on the text toggles too, and a link to the full text. */
 @Component({
   selector: 'app-agreement-row',
   imports: [DsButtonLightComponent, FieldErrorComponent, IonCheckbox, PlainTextPipe, SelectTranslationPipe, TranslatePipe],
@@ -43,15 +43,15 @@ export class AgreementRowComponent {
   protected readonly linksInText = inject(ConfigService).getConfig('chatbot.agreements.links-text');
 
   readonly agreement = input.required<AgreementText>();
-  /** In place of the agreement's own one; may carry simple markup. */
+  /** Replaces the agreement's own label. May contain simple markup. */
   readonly label = input<string>();
   readonly checked = model(false);
   readonly disabled = input(false);
-  /** The passenger tried to go on without it. */
+  /** Whether the passenger tried to continue without accepting this agreement. */
   readonly isMissing = input(false);
   readonly read = output();
 
-  /** Stays on the line of the last word. */
+  /** Marks a mandatory agreement. The no-break space keeps the star on the line of the last word. */
   protected readonly star = computed(() => (this.agreement().mandatory ? '\u00a0*' : ''));
   protected readonly linkText = computed(() =>
     this.linksInText ? `quenvo.core.agreements.${this.agreement().category}Link` : 'firstStep.read',

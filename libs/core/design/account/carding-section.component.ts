@@ -4,7 +4,7 @@ import { DsSpinnerComponent } from '@core/design/buttons/ds-spinner.component';
 import { IconComponent } from '@core/design/icons/icon.component';
 import type { AccountCardingEntry } from '@core/foundation/config/account-shortcuts';
 
-/** A titled part of the account's home page: shortcuts, two in a row. Its title is a translation key. */
+/** A part of the account's home page: a title, which is a translation key, and shortcuts in rows of two. */
 @Component({
   selector: 'app-ds-account-carding-section',
   imports: [DsSpinnerComponent, IconComponent, TranslatePipe],
@@ -29,7 +29,7 @@ import type { AccountCardingEntry } from '@core/foundation/config/account-shortc
     </div>
   `,
   styleUrl: './carding-section.component.scss',
-  // A written title="…" would also show as a tooltip.
+  // Without this, a title="…" written in a template would also show as a tooltip.
   host: { '[attr.title]': 'null', '[style.background]': 'background()' },
 })
 export class DsAccountCardingSectionComponent {
@@ -38,12 +38,12 @@ export class DsAccountCardingSectionComponent {
   readonly background = input<string | null>('var(--yd-back)');
   readonly underlined = input<boolean | null>(false);
   readonly img = input<string | null>();
-  /** Its page is being made ready. */
+  /** The shortcut whose page is being prepared. Shows a spinner. */
   readonly opening = input<AccountCardingEntry | null>();
 
   readonly clickElement = output<AccountCardingEntry>();
 
-  /** The card on whose edge the picture sits: the second one. It comes with the first shortcut only. */
+  /** The shortcut on whose edge the picture sits: the second one. Null if the list lacks the shortcut with the id 1. */
   protected readonly perch = computed(() => {
     const entries = this.cardingTabs() ?? [];
     const hasFirst = entries.some(({ id }) => id === 1);

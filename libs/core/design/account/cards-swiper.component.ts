@@ -11,7 +11,7 @@ const RIBBONS: Partial<Record<CardState, string>> = {
   [CardState.DISABLED]: 'account.cards.disabled',
 };
 
-/** The face of a mobility card. A card in use can be handed back below it. */
+/** The face of a mobility card. Below a card in use there is a button to return it. */
 @Component({
   selector: 'app-ds-cards-swiper',
   imports: [DsSpinnerComponent, IconComponent, TranslatePipe],
@@ -20,9 +20,9 @@ const RIBBONS: Partial<Record<CardState, string>> = {
 })
 export class DsCardsSwiperComponent {
   readonly card = input<MobilityCard | null>();
-  /** Whose name is printed on it. */
+  /** The passenger whose name stands on the card. */
   readonly user = input<Pick<UserState, 'firstName' | 'lastName'> | null>();
-  /** It is being handed back. */
+  /** Whether the card is being returned. */
   readonly isLeaving = input(false);
 
   readonly deleteCard = output<MobilityCard>();

@@ -24,13 +24,13 @@ const BADGES: Record<StateName, Badge> = {
   ARRANGING: PENDING,
 };
 
-/** One order of a list. Its texts come finished; a tap is the page's to hear. */
+/** An order in a list. The caller translates its texts and listens to the click. */
 @Component({
   selector: 'app-ds-order-card',
   imports: [IconComponent, TranslatePipe],
   templateUrl: './order-card.component.html',
   styleUrl: './order-card.component.scss',
-  // A written title="…" would also show as a tooltip.
+  // Without this, a title="…" written in a template would also show as a tooltip.
   host: { '[attr.title]': 'null' },
 })
 export class DsOrderCardComponent {
@@ -38,11 +38,11 @@ export class DsOrderCardComponent {
   readonly subtitle = input<string | null>();
   readonly price = input<string | null>();
   readonly state = input<string | null>();
-  /** How the shop spells the states. */
+  /** The shop's spelling of each state. */
   readonly stateEnum = input<Record<StateName, string> | null>();
   readonly loading = input<boolean | null>(false);
 
-  /** None for a state that the table doesn't have. */
+  /** Undefined for a state without a badge. */
   protected readonly badge = computed(() => {
     const spelt = Object.entries(this.stateEnum() ?? {}).find(([, state]) => state === this.state());
     return spelt && BADGES[spelt[0] as StateName];

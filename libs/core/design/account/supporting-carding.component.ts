@@ -4,7 +4,7 @@ import type { Icon } from '@core/design/icons/icon';
 import { IconEnum } from '@core/design/icons/icon-enum';
 import { IconComponent } from '@core/design/icons/icon.component';
 
-/** A card that invites to one step. Its texts are translation keys. */
+/** A card that suggests a next step to the passenger. Its texts are translation keys. */
 @Component({
   selector: 'app-ds-supporting-carding',
   imports: [IconComponent, TranslatePipe],

@@ -1,7 +1,7 @@
 import { Component, input } from '@angular/core';
 import { CapitalizePipe } from '@core/design/display/capitalize.pipe';
 
-/** Begins each month of a list. */
+/** The heading of each month in a list. */
 @Component({
   selector: 'app-ds-year-month-header',
   imports: [CapitalizePipe],
@@ -24,8 +24,8 @@ import { CapitalizePipe } from '@core/design/display/capitalize.pipe';
   `,
 })
 export class DsYearMonthHeaderComponent {
-  /** The month's name. */
+  /** Name of the month. */
   readonly text = input<string | null>();
-  /** The year. */
+  /** Number of the year. */
   readonly backgroundText = input<string | null>();
 }

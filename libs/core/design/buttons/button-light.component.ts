@@ -2,7 +2,7 @@ import { Component, computed, input, output } from '@angular/core';
 import type { Icon } from '@core/design/icons/icon';
 import { IconComponent } from '@core/design/icons/icon.component';
 
-/** A button that looks like a link. The icon comes after the second text, and only with it. */
+/** A button that looks like a link. The icon is only shown with `subText`, and follows it. */
 @Component({
   selector: 'app-ds-button-light',
   imports: [IconComponent],
@@ -33,7 +33,7 @@ export class DsButtonLightComponent {
   readonly hasLoader = input<boolean | null>(false);
   /** Another name for `icon`. */
   readonly imageUrl = input<Icon | null>();
-  /** Waits for an edition to come: the icon's place is fixed. */
+  /** Has no effect: the icon always follows `subText`. Waits for an edition to come. */
   readonly iconPosition = input<string | null>();
 
   readonly clickElement = output();

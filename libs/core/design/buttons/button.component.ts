@@ -5,7 +5,7 @@ import { DsSpinnerComponent } from './ds-spinner.component';
 
 const ICON_PX = 20;
 
-/** The main button. Its texts are translated by the caller. */
+/** The main button. The caller translates its texts. */
 @Component({
   selector: 'app-ds-button',
   imports: [IconComponent, DsSpinnerComponent],
@@ -15,7 +15,7 @@ const ICON_PX = 20;
 })
 export class DsButtonComponent {
   readonly text = input<string | null>();
-  /** The spoken name, where the text doesn't say enough. */
+  /** Name for screen readers, where the visible text doesn't say enough. */
   readonly label = input<string | null>();
   readonly subText = input<string | null>();
   readonly imageUrl = input<Icon | null>();
@@ -24,7 +24,7 @@ export class DsButtonComponent {
   readonly iconSize = input<number | null>();
   readonly background = input<string | null>();
   readonly textColor = input<string | null>();
-  /** Colour of a deeper shadow, for a button that floats over the page. */
+  /** Colour of a larger shadow, for a button that floats over the page. */
   readonly boxShadow = input<string | null>();
   readonly padding = input<string | null>();
   readonly borderRadius = input<string | null>();
@@ -35,7 +35,9 @@ export class DsButtonComponent {
 
   readonly clickElement = output();
 
-  /** From the first loader on: the text comes back while the button is still as narrow as its disc. */
+  /**
+   * Whether a spinner has been shown. The text that follows it then unfolds, since the button is still as narrow as the spinner.
+   */
   protected readonly hadLoader = linkedSignal<boolean, boolean>({
     source: () => !!this.hasLoader(),
     computation: (hasLoader, former) => hasLoader || !!former?.value,
@@ -49,10 +51,16 @@ export class DsButtonComponent {
     return color ? `0 20px 50px 0 ${color}` : null;
   });
 
-  /** What the last press led to is not drawn yet: on a busy phone, a double tap is quicker than the loader. */
+  /**
+   * Whether a press was just emitted and its effect isn't drawn yet. On a slow phone a double tap is quicker than the spinner:
+   * its second tap is ignored.
+   */
   private isSettling = false;
 
-  /** The element stays enabled, so that it keeps the focus while it waits; a key press must then do nothing at all. */
+  /**
+   * Emits `clickElement`, unless the button is inert. An inert button isn't `disabled` in HTML, so that it keeps the focus: the
+   * submit that a key press would cause is prevented here.
+   */
   protected press(event: Event): void {
     if (this.isInert() || this.isSettling) {
       event.preventDefault();

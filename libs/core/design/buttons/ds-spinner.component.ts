@@ -1,6 +1,6 @@
 import { Component, input } from '@angular/core';
 
-/** Two dots that chase each other on a disc: something is being done. */
+/** A spinner: two dots that chase each other on a disc. */
 @Component({
   selector: 'app-ds-spinner',
   template: `
@@ -18,6 +18,6 @@ import { Component, input } from '@angular/core';
 export class DsSpinnerComponent {
   readonly color = input('var(--yd-primary)');
   readonly background = input('var(--yd-white)');
-  /** CSS width. */
+  /** A CSS length. */
   readonly size = input('20vw');
 }

@@ -1,7 +1,10 @@
 import { afterNextRender, Component, DestroyRef, ElementRef, inject, input } from '@angular/core';
 import { nextAngle } from './turn';
 
-/** A ring that turns in bursts. The stroke and the ring's colour begin with a blank: they are joined into one border. */
+/**
+ * A ring that turns fast, then slows down, again and again. `circleStroke` and `circleColor` must begin with a blank: they are
+ * joined into one CSS border.
+ */
 @Component({
   selector: 'app-loader-circle',
   template: '',
@@ -14,7 +17,7 @@ import { nextAngle } from './turn';
     }
     @media (prefers-reduced-motion: reduce) {
       :host {
-        transform: none !important; /* set for each frame below */
+        transform: none !important; /* overrides the turn that the constructor sets at each frame */
       }
     }
   `,

@@ -1,7 +1,7 @@
 import { Component, input } from '@angular/core';
 import { DsSpinnerComponent } from './ds-spinner.component';
 
-/** The loader for a whole area; give the element another width where it stands in something small. */
+/** The spinner for a whole page or card. In smaller places, give the element a width. */
 @Component({
   selector: 'app-spinner',
   imports: [DsSpinnerComponent],

@@ -5,7 +5,7 @@ import { IconComponent } from '@core/design/icons/icon.component';
 import { PictureIconComponent } from '@core/design/icons/picture-icon.component';
 import type { ActionItem } from './action-item';
 
-/** A card of up to a handful of actions, side by side. */
+/** A card with a few actions side by side. */
 @Component({
   selector: 'app-actions',
   imports: [IconComponent, PictureIconComponent, TranslatePipe],
@@ -14,7 +14,7 @@ import type { ActionItem } from './action-item';
 })
 export class ActionsComponent {
   readonly listItems = input<ActionItem[] | null>([]);
-  /** The icons are icons; otherwise they are pictures. */
+  /** Whether the items have an `Icon`. Otherwise `icon` is the path of a picture. */
   readonly isFontAwesome = input<boolean | null>();
   protected readonly nbLinks = computed(() => Math.floor(100 / (this.listItems()?.length || 1)));
 

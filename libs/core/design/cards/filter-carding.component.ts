@@ -18,7 +18,7 @@ register();
 
 const PER_VIEW = 3;
 
-/** Tall filter cards: up to three share the width, more of them can be swiped through. */
+/** Tall filter cards. Up to three share the width; with more, the passenger swipes through them. */
 @Component({
   selector: 'app-filter-carding',
   templateUrl: './filter-carding.component.html',
@@ -27,7 +27,7 @@ const PER_VIEW = 3;
   host: { '[style.height.px]': 'heightElement()' },
 })
 export class FilterCardingComponent implements OnInit {
-  /** Texts are shown as they are, icons are pictures. */
+  /** Texts come translated, icons are paths of pictures. */
   readonly tabs = input<TabDefinition[] | null>([]);
   readonly heightElement = input<number | null>();
   readonly callbackClickElement = output<{ type: TabDefinition['id']; tabs: TabDefinition[] }>();
@@ -36,7 +36,7 @@ export class FilterCardingComponent implements OnInit {
   protected readonly isCarousel = computed(() => this.current().length > PER_VIEW);
   protected readonly id = `filter-carding-${Math.floor(Math.random() * Date.now())}`;
   protected readonly slideOpts = { initialSlide: 0, slidesPerView: PER_VIEW };
-  /** Cards out of view: the edge fades where they follow. */
+  /** Whether cards are hidden before or after the visible ones. The edge on that side fades. */
   protected readonly hidden = signal({ before: false, after: false });
   private readonly carousel = viewChild<ElementRef<SwiperContainer>>('carousel');
 
@@ -49,7 +49,7 @@ export class FilterCardingComponent implements OnInit {
     });
   }
 
-  /** The carousel opens with the active card in the middle, and stays where the passenger leaves it. */
+  /** Makes the carousel open with the active card in the middle. Later it stays where the passenger has swiped to. */
   ngOnInit(): void {
     this.slideOpts.initialSlide = Math.max(0, this.current().findIndex(({ active }) => active) - 1);
   }
@@ -71,7 +71,7 @@ export class FilterCardingComponent implements OnInit {
     if (swiper) this.hidden.set({ before: !swiper.isBeginning, after: !swiper.isEnd });
   }
 
-  /** The keyboard may reach a card that is out of view. Under a pointer the cards must not move: the click would miss. */
+  /** Scrolls to a card that the keyboard has focused. A card under a finger must not move, or the click would miss it. */
   protected show({ target }: Event, index: number): void {
     if ((target as Element).matches(':focus-visible')) this.carousel()?.nativeElement.swiper?.slideTo(index - 1);
   }

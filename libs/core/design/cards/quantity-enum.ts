@@ -1,4 +1,4 @@
-/** The two steps of every quantity control. */
+/** The two buttons of a quantity control. */
 export enum QuantityEnum {
   LESS = 'LESS',
   MORE = 'MORE',

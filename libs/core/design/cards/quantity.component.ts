@@ -4,7 +4,7 @@ import { IconEnum } from '@core/design/icons/icon-enum';
 import { IconComponent } from '@core/design/icons/icon.component';
 import { QuantityEnum } from './quantity-enum';
 
-/** Asks for one step less or more. The owner of the number decides, also at its bounds. */
+/** A number between two buttons. Only emits the step that is asked for: the parent changes the number and keeps it in bounds. */
 @Component({
   selector: 'app-ds-quantity',
   imports: [IconComponent, TranslatePipe],

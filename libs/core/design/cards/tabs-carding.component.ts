@@ -26,16 +26,16 @@ const PER_ROW = 4;
 })
 export class DsTabsCardingComponent {
   readonly tabs = input<TabDefinition[] | null>([]);
-  /** The icons are icons; otherwise they are pictures. */
+  /** Whether the tabs have an `Icon`. Otherwise `icon` is the path of a picture. */
   readonly isFontAwesome = input<boolean | null>();
   /** Colour of a border around each card. */
   readonly border = input<string | null>();
-  /** Takes a new list of tabs; otherwise the first one stays. */
+  /** Whether a new list of tabs replaces the shown one. By default the first list stays. */
   readonly needUpdate = input<boolean | null>(false);
   readonly padding = input<boolean | null>();
-  /** Each card is as wide as its text. */
+  /** Whether each card is as wide as its text. */
   readonly sizeAuto = input<boolean | null>();
-  /** Twelfths of the width for each card. */
+  /** Width of each card, in twelfths of the row. */
   readonly size = input<number | null>();
   readonly backgroundColor = input('var(--yd-filter-tabs-background)');
   readonly backgroundColorActive = input('var(--yd-filter-tabs-background-active)');
@@ -60,7 +60,7 @@ export class DsTabsCardingComponent {
     return (size / COLUMNS) * 100;
   });
 
-  /** The listener hears of a disabled tab too; the cards then stay as they are. */
+  /** Chooses the tapped tab. A disabled tab isn't chosen, but `clickOnTab` emits for it too. */
   clickElement(id: TabDefinition['id']): void {
     const tabs = this.localTabs().map((tab) => ({ ...tab, active: tab.id === id }));
     const chosen = tabs.find(({ active }) => active);

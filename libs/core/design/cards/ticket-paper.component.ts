@@ -1,6 +1,9 @@
 import { Component, input } from '@angular/core';
 
-/** A ticket that lies on the page's ground, which shows through its notches. What has the attribute `stub` stands behind the perforation. */
+/**
+ * A paper ticket. Its notches have the colour of the page behind it, `--ground`. Content with the attribute `stub` stands on the
+ * part behind the perforation.
+ */
 @Component({
   selector: 'app-ticket-paper',
   template: `
@@ -15,7 +18,7 @@ import { Component, input } from '@angular/core';
       min-height: 88px;
       overflow: hidden;
     }
-    /* The edges of two more look out below. */
+    /* The edges of two more tickets, drawn as shadows below this one */
     :host(.pile) {
       margin-bottom: 10px;
       box-shadow:
@@ -62,6 +65,6 @@ import { Component, input } from '@angular/core';
   host: { class: 'card', '[class.pile]': 'isPile()' },
 })
 export class TicketPaperComponent {
-  /** There is more than one. */
+  /** Whether the edges of two more tickets show below this one. */
   readonly isPile = input(false);
 }

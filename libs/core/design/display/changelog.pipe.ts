@@ -1,6 +1,6 @@
 import { Pipe, type PipeTransform } from '@angular/core';
 
-/** A release is called after its type, a slash and its version. */
+/** Returns the type or the version of a release, whose name is both with a slash between: "release/10.0.9". */
 @Pipe({ name: 'changelog' })
 export class ChangelogPipe implements PipeTransform {
   transform(releaseName: string, part: string): string | undefined {

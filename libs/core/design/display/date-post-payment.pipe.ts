@@ -2,7 +2,7 @@ import { Pipe, type PipeTransform } from '@angular/core';
 import { localNow } from '@core/foundation/language/local-time';
 import { writeDate } from '@core/foundation/language/write-date';
 
-/** The next monthly debit: the 10th of next month, whatever the input. */
+/** Returns the date of the next monthly debit, the 10th of next month. Ignores its input. */
 @Pipe({ name: 'datePostPayment' })
 export class DatePostPaymentPipe implements PipeTransform {
   transform(_value?: unknown): string {

@@ -3,7 +3,7 @@ import { I18nService } from '@core/foundation/language/i18n.service';
 import { daysFromToday, toLocalTime, type Time } from '@core/foundation/language/local-time';
 import { writeDate } from '@core/foundation/language/write-date';
 
-/** "14h05 ", or "09h30 le 21/12" on another day. */
+/** Writes a departure as "14h05 ", or as "09h30 le 21/12" if it isn't today. */
 @Pipe({ name: 'departureHour' })
 export class DepartureHourPipe implements PipeTransform {
   private readonly i18n = inject(I18nService);

@@ -1,7 +1,7 @@
 import { Pipe, type PipeTransform } from '@angular/core';
 import type { Duration } from 'luxon';
 
-/** "1d 2h 5min"; parts that are zero are left out, seconds always. */
+/** Writes a duration as "1d 2h 5min", without seconds and without parts that are zero. */
 export function formatDuration(duration: Duration): string {
   const minutes = Math.floor(Math.abs(Math.floor(duration.toMillis() / 1000)) / 60);
   const parts: [number, string][] = [

@@ -6,7 +6,9 @@ export enum PassageFormat {
   SPEAKABLE = 'speakable',
 }
 
-/** " 5 min" for the next hour, then " 14:05"; spoken, "dans" or "à" stands before the blank. */
+/**
+ * Writes a departure within the next hour as " 5 min", a later one as " 14:05". For screen readers, "dans" or "à" comes first.
+ */
 @Injectable({ providedIn: 'root' })
 @Pipe({ name: 'filterPassage' })
 export class FilterPassagePipe implements PipeTransform {

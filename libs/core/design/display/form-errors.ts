@@ -1,6 +1,6 @@
 import { ValidationPatterns as patterns } from '@core/foundation/patterns/validation-patterns';
 
-/** The validator errors that have a message: the translation key is "form.errors." and the name. */
+/** Validation errors that have a message. Its translation key is "form.errors." and the error's name. */
 export const FORM_ERRORS = {
   REQUIRED: 'required',
   MIN_LENGTH: 'minlength',
@@ -10,7 +10,7 @@ export const FORM_ERRORS = {
   MIN: 'min',
   MAX: 'max',
   IBAN: 'iban',
-  /** The message of a failed pattern is that of the first entry which holds it. */
+  /** Names of the patterns. Where two names have the same pattern, the first one gives the message. */
   PATTERN: [
     { mailVerif: patterns.EMAIL_VERIF },
     { decimal: patterns.DECIMAL },
@@ -36,7 +36,7 @@ export const FORM_ERRORS = {
   ] as Record<string, RegExp>[],
 } as const;
 
-/** Validators tell the pattern as a literal, or as the text that they were given. */
+/** Returns the name of a failed pattern. Angular reports a `RegExp` with its slashes, a pattern given as a text without. */
 export function nameOfPattern(requiredPattern: string): string | undefined {
   const entries = FORM_ERRORS.PATTERN.flatMap((entry) => Object.entries(entry));
   return entries.find(([, pattern]) => requiredPattern === String(pattern) || requiredPattern === pattern.source)?.[0];

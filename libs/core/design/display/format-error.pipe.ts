@@ -3,7 +3,7 @@ import type { ValidationErrors } from '@angular/forms';
 import { I18nService } from '@core/foundation/language/i18n.service';
 import { FORM_ERRORS, nameOfPattern } from './form-errors';
 
-/** The one message that a field shows: that of the last error which has one. */
+/** Returns the message for a field's errors: the one of the last error that has a message. */
 @Pipe({ name: 'formatError' })
 export class FormatErrorPipe implements PipeTransform {
   private readonly i18n = inject(I18nService);

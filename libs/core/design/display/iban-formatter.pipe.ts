@@ -1,6 +1,6 @@
 import { Injectable, Pipe, type PipeTransform } from '@angular/core';
 
-/** The print form: capitals in groups of four. */
+/** Writes an IBAN as in print, in capitals and in groups of four. */
 export const formatIban = (iban: string | null | undefined): string =>
   (iban ?? '')
     .replace(/[^a-z0-9]/gi, '')

@@ -19,7 +19,7 @@ import { SelectTranslationPipe } from './select-translation.pipe';
 import { TimeSlotsPipe } from './time-slots.pipe';
 import { WeightConverterPipe } from './weight-converter.pipe';
 
-/** What a template writes, and what the passenger reads. */
+/** Shows each pipe's name and what it writes. */
 @Component({
   selector: 'app-pipes-demo',
   imports: [

@@ -1,6 +1,6 @@
 import { Pipe, type PipeTransform } from '@angular/core';
 
-/** What markup says: a spoken name would read its tags aloud. */
+/** Removes the tags from markup, for names that a screen reader would read with their tags. */
 @Pipe({ name: 'plainText' })
 export class PlainTextPipe implements PipeTransform {
   transform(html: string): string {

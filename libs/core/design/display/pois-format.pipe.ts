@@ -3,7 +3,10 @@ import type { GeocoderResult } from '@core/foundation/geocoding/geocoder-result'
 import { I18nService } from '@core/foundation/language/i18n.service';
 import { PoiCodeLabels } from '@core/foundation/points-of-interest/poi-code-labels';
 
-/** Tells in each search hit's label what it is. It changes the hits themselves: once is enough. */
+/**
+ * Adds the kind of place to each search result's label. Changes the results themselves: applied twice, the kind would stand there
+ * twice.
+ */
 @Injectable({ providedIn: 'root' })
 @Pipe({ name: 'poisFormat' })
 export class PoisFormatPipe implements PipeTransform {

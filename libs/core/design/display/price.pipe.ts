@@ -1,7 +1,7 @@
 import { inject, Pipe, type PipeTransform } from '@angular/core';
 import { PriceService } from './price.service';
 
-/** An amount in major units, such as euros. */
+/** Writes an amount, which is in major units such as euros. */
 @Pipe({ name: 'price' })
 export class PricePipe implements PipeTransform {
   private readonly prices = inject(PriceService);

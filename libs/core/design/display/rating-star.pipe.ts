@@ -1,6 +1,6 @@
 import { Pipe, type PipeTransform } from '@angular/core';
 
-/** One entry for each star to draw. */
+/** Returns an array with one entry for each star, for use in `@for`. */
 @Pipe({ name: 'ratingStar' })
 export class RatingStarPipe implements PipeTransform {
   transform(count: number | null | undefined): number[] {

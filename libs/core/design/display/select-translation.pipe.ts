@@ -2,7 +2,9 @@ import { inject, Injectable, Pipe, type PipeTransform } from '@angular/core';
 import { I18nService } from '@core/foundation/language/i18n.service';
 import { selectTranslation } from './select-translation';
 
-/** A field of a backend record in the passenger's language; an English agreement may give a translation key. */
+/**
+ * Returns a field of a backend record in the passenger's language. In English, an agreement may give a translation key instead.
+ */
 @Injectable({ providedIn: 'root' })
 @Pipe({ name: 'selectTranslation' })
 export class SelectTranslationPipe implements PipeTransform {

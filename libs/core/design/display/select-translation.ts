@@ -1,11 +1,14 @@
-/** Their categories in the backend; in English they have a text of the app's own. */
+/** Categories of the agreements for which the app has an English text of its own. */
 const AGREEMENTS = ['CGV', 'CGU', 'RGPD', 'SHARE_DATA'];
 
 const read = (record: object, field: string): unknown => (record as Record<string, unknown>)[field];
 const readText = (record: object | undefined, field: string): string | null =>
   (record && (read(record, field) as string)) || null;
 
-/** A field of a backend record in the given language, else as the record itself has it. */
+/**
+ * Returns a field of a backend record in this language, or the record's own text if there is no translation. In English, an
+ * agreement may give a translation key instead.
+ */
 export function selectTranslation(
   record: object | null | undefined,
   field: string | null | undefined,

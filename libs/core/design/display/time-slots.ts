@@ -3,7 +3,7 @@ import { toLocalTime } from '@core/foundation/language/local-time';
 export interface TimeSlot {
   id: number;
   text: string;
-  /** First hour and end hour; "00" is the end of the day. */
+  /** First hour and end hour, such as "8-10". An end of "00" means midnight. */
   back: string;
   isClickable: boolean;
   active: boolean;
@@ -19,7 +19,7 @@ const slot = (id: number, text: string, back: string): TimeSlot => ({
   trips: [],
 });
 
-/** The two-hour slots of a day. Screens share these very records and mark the current one. */
+/** The two-hour slots of a day. All screens share these records: copy a slot before you mark it as active. */
 export const TIME_SLOTS: TimeSlot[] = [
   slot(1, '00h / 2h', '0-2'),
   slot(2, '2h / 4h', '2-4'),
@@ -48,7 +48,9 @@ export interface SlottedPassage<T> {
   element: T;
 }
 
-/** Pairs each passage with its slot. At the first stop of a line, where no vehicle arrives, its departure counts. */
+/**
+ * Pairs each passage with the slot of its arrival. At the first stop of a line, where no vehicle arrives, the departure counts.
+ */
 export function findTimeSlots<T extends Passage>(passages: T[]): SlottedPassage<T>[] {
   return passages.flatMap((element) => {
     const { arrival, departure } = element.stopDateTime;

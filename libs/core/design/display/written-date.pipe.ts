@@ -1,7 +1,7 @@
 import { Pipe, type PipeTransform } from '@angular/core';
 import { writeDate } from '@core/foundation/language/write-date';
 
-/** A day or an hour to be read, in the pattern of French. */
+/** Writes a date or an hour for the passenger, by a French pattern such as "dd/MM/yyyy". English names the month instead. */
 @Pipe({ name: 'writtenDate' })
 export class WrittenDatePipe implements PipeTransform {
   readonly transform = writeDate;

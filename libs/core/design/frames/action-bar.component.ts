@@ -1,6 +1,6 @@
 import { Component, input } from '@angular/core';
 
-/** What is put inside slides in from the bottom of the screen. */
+/** Slides its content in from the bottom of the screen. */
 @Component({
   selector: 'app-action-bar',
   template: `<ng-content />`,

@@ -1,6 +1,6 @@
 import { Component, input } from '@angular/core';
 
-/** The sheet of paper that holds a page's body, under its header. */
+/** The sheet with round corners that holds a page's body, below the header. */
 @Component({
   selector: 'app-content',
   template: `<ng-content />`,

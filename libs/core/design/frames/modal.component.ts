@@ -11,10 +11,10 @@ import { IconEnum } from '@core/design/icons/icon-enum';
 import { IconComponent } from '@core/design/icons/icon.component';
 import type { RedirectionButton } from './redirection-button';
 
-/** Pixels that a finger goes down to close a sheet. */
+/** How far a finger has to move down to close a sheet, in pixels. */
 const SWIPE_DOWN = 100;
 
-/** The frame of every sheet: its buttons stand above the paper, on the darkened page. */
+/** The frame of every sheet. Its buttons stand above the paper, on the darkened page. */
 @Component({
   selector: 'app-modal',
   imports: [IconComponent, IonContent, NgTemplateOutlet, TranslatePipe],
@@ -26,9 +26,9 @@ export class ModalComponent {
   private readonly host = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
   private readonly sheet = thisSheet();
 
-  /** The sheet closes by a swipe down, and says so on an iPhone. */
+  /** Whether a swipe down closes the sheet. On an iPhone, a hint says so. */
   readonly withTuto = input<boolean | string | null>();
-  /** False: the content brings its own scrolling area. */
+  /** Whether the content is wrapped in an `ion-content`. False if it has a scrolling area of its own. */
   readonly withIonContent = input<boolean | null>(true);
   readonly closeButton = input<boolean | null>(true);
   readonly redirectionButton = input<RedirectionButton>({ display: false });
@@ -41,7 +41,7 @@ export class ModalComponent {
   private swipeStartY: number | null = null;
 
   constructor() {
-    // A heading may come late, and change with each step.
+    // Repeated after every render: the heading may appear late, and changes with each step of a sheet.
     afterEveryRender({ read: () => this.nameSheet() });
   }
 
@@ -54,7 +54,7 @@ export class ModalComponent {
     nameDialog(this.host.closest('ion-modal'), findTitle(this.host)?.textContent.trim() ?? '');
   }
 
-  /** Not where the swipe scrolls back to the top. */
+  /** Remembers where a touch begins. Not in a scrolled area, where a swipe down scrolls back to the top. */
   protected startSwipe(event: TouchEvent): void {
     const isScrolled = event.composedPath().some((place) => place instanceof Element && place.scrollTop > 0);
     this.swipeStartY = this.withTuto() && !isScrolled ? event.changedTouches[0].clientY : null;

@@ -3,7 +3,9 @@ import { ConfigService } from '@core/foundation/config/config.service';
 import { TranslatePipe } from '@ngx-translate/core';
 import { DsButtonComponent } from '@core/design/buttons/button.component';
 
-/** Stands where there is nothing to show: what is missing, one way out, and Zibo on his line. Texts are translation keys. */
+/**
+ * Shown where there is no data: says what is missing, offers one button, and shows Zibo on his line. Texts are translation keys.
+ */
 @Component({
   selector: 'app-no-data',
   imports: [DsButtonComponent, TranslatePipe],
@@ -29,7 +31,7 @@ import { DsButtonComponent } from '@core/design/buttons/button.component';
       overflow: hidden;
       text-align: center;
     }
-    /* In a card that is higher than needed, they stand in the middle. */
+    /* In a card that is higher than its content, the words stand in the middle. */
     .words {
       display: flex;
       flex: 1 0 auto;
@@ -53,7 +55,7 @@ import { DsButtonComponent } from '@core/design/buttons/button.component';
       height: 130px;
       margin-bottom: -4px;
     }
-    /* Screens that have no room for Zibo set this to "none". */
+    /* Screens without room for the picture set this variable to "none". */
     img,
     .ground {
       display: var(--no-data-picture);
@@ -72,7 +74,7 @@ export class NoDataComponent {
   readonly heading = input.required<string>();
   readonly text = input<string | null>();
   readonly action = input<string | null>();
-  /** Zibo with his torn cable, unless told otherwise. */
+  /** Path of another picture than Zibo with his torn cable. */
   readonly picture = input<string | null>();
 
   readonly acted = output();

@@ -2,7 +2,7 @@ import { Component, input, output } from '@angular/core';
 import { IconEnum } from '@core/design/icons/icon-enum';
 import { IconComponent } from '@core/design/icons/icon.component';
 
-/** Something to watch out for, in one line, and the way to more. Both are translated by the caller. */
+/** A warning on one line, with a link to more. The caller translates both texts. */
 @Component({
   selector: 'app-notice',
   imports: [IconComponent],

@@ -1,6 +1,6 @@
 import type { Icon } from '@core/design/icons/icon';
 
-/** A further button above a sheet. */
+/** An additional button above a sheet. */
 export interface RedirectionButton {
   display: boolean;
   icon?: Icon;

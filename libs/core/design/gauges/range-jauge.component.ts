@@ -1,7 +1,7 @@
 import { Component, input, linkedSignal, output } from '@angular/core';
 import { IonRange } from '@ionic/angular/ion-range';
 
-/** A slider with three places, from good to bad, each with its word below. */
+/** A slider with three positions, from good to bad, and a label below each. */
 @Component({
   selector: 'app-range-jauge',
   imports: [IonRange],
@@ -21,7 +21,7 @@ import { IonRange } from '@ionic/angular/ion-range';
         <span [class.active]="$index === current()">{{ label }}</span>
       }
     </p>
-    <!-- The slider itself says a number only. -->
+    <!-- For screen readers: the slider itself says only a number. -->
     <span class="spoken-only" role="status">{{ jaugeContent()?.[current()] }}</span>
   `,
   styleUrl: './range-jauge.component.scss',

@@ -1,6 +1,6 @@
 import { Component, computed, input } from '@angular/core';
 
-/** A circle that fills from twelve o'clock on. */
+/** A ring that fills clockwise, beginning at the top. */
 @Component({
   selector: 'app-ring',
   template: `
@@ -46,12 +46,12 @@ import { Component, computed, input } from '@angular/core';
   `,
 })
 export class RingComponent {
-  /** Pixels. */
+  /** Diameter in pixels. */
   readonly size = input.required<number>();
   readonly stroke = input<number | null>();
   readonly color = input<string | null>();
   readonly colorDone = input<string | null>();
-  /** From 0 to 1. */
+  /** Share of the ring that is filled, from 0 to 1. */
   readonly share = input(0);
 
   protected readonly radius = computed(() => this.size() / 2 - 2);

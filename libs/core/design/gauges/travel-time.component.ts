@@ -21,13 +21,13 @@ export interface TimedDeparture {
 
 const MINUTE_MS = 60_000;
 
-/** A journey of a single section has a minute more. */
+/** Returns the time when the ring is full: the departure, or a minute later for a journey with a single section. */
 const getTargetMs = ({ departureDateTime: time, sections }: TimedDeparture): number => {
   const targetMs = typeof time === 'string' ? DateTime.fromISO(time).toMillis() : time.valueOf();
   return targetMs + (sections?.length === 1 ? MINUTE_MS : 0);
 };
 
-/** A ring that fills from now to a departure, by the real time. */
+/** A ring that is empty when it gets a departure, and full at the time of that departure. */
 @Component({
   selector: 'app-travel-time',
   imports: [RingComponent],
@@ -41,7 +41,7 @@ const getTargetMs = ({ departureDateTime: time, sections }: TimedDeparture): num
 })
 export class TravelTimeComponent {
   readonly departure = input.required<TimedDeparture>();
-  /** Pixels. */
+  /** Diameter in pixels. */
   readonly size = input.required<number>();
   readonly stroke = input<number | null>();
   readonly color = input<string | null>();
@@ -50,10 +50,13 @@ export class TravelTimeComponent {
   readonly intervalTimeOut = input(5000);
   readonly callbackExpired = output();
 
-  /** From 0 to 1. */
+  /** Share of the ring that is filled, from 0 to 1. */
   protected readonly share = signal(0);
   private readonly countdown = computed(() => ({ originMs: Date.now(), targetMs: getTargetMs(this.departure()), isOver: false }));
-  /** A left page is kept alive: its rings rest until it is entered again. */
+  /**
+   * Whether the passenger has left the page. Ionic keeps left pages alive: the ring stops its timer until the page is entered
+   * again.
+   */
   private readonly isPageLeft = signal(false);
 
   constructor() {

@@ -1,6 +1,9 @@
 import { phosphorListBullets, phosphorTicket } from '@ng-icons/phosphor-icons/regular';
 
-/** The app's own drawings: class names of `assets/icon/glyphs.css`, but for those on the first screen: a mask is a document of its own. */
+/**
+ * The app's own icons. Most are class names of `assets/icon/glyphs.css`, which draws an SVG file as a mask. Icons of the first
+ * screen are inline drawings: an old phone needs 10 ms for each SVG file.
+ */
 export const FAC = {
   ABO_CARD: 'fak fa-abo-card',
   ACCOUNT_MOBILITY: 'fak fa-account-mobility',

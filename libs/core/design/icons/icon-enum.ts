@@ -9,7 +9,7 @@ import { DOCUMENTS, NOTIFICATIONS } from './status-icons';
 
 const images = 'libs/core/assets/images';
 
-/** Every icon of the app. The groups hold icons for `app-icon`; members that end in a file name are pictures. */
+/** Every icon of the app. The groups hold icons for `app-icon`; a member that is a path is a picture. */
 export const IconEnum = {
   FAR,
   FAS,
@@ -32,7 +32,7 @@ export const IconEnum = {
   MIRE: `${images}/icons/mire.svg`,
   NO_PRODUCT: `${images}/tickets/no-product.svg`,
   NO_SCHEDULE: 'assets/images/hour/no-schedule.svg',
-  /** Drawn in the text colour where the picture stands in the page itself (`ion-icon`) or as a mask. */
+  /** Takes the text colour only if it is drawn inline (`ion-icon`) or as a CSS mask. */
   REALTIME: `${images}/icons/realtime.svg`,
   REALTIME_ANIMATE: `${images}/icons/realtime-animate.svg`,
   TARGET: `${images}/icons/target.svg`,

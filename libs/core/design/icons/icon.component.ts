@@ -2,7 +2,7 @@ import { Component, computed, inject, input } from '@angular/core';
 import { DomSanitizer } from '@angular/platform-browser';
 import type { Icon } from './icon';
 
-/** One icon as high as the text around it. It is mute: the control that holds it has the name. */
+/** An icon as high as the text around it. Screen readers skip it: the button or link around it has the name. */
 @Component({
   selector: 'app-icon',
   template: `
@@ -36,7 +36,7 @@ export class IconComponent {
   });
   protected readonly drawing = computed(() => {
     const icon = this.icon();
-    // Drawings are constants of the app.
+    // Safe to trust, since all drawings are constants of the app.
     return typeof icon === 'object' && icon?.svg ? this.sanitizer.bypassSecurityTrustHtml(icon.svg) : undefined;
   });
 }

@@ -1,4 +1,4 @@
-/** A vector drawing. Kept in a record: a bare text would pass for class names. */
+/** A vector drawing. It stands in an object because a plain string is taken for class names. */
 export interface VectorIcon {
   readonly svg: string;
 }
@@ -6,5 +6,5 @@ export interface VectorIcon {
 /** Class names of a glyph, such as "fak fa-ok", or a vector drawing. */
 export type Icon = string | VectorIcon;
 
-/** Icons looked up by a key that the backend sends; a key may have none. */
+/** Icons by a key that comes from the backend. Some keys have no icon. */
 export type IconTable = Readonly<Record<string, Icon | undefined>>;

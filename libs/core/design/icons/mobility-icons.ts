@@ -33,7 +33,7 @@ const charger = { svg: phosphorChargingStation };
 const train = { svg: phosphorTrain };
 const regionalTrain = { svg: phosphorTrainRegional };
 
-/** By category of service: for an app that covers several networks, and for services without an icon of their own. */
+/** Icons by category of service, for an app that covers several networks, and for services without an icon of their own. */
 const MULTINETWORK: IconTable = {
   BIKE_RENTAL: bike,
   BIKE_SHARING: bike,
@@ -44,7 +44,7 @@ const MULTINETWORK: IconTable = {
   PUBLIC_TRANSPORT: bus,
 };
 
-/** By service name or point-of-interest source, in capitals. */
+/** Icons by service name or by source of the points of interest, in capitals. */
 const services: IconTable = {
   BRISCA: bike,
   CITIZ: sharedCar,
@@ -70,7 +70,7 @@ const services: IconTable = {
 };
 export const SERVICES = Object.assign(services, { MULTINETWORK });
 
-/** By mode, or by mode, "_" and network where a network has a drawing of its own. */
+/** Icons by mode of transport. A network's own icon for a mode has the key mode + "_" + network. */
 export const MOBILITIES: IconTable = {
   AIR: { svg: phosphorAirplaneTilt },
   BICYCLE_RENT: bike,

@@ -2,7 +2,10 @@ import { Component, input } from '@angular/core';
 import { arrived } from '@core/foundation/loading/arrived.base';
 import { IonIcon } from '@ionic/angular/ion-icon';
 
-/** A picture as an icon: what it draws without a colour of its own takes the text's. Its drawer comes on demand, as few pages have one. */
+/**
+ * Shows an SVG file as an icon. Shapes without a colour of their own take the text colour. Few pages need `ion-icon`, which does
+ * this, so it is loaded on demand.
+ */
 @Component({
   selector: 'app-picture-icon',
   imports: [IonIcon],

@@ -1,7 +1,7 @@
 const type = 'libs/core/assets/images/type';
 const diagnostic = 'libs/core/assets/images/diagnostic';
 
-/** A coloured picture per mode of transport. */
+/** Coloured pictures by mode of transport. */
 export const COMMERCIAL_MODE = {
   BIKE: `${type}/BIKE.svg`,
   BUS: `${type}/BUS.svg`,

@@ -74,7 +74,7 @@ import {
 
 /** Outlined icons, for most uses. */
 export const FAR = {
-  /** One icon per kind of address. */
+  /** Icons by kind of address. */
   addresses: {
     BILLING: { svg: phosphorReceipt },
     HOME: { svg: phosphorHouse },

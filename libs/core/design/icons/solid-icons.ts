@@ -22,7 +22,7 @@ import {
 } from '@ng-icons/phosphor-icons/fill';
 import { phosphorGenderIntersex, phosphorHouse, phosphorUser } from '@ng-icons/phosphor-icons/regular';
 
-/** Strong icons, for chosen things and coloured discs. */
+/** Bold and filled icons, for chosen things and for coloured discs. */
 export const FAS = {
   faArrowRight: { svg: phosphorArrowRightBold },
   faBan: { svg: phosphorProhibitBold },
@@ -43,7 +43,7 @@ export const FAS = {
   fasArrowLeft: { svg: phosphorArrowLeftBold },
   fasCircleUer: { svg: phosphorUserCircleFill },
 
-  // These head the labels of fields, beside outlined icons.
+  // Outlined, because they stand in labels of fields, beside other outlined icons.
   faHouse: { svg: phosphorHouse },
   faUser: { svg: phosphorUser },
   faVenusMars: { svg: phosphorGenderIntersex },

@@ -15,7 +15,7 @@ import type { IconTable } from './icon';
 
 const warning = { svg: phosphorWarning };
 
-/** By severity and by category; the backend may send further categories. */
+/** Icons by severity and by category of a notification. The backend may send categories that have no icon. */
 export const NOTIFICATIONS: IconTable = {
   LOW: { svg: phosphorInfo },
   MEDIUM: warning,
@@ -32,7 +32,7 @@ export const NOTIFICATIONS: IconTable = {
   WORKS: { svg: phosphorTrafficCone },
 };
 
-/** By state of a supporting document. */
+/** Icons by state of a supporting document. */
 export const DOCUMENTS = {
   ACCEPTED: { svg: phosphorCheckCircle },
   NEW: { svg: phosphorHourglassMedium },

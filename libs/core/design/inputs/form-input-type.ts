@@ -1,4 +1,4 @@
-/** The kinds of form field; any other one is a text input of that type. */
+/** The kinds of form field. Any other text is the type of a text input. */
 export type FormInputType =
   | 'select'
   | 'selectMob'
@@ -12,5 +12,5 @@ export type FormInputType =
   | 'email'
   | 'password'
   | 'button'
-  // Keeps the names above in an editor's list.
+  // Accepts any text, while editors still suggest the names above.
   | (string & Record<never, never>);

@@ -37,10 +37,13 @@ import { InputTextareaComponent } from './text/input-textarea.component';
 
 const SQUARED_SIDES = { left: ['right'], right: ['left'], none: [] } satisfies Record<string, ('left' | 'right')[]>;
 
-/** Says what the pattern for phone numbers says; which ones exist is known to the phone input. */
+/**
+ * Refuses every phone number, with the error of the pattern for phone numbers. Added while the phone input reports an invalid
+ * number.
+ */
 const refusePhoneNumber = () => ({ pattern: { requiredPattern: String(ValidationPatterns.PHONE) } });
 
-/** The one form field of every form: bound to one control of the caller's form, drawn by its kind. */
+/** The one field component for all forms. It is bound to a control of the caller's form; `inputType` decides how it looks. */
 @Component({
   selector: 'app-form-input',
   imports: [
@@ -70,16 +73,16 @@ export class FormInputComponent implements OnInit {
   readonly inputIcon = input<Icon | null>();
   /** Pixels. */
   readonly iconSize = input<number | null>();
-  /** Half of a row: the field touches the other one. */
+  /** Side of a row that this field shares with another one. The two touch each other. */
   readonly inputPosition = input<'left' | 'right' | null>();
   readonly isRequired = input<boolean | null>();
-  /** The caption shows and hides what was typed. */
+  /** Whether a tap on `smallText` shows or hides the password. */
   readonly isPassword = input<boolean | null>();
   readonly multiple = input<boolean | null>();
-  /** A phone number is never checked by SMS. */
+  /** Whether a phone number is accepted without a check by SMS. */
   readonly withoutVerif = input<boolean | null>();
   readonly hasShadow = input<string | null>();
-  /** Options of the select kinds. */
+  /** The options to choose from, for a field that is a list. */
   readonly values = input<readonly FormInputOption[] | null>();
   readonly rows = input<number | null>();
   readonly placeholder = input<string | null>();
@@ -88,24 +91,24 @@ export class FormInputComponent implements OnInit {
   readonly customCssClass = input<string | null>();
   readonly maxSize = input<number | null>();
   readonly hasAutoFocus = input<boolean | null>();
-  /** A message of the caller's below a text field. */
+  /** An error message from the caller, shown below a text field. */
   readonly error = input<string | null>();
-  /** The form of a mobility service: what it knows already can't be changed there. */
+  /** Whether the form belongs to a mobility service. A field that is filled from the start can't be changed then. */
   readonly isServiceForm = input<boolean | null>();
   readonly checkIsCertif = input<boolean | null>();
   readonly editable = input<boolean | null>(true);
-  /** Screens set it too, after deleting a phone number for instance. */
+  /** Screens change this too, for instance after deleting a phone number. */
   readonly readonly = model<boolean | null>(false);
   readonly withStartIcon = input<boolean | null>();
   readonly showAddUnknownAddress = input<boolean | null>(true);
   readonly deletable = input<boolean | null>();
-  /** What was asked for by the caption or the delete button is on its way. */
+  /** Whether an action that `smallText` or the delete button has started is under way. */
   readonly isWaiting = input<boolean | null>();
-  /** Names the message about a locked field. */
+  /** Translation key of the message that tells why the field is locked. */
   readonly lockClickTradKey = input<string | null>();
 
   readonly onFocus = output();
-  /** Hands over the inner text input, which can take the focus. */
+  /** Emits the inner text input, which can take the focus. */
   readonly callbackInit = output<InputTextComponent | undefined>();
   readonly withItemSelect = output<SelectCustomEvent>();
   readonly withTextChange = output<string>();
@@ -115,7 +118,7 @@ export class FormInputComponent implements OnInit {
   readonly deleteClicked = output();
   readonly phoneCodeValidated = output();
 
-  /** The attribute is certified. */
+  /** Whether the passenger's attribute in this field is certified. */
   readonly isCertif = signal(false);
   readonly selectPhone = viewChild(InputPhoneComponent);
   protected readonly countryCode = viewChild(InputCountrycodeComponent);
@@ -174,8 +177,8 @@ export class FormInputComponent implements OnInit {
   }
 
   /**
-   * The caller's rules for a phone number know only their own country's numbers, so they end with the first report. A stored
-   * number isn't judged: it was accepted before.
+   * Takes over the typed phone number. The first call replaces the caller's validators, which know the numbers of one country
+   * only. A stored number isn't checked, since it was accepted before.
    */
   protected onPhoneValueChange({ fullPhoneNumber, isValid }: PhoneChange): void {
     const phone = this.getControl('phone');

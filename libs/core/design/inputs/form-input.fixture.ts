@@ -20,7 +20,7 @@ export const sendValidate = vi.fn();
 export const validatePhone = vi.fn();
 export const toast = vi.fn<(toast: Toast) => void>();
 
-/** Draws one field with a signed-in user, whose backend is faked. */
+/** Draws a field for a signed-in user with a faked backend. */
 export async function drawField(
   controls: Record<string, AbstractControl>,
   inputs: Partial<Record<keyof FormInputComponent, unknown>>,
@@ -56,10 +56,10 @@ export async function drawField(
     press: async (name: string) => {
       const buttons = [...host.querySelectorAll('button')];
       buttons.find((button) => (button.ariaLabel ?? button.textContent).trim() === name)!.click();
-      await new Promise((resolve) => setTimeout(resolve)); // as slow as a finger
+      await new Promise((resolve) => setTimeout(resolve)); // `app-ds-button` ignores a second press within the same task
       await fixture.whenStable();
     },
-    /** As the UI kit reports it: each keystroke, or a value that is committed. */
+    /** Types a text and fires `ionInput`, as Ionic does. Another event is fired after that. */
     type: async (text: string, selector = 'ion-input', event = 'ionInput') => {
       const field = host.querySelector<HTMLIonInputElement>(selector)!;
       field.value = text;

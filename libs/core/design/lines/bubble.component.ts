@@ -3,7 +3,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { ChipComponent } from './chip.component';
 import { getBadgeColors } from './line-colors';
 
-/** A line's code in a text. It keeps the colours that it was first shown with, until it stands for another line. */
+/** A line's code within a text. The colours stay as they are until the label changes. */
 @Component({
   selector: 'app-bubble',
   imports: [ChipComponent, TranslatePipe],
@@ -31,7 +31,7 @@ import { getBadgeColors } from './line-colors';
       line-height: 1;
       white-space: nowrap;
     }
-    // The mark leaves the code readable.
+    // Keeps the code clear of the warning sign in the corner.
     :host:has(app-chip) {
       padding-right: 10px;
     }

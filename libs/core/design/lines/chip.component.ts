@@ -3,7 +3,7 @@ import type { Icon } from '@core/design/icons/icon';
 import { IconEnum } from '@core/design/icons/icon-enum';
 import { IconComponent } from '@core/design/icons/icon.component';
 
-/** A small round mark, a warning unless told otherwise. */
+/** A small round mark with an icon, by default a warning sign. */
 @Component({
   selector: 'app-chip',
   imports: [IconComponent],
@@ -24,7 +24,7 @@ import { IconComponent } from '@core/design/icons/icon.component';
 export class ChipComponent implements OnInit {
   readonly iconEnum = input<Icon>(IconEnum.FAL.faTriangleExclamation);
   readonly background = input('var(--yd-error)');
-  /** A later change has no effect. */
+  /** Read only once: a later change has no effect. */
   readonly borderColor = input('var(--yd-white)');
   readonly iconColor = input('var(--yd-white)');
   protected border = '';

@@ -1,10 +1,10 @@
 import { Component, computed, input } from '@angular/core';
 import { getBadgeColors, type LineColors } from './line-colors';
 
-/** Longer codes are written smaller, so that they leave some room for the line's name. */
+/** Codes with more characters than this are written smaller, to leave room for the line's name. */
 const LONGEST_LARGE_CODE = 8;
 
-/** A line's code on its colour. Mute: whatever holds it says the line's name. */
+/** A line's code on its colour. Hidden from screen readers: the element around it says the line's name. */
 @Component({
   selector: 'app-line-badge',
   template: `{{ line().code }}`,
@@ -20,9 +20,9 @@ const LONGEST_LARGE_CODE = 8;
 })
 export class LineBadgeComponent {
   readonly line = input.required<LineColors>();
-  /** Pixels: 40 in a row, 48 in the first row, 25 in a text. */
+  /** Height in pixels at normal text size. */
   readonly size = input(40);
-  /** Grows with enlarged texts, to 44 px at most. */
+  /** The size as a CSS length. Grows with the system's text size, up to 44 pixels. */
   protected readonly cssSize = computed(() => `clamp(${this.size()}px, ${this.size() / 16}rem, ${Math.max(this.size(), 44)}px)`);
   protected readonly colors = computed(() => getBadgeColors(this.line()));
   protected readonly isLong = computed(() => (this.line().code?.length ?? 0) > LONGEST_LARGE_CODE);

@@ -1,4 +1,4 @@
-/** How a line looks everywhere. Colours are six hexadecimal digits, with or without "#". */
+/** A line's code and colours. Colours are six hexadecimal digits, with or without "#". */
 export interface LineColors {
   code?: string | null;
   color?: string | null;
@@ -8,11 +8,11 @@ export interface LineColors {
 export interface BadgeColors {
   background: string;
   text: string;
-  /** A white line would be lost on paper: it gets a ring. */
+  /** Whether the badge needs a ring, since a white one can't be seen on a white card. */
   hasRing: boolean;
 }
 
-/** Below this contrast a line's own text colour can't be read on its colour. */
+/** Lowest contrast at which a line's own text colour is used. */
 const READABLE = 3;
 export const INK = '#14203a';
 const WHITE = '#ffffff';
@@ -33,7 +33,9 @@ const contrast = (one: string, other: string): number => {
   return (light + 0.05) / (dark + 0.05);
 };
 
-/** The line's own text colour where it can be read on its colour, else ink or white. */
+/**
+ * Returns the colours of a line's badge. If the line's own text colour can't be read on its colour, the text is dark or white.
+ */
 export const getBadgeColors = ({ color, textColor }: LineColors): BadgeColors => {
   const background = toCssColor(color);
   const wished = toCssColor(textColor);

@@ -2,7 +2,7 @@ import { Component, computed, input } from '@angular/core';
 import { IconEnum } from '@core/design/icons/icon-enum';
 import { getBadgeColors, type LineColors } from './line-colors';
 
-/** The waves that say "true right now", on a disc in the line's colour. */
+/** The sign for real-time departures: waves on a disc in the line's colour. */
 @Component({
   selector: 'app-realtime-mark',
   template: `<span [style.mask-image]="picture"></span>`,

@@ -1,6 +1,6 @@
 import { Component, computed, effect, input, signal } from '@angular/core';
 
-/** Tells which card of a scrolling row is in view, and that there are others. Those far from it are drawn smaller. */
+/** Dots that show which card of a scrolling row is in view. The farther a dot is from the active one, the smaller it is. */
 @Component({
   selector: 'app-carousel-dots',
   template: `

@@ -1,12 +1,12 @@
 import { placeName } from '@core/design/display/place-name';
 import type { LineColors } from '@core/design/lines/line-colors';
 
-/** What a list reads of its elements; each kind reads its own part. */
+/** The fields that `app-list` reads from its elements. Each kind of element has only some of them. */
 export interface ListElement extends LineColors {
   name?: string | null;
-  /** A favourite, or a widget that the home page shows already. */
+  /** Whether the element is a favourite, or a widget that the home page shows already. */
   isSelectedElement?: boolean | null;
-  /** Grey: it isn't known yet what became of the last tap on its action. */
+  /** Whether the row is grey, since the outcome of the last tap on its action isn't known yet. */
   isChanging?: boolean;
   haveRealtime?: boolean | null;
   /** "Favorite" for a line that comes from the favourites. */
@@ -14,26 +14,26 @@ export interface ListElement extends LineColors {
   haveStopChildrens?: boolean | null;
   hasPMRAccess?: boolean | null;
   stopPoints?: { name?: string | null }[] | null;
-  /** All stop points show. Kept here, so that it outlives the row. */
+  /** Whether all stop points are shown. Stored in the element, so that this outlives the row. */
   expandStopChildrens?: boolean;
   data?: { address?: string | null } | null;
-  /** Shown in the rows of stations only. */
+  /** Shown for stations only. */
   distanceString?: string | null;
   trottinette_name?: string | null;
   available?: boolean | null;
 }
 
 interface ListKind {
-  /** Translation key of what stands in for the rows. */
+  /** Translation key of the text that an empty list shows. */
   emptyText: string;
   title: (element: ListElement) => string | null | undefined;
-  /** Translation key of the word that is spoken before the name. */
+  /** Translation key of the word that screen readers say before the name. */
   spoken?: string;
 }
 
 const NOTHING_FOUND = 'lines.noElementsWhenSearch';
 
-/** By the exact name of the kind. */
+/** The kinds of element, by the exact value of `type`. */
 export const LIST_KINDS: Partial<Record<string, ListKind>> = {
   Line: { emptyText: 'lines.noLinesWhenSearch', title: ({ name }) => placeName(name), spoken: 'other.line' },
   StopArea: { emptyText: 'lines.noStopsWhenSearch', title: ({ name }) => placeName(name), spoken: 'other.stop' },

@@ -10,7 +10,7 @@ export type RowAction = 'star' | 'follow' | 'unfollow' | 'add';
 
 const { FAC, FAS, FAR } = IconEnum;
 
-/** One row of `app-list`: what it is, and the one thing that can be done with it. */
+/** A row of `app-list`: an element, and the one action that it has. */
 @Component({
   selector: 'app-list-row',
   imports: [IconComponent, LineBadgeComponent, RealtimeMarkComponent, TranslatePipe],
@@ -24,7 +24,7 @@ export class ListRowComponent<T extends ListElement = ListElement> {
   readonly isSelected = input.required<(element: T) => boolean>();
 
   readonly pressed = output<Event>();
-  /** The tap, by which the list finds the star that pops; null where nothing does. */
+  /** Emits the tap on a star, which the list then animates. Emits null for other actions. */
   readonly toggled = output<Event | null>();
 
   protected readonly iconEnum = IconEnum;

@@ -9,7 +9,7 @@ interface PageContent {
   scrollToPoint(x: number, y: number, durationMs: number): Promise<void>;
 }
 
-/** The list of lines, stops, stations, scooters or widgets. It reports taps and changes nothing itself. */
+/** A list of lines, stops, stations, scooters or widgets. Only emits the taps: the parent changes the elements. */
 @Component({
   selector: 'app-list',
   imports: [ListRowComponent, StopPointsComponent, TranslatePipe],
@@ -22,13 +22,16 @@ export class ListComponent<T extends ListElement = ListElement> {
   /** "Line", "StopArea", "bicycle_rental", "scooter", "widgets", "loadingLines" or "loadingStops". */
   readonly type = input<string | null>();
   readonly isFavorite = input<boolean | null>();
-  /** Which elements are favourites, where their records don't tell it: a row follows the signals that this reads. */
+  /**
+   * Whether an element is a favourite. Given by screens whose elements don't say so. Rows follow the signals that this function
+   * reads.
+   */
   readonly isSelected = input((element: T): boolean => !!element.isSelectedElement);
-  /** Lines offer to be followed, in place of the star. */
+  /** Whether lines can be followed. They have no star then. */
   readonly isNotification = input<boolean | null>();
   /** The lines that are followed already. */
   readonly enableNotificationList = input<{ name?: string | null }[] | null>();
-  /** Twelfths of the width. */
+  /** Width of the list, in twelfths. */
   readonly size = input(12);
   readonly pageContent = input<PageContent | null>();
 
@@ -74,7 +77,7 @@ export class ListComponent<T extends ListElement = ListElement> {
     return element.source === 'Favorite' ? null : 'unfollow';
   }
 
-  /** The home page's own widgets stand in another list. */
+  /** Whether the element is listed. Widgets that the home page shows already stand in a list of their own. */
   protected isShown(element: T): boolean {
     return this.type() !== 'widgets' || (!element.isSelectedElement && !!element.available);
   }

@@ -114,7 +114,7 @@ export class ListsDemo {
       .join(', ');
 
   constructor() {
-    // Before the lists read it: most networks keep the platforms of their stations to themselves.
+    // Set before the lists read it: by default they show no stop points.
     inject(ConfigService).set({ 'navitia.stops.childrens.show': true });
   }
 

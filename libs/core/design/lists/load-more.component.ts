@@ -53,7 +53,7 @@ export class LoadMoreComponent {
   constructor() {
     effect((onCleanup) => {
       if (this.isLoading() || this.hasFailed()) return;
-      // A new observer reports at once: a page that didn't fill the screen is followed by the next.
+      // A new observer reports at once: another page follows if the last one didn't fill the screen.
       const observer = new IntersectionObserver((entries) => {
         if (entries.some(({ isIntersecting }) => isIntersecting)) this.loadMore.emit();
       });

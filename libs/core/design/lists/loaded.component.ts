@@ -4,9 +4,10 @@ import type { Loaded, Paged } from '@core/foundation/loading/loaded.base';
 import { LoadMoreComponent } from './load-more.component';
 
 /**
- * Draws how something loads. Inside stand its rows; what has the attribute `places` is their shape while nothing is
- * there yet, else some grey rows are; what has `empty` shows when there is nothing to list. Angular creates all of them at
- * once: what can't do without the value stands in an `@if (thing.value(); as value)`.
+ * Shows the state of `loaded` or `paged`: placeholders, then the rows, or the failure with a button. Its content are the rows.
+ * Content with the attribute `places` replaces the grey placeholders, content with `empty` is shown for an empty list.
+ *
+ * Angular creates all of this content at once. Put whatever needs the value into `@if (thing.value(); as value)`.
  */
 @Component({
   selector: 'app-loaded',
@@ -42,7 +43,7 @@ import { LoadMoreComponent } from './load-more.component';
     :host {
       display: block;
     }
-    /* A screen lays out its rows by what it gives this element. */
+    /* The rows take over the display and gap properties that a screen sets on this element. */
     .rows {
       display: inherit;
       gap: inherit;
@@ -60,7 +61,7 @@ import { LoadMoreComponent } from './load-more.component';
 })
 export class LoadedComponent {
   readonly of = input.required<Loaded<unknown> | Paged<unknown>>();
-  /** What couldn't be had, as a translation key. */
+  /** Translation key of the heading after a failure. */
   readonly failure = input('other.notLoaded');
 
   protected readonly hasValue = computed(() => this.of().value() !== undefined);

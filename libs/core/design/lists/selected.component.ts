@@ -14,7 +14,7 @@ export interface SelectedElement {
   name?: string | null;
   line?: LineColors | null;
   hasPMRAccess?: boolean | null;
-  /** Can be moved, but not removed. */
+  /** Whether the element can be moved, but not removed. */
   locked?: boolean | null;
   position?: number | null;
 }
@@ -25,7 +25,10 @@ interface Reorder {
   complete: (list: boolean) => void;
 }
 
-/** What the passenger has chosen, in an order that can be changed: by dragging, or with the arrow keys on a handle. */
+/**
+ * The lines, stops or widgets that the passenger has chosen. Their order can be changed by dragging, or with the arrow keys on a
+ * handle.
+ */
 @Component({
   selector: 'app-selected',
   imports: [IconComponent, IonReorder, IonReorderGroup, LineBadgeComponent, TranslatePipe],
@@ -60,7 +63,7 @@ export class SelectedComponent<T extends SelectedElement = SelectedElement> {
     this.callbackClickElement.emit({ element, event });
   }
 
-  /** The rows are drawn anew from the list, so the kit must only forget its own shifts. */
+  /** Takes over the new order. `complete(false)` lets Ionic put the rows back, as they are drawn anew from the list. */
   handleReorder({ detail }: CustomEvent<Reorder>): void {
     detail.complete(false);
     if (detail.from !== detail.to) this.move(detail.from, detail.to);
@@ -76,7 +79,7 @@ export class SelectedComponent<T extends SelectedElement = SelectedElement> {
     if (to < 0 || to >= count) return;
     this.move(from, to);
     this.announcement.set(this.i18n.instant('aria.list.position', { name: this.nameOf(element), position: to + 1, count }));
-    // The moved row loses the focus on its way.
+    // The moved row loses the focus when it is drawn at its new place.
     afterNextRender(() => this.host.nativeElement.querySelectorAll('ion-reorder')[to].focus(), { injector: this.injector });
   }
 

@@ -17,7 +17,7 @@ const drawPhone = async (phone = '', inputs = {}) => {
   };
   controls.lastName.markAsDirty();
   const field = await drawField(controls, { inputType: 'selectPhone', ...inputs }, { phoneCodeValidated });
-  // The phone library comes with its first field.
+  // The phone library is loaded with the first field.
   await vi.dynamicImportSettled();
   await field.fixture.whenStable();
   const typePhone = async (text: string) => {
@@ -48,7 +48,7 @@ it('writes the full number, and offers to check one that exists', async () => {
   await typePhone('0611223344');
   expect([form.value.phone, isOffered(), find('ion-input').value]).toEqual(['+33611223344', true, '611223344']);
   expect(find('.field-frame__caption').textContent).toContain('À vérifier');
-  // What is left of "+33 6…" when it is typed key by key.
+  // "+33655667788", typed on a keyboard without "+"
   await typePhone('33655667788');
   expect([form.value.phone, isOffered(), find('ion-input').value]).toEqual(['+33655667788', true, '655667788']);
   await typePhone('');
@@ -114,7 +114,7 @@ it('never certifies a number that the code was not sent to', async () => {
   await typeCode('134120');
   expect(validatePhone).not.toHaveBeenCalled();
   expect([toasts().at(-1), find(CODE).value]).toEqual(['account.phone.noGoodCode', null]);
-  sendValidate.mockReturnValueOnce(new Promise(() => undefined)); // on a slow line the message comes first
+  sendValidate.mockReturnValueOnce(new Promise(() => undefined)); // on a slow connection, the SMS arrives before the answer
   await press(RESEND);
   await typeCode('134120');
   expect([account.update.mock.calls.length, toasts().at(-1)]).toEqual([2, 'account.phone.verified']);

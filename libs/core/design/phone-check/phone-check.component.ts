@@ -31,30 +31,33 @@ export class PhoneCheckComponent {
   private readonly changes = inject(ChangesService);
   private readonly destroyRef = inject(DestroyRef);
 
-  /** Holds the number in its control "phone", and other personal data that are saved with it. */
+  /** Has the control "phone". Other changed personal data in this form are saved with the number. */
   readonly form = input.required<FormGroup>();
   readonly shouldPhoneBeVerified = input.required<boolean>();
   readonly phoneCodeValidated = output();
 
-  /** For the life of the field, also when the number changes. */
+  /** Whether a code was requested. Stays true when the number changes. */
   protected readonly codeHasBeenSent = signal(false);
   protected readonly codeGroup = new FormGroup({
     code: new FormControl('', [Validators.required, Validators.min(100_000), Validators.max(999_999)]),
   });
-  /** The backend certifies the number that got the code, whatever stands in the field by then. */
+  /**
+   * The number to which the last code was sent. The backend certifies this number, also if another one stands in the field by
+   * then.
+   */
   private numberWithCode?: string;
 
   protected readonly sendSmsCode = busy(async (savesFirst = false) => {
     const isSameUser = this.session.followSession();
     const [number, former] = [this.getNumber(), this.numberWithCode];
-    /** There must be a field for its code, also when nobody knows. */
+    /** Whether a code may arrive. True also if the answer got lost: the passenger then needs the field for the code. */
     let mayCome = false;
     await this.changes.make({
       what: 'SMS with a code',
       send: async () => {
         if (savesFirst || number !== this.users.current()?.attributes.phone) await this.save();
         if (!isSameUser()) return;
-        this.numberWithCode = number; // on a slow line the message comes before the answer
+        this.numberWithCode = number; // on a slow connection, the SMS arrives before the answer
         mayCome = true;
         await this.smsFetch.sendValidate();
       },
@@ -68,7 +71,10 @@ export class PhoneCheckComponent {
     if (mayCome) this.codeHasBeenSent.set(true);
   });
   protected readonly isCodeLoading = this.sendSmsCode.isBusy;
-  /** The backend takes no code twice: whether it has done so, the account tells. */
+  /**
+   * Sends the code. The backend accepts each code only once: after a lost answer, the account tells whether the number is
+   * certified.
+   */
   private readonly check = busy((code: string) =>
     this.changes.make({
       what: 'own phone number',
@@ -80,17 +86,17 @@ export class PhoneCheckComponent {
       done: () => {
         this.toaster.enabled({ content: 'account.phone.verified' });
         if (!this.destroyRef.destroyed) this.phoneCodeValidated.emit();
-        // The next load of the account would tell the other screens.
+        // Updates the account for the other screens.
         this.users.getAttributeCertification().catch((error: unknown) => console.error(error));
       },
       failed: { content: 'account.phone.noGoodCode' },
     }),
   );
-  /** Meanwhile the number must not change. */
+  /** Whether a code is being checked. The number must not change during this time. */
   readonly isChecking = this.check.isBusy;
 
   constructor() {
-    // The sixth digit makes the code valid, whether it was typed or pasted.
+    // Checks the code as soon as it has six digits, typed or pasted.
     this.codeGroup.valueChanges.pipe(takeUntilDestroyed()).subscribe(() => void this.checkCode());
   }
 
@@ -106,7 +112,7 @@ export class PhoneCheckComponent {
     this.codeGroup.reset();
   }
 
-  /** The code goes to the number that the backend knows. */
+  /** Saves the number before a code is requested: the backend sends the code to the stored number. */
   private async save(): Promise<void> {
     const { phone } = this.form().controls;
     await this.users.update({ ...changedControls(this.form()), phone });

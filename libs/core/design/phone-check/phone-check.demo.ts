@@ -5,7 +5,7 @@ import { UserService } from '@core/identity/user/user.service';
 import { IconEnum } from '@core/design/icons/icon-enum';
 import { FormInputComponent } from '@core/design/inputs/form-input.component';
 
-/** Signs in, since a code goes to the number of an account. The backend lists it at /control/outbox. */
+/** Signs in, since codes go to the number of an account. The stand-in backend lists them at /control/outbox. */
 @Component({
   selector: 'app-phone-check-demo',
   imports: [FormInputComponent],

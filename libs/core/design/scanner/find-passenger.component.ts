@@ -12,7 +12,7 @@ import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { TranslatePipe } from '@ngx-translate/core';
 import { SCANNER } from './qrcode-scanner.sheet';
 
-/** Who gets something: by their e-mail address, or by the code on their phone. Nobody gives to themselves. */
+/** Asks for another passenger: by e-mail address, or by the QR code on their phone. Refuses the passenger who is signed in. */
 @Component({
   selector: 'app-find-passenger',
   imports: [DsButtonComponent, FormInputComponent, ReactiveFormsModule, TranslatePipe],
@@ -48,7 +48,7 @@ export class FindPassengerComponent {
   private readonly toaster = inject(ToasterService);
   private readonly user = inject(UserRecordService).current;
 
-  /** An e-mail address, or whom a code has named. */
+  /** Emits the e-mail address, or the passenger named by the QR code. */
   readonly found = output<string | OtherPassenger>();
 
   protected readonly iconEnum = IconEnum;

@@ -2,10 +2,10 @@ import { inject, Service } from '@angular/core';
 import { BarcodeFormat, BarcodeScanner } from '@capacitor-mlkit/barcode-scanning';
 import { DeviceService } from '@core/foundation/device/device.service';
 
-/** What the passenger says to the use of the camera; after "denied" the phone doesn't ask again. */
+/** The passenger's answer when the phone asks for permission to use the camera. After "denied", the phone doesn't ask again. */
 export type CameraAnswer = 'authorized' | 'denied' | 'refused';
 
-/** The phone's scanner: its camera picture lies behind the page. A browser has none. */
+/** The phone's scanner. It shows the camera picture behind the page. Browsers have no scanner. */
 @Service()
 export class QrScannerService {
   readonly isAvailable = inject(DeviceService).isNative;
@@ -16,7 +16,7 @@ export class QrScannerService {
     return camera === 'denied' ? 'denied' : 'refused';
   }
 
-  /** Resolves when the camera shows; the first code that is read ends the scan. */
+  /** Starts the camera, and resolves once its picture shows. `read` gets only the first code. */
   async scan(read: (text: string) => void): Promise<void> {
     let isOver = false;
     await BarcodeScanner.addListener('barcodesScanned', ({ barcodes }) => {
@@ -32,7 +32,7 @@ export class QrScannerService {
     await (isOn ? BarcodeScanner.enableTorch() : BarcodeScanner.disableTorch());
   }
 
-  /** Ends the scan, and lets go of the light and the camera. */
+  /** Ends the scan, and frees the light and the camera. */
   async release(): Promise<void> {
     if (!this.isAvailable) return;
     await BarcodeScanner.removeAllListeners();

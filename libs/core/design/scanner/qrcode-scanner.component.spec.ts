@@ -8,7 +8,7 @@ import { provideTranslateService } from '@ngx-translate/core';
 import { QrScannerService, type CameraAnswer } from './qr-scanner.service';
 import { QrcodeScannerComponent } from './qrcode-scanner.component';
 
-/** A scanner whose every step leaves its name in the log. */
+/** Opens the sheet with a faked scanner, which logs each of its steps. */
 const open = async (isAvailable: boolean, answer: CameraAnswer | Promise<CameraAnswer> = 'authorized') => {
   const log: string[] = [];
   const note = (what: string) => {

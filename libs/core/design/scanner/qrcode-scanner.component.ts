@@ -8,7 +8,7 @@ import { IconEnum } from '@core/design/icons/icon-enum';
 import { IconComponent } from '@core/design/icons/icon.component';
 import { QrScannerService, type CameraAnswer } from './qr-scanner.service';
 
-/** Makes all but the scanner's sheet transparent, so that the camera shows. */
+/** CSS class that makes everything but the scanner's sheet transparent. The camera picture lies behind the page. */
 const HAS_CAMERA = 'has-camera';
 
 const REFUSALS: Record<Exclude<CameraAnswer, 'authorized'>, string> = {
@@ -16,7 +16,10 @@ const REFUSALS: Record<Exclude<CameraAnswer, 'authorized'>, string> = {
   refused: 'permission was denied',
 };
 
-/** Reads one QR code, hands its text over and closes. In a browser it hands over the text of the settings. */
+/**
+ * Reads one QR code, passes its text to `getQrData` and closes. In a browser, which has no scanner, the text is `qrText` of the
+ * settings.
+ */
 @Component({
   selector: 'app-qrcode-scanner',
   imports: [IconComponent, ModalComponent, TranslatePipe],
@@ -41,7 +44,7 @@ export class QrcodeScannerComponent {
     inject(DestroyRef).onDestroy(() => void this.release());
   }
 
-  /** Called by the kit when the sheet stands: before, it couldn't be closed. */
+  /** Called by Ionic once the sheet is open. Before that, it couldn't be closed. */
   async ionViewDidEnter(): Promise<void> {
     if (!this.scanner.isAvailable) {
       this.getQrData()(this.settings.qrText);
@@ -76,7 +79,7 @@ export class QrcodeScannerComponent {
       this.page.classList.remove(HAS_CAMERA);
       if (!this.isClosed) this.toaster.enabled({ content: REFUSALS.refused });
     }
-    // Closed while the camera was starting.
+    // The sheet was closed while the camera was starting.
     if (this.isClosed) await this.scanner.release();
   }
 

@@ -13,14 +13,17 @@ import { SpinnerComponent } from '@core/design/buttons/spinner.component';
 import { IconEnum } from '@core/design/icons/icon-enum';
 import { IconComponent } from '@core/design/icons/icon.component';
 
-/** The sheet around the control is still moving before that. */
+/** The control reacts only after this time: until then, the sheet around it is still opening. */
 const READY_AFTER_MS = 700;
 const CONFIRMED_FROM = 0.85;
 const STEP_BY_KEY = 0.25;
-/** Pixels. */
+/** Distance between the knob and the end of the track, in pixels. */
 const RIM = 2;
 
-/** Slide to confirm: a payment or a validation can't start by a stray tap. A press without a finger does the same. */
+/**
+ * Confirms by a slide, so that no accidental tap starts a payment or a validation. A press by keyboard or screen reader confirms
+ * too.
+ */
 @Component({
   selector: 'app-swipe-to-action',
   imports: [IconComponent, SpinnerComponent, TranslatePipe],
@@ -40,13 +43,13 @@ export class SwipeToActionComponent {
   /** Translation key. */
   readonly text = input<string | null>();
   readonly callback = output();
-  /** From 0 to 1, at every move. */
+  /** Emits how far the knob has moved, from 0 to 1. */
   readonly swiperPercentage = output<number>();
 
   protected readonly iconEnum = IconEnum;
   protected readonly isReady = signal(false);
   protected readonly loading = signal(false);
-  /** Where the knob stands; without a connection it stays behind the finger. */
+  /** Position at which the knob is drawn, from 0 to 1. Without a connection it doesn't follow the finger. */
   protected readonly shownStep = signal(0);
   private swipeToActionStep = 0;
   private userIsOnline = false;
@@ -65,7 +68,7 @@ export class SwipeToActionComponent {
       .subscribe(() => this.release());
   }
 
-  /** Back to the left, ready for another try. The page calls it when it is done with what `callback` began, or was refused. */
+  /** Moves the knob back for another try. The parent calls this when the action that `callback` started is over or refused. */
   release(): void {
     this.swipeToActionStep = 0;
     this.shownStep.set(0);
@@ -82,12 +85,18 @@ export class SwipeToActionComponent {
     if (this.swipeToActionStep === 1) this.end();
   }
 
-  /** What VoiceOver sends has no size. On Android some screens don't measure fingers either. */
+  /**
+   * Remembers whether a finger touches the control. VoiceOver's touches have no size. Fingers have none either on some Android
+   * phones, so there every touch counts as a finger.
+   */
   protected touch({ width, height }: PointerEvent): void {
     this.isFinger = this.isAndroid || width > 0 || height > 0;
   }
 
-  /** Enter and Space count no clicks, TalkBack's press still has its button down. A finger's tap does nothing. */
+  /**
+   * Confirms a press by keyboard or screen reader, not a finger's tap. Enter and Space click with a `detail` of 0, TalkBack
+   * clicks while the button is still down.
+   */
   protected press({ detail, buttons }: MouseEvent): void {
     const isTap = detail !== 0 && buttons !== 1 && this.isFinger;
     if (isTap || !this.canMove()) return;
@@ -110,7 +119,7 @@ export class SwipeToActionComponent {
       canStart: () => this.canMove(),
       onStart: () => this.begin(),
       onMove: ({ deltaX }) => this.moveTo(deltaX / this.maxTranslate),
-      // A quick flick ends before its last move was told.
+      // A quick flick ends before its last move is reported.
       onEnd: ({ deltaX }) => {
         this.moveTo(deltaX / this.maxTranslate);
         this.end();
@@ -121,7 +130,7 @@ export class SwipeToActionComponent {
     this.isReady.set(true);
   }
 
-  /** All the way of the knob, which keeps a rim at both ends. */
+  /** How far the knob can move, in pixels. */
   private get maxTranslate(): number {
     return this.track().nativeElement.clientWidth - this.knob().nativeElement.offsetWidth - 2 * RIM;
   }
@@ -137,7 +146,7 @@ export class SwipeToActionComponent {
     this.swiperPercentage.emit(this.swipeToActionStep);
   }
 
-  /** Confirms without a connection too: the page that is told refuses by itself. */
+  /** Confirms without a connection too: the page that listens to `callback` refuses by itself. */
   private end(): void {
     if (this.swipeToActionStep < CONFIRMED_FROM) return this.release();
     (document.activeElement as HTMLElement | null)?.blur();
@@ -145,6 +154,6 @@ export class SwipeToActionComponent {
     this.shownStep.set(1);
     this.loading.set(true);
     this.swiperPercentage.emit(1);
-    this.callback.emit(); // who may release it at once
+    this.callback.emit(); // last, as the parent may call `release` at once
   }
 }

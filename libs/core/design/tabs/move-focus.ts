@@ -5,7 +5,10 @@ const STEPS: Record<string, (at: number, count: number) => number> = {
   End: (_, count) => count - 1,
 };
 
-/** Arrow keys lead from one control of a group to the next; only one of them takes part in the tab order. */
+/**
+ * Moves the focus within a group of controls by arrow keys, Home and End. Only one control of such a group should be in the tab
+ * order.
+ */
 export const moveFocus = (event: KeyboardEvent, controls: readonly HTMLElement[]): void => {
   const step = STEPS[event.key];
   const at = controls.indexOf(event.target as HTMLElement);

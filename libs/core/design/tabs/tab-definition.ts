@@ -8,10 +8,10 @@ export interface TabDefinition {
   /** Translation key of the spoken name. */
   ariaLabel?: string;
   icon?: Icon | string | null;
-  /** A list has exactly one active tab. */
+  /** Whether the tab is chosen. Exactly one tab of a list is. */
   active: boolean;
   disabled?: boolean;
-  /** A count, shown in a badge. */
+  /** A number, shown in a badge. */
   length?: number;
   /** Translation key of the search field that goes with the tab. */
   search?: string;
@@ -21,7 +21,7 @@ export interface TabDefinition {
   withNameService?: boolean;
 }
 
-/** A tab whose spoken name is its text. */
+/** Creates a tab whose spoken name is its text. */
 export const createTab = (
   id: TabDefinition['id'],
   text: string,
@@ -35,5 +35,5 @@ export const createTab = (
   ...more,
 });
 
-/** Of the tab in front. */
+/** Returns the id of the chosen tab. */
 export const activeId = (tabs: TabDefinition[]): TabDefinition['id'] | undefined => tabs.find(({ active }) => active)?.id;

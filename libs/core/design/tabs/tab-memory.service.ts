@@ -7,7 +7,7 @@ const { name: STORE, keys } = StorageKeys.DEFAULT;
 
 type StoredTabs = Partial<Record<TabStorageKey, unknown>>;
 
-/** Remembers which tab was chosen last on a screen. */
+/** Remembers the last chosen tab of each screen. */
 @Service()
 export class TabMemoryService {
   private readonly localDb = inject(LocalDbService);

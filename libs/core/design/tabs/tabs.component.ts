@@ -8,7 +8,7 @@ import type { LineColors } from '@core/design/lines/line-colors';
 import { moveFocus } from './move-focus';
 import { activeId, type TabDefinition } from './tab-definition';
 
-/** The bar of tabs at the top of a page. It reports a new list with each tap; the given one is never changed. */
+/** The bar of tabs at the top of a page. Each tap emits a new list of tabs. The given list is never changed. */
 @Component({
   selector: 'app-ds-tabs',
   imports: [IconComponent, LineBadgeComponent, PictureIconComponent, TranslatePipe],
@@ -20,20 +20,20 @@ export class DsTabsComponent {
   readonly tabs = input.required<TabDefinition[]>();
   readonly textColor = input<string | null>();
   readonly iconSize = input<number | null>();
-  /** Draws the foot of the page's header behind the bar. */
+  /** Whether the lower end of the page's header is drawn behind the bar. */
   readonly withRadius = input<boolean | null>(false);
-  /** The tabs are the directions of this line. */
+  /** The line whose directions are the tabs. */
   readonly line = input<LineColors | null>();
-  /** Accepted for the callers; changes nothing. */
+  /** Has no effect. Waits for an edition to come. */
   readonly service = input<unknown>();
-  /** Waits for an edition to come, and changes nothing. */
+  /** Has no effect. Waits for an edition to come. */
   readonly bottomBarDisable = input<boolean | null>();
 
   readonly clickOnTab = output<TabDefinition[]>();
 
   protected readonly current = linkedSignal(() => this.choose(this.tabs(), activeId(this.tabs())));
   protected readonly color = computed(() => this.textColor() || 'var(--yd-ds-tabs)');
-  /** -1 moves the bar out of view. */
+  /** Index of the chosen tab. Without one, -1 moves the stroke below the tabs out of view. */
   protected readonly activeIndex = computed(() => this.current().findIndex(({ active }) => active));
   private readonly buttons = viewChildren<ElementRef<HTMLButtonElement>>('tab');
 
@@ -54,7 +54,7 @@ export class DsTabsComponent {
     );
   }
 
-  /** A picture is given by its path, an icon by its class names or its drawing. */
+  /** Returns the path if the icon is a picture. Other icons are class names or drawings. */
   protected pictureOf(icon: TabDefinition['icon']): string | null {
     return typeof icon === 'string' && icon.includes('/') ? icon : null;
   }

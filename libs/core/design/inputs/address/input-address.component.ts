@@ -15,14 +15,14 @@ import { ManualAddressComponent } from './manual-address.component';
 
 const SHORTEST_SEARCH = 3;
 
-/** Mimics the UI kit's change event. */
+/** Has the shape of Ionic's change event. */
 export interface AddressChange {
   detail: { value: string };
 }
 
 /**
- * Proposes addresses while the passenger types. The caller's control holds what was typed; a picked or composed
- * address is only reported, so that the screen decides what it keeps.
+ * Suggests addresses while the passenger types. The caller's control holds the typed text. A chosen or composed address is only
+ * emitted, so that the screen decides what to keep.
  */
 @Component({
   selector: 'app-input-address',
@@ -43,21 +43,24 @@ export class InputAddressComponent extends FieldInput<AddressChange> {
   private readonly geocoder = inject(GeocoderService);
 
   readonly formControlName = input<string | null>();
-  /** Offers the form for an address that isn't found. */
+  /** Whether a form for typing the whole address opens if the search finds nothing. */
   readonly showAddUnknownAddress = input<boolean | null>(true);
   readonly autocompleteLength = input(3);
 
   override readonly controlName = this.formControlName;
   protected readonly locationIcon = IconEnum.FAR.faLocationDot;
   protected readonly autoAddressInputControl = new FormControl('', { nonNullable: true });
-  /** Nothing once an address is picked. */
+  /** The text to search for. Empty once an address is chosen. */
   private readonly searched = signal('');
   private readonly found = searchTyped(
     () => (this.searched().length < SHORTEST_SEARCH ? '' : this.searched()),
-    (text) => this.geocoder.search_address(text, false).catch(() => []), // a geocoder that fails has found nothing
+    (text) => this.geocoder.search_address(text, false).catch(() => []), // a failed search counts as one without results
   );
   protected readonly suggestions = computed(() => this.found.value()?.slice(0, this.autocompleteLength()) ?? []);
-  /** Until an address is picked: what is being written by hand doesn't vanish when a search finds something after all. */
+  /**
+   * Whether the form for typing the whole address is open. Stays true until a suggestion is chosen: a later search that finds
+   * something must not take away what the passenger has typed.
+   */
   protected readonly isTypedByHand = signal(false);
   private reported = '';
   private readonly element = viewChild(FieldControlDirective);
@@ -69,14 +72,14 @@ export class InputAddressComponent extends FieldInput<AddressChange> {
       const isUnknown = this.found.value()?.length === 0 && !this.isReadOnly();
       if (isUnknown && this.showAddUnknownAddress()) this.isTypedByHand.set(true);
     });
-    // The keyboard leaves little room below the field.
+    // Scrolls the suggestions into view, as the keyboard leaves little room below the field.
     effect(() => this.list()?.nativeElement.scrollIntoView({ block: 'nearest', behavior: 'smooth' }));
     effect((onCleanup) => {
       const control = this.control();
       untracked(() => this.autoAddressInputControl.setValue(control?.value ?? ''));
       const subscription = control?.valueChanges.subscribe((value: string | null) => {
         this.autoAddressInputControl.setValue(value ?? '');
-        if (value && value === this.reported) return; // a screen may keep what it was told
+        if (value && value === this.reported) return; // the screen has stored the address that was emitted
         this.searched.set(value?.trim() ?? '');
       });
       onCleanup(() => subscription?.unsubscribe());

@@ -9,7 +9,7 @@ import { InputTextComponent } from '@core/design/inputs/text/input-text.componen
 
 const createPart = (rule: ValidatorFn) => new FormControl('', { nonNullable: true, validators: [Validators.required, rule] });
 
-/** For an address that the geocoder doesn't know. */
+/** A form for an address that the geocoder doesn't know. */
 @Component({
   selector: 'app-manual-address',
   imports: [InputFieldComponent, InputTextComponent, TranslatePipe],
@@ -39,7 +39,9 @@ const createPart = (rule: ValidatorFn) => new FormControl('', { nonNullable: tru
   `,
 })
 export class ManualAddressComponent {
-  /** The address on one line, at each change while every part is right; empty as soon as one turns wrong. */
+  /**
+   * Emits the address on one line whenever it changes and all parts are valid. Emits an empty text once a part becomes invalid.
+   */
   readonly composed = output<string>();
 
   protected readonly parts = ['number', 'street', 'city', 'zip', 'country'];

@@ -6,8 +6,8 @@ import { FormInputComponent } from '@core/design/inputs/form-input.component';
 import { I18nService } from '@core/foundation/language/i18n.service';
 
 /**
- * An address for a form that is to be sent. Half an address would be taken for the first one that begins like it: the form
- * only gets what is picked, or complete.
+ * An address field for a form that is sent to the backend. The form only gets an address that is chosen from the suggestions or
+ * complete: an incomplete one would be taken for the first address that begins like it.
  */
 @Component({
   selector: 'app-picked-address',
@@ -37,12 +37,12 @@ export class PickedAddressComponent {
   private readonly i18n = inject(I18nService);
 
   readonly form = input.required<FormGroup>();
-  /** Of the form's control. */
+  /** Name of the form's control. */
   readonly name = input('address');
   readonly label = input<string>();
   readonly icon = input<Icon>(IconEnum.FAR.faCity);
   readonly error = input('');
-  /** What the form knows from the start can't be changed. */
+  /** Whether the form belongs to a mobility service. An address that it has from the start can't be changed then. */
   readonly isServiceForm = input(false);
 
   private readonly control = computed(() => this.form().get(this.name()));

@@ -2,17 +2,17 @@ import type { DateTime } from 'luxon';
 import { localNow, toLocalTime } from '@core/foundation/language/local-time';
 
 export interface DatePickerOptions {
-  /** Earliest and latest date, ISO 8601; without one of them the range is 100 years long. */
+  /** Earliest and latest date, ISO 8601. With only one of them, the range is 100 years long. */
   min?: string;
   max?: string;
   presentation?: 'date' | 'date-time' | 'month-year';
   /** Translation key of the title. */
   header?: string;
-  /** Where the picker opens. */
+  /** Date on which the picker opens, ISO 8601. */
   value?: string;
-  /** Wheels rather than a calendar. */
+  /** Whether the picker shows wheels rather than a calendar. */
   wheel?: boolean;
-  /** Those that can be chosen, such as "0,30". */
+  /** Minutes that can be chosen, such as "0,30". */
   minuteValues?: string;
 }
 
@@ -24,11 +24,11 @@ const FORMATS: Record<string, string | undefined> = {
   'month-year': 'MM/yy',
 };
 const ISO_FORMAT = "yyyy-MM-dd'T'HH:mm:ssZZ";
-/** The kit's calendar knows no offsets: its times are those of the phone's clock. */
+/** Writes a time for `ion-datetime`, which knows no offsets and takes every time as that of the phone's clock. */
 export const toPickerTime = (time: DateTime): string => time.toFormat("yyyy-MM-dd'T'HH:mm:ss");
 const RANGE = { years: 100 };
 
-/** For a date of birth: yesterday at the latest, from the age on at which most passengers sign up. */
+/** For a date of birth: yesterday at the latest. The picker opens 18 years ago. */
 export const birthdateOptions = (): DatePickerOptions => ({
   max: localNow().minus({ days: 1 }).toISODate() ?? undefined,
   value: localNow().minus({ years: 18 }).toISODate() ?? undefined,
@@ -36,7 +36,7 @@ export const birthdateOptions = (): DatePickerOptions => ({
   wheel: true,
 });
 
-/** In the device's time; a text that is no date stays as it is. */
+/** Writes a date in the phone's time zone. A text that isn't a date is returned unchanged. */
 export const formatPickedDate = (value: DateValue, presentation = 'date'): string => {
   if (!value) return '';
   const date = toLocalTime(value);

@@ -7,7 +7,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { completeRange, type DatePickerOptions } from './date-options';
 import { SpokenDateDirective } from './spoken-date.directive';
 
-/** The sheet with the date picker. It stays mounted, and so keeps its wheels where they were. */
+/** The sheet with the date picker. Its content stays in the page while it is closed, so that the wheels keep their position. */
 @Component({
   selector: 'app-date-picker',
   imports: [DsButtonComponent, IonDatetime, IonModal, SpokenDateDirective, TranslatePipe],
@@ -60,7 +60,7 @@ import { SpokenDateDirective } from './spoken-date.directive';
 export class DatePickerComponent {
   readonly options = input.required<DatePickerOptions>();
   readonly isOpen = input.required<boolean>();
-  /** What the date is asked for. */
+  /** Name of the sheet for screen readers: what the date is for. */
   readonly name = input<string | null>();
   readonly closed = output();
   readonly picked = output<string>();

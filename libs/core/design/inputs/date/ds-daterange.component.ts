@@ -15,9 +15,9 @@ import { DatePickerComponent } from './date-picker.component';
 
 type Side = 'start' | 'end';
 
-/** The end lies so many days after the start at most. */
+/** Longest time between start and end. */
 const LONGEST = { days: 5 };
-/** Minutes. */
+/** Step between the times that can be chosen, in minutes. */
 const QUARTER = 15;
 
 const SIDES: { name: Side; label: string }[] = [
@@ -25,7 +25,7 @@ const SIDES: { name: Side; label: string }[] = [
   { name: 'end', label: 'specific.aubrane.citiz.endAt' },
 ];
 
-/** From when until when, from now on. Both are controls of the caller's form. */
+/** Asks for a start and an end in the future. Both are controls of the caller's form. */
 @Component({
   selector: 'app-ds-input-daterange',
   imports: [DatePickerComponent, DsInputFieldComponent, FieldErrorComponent, FormatErrorPipe, IonInput, TranslatePipe],
@@ -70,17 +70,20 @@ const SIDES: { name: Side; label: string }[] = [
 export class DsDaterangeComponent {
   private readonly toaster = inject(ToasterService);
 
-  /** With the controls "start" and "end". */
+  /** Holds the controls "start" and "end". */
   readonly formGroup = input.required<FormGroup>();
   readonly isReadOnly = input(true);
-  /** Shows the start that the form has already. */
+  /** Whether to show the start that the form has already. */
   readonly isInit = input(false);
   readonly required = input(true);
   readonly shadowStyle = input('no-shadow');
   readonly customCssClass = input('');
-  /** Of the title's key only the beginning; its bounds follow the clock. */
+  /**
+   * `header` is only the beginning of the title's key: ".startAt" or ".endAt" follows. Earliest and latest time depend on the
+   * clock and can't be set.
+   */
   readonly options = input<DatePickerOptions>({});
-  /** Shown in place of the form's start. */
+  /** Start to show in place of the form's. */
   readonly defaultValue = input<DateValue>();
   readonly showErrors = input(true);
 
@@ -111,7 +114,7 @@ export class DsDaterangeComponent {
     });
   }
 
-  /** Another start makes the former end void. */
+  /** Opens the picker. To choose another start clears the end. */
   protected open(side: Side): void {
     const start = this.valueOf('start');
     if (side === 'end' && !start) {

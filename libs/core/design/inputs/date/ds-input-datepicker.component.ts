@@ -21,14 +21,14 @@ export class DsInputDatepickerComponent extends FieldInput {
   readonly formName = input.required<string>();
   readonly options = input<DatePickerOptions | null>();
   readonly icon = input<Icon | null>();
-  /** Shows the control's value from the start. */
+  /** Whether to show the control's value from the start. */
   readonly isInit = input<boolean | null>();
-  /** Shown instead of the control's value, when it has one. */
+  /** Date to show in place of the control's value. Ignored if the control is empty. */
   readonly defaultValue = input<DateValue>();
   override readonly showErrors = input<boolean | null | undefined>(true);
 
   readonly dateSelected = output<string>();
-  /** The next two wait for an edition to come; nothing emits them. */
+  /** `onCaptionClick` and `onInput` wait for an edition to come; nothing emits them. */
   readonly onCaptionClick = output();
   readonly onInput = output<InputCustomEvent>();
 
@@ -42,7 +42,7 @@ export class DsInputDatepickerComponent extends FieldInput {
     this.showErrors() && (this.wasOpened() || this.isTouched()) ? this.errors() : null,
   );
 
-  /** The picker opens on the present date, unless the caller wants another one. */
+  /** Lets the picker open on the control's date, unless the caller sets another one. */
   protected readonly pickerOptions = computed(() => {
     const options = this.options() ?? {};
     const value = untracked(this.control)?.value as DateValue;

@@ -14,7 +14,10 @@ const NAMES: Record<string, string | undefined> = {
 const BUTTONS = { previous: 'aria.date.previousMonth', next: 'aria.date.nextMonth' };
 const TODAY = /^Today(?=,)/;
 
-/** The kit names the parts of its calendar and of its wheels in English only, and writes dates as its `locale` says. */
+/**
+ * Translates what screen readers say in `ion-datetime`: Ionic names the parts of calendar and wheels in English only. Also sets
+ * the language in which it writes dates.
+ */
 @Directive({ selector: 'ion-datetime' })
 export class SpokenDateDirective {
   private readonly i18n = inject(I18nService);
@@ -33,7 +36,10 @@ export class SpokenDateDirective {
     });
   }
 
-  /** The kit's own elements take a name once they are drawn; its buttons keep it inside. */
+  /**
+   * Replaces the English names. Ionic's own elements accept another name only once they are drawn (`hydrated`). Its buttons move
+   * their name inside, so they are found by their part.
+   */
   private translate(root: ShadowRoot): void {
     for (const part of root.querySelectorAll('[aria-label]:not(ion-picker-column:not(.hydrated))')) {
       const name = part.getAttribute('aria-label') ?? '';

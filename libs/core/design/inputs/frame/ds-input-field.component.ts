@@ -17,7 +17,7 @@ import { FieldLabelComponent } from './field-label.component';
 })
 export class DsInputFieldComponent extends FieldFrame {
   readonly icon = input<Icon | null>();
-  /** The next four wait for an edition to come, and change nothing. */
+  /** `shadowStyle`, `hasLabel`, `bordered` and `labelOffset` have no effect. They wait for an edition to come. */
   readonly shadowStyle = input<string | null | undefined>('no-shadow');
   readonly hasLabel = input<boolean | null>();
   readonly bordered = input<boolean | null>(true);

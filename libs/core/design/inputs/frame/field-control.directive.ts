@@ -1,7 +1,7 @@
 import { afterNextRender, computed, Directive, effect, ElementRef, inject, input } from '@angular/core';
 import type { FieldInput } from './field-input.base';
 
-/** Gives the UI kit's field the look, the names and the focus that its input component asks for. */
+/** Sets classes, names and focus of an Ionic input, as the field component around it asks. */
 @Directive({
   selector: '[appFieldControl]',
   host: {

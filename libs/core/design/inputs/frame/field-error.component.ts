@@ -2,7 +2,7 @@ import { Component, input } from '@angular/core';
 import type { Icon } from '@core/design/icons/icon';
 import { IconComponent } from '@core/design/icons/icon.component';
 
-/** The message below a field. It is announced when it appears. */
+/** The error message below a field. Screen readers announce it when it appears. */
 @Component({
   selector: 'app-field-error',
   imports: [IconComponent],

@@ -12,7 +12,10 @@ export interface EditAccess {
 
 let frameCount = 0;
 
-/** What both frames of form fields share. A frame asks before a certified field is opened, but changes nothing itself. */
+/**
+ * Base of the two frames around form fields. Before a certified field is opened, it asks the passenger; the caller then opens the
+ * field.
+ */
 @Directive()
 export abstract class FieldFrame {
   private readonly toaster = inject(ToasterService);
@@ -22,34 +25,34 @@ export abstract class FieldFrame {
   readonly label = input<string | null>();
   /** Pixels. */
   readonly iconSize = input<number | null>();
-  /** A text at the end of the field that can be pressed. */
+  /** Text of a button at the end of the field. */
   readonly caption = input<string | null>();
   /** A hint below the field. */
   readonly description = input<string | null>();
-  /** The attribute is certified. */
+  /** Whether the attribute is certified. */
   readonly isProtected = input<boolean | null>();
-  /** The attribute is certified and may not be edited. */
+  /** Whether the attribute is certified and may not be edited. */
   readonly isLocked = input<boolean | null>();
   readonly isDeletable = input<boolean | null>();
-  /** Names the reason why the field is locked. */
+  /** Translation key of the message that tells why the field is locked. */
   readonly lockClickTradKey = input<string | null>();
   readonly withExpand = input<boolean | null>();
   readonly withVisibilityToggle = input<boolean | null>();
   readonly disabled = input<boolean | null>();
-  /** What a button at the end of the field began is on its way. */
+  /** Whether an action that a button at the end of the field has started is under way. */
   readonly isWaiting = input<boolean | null>();
-  /** Sides that touch another field. */
+  /** Sides on which another field touches this one. They have no round corners. */
   readonly squaredSide = input<('left' | 'right')[]>([]);
 
   readonly onEditAccessChange = output<EditAccess>();
-  /** The frame hides nothing itself: the caller changes the type of its input. */
+  /** Emits whether the passenger wants to see the content. The caller has to change the type of its input. */
   readonly onInputContentVisibilityToggle = output<boolean>();
   readonly onCaptionClick = output();
   readonly onStartClick = output();
   readonly onArrowClick = output();
   readonly deleteClicked = output();
 
-  /** The input inside is called by the visible label. */
+  /** Id of the visible label, by which screen readers name the input. */
   readonly labelId = `field-label-${frameCount++}`;
   readonly descriptionId = `${this.labelId}-description`;
 

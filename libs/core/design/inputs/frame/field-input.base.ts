@@ -6,16 +6,19 @@ import { followControl } from './follow-control.base';
 
 let inputCount = 0;
 
-/** What all inputs inside a field frame share: they are bound to one control of the caller's form. */
+/** Base of all inputs inside a field frame. Each is bound to one control of the caller's form. */
 @Directive({ host: { class: 'field-part' } })
 export abstract class FieldInput<Change = InputCustomEvent> {
   protected readonly frame = inject(FieldFrame, { optional: true });
 
   readonly formGroup = input<FormGroup | null>();
   readonly isReadOnly = input<boolean | null>();
-  /** Told to the passenger only: as a property of the field it would be a rule of Angular's, and rules are the caller's. */
+  /**
+   * Whether to announce the field as required. Adds no rule to the caller's form: templates write it as an attribute, since
+   * Angular makes a validator of the property.
+   */
   readonly required = input<boolean | null>();
-  /** The spoken name, for a frame without a label. */
+  /** Name for screen readers, if the frame has no label. */
   readonly label = input<string | null>();
   readonly shadowStyle = input<string | null | undefined>('no-shadow');
   readonly customCssClass = input<string | null>();
@@ -26,11 +29,11 @@ export abstract class FieldInput<Change = InputCustomEvent> {
   readonly onFocus = output<CustomEvent>();
   readonly onChange = output<Change>();
 
-  /** Also the id and the name of the field. */
+  /** Name of the form's control. Also id and name of the HTML element. */
   abstract readonly controlName: () => string | null | undefined;
   readonly errorId = `field-error-${inputCount++}`;
   readonly ownLabelId = `${this.errorId}-label`;
-  /** The visible label, where the frame has none. */
+  /** The visible label, if the frame has none. */
   readonly ownLabel: () => string | null | undefined = () => null;
   readonly labelledBy = computed(() => (this.frame?.label() ? this.frame.labelId : this.ownLabel() ? this.ownLabelId : null));
   readonly describedBy = computed(() =>
@@ -41,6 +44,6 @@ export abstract class FieldInput<Change = InputCustomEvent> {
   protected readonly control = this.followed.control;
   protected readonly errors = this.followed.errors;
   protected readonly isTouched = this.followed.isTouched;
-  /** Nothing is said before the passenger has been in the field. */
+  /** The errors to show. None until the passenger has left the field. */
   readonly shownErrors = computed(() => (this.showErrors() && this.isTouched() ? this.errors() : null));
 }

@@ -12,7 +12,7 @@ import { IconComponent } from '@core/design/icons/icon.component';
     }
     <span [id]="labelId()">{{ text() }}</span>
   `,
-  // The input is called by this text: read aloud on its own, it would be heard twice.
+  // Hidden from screen readers: the input is named by this text, which would be read twice.
   host: { 'aria-hidden': 'true' },
 })
 export class FieldLabelComponent {

@@ -3,13 +3,13 @@ import type { FormControl, FormGroup, ValidationErrors } from '@angular/forms';
 import { merge } from 'rxjs';
 
 interface FollowedControl {
-  /** Nothing while the form has no control of that name. */
+  /** Null while the form has no control of that name. */
   control: Signal<FormControl | null>;
   errors: Signal<ValidationErrors | null>;
   isTouched: Signal<boolean>;
 }
 
-/** Makes a control's state drawable, also when the form gets another control under the same name. */
+/** Makes signals of a control's state. They also follow when the form gets another control of the same name. */
 export const followControl = (
   form: () => FormGroup | null | undefined,
   name: () => string | null | undefined,

@@ -1,7 +1,7 @@
 import { effect, signal, type Signal } from '@angular/core';
 import type { AbstractControl } from '@angular/forms';
 
-/** Whether the form of now can be sent; without one there is nothing to send. */
+/** Whether the current form is valid. False if there is no form. */
 export function followValidity(form: () => AbstractControl | null | undefined): Signal<boolean> {
   const isValid = signal(false);
   effect((onCleanup) => {

@@ -6,7 +6,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { findCountryByDialCode, FRANCE, type PhoneCountry } from './phone-countries';
 import { COUNTRIES } from './phone-country.sheet';
 
-/** The flag and the dial code before a phone number. */
+/** A button with flag and dial code, in front of a phone number. */
 @Component({
   selector: 'app-input-countrycode',
   imports: [TranslatePipe],
@@ -32,7 +32,7 @@ export class InputCountrycodeComponent {
   private readonly destroyRef = inject(DestroyRef);
 
   readonly disabled = input<boolean | null>();
-  /** The full number already stored. */
+  /** The stored phone number, with its dial code. */
   readonly phoneValue = input<string | null>();
 
   readonly onCountryChange = output<PhoneCountry>();

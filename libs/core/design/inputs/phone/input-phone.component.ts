@@ -42,7 +42,7 @@ export class InputPhoneComponent extends FieldInput<PhoneChange> {
 
   readonly formControlName = input<string | null>();
   readonly country = input<PhoneCountry | null>(FRANCE);
-  /** A number that brings its dial code along chooses the country. */
+  /** Emits when a number begins with the dial code of another country. */
   readonly countryFound = output<PhoneCountry>();
 
   override readonly controlName = this.formControlName;
@@ -74,7 +74,7 @@ export class InputPhoneComponent extends FieldInput<PhoneChange> {
     if (country) this.changeCountry(country);
   }
 
-  /** Two empty texts empty the field and leave the form as it is. */
+  /** Shows a number and puts it into the form. Two empty texts only empty the field; the form keeps its number. */
   updateFinalPhoneValue(dialCode: string, number: string): void {
     const national = toNationalNumber(number, { ...this.currentCountry, dialCode });
     this.phoneNumberControl.setValue(national);
@@ -88,7 +88,7 @@ export class InputPhoneComponent extends FieldInput<PhoneChange> {
     else this.takeNationalNumber(text);
   }
 
-  /** The form keeps a stored number as it is until the passenger changes it. */
+  /** Shows the stored number. The form keeps it as it is until the passenger changes it. */
   private async showStored(stored: string): Promise<void> {
     const isOfKnownCountry = await this.findCountry(stored);
     if (this.control()?.value !== stored) return;
@@ -122,7 +122,10 @@ export class InputPhoneComponent extends FieldInput<PhoneChange> {
     this.updateFinalPhoneValue(country.dialCode, number);
   }
 
-  /** Of several countries behind one dial code, the present one stays. */
+  /**
+   * Finds the country of a number and returns whether it is known. If several countries share the dial code, the current one
+   * stays.
+   */
   private async findCountry(fullNumber: string): Promise<boolean> {
     const { findCountryOfNumber, listPhoneCountries } = await import('./phone-library');
     const language = this.i18n.returnKnownLanguage();
@@ -141,7 +144,7 @@ export class InputPhoneComponent extends FieldInput<PhoneChange> {
     const { isValidPhoneNumber } = await import('./phone-library');
     if (this.destroyRef.destroyed || this.control()?.value !== fullPhoneNumber) return;
     const isValid = isValidPhoneNumber(fullPhoneNumber);
-    // "+33 6…" loses its "+" on a keyboard that has none: the dial code then stands there twice.
+    // On a keyboard without "+", a passenger who types "+33 6…" gets "33 6…", and the dial code is there twice.
     const { dialCode } = this.currentCountry;
     const withoutSecondCode = fullPhoneNumber.replace(`+${dialCode}${dialCode}`, `+${dialCode}`);
     const isTypedTwice = !isValid && !!this.control()?.dirty && isValidPhoneNumber(withoutSecondCode);

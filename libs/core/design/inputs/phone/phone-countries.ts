@@ -8,7 +8,6 @@ export interface PhoneCountry {
 
 export const FRANCE: PhoneCountry = { name: 'France', iso2: 'fr', dialCode: '33' };
 
-/** The countries offered. */
 // prettier-ignore
 export const PHONE_COUNTRIES = [
   'fr', 'us', 'ca', 'de', 'es', 'fi', 'dz', 'ad', 'ar', 'au', 'at', 'be', 'bl', 'gf', 'yt', 'it', 'va', 'sh', 'ru', 'pt',
@@ -17,12 +16,15 @@ export const PHONE_COUNTRIES = [
   'si', 'tf', 'vc', 'wf', 'vg', 'uy', 'ch',
 ];
 
-/** Elsewhere a leading zero is dialled at home only. */
+/** Countries where a leading zero is part of the number. In others it is left out after the dial code. */
 const ZERO_BELONGS_TO_NUMBER = ['it', 'va', 'ci'];
-/** Digits after the dial code. */
+/** How many digits may follow the dial code. */
 const LONGEST_NUMBER = 11;
 
-/** The longest dial code that begins the full number; of several countries that share it, the first in the list. */
+/**
+ * Returns the country with the longest dial code that begins the full number. If several countries share it, the first in the
+ * list.
+ */
 export const findCountryByDialCode = (fullNumber: string, countries: PhoneCountry[]): PhoneCountry | undefined => {
   const digits = fullNumber.startsWith('+') ? fullNumber.slice(1) : '';
   return countries
@@ -33,13 +35,13 @@ export const findCountryByDialCode = (fullNumber: string, countries: PhoneCountr
     );
 };
 
-/** "+" and digits, when the text begins with "+" or "00"; else nothing. */
+/** Returns "+" and the digits if the text begins with "+" or "00". Otherwise an empty text. */
 export const toFullNumber = (text: string): string => {
   const compact = text.replace(/[^\d+]/g, '').replace(/^00/, '+');
   return compact.startsWith('+') ? `+${compact.replace(/\D/g, '')}` : '';
 };
 
-/** The digits that follow the dial code, from what was typed, pasted or stored. */
+/** Returns the digits that follow the dial code, for a number that was typed, pasted or stored. */
 export const toNationalNumber = (text: string, { iso2, dialCode }: PhoneCountry): string => {
   const digits = text
     .replace(/[^\d+]/g, '')

@@ -3,7 +3,7 @@ import { PHONE_COUNTRIES, type PhoneCountry } from './phone-countries';
 
 /** Dial codes of the countries that the library lacks. */
 const MISSING: Record<string, string | undefined> = { tf: '262' };
-/** Each has most of the numbers behind a dial code that it shares, so it stands before the others. */
+/** Countries that stand before the others in the list. Each shares its dial code, and has most of the numbers behind it. */
 const MAIN_COUNTRIES = ['us', 'it', 're', 'gp'];
 
 const findDialCode = (iso2: string): string => {
@@ -20,7 +20,7 @@ export const listPhoneCountries = (language: string): PhoneCountry[] => {
   }));
 };
 
-/** Also a country that isn't offered. */
+/** Returns the country of a number, also one that the list doesn't offer. */
 export const findCountryOfNumber = (fullNumber: string, language: string): PhoneCountry | undefined => {
   const { country, countryCallingCode = '' } = parsePhoneNumberFromString(fullNumber) ?? {};
   if (!country) return undefined;
@@ -28,5 +28,5 @@ export const findCountryOfNumber = (fullNumber: string, language: string): Phone
   return { iso2: country.toLowerCase(), name, dialCode: countryCallingCode };
 };
 
-/** Such a number exists in one of the countries behind its dial code. */
+/** Whether the number is valid in one of the countries that share its dial code. */
 export const isValidPhoneNumber = (fullNumber: string): boolean => !!parsePhoneNumberFromString(fullNumber)?.isValid();

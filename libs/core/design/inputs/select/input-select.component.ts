@@ -28,7 +28,7 @@ export class InputSelectComponent {
 
   protected readonly control = followControl(this.formGroup, this.formControlName).control;
   private readonly list = viewChild<IonSelect>('list');
-  /** All that the template needs only there. */
+  /** Loads what only the deferred part of the template uses. */
   protected readonly listIsThere = arrived(() =>
     Promise.all([import('@ionic/angular/ion-select'), import('@ionic/angular/ion-select-option'), import('@ngx-translate/core')]),
   );
@@ -45,7 +45,7 @@ export class InputSelectComponent {
     await this.list()?.open(event as UIEvent);
   }
 
-  /** A browser's way back leaves the page: the list of answers must not stay over the next one. */
+  /** Closes the open list when the passenger goes back in the browser. Otherwise it would stay open over the next page. */
   protected closeList(): void {
     void document.querySelector<HTMLIonActionSheetElement | HTMLIonAlertElement>('ion-action-sheet, ion-alert')?.dismiss();
   }

@@ -1,13 +1,13 @@
 import { Gender } from '@core/api/schema.generated';
 
 export interface SelectOption {
-  /** The value. */
+  /** Value of the form's control once this option is chosen. */
   id: string | number;
   /** A translation key or a text. */
   name: string;
 }
 
-/** What a caller may offer: options, or the choices that a mobility service asks for. */
+/** An option, or a choice as a mobility service sends it. */
 export type FormInputOption = SelectOption | { inputChoice: string };
 
 export const toOption = (value: FormInputOption): SelectOption =>

@@ -8,7 +8,7 @@ import { FieldErrorComponent } from '@core/design/inputs/frame/field-error.compo
 import { FieldLabelComponent } from '@core/design/inputs/frame/field-label.component';
 import { TextInput } from './text-input.base';
 
-/** A text input for a design-system frame. Where the frame has no label, the placeholder takes its place. */
+/** A text input for `app-ds-input-field`. If that has no label, the placeholder becomes the label. */
 @Component({
   selector: 'app-ds-input-text',
   imports: [FieldControlDirective, FieldErrorComponent, FieldLabelComponent, FormatErrorPipe, IonInput, ReactiveFormsModule],

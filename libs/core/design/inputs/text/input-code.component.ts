@@ -8,7 +8,7 @@ import { FieldControlDirective } from '@core/design/inputs/frame/field-control.d
 import { FieldErrorComponent } from '@core/design/inputs/frame/field-error.component';
 import { FieldInput } from '@core/design/inputs/frame/field-input.base';
 
-/** A code of fixed length. It reports its value once the passenger has pressed Enter or left the field. */
+/** A field for a code of fixed length. `onChange` emits once the passenger has pressed Enter or left the field. */
 @Component({
   selector: 'app-input-code',
   imports: [FieldControlDirective, FieldErrorComponent, FormatErrorPipe, IonInput, ReactiveFormsModule],
@@ -43,7 +43,7 @@ import { FieldInput } from '@core/design/inputs/frame/field-input.base';
       line-height: 1.1;
       letter-spacing: 20px;
       text-align: center;
-      text-indent: 20px; // as much as follows the last character
+      text-indent: 20px; // balances the space after the last character
     }
   `,
 })
@@ -58,7 +58,9 @@ export class InputCodeComponent extends FieldInput {
   protected readonly placeholder = computed(() => 'X'.repeat(this.length()));
   private readonly element = viewChild(FieldControlDirective);
 
-  /** Mails write codes among blanks and words, of which a field this short would keep the first ones. */
+  /**
+   * Pastes only the digits. In e-mails, codes stand among blanks and words, and the field would keep just the first characters.
+   */
   protected paste(event: ClipboardEvent): void {
     const digits = event.clipboardData?.getData('text').replace(/\D/g, '');
     if (this.type() !== 'number' || !digits) return;

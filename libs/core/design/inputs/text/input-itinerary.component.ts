@@ -3,7 +3,7 @@ import { ReactiveFormsModule, type FormGroup } from '@angular/forms';
 import { IonInput } from '@ionic/angular/ion-input';
 import { followControl } from '@core/design/inputs/frame/follow-control.base';
 
-/** The origin or the destination of a journey: a field without a frame. */
+/** The field for origin or destination of a journey. It has no frame. */
 @Component({
   selector: 'app-input-itinerary',
   imports: [IonInput, ReactiveFormsModule],

@@ -3,7 +3,7 @@ import { FieldControlDirective } from '@core/design/inputs/frame/field-control.d
 import { FieldInput } from '@core/design/inputs/frame/field-input.base';
 import { toTextField, type TextField } from './text-field';
 
-/** Both text inputs: they differ in the name of one input and in where their label comes from. */
+/** Base of both text inputs. They differ in the name of one input and in the source of their label. */
 @Directive()
 export abstract class TextInput extends FieldInput {
   readonly type = input<string | null>();
@@ -15,7 +15,7 @@ export abstract class TextInput extends FieldInput {
     source: this.type,
     computation: (type, former) => {
       const { autocomplete } = former?.value ?? {};
-      // A password that is shown is still none of the texts that a browser remembers.
+      // A visible password has the type "text", but keeps its `autocomplete`: a browser would remember it like any other text.
       return {
         ...toTextField(type, this.controlName()),
         ...(type === 'text' && autocomplete?.endsWith('password') && { autocomplete }),
