@@ -8,7 +8,7 @@ export enum FavoriteElementType {
   RIDE_SHARING = 'covoit',
 }
 
-/** Where favourites are listed. */
+/** Part of the app that lists favourites. */
 export enum FavoriteContext {
   HOME = 'home',
   MAP = 'map',

@@ -15,10 +15,13 @@ import {
 } from './saved-favorite';
 
 const { LINE, POI, ITINERARY } = FavoritePtObject;
-/** One slow answer doesn't hold up the others: it is kept for the next time. */
+/**
+ * Limit for each look-up, so that one slow answer doesn't hold up the whole list. The answer stays in the gateway client's cache,
+ * where the next look-up finds it.
+ */
 const PATIENCE_MS = 5000;
 
-/** Finds the places that favourites stand for, as the network has them by now. */
+/** Finds the stop, line, place or trip that a favourite stands for, with the network's current data. */
 @Service()
 export class FavoritePlacesService {
   private readonly finder = inject(LookUpService);
@@ -26,14 +29,17 @@ export class FavoritePlacesService {
   private readonly categories = inject(PoisStateService).current;
   private readonly known = signal<ReadonlyMap<string, AddressMap | null>>(new Map());
 
-  /** Undefined until it was looked up; null when the network no longer has it, or it can't be had now. */
+  /** Undefined before the first look-up. Null when that failed, or when the network no longer has the place. */
   get(favorite: SavedFavorite): AddressMap | null | undefined {
     if (favorite.ptObject === POI) return convertPoiToAddressMap(favorite, this.categories());
     if (favorite.ptObject === ITINERARY) return convertItineraryToAddressMap(favorite);
     return this.known().get(this.keyHere(favorite));
   }
 
-  /** Looks up, side by side, those that are missing. Rejects when an answer got lost; what came is there all the same. */
+  /**
+   * Looks up all favourites without a known place at the same time. Rejects when an answer got lost; the places found are kept
+   * all the same.
+   */
   async find(favorites: SavedFavorite[]): Promise<true> {
     const missing = favorites.filter((favorite) => !this.get(favorite));
     const keys = missing.map((favorite) => this.keyHere(favorite));
@@ -45,7 +51,7 @@ export class FavoritePlacesService {
     return true;
   }
 
-  /** One that is known already, as from the list in which it was tapped. */
+  /** Keeps a place that is already known, as from the list in which its star was tapped, so that it needs no look-up. */
   remember(favorite: SavedFavorite, place: AddressMap): void {
     this.known.update((known) => new Map(known).set(this.keyHere(favorite), place));
   }

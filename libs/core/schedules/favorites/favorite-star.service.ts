@@ -5,7 +5,7 @@ import { AuthService } from '@core/identity/token/auth.service';
 import { FavoritesService } from './favorites.service';
 import type { FavoritePlace } from './saved-favorite';
 
-/** What a tap on a star does, wherever it stands. */
+/** Handles taps on the stars of all pages: turns a favourite on or off, or asks a visitor to sign in. */
 @Service()
 export class FavoriteStarService {
   private readonly favorites = inject(FavoritesService);

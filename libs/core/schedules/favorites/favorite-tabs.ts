@@ -4,10 +4,10 @@ import { createTab as tab } from '@core/design/tabs/tab-definition';
 
 const { FAC, FAR } = IconEnum;
 
-/** First in the filters by category. */
+/** Filter that shows favourites of all kinds. */
 export const ALL_TAB = tab('ALL', 'other.all', true, { category: 'ALL' });
 
-/** Filters of the favourites on the map; all but the first show their icon alone. */
+/** Filters of the favourites by kind. All but the first show only their icon. */
 export const MAP_FILTER_TABS = [
   tab('ALL', 'other.all', true),
   tab('StopArea', '', false, { ariaLabel: 'other.stop', icon: FAC.STOP_TAB }),

@@ -13,7 +13,7 @@ import { FavoriteStarService } from './favorite-star.service';
 import { FavoritesService } from './favorites.service';
 import type { FavoritePlace } from './saved-favorite';
 
-/** Stops, lines and stations to keep; sign in as another passenger, and their favourites are gone. */
+/** Stops, lines and stations with their stars. Signing in as another passenger shows that the favourites change. */
 @Component({
   selector: 'app-favorites-demo',
   imports: [DsButtonComponent, ListComponent],
@@ -100,7 +100,7 @@ export class FavoritesDemo {
     void this.restoreUser();
   }
 
-  /** In the app, a guard does it at the first page. */
+  /** Loads the signed-in passenger's record. In the app, a guard does this before the first page. */
   private async restoreUser(): Promise<void> {
     if (this.users.isConnected()) await this.users.getReady();
   }

@@ -34,7 +34,7 @@ describe('FavoritesService', () => {
   let passenger: ReturnType<typeof aPassenger>;
   let service: FavoritesService;
 
-  /** Lets everything that was asked for be answered. */
+  /** Waits until all pending requests are answered. */
   const settle = async () => {
     for (let round = 0; round < 4; round++) {
       TestBed.tick();

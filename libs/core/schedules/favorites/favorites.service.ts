@@ -19,16 +19,16 @@ import { convertTapped, describeFavorite, keyOf, TYPES, type FavoritePlace, type
 const PAGE_SIZE = 25;
 const LIMIT_MS = 20_000;
 
-/** What the passenger's last tap on a star asks for. */
+/** Last tap on a place's star, and whether it adds or removes the favourite. */
 interface Tap {
   favorite: SavedFavorite;
   isWanted: boolean;
 }
 
-/** A list that tells before its places are looked up how many they will be, so that nothing below has to move. */
+/** Favourites with their places. `count` is known before the places are looked up, so that skeleton rows can keep their room. */
 export type FavoritesList = Loaded<AddressMap[]> & { count: Signal<number | undefined> };
 
-/** Knows what the signed-in passenger keeps on the current network: every star and every list of favourites follows it. */
+/** The signed-in passenger's favourites on the current network. All stars and lists of favourites read them here. */
 @Service()
 export class FavoritesService {
   private readonly fetch = inject(FavoritesFetchService);
@@ -42,40 +42,43 @@ export class FavoritesService {
     () => (this.passenger()?.networkId ? this.passenger() : undefined),
     () => this.getUserFavorites(),
   );
-  /** For a page that shows them. */
+  /** Asks for the favourites again, at most once a minute. Pages that show them call this when they are entered. */
   readonly catchUp = keepInStep(() => this.saved.catchUp());
-  /** The taps on stars that the server hasn't answered yet, by the favourite's key. */
+  /** Taps on stars that the server hasn't answered yet, by the favourite's key. */
   private readonly taps = perPassenger<ReadonlyMap<string, Tap>>(() => new Map());
-  /** What lists show: one that is being let go stays in its place until it is gone, or the next tap would hit another. */
+  /**
+   * Favourites shown in lists. A favourite that is being removed stays until the server confirms: otherwise the next row would
+   * move under the finger.
+   */
   private readonly listed = computed(() => {
     const listed = new Map(this.saved.value()?.map((favorite) => [keyOf(favorite), favorite]));
     for (const [key, { favorite, isWanted }] of this.taps()) if (isWanted && !listed.has(key)) listed.set(key, favorite);
     return listed;
   });
-  /** One change after the other, each from what the server has by then. */
+  /** Sends changes one after another, so that each one starts from the list that the former one left. */
   private readonly inTurn = inTurn();
 
   constructor() {
     this.keepAsking(this.saved);
   }
 
-  /** Turns with the tap on any of its stars. A trip is known by its label. */
+  /** Whether the star of a place or trip is on. Changes at once with a tap, before the server answers. */
   readonly isFavorite = (place: FavoritePlace | Trip, type: AddressMapType): boolean => {
     const key = keyOf(describeFavorite(place, type));
     return this.taps().get(key)?.isWanted ?? this.listed().has(key);
   };
 
-  /** Whether it isn't known yet what became of the last tap on its star. */
+  /** Whether the outcome of the last tap on the star is still unknown. */
   readonly isChanging = (place: FavoritePlace | Trip, type: AddressMapType): boolean =>
     this.changes.isPending(nameOf(describeFavorite(place, type)));
 
-  /** As the server keeps them, for code that looks their places up one by one. */
+  /** Favourites without their places, for code that looks these up one by one. */
   readonly getSaved = (): Loaded<SavedFavorite[]> => ({
     ...this.saved,
     value: computed(() => (this.saved.value() ? [...this.listed().values()] : undefined)),
   });
 
-  /** Those of one type, or all, as the places that they stand for: for `<app-loaded>`, and created where `loaded` can be. */
+  /** Favourites of one type, or all of them, with their places, for `<app-loaded>`. Has to be called in an injection context. */
   getFavorites(type: () => AddressMapType | undefined = () => undefined): FavoritesList {
     const wanted = computed(() => [...this.listed().values()].filter(({ ptObject }) => !type() || TYPES[ptObject] === type()));
     const lookUp = loaded(
@@ -103,8 +106,8 @@ export class FavoritesService {
   }
 
   /**
-   * Keeps a place, or lets it go: by itself the contrary of what its star shows. The star turns at once, and back when that
-   * can't be done, which is told. Resolves to whether it is done.
+   * Adds or removes a favourite; without `isWanted`, it turns the star over. The star changes at once. After a failure it changes
+   * back, and a toast says so. Returns whether the change was made.
    */
   async setFavoriteAddress(
     place: FavoritePlace | Trip,
@@ -123,7 +126,7 @@ export class FavoritesService {
       look: () => this.isSaved(tap),
       failed: { content: 'itinerary.favoriteNotChanged' },
     });
-    // A later tap has its own answer to wait for.
+    // A later tap on the same star stays until its own answer comes.
     if (this.taps().get(key) === tap) this.taps.update((taps) => new Map([...taps].filter(([other]) => other !== key)));
     return isDone;
   }
@@ -139,7 +142,7 @@ export class FavoritesService {
     await this.fetch.delete({ deleteBookmarkId: favoriteId });
   }
 
-  /** All pages, always from the server. */
+  /** Loads all pages of the passenger's favourites from the server. */
   async getUserFavorites(offset = 0, limit = PAGE_SIZE, gathered: SavedFavorite[] = []): Promise<SavedFavorite[]> {
     const { id: userId, networkId } = this.passenger() ?? {};
     if (!userId) return [];
@@ -150,7 +153,7 @@ export class FavoritesService {
     return page.pagination.hasNextPage ? this.getUserFavorites(offset + limit, limit, favorites) : favorites;
   }
 
-  /** Only kinds of which the passenger has a favourite; on the home page none has a tab of its own. */
+  /** Filters for the kinds of which the passenger has a favourite. The home page has only "all". */
   async getFavoritesTabs(context = FavoriteContext.HOME): Promise<TabDefinition[]> {
     if (context === FavoriteContext.HOME) return [{ ...ALL_TAB }];
     const kinds: unknown[] = [ALL_TAB.id, ...(await this.getUserFavorites()).map(({ ptObject }) => TYPES[ptObject])];
@@ -165,7 +168,7 @@ export class FavoritesService {
     return isSaved;
   }
 
-  /** Another device may have done it already: only what is still to be done is sent. */
+  /** Sends the change only if it is still needed: another device may have made it already. */
   private async save({ favorite, isWanted }: Tap, isHere: () => boolean): Promise<void> {
     if (!isHere()) return;
     await this.saved.change(async () => {
@@ -178,13 +181,16 @@ export class FavoritesService {
     });
   }
 
-  /** Tells, later on, whether the same passenger still travels on the same network: favourites belong to both. */
+  /** Returns a function that tells whether passenger and network are still the same. Favourites belong to both. */
   private followPassenger(): () => boolean {
     const passenger = this.passenger();
     return () => passenger === this.passenger();
   }
 
-  /** What got lost is asked for again without a word, while the app is seen. A try ends the one before, so each has its time. */
+  /**
+   * After a failure, asks again every 20 seconds while the app is in view. That is the time limit of a request: a new one earlier
+   * would drop the answer of the one before.
+   */
   private keepAsking(source: Loaded<unknown>): void {
     effect((onCleanup) => {
       if (source.state() !== 'failed') return;

@@ -13,14 +13,14 @@ import { describeCategory, readCoord, type LinePlace, type StopPlace } from '@co
 import { labelTrip } from '@core/foundation/addresses/label-trip';
 import type { PoiCategoryConfig } from '@core/foundation/points-of-interest/poi-category-config';
 
-/** What the server keeps of a favourite; without an id it is on its way there. */
+/** A favourite as the server stores it. Without an id it hasn't been saved yet. */
 export interface SavedFavorite {
   id?: string;
   ptObject: FavoritePtObject;
   fullValue: FavoriteFullValue;
 }
 
-/** A stop, a line, a point of interest or a favourite trip, as lists, pages and the map have it. */
+/** A stop, line, point of interest or favourite trip, in the form in which lists, pages and the map have it. */
 export interface FavoritePlace {
   id?: string;
   name?: string | null;
@@ -44,10 +44,13 @@ export const TYPES: Record<FavoritePtObject, AddressMapType> = {
   [FavoritePtObject.ITINERARY]: AddressMapType.Itinerary,
 };
 
-/** Two favourites with the same key are the same. */
+/** Identifies a favourite without its id, which one that isn't saved yet doesn't have. */
 export const keyOf = ({ ptObject, fullValue }: SavedFavorite): string => `${ptObject} ${fullValue.value}`;
 
-/** A line is found again by its name, a trip by its label, every other place by its id. */
+/**
+ * Makes the record to be saved. `value` is what the place is looked up by later: a line's name, a trip's label, any other place's
+ * id.
+ */
 export function describeFavorite(place: FavoritePlace | Trip, type: AddressMapType): SavedFavorite {
   if ('departure' in place) {
     const label = labelTrip(place);
@@ -84,7 +87,7 @@ export const convertLineToAddressMap = (line: LinePlace): AddressMap => ({
   line,
 });
 
-/** As it will come back when it is looked up. */
+/** Makes the place that a look-up of the favourite would return. */
 export function convertTapped(place: FavoritePlace, { ptObject }: SavedFavorite): AddressMap {
   const { id, coord, line, ...own } = place;
   const name = place.name ?? undefined;

@@ -36,13 +36,13 @@ import { TripButtonsComponent } from './trip-buttons/trip-buttons.component';
 
 const WHITE = '#ffffff';
 
-/** Once the page stands. */
+/** Loads pull-to-refresh once the phone is idle. */
 async function loadRefresher(): Promise<void> {
   await whenIdle();
   await Promise.all([import('@ionic/angular/ion-refresher'), import('@ionic/angular/ion-refresher-content')]);
 }
 
-/** One line, a trip at a time, with its vehicle on the way. */
+/** Page of a line: the stops of one trip at a time, with the position of its vehicle. */
 @Component({
   selector: 'app-detail-line',
   imports: [
@@ -78,7 +78,7 @@ export class DetailLinePage {
   protected readonly noSchedule = IconEnum.NO_SCHEDULE;
   protected readonly line = signal<Line | undefined>(this.pages.read(lineLink)?.line);
   protected readonly colors = computed(() => getBadgeColors(this.line() ?? {}));
-  /** The passenger reads on: what isn't needed for that makes room. */
+  /** Whether the passenger scrolls down the list. The header and the app's tabs then get smaller. */
   protected readonly isScrolling = signal(false);
   protected readonly title = computed(() => `${this.i18n.instant('other.line')} ${this.line()?.code}`);
   protected readonly currentDirectionText = computed(() => {
@@ -97,7 +97,9 @@ export class DetailLinePage {
   private readonly content = viewChild.required(IonContent);
   private updates?: Subscription;
   private opening?: number;
-  /** The page is left, though what a finger has set going still scrolls on for a while. */
+  /**
+   * Whether the page was left. After a swipe it may still scroll on for a while, which must not lower the tabs of the next page.
+   */
   private isLeft = false;
   private lastScroll = { scrollTop: 0, clientHeight: 0, scrollHeight: 0 };
 
@@ -111,7 +113,7 @@ export class DetailLinePage {
     });
   }
 
-  /** Also at every return, and for another line: a left page is kept and used again. */
+  /** Runs at every entry, also on the way back: Ionic keeps a left page and may reuse it for another line. */
   async ionViewWillEnter(): Promise<void> {
     const { line, stopInfos } = this.pages.enter(lineLink);
     if (!line) return;
@@ -155,17 +157,17 @@ export class DetailLinePage {
   }
 
   private scrollBody({ scrollTop, scrollHeight, clientHeight }: HTMLElement): void {
-    // At either end a phone's page swings back by itself.
+    // Past either end, the page springs back by itself: that is no movement of the passenger's.
     if (this.isLeft || scrollTop < 0 || scrollTop + clientHeight > scrollHeight) return;
     const last = this.lastScroll;
     this.lastScroll = { scrollTop, clientHeight, scrollHeight };
-    // When something above has grown, the browser scrolls on to keep the stops in place.
+    // When something above the stops grows, the browser scrolls by itself to keep them in place.
     if (scrollHeight !== last.scrollHeight) return;
     const movement = scrollTop - last.scrollTop + clientHeight - last.clientHeight;
     if (movement) this.isScrolling.set(movement > 0);
   }
 
-  /** To the middle of what shows of the list. */
+  /** Scrolls the passenger's own stop to the middle of the visible part of the list. */
   private scrollToOwnStop(): void {
     const [scroller, list] = [this.scroller(), this.list()?.nativeElement as HTMLElement | undefined];
     const row = list?.querySelector<HTMLElement>('.own');

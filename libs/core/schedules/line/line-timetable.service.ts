@@ -11,17 +11,22 @@ export class LineTimetableService {
   private readonly routes = inject(RoutesFetchService);
   private readonly networks = inject(NetworkService);
 
-  /** Each direction with the trips that leave in those hours; null when they can't be had. */
+  /**
+   * Loads the trips that leave within `duration` hours from `from`, one record for each direction. Null if they can't be loaded.
+   */
   async getTrips(lineId: string, from: DateTime, duration: number): Promise<RouteSchedule[] | null> {
     const networkId = this.networks.getId();
     const date = from.toISO({ suppressMilliseconds: true }) ?? '';
     const asked = { networkId, lineId, date, duration, direction: DirectionType.ALL };
-    const answer = await inTime(this.routes.getByLine(asked)).catch(() => null); // the page says so, and asks again
+    const answer = await inTime(this.routes.getByLine(asked)).catch(() => null); // the page shows the failure
     return answer?.data?.network?.navitia.routeSchedules.routeSchedules ?? null;
   }
 }
 
-/** The same direction in another answer, which may lack one in which nothing runs then. */
+/**
+ * Finds the direction of a schedule in another answer. Its place may differ there: directions without a trip in those hours are
+ * left out.
+ */
 export function findSameDirection(schedules: RouteSchedule[], { direction }: RouteSchedule, place: number) {
   const isSame = (other: RouteSchedule) => other.direction === direction;
   return schedules.at(place) && isSame(schedules[place]) ? schedules[place] : schedules.find(isSame);

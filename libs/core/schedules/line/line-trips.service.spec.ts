@@ -13,7 +13,7 @@ let minutesLate: number;
 const getByLine = vi.fn();
 const toast = vi.fn();
 
-/** Vehicles by the time at which they should leave; each takes ten minutes from one stop to the next, and is late. */
+/** Trips with these planned departures. Each takes ten minutes from stop to stop, and runs late. */
 function runs(...departures: string[]) {
   const day = '2026-03-18T';
   const plan = departures.map((time) => DateTime.fromISO(time.includes('T') ? time : day + time));
@@ -196,7 +196,7 @@ it('learns in place how late the shown vehicle is by now', async () => {
   expect(expected()).toBe('17:44');
   minutesLate = 9;
   await trips.keepUpToDate();
-  expect(expected()).toBe('17:44'); // still fresh
+  expect(expected()).toBe('17:44'); // too recent to be loaded again
   vi.setSystemTime('2026-03-18T17:43:00');
   await trips.keepUpToDate();
   expect([expected(), shown(trips), trips.shown()]).toEqual(['17:49', '17:30', before]);

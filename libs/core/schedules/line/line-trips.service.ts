@@ -10,32 +10,32 @@ import { findTappedDirection, findTappedTrip, firstStopOf, isToArrive, nextTripA
 import { hoursOf, slotBeside, slotStart, type Side } from './trip-slots';
 
 const FULL_HOURS = 4;
-/** Real times are loaded again after this time. */
+/** Age from which live times are loaded again. */
 const KEPT_MS = 25_000;
-/** After a longer absence the page shows the next vehicle again. */
+/** After a longer absence, the page shows the next vehicle instead of the former one. */
 const SHORT_WAY_MS = 120_000;
 
-/** The trips of one line, of which one shows at a time. The list grows at the end that the passenger reaches. */
+/** The trips of the line page, one of which is shown. More trips are loaded when the passenger reaches either end of the list. */
 @Service({ autoProvided: false })
 export class LineTripsService {
   private readonly timetable = inject(LineTimetableService);
   private readonly toaster = inject(ToasterService);
   private readonly ownStop = inject(OwnStopService);
 
-  /** The line's directions, as they were last asked for. */
+  /** The line's directions, as last loaded. */
   readonly arTrips = signal<RouteSchedule[]>([]);
   readonly currentDirection = signal(0);
-  /** The shown direction, with the earlier and later trips that came since. */
+  /** The shown direction, with the earlier and later trips that were added since. */
   private readonly schedule = linkedSignal(() => this.arTrips().at(this.currentDirection()));
   readonly currentTrip = computed(() => this.schedule()?.stopSchedules ?? []);
   readonly activeIndexSlide = signal(0);
-  /** A new record each time that a trip is shown: from which side it comes, and whether it begins a new list. */
+  /** New record each time a trip is shown: the side from which it comes, and whether it starts a new list. */
   readonly shown = signal<{ side?: Side; isNewList: boolean } | null>(null);
-  /** The two-hour slot of the shown trip, and so its day. */
+  /** Start of the two-hour slot in which the shown trip leaves. */
   readonly slot = signal(slotStart(localNow()));
   readonly isLoading = signal(true);
   readonly hasFailed = signal(false);
-  /** Until when the times were right, while they can't be brought up to date: "17:42". */
+  /** Time of the last successful update, such as "17:42", while later ones fail. Otherwise null. */
   readonly oldSince = signal<string | null>(null);
 
   private readonly tripCount = computed(() => this.schedule()?.trips.length ?? 0);
@@ -54,15 +54,15 @@ export class LineTripsService {
   private tapped: StopInfos | null = null;
   /** Id of the trip that stays shown while the trips are loaded again. */
   private followed?: string;
-  /** Replaced with each new list: a late answer for the former one is recognised by it. */
+  /** Replaced with each new list, so that late answers for the former one are recognised and dropped. */
   private list = newList();
-  /** The trips around that day can be reached one by one. */
+  /** Day that was asked for. Only the trips around this day can be reached one by one. */
   private day = this.slot();
   private knownAt = localNow();
-  /** When the passenger last looked at these trips. */
+  /** When the passenger last looked at these trips, in milliseconds since 1970. */
   private seenAt = 0;
 
-  /** Shows the vehicle that was tapped, else the next one. */
+  /** Loads a line and shows the tapped vehicle, or the next one. */
   async open(lineId: string, tapped: StopInfos | null = null): Promise<void> {
     this.lineId = lineId;
     this.tapped = tapped;
@@ -73,14 +73,14 @@ export class LineTripsService {
     await this.selectNewDate(tapped?.stopTime ?? localNow());
   }
 
-  /** Answers that come later are ignored. */
+  /** Called when the page is left. Answers that are still on their way are ignored. */
   leave(): void {
     this.list = newList();
     this.shown.set(null);
     this.seenAt = Date.now();
   }
 
-  /** Shows the trips as they were when the page was left, and updates their times. False when they have to be loaded anew. */
+  /** Shows the same trips as before the page was left, and updates their times. Returns false if they have to be loaded anew. */
   comeBack(): boolean {
     if (!this.tripCount() || this.isLoading() || isOlderThan(this.seenAt, SHORT_WAY_MS)) return false;
     this.list = newList(0);
@@ -118,13 +118,16 @@ export class LineTripsService {
     await this.requestTrips(this.slot());
   }
 
-  /** Loads the trips again; the same vehicle stays shown. */
+  /** Loads the trips again and keeps showing the same vehicle. */
   async refresh(): Promise<void> {
     this.followed = this.schedule()?.trips[this.activeIndexSlide()]?.id;
     await this.requestTrips(this.slot().minus({ minutes: 1 }), true);
   }
 
-  /** Updates the times of the shown trip and of those beside it, without moving anything. After a failure they stay, and their age is told. */
+  /**
+   * Updates the times in the shown trip's slot, without moving anything. After a failure the former times stay, and the page
+   * tells their age.
+   */
   async keepUpToDate(): Promise<void> {
     const { list } = this;
     const hasSlept = isOlderThan(this.seenAt, SHORT_WAY_MS);
@@ -140,7 +143,7 @@ export class LineTripsService {
     if (news) this.schedule.set(updateTrips(shown, news));
   }
 
-  /** To be called once there is a connection: asks at once for what has failed. */
+  /** Loads at once what has failed before. Called when the connection returns. */
   catchUp(): void {
     if (this.hasFailed()) return void this.askAgain();
     if (!this.oldSince()) return;
@@ -150,12 +153,12 @@ export class LineTripsService {
 
   async changeDirection(): Promise<void> {
     if (!this.arTrips().length || !this.lineHasReturn()) return;
-    this.list = newList(0); // the times of the other direction date from when the page was opened
+    this.list = newList(0); // 0: the times of the other direction are as old as the page, so they are due for an update
     this.currentDirection.update((direction) => (direction ? 0 : 1));
     await this.showFirstTrip();
   }
 
-  /** At an end of the list nothing moves; trips that could not be loaded before are asked for again. */
+  /** Shows the trip before or after. At an end of the list the shown trip stays, and further trips are loaded. */
   slideToPreviousAfter(side: Side): void {
     const { before, after } = this.haveSlideBeforeAndAfter();
     if (side === 'next' ? after : before) this.showTrip(this.activeIndexSlide() + (side === 'next' ? 1 : -1), side);
@@ -167,7 +170,7 @@ export class LineTripsService {
     this.oldSince.set(isNew ? null : this.knownAt.toFormat('HH:mm'));
   }
 
-  /** The shown vehicle has arrived; where none is shown, these hours have passed. */
+  /** Whether the shown vehicle has arrived, or, if none is shown, whether its two hours have passed. */
   private isOver(): boolean {
     if (this.shown()) return !isToArrive(this.currentTrip(), this.activeIndexSlide());
     return this.slot() < slotStart(localNow());
@@ -199,26 +202,26 @@ export class LineTripsService {
     const sought = this.findFirstTrip();
     this.tapped = null;
     this.followed = undefined;
-    // The page is opened again after the tapped vehicle has arrived.
+    // The tapped vehicle has arrived, as when the page is opened again later: shows the next one.
     const isOld = !!tapped?.stopTime && Date.parse(tapped.stopTime) < Date.now() && !isToArrive(this.currentTrip(), sought);
     if (isOld && this.arTrips().length) return this.open(this.lineId, { ...tapped, stopTime: null });
     const trip = sought < 0 ? this.findFirstTrip() : sought;
-    // The slot before was only loaded to find a vehicle still under way; there is none.
+    // No vehicle of the slot before is still under way, so its trips are removed again.
     if (trip < 0) this.schedule.set(this.arTrips().at(this.currentDirection()));
     if (this.tripCount()) this.showTrip(trip < 0 ? this.findFormerTrip() : trip, 'next', !isFollowed);
     else this.shown.set(null);
     this.isLoading.set(false);
   }
 
-  /** Whether the next vehicle may have left its first stop in the slot before. */
+  /** Whether the vehicle to be shown may have left its first stop in the slot before. */
   private mayHaveLeftBefore(): boolean {
     const trip = this.findFirstTrip();
     return this.tapped?.stopTime || this.followed ? trip < 0 : trip < 1 && this.isPresent();
   }
 
   /**
-   * The vehicle that was followed or tapped; else the next one at the passenger's stop, or one that hasn't arrived yet. -1
-   * without one.
+   * Index of the trip to show first: the followed or tapped one, else the next one at the passenger's stop, else the first one
+   * that hasn't arrived. -1 if there is none.
    */
   private findFirstTrip(): number {
     if (this.followed) return this.schedule()?.trips.findIndex(({ id }) => id === this.followed) ?? -1;
@@ -229,7 +232,7 @@ export class LineTripsService {
     return next < 0 ? (stops[0]?.dateTimes.findIndex((_, trip) => isToArrive(stops, trip)) ?? -1) : next;
   }
 
-  /** For when all trips have ended: the last one today, the first one on another day. */
+  /** Index of the trip to show when all of them have ended: today the last one, on another day the first. */
   private findFormerTrip(): number {
     return this.isPresent() ? this.tripCount() - 1 : 0;
   }
@@ -238,13 +241,13 @@ export class LineTripsService {
     return +this.slot() === +slotStart(localNow());
   }
 
-  /** By the planned time: a late vehicle belongs to the slot in which it should have left. */
+  /** Slot in which the trip should leave by plan, also when it is late. */
   private slotOf(trip: number): DateTime {
     const planned = firstStopOf(this.currentTrip(), trip)?.dateTimes[trip].arrival.baseDateTime;
     return planned ? slotStart(planned) : this.slot();
   }
 
-  /** Loads one slot after another until one has trips. The shown trip stays. */
+  /** Adds the trips of the next slot on that side, skipping slots without any. The shown trip stays. */
   private async extend(side: Side, isOneSlot = false): Promise<void> {
     const { list } = this;
     if (list.extending.has(side)) return;
@@ -252,7 +255,7 @@ export class LineTripsService {
     const edge = this.tripCount() ? this.slotOf(side === 'next' ? this.tripCount() - 1 : 0) : this.slot();
     for (let slot = slotBeside(edge, side, this.day); slot; slot = isOneSlot ? null : slotBeside(slot, side, this.day)) {
       if (list.emptySlots.has(+slot)) continue;
-      // The slots before end a minute early, so requests for later trips begin a minute early.
+      // A request that begins a minute before its slot also ends a minute early: the request for the next slot begins there.
       const from = side === 'next' ? slot.minus({ minutes: 1 }) : slot;
       const schedules = await this.timetable.getTrips(this.lineId, from, hoursOf(slot));
       if (!schedules || list !== this.list) break;

@@ -3,18 +3,18 @@ import { DataFreshness } from '@core/api/schema.generated';
 import { LineTripsService } from './line-trips.service';
 import { findCurrentStop, vehicleOffset } from './vehicle-place';
 
-/** The times of a new trip slide in first. */
+/** Delay until the vehicle appears: first the times of a new trip slide in. */
 const START_AFTER_MS = 250;
 const STEP_MS = 1000;
 
-/** Moves the vehicle of the shown trip along its line, while somebody looks. */
+/** Moves the vehicle of the shown trip along the line, while the page is open. */
 @Service({ autoProvided: false })
 export class MovingVehicleService {
   private readonly trips = inject(LineTripsService);
 
-  /** In rows below the first stop; null while the vehicle isn't on its way. */
+  /** Distance from the first stop, in rows. Null while the vehicle isn't on its way. */
   readonly offset = signal<number | null>(null);
-  /** Its times are those of now, not only of the plan. */
+  /** Whether at least one time of the trip is live. */
   readonly isLive = computed(() => {
     const trip = this.trips.activeIndexSlide();
     return this.trips.currentTrip().some(({ dateTimes }) => dateTimes[trip]?.arrival.dataFreshness === DataFreshness.REALTIME);

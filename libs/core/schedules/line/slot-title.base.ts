@@ -7,7 +7,10 @@ import { daysFromToday, toLocalTime, type Time } from '@core/foundation/language
 import { writeDate } from '@core/foundation/language/write-date';
 import { slotNumber } from './trip-slots';
 
-/** "16 h à 18 h": the two hours that begin then. On another day than today, which may have begun since, the date stands below. */
+/**
+ * Text of a two-hour slot, such as "16 h à 18 h". On another day than today, the date follows on a second line. Follows the
+ * clock, since the slot's day may begin meanwhile.
+ */
 export function slotTitle(start: () => Time | undefined): Signal<string> {
   const i18n = inject(I18nService);
   const tick = toSignal(inject(ClockService).tick);

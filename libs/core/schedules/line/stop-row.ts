@@ -6,7 +6,7 @@ type Connection = StopSchedule['stopPoint']['stopArea']['lines'][number];
 
 const SHORT_CODE = 2;
 
-/** The other lines for which there is room beside a stop's name; `hasMore` when the stop has further ones. */
+/** Connecting lines for which there is room below a stop's name. `hasMore`: the stop has further ones. */
 export function findConnections(
   { lines }: { lines: Connection[] },
   shownLineId: string,
@@ -17,7 +17,7 @@ export function findConnections(
   return { badges, hasMore: lines.length > 2 };
 }
 
-/** What a stop's row tells of the shown trip, as "HH:mm"; nothing when the trip doesn't serve it. */
+/** The trip's times at a stop, as "HH:mm". Null if the trip doesn't serve the stop. */
 export function findStopTimes(passage: PtDateTime | undefined): { planned: string; live: string | null } | null {
   const { baseDateTime, rtDateTime, dataFreshness } = passage?.arrival ?? {};
   if (!baseDateTime) return null;

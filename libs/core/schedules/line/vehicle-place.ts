@@ -1,18 +1,20 @@
 import { getKeyForHoursTheoricOrRealtime, type StopSchedule } from '@core/schedules/timetable/route-schedule';
 
-/** The stop that the vehicle has reached last, and how far it has gone from there. A stop that it doesn't serve has no row. */
+/**
+ * Last stop that the vehicle has reached, and how far it is from there. Stops that the trip doesn't serve don't count as rows.
+ */
 export interface CurrentStop {
-  /** Seconds since the vehicle was there. */
+  /** Seconds since the vehicle reached the stop. */
   separateFromNow: number;
-  /** Of the way to the next stop, in time. */
+  /** Share of the travel time to the next stop that has passed, in percent. */
   percentSection: number;
-  /** Rows above this stop. */
+  /** Number of rows above the stop. */
   indexStop: number;
-  /** Rows to the end of the way: more than one when the vehicle is at several stops at the same second. */
+  /** Number of rows to the next stop. More than one if several stops have the same time. */
   indexNextStop: number;
 }
 
-/** Null before the trip's first stop and from its last one on. */
+/** Null before the first stop's time, and from the last stop's time on. */
 export function findCurrentStop(stops: StopSchedule[], trip: number, now = Date.now()): CurrentStop | null {
   const times = stops.flatMap(({ dateTimes }) => {
     const arrival = dateTimes[trip]?.arrival;
@@ -33,11 +35,11 @@ export function findCurrentStop(stops: StopSchedule[], trip: number, now = Date.
   };
 }
 
-/** How far the vehicle is along its line, in rows: 1.5 is half way from the second stop to the third. */
+/** Position of the vehicle in rows: 1.5 is half way from the second stop to the third. */
 export const vehicleOffset = ({ indexStop, percentSection, indexNextStop }: CurrentStop): number =>
   indexStop + (percentSection / 100) * indexNextStop;
 
-/** That place in pixels, where the rows have their middles. They are as high as their text. */
+/** Converts a position in rows to pixels. Rows differ in height, so `middles` has the middle of each. */
 export function findBetween(middles: number[], offset: number): number {
   const row = Math.floor(offset);
   const [from, to = from] = middles.slice(row, row + 2);

@@ -3,8 +3,8 @@ import { isSameList } from '@core/foundation/lists/list-operations';
 const ROWS = 10;
 
 /**
- * A list of a thousand rows that is drawn as one costs a frame at each change. In parts, only those with a change are
- * drawn again: the others stay the same arrays. An empty list is one empty part.
+ * Splits a long list into parts of ten rows. Parts without a change stay the same arrays, so that Angular draws only the changed
+ * ones again: a thousand rows at once would cost a frame. An empty list has one empty part.
  */
 export function cutIntoParts<T>(elements: T[], shown: T[][] = []): T[][] {
   const count = Math.max(1, Math.ceil(elements.length / ROWS));

@@ -6,7 +6,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { SchedulesSelectableList } from './schedules-selectable-list.base';
 import { TimetableListComponent } from './timetable-list.component';
 
-/** The sheet in which a passenger picks favourite stops and lines: nothing but the stars reacts. */
+/** Sheet to choose favourite stops and lines by their stars. The rows themselves don't open anything. */
 @Component({
   selector: 'app-favoris',
   imports: [DsTabsComponent, ModalComponent, TimetableListComponent, TranslatePipe],

@@ -8,10 +8,10 @@ import { thisSheet } from '@core/foundation/modals/this-sheet.base';
 import { TranslatePipe } from '@ngx-translate/core';
 import { ALL_MODES } from './schedules-selectable-list.base';
 
-/** As many chips share the width. */
+/** Number of chips in a row. */
 const PER_ROW = 3;
 
-/** The choice of one mode, as chips in a sheet. */
+/** Sheet to filter by means of transport. */
 @Component({
   selector: 'app-filter-list',
   imports: [DsButtonComponent, DsButtonLightComponent, FilterCardingComponent, ModalComponent, TranslatePipe],
@@ -22,7 +22,7 @@ export class FilterListComponent {
   private readonly sheet = thisSheet();
 
   readonly filterList = input<TabDefinition[]>([]);
-  /** Learns the chosen mode; nothing when no chip was touched. */
+  /** Called with the chosen mode, or with nothing if no chip was tapped. */
   readonly callbackFilter = input<(filterId?: string) => unknown>();
 
   protected readonly filters = linkedSignal(() => this.filterList());

@@ -7,13 +7,13 @@ interface ListTexts {
   withFavorites: string;
   all: string;
   none: string;
-  /** Kind of `app-list` that draws the places of what is on its way. */
+  /** Type of the `app-list` that shows skeleton rows. */
   loading: 'loadingLines' | 'loadingStops';
-  /** From which side the list comes in. */
+  /** Animation with which the list appears. */
   animation: 'slideLeft' | 'slideRight';
 }
 
-/** Translation keys around a list, by its kind. */
+/** Translation keys and animations by kind of list. */
 export const LIST_TEXTS: Record<AddressMapType.Line | AddressMapType.StopArea, ListTexts> = {
   [AddressMapType.Line]: {
     search: 'favourite.searchLine',

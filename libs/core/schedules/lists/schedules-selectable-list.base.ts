@@ -11,14 +11,14 @@ import { NetworkService } from '@core/foundation/network/network.service';
 import { SelectableFavoritesList } from './selectable-favorites-list.base';
 import { type ListKind, TimetableListsService } from './timetable-lists.service';
 
-/** Filter that lets everything through. */
+/** Id of the filter that shows all modes. */
 export const ALL_MODES = 'all';
 
 const SEARCH_PAUSE_MS = 300;
 const { Line, StopArea } = AddressMapType;
 const storageKeyOf = (kind: ListKind) => (kind === StopArea ? TabStorageKey.STOPS_SCHEDULES : TabStorageKey.LINES_SCHEDULES);
 
-/** Base of the pages that list the network's lines or stops: page by page, searched by text, narrowed to one mode. */
+/** Base of the components that list the network's lines or stops page by page, with a search and a filter by mode. */
 export abstract class SchedulesSelectableList extends SelectableFavoritesList {
   private readonly lists = inject(TimetableListsService);
   private readonly tabMemory = inject(TabMemoryService);
@@ -30,7 +30,7 @@ export abstract class SchedulesSelectableList extends SelectableFavoritesList {
   });
   private readonly typed = toSignal(this.searchForm.valueChanges, { initialValue: this.searchForm.value });
   readonly search = computed(() => this.typed()[this.kind()] || null);
-  /** The modes offered as filters; the active one is in force. */
+  /** The filters by mode, one of them active. */
   readonly arrayFilter = signal<TabDefinition[]>([]);
   readonly filterElements = computed(() => String(activeId(this.arrayFilter()) ?? ALL_MODES));
 
@@ -44,7 +44,7 @@ export abstract class SchedulesSelectableList extends SelectableFavoritesList {
     undefined,
     { keepsOld: (former, { kind, mode }) => former.kind === kind && former.mode === mode, pauseMs: SEARCH_PAUSE_MS },
   );
-  /** Rows of what is asked for now. */
+  /** Whether the rows belong to the current search and filter, not to the former ones. */
   readonly isDataLoaded = computed(() => !!this.elements.value() && !this.elements.isOld());
   readonly hasNoResult = computed(() => this.isDataLoaded() && !this.elements.items().length);
 
@@ -64,7 +64,7 @@ export abstract class SchedulesSelectableList extends SelectableFavoritesList {
     await this.updateTabDb(this.kind(), this.filterElements());
   }
 
-  /** The new kind comes with the filter that it was left with. */
+  /** Switches between lines and stops, with the filter last chosen for that kind. */
   async returnCallBackTabs(tabs: TabDefinition[]): Promise<void> {
     const kind = activeId(tabs) as ListKind;
     const filters = await this.getTabDb(kind, this.arrayFilter());

@@ -33,7 +33,7 @@ describe('a list of lines and stops', () => {
   const toggle = vi.fn();
   const toast = vi.fn();
 
-  /** 30 lines for nobody's search, one for each other, called after it; none for "x". */
+  /** Answers 30 lines without a search, one line named after the search text, and none for "x". */
   const answer = ({ search, offset }: Asked) => {
     const count = search === 'x' ? 0 : search ? 1 : Math.min(25, 30 - offset);
     const lines = Array.from({ length: count }, (_, index) => ({ id: `${search ?? ''}${offset + index}` }));

@@ -18,7 +18,7 @@ import { ALL_MODES, SchedulesSelectableList } from './schedules-selectable-list.
 import type { SelectableElement } from './selectable-favorites-list.base';
 import { TimetableListComponent } from './timetable-list.component';
 
-/** The network's lines and stops, each with the way to its timetable. */
+/** Page with all lines and stops of the network. Each row opens its timetable. */
 @Component({
   selector: 'app-schedules',
   imports: [
@@ -36,11 +36,11 @@ export class SchedulesPage extends SchedulesSelectableList implements OnInit {
   private readonly router = inject(Router);
   private readonly content = viewChild.required(IonContent);
 
-  /** "Line" or "StopArea", from the address. */
+  /** "Line" or "StopArea", from the page's address. */
   readonly tab = input<string>();
 
   protected readonly showHeaderSurtitle = inject(ConfigService).getConfig('schedules.header.surtitle');
-  /** Counts the lists that were begun in this page. */
+  /** Grows with each new opening of the page, so that the list is drawn anew. */
   protected readonly listing = signal(0);
   private opening?: string;
   protected readonly isLines = computed(() => this.kind() === AddressMapType.Line);
@@ -57,7 +57,9 @@ export class SchedulesPage extends SchedulesSelectableList implements OnInit {
     this.setTabs(this.tabsOfAddress());
   }
 
-  /** A left page is kept: it begins anew when it is opened again, or on another network, not on the way back. */
+  /**
+   * Ionic keeps a left page. The list starts anew when the page is opened again or the network has changed, not on the way back.
+   */
   async ionViewWillEnter(): Promise<void> {
     const opening = `${this.pages.getOpeningId()} ${this.network()?.id}`;
     if (opening === this.opening) return;
@@ -65,12 +67,12 @@ export class SchedulesPage extends SchedulesSelectableList implements OnInit {
     await this.begin();
   }
 
-  /** The other kind begins at its top, however far down the passenger was. */
+  /** Switches between lines and stops, and scrolls to the top of the new list. */
   override async returnCallBackTabs(tabs: TabDefinition[]): Promise<void> {
     await Promise.all([this.content().scrollToTop(), super.returnCallBackTabs(tabs)]);
   }
 
-  /** "All", then each of the network's modes by its position. */
+  /** Returns the filters: "all", then the network's means of transport. */
   async getFilterTabs(): Promise<TabDefinition[]> {
     const modes = (await this.mobilities.getFiltersNetwork())
       .filter(({ type }) => type === 'CommercialModeEntity')
@@ -97,7 +99,7 @@ export class SchedulesPage extends SchedulesSelectableList implements OnInit {
     return this.isLines() ? this.openDetailLine(element) : this.openDetailStop(element);
   }
 
-  /** The kind that the address names, all of it, from its top. */
+  /** Starts the list of the kind in the address, without a search or filter. */
   private async begin(): Promise<void> {
     const filters = await this.getFilterTabs();
     if (this.arrayFilter().length) this.listing.update((count) => count + 1);
@@ -112,7 +114,7 @@ export class SchedulesPage extends SchedulesSelectableList implements OnInit {
     return SCHEDULE_TABS.map((tab) => ({ ...tab, active: (tab.id === AddressMapType.StopArea) === isStops }));
   }
 
-  /** The menu leads to lines or to stops, also when this page stands open already. */
+  /** Starts anew when the menu leads to this page while it is open: the router skips such a navigation. */
   private followMenu(url: string): void {
     const isAsked = url === `/schedules/${this.tab()}` && this.router.currentNavigation()?.trigger === 'imperative';
     if (isAsked) void this.begin();

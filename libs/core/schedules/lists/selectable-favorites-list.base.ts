@@ -13,15 +13,15 @@ import { stopLink } from '@core/schedules/stop/stop-link';
 import type { Line } from '@core/schedules/timetable/line';
 import type { ListKind } from './timetable-lists.service';
 
-/** A line or a stop that a passenger can keep. */
+/** A line or stop in a list, with a star to keep it as a favourite. */
 export interface SelectableElement extends Omit<ListElement, 'data'> {
   id?: string;
   coord?: Coord;
-  /** Of a favourite line. */
+  /** Only set for favourite lines. */
   line?: AddressLine;
 }
 
-/** Base of the pages that list lines or stops with their stars. */
+/** Base of the components that list lines or stops with their stars. */
 export abstract class SelectableFavoritesList {
   protected readonly pages = inject(PagesService);
   protected readonly toaster = inject(ToasterService);
@@ -29,9 +29,9 @@ export abstract class SelectableFavoritesList {
   protected readonly passenger = thisPassenger();
 
   readonly tabs = signal<TabDefinition[]>([]);
-  /** The kind shown; lines where a page offers no choice. */
+  /** Whether lines or stops are listed. Lines, unless a tab says otherwise. */
   readonly kind = computed(() => (activeId(this.tabs()) ?? AddressMapType.Line) as ListKind);
-  /** The passenger's own of the kind shown. */
+  /** The passenger's favourites of the listed kind. */
   readonly favorites = inject(FavoritesService).getFavorites(this.kind);
 
   readonly isSelected = (element: SelectableElement): boolean => this.star.isFavorite(element, this.kind());

@@ -28,7 +28,7 @@ import type { ListKind } from './timetable-lists.service';
 
 type FavoriteCounts = Partial<Record<ListKind, number>>;
 
-/** Lines or stops to search, with the favourite ones first. What is put inside stands above the whole list. */
+/** List of lines or stops with a search field, and the favourites above. Projected content stands above the full list. */
 @Component({
   selector: 'app-timetable-list',
   imports: [
@@ -53,12 +53,12 @@ export class TimetableListComponent {
   protected readonly iconEnum = IconEnum;
   protected readonly texts = computed(() => LIST_TEXTS[this.list().kind()]);
   private readonly lastCounts = (): FavoriteCounts => this.lastSeen.get('favoriteCounts') ?? {};
-  /** As many as there were favourites last time: the list below them mustn't move. */
+  /** Skeleton rows of the favourites, as many as there were last time, so that the list below doesn't move. */
   protected readonly places = computed(() => {
     const { favorites, kind } = this.list();
     return Array.from({ length: this.lastCounts()[kind()] ?? favorites.count() ?? 3 }, () => ({}));
   });
-  /** Neither the favourites nor the list could be had: then only the list says so. */
+  /** Whether both the favourites and the list failed to load. Then only the list shows a message. */
   protected readonly isNothingThere = computed(() => {
     const { elements, favorites } = this.list();
     return [elements, favorites].every(({ value, state }) => !value() && state() === 'failed');
@@ -70,7 +70,9 @@ export class TimetableListComponent {
   private readonly drawnCount = signal(1);
   protected readonly drawnParts = computed(() => this.parts().slice(0, this.drawnCount()));
   private readonly isDrawing = computed(() => this.drawnCount() < this.parts().length);
-  /** The next page isn't asked for before the last one is drawn. */
+  /**
+   * The list for `<app-loaded>`. Counts as loading until all its parts are drawn, so that the next page isn't asked for earlier.
+   */
   protected readonly shown = computed(() => {
     const { elements } = this.list();
     return { ...elements, state: computed(() => (this.isDrawing() ? 'loading' : elements.state())) };
@@ -78,7 +80,7 @@ export class TimetableListComponent {
   private wasOld = false;
   private readonly all = viewChild.required<ElementRef<HTMLElement>>('all');
 
-  /** A new page joins part by part, one in each frame, and so never holds up the finger that scrolls. */
+  /** Draws one more part in each frame: a whole page at once would make scrolling stutter. */
   constructor() {
     effect(() => {
       const { favorites, kind } = this.list();
@@ -93,7 +95,7 @@ export class TimetableListComponent {
       const frame = requestAnimationFrame(() => this.drawnCount.update((drawn) => drawn + 1));
       onCleanup(() => cancelAnimationFrame(frame));
     });
-    // The answer to a search begins at the top.
+    // Scrolls to the top of the list when the results of a search arrive.
     effect(() => {
       const isOld = this.list().elements.isOld();
       if (this.wasOld && !isOld) this.focusSearch();
@@ -101,7 +103,7 @@ export class TimetableListComponent {
     });
   }
 
-  /** The results come up to the search field, which stays at the top: at once, since a shorter list would cut a smooth way short. */
+  /** Scrolls the list up to the search field. Without a smooth animation, which a shorter list would interrupt. */
   protected focusSearch(): void {
     this.all().nativeElement.scrollIntoView({ block: 'start' });
   }

@@ -17,17 +17,17 @@ export interface ListRequest {
   networkId: string;
   kind: ListKind;
   search: string | null;
-  /** A commercial mode; null for all of them. */
+  /** Means of transport to list, or null for all. */
   mode: PhysicalMode | null;
 }
 
-/** The network's lines and stops, page by page. */
+/** Loads the network's lines and stops page by page. */
 @Service()
 export class TimetableListsService {
   private readonly lines = inject(LinesFetchService);
   private readonly stops = inject(StopsFetchService);
 
-  /** The first one is number 0. Nothing when it can't be had. */
+  /** Loads a page; the first one has number 0. Undefined if it can't be loaded. */
   async getPage(number: number, { kind, mode, ...asked }: ListRequest): Promise<Page<SelectableElement> | undefined> {
     const page = { ...asked, limit: ELMT_PER_PAGE, offset: number * ELMT_PER_PAGE };
     if (kind === AddressMapType.Line) {
@@ -41,7 +41,7 @@ export class TimetableListsService {
   }
 }
 
-/** Platforms of one name show once, but all of them must be accessible. */
+/** Makes the row of a stop. Platforms with the same name are listed once, but all of them count for its accessibility. */
 function describeStop(stop: StopArea): SelectableElement {
   const stopPoints = uniqueBy(stop.stopPoints, ({ name }) => name.toLowerCase());
   return {

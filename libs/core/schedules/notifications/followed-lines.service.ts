@@ -10,10 +10,10 @@ import { LookUpService } from '@core/schedules/timetable/look-up.service';
 type Subscriptions = NonNullable<GetInfoTrafficSubscriptionsQuery['me']>['infoTrafficSubscriptions'];
 export type InfoTrafficSubscription = Subscriptions['infoTrafficSubscriptions'][number];
 
-/** A line that no longer runs leaves only its bookmark, which can still be removed. */
+/** A line whose news the passenger gets. If it no longer runs, only its bookmark is known, which is enough to remove it. */
 export type FollowedLine = Partial<Line> & { bookmarkId: string };
 
-/** The lines whose news the signed-in passenger wants. */
+/** Lines whose news the signed-in passenger gets. */
 @Service()
 export class FollowedLinesService {
   private readonly notifications = inject(NotificationsFetchService);
@@ -21,7 +21,7 @@ export class FollowedLinesService {
   private readonly networks = inject(NetworkService);
   private readonly record = inject(UserRecordService);
 
-  /** The oldest first. */
+  /** Loads the followed lines, the oldest first. */
   async getFollowedLines(): Promise<FollowedLine[]> {
     const followed = await this.getFollowedLinesId();
     return Promise.all(followed.map(async ({ id, value }) => ({ ...(await this.getLineByName(value)), bookmarkId: id })));

@@ -1,6 +1,6 @@
 import sax from 'sax';
 
-/** Each list holds the texts of the elements of that name. */
+/** An item of the feed: the texts of its child elements by name. */
 export interface RssFeedItem {
   TITLE?: string[];
   /** HTML. */
@@ -9,7 +9,7 @@ export interface RssFeedItem {
   [name: string]: string[] | undefined;
 }
 
-/** An element maps the names of its children, in capitals, to the list of them. */
+/** The feed as parsed. Element names are in capitals, and each name has a list, since elements may repeat. */
 export interface NewsFeed {
   RSS?: { CHANNEL?: { ITEM?: RssFeedItem[] }[] };
 }
@@ -23,8 +23,8 @@ interface Element {
 const WITHOUT_END = ['BR', 'HR', 'IMG'];
 
 /**
- * Editors forget to close and to quote what they paste. Inside an item everything is therefore text, with its markup,
- * so that one bad item neither loses its words nor swallows the next.
+ * Parses the network's news feed. Its texts contain HTML with unclosed tags and missing quotes. Everything inside an item's
+ * elements is therefore read as text, so that a bad item loses no words and doesn't swallow the next one.
  */
 export function parseXmlString(text: string): NewsFeed {
   const reader = sax.parser(false);

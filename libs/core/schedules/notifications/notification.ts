@@ -4,7 +4,7 @@ import type { GetNetworkNotificationsQuery, GetNotificationsQuery } from '@core/
 type OfNetwork = NonNullable<GetNetworkNotificationsQuery['network']>['notifications']['notification'][number];
 type OfUser = NonNullable<GetNotificationsQuery['me']>['notifications']['notificationsInbox'][number]['notification'];
 
-/** Only the network's own messages bring their translations and the names of their lines. */
+/** A message. Translations and line names are only there for the network's own messages, not in the inbox. */
 export type Notification = OfUser & Partial<Pick<OfNetwork, 'lines' | 'translations'>>;
 
 export interface NotificationInboxItem {
@@ -13,7 +13,9 @@ export interface NotificationInboxItem {
 }
 
 export interface NotificationsResult {
-  /** May hold fewer than asked for: the server also counts messages that aren't shown now. */
+  /**
+   * The messages to show. May be fewer than asked for, since the server also counts messages that aren't displayed at this time.
+   */
   notification: NotificationInboxItem[];
   pagination: { totalCount: number; hasNextPage: boolean };
 }

@@ -24,18 +24,21 @@ import { NEWS_FEED } from './traffic-feed/notifications.sheet';
 
 const { name: STORE, keys } = StorageKeys.DEFAULT;
 
-/** What a visitor has read, or what stood in the feed when it was last opened; without an end the mark stays for ever. */
+/**
+ * Marks a message of the network as read by a visitor, or an item of the news feed as seen. Expires at `end`; without one it
+ * stays.
+ */
 interface LocalReadMark {
   id: string;
   end?: string | null;
 }
 
-/** Names or codes of lines; "*" finds what concerns all of them. */
+/** Names or codes of lines. "*" finds the news for all lines. */
 interface Search {
   lines?: string[];
 }
 
-/** The network's messages, who has read them, and whose news a passenger follows. */
+/** The network's messages with their read marks, the news feed, and the lines that a passenger follows. */
 @Service()
 export class NotificationsService {
   private readonly notifications = inject(NotificationsFetchService);
@@ -51,7 +54,7 @@ export class NotificationsService {
   private readonly modals = inject(ModalService);
   private readonly lines = inject(FollowedLinesService);
   private localMarks: LocalReadMark[] | null = null;
-  /** Grows when all messages of a list have been marked as read: the badge on the bell then counts anew. */
+  /** Grows when a whole list is marked as read, so that the home page counts the unread messages again. */
   readonly timesRead = signal(0);
 
   readonly getFollowedLines = () => this.lines.getFollowedLines();
@@ -61,7 +64,7 @@ export class NotificationsService {
   readonly followLine = (name: string) => this.lines.followLine(name);
   readonly deleteLine = (subscriptionId: string) => this.lines.deleteLine(subscriptionId);
 
-  /** The inbox of a passenger; for a visitor, the network's messages. */
+  /** Loads a passenger's inbox, or the network's messages for a visitor. */
   async getNotifications(limit: number | undefined, offset: number, search?: Search): Promise<NotificationsResult> {
     return this.owner() ? this.getMyNotifications(limit, offset, search) : this.getNetworkNotifications(limit, offset, search);
   }
@@ -100,7 +103,7 @@ export class NotificationsService {
     return { notification, pagination: page.pagination };
   }
 
-  /** A visitor's marks are kept in one list: mark one message after another. */
+  /** Marks a message as read. Wait for each call before the next: a visitor's marks are stored in one list. */
   async readNotification(id: string, isConnected: boolean, displayEnd?: string | null): Promise<unknown> {
     if (isConnected) return this.notifications.updateReadState({ readNotificationId: id, read: true });
     await this.getLocalNotifications();
@@ -108,7 +111,7 @@ export class NotificationsService {
     return this.localDb.set(STORE, keys.NOTIFICATIONS, this.localMarks);
   }
 
-  /** Loads what a visitor has read, without the messages that are over. */
+  /** Loads a visitor's marks, except for messages that have ended. */
   async getLocalNotifications(): Promise<void> {
     const stored = await this.localDb.get<LocalReadMark[]>(STORE, keys.NOTIFICATIONS);
     this.localMarks = (stored ?? []).filter(({ end }) => !end || DateTime.fromISO(end) > DateTime.now());
@@ -118,7 +121,10 @@ export class NotificationsService {
     return !!this.localMarks?.some((mark) => mark.id === id);
   }
 
-  /** The feed is that of the build's network, whichever the passenger has chosen. Nothing when it can't be had. */
+  /**
+   * Loads the news feed of the environment's network, even if the passenger has chosen another one. Undefined if it can't be
+   * loaded.
+   */
   async getXmlNotifications(): Promise<NewsFeed | undefined> {
     const { networkID, production } = this.env.getEnv();
     const { newsFeed } = this.settings;
@@ -132,21 +138,21 @@ export class NotificationsService {
     }
   }
 
-  /** Of the feed's items, those that have come since it was last opened on this phone. Nothing when it can't be had. */
+  /** Counts the feed's items that are new since the feed was last opened on this phone. Undefined if it can't be loaded. */
   async countNews(): Promise<number | undefined> {
     const feed = await this.getXmlNotifications();
     if (!this.localMarks) await this.getLocalNotifications();
     return feed && itemsOf(feed).filter((item) => !this.isLocalRead(keyOf(item))).length;
   }
 
-  /** The feed lies open. */
+  /** Marks all items of the feed as seen. Called while the feed is open. */
   async readFeed(feed: NewsFeed): Promise<void> {
     this.localMarks = itemsOf(feed).map((item) => ({ id: keyOf(item) }));
     this.timesRead.update((times) => times + 1);
     await this.localDb.set(STORE, keys.NOTIFICATIONS, this.localMarks);
   }
 
-  /** To the notification centre, or the sheet with the news feed. */
+  /** Opens the notification centre, or the sheet with the news feed, as the edition's configuration says. */
   async navigateToNotifications(given: NotificationsPageState = {}): Promise<void> {
     const isPushed = this.config.getConfig('global.notification.status') === NotificationStatus.PUSH;
     await (isPushed ? this.pages.open(notificationsLink, given) : this.modals.open(NEWS_FEED));

@@ -15,7 +15,7 @@ import { FavoriteStarService } from '@core/schedules/favorites/favorite-star.ser
 import { DetailStopPage } from './detail-stop.page';
 import { NearbyStationsService } from './nearby/nearby-stations.service';
 
-/** A line that leaves so many minutes from now. */
+/** A line with departures in this many minutes. */
 const aLine = (code: string, ...minutes: number[]) => ({
   ...{ id: code, code, name: `Ligne ${code}`, color: '194894', textColor: 'FFFFFF', commercialMode: { id: 'BUS', name: 'Bus' } },
   departures: minutes.map((wait) => ({
@@ -24,7 +24,7 @@ const aLine = (code: string, ...minutes: number[]) => ({
   })),
 });
 
-/** The times and the places for them, of each line. */
+/** Times and skeleton rows of each line. */
 const blocks = (host: HTMLElement) =>
   [...host.querySelectorAll('app-line-passages')].map((block) =>
     ['app-passage-time', '.time'].map((part) => block.querySelectorAll(part).length),
@@ -35,7 +35,7 @@ describe('the page of a stop', () => {
   const getLinesDetails = vi.fn();
   const answer = (...lines: object[]) => ({ data: { network: { navitia: { stopArea: { stopPoints: [], lines } } } } });
 
-  /** The next answer waits until it is let go. */
+  /** Holds back the next answer until the returned function is called. */
   const hold = (...lines: object[]) => {
     let letGo = () => undefined as void;
     getLinesDetails.mockImplementationOnce(() => new Promise((done) => (letGo = () => done(answer(...lines)))));

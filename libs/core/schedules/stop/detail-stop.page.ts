@@ -29,7 +29,7 @@ import { StopActionsComponent } from './stop-actions/stop-actions.component';
 import { StopDeparturesService } from './stop-departures.service';
 import { stopLink } from './stop-link';
 
-/** One stop: what leaves next, each of its lines, and what else there is around. */
+/** Page of a stop: the next departures, those of each line, and stations nearby. */
 @Component({
   selector: 'app-detail-stop',
   imports: [
@@ -69,21 +69,24 @@ export class DetailStopPage {
   );
   private readonly isShown = signal(false);
   private readonly markAsked = keepFresh(this.isShown, () => this.departures.refresh());
-  /** The passenger reads on: the header gets smaller. */
+  /** Whether the passenger scrolls down. The header then gets smaller. */
   protected readonly isScrolling = signal(false);
   private readonly known = computed(() => this.departures.value()?.lines.filter(({ departures }) => departures.length) ?? []);
-  /** Vehicles leave the board also while it can't be brought up to date. */
+  /** Lines without the vehicles that have left. Follows the clock, so that these disappear also while updates fail. */
   private readonly lines = computed(() => {
     this.tick();
     return withoutGone(this.known());
   });
   private readonly runOut = computed(() => this.lines().filter(({ departures }) => !departures.length).length);
-  /** All lines of the stop, until each of them has run out. */
+  /** Departures of each line. Loading again once all vehicles shown have left. */
   protected readonly board = untilRunOut(this.departures, () => this.runOut() > 0 && this.runOut() === this.known().length);
-  /** Nobody can tell what leaves next once a single line has run out: its next vehicle may be the first. */
+  /**
+   * Departures for the three soonest. Loading again as soon as one line has no vehicle left: its next one, not loaded yet, may be
+   * the soonest.
+   */
   protected readonly soonest = untilRunOut(this.departures, () => this.runOut() > 0);
   protected readonly hasFailed = computed(() => this.soonest.state() === 'failed');
-  /** The soonest departures, or their places. */
+  /** The three soonest departures; null stands for a skeleton row. */
   protected readonly arrayComeUp = computed(() => {
     if (this.soonest.value()) return findNextPassages(this.lines());
     return this.hasFailed() ? [] : [null, null, null];
@@ -94,7 +97,7 @@ export class DetailStopPage {
   private lastScrollTop = 0;
   private heightScroll = 0;
 
-  /** Also at every return, and for another stop: a left page is kept and used again. */
+  /** Runs at every entry, also on the way back: Ionic keeps a left page and may reuse it for another stop. */
   ionViewWillEnter(): void {
     const { stop } = this.pages.enter(stopLink);
     if (!stop) return;
@@ -114,7 +117,7 @@ export class DetailStopPage {
     this.letGo?.();
   }
 
-  /** The line opens on that vehicle, at this stop. */
+  /** Opens the page of the line with this vehicle, and marks this stop. */
   protected async goToDetailLigne(
     { id, code, name, color, textColor, commercialMode }: Omit<LineAtStop, 'departures'>,
     { route: { direction }, stopDateTime }: LineAtStop['departures'][number],
@@ -134,7 +137,7 @@ export class DetailStopPage {
 
   protected async followScroll(): Promise<void> {
     const { scrollTop, scrollHeight, clientHeight } = await this.body().getScrollElement();
-    // At either end a phone's page swings back by itself.
+    // Past either end, the page springs back by itself: that is no movement of the passenger's.
     if (scrollTop < 0 || scrollHeight <= scrollTop + clientHeight) return;
     const movement = scrollTop - this.lastScrollTop + clientHeight - (this.heightScroll || clientHeight);
     if (movement) this.isScrolling.set(movement > 0);

@@ -3,20 +3,20 @@ import type { SlottedPassage } from '@core/design/display/time-slots';
 import { daysFromToday, toLocalTime } from '@core/foundation/language/local-time';
 import { writeDate } from '@core/foundation/language/write-date';
 
-/** A line's departure at a stop, some time ahead. */
+/** A departure in the list of a line's later ones. */
 export type LaterPassage = NonNullable<StopDeparturesByLineQuery['network']>['navitia']['departures']['departures'][number];
 
-/** The passages of one two-hour slot of one day. */
+/** Departures within a two-hour slot of a day. */
 export interface PassageGroup {
   idInterval: string;
-  /** The slot's text. */
+  /** Text of the slot, such as "8h / 10h". */
   interval: string;
   passage: SlottedPassage<LaterPassage>[];
-  /** Stands above a day's first group, except for today's: a translation key, or the date. */
+  /** Heading above the first group of a day: a translation key or the date. Null for other groups and for today. */
   otherDate: string | null;
 }
 
-/** Adds passages, the soonest first, to the groups shown; the day is that of the plan, as the slot is. */
+/** Adds sorted departures to the groups by day and slot. Both follow the planned time. */
 export function groupPassages(shown: PassageGroup[], passages: SlottedPassage<LaterPassage>[]): PassageGroup[] {
   const groups = shown.map((group) => ({ ...group, passage: [...group.passage] }));
   for (const item of passages) {
@@ -37,7 +37,7 @@ export function groupPassages(shown: PassageGroup[], passages: SlottedPassage<La
   return groups;
 }
 
-/** The next page begins a minute after the last vehicle of this one; null when it brought none. */
+/** Start of the next page: a minute after the last departure of this one. Null if the page is empty. */
 export function findNextPageStart(page: LaterPassage[]): string | null {
   const times = page.flatMap(({ stopDateTime: { arrival } }) => (arrival.rtDateTime ? [toLocalTime(arrival.rtDateTime)] : []));
   const latest = times.reduce((last, time) => (time > last ? time : last), times[0]);

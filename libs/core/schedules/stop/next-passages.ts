@@ -2,13 +2,13 @@ import type { StopDetailsLinesQuery } from '@core/api/stops/stops.generated';
 import { minutesUntil } from '@core/foundation/language/local-time';
 
 export type StopDetails = NonNullable<NonNullable<StopDetailsLinesQuery['network']>['navitia']['stopArea']>;
-/** A line that serves the stop, with its next departures there. */
+/** A line with its next departures at a stop. */
 export type LineAtStop = StopDetails['lines'][number];
 type Departure = LineAtStop['departures'][number];
 
-/** A departure that knows its line. */
+/** A departure with its line. */
 export type NextPassage = Omit<Departure, 'route'> & {
-  /** The line's place among those of the stop. */
+  /** Index of the line at its stop. */
   lineIndex: number;
   route: Departure['route'] & { line: Omit<LineAtStop, 'departures'> };
 };
@@ -17,20 +17,20 @@ interface Timed {
   stopDateTime: { arrival: { rtDateTime: string | null } };
 }
 
-/** The soonest first. */
+/** Compares departures by live time, for sorting. */
 export const byTime = (a: Timed, b: Timed): number => timeOf(a) - timeOf(b);
 
 const timeOf = ({ stopDateTime }: Timed) => Date.parse(stopDateTime.arrival.rtDateTime ?? '');
 
 export const hasLeft = ({ stopDateTime }: Timed): boolean => minutesUntil(stopDateTime.arrival.rtDateTime ?? '') < 0;
 
-/** What is still to come of departures that were loaded a while ago. Lines without a change stay the same records. */
+/** Removes departures that have left. Lines without such departures stay the same objects. */
 export const withoutGone = (lines: LineAtStop[]): LineAtStop[] =>
   lines.map((line) =>
     line.departures.some(hasLeft) ? { ...line, departures: line.departures.filter((one) => !hasLeft(one)) } : line,
   );
 
-/** The three soonest departures of the stop, whatever their lines. */
+/** The three soonest departures of all lines. */
 export function findNextPassages(lines: LineAtStop[]): NextPassage[] {
   return lines
     .flatMap(({ departures, ...line }, lineIndex) =>

@@ -8,15 +8,15 @@ import { isStopAreaAccessible } from '@core/foundation/addresses/wheelchair-acce
 import type { LaterPassage } from './later-passages';
 import { byTime, withoutGone, type LineAtStop } from './next-passages';
 
-/** The mode whose lines are booked ahead. */
+/** Mode of the lines that run on demand and have to be booked. */
 const ON_DEMAND = 'FUNICULAR';
 
 export interface StopDepartures {
   lines: LineAtStop[];
   hasOnDemand: boolean;
-  /** Every platform can be reached in a wheelchair. */
+  /** Whether all platforms are accessible by wheelchair. */
   hasPMRAccess: boolean;
-  /** "17:42" */
+  /** Time of loading, such as "17:42". */
   loadedAt: string;
 }
 
@@ -26,11 +26,11 @@ export class StopDeparturesService {
   private readonly departures = inject(DeparturesFetchService);
   private readonly networks = inject(NetworkService);
 
-  /** What leaves from now on; null when it can't be had. */
+  /** Loads the next departures of all lines. Null if they can't be loaded. */
   async getNext(stopId: string): Promise<StopDepartures | null> {
     const networkId = this.networks.getId();
     const asked = { networkId, stopArea: stopId, stopAreaId: stopId, fromDatetime: localNow().toISO() };
-    const answer = await inTime(this.stops.getLinesDetails(asked)).catch(() => null); // the page says so, and asks again
+    const answer = await inTime(this.stops.getLinesDetails(asked)).catch(() => null); // the page shows the failure
     const stopArea = answer?.data?.network?.navitia.stopArea;
     if (!stopArea) return null;
     const { lines } = stopArea;
@@ -43,7 +43,7 @@ export class StopDeparturesService {
     };
   }
 
-  /** A page of one line's departures from then on, the soonest first; null when it can't be had. */
+  /** Loads a page of a line's departures from `fromDatetime` on, sorted by time. Null if it can't be loaded. */
   async getLater(stopArea: string, line: string, fromDatetime: string | null): Promise<LaterPassage[] | null> {
     const networkId = this.networks.getId();
     const answer = await inTime(this.departures.getByLine({ networkId, stopArea, line, fromDatetime })).catch(() => null);

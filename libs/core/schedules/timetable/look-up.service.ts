@@ -5,7 +5,7 @@ import { NetworkService } from '@core/foundation/network/network.service';
 import { lineCalled, type Line } from './line';
 import type { StopAreaById } from './stop-area';
 
-/** Finds one stop or line of the current network again; what was found before comes at once. */
+/** Finds a stop or line of the current network by its id or name. Former answers come from the cache. */
 @Service()
 export class LookUpService {
   private readonly stops = inject(StopsFetchService);

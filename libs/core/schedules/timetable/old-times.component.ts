@@ -1,7 +1,7 @@
 import { Component, input } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 
-/** Times that can't be brought up to date, and when they were right. */
+/** Notice that the times shown can't be updated, with the time of the last update. */
 @Component({
   selector: 'app-old-times',
   imports: [TranslatePipe],
@@ -19,6 +19,6 @@ import { TranslatePipe } from '@ngx-translate/core';
   host: { role: 'status' },
 })
 export class OldTimesComponent {
-  /** "17:42" */
+  /** Time of the last update, such as "17:42". */
   readonly at = input.required<string>();
 }

@@ -3,7 +3,10 @@ import type { PtDateTime, RouteSchedule } from './route-schedule';
 
 const DAY = '2026-03-18T';
 
-/** "10:05" by the plan, "10:05>10:07" in real time, "" where the vehicle doesn't call; on 18 March 2026 unless told otherwise. */
+/**
+ * Makes the times of a trip at a stop: "10:05" is planned, "10:05>10:07" also has a live time, "" isn't served. The day is 18
+ * March 2026, unless the time contains one.
+ */
 export function aCall(times: string): PtDateTime {
   const [planned, live] = times.split('>').map((time) => {
     if (!time || time.includes('T')) return time || null;
@@ -14,7 +17,10 @@ export function aCall(times: string): PtDateTime {
   return { arrival: schedule, departure: schedule };
 }
 
-/** Stops by name, each with its times; trips are called after their planned time at the first stop that they serve. */
+/**
+ * Makes a schedule from the times at each stop, by the stop's name. The id of a trip is its planned time at the first stop that
+ * it serves.
+ */
 export function aRouteSchedule(stops: Record<string, string[]>): RouteSchedule {
   const rows = Object.entries(stops);
   const place = (id: string) => ({

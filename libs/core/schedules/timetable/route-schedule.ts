@@ -5,14 +5,14 @@ type Navitia = NonNullable<RouteByLineQuery['network']>['navitia'];
 
 /** A line's trips in one direction. */
 export type RouteSchedule = Navitia['routeSchedules']['routeSchedules'][number];
-/** One stop and its times: the n-th belongs to the n-th trip, at every stop. */
+/** A stop with its times. At each stop, the time with index n belongs to trip n. */
 export type StopSchedule = RouteSchedule['stopSchedules'][number];
 export type PtDateTime = StopSchedule['dateTimes'][number];
 export type Schedule = PtDateTime['arrival'];
 
 export const isServed = ({ dateTimes }: StopSchedule, trip: number): boolean => !!dateTimes[trip]?.arrival.baseDateTime;
 
-/** Which of its times a passage goes by; none where its origin is unknown. */
+/** Key of the time that counts: live or planned. Null if the source of the times is unknown. */
 export function getKeyForHoursTheoricOrRealtime({ dataFreshness }: Schedule): 'rtDateTime' | 'baseDateTime' | null {
   if (dataFreshness === DataFreshness.REALTIME) return 'rtDateTime';
   return dataFreshness === DataFreshness.BASE_SCHEDULE ? 'baseDateTime' : null;
@@ -20,15 +20,15 @@ export function getKeyForHoursTheoricOrRealtime({ dataFreshness }: Schedule): 'r
 
 const NO_TIME: Schedule = { baseDateTime: null, rtDateTime: null, dataFreshness: DataFreshness.BASE_SCHEDULE };
 
-/** A line may come by a stop twice: the same place counts first. */
+/** Finds a stop in another schedule of the line. Looks at the same index first, since a line may serve a stop twice. */
 function findSameStop({ stopSchedules }: RouteSchedule, { stopPoint }: StopSchedule, place: number): StopSchedule | undefined {
   const isSame = (other?: StopSchedule) => other?.stopPoint.stopArea.id === stopPoint.stopArea.id;
   return isSame(stopSchedules[place]) ? stopSchedules[place] : stopSchedules.find(isSame);
 }
 
 /**
- * Earlier or later trips beside those that are there already; `added` tells how many are new. A stop that the answer
- * lacks is one that the new trips don't serve.
+ * Adds the trips of another answer before or after the shown ones. `added` is the number of new trips. Stops missing in the
+ * answer aren't served by the new trips.
  */
 export function joinTrips(
   shown: RouteSchedule,
@@ -50,7 +50,7 @@ export function joinTrips(
   return { schedule: { ...shown, trips, stopSchedules }, added: fresh.length };
 }
 
-/** The same trips in the same order, with the times that are known by now. */
+/** Updates the times of the shown trips. Their number and order stay. */
 export function updateTrips(shown: RouteSchedule, news: RouteSchedule): RouteSchedule {
   const trips = shown.trips.map(({ id }) => news.trips.findIndex((trip) => trip.id === id));
   const stopSchedules = shown.stopSchedules.map((stop, place) => {

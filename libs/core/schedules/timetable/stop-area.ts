@@ -2,5 +2,5 @@ import type { StopAreasByIdQuery, StopAreasLightQuery } from '@core/api/stops/st
 
 /** A stop with its stop points, one for each platform or direction. */
 export type StopArea = NonNullable<StopAreasLightQuery['network']>['navitia']['stopAreas']['stopAreas'][number];
-/** A stop looked up by its id: it has a label, but tells nothing of its equipment. */
+/** A stop looked up by its id. It has a label, but no equipment. */
 export type StopAreaById = NonNullable<NonNullable<StopAreasByIdQuery['network']>['navitia']['stopArea']>;

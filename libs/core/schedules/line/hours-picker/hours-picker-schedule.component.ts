@@ -15,7 +15,7 @@ import { IonDatetime } from '@ionic/angular/ion-datetime';
 import { TranslatePipe } from '@ngx-translate/core';
 import type { DateTime } from 'luxon';
 
-/** Another day, and one of its two-hour slots. Nothing changes on the page before it is confirmed. */
+/** Sheet to pick a day and one of its two-hour slots. The page changes only when the choice is confirmed. */
 @Component({
   selector: 'app-hours-picker-schedule',
   imports: [DsButtonComponent, FilterCardingComponent, IonDatetime, ModalComponent, SpokenDateDirective, TranslatePipe],
@@ -32,7 +32,7 @@ export class HoursPickerScheduleComponent {
   readonly callbackSelectDate = input.required<(date: DateTime) => unknown>();
 
   protected readonly iconEnum = IconEnum;
-  /** By itself the calendar's list of years ends with this one, so that nobody gets from December to January by it. */
+  /** Years to pick from. By default the calendar ends with the current year, so January can't be reached in December. */
   protected readonly years = [-1, 0, 1].map((later) => localNow().year + later);
   protected readonly day = linkedSignal(() => toPickerTime(this.calendarInline()));
   protected readonly slots = linkedSignal(() => this.arrayFilterTime().map((slot) => ({ ...slot, text: this.nameSlot(slot) })));
@@ -48,7 +48,8 @@ export class HoursPickerScheduleComponent {
 
   constructor() {
     const today = localNow().toISODate();
-    // The page beneath has gone on from last night.
+    // When the app returns on another day, the page below shows the next vehicle again: closes the sheet, which still offers the
+    // former day.
     whenAppReturns(() => localNow().toISODate() === today || void this.closeModal());
   }
 

@@ -15,7 +15,7 @@ import { LineTripsService } from '@core/schedules/line/line-trips.service';
 import { slotTitle } from '@core/schedules/line/slot-title.base';
 import { slotNumber } from '@core/schedules/line/trip-slots';
 
-/** What can be done with a line: see it on the map, keep it, and look at another hour or day. */
+/** Actions of a line: show it on the map, keep it as a favourite, pick another day or hour. */
 @Component({
   selector: 'app-line-actions',
   imports: [ActionsComponent],

@@ -7,7 +7,7 @@ import { EVERY_LINE, searchNewsOf } from '@core/schedules/notifications/centre/n
 import { NotificationsService } from '@core/schedules/notifications/notifications.service';
 import type { Line } from '@core/schedules/timetable/line';
 
-/** Warns of a disruption on the line, and leads to what is known of it. */
+/** Warns of a disruption on the line and links to its news. */
 @Component({
   selector: 'app-line-alert',
   imports: [NoticeComponent, TranslatePipe],
@@ -20,7 +20,7 @@ import type { Line } from '@core/schedules/timetable/line';
 export class LineAlertComponent {
   private readonly notifications = inject(NotificationsService);
 
-  /** A new record at each return to the page, whose news is then read again. */
+  /** The page passes a new record at each return to it, so that the news is loaded again. */
   readonly line = input.required<Line>();
 
   protected readonly hasAlerts = loaded(

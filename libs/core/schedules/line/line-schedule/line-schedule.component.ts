@@ -9,7 +9,7 @@ import { TripSwipeDirective } from './trip-swipe.directive';
 
 const SLIDE_PX = 25;
 
-/** The stops that one trip serves, along their line, with its vehicle. */
+/** Lists the stops that the shown trip serves, with its vehicle between them. */
 @Component({
   selector: 'app-line-schedule',
   imports: [StopRowComponent, TripSwipeDirective, VehicleMarkerComponent],
@@ -21,7 +21,7 @@ export class LineScheduleComponent {
   readonly line = input.required<Line>();
   readonly currentTrip = input.required<StopSchedule[]>();
   readonly activeIndexSlide = input.required<number>();
-  /** A new record for each trip that comes in, from that side; without one it stands there already. */
+  /** New record for each trip that is shown. Its times slide in from `side`, or appear at once without one. */
   readonly shown = input<{ side?: Side } | null>();
   readonly stopNearestMe = input<StopSchedule | null>();
   readonly loading = input(false);

@@ -4,7 +4,7 @@ import type { Side } from '@core/schedules/line/trip-slots';
 
 const FAR_PX = 60;
 
-/** Tells of a swipe to the trip before or after; one touch turns one trip. */
+/** Emits the side of the trip that a horizontal swipe asks for, once per touch. */
 @Directive({ selector: '[appTripSwipe]', host: { style: 'touch-action: pan-y' } })
 export class TripSwipeDirective {
   readonly swiped = output<Side>({ alias: 'appTripSwipe' });

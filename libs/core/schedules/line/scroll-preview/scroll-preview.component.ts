@@ -4,10 +4,13 @@ import { GestureController } from '@ionic/angular/gesture-controller';
 import type { Line } from '@core/schedules/timetable/line';
 import { VehicleMarkerComponent } from '@core/schedules/line/vehicle-marker/vehicle-marker.component';
 
-/** Pixels that the vehicle, the widest thing here, takes from the edge of the screen on. */
+/** Width of the preview in pixels, set by its widest part, the vehicle. */
 const WIDTH = 37;
 
-/** The whole trip at the edge of the screen: which part of it shows, and where the vehicle is. Its thumb scrolls the page. */
+/**
+ * Small picture of the whole trip at the edge of the screen: the visible part, the passenger's stop and the vehicle. Dragging its
+ * thumb scrolls the page.
+ */
 @Component({
   selector: 'app-scroll-preview',
   imports: [VehicleMarkerComponent],
@@ -20,9 +23,9 @@ export class ScrollPreviewComponent {
 
   readonly line = input.required<Line>();
   readonly stopCount = input.required<number>();
-  /** The place of the passenger's own stop, -1 without one. */
+  /** Index of the passenger's own stop, -1 without one. */
   readonly ownStop = input(-1);
-  /** What scrolls, and the list of stops in it. */
+  /** The element that scrolls, and the list of stops inside. */
   readonly scroller = input.required<HTMLElement>();
   readonly list = input.required<HTMLElement>();
 
@@ -53,14 +56,14 @@ export class ScrollPreviewComponent {
     });
   }
 
-  /** Large letters need the whole width for the times. */
+  /** Hides the preview where large letters make the times so wide that it would cover them. */
   private makeRoom(list: HTMLElement): void {
     const times = [...list.querySelectorAll<HTMLElement>('.next')];
     const end = Math.max(...times.map(({ offsetLeft, offsetWidth }) => offsetLeft + offsetWidth));
     this.content().nativeElement.hidden = end > list.offsetWidth - WIDTH;
   }
 
-  /** Written to the element itself: a scrolling page has no time to be drawn anew. */
+  /** Moves the thumb with the page. Writes to the element directly: change detection at each scroll event would be too slow. */
   private follow({ scrollTop, scrollHeight, clientHeight }: HTMLElement, { offsetHeight }: HTMLElement): void {
     const { style } = this.thumb().nativeElement;
     const seen = clientHeight - (scrollHeight - offsetHeight);

@@ -10,7 +10,7 @@ import type { StopSchedule } from '@core/schedules/timetable/route-schedule';
 import { isStopPointAccessible } from '@core/foundation/addresses/wheelchair-access';
 import { findConnections, findStopTimes } from '@core/schedules/line/stop-row';
 
-/** One stop of the shown trip: its name and connections, its dot on the line, its times. */
+/** A stop of the shown trip: name, connections and times. */
 @Component({
   selector: 'app-stop-row',
   imports: [IconComponent, LineBadgeComponent, PlaceNamePipe, RealtimeMarkComponent, TranslatePipe],
@@ -22,7 +22,7 @@ export class StopRowComponent {
   readonly stop = input.required<StopSchedule>();
   readonly line = input.required<Line>();
   readonly trip = input.required<number>();
-  /** The passenger's own stop. */
+  /** Whether this is the passenger's own stop. */
   readonly isOwn = input(false);
 
   readonly opened = output();

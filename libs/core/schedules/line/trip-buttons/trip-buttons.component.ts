@@ -4,7 +4,7 @@ import { IconComponent } from '@core/design/icons/icon.component';
 import { TranslatePipe } from '@ngx-translate/core';
 import { LineTripsService } from '@core/schedules/line/line-trips.service';
 
-/** To the trip before or after, and to the other direction. Floats at the foot of the page. */
+/** Buttons at the foot of the page: trip before, other direction, trip after. */
 @Component({
   selector: 'app-trip-buttons',
   imports: [IconComponent, TranslatePipe],
@@ -15,7 +15,7 @@ import { LineTripsService } from '@core/schedules/line/line-trips.service';
 export class TripButtonsComponent {
   protected readonly trips = inject(LineTripsService);
 
-  /** Only the icons show. */
+  /** Whether only the icons are shown. */
   readonly isCompact = input(false);
 
   protected readonly iconEnum = IconEnum;

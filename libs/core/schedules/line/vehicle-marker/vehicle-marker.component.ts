@@ -11,8 +11,8 @@ const { faBus, faTrain, faSubway } = IconEnum.FAS;
 const VEHICLES: Partial<Record<string, Icon>> = { BUS: faBus, TRAIN: faTrain, TRAMWAY: faSubway };
 
 /**
- * The vehicle of the shown trip. Only this component is drawn anew at each of its steps. It runs from row to row, or over
- * its own height when it is told of how many stops that is a picture.
+ * The vehicle of the shown trip. With `rows` it moves from row to row; with `stopCount` it moves over its own height, which
+ * stands for the whole trip. A component of its own, so that each step redraws nothing else.
  */
 @Component({
   selector: 'app-vehicle-marker',

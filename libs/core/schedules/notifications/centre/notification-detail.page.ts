@@ -13,7 +13,7 @@ import type { Notification } from '@core/schedules/notifications/notification';
 import { notificationDetailLink } from './notification-detail-link';
 import { SeverityIconComponent } from './severity-icon/severity-icon.component';
 
-/** One message in full. */
+/** Page with the full text of a message. */
 @Component({
   selector: 'app-notification-detail',
   imports: [

@@ -10,19 +10,19 @@ const PAGE = 25;
 
 export type Period = 'all' | 'current' | 'future';
 
-/** By when the event begins; without a date it is going on. */
+/** Whether an event belongs to a period, by its start. An event without a start counts as current. */
 const isOfPeriod: Record<Period, (begins: DateTime) => boolean> = {
   all: () => true,
   current: (begins) => !(begins > DateTime.now()),
   future: (begins) => begins > DateTime.now(),
 };
 
-/** A message with the id that pages are joined by. */
+/** A message with an id of its own, by which `paged` drops duplicates. */
 interface Message extends NotificationInboxItem {
   id: string;
 }
 
-/** The messages of the notification centre, page by page, and who has read them. */
+/** Messages of the notification centre, page by page, with their read marks. */
 @Service({ autoProvided: false })
 export class NotificationListService {
   private readonly service = inject(NotificationsService);
@@ -30,7 +30,10 @@ export class NotificationListService {
 
   readonly tab = signal(NotificationType.INFORMATION);
   readonly period = signal<Period>('all');
-  /** Names of the lines whose news are wanted, or none for all news; nothing is asked before that is known. */
+  /**
+   * Names or codes of the lines whose news is listed. Empty for all news; undefined until the page is opened, when nothing is
+   * loaded yet.
+   */
   private readonly lines = signal<string[] | undefined>(undefined);
 
   private readonly ofPeriod = paged(
@@ -38,14 +41,14 @@ export class NotificationListService {
     (page, { lines }) => this.fetchNotifications(page, lines),
     (messages) => messages.filter(({ notification: { start } }) => isOfPeriod[this.period()](DateTime.fromISO(start ?? ''))),
   );
-  /** Those of the period, in the chosen tab. */
+  /** Messages of the chosen period and tab. */
   readonly messages = { ...this.ofPeriod, items: computed(() => this.getMessagesOf(this.tab())) };
 
   countUnread(tab: NotificationType): number {
     return this.getMessagesOf(tab).filter(({ read }) => !read).length;
   }
 
-  /** Everything anew, for these lines or for all of them. */
+  /** Starts with the first tab, all periods and the news of these lines, or of all if empty. */
   open(lines: string[]): void {
     this.tab.set(NotificationType.INFORMATION);
     this.period.set('all');
@@ -57,7 +60,7 @@ export class NotificationListService {
     this.lines.set(lines);
   }
 
-  /** Marks the message as read. A passenger sees it at once, a visitor the next time. */
+  /** Marks a message as read. A passenger sees the mark at once, a visitor when the list is next loaded. */
   async readNotification({ notification: { id, displayEnd } }: NotificationInboxItem): Promise<void> {
     const isConnected = !!this.passenger();
     await this.messages.change(async (pages = []) => {
@@ -67,12 +70,15 @@ export class NotificationListService {
     });
   }
 
-  /** One after another, as a visitor's marks are kept in one list; the first failure ends it. */
+  /**
+   * Marks the listed messages as read, one after another, since a visitor's marks are stored in one list. Stops at the first
+   * failure.
+   */
   async readAllNotifications(): Promise<void> {
     const passenger = this.passenger();
     const unread = this.messages.items().filter(({ read }) => !read);
     for (const { notification } of unread) {
-      if (passenger !== this.passenger()) return; // signed out: the phone keeps nothing of what a passenger has read
+      if (passenger !== this.passenger()) return; // signed out meanwhile: a passenger's marks must not be stored on the phone
       await this.service.readNotification(notification.id, !!passenger, notification.displayEnd);
     }
     if (unread.length) this.service.timesRead.update((times) => times + 1);

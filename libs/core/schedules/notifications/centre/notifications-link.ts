@@ -1,18 +1,18 @@
 import { pageLink } from '@core/foundation/navigation/page-link';
 
 export interface NotificationsPageState {
-  /** Only the news of these lines; the hidden ones are other names for the same. */
+  /** Shows only the news of these lines. `lines` are also named above the list; `hiddenLines` are further names to search for. */
   searchParams?: { lines?: string[]; hiddenLines?: string[] };
-  /** The way back leads to the journey on the map. */
+  /** Whether the page was opened from a journey on the map, to which the way back then leads. */
   comingFromItineraryAlert?: boolean;
 }
 
 export const notificationsLink = pageLink<NotificationsPageState>('/notifications');
 
-/** What concerns all of them. */
+/** Name under which news for all lines is found. */
 export const EVERY_LINE = '*';
 
-/** The funicular has no code. */
+/** Search for the news of some lines, by code and name. A line without a code, such as the funicular, is shown by its name. */
 export const searchNewsOf = (lines: { code?: string | null; name?: string | null }[]) => ({
   lines: lines.flatMap(({ code, name }) => code || name || []),
   hiddenLines: [...lines.flatMap(({ name }) => name || []), EVERY_LINE],

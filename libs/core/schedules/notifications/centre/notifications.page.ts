@@ -29,7 +29,7 @@ import { notificationDetailLink } from './notification-detail-link';
 import { NotificationListService, type Period } from './notification-list.service';
 import { notificationsLink, type NotificationsPageState } from './notifications-link';
 
-/** The notification centre: the network's messages, or the passenger's inbox. */
+/** The notification centre: a passenger's inbox, or the network's messages for a visitor. */
 @Component({
   selector: 'app-notifications-page',
   imports: [
@@ -62,16 +62,16 @@ export class NotificationsPage implements OnDestroy {
   protected readonly isConnected = computed(() => !!this.owner());
   protected readonly tabs = computed(() => NOTIFICATION_TABS.map((tab) => this.describeTab(tab)));
   protected readonly periods = signal(NOTIFICATION_PERIOD_TABS);
-  /** Codes of the lines that the list is narrowed to. */
+  /** Codes of the lines whose news is shown. Empty for all news. */
   protected readonly lineFilter = signal<string[]>([]);
-  /** None while nothing came. */
+  /** Undefined until the messages are loaded. */
   protected readonly count = computed(() => this.list.messages.value() && this.list.messages.items().length);
   protected readonly titleKey = computed(() => (isSeveral(this.count() ?? 2) ? 'notifications.title' : 'notifications.singular'));
 
   protected readonly opening = signal<number | undefined>(undefined);
   private readonly content = viewChild.required(IonContent);
   private state: NotificationsPageState = {};
-  /** A page that was opened from here lies above this one. */
+  /** Whether a page opened from here covers this one, so that leaving it isn't closing it. */
   private isCovered = false;
   private isClosed = true;
 
@@ -79,7 +79,7 @@ export class NotificationsPage implements OnDestroy {
     whenAppReturns(() => this.isClosed || this.list.messages.catchUp());
   }
 
-  /** Coming back from a message finds the list as it was. */
+  /** Starts the list anew, except on the way back from a message. */
   ionViewWillEnter(): void {
     const opening = this.pages.getOpeningId();
     const isReturn = this.isCovered && opening === this.opening();
@@ -95,7 +95,10 @@ export class NotificationsPage implements OnDestroy {
     this.list.open([...hiddenLines, ...lines]);
   }
 
-  /** The kit may keep a page long after it was left, and a phone may end the app before that. */
+  /**
+   * Marks the messages as read here, not only in `ngOnDestroy`: Ionic may keep a left page for long, and the phone may end the
+   * app before.
+   */
   ionViewWillLeave(): void {
     if (!this.isCovered) this.close();
   }
@@ -123,7 +126,7 @@ export class NotificationsPage implements OnDestroy {
     const { notification } = item;
     if (notification.redirectToLink) this.browser.open(notification.link);
     else await this.cover(notificationDetailLink, { notification });
-    // A mark that can't be set now is set when the page closes.
+    // If this fails, the message is marked when the page closes.
     await this.list.readNotification(item).catch((error: unknown) => console.error(error));
   }
 
@@ -138,9 +141,9 @@ export class NotificationsPage implements OnDestroy {
   }
 
   protected readonly navigateBack = async (): Promise<void> => {
-    // Who came here for the news of a line goes back to that line.
+    // The page was opened from a line, so the way back leads there.
     if (this.state.searchParams && !this.state.comingFromItineraryAlert) return this.nav.back();
-    // An edition without a map has no such page.
+    // False in editions without a map, where the way back leads home.
     const isOnMap =
       this.state.comingFromItineraryAlert &&
       (await this.pages.open(mapLink, { openItineraryPanel: true }, { direction: 'back' }));
@@ -159,7 +162,7 @@ export class NotificationsPage implements OnDestroy {
     return { ...tab, ariaLabel, length, active: id === this.list.tab() };
   }
 
-  /** Marks all that the tab has shown as read. */
+  /** Marks all messages of the current tab as read, once per opening. */
   private close(): void {
     if (this.isClosed) return;
     this.isClosed = true;

@@ -13,7 +13,7 @@ import { IonToggle } from '@ionic/angular/ion-toggle';
 import { TranslatePipe } from '@ngx-translate/core';
 import { BroadcastConsentsService } from './broadcast-consents.service';
 
-/** How the network may reach the passenger: by e-mail, by SMS, and on this phone. */
+/** Switches for the network's messages by e-mail, by SMS and as push notifications on this phone. */
 @Component({
   selector: 'app-broadcast-channels',
   imports: [FormInputComponent, IonToggle, LoadMoreComponent, SelectTranslationPipe, TranslatePipe],
@@ -30,7 +30,10 @@ export class BroadcastChannelsComponent {
   protected readonly category = AgreementCategory;
   protected readonly isPushAllowed = signal(false);
   private readonly owner = computed(() => this.user()?.id);
-  /** Anew for another passenger, and once the number is certified; a reload of the record leaves alone what is being typed. */
+  /**
+   * Form with the passenger's e-mail address and phone number. Replaced for another passenger and once the number is certified,
+   * not when the record is reloaded: that would delete what is being typed.
+   */
   protected readonly contact = computed(() => {
     const user = this.owner() ? untracked(this.user) : null;
     const isCertified = this.consents.isPhoneCertified();
@@ -51,7 +54,7 @@ export class BroadcastChannelsComponent {
     this.consents.leave();
   }
 
-  /** The phone decides: the switch shows its answer. */
+  /** Asks the phone for permission and sets the switch to the answer, whatever was tapped. */
   protected async showPermission(toggle: EventTarget | null): Promise<void> {
     await this.push.showPopUpPermission(this.user()?.id ?? null);
     const isAllowed = !!(await this.push.getPermissionStatus());

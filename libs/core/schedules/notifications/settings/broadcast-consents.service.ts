@@ -10,14 +10,14 @@ import { UserService } from '@core/identity/user/user.service';
 
 const { RECEIVE_EMAIL, RECEIVE_SMS } = AgreementCategory;
 
-/** One way in which the network may write to the passenger. */
+/** A way to reach the passenger, by e-mail or SMS, with its switch. */
 export interface ConsentToggle {
   agreement: Agreement;
-  /** What the switch shows. */
+  /** Whether the switch is on. */
   consent: boolean;
 }
 
-/** By which ways a passenger wants the network's messages. */
+/** The passenger's consents to messages by e-mail and SMS. */
 @Service({ autoProvided: false })
 export class BroadcastConsentsService {
   private readonly agreements = inject(AgreementsService);
@@ -27,7 +27,7 @@ export class BroadcastConsentsService {
     const { network } = await this.agreements.getAgreements(await this.users.getReady());
     return network.filter(({ category }) => category === RECEIVE_EMAIL || category === RECEIVE_SMS);
   });
-  /** A yes to text messages waits here until their number is certified. */
+  /** Consent to text messages, given before the phone number was certified. Sent once it is. */
   private readonly held = perPassenger<Agreement | null>(() => null);
 
   readonly isPhoneCertified = computed(() => !!this.users.current()?.certificationAttributes?.['phone']);
@@ -49,19 +49,19 @@ export class BroadcastConsentsService {
     });
   }
 
-  /** Reads the answers anew: they may have changed on another page. */
+  /** Loads the consents again: they may have changed on another page. */
   initConsents(): void {
     this.ways.more();
   }
 
-  /** Only a yes can be held back: a no counts at once. */
+  /** Gives or withdraws a consent. Only a consent to text messages may have to wait for a certified number. */
   switchToggle(agreement: Agreement, consent: boolean): void {
     const isHeld = consent && agreement.category === RECEIVE_SMS && !this.isPhoneCertified();
     this.held.set(isHeld ? agreement : this.held() === agreement ? null : this.held());
     if (!isHeld) this.boxes.turn(agreement, consent);
   }
 
-  /** Drops a yes that still waits for the number to be certified. */
+  /** Drops the consent that waits for a certified number. */
   leave(): void {
     this.held.set(null);
   }

@@ -22,7 +22,7 @@ import { BroadcastChannelsComponent } from './broadcast-channels.component';
 
 const nameOf = ({ bookmarkId, name }: { bookmarkId?: string; name?: string | null }) => `followed line ${bookmarkId ?? name}`;
 
-/** How the network may reach the passenger, and the news of which lines. */
+/** Page to choose how the network reaches the passenger, and which lines' news they get. */
 @Component({
   selector: 'app-notifications-settings',
   imports: [
@@ -53,7 +53,7 @@ export class NotificationsSettingsPage extends SchedulesSelectableList {
       .filter(({ id }) => !this.followedLines.value()?.some((followed) => followed.id === id))
       .map(({ line, ...favorite }) => this.mark({ ...line, ...favorite })),
   );
-  /** A line that no longer runs can still be removed. */
+  /** The followed lines. One that no longer runs is listed too, so that it can be removed. */
   protected readonly addedLines = computed(() =>
     this.followedLines.value()?.map((line) =>
       this.mark({
@@ -94,13 +94,13 @@ export class NotificationsSettingsPage extends SchedulesSelectableList {
     this.channels().leave();
   }
 
-  /** Grey in its place until it is known what became of it: below the same thumb must not lie the next one. */
+  /** Greys out a line until its change is confirmed. It keeps its place: otherwise the next line would move under the finger. */
   private readonly mark = <T extends SelectableElement>(line: T): T => ({
     ...line,
     isChanging: this.changes.isPending(nameOf(line)),
   });
 
-  /** Follows a line, or leaves it. */
+  /** Follows the line, or stops following it if `former` is given. Returns the new list. */
   private async turn(line: Line, former: FollowedLine | undefined, followed: FollowedLine[]): Promise<FollowedLine[]> {
     if (former) {
       await this.service.deleteLine(former.bookmarkId);

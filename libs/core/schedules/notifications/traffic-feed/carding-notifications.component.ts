@@ -9,7 +9,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 import type { RssFeedItem } from '@core/schedules/notifications/news-feed';
 import { keyOf } from '@core/schedules/notifications/news-items';
 
-/** The items of the news feed, in its order. Each unfolds to its text. */
+/** Lists the items of the news feed. Each can be unfolded to read its text. */
 @Component({
   selector: 'app-carding-notifications',
   imports: [DsButtonLightComponent, NoDataComponent, RichTextComponent, TranslatePipe],
@@ -34,7 +34,7 @@ export class CardingNotificationsComponent {
     this.unfolded.update((keys) => (keys.includes(key) ? keys.filter((one) => one !== key) : [...keys, key]));
   }
 
-  /** The links inside the text open by themselves. */
+  /** Opens the item's own link. */
   protected redirectOnLink({ LINK }: RssFeedItem): void {
     this.browser.open(LINK?.[0]);
   }

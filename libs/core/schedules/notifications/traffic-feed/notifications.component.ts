@@ -8,7 +8,7 @@ import { NotificationsService } from '@core/schedules/notifications/notification
 import { TranslatePipe } from '@ngx-translate/core';
 import { CardingNotificationsComponent } from './carding-notifications.component';
 
-/** The sheet with the network's news feed. */
+/** Sheet with the network's news feed. */
 @Component({
   selector: 'app-notifications',
   imports: [CardingNotificationsComponent, LoadedComponent, ModalComponent, TranslatePipe],

@@ -1,4 +1,4 @@
 import { pageLink } from '@core/foundation/navigation/page-link';
 
-/** The address that was asked for, and its navigation state, which goes on to it as it stands. */
+/** `route` is the page to open after the tutorial, with its navigation state. */
 export const tutoNotificationsLink = pageLink<{ route: string; state?: object }>('/tuto-notifications');

@@ -14,7 +14,7 @@ import { tutoNotificationsLink } from './tuto-notifications-link';
 
 type SlideChange = CustomEvent<[swiper: { activeIndex: number }]>;
 
-/** Explains the notifications in two slides, once, before they are first opened. */
+/** Explains the notifications in two slides. Shown once, before the notification centre opens for the first time. */
 @Component({
   selector: 'app-tuto-notifications',
   imports: [DsButtonComponent, DsButtonLightComponent, TranslatePipe],
@@ -38,7 +38,10 @@ export class TutoNotificationsPage {
   protected readonly indexSlide = signal(0);
   private readonly carousel = viewChild.required<ElementRef<SwiperContainer>>('carousel');
 
-  /** Not before: the colour of the route comes first, and a carousel without a width begins at its end. */
+  /**
+   * Creates the carousel once the page has a width: without one it opens on its last slide. The status bar's colour is also set
+   * here, after the colour that each navigation sets.
+   */
   ionViewWillEnter(): void {
     register();
     this.statusbar.setStatusBar('#161b1f', true, false);
@@ -54,7 +57,7 @@ export class TutoNotificationsPage {
     this.indexSlide.set((event as SlideChange).detail[0].activeIndex);
   }
 
-  /** Goes on to the page that was asked for. */
+  /** Opens the page that was asked for, and doesn't show the tutorial again. */
   protected async endTuto(): Promise<void> {
     const { name, keys } = StorageKeys.DEFAULT;
     await this.localDb.set(name, keys.TUTO_NOTIFICATIONS, true);

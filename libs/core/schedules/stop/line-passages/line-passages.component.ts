@@ -14,7 +14,7 @@ import { PassageTimeComponent } from '@core/schedules/stop/passage-row/passage-t
 
 const SHOWN = 3;
 
-/** A line's next departures at a stop, framed in its colour. Without a line, the place of one that is on its way. */
+/** Next departures of a line at a stop, in a frame of the line's colour. Without a line, a skeleton. */
 @Component({
   selector: 'app-line-passages',
   imports: [DsButtonComponent, IconComponent, LineBadgeComponent, PassageTimeComponent, TranslatePipe],
@@ -35,9 +35,9 @@ export class LinePassagesComponent {
 
   readonly line = input<LineAtStop | null>();
   readonly hasPMRAccess = input(false);
-  /** Departures that aren't there are on their way. */
+  /** Whether skeleton rows are shown while there are no departures. */
   readonly isLoading = input(true);
-  /** The tapped passage. */
+  /** Emits the tapped departure. */
   readonly opened = output<LineAtStop['departures'][number]>();
   readonly moreAsked = output();
 
@@ -46,7 +46,7 @@ export class LinePassagesComponent {
     const line = this.line();
     return line ? getBadgeColors(line) : { background: 'var(--yd-loading)', text: '', hasRing: false };
   });
-  /** The code is written in the line's colour here. */
+  /** Badge with swapped colours, since it stands on the line's colour. */
   protected readonly badge = computed(() => {
     const { background, text } = this.colors();
     return { code: this.line()?.code, color: text, textColor: background };

@@ -29,13 +29,13 @@ import { StopDeparturesService } from '@core/schedules/stop/stop-departures.serv
 import { OldTimesComponent } from '@core/schedules/timetable/old-times.component';
 
 interface PassagePage extends Page<LaterPassage> {
-  /** From when on there may be more. */
+  /** Start of the next page, null after the last one. */
   next: string | null;
-  /** "17:42" */
+  /** Time of loading, such as "17:42". */
   loadedAt: string;
 }
 
-/** A line's later departures at a stop: a tab for each direction, the days and their two-hour slots below one another. */
+/** Sheet with the later departures of a line at a stop: a tab for each direction, and groups by day and two-hour slot. */
 @Component({
   selector: 'app-more-detail-stop',
   imports: [
@@ -66,8 +66,8 @@ export class MoreDetailStopComponent {
 
   protected readonly iconEnum = IconEnum;
   /**
-   * Each page goes on from the last vehicle of the one before, until one brings nothing more. A refresh asks only for the first one:
-   * on a slow connection, many of them would take longer than the time until the next refresh.
+   * Departures page by page. Each page begins after the last departure of the one before; an empty page is the last. An update
+   * loads only the first page: on a slow connection, all of them would take longer than the time until the next update.
    */
   private readonly later: Paged<LaterPassage, PassagePage> = paged(
     () => ({ stopId: this.stop().id ?? '', lineId: this.line().id }),
@@ -86,7 +86,9 @@ export class MoreDetailStopComponent {
     () => true,
     () => this.later.refresh(),
   );
-  /** Those of the first page. One that was there stays, though nothing may run that way any more today. */
+  /**
+   * A tab for each direction on the first page. Directions stay after their last departure of the day, so that no tab disappears.
+   */
   protected readonly tabs = linkedSignal<LaterPassage[], TabDefinition[]>({
     source: () => this.later.value()?.[0]?.rows ?? [],
     computation: (page, former) => joinTabs(former?.value ?? [], page),
@@ -115,7 +117,7 @@ export class MoreDetailStopComponent {
   }
 }
 
-/** Keeps of a standing page what leaves after the last vehicle of the newer page before it. */
+/** Returns a page that is already loaded, without the departures that are on the updated page before it. */
 function goOn(former: PassagePage, standing: PassagePage): PassagePage {
   const start = Date.parse(former.next ?? '');
   const rows = standing.rows.filter(({ stopDateTime }) => Date.parse(stopDateTime.arrival.rtDateTime ?? '') >= start);

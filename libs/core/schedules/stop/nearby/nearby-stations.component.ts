@@ -10,7 +10,7 @@ import { MapLinkService } from '@core/map/map-page/map-link.service';
 import { TranslatePipe } from '@ngx-translate/core';
 import { NearbyStationsService, type NearbyStations } from './nearby-stations.service';
 
-/** What else there is around a stop: a card for each kind, which leads to the nearest one. */
+/** Cards for the kinds of stations and places around a stop. Each opens the nearest one on the map. */
 @Component({
   selector: 'app-nearby-stations',
   imports: [IconComponent, LoadMoreComponent, TranslatePipe],
@@ -62,7 +62,7 @@ export class NearbyStationsComponent {
   });
 
   constructor() {
-    keepInStep(this.places.catchUp); // their bikes come and go
+    keepInStep(this.places.catchUp);
   }
 
   protected openMap({ data: [nearest] }: NearbyStations): Promise<void> {

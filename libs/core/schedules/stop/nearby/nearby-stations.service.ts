@@ -8,7 +8,7 @@ import { PoisService, type PoiGroups } from '@core/map/points/pois.service';
 
 export interface NearbyStations {
   config: PoiCategoryConfig;
-  /** The nearest first. */
+  /** Places of this kind, the nearest first. */
   data: AddressMap[];
 }
 
@@ -18,7 +18,7 @@ export class NearbyStationsService {
   private readonly categories = inject(PoisStateService);
   private readonly networks = inject(NetworkService);
 
-  /** Stations and places around a point by their kind, once it is known how the network draws these. */
+  /** Loads the stations and places around a point, by kind. Waits for the kinds' icons and colours. Null without a network. */
   async find(coord: Coord): Promise<PoiGroups | null> {
     const network = this.networks.current();
     if (!network) return null;
@@ -30,7 +30,7 @@ export class NearbyStationsService {
     return groups ?? {};
   }
 
-  /** In the network's order; a kind whose look got lost joins them when it comes. */
+  /** Sorts the kinds in the network's order. Leaves out a kind whose icon and colour couldn't be loaded, until they are. */
   sort(groups: PoiGroups): NearbyStations[] {
     return this.categories
       .current()

@@ -3,7 +3,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 
 const FOLDER = 'assets/images/hour';
 
-/** An empty stop, where only a tumbleweed passes by. */
+/** Shown when a stop has no departures: an empty stop, where a tumbleweed rolls by. */
 @Component({
   selector: 'app-no-passage',
   imports: [TranslatePipe],

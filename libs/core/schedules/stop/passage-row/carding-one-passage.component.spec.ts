@@ -35,7 +35,7 @@ it.each([
     const textOf = (selector: string) => host.querySelector(selector)?.textContent?.replace(/\s/g, '');
     expect([host.getAttribute('role'), textOf('app-passage-time')]).toEqual([null, undefined]);
 
-    // The same row takes the place of its skeleton.
+    // The next departure replaces the skeleton in the same row.
     element.set(passage(date, times));
     isLoading.set(false);
     await fixture.whenStable();

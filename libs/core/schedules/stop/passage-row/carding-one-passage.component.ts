@@ -13,13 +13,13 @@ import { TranslatePipe } from '@ngx-translate/core';
 import type { PtDateTime } from '@core/schedules/timetable/route-schedule';
 import { PassageTimeComponent } from './passage-time.component';
 
-/** What a row reads of a departure. */
+/** The fields of a departure that the row shows. */
 export interface ShownPassage {
   route: { line: LineColors; direction: { name: string; label: string } };
   stopDateTime: Pick<PtDateTime, 'arrival'>;
 }
 
-/** One next departure: its line, its destination and its time. The parent handles the tap. */
+/** A departure in a row: line, destination and time. The parent handles the tap. */
 @Component({
   selector: 'app-carding-one-passage',
   imports: [IconComponent, LineBadgeComponent, PassageTimeComponent, TranslatePipe],
@@ -44,26 +44,26 @@ export class CardingOnePassageComponent {
 
   readonly element = input<ShownPassage | null>();
   readonly isLoading = input<boolean | null>(false);
-  /** Draws a card; otherwise a row for the card around it. */
+  /** Whether the row is a card of its own, not a row inside a card. */
   readonly withBackground = input<boolean | null>(false);
-  /** "allPassages" in the list of all departures, which has a darker background. */
+  /** "allPassages" for a list with a darker background. */
   readonly type = input<string | null>();
-  /** Also shows the planned time when the vehicle is early or late. */
+  /** Whether the planned time is shown too, if the vehicle is early or late. */
   readonly withReport = input<boolean | null>(false);
-  /** The first departure: its time is shown large, on a dark tile. */
+  /** Whether this is the first departure: its time is large, on a dark tile. */
   readonly isNext = input(false);
-  /** Off where the card around it is that of the line. */
+  /** Whether the line's badge is shown. False inside the card of a line. */
   readonly withLine = input(true);
-  /** Takes the place of the line's badge. */
+  /** Address of a picture to show instead of the line's badge. */
   readonly picture = input<string>();
-  /** From which day on the row says so: by itself from midnight. */
+  /** Counts the days until the departure, which the row shows from one on. By default, days begin at midnight. */
   readonly countDays = input(daysFromToday);
 
   protected readonly iconEnum = IconEnum;
   protected readonly passage = computed(() => (this.isLoading() ? null : this.element()));
   protected readonly colors = computed(() => getBadgeColors(this.element()?.route.line ?? {}));
   protected readonly destination = computed(() => placeName(this.element()?.route.direction.name));
-  /** How many days from today it leaves: midnight may pass while the row stands. */
+  /** Days until the departure. Follows the clock, since midnight may pass while the row is shown. */
   protected readonly dateCompare = computed(() => {
     this.tick();
     const planned = this.element()?.stopDateTime.arrival.baseDateTime;

@@ -12,7 +12,7 @@ const LINES = {
   long: { code: 'NOCTAMBULES', color: '14203A', textColor: 'FFFFFF' },
 } satisfies Record<string, LineColors>;
 
-/** Minutes from now; `late` makes it a followed vehicle. */
+/** A departure in this many minutes. With `late`, in minutes, its time is live. */
 const passage = (line: LineColors, name: string, minutes: number, late?: number): ShownPassage => {
   const planned = localNow().plus({ minutes, seconds: 30 });
   const dataFreshness = late === undefined ? DataFreshness.BASE_SCHEDULE : DataFreshness.REALTIME;

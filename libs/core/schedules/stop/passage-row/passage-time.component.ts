@@ -9,7 +9,7 @@ import type { Schedule } from '@core/schedules/timetable/route-schedule';
 
 const AN_HOUR = 60;
 
-/** When a vehicle comes: minutes that count down, or the time from an hour on. Waves tell that it is followed live. */
+/** Time of a departure: the minutes left, or the clock time from an hour on. Waves mark a live time. */
 @Component({
   selector: 'app-passage-time',
   imports: [RealtimeMarkComponent],
@@ -32,12 +32,12 @@ export class PassageTimeComponent {
 
   readonly schedule = input.required<Schedule>();
   readonly line = input.required<LineColors>();
-  /** On the dark tile, to be read at arm's length: one in a card. */
+  /** Whether the time is large, on a dark tile, to be read from afar. */
   readonly isNext = input(false);
   readonly isSmall = input(false);
 
   protected readonly isLive = computed(() => this.schedule().dataFreshness === DataFreshness.REALTIME);
-  /** As a text, since 0 minutes show too. */
+  /** Minutes left. A string, since `@if` would leave out the number 0. */
   protected readonly minutes = computed(() => {
     this.tick();
     const wait = minutesUntil(this.schedule().rtDateTime ?? '');

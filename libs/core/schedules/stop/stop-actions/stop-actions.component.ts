@@ -13,7 +13,7 @@ import { FavoriteStarService } from '@core/schedules/favorites/favorite-star.ser
 
 const { StopArea } = AddressMapType;
 
-/** What can be done with a stop: see it on the map, keep it, go there, and book where vehicles come on demand. */
+/** Actions of a stop: show it on the map, keep it as a favourite, plan a journey there, and book transport on demand. */
 @Component({
   selector: 'app-stop-actions',
   imports: [ActionsComponent, IconComponent, TranslatePipe],

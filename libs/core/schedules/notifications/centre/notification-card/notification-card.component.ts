@@ -11,7 +11,7 @@ import { SeverityIconComponent } from '@core/schedules/notifications/centre/seve
 
 const write = (time: string | null | undefined) => writeDate(time, 'd MMM yyyy, HH:mm');
 
-/** One message of the notification centre. It opens when there is more to read. */
+/** A message in the notification centre. It can be opened if it has a link. */
 @Component({
   selector: 'app-notification-card',
   imports: [IconComponent, LineBadgeComponent, RichTextComponent, SelectTranslationPipe, SeverityIconComponent, TranslatePipe],

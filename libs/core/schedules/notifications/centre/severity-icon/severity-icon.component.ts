@@ -3,7 +3,7 @@ import { IconEnum } from '@core/design/icons/icon-enum';
 import { IconComponent } from '@core/design/icons/icon.component';
 import type { Notification } from '@core/schedules/notifications/notification';
 
-/** What a message is about, with a mark that tells how serious it is. */
+/** Icon of a message's category, with a small mark for its severity. */
 @Component({
   selector: 'app-severity-icon',
   imports: [IconComponent],
