@@ -10,15 +10,15 @@ type Given<Variables> =
   Record<never, never> extends Variables ? [variables?: Variables, limitMs?: number] : [variables: Variables, limitMs?: number];
 
 /**
- * What the fetch services are made of: each of their methods sends one operation and gives its raw answer, or rejects: in time,
- * so that nobody waits for an answer that got lost. `fateOf` tells what a failed change has come to.
+ * Base class of the fetch services. Each of their methods sends one operation and resolves to its raw answer. It rejects on an
+ * error, or when no answer comes in time; `fateOf` tells what became of a change that failed.
  */
 export abstract class FetchService {
   private readonly gateway = inject(GATEWAY);
 
   /**
-   * Without a policy, the cache answers a query when it holds everything asked for, and keeps a mutation's answer. It never holds
-   * what depends on a position or a time among the variables: those change with each question.
+   * Without a policy, the cache answers a query if it holds all the fields, and keeps the answer to a mutation. Queries with a
+   * position or a time among their variables need a policy: each of them differs, so the cache would only grow.
    */
   protected send<Data, Variables extends Record<string, unknown>>(
     operation: Operation<Data, Variables>,
@@ -30,7 +30,7 @@ export abstract class FetchService {
       let isHere = true;
       const answer = endInTime(async (deadline) => {
         const gateway = await until(deadline, this.gateway());
-        isHere = isQuestion; // it changes nothing, whatever becomes of it
+        isHere = isQuestion; // a query changes nothing, so its errors count as unsent
         return gateway.send(operation, { variables, fetchPolicy, deadline }, manner);
       }, limitMs);
       return answer.catch((error: unknown) => {

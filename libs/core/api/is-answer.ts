@@ -1,9 +1,13 @@
-/** The gateway has answered, if only by an error: the same request would get the same answer. */
+/** Whether the gateway has answered, if only with an error: the same request would get the same answer. */
 export const isAnswer = (error: unknown): boolean => error instanceof Error && error.name === 'CombinedGraphQLErrors';
 
 /**
- * What became of a change that failed. `refused`: the gateway said no. `unsent`: it never left the phone, as when
- * a question before it failed. Both are certain, and it can be made again. `lost`: nobody knows yet, and it may still take place; that it can't be found is no "no".
+ * What became of a change that failed.
+ * - `refused`: the gateway said no.
+ * - `unsent`: the change never left the phone, for example because a query before it failed.
+ * - `lost`: there was no answer, and the change may still take place, even if it can't be found yet.
+ *
+ * After the first two, the passenger can safely make the change again.
  */
 export type Fate = 'refused' | 'unsent' | 'lost';
 
@@ -21,6 +25,6 @@ export function fateOf(error: unknown): Fate {
   if (!(error instanceof Object)) return 'lost';
   if (neverLeft.has(error)) return 'unsent';
   const { statusCode, status = statusCode } = error as { status?: unknown; statusCode?: unknown };
-  const isNo = Number(status) >= 400 && Number(status) < 500 && status !== 408; // 408: the server waited for it in vain
+  const isNo = Number(status) >= 400 && Number(status) < 500 && status !== 408; // 408: the request didn't arrive in time
   return isNo ? 'refused' : 'lost';
 }

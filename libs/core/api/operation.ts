@@ -1,10 +1,10 @@
-/** What the generator writes for each operation: its text, which nobody reads before it is sent. */
+/** An operation as the generator writes it: as text, which is parsed only when it is first sent. */
 export interface Operation<Data, Variables> {
   readonly text: string;
   readonly fragments?: readonly string[];
-  /** Never there: it tells the compiler what goes out and what comes back. */
+  /** Never set. Carries the types of the answer and the variables for the compiler. */
   readonly types?: { data: Data; variables: Variables };
 }
 
-/** Whether it changes something, or only asks. */
+/** Whether the operation is a mutation. */
 export const isChange = ({ text }: Operation<unknown, unknown>): boolean => text.startsWith('mutation');

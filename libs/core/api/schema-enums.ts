@@ -3,7 +3,7 @@ import * as Schema from './schema.generated';
 /**
  * The enumerations of the backend's federated schema, to be imported together:
  * `import * as SchemaEnums from '@core/api/schema-enums'`, then `SchemaEnums.PhysicalMode.TRAIN`.
- * Where the documents know more members than the federation, `schema.generated.ts` has them all.
+ * Where the app's documents know more members than the federated schema, `schema.generated.ts` has them all.
  */
 export {
   AccountStateEnum,
@@ -79,7 +79,7 @@ export const TransferType = /* @__PURE__ */ some(
   'WAITING',
 );
 
-/** Each member's text is its name. */
+/** Creates an enumeration whose members have their own names as values. */
 const texts = <Name extends string>(...names: Name[]) =>
   Object.fromEntries(names.map((name) => [name, name])) as { readonly [Member in Name]: Member };
 

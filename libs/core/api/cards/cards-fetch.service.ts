@@ -24,7 +24,7 @@ export class CardsFetchService extends FetchService {
   private readonly shopId = inject(SHOP_ID);
   private readonly paymentCardConfig = this.send(PaymentCardConfigGQL, 'no-cache');
 
-  /** A mobility card never goes away: it is disabled. */
+  /** Disables a mobility card: the backend can't delete one. */
   readonly delete = (variables: UpdateCardMutationVariables) => this.update({ ...variables, state: CardState.DISABLED });
   readonly getCardDeletionStrategy = () => this.paymentCardConfig({ shopId: this.shopId() });
 }

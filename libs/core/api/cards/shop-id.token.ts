@@ -1,6 +1,6 @@
 import { InjectionToken } from '@angular/core';
 
-/** Gives the id of the current network's shop; the app provides it. */
+/** Returns the id of the current network's shop. Provided by the app, since this folder may not import the shop's service. */
 export const SHOP_ID = new InjectionToken<() => string>('the id of the current shop', {
   factory: () => () => {
     throw new Error('Nobody provides SHOP_ID');

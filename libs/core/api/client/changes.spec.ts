@@ -26,7 +26,7 @@ let getToken: () => Promise<{ access_token: string }>;
 let environment: Partial<EnvConfig>;
 let gateway: Gateway;
 
-/** What goes out, and whether somebody still waits for its answer. */
+/** Notes the request id of each operation, and counts those whose answer is still awaited. */
 const line = new ApolloLink((operation) =>
   defer(() => {
     sent.push(operation.extensions['requestId']);
@@ -103,7 +103,7 @@ it('lets the same change join the one under way, unless another came between, th
   const link = () => TestBed.inject(EmailsFetchService).sendVerify().catch(fateOf);
   const card = () =>
     TestBed.inject(PaymentsFetchService).stripeSetupIntentCreate({ shopId: 'shop', isDefault: true }).catch(fateOf);
-  const renewal = () => TestBed.inject(UsersFetchService).updateQuenvoAccount().catch(fateOf); // it has no variables
+  const renewal = () => TestBed.inject(UsersFetchService).updateQuenvoAccount().catch(fateOf); // a change without variables
   const steps: [change: () => unknown, sent: number][] = [
     [consent, 1],
     [consent, 0],

@@ -17,8 +17,8 @@ const TOKEN = /\.{3}|[\w-]+|[^\s,]/g;
 const documents = new Map<string, DocumentNode>();
 
 /**
- * An operation with its fragments, read when it is first sent. The generator writes only what this reader knows and
- * compares its answer with that of graphql's own parser, which would weigh as much as all documents together.
+ * Parses an operation and its fragments when it is first sent. This parser knows only what the generator writes, and the
+ * generator compares its result with that of graphql's own parser, which is as large as all documents together.
  */
 export function documentOf(operation: string, fragments: readonly string[] = []): DocumentNode {
   const known = documents.get(operation);

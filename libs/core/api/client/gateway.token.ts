@@ -1,5 +1,5 @@
 import { InjectionToken } from '@angular/core';
 import type { Gateway } from './gateway';
 
-/** Loads the GraphQL clients when they are first asked for. */
+/** Loads the GraphQL clients at the first request. */
 export const GATEWAY = new InjectionToken<() => Promise<Gateway>>('GraphQL gateway');

@@ -7,20 +7,22 @@ export interface Answer<Data> {
   data?: Data;
 }
 
-/** What is particular about an operation. */
+/** How an operation differs from others when it is sent. */
 export interface Manner {
-  /** Reaches a gateway of its own. */
+  /** Name of the GraphQL client, for an operation with a gateway of its own. */
   client?: string;
-  /** Sent twice it is meant twice, though the variables are the same: they don't tell for which number, address or card. */
+  /**
+   * Whether two calls are always two changes, even with the same variables: these don't tell for which number, address or card.
+   */
   isNeverTheSame?: boolean;
-  /** The code that sends it tries again by itself, so the transport doesn't. */
+  /** Whether the calling code repeats a failed request by itself, so that the transport doesn't. */
   isRepeatedByCaller?: boolean;
 }
 
 interface SendOptions {
   variables?: Record<string, unknown>;
   fetchPolicy?: 'no-cache' | 'network-only';
-  /** Ends the request. */
+  /** Cancels the request. */
   deadline?: AbortSignal;
 }
 
@@ -29,17 +31,20 @@ interface Change {
   answer: Promise<Answer<unknown>>;
 }
 
-/** The GraphQL clients, one for each gateway. They are heavy and come with the first request. */
+/** Sends operations through one GraphQL client for each gateway. The clients are large and are loaded at the first request. */
 export class Gateway {
   private readonly clients: ReadonlyMap<string, ApolloClient>;
-  /** The latest change of each operation, while it is under way. */
+  /** The latest change of each operation, by the operation's text, while its answer is awaited. */
   private readonly latest = new Map<string, Change>();
 
   constructor(options: Record<string, ApolloClient.Options>) {
     this.clients = new Map(Object.entries(options).map(([name, client]) => [name, new ApolloClient(client)]));
   }
 
-  /** The same change once more, while the first is under way, is the same wish: both get its answer. */
+  /**
+   * Sends an operation. A change that is made again while its first request is under way isn't sent twice: both get the same
+   * answer.
+   */
   async send<Data, Variables>(
     operation: Operation<Data, Variables>,
     options: SendOptions,
@@ -58,7 +63,7 @@ export class Gateway {
     return answer;
   }
 
-  /** Requests under way go on: `clearStore` would cancel them. */
+  /** Empties the cache, but lets requests finish: `clearStore` would cancel them. */
   async forget(): Promise<void> {
     this.latest.clear();
     await this.clients.get('default')?.cache.reset();

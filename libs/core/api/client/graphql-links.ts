@@ -11,9 +11,9 @@ export const MOB_CLIENT = 'MOB';
 
 interface TokenSource {
   getToken(): Promise<{ access_token: string }>;
-  /** Returns a function that tells later whether a change would still go out under the name of the person who wrote it. */
+  /** Returns a function that tells later whether the person who made a change is still signed in. */
   followWriter(): () => boolean;
-  /** Called when the gateway refuses a token: it is over, whatever the phone's clock says. */
+  /** Called when the gateway refuses a token: the token has expired, whatever the phone's clock says. */
   expireToken(accessToken: string): Promise<void>;
 }
 interface Context {
@@ -27,8 +27,8 @@ interface MobTokenSource {
 }
 
 /**
- * Every request goes to the environment chosen at this start and carries the freshest token; when the gateway refuses
- * that, once more with a new one. What a passenger writes never goes out under another one's name, nor without a token.
+ * Creates the links that send requests to the environment chosen at this start, with the latest token; if the gateway refuses
+ * that token, once more with a new one. A passenger's change is never sent with another one's token, nor without any.
  */
 export function createGraphqlClientLinks(
   httpLink: { create(options: { uri: string }): ApolloLink },
@@ -40,7 +40,7 @@ export function createGraphqlClientLinks(
   const request = new ApolloLink((operation, forward) => {
     const isMutation = operation.operationType === 'mutation';
     const isWriterHere = isMutation ? auth?.followWriter() : undefined;
-    // Browsers, and we, send a change again when its connection breaks: by this the gateway knows that it has it already.
+    // Browsers and `sendUntilKnown` repeat a change when its connection breaks: by this id the gateway recognises the repetition.
     if (isMutation) operation.extensions['requestId'] = crypto.getRandomValues(new Uint32Array(4)).join('-');
     const { headers, deadline, isRepeatedByCaller } = operation.getContext() as Context;
     const authorize = async () => {

@@ -1,4 +1,4 @@
-/** The types behind each union and interface of the schema: without them the cache can’t match fragments. */
+/** The types behind each union and interface of the schema. Without them, the cache can't match fragments. */
 export const POSSIBLE_TYPES: Record<string, string[]> = {
   GenericData: [
     'DataAdministration',

@@ -4,26 +4,32 @@ import { catchError, defer, mergeMap, NEVER, Observable, race, throwError, timer
 const PAUSES_MS = [500, 1000, 2000, 4000];
 
 /**
- * Has to be put around the request itself: what breaks before it has never left, and after it nobody knows whether it arrived.
+ * Wraps the request itself, apart from the wait for a token: an error before that means that nothing was sent, and after it
+ * nobody knows whether the request arrived.
  */
 type Leave<T> = (request: Observable<T>) => Observable<T>;
 
 interface Options {
-  /** Ends everything, also the wait for a token or for the next try: nothing leaves later. */
+  /** Cancels the request, and also the wait for a token or for the next try: nothing is sent later. */
   deadline?: AbortSignal;
-  /** The gateway knows the request again: once more is still one change. */
+  /** Whether the gateway recognises a repeated request, and makes the change only once. */
   isRepeatable: boolean;
 }
 
 const statusOf = (error: unknown) => (error as { statusCode?: number } | undefined)?.statusCode;
 
-/** No answer at all, or that of a proxy which didn't wait for one. */
+/** Whether there was no answer, or only that of a proxy which gave up waiting for one. */
 const isUnanswered = (error: unknown) => [undefined, 502, 504].includes(statusOf(error));
 
-/** Sends once; where that can do no harm, again until there is an answer. The error tells truly whether anything has left. */
+/**
+ * Sends a request, and repeats it until there is an answer if that can't make the change twice. `fateOf` reads from the error
+ * whether anything was sent.
+ */
 export function sendUntilKnown<T>(send: (leave: Leave<T>) => Observable<T>, { deadline, isRepeatable }: Options): Observable<T> {
   let isOut = false;
-  /** The error of the first try that may have arrived: no later try can tell that it didn't. */
+  /**
+   * The error of the first try that may have arrived. It is the one to report, since no later try can tell that it didn't arrive.
+   */
   let loss: unknown;
 
   const leave: Leave<T> = (request) =>

@@ -2,7 +2,7 @@ import { Service } from '@angular/core';
 import { FetchService } from '@core/api/fetch.base';
 import { GetConduentFaresGQL, GetConduentFaresRequestIdGQL } from './conduent-fare.generated';
 
-/** The gateway of the outside ticketing operator. */
+/** Name of the client for the gateway of the outside ticketing operator. */
 const MOBILITY_PROVIDER = 'MOBILITY_PROVIDER';
 
 @Service()

@@ -17,7 +17,7 @@ export class JackpotsFetchService extends FetchService {
   readonly createWalletPaymentCard = this.send(CreatePaymentCardWalletGQL, 'no-cache');
   private readonly transfer = this.send(TransferWalletAmountGQL, 'no-cache');
 
-  /** How the transfer went, or nothing when the answer doesn't tell. */
+  /** Returns the transfer's outcome; undefined if the answer lacks it. */
   async transferWallet(variables: TransferWalletAmountMutationVariables) {
     const { data } = await this.transfer(variables);
     return data?.transferWalletAmount.state;

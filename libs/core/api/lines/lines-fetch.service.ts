@@ -5,6 +5,6 @@ import { LinesForAllGQL } from './lines.generated';
 @Service()
 export class LinesFetchService extends FetchService {
   readonly getAll = this.send(LinesForAllGQL, 'no-cache');
-  /** For lines that are looked up again and again, such as favourite ones. */
+  /** For lines that are looked up again and again, such as favourites. */
   readonly getAllCached = this.send(LinesForAllGQL);
 }

@@ -6,14 +6,14 @@ import { MOCKS_ENABLED } from './mocks-enabled';
 
 interface MockHandler {
   kind: 'query' | 'mutation';
-  /** Its exact name, case included. */
+  /** Exact name of the operation, in the same case. */
   operation: string;
-  /** The same whatever the request's variables. */
+  /** The answer, whatever the request's variables. */
   data: unknown;
   delayMs?: number;
 }
 
-/** The gateway's schema lacks them, so they can't stand among the generated documents. */
+/** Operations that the gateway's schema lacks, so that they can't be generated. */
 const DOCUMENTS = {
   FaresConfig: 'query FaresConfig($networkId: Int!) { network(id: $networkId) { faresConfig } }',
   getConduentFaresRequestId:
@@ -25,7 +25,7 @@ const mutation = (operation: string, data: unknown): MockHandler => ({ kind: 'mu
 
 const nameOf = (document: string) => document.split(/[ (]/)[1];
 
-/** Every answer, and whether it is given. */
+/** All mocked answers, each with whether it is in use. */
 const SWITCHES: [MockHandler, boolean][] = [
   [mutation('sendValidatePhoneSms', { sendValidatePhoneSms: true }), false],
   [mutation('ValidatePhoneCode', null), false],
@@ -40,7 +40,7 @@ const SWITCHES: [MockHandler, boolean][] = [
   [mutation('chargingLocationDetail', CHARGING_LOCATION), false],
 ];
 
-/** Answers chosen operations in the page itself; all other requests go on to the network. */
+/** Answers chosen operations in the page itself; all other requests go to the network. */
 export class GraphqlMockLayer {
   readonly switches: Map<MockHandler, boolean>;
 

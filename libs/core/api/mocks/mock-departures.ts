@@ -20,7 +20,7 @@ const LINES = ['1', '2', '3', '4', '5', '6', '7', 'T1', 'T2', 'T3'].map((code, i
   });
 });
 
-/** From 17:40:00 to 18:28:05, an evening's rush: the 60 passages follow one another. */
+/** Returns the time of a passage: 60 of them are spread evenly from 17:40:00 to 18:28:05. */
 function timeOf(passage: number, delaySeconds = 0): string {
   const seconds = Math.round((2885 * passage) / 59) + delaySeconds;
   const time = new Date(Date.UTC(2024, 3, 4, 17, 40, seconds)).toISOString().slice(0, 19);

@@ -15,7 +15,7 @@ export class NetworksFetchService extends FetchService {
   readonly getPaymentMethodsAvailable = this.send(GetNetworkPaymentAvailableGQL, 'no-cache');
   private readonly byCoordinates = this.send(NetworkByCoordinatesGQL, 'no-cache');
 
-  /** The nearest network, or nothing where there is none. */
+  /** Returns the nearest network; undefined if there is none. */
   async getByCoordinates(variables: NetworkByCoordinatesQueryVariables) {
     const { data } = await this.byCoordinates(variables);
     return data?.networks.networks.at(0);

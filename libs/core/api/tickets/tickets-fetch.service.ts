@@ -6,8 +6,8 @@ import { GetTicketsGQL, ValidateItemGQL } from './tickets.generated';
 export class TicketsFetchService extends FetchService {
   readonly getAll = this.send(GetTicketsGQL, 'no-cache');
   /**
-   * The passenger is getting on, so `TicketingService` tries again by itself, and soon. By the moment that it carries, any
-   * gateway knows it again.
+   * Validates a ticket. `TicketingService` repeats a failed validation by itself, and sooner than the transport would, since the
+   * passenger is getting on. Any gateway recognises the repetition by the time of validation among its variables.
    */
   readonly validate = this.send(ValidateItemGQL, 'no-cache', { isRepeatedByCaller: true });
 }
