@@ -25,13 +25,13 @@ const place = vi.fn();
 const openOnMap = vi.fn();
 const openCredentials = vi.fn();
 
-/** Leaves and arrives so many minutes from now. */
+/** A journey that leaves and arrives in this many minutes. */
 const aJourney = (departure: number, arrival: number) => {
   const [departureDateTime, travelTime] = [departure, arrival].map((minutes) => localNow().plus({ minutes }).toISO());
   return { travelTime, journey: { departureDateTime, sections: [{}, {}] } };
 };
 
-/** What a tap needs is fetched then. */
+/** Waits for the modules that a tap imports. */
 async function settleImport(): Promise<void> {
   await vi.dynamicImportSettled();
   await vi.advanceTimersByTimeAsync(50);
@@ -95,7 +95,7 @@ it('has the next journey soon after one has left, and goes back to plain words w
   inScreen.set(true);
   await settle();
   expect([time(), plan.mock.calls.length]).toEqual(['10:31', 4]);
-  // A night in the pocket.
+  // The app returns the next morning.
   vi.setSystemTime(new Date('2026-03-19T07:00:00'));
   document.dispatchEvent(new Event('visibilitychange'));
   await settle();

@@ -22,7 +22,7 @@ import { travelTime, type Travel } from './travel-time.base';
 
 type Kept = Partial<Record<AddressType, Travel>>;
 
-/** The ways into the planner: anywhere, home, and to work with the time at which one would be there. */
+/** Buttons to the planner: to any place, home, and to work. The last two show when the passenger would arrive. */
 @Component({
   selector: 'app-home-cta',
   imports: [IconComponent, TranslatePipe, TravelTimeComponent],
@@ -42,7 +42,7 @@ export class HomeCtaComponent {
   private readonly lastSeen = inject(LastSeenService);
   private readonly passenger = thisPassenger();
 
-  /** The page is in view. */
+  /** Whether the page is in view. */
   readonly inScreen = input(false);
   readonly color = input('var(--yd-cta-icon)');
 
@@ -94,7 +94,7 @@ export class HomeCtaComponent {
     return { ...look, ...time, type, callback };
   }
 
-  /** Plans the way there; without an address the passenger places it first, and a visitor signs in. */
+  /** Plans a journey to the address. If it is unknown, the passenger enters it first; a visitor is asked to sign in. */
   private async checkModalOptions(type: AddressType, address: () => UserAddress | null): Promise<void> {
     if (!this.passenger()) return void (await this.auth.openCredentials());
     const isKnown = await this.users.getReady().catch(() => null);

@@ -14,10 +14,10 @@ import { placeOfPassenger } from '@core/home/cards/place-of-passenger.base';
 import { wasShown } from '@core/home/home-page/was-shown.base';
 import { ANOTHER_WAY_METRES, hasLeft, isAway } from '@core/journeys/planners/way-to-address';
 
-/** This long after a journey has left, the next one is asked for. */
+/** Delay between the departure of a journey and the request for the next one. */
 const NEXT_AFTER_MS = 10_000;
 
-/** The next journey to a passenger's address, or that there is none. */
+/** The next journey to the passenger's home or work. Without `arrival`, none was found. */
 export interface Travel {
   addressId?: string;
   arrival?: string | null;
@@ -26,15 +26,18 @@ export interface Travel {
 
 interface TravelTime {
   address: Signal<UserAddress | null>;
-  /** Undefined once it is too late to catch it. */
+  /** Undefined when the journey can't be caught any longer. */
   travel: Signal<Travel | undefined>;
-  /** The journey has left: a moment later there is the next one. */
+  /** Called when the journey has left: asks for the next one. */
   expiredTravel: () => void;
 }
 
 const isToCome = ({ arrival, journey }: Travel): boolean => !!arrival && !hasLeft(arrival, journey?.departureDateTime);
 
-/** When a passenger who leaves now is at home or at work. Planned while `isDue`; `kept` is what was known at the last visit. */
+/**
+ * Finds out when the passenger would be at home or at work if they left at once. Asks for journeys only while `isDue`. `kept` is
+ * the result of the last visit, shown until the first answer.
+ */
 export function travelTime(type: AddressType, isDue: () => boolean, kept: () => Travel | undefined): TravelTime {
   const addresses = inject(UserAddressesService);
   const passenger = thisPassenger();
@@ -66,11 +69,11 @@ export function travelTime(type: AddressType, isDue: () => boolean, kept: () => 
   const travel = computed(() => {
     tick();
     const value = latest();
-    // Until the passenger's record is there, what was known at the last visit holds.
+    // Shows the result of the last visit until the passenger's record is loaded, which has the address to compare it with.
     const isOther = !!record() && (value?.addressId !== address()?.id || (!!place() && !needsWay()));
     return value && !isOther && isToCome(value) ? value : undefined;
   });
-  // Each return is a new try for what has passed, or was never found.
+  // On each return to the page, asks again if the journey has left or none was found.
   const tryAgain = () => {
     const value = untracked(travel);
     if (untracked(isDue) && !(value && isToCome(value))) planned.refresh();

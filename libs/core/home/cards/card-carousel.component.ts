@@ -15,14 +15,16 @@ import { NgTemplateOutlet } from '@angular/common';
 import { findSlideInView } from '@core/design/lists/slide-in-view';
 import { DeviceService } from '@core/foundation/device/device.service';
 
-/** So many bullets show on each side of the active one. */
+/** Number of bullets shown on each side of the active one. */
 const BULLETS = 2;
 
 interface Slide {
   id?: string;
 }
 
-/** Cards side by side, which the browser itself lets snap. Whatever comes or goes, the card in view stays in view. */
+/**
+ * Cards side by side, with the browser's own scroll snapping. When cards are added or removed, the card in view stays in view.
+ */
 @Component({
   selector: 'app-card-carousel',
   imports: [NgTemplateOutlet],
@@ -53,12 +55,15 @@ export class CardCarouselComponent<Item extends Slide> {
 
   readonly items = input<readonly Item[]>([]);
   readonly hasBullets = input(true);
-  /** What is first counts most, as the nearest: whoever has gone to no other card sees that one, also when it is another by now. */
+  /**
+   * Whether the first card stays in view until the passenger swipes, even if another card becomes the first: the nearest stop,
+   * for example.
+   */
   readonly keepsFirst = input(false);
 
   protected readonly card = contentChild.required(TemplateRef);
   private readonly track = viewChild.required<ElementRef<HTMLElement>>('track');
-  /** The card in view; where that one has gone, the one that took its place. */
+  /** Index of the card in view. If that card is removed, the one that takes its place. */
   readonly activeIndex = linkedSignal<readonly Item[], number>({
     source: this.items,
     computation: (items, former) => {
@@ -69,12 +74,15 @@ export class CardCarouselComponent<Item extends Slide> {
     },
   });
   readonly active = computed(() => this.items()[this.activeIndex()] as Item | undefined);
-  /** All cards in view: two on a wide screen. */
+  /** The cards in view: two on a wide screen. */
   readonly shown = computed(() =>
     this.items().slice(this.activeIndex(), this.activeIndex() + (this.device.isGreaterThan() ? 2 : 1)),
   );
 
-  /** Cards with news keep their places, so that nothing turns over under a finger that is swiping. */
+  /**
+   * Ids of the cards in order. Unlike `items`, it doesn't change when a card only gets new content, so that no swipe is
+   * interrupted.
+   */
   private readonly order = computed(() =>
     this.items()
       .map(({ id }) => id)
@@ -82,7 +90,7 @@ export class CardCarouselComponent<Item extends Slide> {
   );
 
   constructor() {
-    let isNew = true; // begins where it stands: no need to make the browser lay out the first page twice
+    let isNew = true; // the first card is in place already: scrolling to it would make the browser lay out the page twice
     afterRenderEffect(() => {
       this.order();
       if (!isNew) untracked(() => this.show(this.activeIndex(), 'instant'));
@@ -90,7 +98,7 @@ export class CardCarouselComponent<Item extends Slide> {
     });
   }
 
-  /** Goes to a neighbour, or jumps past several cards. */
+  /** Shows a card: scrolls to a neighbour, jumps to any other. */
   select(index: number): void {
     const isNeighbour = Math.abs(index - this.activeIndex()) === 1;
     this.activeIndex.set(index);

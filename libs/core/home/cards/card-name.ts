@@ -6,13 +6,13 @@ import { HomeCardType } from './home-element';
 
 interface CardName {
   icon?: Icon;
-  /** Stands before the name: a translation key. */
+  /** Translation key of the word before the name. */
   word?: string;
 }
 
 const { FAC, FAR, SERVICES } = IconEnum;
 
-/** How a card is headed, by its type. */
+/** Icon and first word of a card's heading, by the card's type. */
 const names: Record<string, CardName> = {
   [HomeCardType.STOP]: { icon: FAC.STOP_TAB, word: 'other.stop' },
   [HomeCardType.TRAIN]: { word: 'other.railway_station' },

@@ -6,7 +6,7 @@ import { CardingSwiperHomeBodyDefaultComponent } from './carding-swiper-home-bod
 import { CardingSwiperHomeBodyHostDirective } from './carding-swiper-home-body-host.directive';
 import type { HomeElement } from './home-element';
 
-/** What stands between a home card's name and its foot: a service's module may draw it. */
+/** Middle part of a home card. Drawn by a service module if it provides one for this type of card. */
 @Component({
   selector: 'app-carding-swiper-home-body-container',
   imports: [CardingSwiperHomeBodyHostDirective],
@@ -32,7 +32,7 @@ export class CardingSwiperHomeBodyContainerComponent {
       const body = module?.availableComponents[SharedComponentSlot.CARDING_SWIPER_HOME_BODY_COMPONENT];
       return body ?? CardingSwiperHomeBodyDefaultComponent;
     } catch (error) {
-      // Two modules claim the same cards: these stay without a body, and the others stand.
+      // Two modules provide this type of card: these cards stay without a middle part, the others aren't affected.
       console.error(error);
       return undefined;
     }

@@ -27,7 +27,7 @@ import {
 const ROWS = 3;
 const MODES = '/libs/core/assets/images/type';
 
-/** The next departures of a stop, a railway station or a favourite line, or why there are none. */
+/** Next departures of a stop, railway station or favourite line, or the reason why there are none. */
 @Component({
   selector: 'app-carding-swiper-home-body-default',
   imports: [CardingOnePassageComponent, DsButtonLightComponent, NgTemplateOutlet, TranslatePipe],
@@ -40,17 +40,17 @@ export class CardingSwiperHomeBodyDefaultComponent {
   private readonly tick = toSignal(inject(ClockService).tick);
 
   readonly data = input<HomeElement | null>();
-  /** What it shows is from before, and something newer on its way. */
+  /** Whether newer departures are being loaded, because those shown are old. */
   readonly isLoading = input<boolean | null>(false);
 
   protected readonly iconEnum = IconEnum;
-  /** Calendar days, but none within 24 hours: a vehicle after midnight still leaves tonight. */
+  /** Days until a departure. 0 within 24 hours, so that a vehicle after midnight doesn't count as tomorrow's. */
   protected readonly countDays = (time: Time) => (wholeDaysUntil(time) ? daysFromToday(time) : 0);
   private readonly departures = computed(() => {
     const element = this.data();
     return element ? departuresOf(element) : [];
   });
-  /** Vehicles leave the card also while it can't be brought up to date. */
+  /** Departures still to come. Follows the clock, so that vehicles that have left disappear also while updates fail. */
   private readonly toCome = computed(() => {
     this.tick();
     return this.departures().filter((departure) => !hasLeft(departure));
@@ -59,7 +59,7 @@ export class CardingSwiperHomeBodyDefaultComponent {
   protected readonly stop = computed(() => this.find(isStop));
   protected readonly line = computed(() => this.find(isLine));
   protected readonly isRailway = computed(() => this.data()?.type === HomeCardType.TRAIN);
-  /** Departures, and the places of those that there aren't. */
+  /** Always three rows, so that the card keeps its height. Null for an empty row. */
   protected readonly rows = computed(() => {
     if (!this.departures().length) return [];
     const shown = this.toCome().slice(0, ROWS);
@@ -75,7 +75,7 @@ export class CardingSwiperHomeBodyDefaultComponent {
     return !!element && distanceOf(element) === null;
   });
 
-  /** A line's or a train's row belongs to the card's own tap. */
+  /** Opens the line of a departure at a stop. In the card of a line or a railway station, the tap goes to the card itself. */
   async goToDetailLigne(event: Event, departure: HomeDeparture | null): Promise<void> {
     const stop = this.stop();
     if (!departure || !stop || this.isRailway()) return;

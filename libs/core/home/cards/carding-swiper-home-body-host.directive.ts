@@ -1,7 +1,7 @@
 import { Directive, inject, input, ViewContainerRef } from '@angular/core';
 import type { HomeElement } from './home-element';
 
-/** Marks the place of a home card's body. */
+/** Marks where the middle part of a home card is inserted. */
 @Directive({ selector: '[appCardingSwiperHomeBodyHost]' })
 export class CardingSwiperHomeBodyHostDirective {
   readonly data = input<HomeElement | null | undefined>(undefined, { alias: 'appCardingSwiperHomeBodyHost' });

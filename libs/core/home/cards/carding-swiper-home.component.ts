@@ -13,7 +13,9 @@ import { nameCard } from './card-name';
 import { CardingSwiperHomeBodyContainerComponent } from './carding-swiper-home-body-container.component';
 import { distanceOf, HomeCardType, isLine, isPoi, isStop, type HomeElement } from './home-element';
 
-/** Something around the passenger, or a favourite, with what can be had there next. Its tap leads there. */
+/**
+ * Card of a stop, line or station, around the passenger or among their favourites. A tap opens its page or shows it on the map.
+ */
 @Component({
   selector: 'app-carding-swiper-home',
   imports: [
@@ -37,14 +39,14 @@ export class CardingSwiperHomeComponent {
   private readonly i18n = inject(I18nService);
   private readonly link = injectAsync(() => import('./home-card-link.service').then((m) => m.HomeCardLinkService));
 
-  /** A kind of card, who runs a station, or "loading". */
+  /** Kind of card, id of the service that runs the station, or "loading" for a skeleton. */
   readonly type = input<string | null>();
-  /** The category of a point of interest. */
+  /** Category of a point of interest. */
   readonly mobilityType = input<string | null>('');
-  /** Changes nothing: a distance shows when it is known. */
+  /** Has no effect: the distance is shown whenever it is known. */
   readonly needGeoloc = input<boolean | null>(false);
   readonly data = input<HomeElement | null>();
-  /** From before, while something newer is on its way. */
+  /** Whether the content is old and newer departures are being loaded. */
   readonly isOld = input(false);
 
   protected readonly iconEnum = IconEnum;
@@ -56,7 +58,7 @@ export class CardingSwiperHomeComponent {
     const { code, color, textColor } = element;
     return { colors: getBadgeColors(element), badge: { code, color: textColor, textColor: color } };
   });
-  /** A station has no departures: its card is only as high as it needs to be. */
+  /** Whether the card is lower than the others: a station has no departures. */
   protected readonly isLow = computed(() => this.isA(isPoi));
   protected readonly isRailway = computed(() => this.type() === HomeCardType.TRAIN);
   protected readonly icon = computed(() => nameCard(this.type() ?? '', this.mobilityType() ?? '').icon);
@@ -72,7 +74,7 @@ export class CardingSwiperHomeComponent {
     const element = this.data();
     return this.isStop() && !!element && 'stopPoints' in element && isStopAreaAccessible(element);
   });
-  /** "Arrêt situé à 120 m" */
+  /** Distance to the stop or station, such as "Arrêt situé à 120 m". Null if unknown. */
   protected readonly where = computed(() => {
     const element = this.data();
     const metres = element && distanceOf(element);
@@ -91,7 +93,10 @@ export class CardingSwiperHomeComponent {
     return !!element && isSuch(element);
   }
 
-  /** "Gare" stands before "Port Fluvial", but not before "Gare Centrale". */
+  /**
+   * Joins a word such as "Gare" with a name: "Gare Port Fluvial". Leaves out the word if the name begins with it, as in "Gare
+   * Centrale".
+   */
   private join(word: string | undefined, name: string | null | undefined): string {
     const [kind, own] = [word ? this.i18n.instant(word) : '', placeName(name) ?? ''];
     return own.startsWith(kind) ? own : `${kind} ${own}`;

@@ -14,7 +14,7 @@ import { isLine, isPoi, type HomeElement } from './home-element';
 
 const CHARGING = 'charging-station';
 
-/** Leads from a home card, or from its mark on the map, to what it shows. */
+/** Opens what a home card shows: the page of a stop or line, or a station on the map. */
 @Service()
 export class HomeCardLinkService {
   private readonly pages = inject(PagesService);
@@ -35,7 +35,10 @@ export class HomeCardLinkService {
     await this.pages.open(stopLink, { stop: { id, name, coord, ...stopPoints } });
   }
 
-  /** A charging station has a page of its own where the edition names one. */
+  /**
+   * Shows a stop or station on the map, or the whole map without `element`. A charging station opens a page of its own if the
+   * edition configures one.
+   */
   async openOnMap(element?: HomeElement): Promise<void> {
     const isStation = !!element && isPoi(element);
     const hasOwnPage = isStation && element.poiCategory.category === CHARGING && this.chargingPath;

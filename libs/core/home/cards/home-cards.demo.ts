@@ -12,7 +12,7 @@ const A = { id: 'A', code: 'A', color: 'FFD400', textColor: '14203A' };
 const B = { id: 'B', code: 'B', color: 'FFFFFF', textColor: '14203A' };
 const BUS = { commercialMode: { id: 'BUS', name: 'Bus' } };
 
-/** Minutes from now; `late` makes it a followed vehicle. */
+/** A departure in this many minutes. With `late`, in minutes, its time is live. */
 const departure = (line: LineColors, name: string, minutes: number, late?: number) => {
   const planned = localNow().plus({ minutes, seconds: 30 });
   const dataFreshness = late === undefined ? DataFreshness.BASE_SCHEDULE : DataFreshness.REALTIME;
@@ -23,7 +23,7 @@ const departure = (line: LineColors, name: string, minutes: number, late?: numbe
 const here = { id: 'stop', coord: { type: 'Point', coordinates: [5.3042, 47.0518] } };
 const stopPoints = [{ equipments: [Equipment.WHEELCHAIR_BOARDING] }];
 
-/** Each kind of card of the home page, some of which no network has now. */
+/** All kinds of home cards, including some that no seeded network has. */
 @Component({
   selector: 'app-home-cards-demo',
   imports: [CardingSwiperHomeComponent],

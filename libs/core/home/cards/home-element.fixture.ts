@@ -4,7 +4,7 @@ import type { HomeDeparture, HomeElement, HomeStop } from './home-element';
 
 const LINE = { id: 'line-A', code: 'A', name: 'Ligne A', color: 'FFD400', textColor: '14203A' };
 
-/** So many minutes from now. */
+/** A departure in this many minutes. */
 export function aDeparture(minutes: number, to = 'Halles'): HomeDeparture {
   const time = localNow().plus({ minutes, seconds: 30 }).toISO();
   return {

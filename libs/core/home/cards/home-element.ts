@@ -1,6 +1,6 @@
 import type { FavoriteLine, FavoriteStop, NearestElement, NearestPoi, NearestStop } from '@core/map/nearby/nearest-element';
 
-/** Kinds of card; a station's card is called after the service that runs it. */
+/** Kinds of home cards. Cards of other stations have the id of the service that runs them as their type. */
 export enum HomeCardType {
   TRAIN = 'TRAIN',
   LINE = 'lines',
@@ -8,10 +8,10 @@ export enum HomeCardType {
   RIDE_SHARING = 'covoit',
 }
 
-/** Trains have no lines that passengers know: their rows show where they go. */
+/** Its rows show the train's direction instead of a line, since passengers don't know trains by line. */
 export type RailwayStation = Omit<FavoriteStop, 'type'> & { type: HomeCardType.TRAIN };
 
-/** What a card shows: something around the passenger, or a favourite. */
+/** Content of a home card: a stop or station around the passenger, or a favourite. */
 export type HomeElement = NearestElement | FavoriteStop | FavoriteLine | RailwayStation;
 export type HomeStop = NearestStop | FavoriteStop | RailwayStation;
 export type HomeDeparture = NearestStop['departures'][number] & { displayDirection?: string | null };
@@ -20,15 +20,15 @@ export const isPoi = (element: HomeElement): element is NearestPoi => 'poiCatego
 export const isLine = (element: HomeElement): element is FavoriteLine => element.type === (HomeCardType.LINE as string);
 export const isStop = (element: HomeElement): element is HomeStop => !isPoi(element) && !isLine(element);
 
-/** Metres, when both ends are known. */
+/** Distance to the passenger in metres. Null if either position is unknown. */
 export const distanceOf = (element: HomeElement): number | null => ('distance' in element ? element.distance : null);
 
-/** A favourite line has those of its nearest stop. */
+/** Departures of a stop. For a favourite line, those at its nearest stop; none for other stations. */
 export function departuresOf(element: HomeElement): HomeDeparture[] {
   if (isPoi(element)) return [];
   return (isLine(element) ? element.stopArea?.departures : element.departures) ?? [];
 }
 
-/** The way of each line is by far the largest part of an answer, and no card draws it. */
+/** Removes the lines' routes on the map: they are the largest part of the answer, and no home card needs them. */
 export const withoutShapes = <T extends HomeDeparture>(departures: readonly T[]): T[] =>
   departures.map((one) => ({ ...one, route: { ...one.route, line: { ...one.route.line, geojson: null } } }));

@@ -1,8 +1,8 @@
 import { linkedSignal, type Signal } from '@angular/core';
 
 /**
- * Keeps a value until there is a newer one, also when that can't be had. With another key, as of another place, it begins anew.
- * `first` is what stands at the start.
+ * Keeps the last value while there is no newer one, as after a failure. Begins again when `key` changes. `first` is the value at
+ * the start.
  */
 export const lastStanding = <T>(
   key: () => string | undefined,

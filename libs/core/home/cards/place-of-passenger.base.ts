@@ -4,10 +4,10 @@ import { toCoord, type DevicePosition } from '@core/foundation/position/device-p
 import { GeolocationService } from '@core/foundation/position/geolocation.service';
 import { metresBetween } from '@core/foundation/position/metres-between';
 
-/** Who moves less than this, across a large stop for instance, keeps reading the same cards. */
+/** Shorter moves, as across a large stop, don't change the position, so that the same cards stay. */
 const NEW_SURROUNDINGS_METRES = 50;
 
-/** Where the passenger is: another value only once they have gone on a bit, and only while it is shown. */
+/** Position of the passenger. Changes only while `isShown`, and only after a move of `newFromMetres`. */
 export function placeOfPassenger(isShown: () => boolean, newFromMetres = NEW_SURROUNDINGS_METRES): Signal<DevicePosition | null> {
   const position = toSignal(inject(GeolocationService).currentPosition, { requireSync: true });
   const isFar = (one: DevicePosition, other: DevicePosition) => metresBetween(toCoord(one), toCoord(other)) >= newFromMetres;

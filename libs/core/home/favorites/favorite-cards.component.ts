@@ -16,7 +16,7 @@ interface Card {
   element?: HomeElement;
 }
 
-/** A passenger's favourites side by side, narrowed to one kind where there are several. */
+/** Cards of the passenger's favourites, with tabs to filter them if there are several kinds. */
 @Component({
   selector: 'app-favorite-cards',
   imports: [CardCarouselComponent, CardingSwiperHomeComponent, DsTabsCardingComponent, TranslatePipe],
@@ -45,7 +45,7 @@ export class FavoriteCardsComponent {
 
   readonly cards = input.required<readonly Card[]>();
   readonly tabs = input<TabDefinition[]>([ALL_TAB]);
-  /** From before, while something newer is on its way. */
+  /** Whether a card's departures are old and newer ones are being loaded. */
   readonly isOld = input<(id: string) => boolean>(() => false);
   readonly added = output();
 
@@ -69,7 +69,7 @@ export class FavoriteCardsComponent {
   }
 }
 
-/** Stations have a tab for each service. */
+/** Whether a card is shown in a tab. Stations have a tab for each service. */
 function belongsTo(element: HomeElement, tabId: TabDefinition['id']): boolean {
   if (tabId === (AddressMapType.StopArea as string)) return isStop(element);
   if (tabId === (AddressMapType.Line as string)) return isLine(element);

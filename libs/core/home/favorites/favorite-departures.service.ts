@@ -23,18 +23,18 @@ import { convertStopAreaToAddressMap, keyOf, type SavedFavorite } from '@core/sc
 
 /** A favourite stop or line, with its departures. */
 export interface FavoriteCard {
-  /** Of the favourite: a line's card changes its stop as the passenger walks. */
+  /** Key of the favourite, not of its stop: a line's card may change its stop as the passenger moves. */
   id: string;
-  /** None until it is first asked for. */
+  /** Undefined until its departures are first loaded. */
   element?: FavoriteStop | FavoriteLine;
-  /** Where the passenger was when its departures were asked for. */
+  /** Position of the passenger when the departures were asked for. */
   from?: number[] | null;
 }
 
 interface Known extends Omit<FavoriteCard, 'id'> {
-  /** When it was asked for in this run. */
+  /** When the departures were last asked for since the app's start, in milliseconds since 1970. */
   at?: number;
-  /** The last answer got lost. A favourite with neither this nor an `element` is one that the network no longer has. */
+  /** Whether the last answer got lost. If it didn't and there is no `element`, the network no longer has this stop or line. */
   isLost?: boolean;
 }
 
@@ -42,14 +42,14 @@ const { STOP, LINE } = FavoritePtObject;
 const FRESH_MS = 25_000;
 const OLD_MS = 60_000;
 /**
- * So many favourites are asked for at the same time. With dozens of them, those in view would else wait for all others, and so
- * would other pages.
+ * Number of favourites that are loaded at the same time. With dozens of favourites, more requests at once would hold up the cards
+ * in view and other pages.
  */
 const AT_ONCE = 2;
-/** Who has gone this far may be nearer to another stop of the line. */
+/** After a move of this length, another stop of a favourite line may be the nearest. */
 const ANOTHER_STOP_METRES = 500;
 
-/** What leaves next from the passenger's favourites: asked for card by card, as they come into view. */
+/** Next departures of the passenger's favourites. Each card is loaded when it comes into view. */
 @Service()
 export class FavoriteDeparturesService {
   private readonly favorites = inject(FavoritesService);
@@ -60,9 +60,9 @@ export class FavoriteDeparturesService {
   private readonly passenger = thisPassenger();
   private readonly tick = toSignal(inject(ClockService).tick);
 
-  /** The home page is in view: only then is anything asked for. */
+  /** Whether the home page is in view. Nothing is loaded while it isn't. */
   readonly isShown = signal(true);
-  /** Cards on the screen: only these are brought up to date. */
+  /** Keys of the cards on the screen. Only these are updated. */
   readonly idsInView = signal<readonly string[]>([]);
 
   private readonly place = placeOfPassenger(this.isShown);
@@ -71,7 +71,7 @@ export class FavoriteDeparturesService {
     const ofKind = (wanted: FavoritePtObject) => this.list.value()?.filter(({ ptObject }) => ptObject === wanted) ?? [];
     return this.list.value() && [...ofKind(STOP), ...ofKind(LINE)];
   });
-  /** By the favourite's id. It begins with what the last visit has left. */
+  /** Loaded cards by the favourite's key. Starts with those of the last visit. */
   private readonly known = perPassenger<ReadonlyMap<string, Known>>(
     () => new Map(this.lastSeen.get<FavoriteCard[]>('favorites')?.map(({ id, element, from }) => [id, { element, from }])),
   );
@@ -88,7 +88,7 @@ export class FavoriteDeparturesService {
   private readonly areAllLost = computed(() =>
     this.listed().every(({ id, element }) => !element && this.known().get(id)?.isLost),
   );
-  /** The nearest first. Undefined until it is known what there is, and when nothing of it can be had. */
+  /** Cards sorted by distance. Undefined until the favourites are known, and when none of them can be loaded. */
   readonly cards = computed<FavoriteCard[] | undefined>(() => {
     const hasNone = this.wanted()?.length === 0;
     return this.areAllLost() && !hasNone ? undefined : this.listed();
@@ -96,8 +96,8 @@ export class FavoriteDeparturesService {
   readonly hasFailed = computed(() => this.list.state() === 'failed' || (!!this.wanted() && !this.cards()));
 
   /**
-   * The favourites to ask for, in this order: those in view, the card beside them, and the lines, of which only the answer tells
-   * how near they are.
+   * Keys of the favourites to load, in this order: the cards in view, the card next to them, and lines, whose nearest stop and
+   * distance only the answer tells.
    */
   private readonly due = computed(() => {
     this.tick();
@@ -120,7 +120,7 @@ export class FavoriteDeparturesService {
   });
 
   constructor() {
-    // Back online, what got lost is due at once, not half a minute after the last attempt.
+    // With the connection back, asks at once for answers that got lost, instead of half a minute after the last attempt.
     whenBackOnline(() =>
       this.known.update((known) => new Map([...known].map(([id, one]) => [id, one.isLost ? { ...one, at: 0 } : one]))),
     );
@@ -132,7 +132,10 @@ export class FavoriteDeparturesService {
     });
   }
 
-  /** Whether a card shows former departures while newer ones are on their way. None are once the list of favourites has failed. */
+  /**
+   * Whether a card's departures are old and newer ones are being loaded. False after the list of favourites has failed, since
+   * nothing is loaded then.
+   */
   readonly isOld = (id: string): boolean => {
     this.tick();
     const isAwaited = !!this.wanted() || this.list.state() !== 'failed';
@@ -143,7 +146,7 @@ export class FavoriteDeparturesService {
     return withStoredTab(await this.favorites.getFavoritesTabs(), await this.tabMemory.read(TabStorageKey.FAVORITES_HOME));
   }
 
-  /** Asks anew for the list, which another device may have changed, and for the departures that got lost. */
+  /** Loads the list of favourites again, which another device may have changed, and the departures that got lost. */
   askAgain(): void {
     if (this.list.state() === 'failed') this.list.more();
     else this.list.refresh();
@@ -162,8 +165,8 @@ export class FavoriteDeparturesService {
   }
 
   /**
-   * When the answer gets lost, the card stays as it was, and is asked for again; it goes when the network no longer has the
-   * favourite.
+   * Loads the departures of a favourite. If the answer gets lost, the card stays and is asked for again; if the network no longer
+   * has the stop or line, the card is removed.
    */
   private async ask(id: string): Promise<void> {
     const favorite = this.wanted()?.find((one) => keyOf(one) === id);
@@ -184,7 +187,10 @@ export class FavoriteDeparturesService {
     });
   }
 
-  /** A stop is found where it was when it was kept; lines, and stops that have moved, are looked up first. */
+  /**
+   * Finds a stop by the coordinates stored with the favourite. Lines, and stops that aren't found there, are looked up first.
+   * Null if the network no longer has the place.
+   */
   private async find(favorite: SavedFavorite, position: DevicePosition | null): Promise<FavoriteCard['element'] | null> {
     const { label: name, value: id, coords: coord } = favorite.fullValue;
     if (favorite.ptObject === STOP && coord) {
@@ -197,7 +203,7 @@ export class FavoriteDeparturesService {
   }
 
   private async getDepartures(place: AddressMap, favorite: SavedFavorite, position: DevicePosition | null) {
-    const isQuiet = this.known().has(keyOf(favorite)); // something stands there, or its loss has been told
+    const isQuiet = this.known().has(keyOf(favorite)); // later failures need no message
     const network = { id: this.passenger()?.networkId ?? '' };
     const found = await this.nearest.getFavorites(network, [place], position, isQuiet);
     const { [AddressMapType.StopArea]: stops, [AddressMapType.Line]: lines } = found;

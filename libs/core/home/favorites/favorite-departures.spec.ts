@@ -15,7 +15,7 @@ import { FavoriteDeparturesService, type FavoriteCard } from './favorite-departu
 
 const { StopArea, Line } = AddressMapType;
 const position: DevicePosition = { coords: { longitude: 5, latitude: 47, accuracy: 10 }, timestamp: 0 };
-/** Hundreds of metres to the north. */
+/** Coordinates this many hundred metres north of the passenger. */
 const at = (hundreds: number) => [5, 47 + hundreds * 0.0009];
 const favorite = (ptObject: FavoritePtObject, value: string, coords?: number[]) => ({
   ptObject,
@@ -113,7 +113,7 @@ it('keeps the place of one that got lost, and asks again by the clock and as soo
   const ofPort = getFavorites.mock.calls.filter(([, [place]]) => (place as AddressMap).name === 'Port');
   expect(ofPort.map(([, , , isQuiet]) => isQuiet as boolean)).toEqual([false, true, true]);
 
-  // Its departures may all have left by then, though it stands there.
+  // A stop is kept when an answer doesn't have it: all its vehicles may have left.
   getFavorites.mockResolvedValueOnce({ StopArea: [undefined], Line: [] });
   await settle(30_000);
   getFavorites.mockClear();

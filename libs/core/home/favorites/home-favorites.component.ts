@@ -17,7 +17,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { FavoriteCardsComponent } from './favorite-cards.component';
 import type { FavoriteCard, FavoriteDeparturesService } from './favorite-departures.service';
 
-/** What leaves from the passenger's favourites. */
+/** The home page's favourites, with their next departures. */
 @Component({
   selector: 'app-home-favorites',
   imports: [FavoriteCardsComponent, IconComponent, NoDataComponent, TranslatePipe, WidgetTitleComponent],
@@ -56,9 +56,9 @@ export class HomeFavoritesComponent {
     import('./favorite-departures.service').then((m) => m.FavoriteDeparturesService),
   );
 
-  /** Changes nothing: favourites belong to the network of now. */
+  /** Has no effect: the favourites are always those of the current network. */
   readonly currentNetwork = input<Network | null>();
-  /** The page around it is in view: only then is anything asked for. */
+  /** Whether the page is in view. Nothing is loaded while it isn't. */
   readonly inScreen = input(false);
 
   protected readonly iconEnum = IconEnum;
@@ -98,7 +98,7 @@ export class HomeFavoritesComponent {
     });
   }
 
-  /** Picks favourites, or signs in first. */
+  /** Opens the sheet to choose favourites. A visitor is asked to sign in. */
   async openModalFav(): Promise<void> {
     if (!this.passenger()) return void (await this.auth.openCredentials());
     await this.modals.ask(FAVORITES);

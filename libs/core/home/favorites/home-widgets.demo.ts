@@ -8,7 +8,7 @@ import { SHAKE } from '@core/home/nearby/shake.sheet';
 import { ALL_TAB } from '@core/schedules/favorites/favorite-tabs';
 import { FavoriteCardsComponent } from './favorite-cards.component';
 
-/** What the home page has ready, and no screen opens. */
+/** Parts of the home page that wait for an edition to come. */
 @Component({
   selector: 'app-home-widgets-demo',
   imports: [DsButtonComponent, FavoriteCardsComponent],

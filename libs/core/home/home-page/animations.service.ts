@@ -7,12 +7,12 @@ const POP: Keyframe[] = [
   { opacity: 1, transform: 'translateZ(1px) scale(1)' },
 ];
 
-/** Entrances that play once; passengers who want less motion see everything in place. */
+/** Animations that play once when a page opens. None if the phone is set to reduce motion. */
 @Service()
 export class AnimationsService {
   private readonly document = inject(DOCUMENT);
 
-  /** The home page comes up from below: its content, then what stands on it, then the way to the planner. */
+  /** Moves the home page up from below, fades in its texts, then shows the buttons to the planner. */
   async animateHomeElements(): Promise<void> {
     const rise = [{ transform: 'translateY(100%)' }, { transform: 'translateY(0)' }];
     const risen = this.play('translate-element', rise, 500);
@@ -35,7 +35,7 @@ export class AnimationsService {
     return first && this.animate(first, keyframes, duration, delay);
   }
 
-  /** Afterwards the element is as the page draws it: a kept transform would hold everything fixed within. */
+  /** Keeps no transform after the animation: it would change what fixed elements inside are positioned by. */
   private animate(element: Element, keyframes: Keyframe[], duration: number, delay: number): Animation {
     return element.animate(keyframes, { duration, delay, easing: EASING, fill: 'backwards' });
   }

@@ -12,7 +12,7 @@ import { ToasterService } from '@core/foundation/toasts/toaster.service';
 
 const { name: STORE, keys } = StorageKeys.DEFAULT;
 
-/** Offers the network around the passenger, once for each that comes near. */
+/** Offers to switch to the nearest network, once each time another one becomes the nearest. */
 @Service()
 export class ClosestNetworkService {
   private readonly networks = inject(NetworkService);

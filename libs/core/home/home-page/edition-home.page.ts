@@ -8,7 +8,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { HomePageBase } from './home-page.base';
 import { HomeWidgetsComponent } from './home-widgets.component';
 
-/** The region's home page: tickets have their place there also on a network without a shop. */
+/** Home page for editions that show tickets on all networks, also on those without a shop. */
 @Component({
   selector: 'app-home',
   imports: [

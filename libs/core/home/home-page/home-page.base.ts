@@ -19,7 +19,7 @@ import { LastSeenService } from './last-seen.service';
 
 const logError = (error: unknown) => console.error(error);
 
-/** What the app opens on: what leaves around, the tickets, the favourites, in the passenger's own order. */
+/** Base of the home pages: the greeting, the buttons to the planner, and the passenger's widgets. */
 export abstract class HomePageBase {
   private readonly geolocation = inject(GeolocationService);
   private readonly widgetService = inject(WidgetService);
@@ -37,16 +37,19 @@ export abstract class HomePageBase {
 
   protected readonly iconEnum = IconEnum;
   protected readonly network = inject(NetworkService).current;
-  /** By name, the place of each widget that the passenger wants; 0 is one too. */
+  /** Position of each widget that the passenger has chosen, by its name. The first one may be 0. */
   protected readonly widgets = signal(inject(LastSeenService).widgets);
-  /** Nothing that the page shows is brought up to date behind another page. */
+  /** Whether the page is in view. Nothing is updated while another page covers it. */
   protected readonly isShown = signal(false);
-  /** The greeting and the way to the planner stand first: an old phone draws all at once in half as much time again. */
+  /**
+   * Whether the greeting and the buttons to the planner are painted. Only then come the widgets: with them, the first paint takes
+   * an old phone 1.5 times as long.
+   */
   private readonly isPainted = signal(false);
   protected readonly hasWidgets = arrived(() => import('./home-widgets.component'), this.isPainted);
-  /** What leaves around is asked for first, then all else. */
+  /** Whether the nearest departures have been asked for. Everything else waits for this. */
   protected readonly isSettled = signal(false);
-  /** An unknown connection counts as one. */
+  /** False while the state of the connection is unknown. */
   protected readonly isOffline = computed(() => this.connection().networkAvailable === false);
   protected abstract readonly ticketsPlace: Signal<number | undefined>;
   private readonly enableWidgets = this.widgetService.getWidgetEnabled();
@@ -54,7 +57,7 @@ export abstract class HomePageBase {
   protected readonly showBackgroundLogo = this.config.getConfig('home.background_logo.show');
   private readonly showSwitchNetwork = this.config.getConfig('geolocation-switch-network-enabled');
 
-  /** Only who comes from the first conversation sees the page come up. */
+  /** Whether the entrance animation has played. It only plays after the chatbot, which welcomes new passengers. */
   private alreadyAnimated = !/^\/chatbot/.test(
     inject(Router).currentNavigation()?.previousNavigation?.finalUrl?.toString() ?? '',
   );
@@ -106,8 +109,8 @@ export abstract class HomePageBase {
   }
 
   /**
-   * Offers the network around the passenger. Who has none, as when its record is damaged, has to pick one: without it there are
-   * neither tabs nor departures.
+   * Offers to switch to the nearest network. Without any network, as when its record is damaged, the passenger has to pick one:
+   * tabs and departures depend on it.
    */
   private async offerNetwork(): Promise<void> {
     if (this.network()) await (await this.closestNetwork()).switchNetworkChecker();
@@ -118,7 +121,7 @@ export abstract class HomePageBase {
     await (await this.ticketing()).cleanTicketsQueue();
   }
 
-  /** Nothing that an earlier visit left is bought on a network that the passenger has moved to. */
+  /** Empties the cart after a change of network: its products belong to the former one. */
   private async emptyCart(): Promise<void> {
     await (await this.orders()).removeAllOrderLines();
   }

@@ -13,14 +13,14 @@ import { WidgetService } from '@core/home/widgets/widget.service';
 import { TranslatePipe } from '@ngx-translate/core';
 import { wasShown } from './was-shown.base';
 
-/** What ends the page, as if it were the last widget. */
+/** Name of the end of the page, which is drawn after the last widget. */
 const FOOT = 'foot';
-/** Of what leaves around: the largest part of the page, drawn by itself. */
+/** Name of the cards in the widget "nearest". They take longest to draw, so they are a step of their own. */
 const CARDS = 'cards';
-/** So many parts a phone shows without scrolling. */
+/** Number of parts that are on a phone's screen before it scrolls. */
 const IN_VIEW = 3;
 
-/** What stands below the way to the planner, in the passenger's own order. It comes right after the first screen. */
+/** The home page's widgets, in the order that the passenger has chosen. Loaded after the first paint. */
 @Component({
   selector: 'app-home-widgets',
   imports: [HomeFavoritesComponent, IconComponent, SwiperHomeComponent, SwiperShopComponent, TranslatePipe],
@@ -28,12 +28,12 @@ const IN_VIEW = 3;
   styleUrl: './home-widgets.component.scss',
 })
 export class HomeWidgetsComponent {
-  /** By name, the place of each widget that the passenger wants; 0 is one too. */
+  /** Position of each widget that the passenger has chosen, by its name. The first one may be 0. */
   readonly widgets = input<Partial<Record<string, number>>>({});
   readonly ticketsPlace = input<number>();
   readonly currentNetwork = input<Network | null>();
   readonly inScreen = input(false);
-  /** What leaves around is asked for first, then all else. */
+  /** Whether the nearest departures have been asked for. The other widgets wait for this. */
   readonly isSettled = input(false);
   readonly isOffline = input(false);
 
@@ -50,9 +50,9 @@ export class HomeWidgetsComponent {
       .flatMap(({ name }) => (name === 'nearest' ? [name, CARDS] : [name])),
     FOOT,
   ]);
-  /** So many stand, from the top. Each is drawn by itself: a tap meanwhile doesn't wait for all of them. */
+  /** Number of parts drawn, from the top. They are drawn one by one, so that a tap in between doesn't have to wait for all. */
   private readonly drawn = signal(1);
-  /** What lies further down is drawn when the rest has asked. */
+  /** Whether the parts below the screen may be drawn, because the requests of those above are sent. */
   private readonly isLate = wasShown(this.isSettled);
   protected readonly cards = CARDS;
   protected readonly iconEnum = IconEnum;

@@ -8,7 +8,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { HomePageBase } from './home-page.base';
 import { HomeWidgetsComponent } from './home-widgets.component';
 
-/** For editions that sell tickets on some networks only: elsewhere they have no place on the page. */
+/** Home page for editions that sell tickets only on some networks: on the others, the tickets aren't shown. */
 @Component({
   selector: 'app-home',
   imports: [
@@ -24,7 +24,7 @@ import { HomeWidgetsComponent } from './home-widgets.component';
   styleUrl: './home.page.scss',
 })
 export class HomePage extends HomePageBase {
-  /** "ticketsB" is its name in a test of two variants. */
+  /** In an A/B test, the widget "tickets" is called "ticketsB". */
   protected readonly ticketsPlace = computed(() =>
     this.network()?.shops?.length ? (this.widgets()['tickets'] ?? this.widgets()['ticketsB']) : undefined,
   );

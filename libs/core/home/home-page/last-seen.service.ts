@@ -9,25 +9,28 @@ import { WidgetService, type WidgetPlaces } from '@core/home/widgets/widget.serv
 
 const { name: STORE, keys } = StorageKeys.DEFAULT;
 
-/** Each widget, and the lists of lines and stops, keeps what it needs to stand at once. */
+/** Parts of the home page and of the timetable lists that are kept for the next start. */
 export type SeenPart = 'logo' | 'name' | 'weather' | 'variant' | 'nearest' | 'favorites' | 'favoriteCounts' | 'travelTimes';
 
 interface Seen {
   value: unknown;
-  /** When it was kept, in milliseconds. */
+  /** When the value was kept, in milliseconds since 1970. */
   at: number;
 }
 
 interface SeenRecord {
-  /** Whose it is; a visitor has no id. */
+  /** Undefined for a visitor. */
   passengerId?: string;
   networkId?: string;
-  /** The version of the app that kept it: another one may write its parts otherwise. */
+  /** Version of the app that wrote the record. Other versions ignore it, since their format may differ. */
   version?: string;
   parts: Partial<Record<SeenPart, Seen>>;
 }
 
-/** What the home page showed last: there at the next start, for the same passenger on the same network, until the sign-out. */
+/**
+ * Keeps what the home page shows, so that the next start has it at once. Only for the same passenger and network, and until the
+ * sign-out.
+ */
 @Service()
 export class LastSeenService {
   private readonly localDb = inject(LocalDbService);
@@ -37,10 +40,10 @@ export class LastSeenService {
   private readonly network = inject(NetworkService).current;
 
   private record: SeenRecord = { parts: {} };
-  /** The widgets of this start. */
+  /** Positions of the chosen widgets, as read at the start. */
   widgets: WidgetPlaces = {};
 
-  /** Before the first page, which then needs to wait for nothing. */
+  /** Reads the stored record. Called before the first page opens, which can then read it synchronously. */
   async read(): Promise<void> {
     const [record, widgets] = await Promise.all([
       this.localDb.get<SeenRecord>(STORE, keys.HOME).catch(() => null),
@@ -50,7 +53,7 @@ export class LastSeenService {
     this.widgets = widgets;
   }
 
-  /** Nothing when it is older, or somebody else's. */
+  /** Returns a kept value. Undefined if it is older than `maxAgeMs`, or belongs to another passenger or network. */
   get<T>(part: SeenPart, maxAgeMs = Infinity): T | undefined {
     const seen = this.isOurs() ? this.record.parts[part] : undefined;
     return seen && !isOlderThan(seen.at, maxAgeMs) ? (seen.value as T) : undefined;

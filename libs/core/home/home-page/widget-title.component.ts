@@ -4,7 +4,7 @@ import { IconComponent } from '@core/design/icons/icon.component';
 import { ConfigService } from '@core/foundation/config/config.service';
 import { TranslatePipe } from '@ngx-translate/core';
 
-/** What a widget of the home page is called, and where it leads. Both are translation keys. */
+/** Heading of a home page widget with an optional link. `text` and `link` are translation keys. */
 @Component({
   selector: 'app-widget-title',
   imports: [IconComponent, TranslatePipe],
@@ -43,7 +43,7 @@ export class WidgetTitleComponent {
 
   readonly text = input.required<string>();
   readonly link = input<string | null>();
-  /** Where the link's own words don't say enough. */
+  /** Text of the link for screen readers, if `link` alone isn't clear enough. */
   readonly spokenLink = input<string | null>();
   readonly opened = output();
 }

@@ -15,7 +15,7 @@ import { ServicesMaasService } from '@core/identity/subscriptions/services-maas.
 const { DISABLED, IN_CHECK } = ServiceSubscriptionState;
 const { name: STORE, keys } = StorageKeys.DEFAULT;
 
-/** Keeps on the phone which mobility services a passenger wants first. */
+/** The passenger's favourite mobility services, stored on the phone. */
 @Service()
 export class FavoritesMobilitiesService {
   private readonly localDb = inject(LocalDbService);
@@ -27,7 +27,7 @@ export class FavoritesMobilitiesService {
 
   readonly isFavoriteServiceEnabled = (): boolean => !!this.env.getEnv().favoriteService;
 
-  /** Makes the service a favourite, or no longer one. False when it has to be activated first, which the passenger is told. */
+  /** Adds the service to the favourites, or removes it. Returns false, with a toast, if the service has to be activated first. */
   async toggle(service: ServiceWithState): Promise<boolean> {
     if (service.state === DISABLED || service.state === IN_CHECK) {
       const image = this.config.getConfig('global.image.zibo').ZIBO_ASK;
@@ -38,7 +38,7 @@ export class FavoritesMobilitiesService {
     return true;
   }
 
-  /** A favourite no more, or one from now on. */
+  /** Adds the service to the favourites, or removes it. */
   async setMobilityFavorite({ id }: Pick<MobilityService, 'id'>): Promise<void> {
     const slug = serviceSlug(id);
     await this.change((record) => ({
@@ -48,7 +48,7 @@ export class FavoritesMobilitiesService {
     }));
   }
 
-  /** Favourites come first, or not any more. */
+  /** Switches on or off that favourites are listed first. */
   async activateFavoriteSystem(): Promise<void> {
     await this.change((record) => ({ ...record, isActivated: !record.isActivated }));
     await this.services.getServices();
@@ -58,7 +58,7 @@ export class FavoritesMobilitiesService {
     return !!(await this.read())?.isActivated;
   }
 
-  /** Does nothing while there is no record: `getServices` writes the first one. */
+  /** Changes the stored record. Does nothing without one: `getServices` creates it. */
   private change(update: (record: MobilitiesFavorites) => MobilitiesFavorites): Promise<void> {
     return this.inTurn(async () => {
       const record = await this.read();

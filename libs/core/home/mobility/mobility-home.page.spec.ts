@@ -31,7 +31,7 @@ const ask = vi.fn();
 let record: MobilitiesFavorites | null;
 let errand: object | undefined;
 
-/** Favourites come first, when the passenger wants that. */
+/** Lists favourites first if the passenger has switched that on. */
 async function getServices() {
   const states = { vosca: ENABLED, mob: DISABLED, citiz: IN_PROGRESS };
   const isFavorite = (name: string) => !!record?.services.find(({ service }) => service === name)?.isFavorite;

@@ -32,10 +32,10 @@ import { STATE_LOOKS } from './state-look';
 
 const { ENABLED } = ServiceSubscriptionState;
 
-/** The last of the steps of an activation. */
+/** Index of the last step in the activation sheet. */
 const ACTIVATION_STEP = 2;
 
-/** All that takes one through the town, and how each service stands with the passenger. */
+/** Page with all mobility services of the network, and whether the passenger has activated them. */
 @Component({
   selector: 'app-home',
   imports: [
@@ -74,7 +74,7 @@ export class MobilityHomePage {
   protected readonly favoriteSystemIsActivated = this.favorites.isFavoriteServiceEnabled();
   protected readonly isToggleChecked = signal(false);
 
-  /** Changes with each favourite. */
+  /** Grows when a favourite changes, so that the services are loaded again. */
   private readonly version = signal(0);
   protected readonly services = loaded(
     () => {
@@ -90,7 +90,7 @@ export class MobilityHomePage {
   private readonly titles = viewChild<ElementRef<HTMLElement>>('titles');
   private readonly tabs = viewChild<ElementRef<HTMLElement>>('tabs');
 
-  /** The service that is being activated, until it is shown. */
+  /** Id of a service to scroll to once the services are loaded. */
   private readonly wantedId = signal<string | undefined>(undefined);
   private openingId?: number;
   private readonly backButton = backButtonBlocker();
@@ -116,7 +116,9 @@ export class MobilityHomePage {
     this.handleRoutingState();
   }
 
-  /** What the page was opened with counts once: a way back must not open the activation again. */
+  /**
+   * Shows the service that the page was opened for. Only once per opening: on the way back, its activation must not open again.
+   */
   private handleRoutingState(): void {
     const serviceState = this.pages.read(servicesLink);
     const openingId = this.pages.getOpeningId();
@@ -168,7 +170,7 @@ export class MobilityHomePage {
   }
 
   private async ask(isPassenger: boolean): Promise<ServiceWithState[] | null> {
-    // Without the passenger's record, every service would look as if it weren't active.
+    // Without the passenger's record, all services would be shown as not activated.
     if (isPassenger && !(await this.users.getReady().catch(() => null))) return null;
     return this.maas.getServices();
   }

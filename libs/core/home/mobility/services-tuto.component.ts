@@ -11,7 +11,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 
 const SLIDES = ['screen1', 'screen2', 'screen3'] as const;
 
-/** What the colours of the services say, as the tabs show them. */
+/** Colours of the services' states, explained on the last slide. */
 const COLORS = [
   { name: 'grey', color: 'var(--yd-loading-second)' },
   { name: 'green', color: 'var(--yd-button)' },
@@ -20,7 +20,7 @@ const COLORS = [
   { name: 'black', color: 'var(--yd-black)' },
 ];
 
-/** Explains the mobility services in three slides, once, before they are first opened. */
+/** Explains the mobility services in three slides. Shown once, before their page opens for the first time. */
 @Component({
   selector: 'app-services-tuto',
   imports: [CardCarouselComponent, DsButtonComponent, DsButtonLightComponent, IconComponent, TranslatePipe],

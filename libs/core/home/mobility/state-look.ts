@@ -3,16 +3,16 @@ import type { Icon } from '@core/design/icons/icon';
 import { IconEnum } from '@core/design/icons/icon-enum';
 
 interface StateLook {
-  /** Of the style that gives the colour. */
+  /** CSS class that sets the colours. */
   name: string;
-  /** Says the same without the colour. */
+  /** Icon for the state, so that it can be told without the colour. */
   mark: Icon;
 }
 
 const { FAR, FAS } = IconEnum;
 const pending: StateLook = { name: 'pending', mark: FAR.faClock };
 
-/** How a mobility service stands with the passenger, the same on tabs, cards and in the tutorial. */
+/** Class and icon for the state of a passenger's subscription to a mobility service. */
 export const STATE_LOOKS: Record<ServiceSubscriptionState, StateLook> = {
   [ServiceSubscriptionState.DISABLED]: { name: 'locked', mark: FAS.faPlus },
   [ServiceSubscriptionState.IN_CHECK]: pending,

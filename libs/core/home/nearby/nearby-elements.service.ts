@@ -14,7 +14,7 @@ import { PUBLIC_TRANSPORT } from './nearby-tabs';
 
 const WITHIN_METRES = 500;
 
-/** What of the surroundings fits the cards, the nearest first. */
+/** Selects the stops and stations for the cards: a limited number of each kind, within 500 metres, sorted by distance. */
 export function chooseNearby(stops: NearestStop[], stations: NearestPoi[], isAll: boolean): NearestElement[] {
   const shownStops = stops.slice(0, isAll ? 5 : 10);
   const perSource = isAll && shownStops.length ? 3 : 5;
@@ -24,13 +24,13 @@ export function chooseNearby(stops: NearestStop[], stations: NearestPoi[], isAll
     .sort((a, b) => (a.distance ?? 0) - (b.distance ?? 0));
 }
 
-/** The stops and stations around a place. */
+/** Loads the stops and stations around a position. */
 @Service()
 export class NearbyElementsService {
   private readonly nearest = inject(NearestService);
   private readonly networks = inject(NetworkService);
 
-  /** Null when it can't be had. */
+  /** Loads what belongs to the selected tab. Null if it can't be loaded. */
   async find(tab: Pick<TabDefinition, 'id' | 'category'>, position: DevicePosition): Promise<NearestElement[] | null> {
     const network = this.networks.current();
     const answer = network && (await this.nearest.getNearestElements(network, position, this.describe(tab)));

@@ -20,7 +20,7 @@ const STOPS = 'stops';
 const SELECTED = 'itemSelected';
 const BUBBLE = { className: 'map-popup information', anchor: 'bottom' } as const;
 
-/** It is looked at, not moved: a finger on it scrolls the page. */
+/** The map can't be moved, so that a finger on it scrolls the page. */
 const STILL: Omit<MapOptions, 'container'> = {
   dragPan: false,
   dragRotate: false,
@@ -42,7 +42,7 @@ function placeOf(element: HomeElement): number[] {
   return readCoord(element.coord);
 }
 
-/** Where the cards' stops and stations lie around the passenger, with the one in view. */
+/** Small map with the passenger's position and the stops and stations of the cards. Highlights the one whose card is in view. */
 @Component({
   selector: 'app-nearby-map',
   imports: [QuenvoMapComponent],
@@ -65,13 +65,13 @@ export class NearbyMapComponent {
   private readonly map = viewChild.required<QuenvoMapComponent>('map');
 
   readonly elements = input.required<readonly HomeElement[]>();
-  /** That of the card in view. */
+  /** Stop or station whose card is in view. */
   readonly active = input<HomeElement>();
 
   protected readonly mapId = `interactive-map-${++count}`;
   protected readonly options = STILL;
   protected readonly isReady = signal(false);
-  /** Each half minute they come with new departures, which the map doesn't show. */
+  /** The elements, equal as long as their ids are: new departures, which come every half minute, don't redraw the map. */
   private readonly places = computed(this.elements, { equal: (a, b) => a.map(idOf).join() === b.map(idOf).join() });
   private readonly chosen = computed(this.active, { equal: (a, b) => a?.id === b?.id });
   private readonly farthest = computed(() => this.places().findLast((element) => distanceOf(element)));
@@ -95,7 +95,7 @@ export class NearbyMapComponent {
     });
     effect(() => {
       const [active, isReady] = [this.chosen(), this.isReady()];
-      this.places(); // whatever was drawn anew lies above it
+      this.places(); // newly drawn places cover the highlighted one, which is then drawn again
       if (isReady) untracked(() => void this.updateMap(active));
     });
   }

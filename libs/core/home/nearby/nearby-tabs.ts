@@ -12,15 +12,15 @@ export const PUBLIC_TRANSPORT = 'PUBLIC_TRANSPORT';
 const BIKES = MobilityType.BICYCLE_RENTAL.toUpperCase();
 
 interface Options {
-  /** Modes have the network's own drawings. */
+  /** Whether the network has its own icons for its means of transport. */
   hasOwnIcons: boolean;
-  /** There is a tab for shared bikes in any case. */
+  /** Whether to add a tab for shared bikes if the network has none. */
   withBikes: boolean;
 }
 
 const isMode = ({ type }: MobilityFilter) => type === 'CommercialModeEntity';
 
-/** By what the surroundings can be narrowed: everything, the network's modes, and the stations of its services. */
+/** Lists the filters for the surroundings: all, the network's means of transport, and the services with stations. */
 export function listNearbyTabs(network: Network | null, { hasOwnIcons, withBikes }: Options): TabDefinition[] {
   const services = network?.services.map(({ id }) => serviceSlug(id)) ?? [];
   const ownIcon = (source: string) => `${source}_${network?.id.replaceAll('-', '')}`.toUpperCase();

@@ -10,10 +10,10 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { filter } from 'rxjs';
 import { SwiperHomeComponent } from './swiper-home.component';
 
-/** Where passengers tell of what they saw on their way, and of mistakes of the app. */
+/** Page to report a disruption or a fault of the app. */
 const REPORTS = '/help';
 
-/** What leaves around the passenger, and the way to tell of a problem, over any page. */
+/** Sheet with the departures around the passenger and buttons to report a problem. Can be opened over any page. */
 @Component({
   selector: 'app-shake',
   imports: [ActionsComponent, ModalComponent, SwiperHomeComponent, TranslatePipe],
@@ -46,7 +46,7 @@ export class ShakeComponent {
   ];
 
   constructor() {
-    // A tap on a card, too, leads to a page below.
+    // Closes the sheet when a card opens a page, which would otherwise stay hidden behind it.
     this.router.events
       .pipe(
         filter((event) => event instanceof NavigationStart),

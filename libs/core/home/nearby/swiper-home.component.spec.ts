@@ -15,7 +15,7 @@ import { LastSeenService } from '@core/home/home-page/last-seen.service';
 import { NearbyElementsService } from './nearby-elements.service';
 import { SwiperHomeComponent } from './swiper-home.component';
 
-/** So many metres from where the passenger was first. */
+/** A position this many metres north of the first one. */
 const at = (metres: number): DevicePosition => ({
   coords: { longitude: 5, latitude: 47 + metres / 111_195, accuracy: 10 },
   timestamp: 0,

@@ -38,19 +38,19 @@ import { NearbyElementsService } from './nearby-elements.service';
 import { NearbyMapComponent } from './nearby-map.component';
 import { listNearbyTabs } from './nearby-tabs';
 
-/** By then the passenger has walked on, and vehicles have changed their plans. */
+/** Surroundings older than this aren't shown: the passenger may be elsewhere, and the times are out of date. */
 const KEPT_MS = 600_000;
 const OLD_MS = 60_000;
-/** Half of all passengers answer the question for their position later, or never. */
+/** Limit for the first position: the phone's permission prompt may stay unanswered. */
 const PATIENCE_MS = 10_000;
 
 interface Surroundings {
   elements: NearestElement[];
-  /** When they were asked for. */
+  /** When the elements were loaded, in milliseconds since 1970. */
   at: number;
 }
 
-/** What leaves around the passenger, as cards and on a small map. */
+/** Stops and stations around the passenger with their next departures, as cards and on a small map. */
 @Component({
   selector: 'app-swiper-home',
   imports: [
@@ -78,13 +78,13 @@ export class SwiperHomeComponent {
   private readonly tick = toSignal(inject(ClockService).tick);
   protected readonly network = inject(NetworkService).current;
 
-  /** Changes nothing. */
+  /** Has no effect. */
   readonly allowTTS = input(false);
   readonly withTitle = input(false);
-  /** The page around it is in view: only then is anything asked for. */
+  /** Whether the page is in view. Nothing is loaded while it isn't. */
   readonly inScreen = input(false);
 
-  /** False while only the title and the tabs are drawn. */
+  /** Whether the cards and the map are drawn, not only the title and the tabs. */
   readonly isWhole = input(true);
 
   protected readonly iconEnum = IconEnum;
@@ -95,7 +95,7 @@ export class SwiperHomeComponent {
     withBikes: this.config.getConfig('bypass-vls-filters'),
   };
 
-  /** A newer record of the same network leaves the chosen one. */
+  /** The filters. When the network's record is loaded again, the selected one stays. */
   protected readonly tabs = linkedSignal<Network | null, TabDefinition[]>({
     source: this.network,
     computation: (network, before) => {
@@ -109,7 +109,7 @@ export class SwiperHomeComponent {
   private readonly wasShown = wasShown(this.inScreen);
 
   protected readonly place = placeOfPassenger(this.inScreen);
-  /** Read here only while nothing is known: the page itself asks the passenger, and follows them. */
+  /** First position, asked for only while none is known. Later ones come from the home page, which follows the passenger. */
   protected readonly position = loaded(
     () => (this.wasShown() && !this.place() ? 'position' : undefined),
     () => this.geolocation.getCurrentPosition(),
@@ -123,7 +123,7 @@ export class SwiperHomeComponent {
     ({ tab, place }) => this.getElementsFromTabsSelected(tab, place),
     { keepsOld: (former, current) => former.tab === current.tab && former.networkId === current.networkId },
   );
-  /** What was found, by network and tab: who comes back to a tab needn't wait. */
+  /** Results by network and tab, so that a return to a tab shows them at once. */
   private readonly seen = new Map<string, Surroundings>();
   private readonly key = computed(() => `${this.network()?.id} ${this.selectedTab().id}`);
   private readonly latest = lastStanding(
@@ -137,13 +137,14 @@ export class SwiperHomeComponent {
       const latest = this.latest() ?? this.seen.get(this.key());
       if (!latest || isOlderThan(latest.at, KEPT_MS)) return undefined;
       const { elements } = latest;
-      // A card whose vehicles have all left keeps its place: the next one would else be taken for it.
+      // A card stays when its vehicles have left: otherwise the next card would slide into its place. Only when all cards are
+      // empty do skeletons replace them, until newer departures arrive.
       const isOver = elements.length > 0 && elements.every((element) => !isPoi(element) && departuresOf(element).every(hasLeft));
       return isOver && this.around.state() !== 'loaded' ? undefined : elements;
     },
     { equal: isSameList },
   );
-  /** Something newer is on its way. */
+  /** Whether the departures are old and newer ones are being loaded. */
   protected readonly isOld = computed(() => {
     this.tick();
     return this.around.state() !== 'failed' && isOlderThan(this.latest()?.at ?? 0, OLD_MS);
@@ -154,7 +155,7 @@ export class SwiperHomeComponent {
     if (!this.place() && this.position.state() === 'failed') return 'position';
     return this.around.state() === 'failed' ? 'answer' : undefined;
   });
-  /** Cards, or their places. */
+  /** The cards; without `element`, a skeleton. */
   protected readonly slides = computed<{ id: string; element?: HomeElement }[]>(
     () => this.elements()?.map((element) => ({ id: element.id, element })) ?? [{ id: 'first' }, { id: 'second' }],
   );
@@ -179,13 +180,13 @@ export class SwiperHomeComponent {
     await this.pages.open(mapLink, {});
   }
 
-  /** On the stop or station of the card in view. */
+  /** Opens the map at the stop or station whose card is in view. */
   async clickMap(): Promise<void> {
     await (await this.link()).openOnMap(this.active());
   }
 
   protected readonly askForPosition = busy(async () => {
-    await this.geolocation.getIfGPSisAvailable().catch(() => false); // off in the phone's settings
+    await this.geolocation.getIfGPSisAvailable().catch(() => false); // rejects when the phone's location is switched off
     this.position.more();
   });
 

@@ -2,7 +2,7 @@ import { Component, input, output } from '@angular/core';
 import { IonToggle } from '@ionic/angular/ion-toggle';
 import { TranslatePipe } from '@ngx-translate/core';
 
-/** Whether favourite services come first. */
+/** Switch to list favourite services first. */
 @Component({
   selector: 'app-favorites-switch',
   imports: [IonToggle, TranslatePipe],

@@ -6,11 +6,11 @@ import { UserService } from '@core/identity/user/user.service';
 
 export interface ShopServices {
   services: ServiceWithState[];
-  /** Favourites come first. */
+  /** Whether favourites are listed first. */
   isActivated: boolean;
 }
 
-/** What the shop widget learns once its page stands: how the services stand with the passenger, and which are their favourites. */
+/** Loads the state of each service and the favourites among them. The shop widget imports this after the first paint. */
 @Service()
 export class ShopServicesService {
   private readonly favorites = inject(FavoritesMobilitiesService);
@@ -18,7 +18,7 @@ export class ShopServicesService {
   private readonly users = inject(UserService);
 
   async load(isSignedIn: boolean): Promise<ShopServices | null> {
-    // Without the passenger's record, it would look as if no service were theirs.
+    // Without the passenger's record, all services would be shown as not activated.
     if (isSignedIn && !(await this.users.getReady().catch(() => null))) return null;
     return { services: await this.services.getServices(), isActivated: await this.favorites.isActivated() };
   }

@@ -31,7 +31,7 @@ interface Variant {
   showAlternativeTitle: boolean;
 }
 
-/** The network's services side by side, each with the card of its own module: tickets in use, or the way to new ones. */
+/** Cards of the network's services, each drawn by its service module: tickets in use, or a link to the shop. */
 @Component({
   selector: 'app-swiper-shop',
   imports: [
@@ -57,18 +57,18 @@ export class SwiperShopComponent {
   private readonly shopServices = injectAsync(() => import('./shop-services.service').then((m) => m.ShopServicesService));
   protected readonly passenger = thisPassenger();
 
-  /** The page is in view. */
+  /** Whether the page is in view. */
   readonly inScreen = input(false);
 
   protected readonly iconEnum = IconEnum;
   protected readonly favoriteSystemIsActivated = !!inject(EnvService).getEnv().favoriteService;
   private readonly wasShown = wasShown(this.inScreen);
-  /** Changes with each favourite. */
+  /** Grows when a favourite changes, so that the services are loaded again. */
   private readonly version = signal(0);
   private readonly question = computed(() =>
     this.wasShown() ? { passenger: this.passenger(), networkId: this.network()?.id } : undefined,
   );
-  /** How they stand with the passenger, and in which order, counts where there are several. */
+  /** The services with their states and favourites. Only loaded if there are several services or favourites are enabled. */
   private readonly details = loaded(
     () => {
       const isWanted = this.listed().length > 1 || this.favoriteSystemIsActivated;
@@ -78,13 +78,13 @@ export class SwiperShopComponent {
     async ({ passenger }) => (await this.shopServices()).load(!!passenger),
     { keepsOld: (former, current) => former.networkId === current.networkId && former.passenger?.id === current.passenger?.id },
   );
-  /** A test of two variants: the other one has another title, and a way to the shop for passengers with tickets. */
+  /** Variant of an A/B test. The second one has another title, and a button to the shop for passengers with tickets. */
   private readonly variant = loaded(
     this.question,
     async (): Promise<Variant> => ({ showAlternativeTitle: !!(await this.flags.getKey('abTesting')) }),
-    { limitMs: Infinity }, // the flags come with the next page
+    { limitMs: Infinity }, // the flags are loaded only after the next page has opened, so this has no time limit
   );
-  /** Another one waits until the page is left: nothing moves under a finger. */
+  /** The variant on the screen. Changes only while the page is left, so that nothing moves under a finger. */
   private readonly shownVariant = linkedSignal<{ isShown: boolean; passengerId?: string }, Variant & { hasTickets: boolean }>({
     source: () => ({ isShown: this.inScreen(), passengerId: this.passenger()?.id }),
     computation: ({ isShown, passengerId }, before) => {
@@ -96,7 +96,7 @@ export class SwiperShopComponent {
 
   private readonly hasShop = computed(() => !!this.network()?.shops?.length);
   private readonly tickets = myTickets(() => !this.hasShop() && this.wasShown());
-  /** Where nothing is sold, only for tickets that somebody has still. */
+  /** Whether the widget is shown. On a network without a shop, only if the passenger still has tickets. */
   protected readonly isWanted = computed(() => {
     const { activated, managed } = splitTickets(this.hasShop() ? [] : (this.tickets.value() ?? []));
     return this.hasShop() || activated.length + managed.length > 0;
@@ -132,7 +132,7 @@ export class SwiperShopComponent {
     let isReturn = false;
     effect(() => {
       if (!this.inScreen()) return;
-      // The mobility page changes favourites too.
+      // Loads again on each return, since the page of the mobility services may have changed the favourites.
       if (isReturn) untracked(() => [this.details, this.tickets].forEach((source) => source.refresh()));
       isReturn = true;
     });
@@ -152,7 +152,7 @@ export class SwiperShopComponent {
   protected async goToWallet(): Promise<void> {
     const service = this.publicTransportService();
     if (!service) return;
-    // Swiped away, the sign-in window says neither yes nor no.
+    // False if the sign-in window was closed by its button. Closed by a swipe, it answers undefined, and the wallet opens.
     if (!this.passenger() && (await this.auth.openCredentials()) === false) return;
     void this.analytics.sendEvent(AnalyticsEvents.ECOMMERCE.CLICK_SWIPER_SHOP_GOTO_WALLET);
     await this.pages.open(walletLink(service.id), {});

@@ -6,7 +6,7 @@ const upperBounds: [DayPart, number][] = [
   ['afternoon', 18.5],
 ];
 
-/** By the phone's own clock. */
+/** Part of the day by the phone's clock. */
 export function getDayPart(now: Date): DayPart {
   const time = now.getHours() + now.getMinutes() / 60;
   return upperBounds.find(([, bound]) => time < bound)?.[0] ?? 'evening';

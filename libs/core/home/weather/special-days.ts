@@ -1,7 +1,7 @@
-/** A greeting of its own for some days of the year; title and text are translation keys. */
+/** Greeting for a special day. `title` and `text` are translation keys. */
 export interface SpecialDayMessage {
   id: string;
-  /** "DD/MM"; the birthday has none. */
+  /** Days as "DD/MM". Empty for the passenger's birthday. */
   date: string[];
   title: string;
   text: string;
@@ -27,13 +27,13 @@ export const SPECIAL_DAY_MESSAGES = [
   day('chandeleur', ['02/02'], 'chandeleurTitle', 'chandeleurText', 'chandeleur', false),
 ];
 
-/** A dated day beats the birthday. Both dates as "DD/MM". */
+/** Finds the greeting for today. A fixed date takes precedence over the birthday. Both parameters are "DD/MM". */
 export function findSpecialDay(today: string, birthday?: string): SpecialDayMessage | undefined {
   const active = SPECIAL_DAY_MESSAGES.filter((message) => message.active);
   const ownDay = () => (birthday === today ? active.find(({ id }) => id === 'birthday') : undefined);
   return active.find(({ date }) => date.includes(today)) ?? ownDay();
 }
 
-/** "DD/MM", as the phone's own clock has it. */
+/** Formats a date as "DD/MM", by the phone's clock. */
 export const toDay = (date: Date): string =>
   [date.getDate(), date.getMonth() + 1].map((part) => String(part).padStart(2, '0')).join('/');

@@ -1,19 +1,19 @@
-/** Where the current weather is asked for; the build's settings give the host. */
+/** Path of the request for the current weather. The host is one of the build's settings. */
 export const WeatherApi = { url: '/data/2.5/weather' } as const;
 
 export type WeatherCondition = 'Clouds' | 'Snow' | 'Rain' | 'Clear' | 'Thunderstorm' | 'Drizzle';
 
-/** How warm a clear sky is. */
+/** Temperature ranges for a clear sky, in degrees Celsius: below 0, 5, 15 or 25, and from 25 on. */
 export type TemperatureBucket = 'inf0' | 'inf5' | 'inf15' | 'inf25' | 'sup25';
 
-/** What the app reads of an answer. */
+/** The fields of the weather answer that the app uses. */
 export interface WeatherAnswer {
   weather?: { id: number; main: string }[];
-  /** Degrees Celsius. */
+  /** Temperature in degrees Celsius. */
   main?: { temp?: number };
 }
 
-/** How Zibo is dressed. */
+/** File names of the mascot Zibo, dressed for the weather. */
 export const WEATHER_PICTURES = {
   Clear: { inf0: 'zibo-cold', inf5: 'zibo-cold', inf15: 'zibo-hello', inf25: 'zibo-hello', sup25: 'zibo-clear' },
   Thunderstorm: 'zibo-thunderstorm',
@@ -23,7 +23,7 @@ export const WEATHER_PICTURES = {
   Clouds: 'zibo-cloud',
 } as const;
 
-/** Mist, smoke, dust and the like count as clouds. An answer without weather has no condition. */
+/** Condition of the sky. Mist, smoke and dust count as clouds. Undefined if the answer has no weather. */
 export function getWeatherLabel({ weather }: WeatherAnswer): WeatherCondition | undefined {
   const first = weather?.[0];
   if (!first) return undefined;
@@ -44,13 +44,13 @@ export function getTemperatureBucket({ main }: WeatherAnswer): TemperatureBucket
 }
 
 export interface WeatherLook {
-  /** Name of the picture's file. */
+  /** Name of the picture's file, without its extension. */
   icon: string;
-  /** The middle of the translation keys "weather.….text.…". */
+  /** Middle part of the translation keys "weather.….text.…". */
   text: string;
 }
 
-/** Whole degrees Celsius, halves upwards. */
+/** Temperature in whole degrees Celsius. */
 export const getTemperature = ({ main }: WeatherAnswer): number => Math.round(main?.temp ?? 0);
 
 export function getWeatherIconInfo(answer: WeatherAnswer): WeatherLook | undefined {

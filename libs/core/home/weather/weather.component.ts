@@ -17,14 +17,14 @@ import { findSpecialDay, toDay } from './special-days';
 import { type WeatherInfo, WeatherService } from './weather.service';
 
 const PICTURES = 'libs/core/assets/images/weather/';
-/** The sky changes: after that, it is looked at again. */
+/** Age from which the weather is loaded again. */
 const KEPT_MS = 600_000;
 
 interface Seen extends WeatherInfo {
   at: number;
 }
 
-/** Greets the passenger, with the weather and with Zibo dressed for it. */
+/** Greets the passenger, with the weather and a picture of the mascot Zibo. */
 @Component({
   selector: 'app-home-weather',
   imports: [TranslatePipe],
@@ -44,7 +44,7 @@ export class HomeWeatherComponent {
 
   readonly hasInternet = input(true);
   readonly color = input('var(--yd-weather-text)');
-  /** The page around it is in view. */
+  /** Whether the page is in view. */
   readonly inScreen = input(false);
 
   private readonly wasShown = wasShown(this.inScreen);
@@ -58,7 +58,7 @@ export class HomeWeatherComponent {
   );
   private lastWeatherRequest = 0;
 
-  /** Shown until the next answer; one that got old goes when there is none. */
+  /** The last known weather. After a failure, it disappears when it gets too old. */
   protected readonly weather = computed(() => {
     const seen =
       this.answer.value() ?? (this.answer.state() === 'failed' ? undefined : this.lastSeen.get<Seen>('weather', KEPT_MS));
@@ -68,7 +68,7 @@ export class HomeWeatherComponent {
   private readonly now = computed(() => {
     this.tick();
     this.inScreen();
-    return new Date(); // luxon reads the network's time zone first, which takes an old phone a tenth of a second
+    return new Date(); // not luxon, which first reads the network's time zone: that takes an old phone a tenth of a second
   });
   private readonly dayPart = computed(() => getDayPart(this.now()));
   private readonly birthday = computed(() => {
@@ -78,7 +78,7 @@ export class HomeWeatherComponent {
   protected readonly message = computed(() => (this.weather() ? undefined : findSpecialDay(toDay(this.now()), this.birthday())));
 
   protected readonly isConnected = computed(() => !!this.passenger());
-  /** As the record says, or did at the last start. */
+  /** First name from the passenger's record, or the one kept from the last start until the record is loaded. */
   protected readonly firstName = computed(() =>
     this.passenger() ? (this.user()?.firstName ?? this.lastSeen.get<string>('name')) : undefined,
   );
@@ -95,7 +95,7 @@ export class HomeWeatherComponent {
     const weather = this.weather();
     return weather ? `${this.pictures}${weather.icon}.svg` : (this.message()?.icon ?? `${this.pictures}zibo-hello.svg`);
   });
-  /** The weather in words takes the place of the greeting. */
+  /** Whether a sentence about the weather is shown instead of the greeting. */
   protected readonly viewWeather = signal(false);
 
   constructor() {

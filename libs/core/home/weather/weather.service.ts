@@ -7,12 +7,12 @@ import { NetworkService } from '@core/foundation/network/network.service';
 import { GeolocationService } from '@core/foundation/position/geolocation.service';
 import { getTemperature, getWeatherIconInfo, type WeatherAnswer, WeatherApi, type WeatherLook } from './weather-conditions';
 
-/** What the sky is like where the passenger is. */
+/** The weather at the passenger's position. */
 export interface WeatherInfo extends WeatherLook {
   temperature: number;
 }
 
-/** Asks for the weather at the passenger's position, or at the network's centre. */
+/** Loads the weather at the passenger's position, or at the network's centre if that is unknown. */
 @Service()
 export class WeatherService {
   private readonly http = inject(HttpClient);
@@ -21,7 +21,7 @@ export class WeatherService {
   private readonly env = inject(EnvService);
   private readonly host = inject(SETTINGS).weatherHost;
 
-  /** Null where nobody measures, and when it can't be had: the greeting does without. */
+  /** Null if the weather can't be loaded or has no known condition. The greeting is then shown without it. */
   async getWeather(): Promise<WeatherInfo | null> {
     const [longitude, latitude] = this.network()?.region?.center.coordinates ?? [];
     const { coords } = this.position.value ?? {};

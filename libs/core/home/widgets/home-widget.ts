@@ -1,16 +1,16 @@
 export type HomeWidgetName = 'tickets' | 'ticketsB' | 'nearest' | 'favorites';
 export type HomeWidgetKey = 'MTICKET' | 'FAVORITES' | 'NEAREST';
 
-/** One block of the home page. */
+/** A block of the home page that the passenger can move or remove. */
 export interface HomeWidget {
   _typename: 'widgets';
   id: number;
-  /** Also the end of its translation key "widget.…". */
+  /** Name of the widget, and last part of its translation key "widget.…". */
   name: HomeWidgetName;
   key: HomeWidgetKey;
   isSelectedElement: boolean;
   position: number;
-  /** May not be removed. */
+  /** Whether the widget can't be removed. */
   locked: boolean;
   available: boolean;
 }

@@ -10,7 +10,7 @@ import { WidgetService } from './widget.service';
 
 const TICKETS = 'tickets';
 
-/** The sheet in which a passenger chooses and orders what the home page shows. Each change counts at once. */
+/** Sheet to choose and sort the widgets of the home page. Each change is stored at once. */
 @Component({
   selector: 'app-widget',
   imports: [ListComponent, ModalComponent, SelectedComponent, TranslatePipe],
@@ -36,9 +36,11 @@ export class WidgetComponent implements OnInit {
   private readonly view = inject(ChangeDetectorRef);
 
   protected readonly arElements = signal<HomeWidget[]>([]);
-  /** In their order on the page, then those that were added last. */
+  /** The chosen widgets in the order of the page. Widgets added in this sheet come last. */
   protected readonly arFavoritesElements = signal<HomeWidget[]>([]);
-  /** A test of two variants calls the tickets "ticketsB" here; they are never stored under that name. */
+  /**
+   * Whether the passenger is in an A/B test. The widget "tickets" is then listed as "ticketsB", but never stored under that name.
+   */
   private readonly isTested = resource({ loader: () => this.flags.getKey('abTesting') });
   protected readonly named = computed<HomeWidget[]>(() =>
     this.arFavoritesElements().map((widget) =>
@@ -57,7 +59,7 @@ export class WidgetComponent implements OnInit {
     );
   }
 
-  /** A widget keeps its place on the page while it is away. */
+  /** Adds or removes a widget. A removed one keeps its position for later. */
   protected async toggleSelected({ id }: HomeWidget): Promise<void> {
     const all = this.arElements().map((widget) =>
       widget.id === id ? { ...widget, isSelectedElement: !widget.isSelectedElement } : widget,
@@ -76,7 +78,7 @@ export class WidgetComponent implements OnInit {
 
   private async store(all: HomeWidget[]): Promise<void> {
     this.arElements.set(all);
-    // On a slow phone the next tap or key waits already, and means the list as it is now.
+    // Draws the list at once: on a slow phone, the next tap may come before Angular does, and would hit another row.
     this.view.detectChanges();
     await this.widgets.store(all);
   }

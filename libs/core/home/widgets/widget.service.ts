@@ -6,16 +6,16 @@ import type { HomeWidget } from './home-widget';
 
 const { name: STORE, keys } = StorageKeys.DEFAULT;
 
-/** By name, the place of each selected widget; 0 is one too. */
+/** Position of each chosen widget by its name. The first one may be 0. */
 export type WidgetPlaces = Partial<Record<string, number>>;
 
-/** Which widgets the passenger wants on the home page, and where. */
+/** The passenger's choice and order of widgets on the home page. */
 @Service()
 export class WidgetService {
   private readonly config = inject(ConfigService);
   private readonly localDb = inject(LocalDbService);
 
-  /** Copies, so that a marked or moved widget doesn't change the configuration. */
+  /** The widgets that the edition configures, as copies, so that changes don't reach the configuration. */
   getWidgetList(): HomeWidget[] {
     return this.config.getConfig('home.widgets.items').map((widget) => ({ ...widget }));
   }
@@ -24,7 +24,7 @@ export class WidgetService {
     return this.config.getConfig('home.widgets.enabled');
   }
 
-  /** As stored, with what the edition has got since. */
+  /** The stored widgets, with those that the edition has added since. */
   async getComputedWidgets(): Promise<HomeWidget[]> {
     const configured = this.getWidgetList();
     if (!this.getWidgetEnabled()) return configured;
@@ -41,7 +41,7 @@ export class WidgetService {
     return Object.fromEntries(widgets.filter((widget) => widget.isSelectedElement).map(({ name, position }) => [name, position]));
   }
 
-  /** An unreadable list counts as none. */
+  /** The stored widgets. Empty if there are none or they can't be read. */
   async read(): Promise<HomeWidget[]> {
     return (await this.localDb.get<HomeWidget[]>(STORE, keys.WIDGETS).catch(() => null)) ?? [];
   }
