@@ -5,7 +5,7 @@ import { createEdition as createOstrel } from '../ostrel/edition';
 import { createEnvironments } from '../ostrel/environments';
 import { FullConfig } from './config';
 
-/** Everything that "ostrel" leaves off; the passenger chooses the network. */
+/** The edition with all that "ostrel" leaves off. The passenger chooses the network. */
 export function createEdition(settings: Settings): Edition {
   const ostrel = createOstrel(settings);
   return {

@@ -4,7 +4,7 @@ import { EnvService } from '@core/foundation/environment/env.service';
 import { NetworkService } from '@core/foundation/network/network.service';
 import { TranslatePipe } from '@ngx-translate/core';
 
-/** The places between which the network has its fares, on a small map. */
+/** A small map of the places between which the network's fares apply. */
 @Component({
   selector: 'app-fare-areas',
   imports: [ModalComponent, TranslatePipe],

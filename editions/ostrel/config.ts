@@ -15,8 +15,8 @@ const DEFAULT_WIDGETS = [
 ];
 
 /**
- * The side menu. With `hasPlanner` the journey planner has an entry of its own, else it is reached by the map; `help` is added to
- * the entry for contact.
+ * Creates the side menu. With `hasPlanner`, the journey planner has an entry of its own, else passengers reach it from the map.
+ * `help` is added to the entry for contact.
  */
 export const createMenu = (shopLink: string, hasPlanner = false, help: MenuItem[] = []): MenuItem[] => [
   menuEntry('quenvo.core.menu.mobility', '', {

@@ -6,7 +6,7 @@ import { createEnvironments } from './environments';
 
 const SERVICE_LIBS = [EDITION_SERVICE_LIB];
 
-/** The region's app as passengers know it: one network, chosen by the build. */
+/** The region's app as passengers know it. The environments name its only network. */
 export const createEdition = (settings: Settings): Edition => ({
   build: {
     defaultEnvironment: 'production',

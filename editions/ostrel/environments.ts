@@ -2,7 +2,7 @@ import { ENVIRONMENT_NAMES, type EnvConfig, type Environments } from '@core/foun
 import type { Settings } from '@core/foundation/environment/settings';
 import { version } from '../../package.json';
 
-/** What every edition shares; addresses and keys come with the build's settings. */
+/** Values that all editions share. Addresses and keys come from the build's settings. */
 const BaseEnvironment: Partial<EnvConfig> = {
   log: true,
   urlStoreAndroid: '',
@@ -38,7 +38,10 @@ const mapColors = {
   colorStrokeAccuracy: '#617BD6',
 };
 
-/** The six backends; `edition` is laid over the common values, the build's settings over both. */
+/**
+ * Creates the environment of each of the six backends. The values of `edition` override the common ones, the build's settings
+ * both.
+ */
 export function createEnvironments({ shared, environments }: Settings, edition: Partial<EnvConfig> = {}): Environments {
   const entries = ENVIRONMENT_NAMES.map((name) => {
     const isProduction = name === 'production';

@@ -1,7 +1,7 @@
 import { Component } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 
-/** What the home page tells of a meeting point nearby. */
+/** Text on the home page about a meeting point nearby. */
 @Component({
   selector: 'app-covoit-home-body',
   imports: [TranslatePipe],

@@ -13,7 +13,7 @@ import { mapLink } from '@core/map/map-page/map-link';
 import { TranslatePipe } from '@ngx-translate/core';
 import { CovoitActivationComponent } from './activation/covoit-activation.component';
 
-/** The service among the others: how it stands with the passenger, and the way in. */
+/** Card among the mobility services: the state of the passenger's subscription, and a button to activate or use the service. */
 @Component({
   selector: 'app-covoit-mobility-card',
   imports: [DsButtonComponent, IconComponent, TranslatePipe],

@@ -3,7 +3,7 @@ import type { AddressMap } from '@core/foundation/addresses/address-map';
 import { DetailPoiOsmComponent } from '@core/map/points/detail-poi-osm.component';
 import { TranslatePipe } from '@ngx-translate/core';
 
-/** A meeting point on the map. */
+/** Details of a meeting point on the map. */
 @Component({
   selector: 'app-covoit-poi-detail',
   imports: [DetailPoiOsmComponent, TranslatePipe],

@@ -2,7 +2,7 @@ import { Component, computed, input, signal } from '@angular/core';
 import { DsButtonLightComponent } from '@core/design/buttons/button-light.component';
 import { TranslatePipe } from '@ngx-translate/core';
 
-/** The four digits that the driver asks for. They show only when wanted. */
+/** The four digits that the driver asks for, hidden until the passenger shows them. */
 @Component({
   selector: 'app-covoit-secret-code',
   imports: [DsButtonLightComponent, TranslatePipe],

@@ -11,7 +11,7 @@ import { CardingType } from '@core/tickets/cards/carding-type';
 import { DsCardingComponent } from '@core/tickets/cards/carding.component';
 import { TranslatePipe } from '@ngx-translate/core';
 
-/** The way from the home page to what car pooling sells. */
+/** Card on the home page that opens the car-pooling tickets in the shop. */
 @Component({
   selector: 'app-covoit-shop-card',
   imports: [DsCardingComponent, DsCardingLeftComponent, TranslatePipe],

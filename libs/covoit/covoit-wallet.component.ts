@@ -6,7 +6,7 @@ import type { Service } from '@core/foundation/network/network';
 import { WalletComponent } from '@core/tickets/wallet/wallet.component';
 import { TranslatePipe } from '@ngx-translate/core';
 
-/** The tickets of those who share a car, which a driver checks. */
+/** The passenger's car-pooling tickets, which a driver checks. */
 @Component({
   selector: 'app-covoit-wallet',
   imports: [IconComponent, TranslatePipe, WalletComponent],
@@ -32,7 +32,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 export class CovoitWalletComponent {
   readonly service = input<Service>();
   readonly offlineMode = input<boolean>();
-  /** Another number each time that the page is entered. */
+  /** Changes at each visit of the page, so that the wallet knows of a return. */
   readonly entry = input(0);
 
   protected readonly isWalletThere = arrived(() => import('@core/tickets/wallet/wallet.component'));

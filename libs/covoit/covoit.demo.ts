@@ -6,7 +6,7 @@ import { DetailPoiServiceComponent } from '@core/map/points/detail-poi-service.c
 import { PoisService } from '@core/map/points/pois.service';
 import { SecretCodeContainerComponent } from '@core/identity/secret-code/secret-code-container.component';
 
-/** What the module adds to the core's screens, in the core's own hosts. */
+/** The module's components, inside the core components that show them in the app. */
 @Component({
   selector: 'app-covoit-demo',
   imports: [DetailPoiServiceComponent, MobilityCardComponent, SecretCodeContainerComponent],

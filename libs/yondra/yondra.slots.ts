@@ -2,7 +2,7 @@ import { SharedComponentSlot, type SharedComponentConfig } from '@core/foundatio
 import { FavoriteElementType } from '@core/schedules/favorites/favorite-kinds';
 import { YondraCardingSwiperShopComponent } from './shop-card/yondra-carding-swiper-shop.component';
 
-/** The region's public-transport module; it is registered under the name of the current network's service. */
+/** The region's public-transport module. At start it is registered under the id of the current network's own service. */
 export const EDITION_SERVICE_LIB: SharedComponentConfig = {
   serviceId: 'yondra',
   sourceId: null,

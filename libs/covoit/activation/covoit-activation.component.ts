@@ -12,7 +12,7 @@ import type { activationSheet } from '@core/identity/subscriptions/activation.sh
 import { TranslatePipe } from '@ngx-translate/core';
 import { CovoitSubscriptionService } from './covoit-subscription.service';
 
-/** Leads a passenger to an active service: what is still missing, then one button. */
+/** Activates the car-pooling service: asks for missing information, then subscribes the passenger. */
 @Component({
   selector: 'app-covoit-activation',
   imports: [DsButtonComponent, ModalComponent, RequiredInfosComponent, TranslatePipe],
@@ -25,11 +25,11 @@ export class CovoitActivationComponent {
   private readonly sheet = thisSheet<ReturnType<typeof activationSheet>>();
   private readonly changes = inject(ChangesService);
 
-  /** Some openers don't tell: then it is the current network's own. */
+  /** The service to activate. Without one, it is the current network's own car-pooling service. */
   readonly service = input<{ id: string } | null>();
-  /** The button stays in view while the form scrolls. */
+  /** Whether the button stays in view while the form scrolls. */
   readonly withFooter = input(false);
-  /** The page that opened the sheet goes on to that by itself. */
+  /** Page to open after the activation. Nothing here reads it: the code that opens the sheet goes there by itself. */
   readonly onSuccessRoute = input<string>();
 
   protected readonly user = inject(UserRecordService).current;
@@ -53,7 +53,7 @@ export class CovoitActivationComponent {
       },
       look: () => this.subscriptions.isActive(serviceId),
       done: () => this.sheet.close({ success: true, activationSuccess: true }),
-      failed: { content: 'covoit.activationFailed', priority: 4 }, // the toast of a document that was sent just before gives way
+      failed: { content: 'covoit.activationFailed', priority: 4 }, // replaces the toast of a document that was sent just before
     });
   });
 }

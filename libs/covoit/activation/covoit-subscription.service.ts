@@ -7,7 +7,7 @@ import { UserRecordService } from '@core/foundation/passenger/user-record.servic
 import { ServicesMaasService } from '@core/identity/subscriptions/services-maas.service';
 import { UserService } from '@core/identity/user/user.service';
 
-/** Signs a passenger up for the service. */
+/** Subscribes a passenger to the car-pooling service. */
 @Service()
 export class CovoitSubscriptionService {
   private readonly users = inject(UserService);
@@ -21,7 +21,7 @@ export class CovoitSubscriptionService {
     if (form.get('address')?.dirty) await this.services.setInformationFormRequirment('address', form);
   }
 
-  /** The operator has the last word on the state. */
+  /** Asks for the subscription, then loads its state: the operator decides whether it is active. */
   async subscribe(service: string): Promise<void> {
     const userId = this.record.getId();
     const network = this.networks.getId();

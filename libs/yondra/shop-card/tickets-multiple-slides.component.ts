@@ -22,7 +22,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 
 type TicketGroup = ReturnType<typeof reorderBySameTickets<StoredTicket>>[number];
 
-/** The passenger's tickets side by side, those of one kind together: in use first, then to use. */
+/** The passenger's tickets side by side, grouped by kind: those in use first, then the unused ones. */
 @Component({
   selector: 'app-tickets-multiple-slides',
   imports: [DsCardingComponent, DsCardingLeftComponent, DsCardingTicketComponent, TranslatePipe],
@@ -37,7 +37,7 @@ export class TicketsMultipleSlidesComponent {
   protected readonly ticketing = inject(TicketingService);
   private readonly connection = inject(InternetService).current;
 
-  /** None while they are on their way. */
+  /** Undefined while the tickets are being loaded. */
   readonly items = input<{ activated: StoredTicket[]; managed: StoredTicket[] }>();
   readonly service = input<Service | null>();
   readonly backgroundIcon = input<Icon>();
@@ -70,7 +70,7 @@ export class TicketsMultipleSlidesComponent {
     await this.pages.open(walletLink(this.service()?.id ?? ''), {});
   }
 
-  /** All tickets in use, beginning with the tapped one. */
+  /** Opens all tickets in use, beginning with the tapped one. */
   protected async show({ id }: TicketGroup): Promise<void> {
     const tickets = this.items()?.activated ?? [];
     void this.analytics.sendEvent(AnalyticsEvents.HOME.CLICK_HOME_GOTO_VALIDTICKET);

@@ -23,14 +23,14 @@ import { TranslatePipe } from '@ngx-translate/core';
 const isRunning = (ticket: StoredTicket): boolean =>
   hasBegun(ticket, localNow()) && (!ticket.dateUntil || Date.parse(ticket.dateUntil) >= Date.now());
 
-/** By how many are in use: none, one, several. */
+/** Title and action by the number of tickets in use: none, one, several. */
 const TEXTS = [
   ['quenvo.core.yondra.name', 'shop'],
   ['quenvo.core.other.ticketInProcess', 'managed'],
   ['quenvo.core.other.ticketsInProcess', 'wallet'],
 ];
 
-/** One card for all tickets: the one in use is a tap away from an inspector. */
+/** One card for all tickets. If a single one is in use, a tap opens it for the inspector. */
 @Component({
   selector: 'app-tickets-single-slide',
   imports: [DsCardingComponent, DsCardingLeftComponent, IconComponent, TranslatePipe],
@@ -45,18 +45,18 @@ export class TicketsSingleSlideComponent {
   private readonly toaster = inject(ToasterService);
   private readonly connection = inject(InternetService).current;
 
-  /** None while they are on their way. */
+  /** Undefined while the tickets are being loaded, or if they can't be. */
   readonly items = input<{ activated: StoredTicket[] }>();
-  /** They can't be had: the wallet tells more. */
+  /** Whether the tickets can't be loaded. The card then leads to the wallet, which tells more. */
   readonly isUnknown = input(false);
   readonly service = input<Service | null>();
-  /** What was tapped has run out meanwhile. */
+  /** Emits when the tapped ticket turns out to have expired. */
   readonly expired = output();
 
   protected readonly iconEnum = IconEnum;
   protected readonly types = CardingType;
   protected readonly inUse = computed(() => this.items()?.activated ?? []);
-  /** Nothing can be bought without a connection. */
+  /** Whether the card does nothing: without a ticket in use it leads to the shop, which needs a connection. */
   protected readonly isResting = computed(
     () => !!this.items() && !this.inUse().length && this.connection().networkAvailable === false,
   );

@@ -16,7 +16,7 @@ import { splitTickets } from '@core/tickets/ticketing/ticket-sections';
 import { TicketsMultipleSlidesComponent } from './tickets-multiple-slides.component';
 import { TicketsSingleSlideComponent } from './tickets-single-slide.component';
 
-/** The buses' and trams' card on the home page: the passenger's tickets, also without a connection. */
+/** Card for buses and trams on the home page: the passenger's tickets, also without a connection. */
 @Component({
   selector: 'app-yondra-carding-swiper-shop',
   imports: [DsCardingComponent, TicketsMultipleSlidesComponent, TicketsSingleSlideComponent],
@@ -56,7 +56,7 @@ export class YondraCardingSwiperShopComponent {
   private readonly tick = toSignal(inject(ClockService).tick);
 
   readonly service = input<Service | null>();
-  /** Whether the page around it is in view. */
+  /** Whether the page around the card is in view. */
   readonly data = input<unknown>();
 
   protected readonly iconEnum = IconEnum;
@@ -65,9 +65,12 @@ export class YondraCardingSwiperShopComponent {
     () => import('./tickets-multiple-slides.component'),
     () => !this.ticketsSingleSlide,
   );
-  /** The page stands first. */
+  /** Loaded only after the page has been shown. */
   protected readonly tickets = myTickets(wasShown(this.data));
-  /** By the clock: a ticket ends by itself. None while nothing is known of somebody's tickets. */
+  /**
+   * The tickets in use and the unused ones, sorted anew by the clock, since a ticket ends by itself. Undefined while the
+   * passenger's tickets aren't known.
+   */
   protected readonly items = computed(() => {
     this.tick();
     const tickets = this.passenger() ? this.list() : [];
