@@ -11,7 +11,7 @@ import { provideTranslateService } from '@ngx-translate/core';
 import { createEdition } from '../editions/full/edition';
 import { createAppConfig } from './app.config';
 
-/** The app's services without its screens, against the real backend: nothing is faked here. */
+/** Starts the backend. The app's services run against it without screens, and nothing is faked. */
 const START = `
   import { PASSWORD } from './backend/accounts/accounts.seed.ts';
   import { startBackend } from './backend/server.ts';

@@ -32,10 +32,10 @@ import { Platform } from '@ionic/angular/platform';
 import { isPaymentReturn, readDeepLink } from './deep-link';
 import { openHomeWhenNothingShows } from './first-page';
 
-/** Priority of the phone's back button, which the UI kit also follows. */
+/** Priority of the app's handler for the phone's back button: above Ionic's navigation (0), below its overlays (100). */
 const BEFORE_THE_KIT = 1;
 
-/** Frames every page, and starts what needs the device. */
+/** Root component: the frame around every page. Also starts what needs the device. */
 @Component({
   selector: 'app-root',
   imports: [
@@ -92,14 +92,14 @@ export class AppComponent {
     this.manageOpenFromDeepLink();
     const platform = inject(Platform);
     platform.backButton.subscribeWithPriority(BEFORE_THE_KIT, (next) => {
-      // Where no way leads back the phone shows what was there before the app: the kit would do nothing.
+      // On the first page, the back button leaves the app, as a phone's other apps do. Ionic would do nothing.
       if (!this.outlet().canGoBack()) App.minimizeApp().catch((error: unknown) => console.error(error));
       else if (!this.pages.goBack()) next();
     });
     void platform.ready().then(() => this.startDevice());
   }
 
-  /** No step waits for another, and none keeps the others from running. */
+  /** Runs all steps at once. No step waits for another, and one that fails doesn't keep the others from running. */
   private startDevice(): void {
     const steps: (() => unknown)[] = [
       () => this.device.isNative && ScreenOrientation.lock({ orientation: 'portrait' }),
@@ -131,11 +131,12 @@ export class AppComponent {
   private manageOpenFromDeepLink(): void {
     if (!this.device.isNative) return; // a browser opens the address itself
     void App.addListener('appUrlOpen', ({ url }) => {
-      // Anybody can write such a link: the shop knows what is paid. A window that waits for it stays.
+      // Anybody can write such a link, so it proves no payment: the shop is asked. A window that waits for the payment stays
+      // open.
       if (isPaymentReturn(url)) return void this.resumePayments();
       const target = readDeepLink(url);
       if (!target) return;
-      // Done before the way there opens a sheet of its own.
+      // Sheets are closed before the navigation, which may open one of its own.
       const page = pageLink(this.router.createUrlTree(['/', ...target.commands]).toString());
       void this.modals.closeAll().finally(() => this.pages.open(page, {}));
     });

@@ -59,7 +59,7 @@ export const createAppConfig = (
     provideRouter(
       comeInTime(routes),
       withComponentInputBinding(),
-      // A tap that leads to a page which this edition lacks changes nothing.
+      // A failed navigation resolves to false instead of rejecting: a link to a page that this edition lacks changes nothing.
       withRouterConfig({ resolveNavigationPromiseOnError: true }),
       withPreloading(PreloadInTurn),
       withNavigationErrorHandler(({ error }) => void (isLostScript(error) && inject(LostFileService).tell())),
@@ -80,10 +80,10 @@ export const createAppConfig = (
       },
     }),
     { provide: GATEWAY, useFactory: loadGateway },
-    // A phone holds all files itself; a worker would go on answering with those of the version before.
+    // Phones hold all files of the installed app: there, a worker would go on serving the files of an earlier version.
     provideServiceWorker('service-worker.js', {
       enabled: settings.serviceWorker && !Capacitor.isNativePlatform(),
-      // It fetches every file of the app: the first page's own must not queue behind them.
+      // The worker fetches every file of the app, which would delay those of the first page.
       registrationStrategy: 'registerWithDelay:6000',
     }),
     {
@@ -98,7 +98,7 @@ export const createAppConfig = (
   ],
 });
 
-/** A page whose file never comes would hold every later tap too. */
+/** Gives up on a page whose file never arrives: later navigations would wait for that one. */
 const comeInTime = (routes: Routes): Routes =>
   routes.map(({ loadComponent: load, children, ...route }) => ({
     ...route,
@@ -111,7 +111,7 @@ function loadGateway() {
   return loadOnce(async () => injector.get((await import('./graphql-clients')).GraphqlClients));
 }
 
-/** The reports then tell how long each navigation took. */
+/** Makes the error reports tell how long each navigation took. */
 function traceRoutes(): void {
   const injector = inject(EnvironmentInjector);
   void inject(ERROR_REPORTS).then((sdk) => sdk && injector.get(sdk.TraceService));

@@ -15,12 +15,18 @@ import { ChatbotPage } from '@core/shell/onboarding/chatbot.page';
 import { InitPage } from '@core/shell/start-pages/init.page';
 import { NoNetworksPage } from '@core/shell/start-pages/no-networks.page';
 
-/** As the tab bar leads there. Some networks sell nothing. Of a newcomer's network nobody knows before the terms: this comes after. */
+/**
+ * Returns the page to which the shop's tab leads, or the home page if the network sells nothing. Used as a guard instead of a
+ * redirect, since redirects run before the guards, and a new passenger's network is unknown until they have accepted the terms.
+ */
 function findShop(): UrlTree {
   return inject(Router).parseUrl(findTravelLink(inject(NetworkService).current(), false) ?? '/home');
 }
 
-/** The first match wins. An address that has no route changes nothing. What no start shows is loaded right after the first page. */
+/**
+ * The first match wins. An address without a route leaves the shown page as it is. Pages that no start shows have a file of their
+ * own, which is loaded right after the first page.
+ */
 export const APP_ROUTES: Routes = [
   {
     path: 'chatbot',

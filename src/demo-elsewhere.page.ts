@@ -3,7 +3,7 @@ import { Location } from '@angular/common';
 import { Router } from '@angular/router';
 import { IonContent } from '@ionic/angular/ion-content';
 
-/** Stands for the pages of the app that a demo leads to. */
+/** Takes the place of the app's pages to which a demo leads. */
 @Component({
   selector: 'app-demo-elsewhere',
   imports: [IonContent],

@@ -5,7 +5,7 @@ import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { IonApp } from '@ionic/angular/ion-app';
 import { IonRouterOutlet } from '@ionic/angular/ion-router-outlet';
 
-/** The app's frame without what needs a phone. A component finds a network there, as on the pages of the app. */
+/** The app's frame without what needs a phone. Shows the demo once a network is loaded, since components rely on one. */
 @Component({
   selector: 'app-root',
   imports: [IonApp, IonRouterOutlet, ToasterComponent],
@@ -25,7 +25,7 @@ export class DemoComponent {
     const toaster = inject(ToasterService);
     const start = effect(() => {
       if (!this.network()) return;
-      // The greeting of a first start would stand before the toasts of a demo.
+      // Removes the greeting of a first start, which would delay the toasts of a demo.
       toaster.disable();
       start.destroy();
     });

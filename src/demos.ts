@@ -1,16 +1,16 @@
 import type { Type } from '@angular/core';
 
-/** Something to look at in each of its states. */
+/** A component or a page that can be looked at in each of its states. */
 export interface Demo {
-  /** Its address is /demo/ and this. */
+  /** End of the demo's address, after "/demo/". */
   id: string;
   title: string;
   load: () => Promise<Type<unknown>>;
-  /** A whole page, with its own header and scrolling: shown without the frame. */
+  /** Whether the demo is a whole page with its own header and scrolling, which is shown without the frame. */
   isPage?: boolean;
 }
 
-/** One line each; the page sorts them by title. */
+/** The page that lists the demos sorts them by title. */
 export const DEMOS: Demo[] = [
   {
     id: 'identity/services',

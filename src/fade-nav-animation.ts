@@ -3,7 +3,7 @@ import type { AnimationBuilder } from '@ionic/angular';
 
 const animations = new AnimationController();
 
-/** Both pages fade for 200 ms. */
+/** Fades both pages for 200 ms. */
 export const fadeNavAnimation: AnimationBuilder = (_outlet, { enteringEl, leavingEl }) => {
   const fade = (page: HTMLElement, from: number, to: number) =>
     animations
@@ -17,6 +17,6 @@ export const fadeNavAnimation: AnimationBuilder = (_outlet, { enteringEl, leavin
       ]);
   const entering = fade(enteringEl, 0.6, 1).fill('both').beforeRemoveClass('ion-page-invisible');
   const together = animations.create().addAnimation(entering);
-  // A left page stands a moment longer, at full opacity: then it must lie below the new one.
+  // After the animation, the left page stays for a moment at full opacity, so it must lie below the new one.
   return leavingEl ? together.addAnimation(fade(leavingEl, 0.8, 0.1).afterStyles({ 'z-index': '98' })) : together;
 };

@@ -1,6 +1,6 @@
 import { NavigationCancel, NavigationCancellationCode, NavigationEnd, NavigationError, type Router } from '@angular/router';
 
-/** An address that leads nowhere leaves the shown page as it is; when there is none yet, the home page opens. */
+/** Opens the home page if the first address leads nowhere. Later, such an address leaves the shown page as it is. */
 export function openHomeWhenNothingShows(router: Router): void {
   const events = router.events.subscribe((event) => {
     const isRefused = event instanceof NavigationCancel && event.code === NavigationCancellationCode.GuardRejected;

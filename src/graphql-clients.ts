@@ -20,7 +20,10 @@ interface EnvironmentSource {
   defaultEnvironment: EnvConfig;
 }
 
-/** Two equal questions are both sent: the answer to the first one may be for the former passenger, or lost. */
+/**
+ * Equal queries are sent separately: the answer to an earlier one may be lost, or meant for the passenger who was signed in
+ * before.
+ */
 const common = ({ graphqlClientName, version }: EnvConfig, isNative: boolean) => ({
   queryDeduplication: false,
   clientAwareness: { name: graphqlClientName, version: isNative ? version : `${version}-web` },
@@ -39,7 +42,7 @@ export function createDefaultClientOptions(
   };
 }
 
-/** One client for each endpoint that the build's default environment names. */
+/** Creates one client for each endpoint that the build's default environment names. */
 export function createNamedClientOptions(
   httpLink: HttpLinkBuilder,
   auth: Tokens,
@@ -75,7 +78,7 @@ function createGraphqlClients(): Record<string, ApolloClient.Options> {
   };
 }
 
-/** Loaded by `app.config.ts` with the first request. */
+/** Loaded by `app.config.ts` at the first request. */
 @Service()
 export class GraphqlClients extends Gateway {
   constructor() {

@@ -7,7 +7,7 @@ export function startLiveUpdates(channelFlag: string): void {
   void import('@capawesome/capacitor-live-update')
     .then(({ LiveUpdate }) => Promise.all([LiveUpdate.ready(), LiveUpdate.setChannel({ channel })]))
     .catch((error: unknown) => console.error(error));
-  // Earlier builds left a worker on phones, which goes on answering with their files.
+  // Removes the service worker of earlier builds, which would go on serving their files.
   void navigator.serviceWorker
     ?.getRegistrations()
     .then((workers) => Promise.all(workers.map((worker) => worker.unregister())))

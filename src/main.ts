@@ -25,7 +25,7 @@ dropStrayTaps();
 keepFieldInView();
 hideTornPictures();
 startLiveUpdates(edition.build.liveUpdateChannel);
-// The app doesn't wait: without the layer it asks the backend.
+// The app starts without waiting for the mocked answers: earlier requests go to the backend.
 if (MOCKS_ENABLED && ngDevMode) {
   void import('@core/api/mocks/graphql-mock-layer').then(({ GraphqlMockLayer }) => new GraphqlMockLayer().start());
 }

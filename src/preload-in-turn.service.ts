@@ -4,7 +4,9 @@ import { whenIdle } from '@core/foundation/device/when-idle';
 import { inTurn } from '@core/foundation/loading/in-turn';
 import { catchError, defer, EMPTY, lastValueFrom, type Observable } from 'rxjs';
 
-/** Pages that no start shows come one by one after the first, so that each opens at once, also without a network. */
+/**
+ * Loads the pages that no start shows, one by one after the first page, so that each opens at once, also without a connection.
+ */
 @Service()
 export class PreloadInTurn implements PreloadingStrategy {
   private readonly next = inTurn();
@@ -15,7 +17,7 @@ export class PreloadInTurn implements PreloadingStrategy {
         await whenIdle();
         return lastValueFrom(load(), { defaultValue: null });
       });
-    // What can't be had now is loaded when it is opened.
+    // A page that can't be loaded ahead is loaded when it is opened.
     return defer(loadWhenIdle).pipe(catchError(() => EMPTY));
   }
 }

@@ -2,7 +2,7 @@ import 'fake-indexeddb/auto';
 
 const ignore = () => undefined;
 
-/** jsdom has no layout, so these two never call back. */
+/** jsdom has no layout, so these observers never call back. */
 class SilentObserver {
   observe = ignore;
   unobserve = ignore;
@@ -11,7 +11,7 @@ class SilentObserver {
 Object.assign(globalThis, { ResizeObserver: SilentObserver, IntersectionObserver: SilentObserver });
 Element.prototype.scrollIntoView = () => undefined;
 
-/** Only what never comes is a fault: a busy machine takes its time. */
+/** Time limit for whatever a test waits for. Generous, since a busy machine is slow, and only what never comes is a fault. */
 const PATIENCE_MS = 15_000;
 vi.setConfig({ testTimeout: 2 * PATIENCE_MS, hookTimeout: 2 * PATIENCE_MS });
 const { waitFor, waitUntil } = vi;
