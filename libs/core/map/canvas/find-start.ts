@@ -4,15 +4,17 @@ import { metresBetween } from '@core/foundation/position/metres-between';
 
 export type Coordinate = [longitude: number, latitude: number];
 
-/** Streets have their names, and stations show. */
+/** Zoom at which street names and stations are shown. */
 export const NEAR_ZOOM = 14;
 
-/** Farther from the network, a passenger wants to see the network. */
+/**
+ * How far from the network's centre a passenger may be for the map to begin around them. Farther away, it begins at the centre.
+ */
 const NEAR_METRES = 50_000;
 
 export const findCentre = (network: Network | null): Coordinate | undefined => network?.region.center.coordinates;
 
-/** Where a map begins when the passenger is at that position. */
+/** Returns where a map begins for a passenger at this position. */
 export function findStart(network: Network | null, position: DevicePosition): Coordinate {
   const centre = findCentre(network);
   const here = toCoord(position);

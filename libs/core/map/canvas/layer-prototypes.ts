@@ -3,7 +3,7 @@ import type { LineString } from 'geojson';
 import { INK } from '@core/design/lines/line-colors';
 import { toFeature, toPlace, toWays } from './map-item';
 
-/** A layer with its own data. Each call makes a new record, since callers complete it. */
+/** A layer with its own data. The functions below return a new record at each call, since callers change it. */
 type OwnData<Layer extends { source: string }> = Omit<Layer, 'source'> & { source: { type: 'geojson'; data: GeoJSON.GeoJSON } };
 
 export const PointSymbolLayer = (id: string, coordinates: number[]): OwnData<SymbolLayerSpecification> => ({
@@ -27,7 +27,10 @@ export const MultiLineShapeLayer = (id: string, lines: LineString[]) => shapeLay
 const WIDTH = 6;
 const EDGE = 1.5;
 
-/** A white line would be lost on the streets: it is drawn in ink, and a white bus line as two thin edges. */
+/**
+ * Returns how to paint a line. White can't be seen on the streets: a white line is drawn dark, a white bus line as two thin dark
+ * edges.
+ */
 export function paintLine(color: string, commercialMode?: string): LineLayerSpecification['paint'] {
   if (color !== '#FFFFFF') return { 'line-color': color, 'line-width': WIDTH };
   if (commercialMode?.toLowerCase() !== 'bus') return { 'line-color': INK, 'line-width': WIDTH };

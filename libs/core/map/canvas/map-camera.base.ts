@@ -13,7 +13,7 @@ import { MapGroups } from './map-groups.base';
 import { MapPaintProperty } from './map-paint-property';
 
 const SETTLED_MS = 100;
-/** What was loaded before that is asked for again: bikes come and go. */
+/** After this time, stations in a part of the map are asked for again, as their free bikes change. */
 const BOX_KEPT_MS = 60_000;
 const SINGLE_POINT_ZOOM = 16;
 const FINGER_PX = 22;
@@ -23,13 +23,13 @@ type PlacesInView = Omit<FitBoundsOptions, 'center'> & { center?: number[][] };
 type Box = Pick<RectangleArgs, 'swCornerCoord' | 'neCornerCoord'>;
 type Tapped = (feature: MapGeoJSONFeature | null) => unknown;
 
-/** Where the camera goes, what it shows, and what a finger hits. */
+/** Moves the camera, and finds what is in view and under a finger. */
 export abstract class MapCamera extends MapGroups {
   private readonly geolocation = inject(GeolocationService);
 
   networkData: Network | null = null;
   layersToClick: string[] = [];
-  /** What was last asked for, and since when some of it is known. */
+  /** The part of the map that was last asked for, and the time when the oldest of its stations were loaded. */
   oldCoords?: Box & { since: number };
   private tapped?: Tapped;
   private settled?: () => unknown;
@@ -43,13 +43,16 @@ export abstract class MapCamera extends MapGroups {
     return this.map?.getCenter();
   }
 
-  /** With an offset, the place ends in the upper half of the screen. */
+  /** Moves the camera to a place. With an offset, the place ends in the upper half of the screen. */
   centerTo([longitude, latitude]: number[], withOffset = false): void {
     const upwards = withOffset ? (this.map?.getContainer().clientHeight ?? 0) / 4 : 0;
     this.map?.flyTo({ center: [longitude, latitude], offset: [0, -upwards] });
   }
 
-  /** Without a position, to where the passenger is, however far that may be, and near enough to see what is around. */
+  /**
+   * Moves the camera to this position, or to the network's centre if that is far away. Without a position, moves to the passenger
+   * wherever they are, and zooms in to show what is around.
+   */
   centerToLocation(position?: DevicePosition | null): void {
     if (position) return void this.map?.flyTo({ center: findStart(this.networkData, position) });
     const center = this.findCurrent() ?? findCentre(this.networkData);
@@ -57,7 +60,7 @@ export abstract class MapCamera extends MapGroups {
   }
 
   jumpTo(camera: FlyToOptions, isFit?: false): void;
-  /** All these places come into view. */
+  /** Brings all these places into view. */
   jumpTo(camera: PlacesInView, isFit: true): void;
   jumpTo(camera: FlyToOptions | PlacesInView, isFit = false): void {
     if (!isFit || !camera.center) return void this.map?.flyTo(camera as FlyToOptions);
@@ -69,8 +72,8 @@ export abstract class MapCamera extends MapGroups {
   }
 
   /**
-   * The part of the world in view. With `isTracked` it names the part of the last call too, for the gateway to leave out what
-   * lies there.
+   * Returns the part of the map that is in view. With `isTracked`, the result also names the part of the last call, which the
+   * gateway leaves out of its answer.
    */
   getMapBounds(isTracked = false): RectangleArgs | undefined {
     const bounds = this.map?.getBounds();
@@ -82,7 +85,7 @@ export abstract class MapCamera extends MapGroups {
     return { ...box, ...(old && { swCornerCoordExclude: old.swCornerCoord, neCornerCoordExclude: old.neCornerCoord }) };
   }
 
-  /** Once the map has come to rest; the latest of several callbacks counts. */
+  /** Calls back each time the map has come to rest. Only the latest callback is kept. */
   moveEventMap(callback: () => unknown): void {
     if (!this.settled) this.map?.on('moveend', () => this.waitUntilSettled());
     this.settled = callback;
@@ -93,7 +96,7 @@ export abstract class MapCamera extends MapGroups {
     return this.map?.project([longitude, latitude]);
   }
 
-  /** The topmost first. */
+  /** Returns what is drawn around this point of the screen, the topmost first. */
   getRenderedFeatures({ x, y }: { x: number; y: number }, half = 5): MapGeoJSONFeature[] {
     const square: [PointLike, PointLike] = [
       [x - half, y - half],
@@ -102,14 +105,17 @@ export abstract class MapCamera extends MapGroups {
     return this.map?.queryRenderedFeatures(square) ?? [];
   }
 
-  /** Tells what was tapped of these layers, or null. A tap on a cluster only shows what is in it. */
+  /**
+   * Calls back with the feature of these layers that is tapped, or with null. A tap on a cluster only zooms in. The first
+   * callback is kept for good.
+   */
   clickMap(layers: string[], callback: Tapped): void {
     this.layersToClick = layers;
     if (!this.tapped) this.map?.on('click', ({ point }) => void this.tap(point));
     this.tapped ??= callback;
   }
 
-  /** Dims the lines, or not, but for the selected one, which comes to the top with its stops and vehicles. */
+  /** Shows or dims all lines. The selected line is never dimmed, and comes to the top with its stops and vehicles. */
   setLinesOpacity(areAllShown: boolean, lines: { id?: string }[], selected?: { id?: string } | null): void {
     for (const { id = '' } of lines) this.setLineOpacity(id, areAllShown ? 1 : DIMMED);
     if (!selected?.id) return;
@@ -147,7 +153,7 @@ export abstract class MapCamera extends MapGroups {
     const cluster = hit?.properties['cluster_id'] as number | undefined;
     if (!hit || cluster === undefined) return void this.tapped?.(hit ?? null);
     const source = this.map?.getSource<GeoJSONSource>(hit.source);
-    const zoom = await source?.getClusterExpansionZoom(cluster).catch(() => undefined); // new stations took its place
+    const zoom = await source?.getClusterExpansionZoom(cluster).catch(() => undefined); // the cluster is gone: new stations were drawn
     if (zoom) this.map?.easeTo({ center: placeOf(hit), zoom });
   }
 
@@ -155,7 +161,7 @@ export abstract class MapCamera extends MapGroups {
     return this.layersToClick.includes(layer.id) || 'cluster_id' in properties;
   }
 
-  /** A finger is wider than a stop is drawn. */
+  /** Returns the feature nearest to the tap. A finger is wider than a stop on the map, so it may have missed it. */
   private findNearest(point: Point): MapGeoJSONFeature | undefined {
     const near = this.getRenderedFeatures(point, FINGER_PX).filter((feature) => this.isMeant(feature));
     return minBy(near, (feature) => this.map?.project(placeOf(feature)).dist(point) ?? 0);

@@ -15,17 +15,17 @@ import { MapLibraryService } from './map-library.service';
 export interface PopupOptions {
   className: string;
   anchor: PositionAnchor;
-  /** A tap on it removes it. */
+  /** Whether a tap on the popup removes it. */
   withClickEevent?: boolean;
 }
 
-/** A popup leaves the point free that it speaks of. */
+/** Distance between a popup and its point, in pixels. */
 const POPUP_OFFSET = 12;
 
-/** The names of the ground keep their places whatever comes. */
+/** Layout of icons that are always drawn, without pushing away the names on the base map. */
 export const OVERLAP = { 'icon-allow-overlap': true, 'icon-ignore-placement': true };
 
-/** What a caller says of a layer besides its id and kind. */
+/** Properties of a layer besides its id and type. */
 export interface LayerOptions {
   source?: string;
   layout?: object;
@@ -35,17 +35,17 @@ export interface LayerOptions {
   maxzoom?: number;
 }
 
-/** Points, pictures, lines and bubbles. */
+/** Draws points, pictures, lines and popups. */
 export abstract class MapDrawings extends MapLayers {
   protected readonly library = inject(MapLibraryService);
   private readonly sanitizer = inject(DomSanitizer);
 
   popups: Popup[] = [];
   markers: Marker[] = [];
-  /** The filters of the layers that write the ground's names, as its style has them. */
+  /** The original filters of the base map's name layers, by layer id, while `hideName` hides a name. */
   private readonly filters = new Map<string, ExpressionFilterSpecification | undefined>();
 
-  /** A circle for each item, or a picture. An existing layer of circles only gets the new items. */
+  /** Draws a circle or a picture for each item. If there is a layer of circles with this id, it only gets the new items. */
   async addItem(
     items: MapItem | MapItem[],
     id: string,
@@ -83,12 +83,12 @@ export abstract class MapDrawings extends MapLayers {
     });
   }
 
-  /** A layer on the source of the same id, unless the options name another. */
+  /** Adds a layer. Its source has the same id, unless the options name another one. */
   addItemLayer(id: string, type: 'symbol' | 'circle', options: LayerOptions, above?: string): void {
     this.addLayer({ id, type, source: id, ...options } as LayerSpecification, above);
   }
 
-  /** One picture. "geolocation" is the passenger's own position. */
+  /** Draws one picture. "geolocation" is the sign for the passenger's own position. */
   addSymbol(
     coordinates: number[],
     _: unknown,
@@ -120,7 +120,7 @@ export abstract class MapDrawings extends MapLayers {
     this.addLayer(layer, this.findLowestPoints());
   }
 
-  /** Names that stand in the markup have to be escaped; whatever could run is taken out here. */
+  /** Shows a popup. Callers have to escape names in `html`. Scripts are removed here. */
   addPopup(
     coordinates: number[],
     html: string,
@@ -137,7 +137,7 @@ export abstract class MapDrawings extends MapLayers {
     return popup;
   }
 
-  /** The ground leaves out this name, since a bubble has it, or with null none any more. */
+  /** Hides this label on the base map while a popup shows the name. Null shows all labels again. */
   hideName(name: string | null): void {
     for (const [layer, filter] of this.filters) this.map?.setFilter(layer, filter);
     this.filters.clear();
@@ -149,7 +149,7 @@ export abstract class MapDrawings extends MapLayers {
     }
   }
 
-  /** The layers with the names of the ground, the lowest first. */
+  /** Returns the ids of the base map's layers with names, the lowest first. */
   protected findNames(): string[] {
     const isOfGround = (id: string) => {
       const layer = this.map?.getLayer(id);
@@ -163,7 +163,7 @@ export abstract class MapDrawings extends MapLayers {
     this.popups = this.popups.filter((other) => other !== popup);
   }
 
-  /** An icon by its class names, or with another `type` a picture by its address. */
+  /** Adds a marker. `icon` holds class names, or with another `type` the address of a picture. */
   addMarker({ coord = [] }: MapItem, icon = '', type = 'icon', className = 'marker'): Marker {
     const element = document.createElement('div');
     element.className = className;
@@ -194,17 +194,17 @@ export abstract class MapDrawings extends MapLayers {
     this.map?.addLayer(layer, above);
   }
 
-  /** Lines lie below whatever can be tapped. */
+  /** Returns the lowest of the app's layers that isn't a line. Lines are drawn below it, so that all points can be tapped. */
   private findLowestPoints(): string | undefined {
     const isOfPoints = (id: string) => this.layers.includes(id) && this.map?.getLayer(id)?.type !== 'line';
     return this.map?.getLayersOrder().find(isOfPoints);
   }
 
-  /** Fetched and registered once by its name. False when it can't be had. */
+  /** Loads a picture, unless the map has one of this name. False if it can't be loaded. */
   protected async addPicture(name: string, url: string): Promise<boolean> {
     const { map } = this;
     if (!map || map.hasImage(name)) return !!map;
-    const picture = await map.loadImage(url).catch(() => null); // what it should show is left out
+    const picture = await map.loadImage(url).catch(() => null); // the caller then draws nothing
     if (!picture || map !== this.map) return false;
     if (!map.hasImage(name)) map.addImage(name, picture.data);
     return true;

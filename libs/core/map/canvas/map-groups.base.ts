@@ -14,17 +14,20 @@ const MAX_ZOOM = 22;
 
 const isZoom = (zoom?: number | null) => !!zoom && zoom > 0 && zoom <= MAX_ZOOM;
 
-/** The zoom levels on which a group shows, as its first item says. */
+/** Returns the zoom levels at which a group is shown, as its first item says. */
 function zoomsOf([{ poiCategory }]: AddressMap[], least: number): LayerOptions {
   const { displayDistanceMin: min, displayDistanceMax: max } = poiCategory ?? {};
   return { minzoom: isZoom(min) ? min! : least, maxzoom: isZoom(max) ? max! : MAX_ZOOM };
 }
 
-/** Points of interest, by the type that tells how they look. A group's id is that of its type. */
+/** Draws points of interest in groups, one for each type. A group has the id of its type. */
 export abstract class MapGroups extends MapDrawings {
   private readonly look = inject(ConfigService).getConfig('map.poi-service.properties');
 
-  /** Stations, which gather where they stand close. With `isUpdate` a group that is there only gets its new ones. */
+  /**
+   * Draws stations. Those that are close to each other become a cluster. With `isUpdate`, an existing group only gets the new
+   * data.
+   */
   async addClusters(
     stations: AddressMap[],
     id: string,
@@ -50,7 +53,7 @@ export abstract class MapGroups extends MapDrawings {
     });
   }
 
-  /** Other places, each for itself. */
+  /** Draws places that aren't stations, without clusters. */
   async addPoiInterest(
     places: AddressMap[],
     id: string,
@@ -81,7 +84,7 @@ export abstract class MapGroups extends MapDrawings {
     this.removeSource(`${id}_point`);
   }
 
-  /** A cluster's picture covers the station below it, which is there to be tapped. */
+  /** Adds the layers for single stations, for clusters, and for the number on each cluster. */
   private createCluster(id: string, options: LayerOptions): void {
     this.addBelowNames(`${id}_point`, { ...options, filter: ['!', ['has', 'point_count']] });
     const clusters = { ...options, filter: ['has', 'point_count'] };
@@ -101,8 +104,7 @@ export abstract class MapGroups extends MapDrawings {
   }
 
   /**
-   * Stations lie below the names of stops, which can be read however many stand around them; only names along a street may be
-   * covered.
+   * Adds a layer below the names of stops, so that these can be read among many stations. Names along a street may be covered.
    */
   private addBelowNames(id: string, options: LayerOptions): void {
     const names = this.findNames();
@@ -118,7 +120,7 @@ export abstract class MapGroups extends MapDrawings {
     this.map?.addSource(id, { type: 'geojson', data, ...options });
   }
 
-  /** A picture that got lost is asked for again when the group is next drawn. */
+  /** Loads several pictures. False if one is missing: it is asked for again when the group is next drawn. */
   private async addPictures(...pictures: string[][]): Promise<boolean> {
     const added = await Promise.all(pictures.map(([name, url]) => this.addPicture(name, url)));
     return added.every(Boolean);

@@ -1,6 +1,6 @@
 import type { Feature, FeatureCollection, Geometry, LineString, Point } from 'geojson';
 
-/** Something that has a place: [longitude, latitude]. */
+/** Something that can be drawn on the map. `coord` is [longitude, latitude]. */
 export interface MapItem {
   id?: string;
   coord?: number[];
@@ -18,7 +18,10 @@ export const toFeature = <G extends Geometry>(geometry: G, properties = {}): Fea
 
 export const toPlace = (coordinates: number[]): Feature<Point> => toFeature(toPoint(coordinates));
 
-/** Of a list each point carries its item, which a tap gives back; a single point carries nothing. */
+/**
+ * Turns items into points of the map. In a list, each point carries its item, which a tap on it returns. A single point carries
+ * nothing.
+ */
 export const toPlaces = (items: MapItem | MapItem[]): Feature<Point> | FeatureCollection<Point> =>
   Array.isArray(items) ? collect(items.map((item) => toFeature(toPoint(item.coord), item))) : toPlace(items.coord ?? []);
 

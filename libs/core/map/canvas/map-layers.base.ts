@@ -3,19 +3,19 @@ import type { GeoJSON } from 'geojson';
 import type { GeoJSONSource, Map as MapLibreMap } from 'maplibre-gl';
 import { toPlace } from './map-item';
 
-/** Sources leave a moment after their layers. */
+/** Delay between removing layers and removing their source. If the source is drawn on again within this time, it stays. */
 const SOURCE_STAYS_MS = 250;
 
-/** By the names of the map's style. */
+/** Properties of a layer, called as in the map's style. */
 export type LayerProperties = Partial<AllPaintProperties & AllLayoutProperties>;
 
-/** The layers that the app itself has put on the map, in one record, so that many can be changed at once. */
+/** Keeps the ids of all layers that the app itself has added to the map, so that many can be changed at once. */
 export abstract class MapLayers {
-  /** Absent before it is built, and after the component is gone. */
+  /** Undefined before the map is made, and after the component is destroyed. */
   map?: MapLibreMap;
-  /** Ids in the order in which they came. */
+  /** Ids of the layers, in the order in which they were added. */
   layers: string[] = [];
-  /** Of each id the last drawing that waits for its picture; earlier ones are given up. */
+  /** For each id the last drawing that waits for its picture. Earlier ones are given up. */
   protected readonly waiting = new Map<string, object>();
   private readonly leaving = new Map<string, ReturnType<typeof setTimeout>>();
 
@@ -26,7 +26,10 @@ export abstract class MapLayers {
     return false;
   }
 
-  /** With `prefix`, every layer whose id begins so. A single one stays recorded unless `position` is null. */
+  /**
+   * Removes a layer with its source, or with `prefix` every layer whose id begins with `id`. A single id stays in `layers` unless
+   * `position` is null.
+   */
   async removeLayerSource(id: string, position: number | null = 0, prefix = false): Promise<void> {
     this.waiting.delete(id);
     const removed = prefix ? this.find(id, prefix) : this.layers.filter((layer) => layer === id);
@@ -34,7 +37,7 @@ export abstract class MapLayers {
     if (prefix || position === null) this.layers = this.layers.filter((layer) => !removed.includes(layer));
   }
 
-  /** Changes how a layer is painted, or with `layout` how it is laid out. */
+  /** Changes paint properties of a layer, or with `layout` its layout properties. */
   updateLayer(id: string, properties: LayerProperties, prefix = false, layout = false): void {
     for (const layer of this.find(id, prefix)) {
       for (const [name, value] of Object.entries(properties) as [never, never][]) {
@@ -61,18 +64,18 @@ export abstract class MapLayers {
     this.leaving.set(id, setTimeout(leave, SOURCE_STAYS_MS));
   }
 
-  /** Called when a source is drawn on again: one that was about to leave stays. */
+  /** Keeps a source that was about to be removed, since something is drawn on it again. */
   protected keepSource(id: string): void {
     clearTimeout(this.leaving.get(id));
     this.leaving.delete(id);
   }
 
-  /** False also for a source that is about to leave: a late answer isn't drawn on it. */
+  /** Whether the source exists. False if it is about to be removed, so that a late answer isn't drawn on it. */
   protected hasSource(id: string): boolean {
     return !!this.map?.getSource(id) && !this.leaving.has(id);
   }
 
-  /** False when there is no such source. */
+  /** Replaces the data of a source. False if there is no such source. */
   protected setData(id: string, data: GeoJSON): boolean {
     const source = this.map?.getSource<GeoJSONSource>(id);
     void source?.setData(data);

@@ -11,7 +11,7 @@ type MapLibrary = typeof import('maplibre-gl');
 const LIMIT_MS = 20_000;
 const FIRST_SCREEN_MS = 2000;
 
-/** The library that draws maps: heavy, and fetched when nobody waits for it. */
+/** Loads MapLibre, which draws the maps. It is large, so it is fetched while the phone is idle. */
 @Service()
 export class MapLibraryService {
   private readonly http = inject(HttpClient);
@@ -20,22 +20,22 @@ export class MapLibraryService {
   private loaded?: MapLibrary;
   private worker?: Promise<boolean>;
 
-  /** Only once `load` is done, as for everybody who draws on a map. */
+  /** The library. Throws before `load` is done; whoever draws on a map may rely on it. */
   get current(): MapLibrary {
     if (!this.loaded) throw new Error('There is no map yet');
     return this.loaded;
   }
 
-  /** Once the first screen stands and the phone has nothing else to do: a tap then finds it there. */
+  /** Loads the library after the first screen, once the phone is idle. The map then opens without a wait. */
   async loadAhead(): Promise<void> {
     await new Promise((done) => setTimeout(done, FIRST_SCREEN_MS));
     await whenIdle();
-    await this.load().catch(() => undefined); // the first map asks again
+    await this.load().catch(() => undefined); // the first map tries again
   }
 
   readonly load = loadOnce(() => this.fetch());
 
-  /** For a map that is about to be made: the worker that reads its tiles starts too, and stays for the next ones. */
+  /** Loads the library for a new map. Also starts the worker that reads the map's tiles, which is kept for later maps. */
   async start(): Promise<MapLibrary> {
     const library = await this.load();
     library.prewarm();
@@ -43,19 +43,22 @@ export class MapLibraryService {
     return library;
   }
 
-  /** Whether the worker runs. Without it every map stays blank, and says nothing. */
+  /** Whether the worker runs. Without it every map stays blank, and MapLibre reports no error. */
   async hasWorker(): Promise<boolean> {
     return !!(await this.worker);
   }
 
-  /** Without a connection the worker's script got lost too: it never starts, and every later map would stay blank. */
+  /**
+   * Removes a worker that never started, since its script got lost without a connection. Otherwise every later map would stay
+   * blank.
+   */
   async dropWorker(): Promise<void> {
-    const library = await this.load().catch(() => null); // by then it has been started
+    const library = await this.load().catch(() => null); // a `start` under way has made its worker by then
     library?.clearPrewarmedResources();
     this.worker = undefined;
   }
 
-  /** What the ground looks like. */
+  /** Loads the style of the base map. */
   getStyle(): Promise<StyleSpecification> {
     const { mapboxConfig, mapboxgl_token } = this.env.getEnv();
     const url = mapboxConfig.styleMap.replace('{token}', mapboxgl_token);
@@ -69,7 +72,7 @@ export class MapLibraryService {
   }
 }
 
-/** Its script may be lost on the way, or come as something else than a script. */
+/** Whether the worker answers. Its script may get lost, or a server may send something else in its place. */
 function answers(library: MapLibrary): Promise<boolean> {
   const dispatcher = library.getGlobalDispatcher();
   return Promise.race([dispatcher.ping(LIMIT_MS), dispatcher.once('error').then(() => false)]);

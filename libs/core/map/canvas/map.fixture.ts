@@ -11,7 +11,7 @@ interface Source {
 }
 type Listener = (event: object) => void;
 
-/** The map library without a screen. Like the real one, it refuses what can't be. */
+/** A map that draws nothing. Like MapLibre, it throws at impossible calls, such as a second layer with the same id. */
 export class FakeMap {
   static last: FakeMap;
   readonly layers = new Map<string, Layer>();
@@ -19,7 +19,7 @@ export class FakeMap {
   readonly pictures = new Set<string>();
   readonly paint = new Map<string, unknown>();
   readonly moves: object[] = [];
-  /** What lies under a finger, the topmost first: at the tapped point, and around it. */
+  /** The features under a finger, the topmost first: `under` at the tapped point, `around` close to it. */
   under: object[] = [];
   around: object[] = [];
   box = { west: 5, south: 47, east: 6, north: 48 };
@@ -84,7 +84,7 @@ export class FakeMap {
   setLayoutProperty = this.setPaintProperty;
 }
 
-/** A bubble or a pin. */
+/** A popup or a marker. */
 class FakeElement {
   setLngLat = () => this;
   setHTML = () => this;
@@ -92,7 +92,7 @@ class FakeElement {
   remove = () => undefined;
 }
 
-/** In place of the service that fetches the library. */
+/** Replaces `MapLibraryService`. */
 export const fakeLibrary = (getStyle: () => Promise<object> = async () => ({})) => {
   const current = { Map: FakeMap, Marker: FakeElement, Popup: FakeElement };
   return { current, start: async () => current, hasWorker: async () => true, getStyle, dropWorker: async () => undefined };

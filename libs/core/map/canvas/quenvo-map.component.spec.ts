@@ -112,7 +112,7 @@ it('leaves out of a question what the last one brought, for a minute', async () 
   expect(component.getMapBounds()).not.toHaveProperty('swCornerCoordExclude');
   await vi.advanceTimersByTimeAsync(40_000);
   expect(excluded()).toEqual([5, 47]);
-  // Some of that box is a minute old by now, though it was itself asked for later.
+  // Part of the last box was loaded more than a minute ago, so none of it is left out.
   await vi.advanceTimersByTimeAsync(30_000);
   expect(excluded()).toBeUndefined();
 });

@@ -8,14 +8,16 @@ import type { CameraOptions, Map as MapLibreMap, MapOptions } from 'maplibre-gl'
 import { findCentre } from './find-start';
 import { MapCamera } from './map-camera.base';
 
-/** The page comes in first: making a map meanwhile would have it stumble. */
+/** Time that the page's opening animation takes. Making a map at the same time would make it jerk. */
 const ARRIVAL_MS = 250;
-/** On a bad line, what belongs on the ground doesn't wait for its last tile. */
+/**
+ * After this time the app draws on the map, even if the base map isn't complete. On a bad connection its last tiles come late.
+ */
 const GROUND_LIMIT_MS = 3000;
 const PICTURES = 'assets/images/carte';
 const LOST = 'other.checkConnection';
 
-/** Every map of the app. Nothing can be drawn on it before `mapIsInit`. */
+/** Every map of the app. Nothing can be drawn on it before `mapIsInit` emits. */
 @Component({
   selector: 'app-quenvo-map',
   imports: [NoDataComponent],
@@ -33,16 +35,16 @@ export class QuenvoMapComponent extends MapCamera {
   private readonly i18n = inject(I18nService);
 
   readonly mapId = input.required<string>();
-  /** Laid over the map's own, but for the centre: that is the network's. */
+  /** Options for MapLibre. The centre has no effect: the map begins at the network's centre, or at `start`. */
   readonly options = input<Omit<MapOptions, 'container'>>();
-  /** Where it begins, in place of the network's centre. */
+  /** Where the map begins, in place of the network's centre. */
   readonly start = input<CameraOptions | null>();
-  /** The camera stands, but nothing can be drawn yet. */
+  /** Emits once the camera has its place. Nothing can be drawn yet. */
   readonly mapIsMade = output();
   readonly mapIsInit = output<boolean>();
 
   readonly state = new BehaviorSubject({ initialize: false });
-  /** Why there is no map, as a translation key. */
+  /** Translation key of the reason why there is no map. */
   readonly failure = signal<string | null>(null);
   private isGone = false;
 
@@ -75,7 +77,7 @@ export class QuenvoMapComponent extends MapCamera {
         ...this.start(),
       });
     } catch (error) {
-      console.error(error); // such as a phone without WebGL
+      console.error(error); // for instance on a phone without WebGL
       return this.failure.set('interactiveMap.notSupported');
     }
     this.mapIsMade.emit();
@@ -99,7 +101,7 @@ export class QuenvoMapComponent extends MapCamera {
     };
   }
 
-  /** Removes all that is there of the map, also a worker that may not have started: the next try begins anew. */
+  /** Removes the map and its worker, which may not have started. The next try makes both anew. */
   private giveUp(): void {
     this.removeMap();
     void this.library.dropWorker();

@@ -45,11 +45,11 @@ const draw = async (linesSelected: Line[], poisList: PoiCategoryConfig[] = []) =
     all(selector)
       .find(({ textContent }) => textContent.includes(text))!
       .click();
-    await new Promise((done) => setTimeout(done)); // a button takes no hasty second tap
+    await new Promise((done) => setTimeout(done)); // `app-ds-button` ignores a second press within the same task
     await fixture.whenStable();
   };
   const rows = () => all('ion-checkbox') as HTMLIonCheckboxElement[];
-  /** "A+ B" where A is chosen, "(C)" where it can't be. */
+  /** Writes a chosen line as "A+", and one that can't be chosen as "(C)". */
   const lines = () =>
     rows()
       .map(({ textContent, checked, disabled }) => {

@@ -20,10 +20,10 @@ import type { Line } from '@core/schedules/timetable/line';
 import { IonCheckbox } from '@ionic/angular/ion-checkbox';
 import { TranslatePipe } from '@ngx-translate/core';
 
-/** More than these can't be told apart on the map. */
+/** How many lines the map can show. More couldn't be told apart. */
 const MAX_LINES = 3;
 
-/** What the map shows: some lines, and the kinds of stations and places. */
+/** The sheet in which the passenger chooses what the map shows: lines, and types of stations and places. */
 @Component({
   selector: 'app-filter-interactive-map',
   imports: [
@@ -53,7 +53,7 @@ export class FilterInteractiveMapComponent extends SchedulesSelectableList imple
   readonly callbackFilter = input<(lines: Line[]) => unknown>();
 
   protected readonly iconEnum = IconEnum;
-  /** In the order in which they were chosen. */
+  /** The chosen lines, in the order in which they were chosen. */
   protected readonly linesSelectedModal = linkedSignal(() => this.linesSelected());
   protected readonly limitCheckedLines = computed(() => this.linesSelectedModal().length >= MAX_LINES);
   protected readonly lines = computed(() => this.elements.items() as Line[]);
@@ -82,7 +82,7 @@ export class FilterInteractiveMapComponent extends SchedulesSelectableList imple
 
   protected readonly isActive = (type: PoiCategoryConfig): boolean => this.activeTypes().includes(type);
 
-  /** The map and other pages hold the same records, and see the change at once. */
+  /** Switches a type on or off. The map and other pages share these records, and show the change at once. */
   protected clickOneFilterCarding(type: PoiCategoryConfig): void {
     type.active = !type.active;
     this.activeTypes.set(this.types().filter(({ active }) => active));
@@ -93,7 +93,7 @@ export class FilterInteractiveMapComponent extends SchedulesSelectableList imple
     for (const type of this.shownTypes()) if (type.active !== isWanted) this.clickOneFilterCarding(type);
   }
 
-  /** Some networks give a type another name than the one it comes with. */
+  /** Returns the name of a type. A mobility service may have another name, given by a translation key. */
   protected nameOf({ type, text = '' }: PoiCategoryConfig): string {
     const key = `quenvo.core.${text}.title`;
     const name = type === 'mobility' ? this.i18n.instant(key) : key;

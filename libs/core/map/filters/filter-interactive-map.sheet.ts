@@ -3,12 +3,12 @@ import type { PoiCategoryConfig } from '@core/foundation/points-of-interest/poi-
 import type { Line } from '@core/schedules/timetable/line';
 
 interface MapFilter {
-  /** On the map already. */
+  /** The lines that are on the map already. */
   linesSelected: Line[];
-  /** Switched on and off at once, in these very records. */
+  /** The types of stations and places. The sheet switches them on and off in these very records. */
   poisList: PoiCategoryConfig[];
   titleColor?: string;
-  /** Learns the chosen lines; not called when the sheet is closed otherwise. */
+  /** Gets the chosen lines. Not called if the sheet is closed in another way than by its button. */
   callbackFilter: (lines: Line[]) => unknown;
 }
 

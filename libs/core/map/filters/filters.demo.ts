@@ -6,7 +6,7 @@ import type { Line } from '@core/schedules/timetable/line';
 import { MAP_FILTER } from './filter-interactive-map.sheet';
 import { LegendMapComponent } from './legend-map.component';
 
-/** What a passenger chooses for the map: it stays chosen, types also without "Filter". */
+/** Shows the map's filter and what was chosen there. Types stay chosen even if the sheet is closed without "Filter". */
 @Component({
   selector: 'app-map-filters-demo',
   imports: [DsButtonComponent, LegendMapComponent],

@@ -3,7 +3,7 @@ import { ModalComponent } from '@core/design/frames/modal.component';
 import type { PoiCategoryConfig } from '@core/foundation/points-of-interest/poi-category-config';
 import { TranslatePipe } from '@ngx-translate/core';
 
-/** What the pictures on the map stand for. */
+/** The sheet that explains the pictures on the map. */
 @Component({
   selector: 'app-legend-map',
   imports: [ModalComponent, TranslatePipe],

@@ -9,7 +9,7 @@ export class MobilitiesService {
   private readonly networks = inject(NetworkService);
   private readonly config = inject(ConfigService);
 
-  /** What the current network has to offer, the highest position first. */
+  /** Returns the modes and kinds of places that the current network offers, the highest position first. */
   async getFiltersNetwork(context: 'HOME' | 'ITINERARY' = 'HOME'): Promise<MobilityFilter[]> {
     if (context !== 'HOME' && this.config.getConfig('itinerary.type') === PlannerType.OTP) {
       return this.config.getConfig('itinerary.otp.modes');

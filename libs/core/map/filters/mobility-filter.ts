@@ -1,16 +1,16 @@
 import type { Network } from '@core/foundation/network/network';
 
-/** A mode or a kind of place by which lists and maps are narrowed. */
+/** A mode of transport or a kind of place, by which lists and maps can be filtered. */
 export interface MobilityFilter {
-  /** "CommercialModeEntity" for a mode. */
+  /** "CommercialModeEntity" for a mode, "PoiCategory" for a kind of place. */
   type: string;
   label: string;
-  /** A mode's id, or who delivers the places. */
+  /** The mode's id, or the service that provides the places. */
   source: string;
   position: number | null;
 }
 
-/** What a network has to offer, the highest position first. */
+/** Returns the modes and kinds of places that a network offers, the highest position first. */
 export function listFilters(network: Network | null): MobilityFilter[] {
   const { poiCategories = [], navitia } = network ?? {};
   const places = poiCategories

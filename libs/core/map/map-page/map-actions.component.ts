@@ -10,7 +10,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { PageMapService } from './layers/page-map.service';
 import { PlannerModeService } from './planner-mode.service';
 
-/** What a thumb can do at the foot of the map: one bar, or discs beside the detail of a chosen place. */
+/** The buttons at the foot of the map: a bar, or round buttons above the details of a chosen place. */
 @Component({
   selector: 'app-map-actions',
   imports: [IconComponent, TranslatePipe],
@@ -32,14 +32,17 @@ export class MapActionsComponent {
   private readonly selected = this.page.selectedAddress;
   protected readonly isLine = computed(() => this.selected()?.source === AddressMapSource.Line);
   protected readonly isStop = computed(() => this.selected()?.type === AddressMapType.StopArea);
-  /** A header leads back by itself. */
+  /** Whether there is a button to close the details. A stop with a header has a way back there. */
   protected readonly isClosable = computed(() => this.selected()?.source !== AddressMapSource.StopArea);
-  /** Mobility services answer questions about their stations; a place from OpenStreetMap belongs to none of them. */
+  /**
+   * Whether there is a button for help. Mobility services answer questions about their stations. Places from OpenStreetMap belong
+   * to no service.
+   */
   protected readonly hasHelp = computed(() => this.selected()?.poiCategory?.source !== OPEN_STREET_MAP_SOURCE);
 
   /**
-   * Moves the map to the passenger, also when they have allowed the position only now. Without a position, tells why it shows the
-   * town.
+   * Moves the map to the passenger. If the app has no position, asks for it, and a toast tells why the map shows the network's
+   * centre.
    */
   protected locate(): void {
     if (!this.geolocation.currentPosition.value) {

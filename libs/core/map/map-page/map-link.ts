@@ -4,16 +4,16 @@ import { pageLink } from '@core/foundation/navigation/page-link';
 export interface MapPageState {
   type?: AddressMapType;
   data?: AddressMap;
-  /** Opens the planner, with the place as its destination. */
+  /** Whether the planner opens, with the place as its destination. */
   isItinerary?: boolean;
-  /** By what the first way is planned, as the planner's tabs are called. */
+  /** Mode of transport for the first journey, called as the planner's tab. */
   mode?: string;
-  /** Of all mobility services, only the stations of this one are shown. */
+  /** The only mobility service whose stations are shown. */
   service?: string;
-  /** A journey goes on. */
+  /** Whether the planner opens with the journeys that the passenger last looked at. */
   openItineraryPanel?: boolean;
   openFilterPanel?: boolean;
-  /** Everything begins anew, also on a map that is shown. */
+  /** Whether the page starts anew, even if it is open already. */
   reset?: boolean;
 }
 

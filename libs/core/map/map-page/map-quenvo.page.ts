@@ -42,10 +42,10 @@ import { SurroundingsService } from './surroundings.service';
 
 const { Line, POI, StopArea, UserAddress } = AddressMapType;
 const BIKE_TOAST_MS = 7000;
-/** They bring a header, which leads back to them. */
+/** Places from these screens are shown with a header, which leads back there. */
 const WITH_HEADER: unknown[] = [AddressMapSource.StopArea, AddressMapSource.Line];
 
-/** The town around the passenger: stops, stations, and the way that lines take. */
+/** The page with the interactive map: stops, stations and lines around the passenger. */
 @Component({
   selector: 'app-map-quenvo',
   imports: [
@@ -98,14 +98,14 @@ export class MapQuenvoPage {
   protected readonly openMap = OPEN_STREET_MAP_SOURCE;
   private readonly env = inject(EnvService).getEnv();
   protected readonly mapColor = this.env.mapboxConfig.colorMap;
-  /** The page is in front: only then it has a map. */
+  /** Whether the page is in front. There is a map only then. */
   protected readonly isCurrentPage = signal(false);
   protected readonly start = signal<CameraOptions>({});
   protected readonly isDetailMinified = signal(false);
   protected readonly hasHeader = computed(
     () => !this.page.isItinerary() && WITH_HEADER.includes(this.page.selectedAddress()?.source),
   );
-  /** The status bar has the colour of what stands below it. */
+  /** Colour of the header or map below the status bar, which takes it over. */
   protected readonly sky = computed(() => {
     const { line } = this.page.selectedAddress() ?? {};
     if (!this.hasHeader()) return { color: this.mapColor, isDark: false };
@@ -115,7 +115,7 @@ export class MapQuenvoPage {
   });
   protected readonly itineraryParam = () => this.planner.toggleItinerary(true);
   private readonly map = viewChild(QuenvoMapComponent);
-  /** On a slow line the ground takes its time. */
+  /** Whether the map is still loading, which takes a while on a slow connection. */
   protected readonly isComing = computed(() => !this.page.map() && !this.map()?.failure());
   private readonly panel = viewChild<PlannerPanel>('panel');
 
@@ -127,7 +127,7 @@ export class MapQuenvoPage {
     effect(() => this.planner.panel.set(this.panel() ?? null));
   }
 
-  /** At every return too: a left page is kept and used again. */
+  /** Runs at each visit: Ionic keeps a left page and uses it again. */
   ionViewWillEnter(): void {
     void this.geolocation.watchPosition(false);
     this.initPage();
@@ -135,7 +135,7 @@ export class MapQuenvoPage {
 
   ionViewDidLeave(): void {
     const { map } = this.map() ?? {};
-    // A planned way goes with the page, and so does the view of it.
+    // A planned journey is gone with the page, so the map's view of it isn't kept either.
     const isPlanned = this.page.isItinerary();
     if (map) this.lastVisit.camera.set(isPlanned ? null : { center: map.getCenter(), zoom: map.getZoom() });
     this.resetPage();
@@ -169,7 +169,7 @@ export class MapQuenvoPage {
     });
   }
 
-  /** A place that was found in the planner's search, or is one of the passenger's own. */
+  /** Makes a place the destination. It comes from the planner's search, or is one of the passenger's own addresses. */
   protected async callbackClickAddress(place: AddressMap): Promise<void> {
     this.page.selectedAddress.set(place);
     await this.planner.toggleItinerary(true);
@@ -181,7 +181,7 @@ export class MapQuenvoPage {
     this.pois.service.set(this.stateParams.service);
     this.start.set((this.isReturn && this.lastVisit.camera()) || this.findStart());
     const place = this.findPlace();
-    // Its header and its panel don't wait for the map.
+    // Header and details of this place are shown before the map is there.
     if (place && WITH_HEADER.includes(place.source)) this.page.selectedAddress.set(place);
     this.isCurrentPage.set(true);
     if (!this.isReturn) this.begin(place);
@@ -189,7 +189,7 @@ export class MapQuenvoPage {
     this.watches.add(this.router.events.subscribe((event) => this.beginAnew(event)));
   }
 
-  /** Does what the page was opened for. Not at a return: the passenger finds the map as they have left it. */
+  /** Does what the page was opened for. Not called at a return, where the passenger finds the map as they left it. */
   private begin(place?: AddressMap): void {
     this.startPlanning(place);
     const { queryParamMap } = this.router.parseUrl(this.location.path());
@@ -198,7 +198,7 @@ export class MapQuenvoPage {
     if (this.stateParams.openFilterPanel) void this.openFilter();
   }
 
-  /** Doesn't wait for the map, which the first journeys don't need. */
+  /** Opens the planner if the page was opened for it. Doesn't wait for the map, which the first journeys don't need. */
   private startPlanning(place?: AddressMap): void {
     const { openItineraryPanel, mode } = this.stateParams;
     if (openItineraryPanel) void this.planner.goOn();
@@ -214,21 +214,21 @@ export class MapQuenvoPage {
     if (place && !this.page.isItinerary()) void this.selection.manageData(place, this.isReturn);
   }
 
-  /** How a bike of that service is unlocked, where the network tells. */
+  /** Tells how to unlock a bike of this service, if the network has a text for it. */
   private manageToasterBike(): void {
     const content = `specific.${this.page.network()?.id}.${this.stateParams.service}.unlockYourBike`;
     if (this.i18n.instant(content) === content) return;
     this.toaster.enabled({ id: 'unlockYourBike', content, image: this.zibo.ZIBO_CHAT, time: BIKE_TOAST_MS });
   }
 
-  /** The place for which the page was opened. */
+  /** Returns the place for which the page was opened. */
   private findPlace(): AddressMap | undefined {
     const { type, data } = this.stateParams;
     if (type === POI) return this.addresses.convertAddressForMap(data, type, AddressMapSource.Map);
     return type === StopArea || type === Line || type === UserAddress ? data : undefined;
   }
 
-  /** The map begins at the place for which it was opened, else around the passenger. */
+  /** Returns where the map begins: at the place for which the page was opened, or around the passenger. */
   private findStart(): CameraOptions {
     const { coord } = this.stateParams.data ?? {};
     const position = this.geolocation.currentPosition.value;
@@ -251,7 +251,7 @@ export class MapQuenvoPage {
     this.planner.resultJourney.set([]);
     this.planner.isFocus.set(false);
     this.isCurrentPage.set(false);
-    // Takes the map away at once: the next visit, or the same one begun anew, makes its own.
+    // Removes the map at once: each visit makes a new one.
     this.view.detectChanges();
   }
 }

@@ -9,17 +9,17 @@ import { PageMapService, STOPS } from './layers/page-map.service';
 import { PagePoisService } from './layers/page-pois.service';
 import { PageStopsService } from './layers/page-stops.service';
 
-/** The journey planner, as far as the page knows it. */
+/** The methods of the journey planner that the page calls. */
 export interface PlannerPanel {
-  /** Takes the place as the destination. */
+  /** Makes the place the destination. */
   addAddressToGo(place: AddressMap): void;
-  /** Shows the journeys that the passenger has last looked at. */
+  /** Shows the journeys that the passenger last looked at. */
   goOn(): unknown;
-  /** Of the first way only. */
+  /** Chooses the mode of transport for the first journey only. */
   chooseMode(mode: string): void;
 }
 
-/** Gives the map to the planner, and takes it back. */
+/** Opens and closes the journey planner, which shares the page's map. */
 @Service({ autoProvided: false })
 export class PlannerModeService {
   private readonly page = inject(PageMapService);
@@ -29,12 +29,10 @@ export class PlannerModeService {
   private readonly position = inject(MapService);
   private readonly analytics = inject(AnalyticsService);
 
-  /**
-   * The planner. It comes with the map, and may come later than the passenger's wish to go somewhere, which waits as `errand`.
-   */
+  /** The planner. It is loaded on demand: until it is there, what it shall do waits in `errand`. */
   readonly panel = signal<PlannerPanel | null>(null);
   private readonly errand = signal<((panel: PlannerPanel) => unknown) | null>(null);
-  /** The planner opens with its search field: the passenger has come to plan a trip. */
+  /** Whether the planner opens with its search field, for a passenger who has come to plan a journey. */
   readonly isFocus = signal(false);
   readonly resultJourney = signal<unknown[]>([]);
 
@@ -47,7 +45,7 @@ export class PlannerModeService {
     });
   }
 
-  /** Opens or closes the planner. A chosen place becomes its destination, once; a line leads to no place. */
+  /** Opens or closes the planner. The chosen place becomes its destination, unless it is a line, which has no single place. */
   async toggleItinerary(isOpen = false, isHandedOver = true): Promise<void> {
     this.lines.removeLines();
     this.pois.removePois();
@@ -64,7 +62,7 @@ export class PlannerModeService {
     this.errand.set((panel) => panel.goOn());
   }
 
-  /** Opens it with that mode chosen. */
+  /** Opens the planner with this mode chosen. */
   async planBy(mode: string): Promise<void> {
     await this.toggleItinerary(true, false);
     this.errand.set((panel) => panel.chooseMode(mode));
@@ -76,7 +74,7 @@ export class PlannerModeService {
     this.pois.setOpacity(true);
     map?.setMapZoom(NEAR_ZOOM);
     if (!map) return;
-    this.position.setUserLocationOnMap(map); // and leaves the camera to the passenger from then on
+    this.position.setUserLocationOnMap(map); // from then on, the camera doesn't follow the position
     if (!map.layerExist(STOPS)) await this.getNearestMobility();
   }
 

@@ -15,17 +15,17 @@ import { PageMapService, SELECTED, type Tapped } from './layers/page-map.service
 import { PagePoisService } from './layers/page-pois.service';
 
 const { Geocoder, Line, POI, StopArea, StopLine, UserAddress } = AddressMapType;
-/** A stop that comes from there opens the page of its departures. */
+/** Stops from these sources open the page of their departures. */
 const LEADING_ON = [AddressMapSource.HomeSwiper, AddressMapSource.Map];
 const BUBBLE = { className: 'map-popup information', anchor: 'top' } as const;
-/** Degrees: a stop stands so far above the middle, where its panel doesn't cover it. */
+/** How far above the map's centre a chosen stop stands, in degrees, so that its panel doesn't cover it. */
 const ABOVE_PANEL = 0.005;
 const ADDRESS_ZOOM = 14;
-/** Of the map's height. */
+/** How far above the map's centre a chosen address stands, as a share of the map's height. */
 const ADDRESS_UPWARDS = 1 / 4.6;
 const INTEREST_SIZE = 0.6;
 
-/** What the passenger has chosen on the map, or came for. */
+/** Shows the place that the passenger has chosen on the map, or for which they opened it. */
 @Service({ autoProvided: false })
 export class SelectionService {
   private readonly page = inject(PageMapService);
@@ -39,7 +39,7 @@ export class SelectionService {
   private activeMarker?: Marker;
   private activePopup?: Popup;
 
-  /** A tap on the map, or next to everything; also the way out of a detail. */
+  /** Handles a tap on the map. Without a feature, as when the details are closed, nothing is chosen afterwards. */
   async getElementClickMap(feature?: Tapped | null): Promise<void> {
     this.page.selectedAddress.set(null);
     await this.resetMapLayers();
@@ -49,7 +49,7 @@ export class SelectionService {
     await this.manageData(place);
   }
 
-  /** Shows the place. A tapped stop opens its own page instead, but not again when the passenger comes back from there. */
+  /** Shows the place. A tapped stop opens its own page instead, but not again when the passenger returns from that page. */
   async manageData(place: AddressMap, isReturn = false): Promise<void> {
     if (place.type === StopArea && !isReturn && LEADING_ON.includes(place.source)) return this.navigateToStopDetails(place);
     const isShown = this.page.selectedAddress() === place;
@@ -63,7 +63,7 @@ export class SelectionService {
     if (place.type === UserAddress || place.type === Geocoder) this.handleUserAddressMarker(place);
   }
 
-  /** Nothing is chosen any more: everything comes forward again, and lines that were only drawn for a chosen stop go. */
+  /** Shows all points and lines again, after nothing is chosen. Removes lines that were only drawn for a chosen stop. */
   private async resetMapLayers(): Promise<void> {
     await this.clear();
     this.shownPois.setOpacity(true);
@@ -98,7 +98,7 @@ export class SelectionService {
     this.page.map()?.centerTo([longitude, latitude - (this.page.mapHasItem() ? ABOVE_PANEL : 0)]);
   }
 
-  /** A station keeps the ring that it had on the map. */
+  /** Shows a chosen point. A station keeps the ring that it had on the map. */
   private async handlePOI(poi: AddressMap): Promise<void> {
     const type = this.shownPois.findType(poi);
     const map = this.page.map();
@@ -122,7 +122,7 @@ export class SelectionService {
     map?.jumpTo({ center: address.coord as [number, number], zoom: ADDRESS_ZOOM, offset: [0, -upwards] });
   }
 
-  /** Of a stop or a point of interest; nothing else can be tapped. */
+  /** Turns a tapped feature into a place. Only stops and points of interest can be tapped. */
   private processElementProperties(properties: Record<string, unknown>): AddressMap | undefined {
     const isOfLine = properties['type'] === StopLine;
     const isPoi = 'poiCategory' in properties;

@@ -10,10 +10,10 @@ import { PageMapService } from './layers/page-map.service';
 import { PagePoisService } from './layers/page-pois.service';
 import { PageStopsService } from './layers/page-stops.service';
 
-/** After such a walk, other stops are near. */
+/** When the passenger has moved this far, the stops around them are asked for again. */
 const WALK_METRES = 200;
 
-/** Keeps position, stops and points up to date while the map is shown; they come in this order. */
+/** Keeps position, stops and points of interest up to date while the map is shown. They are drawn in this order. */
 @Service({ autoProvided: false })
 export class SurroundingsService {
   private readonly page = inject(PageMapService);
@@ -21,27 +21,30 @@ export class SurroundingsService {
   private readonly stops = inject(PageStopsService);
   private readonly position = inject(MapService);
 
-  /** The passenger has moved the map themselves since it came. */
+  /** Whether the passenger has moved the map since it was made. */
   private isMoved = false;
 
   constructor() {
     whenBackOnline(() => this.comeBack());
     whenAppReturns(() => this.comeBack());
-    // Draws the types of places whose file came late, too.
+    // Also draws types of points that were loaded after the map.
     effect(() => {
       this.pois.poisType();
       if (untracked(this.page.map)) void this.pois.getPois();
     });
   }
 
-  /** Asks for stops and stations while the streets are still being drawn: what is in view is known already. */
+  /** Asks for stops and points of interest while the base map is still being drawn. */
   prepare(map: QuenvoMapComponent): void {
     this.page.userPosition.set(this.position.geolocationService.currentPosition.value);
     this.stops.askAhead();
     this.pois.askAhead(map);
   }
 
-  /** `hasGoal` is false when the passenger's position wasn't known as the map was made: the camera then moves there now. */
+  /**
+   * Starts drawing. `hasGoal` is false if the passenger's position was unknown when the map was made: the camera then moves to
+   * them.
+   */
   initMapElements(map: QuenvoMapComponent, hasGoal: boolean): void {
     this.isMoved = false;
     map.map?.on('movestart', ({ originalEvent }) => (this.isMoved ||= !!originalEvent));
@@ -61,8 +64,8 @@ export class SurroundingsService {
   }
 
   /**
-   * The first position may come late, and the map then moves there. After a walk it stays where it is, with what is chosen, and
-   * only looks for other stops.
+   * Follows the passenger. The first position may come late, and moves the camera there. Later ones leave camera and chosen place
+   * as they are, and only bring other stops.
    */
   private follow(position: DevicePosition | null): void {
     const [map, last] = [this.page.map(), this.page.userPosition()];
@@ -78,7 +81,7 @@ export class SurroundingsService {
     return last.timestamp !== position.timestamp && metresBetween(from, to) > WALK_METRES;
   }
 
-  /** The app was in the background, or the phone in a tunnel: bikes have come and gone. */
+  /** Updates the map after the app was in the background or without a connection, since free bikes change. */
   private comeBack(): void {
     if (this.page.map()) void this.pois.getPois(this.stops.askForLost());
   }

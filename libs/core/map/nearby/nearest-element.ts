@@ -12,22 +12,22 @@ type NavitiaOf<Query extends { network: { navitia: unknown } | null }> = NonNull
 export type StopAreasAround = NonNullable<NavitiaOf<MainDeparturesQuery>['stopAreas']>;
 export type StopAreaAround = StopAreasAround['stopAreas'][number];
 
-/** What the lists of a passenger's surroundings show of any element. */
+/** What lists of the passenger's surroundings show of each element. */
 interface Nearest<Time = string> {
-  /** When it was asked for. */
+  /** Time of the request. */
   dateTime: Time;
-  /** Metres; null when it isn't known where the passenger is. */
+  /** Distance in metres. Null if the passenger's position is unknown. */
   distance: number | null;
 }
 
 export interface NearestStop extends StopAreaAround, Nearest {
   type: 'stops';
-  /** The modes that leave from there. */
+  /** Ids of the modes that leave from this stop. */
   typeTab: string[];
 }
 
 export interface NearestPoi extends Omit<FragmentPoiStationsFragment, 'distance'>, Nearest<Date> {
-  /** Its source. */
+  /** The source of the point of interest. */
   type: string;
   typeTab: string[];
 }
@@ -38,12 +38,12 @@ export type FavoriteStop = NavitiaOf<DeparturesStopAreasQuery>['stopAreas']['sto
 
 type StopOfLine = NavitiaOf<DeparturesFavoritesLineQuery>['stopAreas']['stopAreas'][number];
 
-/** A line with the stop where the passenger gets on, or null where it doesn't come near. */
+/** A favourite line, with the stop where the passenger gets on. That is null if the line has no stop nearby. */
 export type FavoriteLine = AddressLine & { type: 'lines' } & (
     { stopArea: StopOfLine; distance: number | null } | { stopArea: null; name?: string }
   );
 
-/** In the order of the favourites; undefined where one can't be had, null where the network has no such stop. */
+/** Departures in the order of the favourites. Undefined if one couldn't be loaded, null if the network has no such stop. */
 export interface FavoriteDepartures {
   [AddressMapType.StopArea]: (FavoriteStop | null | undefined)[];
   [AddressMapType.Line]: (FavoriteLine | undefined)[];

@@ -18,7 +18,7 @@ const enabled = vi.fn();
 let networkAvailable = true;
 let nearest: NearestService;
 
-/** So many metres north of the passenger. */
+/** A place this far north of the passenger. */
 const north = (metres: number) => [5.3, 47 + metres / 111_195];
 const leaving = (...modes: string[]) => modes.map((id) => ({ route: { line: { commercialMode: { id } } } }));
 const aStop = (name: string, metres: number, departures: unknown = leaving('BUS')) => ({

@@ -17,9 +17,9 @@ import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import type { FavoriteDepartures, FavoriteLine, FavoriteStop, NearestPoi, NearestStop, StopAreasAround } from './nearest-element';
 
 export interface NearestOptions {
-  /** Who delivers the points of interest: OpenStreetMap unless told otherwise, and the network where it has points of its own. */
+  /** Sources of the points of interest. By default OpenStreetMap, and the network if it has points of its own. */
   sources?: string[];
-  /** Every mode when empty. */
+  /** Modes of the departures. An empty list means all modes. */
   modesDepartures?: PhysicalMode[];
   withDepartures?: boolean;
   withPoi?: boolean;
@@ -28,13 +28,13 @@ export interface NearestOptions {
 
 type Tell = (id: string, place: string, name?: string) => undefined;
 
-/** Metres. */
+/** Distances from the passenger, in metres. */
 const STOPS_WITHIN = 600;
 const DEPARTURES_WITHIN = 500;
 const POIS_WITHIN = 1000;
 const LIMIT = 20;
 
-/** What there is around a passenger, and when the favourites leave from there. */
+/** Loads what there is around a passenger, and the departures of their favourites. */
 @Service()
 export class NearestService {
   private readonly departures = inject(DeparturesFetchService);
@@ -43,7 +43,7 @@ export class NearestService {
   private readonly internet = inject(InternetService);
   private readonly toaster = inject(ToasterService);
 
-  /** Only what the options ask for. Null when it can't be had, which the caller tells the passenger. */
+  /** Loads what the options ask for. Null after a failure, which the caller tells the passenger. */
   async getNearestElements(
     network: Pick<Network, 'id' | 'name'>,
     position: DevicePosition,
@@ -70,7 +70,7 @@ export class NearestService {
     return answer?.data ?? null;
   }
 
-  /** Stops from which something leaves. */
+  /** Returns the stops that have departures. */
   manageDepartures({ stopAreas }: StopAreasAround, position: DevicePosition): NearestStop[] {
     return stopAreas
       .filter(({ departures }) => departures?.length)
@@ -83,7 +83,7 @@ export class NearestService {
       }));
   }
 
-  /** Those within a walk. */
+  /** Returns the points within walking distance. */
   managePois(pois: FragmentPoiStationsFragment[], position: DevicePosition): NearestPoi[] {
     return pois
       .map((poi) => {
@@ -94,7 +94,7 @@ export class NearestService {
       .filter(({ distance }) => distance < POIS_WITHIN);
   }
 
-  /** Each one that can't be had is told, unless nobody waits for it. */
+  /** Loads the departures of favourites. A toast names each one that fails, unless `isQuiet` is set. */
   async getFavorites(
     network: Pick<Network, 'id'>,
     favorites: AddressMap[],
@@ -110,7 +110,7 @@ export class NearestService {
     return { [AddressMapType.StopArea]: stops, [AddressMapType.Line]: lines };
   }
 
-  /** A stop is found again by where it is. */
+  /** Finds a favourite stop by its coordinates. */
   private async getStop(networkId: string, { name, coord }: AddressMap, position: DevicePosition | null, tell: Tell) {
     const asked = { networkId, coord: coord as [number, number], limit: 1, fromDatetime: localNow().toISO() };
     try {
@@ -146,7 +146,7 @@ export class NearestService {
     return position && metresBetween(toCoord(position), coord.coordinates);
   }
 
-  /** Without a connection every favourite would fail: that is told elsewhere. */
+  /** Shows a toast for a favourite that failed. Without a connection all would fail, which the app tells elsewhere. */
   private tell(id: string, place: string, name = ''): undefined {
     if (!this.internet.current().networkAvailable) return;
     const content = this.i18n.instant(`favourite.${id}`).replace(place, () => escapeHtml(name));

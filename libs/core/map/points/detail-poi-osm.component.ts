@@ -6,7 +6,9 @@ import { AddressMapType, type AddressMap } from '@core/foundation/addresses/addr
 import { TranslatePipe } from '@ngx-translate/core';
 import { BIKE_CATEGORIES, CAR_PARK_CATEGORY, countsOf } from './poi-counts';
 
-/** A place on the map: where it is, and how many bikes or places there are. What is put inside stands below. */
+/**
+ * Details of a place on the map: its address, and how many bikes or parking spaces it has. Content of this element stands below.
+ */
 @Component({
   selector: 'app-detail-poi-osm',
   imports: [IconComponent, PlaceNamePipe, TranslatePipe],

@@ -1,7 +1,7 @@
 import { Component, input } from '@angular/core';
 import type { AddressMap } from '@core/foundation/addresses/address-map';
 
-/** A point with its name and address, and nothing else. */
+/** Shows only the name and address of a point. */
 @Component({
   selector: 'app-detail-poi-service-default',
   template: `

@@ -1,7 +1,7 @@
 import { Directive, inject, input, ViewContainerRef } from '@angular/core';
 import type { AddressMap } from '@core/foundation/addresses/address-map';
 
-/** Marks the place where a service's module shows one of its points. */
+/** Marks the place where a service module shows the details of a point. */
 @Directive({ selector: '[appDetailPoiServiceHost]' })
 export class DetailPoiServiceHostDirective {
   readonly addressMap = input.required<AddressMap>({ alias: 'appDetailPoiServiceHost' });

@@ -6,7 +6,7 @@ import { SharedComponentService } from '@core/foundation/service-modules/shared-
 import { DetailPoiOsmComponent } from './detail-poi-osm.component';
 import { DetailPoiServiceHostDirective } from './detail-poi-service-host.directive';
 
-/** A point of a mobility service, shown in the way of that service's module where it has one. */
+/** Details of a mobility service's station. If there is a module for the service, it draws them. */
 @Component({
   selector: 'app-detail-poi-service',
   imports: [DetailPoiServiceHostDirective],
@@ -23,9 +23,9 @@ export class DetailPoiServiceComponent {
   private readonly anchor = viewChild.required(DetailPoiServiceHostDirective);
 
   readonly addressMap = input.required<AddressMap>();
-  /** Takes the choice of this point back. */
+  /** Closes the details. */
   readonly callbackCloseModal = input<() => unknown>();
-  /** Plans a journey to this point; absent where there is no planner. */
+  /** Plans a journey to this station. Undefined where there is no planner. */
   readonly callbackItinerary = input<() => unknown>();
 
   constructor() {

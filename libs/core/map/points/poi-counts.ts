@@ -4,14 +4,16 @@ import type { AddressMap } from '@core/foundation/addresses/address-map';
 import { isSeveral } from '@core/foundation/language/is-several';
 import { figuresOf } from './station-figures';
 
-/** What a passenger finds at a station, for example six bikes. */
+/** A number shown for a station, for example six bikes. */
 export interface PoiCount {
   icon: Icon;
   /** Translation key. */
   label: string;
-  /** Empty where the provider never has a figure, "N/A" where it has none now. */
+  /** Empty if the provider never sends this number, "N/A" if it is missing at the moment. */
   value: string;
-  /** "full" leaves next to nothing to take, "empty" leaves enough. */
+  /**
+   * How much is left: "full" means less than three, "few" up to six, "empty" more than six, and "na" that the number is missing.
+   */
   tier: '' | 'full' | 'few' | 'empty' | 'na';
 }
 
@@ -33,7 +35,7 @@ const count = (icon: Icon, one: string, several: string, figure: Figure): PoiCou
   tier: tierOf(figure),
 });
 
-/** The live figures of bike stations and car parks; other places have none to show. */
+/** Returns the live numbers of a bike station or car park. Empty for other places. */
 export function countsOf(poi: AddressMap): PoiCount[] {
   const category = poi.poiCategory?.category ?? '';
   const { availableSlots, freeSlots, available, capacity } = figuresOf(poi);

@@ -5,7 +5,7 @@ import { DetailPoiServiceDefaultComponent } from './detail-poi-service-default.c
 import { DetailPoiServiceComponent } from './detail-poi-service.component';
 import { PoisService } from './pois.service';
 
-/** Some points of each type as they are now, with what a module of their service makes of them. */
+/** Some points of each type with live data, drawn by the module of their service if there is one. */
 @Component({
   selector: 'app-points-demo',
   imports: [DetailPoiServiceComponent, DetailPoiServiceDefaultComponent],

@@ -12,10 +12,10 @@ import { MapPaintProperty } from '@core/map/canvas/map-paint-property';
 import type { QuenvoMapComponent } from '@core/map/canvas/quenvo-map.component';
 import { figuresOf, percentFree } from './station-figures';
 
-/** Points of interest by type: its source, "/" and its category. */
+/** Points of interest by type. The key is the source, "/" and the category. */
 export type PoiGroups = Record<string, AddressMap[]>;
 
-/** What the map does with points of interest. */
+/** The methods of the map that draw points of interest. */
 export type PoiMap = Pick<QuenvoMapComponent, 'addClusters' | 'addPoiInterest' | 'updateLayer' | 'updateLayerCluster'>;
 
 /** The layer of the stops around the passenger. */
@@ -27,7 +27,7 @@ export class PoisService {
   private readonly addresses = inject(AddressService);
   private readonly types = inject(PoisStateService);
 
-  /** What lies in a part of the map; nothing when there is nothing. */
+  /** Returns the points in a part of the map. Undefined if there are none. */
   async getPoiInRectangle(
     rectangle: RectangleArgs,
     types: Pick<PoiCategoryConfig, 'category'>[],
@@ -39,7 +39,9 @@ export class PoisService {
     return this.group(answer.data?.network?.navitia.area?.pois);
   }
 
-  /** What lies around a point, the nearest first; nothing when there is nothing. No categories mean all of them. */
+  /**
+   * Returns the points around a position, the nearest first. Undefined if there are none. Without categories, all of them count.
+   */
   async getPoisStation(
     network: Pick<Network, 'id'>,
     { latitude, longitude }: { latitude: number; longitude: number },
@@ -60,7 +62,7 @@ export class PoisService {
     return this.group(answer.data?.network?.pois.pois);
   }
 
-  /** Draws the groups of active types: by themselves those of the whole app, but a map may have its own. */
+  /** Draws the points of active types. By default, the types are those that the whole app shares. */
   async displayPoiInRectangle(
     groups: PoiGroups,
     map: PoiMap,
@@ -80,12 +82,12 @@ export class PoisService {
     return groups;
   }
 
-  /** How much is left to take at a station; below zero where there is nothing, or nothing is known. */
+  /** Returns the share of bikes or cars that are free at a station, in percent. Below zero if nothing is free or known. */
   getPercentCapacity(poi: AddressMap): number | undefined {
     return poi.poiCategory && percentFree(poi.poiCategory.source, figuresOf(poi));
   }
 
-  /** Steps back behind what the passenger has chosen, or comes forward again with `isFull`. */
+  /** Dims stops and points while a place is chosen. With `isFull`, shows them again. */
   setPoisOpacity(isFull: boolean, groups: PoiGroups, map: PoiMap): void {
     const stops = isFull ? 1 : 0.2;
     map.updateLayer(STOPS_LAYER, {

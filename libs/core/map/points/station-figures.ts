@@ -1,17 +1,17 @@
 import type { AddressMap } from '@core/foundation/addresses/address-map';
 import { SourcesEnum } from '@core/foundation/network/services';
 
-/** What a provider counts: null where it has no figure now, absent where it never has one. */
+/** What a provider counts at a station. Null if a number is missing at the moment, undefined if the provider never sends it. */
 export interface StationFigures {
-  /** Docks and bikes together, cars, or places. */
+  /** All docks with and without a bike, all cars, or all parking spaces. */
   capacity?: number | null;
-  /** Bikes left. */
+  /** Bikes that can be taken. */
   availableSlots?: number | null;
   /** Free docks. */
   freeSlots?: number | null;
-  /** Free places. */
+  /** Free parking spaces. */
   available?: number | null;
-  /** Shared cars under way. */
+  /** Shared cars that are in use. */
   closed?: number | null;
 }
 
@@ -30,7 +30,7 @@ const FREE: Partial<Record<string, Free>> = {
   [SourcesEnum.CITIZ]: cars,
 };
 
-/** How much is left to take, in percent; below zero where there is nothing, or nothing is known. */
+/** Returns the share of bikes or cars that are free, in percent. Below zero if nothing is free or known. */
 export function percentFree(source: string, figures: StationFigures): number {
   const free = FREE[source]?.(figures);
   return free && free > 0 && figures.capacity ? (free / figures.capacity) * 100 : -1;

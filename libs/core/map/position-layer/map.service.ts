@@ -6,19 +6,19 @@ import type { DevicePosition } from '@core/foundation/position/device-position';
 import { GeolocationService } from '@core/foundation/position/geolocation.service';
 import type { QuenvoMapComponent } from '@core/map/canvas/quenvo-map.component';
 
-/** What a position is drawn with. */
+/** The methods of the map that draw a position. */
 export type PositionMap = Pick<
   QuenvoMapComponent,
   'layerExist' | 'addItem' | 'addSymbol' | 'movePoint' | 'updateLayer' | 'centerTo'
 >;
 
-/** The position is followed when it has been drawn. */
+/** Delay between drawing the position and following it. */
 const FOLLOWED_AFTER_MS = 500;
 const MAX_ZOOM = 20;
 const METRES_PER_PIXEL = 0.075;
 const ACCURACY = 'accuracy';
 
-/** Shows where the passenger is, on one map at a time. */
+/** Shows the passenger's position on a map. Only the last map follows it. */
 @Service()
 export class MapService {
   readonly geolocationService = inject(GeolocationService);
@@ -31,12 +31,12 @@ export class MapService {
   private timer?: ReturnType<typeof setTimeout>;
   private following?: Subscription;
 
-  /** So long is a distance on the screen when the map is at zoom 20. */
+  /** Returns how long a distance is on the screen at zoom 20, in pixels. */
   static metersToPixelsAtMaxZoom(metres: number, latitude: number): number {
     return metres / METRES_PER_PIXEL / Math.cos((latitude * Math.PI) / 180);
   }
 
-  /** Null when nobody knows where the passenger is. */
+  /** Draws the passenger's position and follows it. Null if the position is unknown. */
   setUserLocationOnMap(map: PositionMap, isCentred = false, fill?: string, outline?: string): DevicePosition | null {
     const position = this.geolocationService.currentPosition.value;
     if (!position) return null;
@@ -53,7 +53,7 @@ export class MapService {
     return position;
   }
 
-  /** Nothing happens on a map that shows the position already. */
+  /** Draws the position with its accuracy. Does nothing if the map shows it already. */
   placeAccuracy(
     map: PositionMap,
     { coords: { accuracy, heading } }: DevicePosition,
@@ -88,7 +88,7 @@ export class MapService {
   }
 }
 
-/** With each zoom level, everything is twice as long. */
+/** Returns an expression for a length that doubles with each zoom level, as distances on the map do. */
 export const growTo = (pixels: number): ExpressionSpecification => [
   'interpolate',
   ['exponential', 2],

@@ -19,7 +19,7 @@ const aStop = (name: string): AddressMap => ({
   name,
 });
 
-/** What each line answers and after how many milliseconds; null gets lost. */
+/** Each line's answer, and its delay in milliseconds. With null, the request fails. */
 type Answers = Record<string, [delay: number, schedules: object[] | null]>;
 
 const draw = async (answers: Answers, stop = signal(aStop('Halles'))) => {

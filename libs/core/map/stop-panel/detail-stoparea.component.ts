@@ -25,16 +25,16 @@ import type { StopSchedule } from '@core/schedules/timetable/route-schedule';
 import { TranslatePipe } from '@ngx-translate/core';
 import { type RunningLine, RunningLinesService } from './running-lines.service';
 
-/** Pixels; also in the styles. */
+/** Width of a stop in the strip, in pixels. The style sheet has the same number. */
 const STOP_WIDTH = 100;
 
 export interface LinesToDraw {
   lines: AddressMap[];
-  /** The chosen one, which lies above the others. */
+  /** The chosen line, which is drawn above the others. */
   linesToAnimate: AddressMap[];
 }
 
-/** The lines that run at a stop now, and the way of one of them. */
+/** The panel of a stop: the lines that are running there, and the stops of one of them. */
 @Component({
   selector: 'app-detail-stoparea',
   imports: [IconComponent, LoadedComponent, PlaceNamePipe, TranslatePipe],
@@ -46,9 +46,9 @@ export class DetailStopareaComponent {
   private readonly addresses = inject(AddressService);
 
   readonly stop = input.required<AddressMap>();
-  /** Folded to the lines. */
+  /** Whether only the lines are shown, without the stops. */
   readonly isMinified = input(false);
-  /** The stop's name stands in a header above the map. */
+  /** Whether a header above the map has the stop's name. */
   readonly withHeader = input(false);
 
   readonly drawLines = output<LinesToDraw>();
@@ -58,14 +58,14 @@ export class DetailStopareaComponent {
   protected readonly lines = loaded(
     () => this.stop().id,
     (id) => this.running.getAt(id),
-    { limitMs: Infinity }, // `getAt` limits each line's question
+    { limitMs: Infinity }, // `getAt` limits the request for each line
   );
-  /** The chosen one, as long as it runs. */
+  /** The chosen line. If it no longer runs, the first line. */
   protected readonly lineDetail = linkedSignal<RunningLine[] | undefined, RunningLine | undefined>({
     source: this.lines.value,
     computation: (lines, former) => lines?.find(({ id }) => id === former?.value?.id) ?? lines?.[0],
   });
-  /** Stays when another line is chosen, though that one may run in one direction only. */
+  /** The chosen direction. Kept when the passenger chooses another line, even one that runs in one direction only. */
   protected readonly indexDirection = signal(0);
   protected readonly routeSchedule = computed(() => {
     const directions = this.lineDetail()?.tripToDisplay;
@@ -81,7 +81,7 @@ export class DetailStopareaComponent {
       if (lines?.length) untracked(() => this.drawLines.emit({ lines, linesToAnimate }));
     });
     keepInStep(() => this.lines.refresh());
-    // The strip begins half a stop from its edge, so that this brings the stop to the middle.
+    // Scrolls the chosen stop to the middle. The strip begins half a stop from its edge.
     afterRenderEffect(() => {
       const [box, schedule] = [this.scrollLine()?.nativeElement, this.routeSchedule()];
       const place = schedule?.stopSchedules.findIndex((stop) => this.isHere(stop)) ?? 0;
@@ -100,7 +100,7 @@ export class DetailStopareaComponent {
 
   protected readonly isHere = ({ stopPoint }: StopSchedule): boolean => stopPoint.stopArea.name === this.stop().name;
 
-  /** A white line is drawn in ink. */
+  /** Returns the line's colours. `rail` is dark for a white line, which couldn't be seen. */
   protected colorsOf(line: LineColors) {
     const { background, text, hasRing } = getBadgeColors(line);
     return { background, text, rail: hasRing ? 'var(--ink)' : background };

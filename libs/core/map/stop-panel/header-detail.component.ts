@@ -15,7 +15,7 @@ import { stopLink } from '@core/schedules/stop/stop-link';
 import type { Line } from '@core/schedules/timetable/line';
 import { HeaderDetailScheduleComponent } from '@core/shell/headers/header-detail-schedule.component';
 
-/** Stands above the map while it shows one stop or one line. */
+/** The header above the map while it shows a single stop or line. */
 @Component({
   selector: 'app-header-detail',
   imports: [ActionsComponent, HeaderDetailScheduleComponent],
@@ -48,7 +48,7 @@ export class HeaderDetailComponent {
   private readonly i18n = inject(I18nService);
 
   readonly itemParams = input.required<AddressMap>();
-  /** Plans a journey to the stop; absent where there is no planner. */
+  /** Plans a journey to the stop. Undefined where there is no planner. */
   readonly toggleItinerary = input<() => unknown>();
 
   protected readonly isStop = computed(() => this.itemParams().type === AddressMapType.StopArea);

@@ -8,10 +8,13 @@ import type { RouteSchedule } from '@core/schedules/timetable/route-schedule';
 
 type StopArea = NonNullable<NonNullable<StopLinesQuery['network']>['navitia']['stopArea']>;
 
-/** A line with the directions in which it runs now. */
+/** A line, with the directions in which it is running. */
 export type RunningLine = StopArea['lines'][number] & { tripToDisplay: RouteSchedule[] };
 
-/** Vehicles that left within the last hour, or are just leaving, are under way. */
+/**
+ * The timetable is asked for one hour, which began this many minutes ago. Vehicles that left in this hour, or are just leaving,
+ * count as running.
+ */
 const SINCE_MINUTES = 58;
 const HOURS = 1;
 
@@ -21,7 +24,7 @@ export class RunningLinesService {
   private readonly timetable = inject(LineTimetableService);
   private readonly networks = inject(NetworkService);
 
-  /** The lines of a stop that run now, the first to answer first; null when they can't be had. */
+  /** Returns the lines that are running at a stop, in the order of their answers. Null after a failure. */
   async getAt(stopArea: string): Promise<RunningLine[] | null> {
     const { data } = await this.stops.getLines({ networkId: this.networks.getId(), stopArea });
     const lines = data?.network?.navitia.stopArea?.lines;
@@ -36,7 +39,7 @@ export class RunningLinesService {
         return schedules;
       }),
     );
-    // One that got lost doesn't hide the others.
+    // A failed request for one line doesn't hide the others.
     return running.length || answers.every(Boolean) ? running : null;
   }
 }

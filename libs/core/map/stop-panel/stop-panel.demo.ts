@@ -8,7 +8,7 @@ import type { Line } from '@core/schedules/timetable/line';
 import { DetailStopareaComponent, type LinesToDraw } from './detail-stoparea.component';
 import { HeaderDetailComponent } from './header-detail.component';
 
-/** What the map shows around a stop and a line: the stops of the search, one after the other. */
+/** Header and panel of the map for some stops, one after the other, and headers for some lines. */
 @Component({
   selector: 'app-stop-panel-demo',
   imports: [DetailStopareaComponent, DsButtonLightComponent, HeaderDetailComponent],

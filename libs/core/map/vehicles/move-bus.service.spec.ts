@@ -4,7 +4,7 @@ import { MoveBusService, type VehicleMap } from './move-bus.service';
 const line = { id: '1', color: '000000', commercialMode: { id: 'BUS' } };
 const NOON = Date.parse('2026-03-18T12:00:00Z') / 1000;
 
-/** A vehicle that calls so many seconds from noon, one degree further at each stop. */
+/** A vehicle that arrives at its stops this many seconds after noon. Each stop is one degree farther. */
 const aTrip = (...arrivals: number[]) => ({
   wayPoints: arrivals.map((after) => ({ arrival: NOON + after })),
   lineString: { coordinates: arrivals.map((_, degrees) => [degrees, 0]) },

@@ -11,23 +11,23 @@ interface VehicleLine {
 }
 
 interface MovingVehicle {
-  /** Of its layer. */
+  /** Id of the vehicle's layer. */
   id: string;
   trajectory: Trajectory;
-  /** The stop that it has left. */
+  /** Index of the stop that the vehicle has left. */
   currentIndex: number;
   lineSection: number[][];
-  /** Time of the first frame on this section. */
+  /** Time of the first frame between these two stops. */
   startTime?: number;
   currentDuration: number;
 }
 
 const STARTS_AFTER_MS = 1000;
-/** Two stops at the same time: it leaps. */
+/** Duration between two stops that have the same time. */
 const LEAP_MS = 100;
 const PICTURES = 'assets/images/map';
 
-/** Lets the vehicles of drawn lines glide from stop to stop, as long as the timetable says. */
+/** Moves vehicles along their lines from stop to stop, by the timetable. */
 @Service()
 export class MoveBusService {
   /** Waits for an edition to come. */
@@ -38,7 +38,7 @@ export class MoveBusService {
   private timer?: ReturnType<typeof setTimeout>;
   private frame?: number;
 
-  /** Those that are under way now. Waits for an edition to come. */
+  /** Draws the vehicles that are under way. Waits for an edition to come. */
   async prepareMoveBus(map: VehicleMap, trajectories: Trajectory[], { id, color, commercialMode }: VehicleLine): Promise<void> {
     this.map ??= map;
     const mode = commercialMode.id.toLowerCase();
@@ -62,7 +62,7 @@ export class MoveBusService {
     this.timer = setTimeout(() => (this.frame = requestAnimationFrame((time) => this.move(time))), STARTS_AFTER_MS);
   }
 
-  /** The layers stay until their owner removes them. */
+  /** Stops all vehicles. Their layers stay until the map's owner removes them. */
   removeMoveBus(): void {
     clearTimeout(this.timer);
     if (this.frame) cancelAnimationFrame(this.frame);
@@ -74,7 +74,7 @@ export class MoveBusService {
     this.frame = requestAnimationFrame((next) => this.move(next));
   }
 
-  /** False once it has arrived. */
+  /** Moves a vehicle by one frame. False once it has arrived at its last stop. */
   private moveOne(vehicle: MovingVehicle, time: number): boolean {
     vehicle.startTime ??= time;
     const share = Math.min(1, (time - vehicle.startTime) / vehicle.currentDuration);

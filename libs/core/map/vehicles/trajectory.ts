@@ -3,9 +3,9 @@ import type { LineString } from 'geojson';
 
 export type LineTrips = NonNullable<GetTripsQuery['network']>['navitia']['trips'];
 
-/** The way of one vehicle: the n-th point is the place of its n-th stop. */
+/** The journey of one vehicle. The coordinates are those of its stops, in the same order. */
 export interface Trajectory {
-  /** Seconds since 1970. */
+  /** Time of arrival at each stop, in seconds since 1970. */
   wayPoints: { arrival: number }[];
   lineString: Pick<LineString, 'coordinates'>;
 }
@@ -15,7 +15,7 @@ type Schedule = LineTrips['trips'][number]['tripSchedules'][number]['dateTime'][
 const seconds = (time: string | null) => Date.parse(time ?? '') / 1000;
 const realTime = ({ rtDateTime, baseDateTime }: Schedule) => seconds(rtDateTime ?? baseDateTime);
 
-/** Each trip with its line, its way and its stops in the order of their real times. */
+/** Joins each trip with its line, its shape and its stops, which are sorted by real time. */
 export const prepareTrips = ({ routes, stops, shapes, trips }: LineTrips) =>
   trips.map(({ id, routeId, shapeId, tripSchedules }) => {
     const line = routes.find((route) => route.id === routeId)?.line;
@@ -35,6 +35,6 @@ export const prepareTrips = ({ routes, stops, shapes, trips }: LineTrips) =>
     };
   });
 
-/** The stop that a vehicle has left; -1 before its first and after its last one. */
+/** Returns the index of the stop that a vehicle has left. -1 before its first stop and after its last one. */
 export const findSegment = ({ wayPoints }: Trajectory, now: number): number =>
   wayPoints.findIndex(({ arrival }, index) => arrival < now && now < (wayPoints[index + 1]?.arrival ?? 0));

@@ -8,7 +8,7 @@ import { QuenvoMapComponent } from '@core/map/canvas/quenvo-map.component';
 import { drawLineOn, toDrawnLine } from '@core/map/map-page/layers/line-drawing';
 import { MoveBusService } from './move-bus.service';
 
-/** What is under way on a real line. No page shows it yet. */
+/** The vehicles of a line, moving by the timetable. No page of the app shows them. */
 @Component({
   selector: 'app-vehicles-demo',
   imports: [DsButtonComponent, QuenvoMapComponent],

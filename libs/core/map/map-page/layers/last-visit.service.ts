@@ -3,13 +3,13 @@ import { perTraveller } from '@core/foundation/passenger/this-passenger.base';
 import type { CameraOptions } from 'maplibre-gl';
 import type { DrawnLine } from './line-drawing';
 
-/** How the passenger left the map. The page itself may be gone by the time of the return. */
+/** Remembers how the passenger left the map. Ionic may have destroyed the page by the time they return. */
 @Service()
 export class LastVisitService {
   private networkId?: string;
   private opening?: number;
   readonly camera = perTraveller<CameraOptions | null>(() => null);
-  /** The lines on the map, to be drawn again at the return. */
+  /** The lines on the map. They are drawn again when the passenger returns. */
   readonly lines = perTraveller<DrawnLine[]>(() => []);
 
   /** Whether the passenger comes back to the map, rather than opening it anew. */

@@ -4,19 +4,19 @@ import { getBadgeColors, INK } from '@core/design/lines/line-colors';
 import type { QuenvoMapComponent } from '@core/map/canvas/quenvo-map.component';
 import type { LineTrips } from '@core/map/vehicles/trajectory';
 
-/** Where a whole line is in view, its stops are small. */
+/** Radius of a line's stops by zoom level. They are small while the whole line is in view. */
 const RADIUS: ExpressionSpecification = ['interpolate', ['linear'], ['zoom'], 10, 1.5, 13, 4];
 
-/** What is drawn of a line; it can be drawn again without asking. */
+/** Everything that is drawn of a line. With this record, it can be drawn again without a request. */
 export interface DrawnLine {
   line: LineTrips['routes'][number]['line'];
   shapes: LineString[];
   stops: LineStop[];
 }
 
-/** Carried by each stop of a line, and given back by a tap on it. */
+/** What the map keeps for each stop of a line. A tap on the stop returns this record. */
 export interface LineStop {
-  /** Of the platform. */
+  /** Id of the platform, which belongs to the stop area `idStopArea`. */
   id: string;
   idStopArea: string;
   name: string;
@@ -25,7 +25,7 @@ export interface LineStop {
   coord: number[];
 }
 
-/** Nothing for a line that doesn't run. */
+/** Returns what to draw of a line. Undefined if the line doesn't run. */
 export function toDrawnLine({ routes: [route], shapes, stops, trips }: LineTrips): DrawnLine | undefined {
   if (!route || !trips.length) return undefined;
   const line = { id: route.line.id };
@@ -43,7 +43,7 @@ export function toDrawnLine({ routes: [route], shapes, stops, trips }: LineTrips
   };
 }
 
-/** A white line would be lost on the streets: its stops have an edge of ink. */
+/** Draws a line and its stops. The stops of a white line have a dark edge, since white can't be seen on the streets. */
 export async function drawLineOn(map: QuenvoMapComponent, { line, shapes, stops }: DrawnLine): Promise<void> {
   const { background, hasRing } = getBadgeColors(line);
   if (shapes.length) await map.addShape(shapes, background.toUpperCase(), line.id, false, true, 1, line.commercialMode.id);

@@ -7,7 +7,9 @@ import { drawLineOn, toDrawnLine, type DrawnLine } from './line-drawing';
 import { LastVisitService } from './last-visit.service';
 import { PageMapService } from './page-map.service';
 
-/** Room for the header, the buttons and the stops at the edges. */
+/**
+ * Free space around a line that is brought into view, in pixels. Leaves room for the header, the buttons and the outermost stops.
+ */
 const PADDING = { top: 120, bottom: 90, left: 24, right: 24 };
 const SINCE = { minutes: 10 };
 const DURATION_S = 7200;
@@ -18,7 +20,7 @@ interface WithId {
 
 const has = (lines: WithId[], id: string) => lines.some((line) => line.id === id);
 
-/** The lines on the map, each with its way and its stops. They outlive the map: the next visit draws them again. */
+/** Draws lines and their stops on the page's map. The drawn lines are kept for the next visit, which draws them again. */
 @Service({ autoProvided: false })
 export class PageLinesService {
   private readonly page = inject(PageMapService);
@@ -28,14 +30,19 @@ export class PageLinesService {
 
   private readonly drawn = inject(LastVisitService).lines;
   readonly selectedLines = computed(() => this.drawn().map(({ line }) => line));
-  /** Lines that the passenger came for stay when something else is chosen; those of a stop go with it. */
+  /**
+   * Whether the passenger has chosen the lines themselves. Such lines stay when something else is chosen. Lines of a chosen stop
+   * are removed with it.
+   */
   hasUserSelectedLine = false;
-  /** The line that stands out among the others. */
+  /** The line that is highlighted among the others. */
   private animated?: WithId;
-  /** Only the latest drawing counts, however late the answers to former ones come. */
+  /** Counts the calls of `drawLine`: answers for an earlier call are dropped. */
   private drawings = 0;
 
-  /** Shows these lines and no others. With some to animate they belong to a chosen stop, and a single one stands out. */
+  /**
+   * Shows these lines and removes all others. `toAnimate` is given for the lines of a chosen stop: a single one is highlighted.
+   */
   async drawLine(lines: WithId[], toAnimate?: WithId[]): Promise<void> {
     const drawing = ++this.drawings;
     const seen: number[][] = [];
@@ -82,7 +89,7 @@ export class PageLinesService {
     if (this.animated) this.selectedOneLine(this.animated);
   }
 
-  /** The map goes, and with it the lines of a chosen stop. Others wait for the next visit. */
+  /** Called when the map is removed. Forgets the lines of a chosen stop. Others are drawn again at the next visit. */
   leave(): void {
     this.drawings++;
     this.vehicles.removeMoveBus();
@@ -112,7 +119,10 @@ export class PageLinesService {
     for (const { id } of this.selectedLines()) void this.page.map()?.removeLayerSource(`bus_${id}_`, 0, true);
   }
 
-  /** Nothing when it can't be had, or doesn't run: the other lines are drawn. */
+  /**
+   * Loads what to draw of a line. Undefined, after a toast, if it can't be loaded or doesn't run: the other lines are drawn all
+   * the same.
+   */
   private async fetchTripsFromGraphQL(id: string): Promise<DrawnLine | undefined> {
     const networkId = this.page.network()?.id ?? '';
     const asked = { networkId, line: id, fromDatetime: localNow().minus(SINCE).toISO(), duration: DURATION_S };

@@ -6,26 +6,26 @@ import type { DevicePosition } from '@core/foundation/position/device-position';
 import type { QuenvoMapComponent } from '@core/map/canvas/quenvo-map.component';
 import type { MapGeoJSONFeature } from 'maplibre-gl';
 
-/** Whatever a tap can choose. Without `id`, a feature that the page made itself. */
+/** A feature that can be tapped. One without `layer` was made by the page itself. */
 export type Tapped = Pick<MapGeoJSONFeature, 'properties'> & Partial<Pick<MapGeoJSONFeature, 'layer'>>;
 
 export const SELECTED = 'item-selected';
 export const STOPS = 'mobilities';
 export const LOCATION = 'current-location';
 
-/** The map of the page, what is chosen on it, and what all that draw on it share. */
+/** The page's map, the place that is chosen on it, and what is shared by all services that draw on it. */
 @Service({ autoProvided: false })
 export class PageMapService {
   private readonly env = inject(EnvService);
   readonly network = inject(NetworkService).current;
 
-  /** While it can be drawn on. */
+  /** Null while nothing can be drawn on the map. */
   readonly map = signal<QuenvoMapComponent | null>(null);
   readonly selectedAddress = signal<AddressMap | null>(null);
-  /** The planner has the map. */
+  /** Whether the journey planner is using the map. */
   readonly isItinerary = signal(false);
   readonly userPosition = signal<DevicePosition | null>(null);
-  /** A place is chosen; a line leaves the lower part of the map free. */
+  /** Whether a place is chosen, whose details cover the lower part of the map. A chosen line covers nothing. */
   readonly mapHasItem = computed(() => {
     const selected = this.selectedAddress();
     return !this.isItinerary() && !!selected && selected.type !== AddressMapType.Line;
@@ -58,12 +58,12 @@ export class PageMapService {
     this.map()?.clickMap(this.layersToClick, (feature) => this.tapped(feature));
   }
 
-  /** Above whatever has just been drawn. */
+  /** Moves the chosen place and the passenger's position above everything that was just drawn. */
   moveChosenToTop(): void {
     for (const layer of [SELECTED, LOCATION]) this.map()?.moveToTopLayer(layer);
   }
 
-  /** The page tells that something is on its way. */
+  /** Runs a task. The page shows that it is loading until all such tasks are done. */
   async load<T>(task: () => Promise<T>): Promise<T> {
     this.running.update((count) => count + 1);
     try {

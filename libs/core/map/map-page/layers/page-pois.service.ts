@@ -9,10 +9,10 @@ import type { QuenvoMapComponent } from '@core/map/canvas/quenvo-map.component';
 import { PoisService, type PoiGroups } from '@core/map/points/pois.service';
 import { PageMapService, STOPS } from './page-map.service';
 
-/** Without an answer, the figures of a station hold so long. */
+/** When requests have failed for this time, the numbers of free bikes and docks are out of date. */
 const OLD_MS = 600_000;
 
-/** The points of interest of all that the passenger has looked at. */
+/** The points of interest of all parts of the map that the passenger has looked at. */
 @Service({ autoProvided: false })
 export class PagePoisService {
   private readonly page = inject(PageMapService);
@@ -20,12 +20,11 @@ export class PagePoisService {
   private readonly types = inject(PoisStateService);
   private readonly excluded = inject(ConfigService).getConfig('map.excluded.services');
 
-  /**
-   * The mobility service whose stations alone are shown. The map may also be opened with a service that has none: then it counts
-   * for nothing.
-   */
+  /** The only mobility service whose stations are shown. Has no effect if the service has no stations. */
   readonly service = signal<string | undefined>(undefined);
-  /** Shared with the rest of the app, unless the page was opened for one service. */
+  /**
+   * The types of points to show. Their records are shared with the rest of the app, unless the page was opened for one service.
+   */
   readonly poisType = computed(() => {
     const types = this.types.current().filter(({ source }) => !this.excluded.includes(source));
     const isOfService = ({ type, source }: PoiCategoryConfig) => type === 'mobility' && source === this.service();
@@ -33,17 +32,17 @@ export class PagePoisService {
     return types.map((type) => ({ ...type, active: type.type !== 'mobility' || isOfService(type) }));
   });
   poisList: PoiGroups = {};
-  /** The types that were last asked for, as one text. */
+  /** Ids of the types that were last asked for, separated by commas. */
   private asked = '';
   private first?: Promise<boolean>;
   private answeredAt = 0;
 
-  /** Asks while the streets are still being drawn: what is in view is known already. */
+  /** Asks for the points in view while the base map is still being drawn. */
   askAhead(map: QuenvoMapComponent): void {
     this.first = this.ask(map);
   }
 
-  /** Asks for what has come into view, and draws it after `others`. */
+  /** Asks for the points that have come into view. Draws them after `others` is done. */
   getPois(others?: Promise<unknown>): Promise<void> {
     return this.page.load(async () => {
       const map = this.page.map();
@@ -59,18 +58,21 @@ export class PagePoisService {
     return this.poisType().find(({ id }) => id === `${poiCategory?.source}/${poiCategory?.category}`);
   }
 
-  /** Takes the places of types that are switched off from the map, or all of them. `poisList` keeps them. */
+  /** Removes all points from the map, or only those of types that are switched off. They stay in `poisList`. */
   removePois(onlyInactive = false): void {
     for (const { id, active } of this.poisType()) if (!onlyInactive || !active) this.page.map()?.removeCluster(id);
   }
 
-  /** What is chosen stands out; without a choice everything does. */
+  /** Shows all points, or dims them while a place is chosen. */
   setOpacity(isFull: boolean): void {
     const map = this.page.map();
     if (map) this.pois.setPoisOpacity(isFull, this.poisList, map);
   }
 
-  /** False when it can't be had, and nothing changes; the next question is then for everything. */
+  /**
+   * Asks for the points in view, and returns whether there is anything new to draw. After a failure, the next request asks for
+   * the whole view again.
+   */
   private async ask(map: QuenvoMapComponent): Promise<boolean> {
     const types = this.poisType().filter(({ active, error }) => active && error === null);
     const asked = types.map(({ id }) => id).join();
@@ -95,7 +97,7 @@ export class PagePoisService {
     }
   }
 
-  /** The bikes of an opened station come and go too. */
+  /** Updates the details of the chosen station, as its free bikes change too. */
   private renewChosen(): void {
     const chosen = this.page.selectedAddress();
     const newer = Object.values(this.poisList)
@@ -112,18 +114,18 @@ export class PagePoisService {
     await this.pois.displayPoiInRectangle(this.poisList, map, network, this.poisType());
     if (this.page.selectedAddress()) this.setOpacity(false);
     this.page.updateClickableLayers(Object.keys(this.poisList).map((id) => `${id}_point`));
-    map.moveToTopLayer(STOPS); // a station is larger, and often beside one
+    map.moveToTopLayer(STOPS); // stations are larger than stops, and often beside them
     this.page.moveChosenToTop();
   }
 }
 
-/** Of a station that both hold, the newer copy: its bikes come and go. */
+/** Joins both groups. For a station in both the newer copy counts, as its free bikes change. */
 const mergeUniquePois = (newer: PoiGroups, older: PoiGroups): PoiGroups =>
   Object.fromEntries(
     Object.keys({ ...older, ...newer }).map((id) => [id, uniqueBy([...(newer[id] ?? []), ...(older[id] ?? [])], 'id')]),
   );
 
-/** Nobody walks to a bike that was there last night. */
+/** Removes the counts of free bikes and docks, once they are out of date. */
 const withoutFigures = (groups: PoiGroups): PoiGroups =>
   Object.fromEntries(Object.entries(groups).map(([id, pois]) => [id, pois.map((poi) => ({ ...poi, data: forget(poi.data) }))]));
 

@@ -7,7 +7,7 @@ import { PageMapService, STOPS } from './page-map.service';
 
 const DIMMED = 0.2;
 
-/** The stops around the passenger. */
+/** Draws the stops around the passenger. */
 @Service({ autoProvided: false })
 export class PageStopsService {
   private readonly page = inject(PageMapService);
@@ -18,7 +18,7 @@ export class PageStopsService {
   private first?: Promise<AddressMap[]>;
   private areLost = false;
 
-  /** Asks while the streets are still being drawn. */
+  /** Asks for the stops while the base map is still being drawn. */
   askAhead(): void {
     this.first = this.page.userPosition() ? this.ask() : undefined;
   }
@@ -29,14 +29,14 @@ export class PageStopsService {
     this.first = undefined;
     const question = ++this.questions;
     const stops = await answer;
-    // The passenger has walked on, left the page or begun to plan.
+    // Drops the answer if there is a newer request, or if the passenger has left the page or opened the planner.
     if (!map || question !== this.questions || map !== this.page.map() || this.page.isItinerary() || !stops.length) return;
     const opacity = this.page.selectedAddress() ? DIMMED : 1;
     await map.addItem(stops, STOPS, opacity, '#FFFFFF', this.page.elementColor, 4, 2);
     this.page.moveChosenToTop();
   }
 
-  /** Tries again to get the stops, if they couldn't be had. The passenger has been told, and isn't told again. */
+  /** Asks again for stops that couldn't be loaded. Another failure shows no second toast. */
   async askForLost(): Promise<void> {
     if (this.areLost) await this.getCommonTransport();
   }
