@@ -28,11 +28,11 @@ export enum AddressMapSource {
 /** The gateway writes some positions as GeoJSON, others as [longitude, latitude]. */
 export type Coord = { coordinates: number[] } | number[];
 
-/** Any place of the app, in the one form that maps, lists, planner and favourites exchange. */
+/** A place in the one form that the map, lists, the planner and favourites share. */
 export interface AddressMap {
   type: AddressMapType;
   source: AddressMapSource;
-  /** The map opens with the planner, which looks for the way there at once. */
+  /** Whether the map opens with the planner and looks for a journey to this place at once. */
   defaultIti?: boolean;
   id?: string;
   name?: string;
@@ -42,11 +42,11 @@ export interface AddressMap {
   line?: AddressLine;
   poiCategory?: AddressPoiCategory;
   data?: FragmentPoiStationsFragment['data'];
-  /** Metres. */
+  /** In metres. */
   distance?: number | null;
   address?: string;
   geocoderPoi?: GeocoderResult['poi'];
-  /** Of a favourite trip. */
+  /** Only for a favourite trip. */
   fullValue?: FavoriteFullValue;
 }
 
@@ -57,7 +57,7 @@ export interface AddressLine {
   color?: string;
   textColor?: string;
   commercialMode?: { id: string; name?: string };
-  /** Begin of the two hours for which the line was opened. */
+  /** Start of the two-hour slot for which the line's timetable was opened. */
   slot?: string;
 }
 
@@ -75,12 +75,12 @@ export interface Trip {
   arrival: AddressMap;
 }
 
-/** What the server keeps of a favourite place or trip. */
+/** A favourite place or trip, as the server keeps it. */
 export interface FavoriteFullValue extends Partial<Trip> {
   label: string;
   value: string;
   coords?: Coord;
-  /** Commercial mode. */
+  /** The commercial mode of a line. */
   mode?: string;
   /** Category and source of a point of interest. */
   type?: string;

@@ -37,7 +37,10 @@ export class AddressService {
     [AddressMapType.POI]: (poi) => convertPoi(poi, this.pois.getValue()),
   };
 
-  /** Without a place, the result has only type, source and `defaultIti`. For a type without a conversion there is no result. */
+  /**
+   * Converts a place. Without one, the result has only type, source and `defaultIti`. Undefined for a type that has no
+   * conversion.
+   */
   convertAddressForMap<T extends keyof Places>(
     place: Places[T] | null | undefined,
     type: T,
@@ -67,7 +70,7 @@ export class AddressService {
     return this.convertAddressForMap(poi, AddressMapType.POI, source, defaultIti);
   }
 
-  /** Without coordinates while the phone still looks for them. */
+  /** The passenger's own position as a place. It has no coordinates until the phone knows the position. */
   generateAddressPosition(position: DevicePosition | null): AddressMap {
     const name = this.i18n.instant('itinerary.myPosition');
     const coord = position ? toCoord(position) : undefined;

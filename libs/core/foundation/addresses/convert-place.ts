@@ -8,10 +8,7 @@ import { isStopAreaAccessible } from './wheelchair-access';
 export type UserAddress = FragmentAddressFragment;
 export type PointOfInterest = FragmentPoiStationsFragment;
 
-/**
- * Whether the account has this address as the default of that type: the one that the app offers as the passenger's home, for
- * instance.
- */
+/** Whether this is the passenger's default address of that type, such as the one that the app offers as their home. */
 export const isDefault = ({ associations }: Pick<UserAddress, 'associations'>, type: AddressType): boolean =>
   associations.some((one) => one.type === type && one.isDefault);
 
@@ -28,7 +25,7 @@ export interface LinePlace extends AddressLine {
   line?: LinePlace;
 }
 
-/** What each kind of place is made from. */
+/** What each kind of place is converted from. */
 export interface Places {
   [AddressMapType.StopArea]: StopPlace;
   [AddressMapType.Line]: LinePlace;
@@ -57,7 +54,7 @@ export const convertHit = ({ position, label, poi }: GeocoderResult): Own => ({
   ...(poi && { geocoderPoi: poi }),
 });
 
-/** A search hit, as the account keeps addresses. */
+/** Converts a search hit to an address for the account. */
 export function readHit({ rawData, position }: GeocoderResult): UserAdressInput {
   const { streetNumber, streetName, municipality, postalCode, countrySubdivision } = 'address' in rawData ? rawData.address : {};
   return {
@@ -84,7 +81,7 @@ export const convertPoi = (poi: Partial<PointOfInterest>, configs: PoiCategoryCo
   ...(poi.name && { name: poi.name }),
 });
 
-/** Adds how the network draws that category. */
+/** Adds the network's icon and type to a category of points of interest. */
 export function describeCategory(category: AddressPoiCategory, configs: PoiCategoryConfig[]): AddressPoiCategory {
   const config = configs.find(({ id }) => id === `${category.source}/${category.category}`);
   return {

@@ -17,7 +17,7 @@ export class UserAddressesService {
 
   readonly getDefault = (type: AddressType): UserAddress | null => this.getAll().find((one) => isDefault(one, type)) ?? null;
 
-  /** The first address of a type becomes its default: only a default one is ever looked for. */
+  /** Saves an address. The first one of a type becomes its default, because the app only ever offers default addresses. */
   async create(input: UserAdressInput, type?: AddressType, isDefault = false): Promise<void> {
     const isSameUser = this.record.followSession();
     const answer = await this.fetch.createAddress({ input: { ...input } });
@@ -31,7 +31,7 @@ export class UserAddressesService {
   async createFromHit(hit: GeocoderResult, type: AddressType, isDefault = false): Promise<UserAdressInput> {
     const input = { ...readHit(hit), countryCode: this.config.getConfig('global.countrySet') };
     await this.create(input, type, isDefault);
-    // Saved already: the account shows it at its next load, should this one fail.
+    // The address is saved already. If this request fails, the account shows it the next time its addresses are loaded.
     this.record.load('addresses', this.fetch.getAddresses()).catch((error: unknown) => console.error(error));
     return input;
   }
@@ -41,7 +41,7 @@ export class UserAddressesService {
     await this.fetch.updateAssociateAddressToType({ associateUserAddressToTypesId: id, associations });
   }
 
-  /** It leaves the record at once, whether or not that can be loaded again. */
+  /** Deletes an address, and removes it from the passenger's record without loading that again. */
   async delete(id: string): Promise<void> {
     const isSameUser = this.record.followSession();
     await this.fetch.deleteAddress({ deleteUserAddressId: id, userId: this.record.getId() });

@@ -12,7 +12,10 @@ function entry(name: string, event: AnalyticsEvent['event'] = {}): AnalyticsEven
   return { name, event };
 }
 
-/** Every event that the reports know; names and labels are sent as they stand, odd ones too. */
+/**
+ * All events that are reported. Names and labels are sent exactly as they stand here, odd ones too: the reports know them by
+ * these.
+ */
 export const AnalyticsEvents = {
   ACCOUNT: {
     LOGIN: account('login', 'Login', { method: 'email' }),

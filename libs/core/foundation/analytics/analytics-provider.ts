@@ -5,7 +5,7 @@ export interface AnalyticsEvent {
   event: Record<string, unknown>;
 }
 
-/** What each analytics library is asked for; none of it ever fails towards the caller. */
+/** What an analytics library has to offer. None of these calls ever rejects. */
 export interface ProviderRecord {
   name: AnalyticsProvider;
   setUserID(id: string | null): Promise<void>;

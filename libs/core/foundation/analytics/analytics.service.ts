@@ -8,7 +8,9 @@ import type { AnalyticsEvent, ProviderRecord } from './analytics-provider';
 import { FirebaseService } from './firebase.service';
 import { PlausibleService } from './plausible.service';
 
-/** Reports usage to the edition's provider; callers need neither wait nor catch. */
+/**
+ * Reports usage to the edition's analytics provider, on phones only. Its methods never reject, so callers needn't wait or catch.
+ */
 @Service()
 export class AnalyticsService {
   private readonly config = inject(ConfigService);
@@ -34,7 +36,7 @@ export class AnalyticsService {
     return this.forward((provider) => provider.setUserProperty(name, value));
   }
 
-  /** The caller's properties win over the event's own. */
+  /** Reports an event. The given properties replace the event's own ones of the same name. */
   async sendEvent(event: AnalyticsEvent | undefined, properties: Record<string, unknown> = {}): Promise<void> {
     if (!event) return;
     await this.forward((provider) => provider.sendEvent({ ...event, event: { ...event.event, ...properties } }));

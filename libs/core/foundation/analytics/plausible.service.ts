@@ -6,11 +6,11 @@ import type { AnalyticsEvent, ProviderRecord } from './analytics-provider';
 
 const TAG = '[PLAUSIBLE ANALYTICS] /';
 
-/** Counts events by their name only, and knows no users. */
+/** Reports events to Plausible, which counts them by their name only and knows no users. */
 @Service()
 export class PlausibleService implements ProviderRecord {
   private readonly domain = inject(SETTINGS).plausibleDomain;
-  /** In a phone's shell the app itself has a local address, from which the tracker would else report nothing. */
+  /** `captureOnLocalhost`: on a phone the app has a local address, from which the tracker reports nothing by default. */
   private readonly load = loadOnce(async () => {
     const tracker = await import('@plausible-analytics/tracker');
     tracker.init({ domain: this.domain, captureOnLocalhost: true, autoCapturePageviews: false });

@@ -3,17 +3,17 @@ import { DeviceService } from '@core/foundation/device/device.service';
 import { isOlderThan } from '@core/foundation/language/is-older-than';
 import { isOpenable } from './outside-link';
 
-/** A hasty second tap doesn't mean a second page. */
+/** A second tap on the same link within this time opens no second page. */
 const DOUBLE_TAP_MS = 700;
 
-/** The one way out of the app: every address from outside is opened here. */
+/** Opens everything outside of the app: web pages, phone numbers and other apps. */
 @Service()
 export class BrowserService {
   private readonly window = inject(DOCUMENT).defaultView;
   private readonly device = inject(DeviceService);
   private last = { address: '', at: 0 };
 
-  /** Opens the address in the system browser; false when it is refused. */
+  /** Opens the address in the system browser. False if it is refused, as an address that contains a script is. */
   open(address: string | null | undefined): boolean {
     if (!address || !isOpenable(address)) return false;
     const isSecondTap = this.last.address === address && !isOlderThan(this.last.at, DOUBLE_TAP_MS);

@@ -1,16 +1,16 @@
 import type { Icon } from '@core/design/icons/icon';
 import { IconEnum } from '@core/design/icons/icon-enum';
 
-/** A way from the account's home page to one of its pages. */
+/** A link from the account's home page to one of its pages. */
 export interface AccountCardingEntry {
   id: number;
   type?: string;
   icon: Icon;
-  /** Translation key. */
+  /** A translation key. */
   text: string;
   link: string;
   needInternet: boolean;
-  /** Opens the favourites as a modal instead. */
+  /** Whether the favourites open in a sheet, instead of the link. */
   modal?: boolean;
 }
 

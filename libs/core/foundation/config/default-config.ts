@@ -7,28 +7,31 @@ import { ZiboImages } from '@core/foundation/pictures/zibo-images';
 import { ACCOUNT_CONSUMPTION_SHORTCUTS, ACCOUNT_INFO_SHORTCUTS, ACCOUNT_PAYMENT_SHORTCUTS } from './account-shortcuts';
 import { MainMenuDefault } from './menu-items';
 
-/** Components are named by their loaders, so that the table draws in none of them. */
+/** Loads a component when it is needed. The table names components by their loaders, so that it imports none of them. */
 export type ComponentLoader = () => Promise<Type<object>>;
 
 export interface HeaderIcon {
   iconPath: string;
   redirectUrl?: string | null;
-  /** The network's name when there is none. */
+  /** The text for screen readers; if missing, the network's name. */
   alt?: string;
   style?: { margin?: string | null; background?: string | null; height?: string | null };
 }
 
-/** What a form asks for before it can be sent. */
+/** What the passenger has to fill in before a form can be sent. */
 export interface RequiredInformations {
   requiredDocuments: string[];
   requiredAttributes: string[];
-  /** Whatever the account doesn't know. With `isMeta` it travels with the request, and is kept nowhere else. */
+  /** Information that the account doesn't hold. With `isMeta` it is sent with the request and saved nowhere. */
   requiredSpecific: { value: string; isMeta: boolean }[];
 }
 
 const nothingRequired = (): RequiredInformations => ({ requiredDocuments: [], requiredAttributes: [], requiredSpecific: [] });
 
-/** Every switch of the app with its value where an edition gives none. A key is one text, not a path. */
+/**
+ * Every switch of the app with its default value, which an edition can replace in its `config.ts`. The dots in a key have no
+ * meaning.
+ */
 export const DefaultConfig = {
   // Shop
   /** Buy screen of the shop: 'DEFAULT' the product catalogue, 'DECISION_HELPER' the fare decision helper */
@@ -61,7 +64,7 @@ export const DefaultConfig = {
   'shop.forbidden.buy.profile': false,
   /** Service id (network id, a colon and the service's own name) that must be active before a paid mobility card is requested */
   'shop.buy.paid-mobility-card.required-service': null as string | null,
-  /** Service id whose shop (the route '/shop/buy/' followed by that id) opens after that activation */
+  /** Service id whose shop (the route '/shop/buy/' followed by that id) opens once the required service is active */
   'shop.buy.paid-mobility-card.service-redirection': null as string | null,
 
   // Map
@@ -89,7 +92,7 @@ export const DefaultConfig = {
   'main.menu.tad': false,
   /** The menu shows the consumption button (when the shop carousel shows) */
   'main.menu.consumption': true,
-  /** Icons of the home header; the entry with that path takes the current network's logo */
+  /** Icons of the home header; the entry with the path below shows the current network's logo */
   'home.header.icons': [
     { iconPath: 'assets/images/icons/network.svg', redirectUrl: null, style: { margin: null, background: null } },
   ] as HeaderIcon[],
@@ -97,7 +100,7 @@ export const DefaultConfig = {
   'header.network.show': false,
   /** The home header shows the maker's powered-by mark */
   'header.poweredByYondra.show': false,
-  /** Colour of that mark */
+  /** Colour of the powered-by mark */
   'header.poweredByYondra.color': 'var(--yd-black)',
   /** Underlined page header titles */
   'global.header.title_underlined': true,
@@ -309,7 +312,7 @@ export const DefaultConfig = {
   /** The catalogue shows external products */
   'global.shop.external_product.visible': true,
 
-  // Nothing reads these yet: editions to come may need them.
+  // No code reads these switches. They wait for an edition to come.
   'shop.buy.decision-helper.always-show-all': false,
   'shop.buy.decision-helper.all-as-default-value': true,
   'map-quenvo.page.toggleIti.addAddress': false,

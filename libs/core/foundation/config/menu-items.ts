@@ -1,23 +1,23 @@
 /** An entry of the side menu: a section, a group, or a plain entry. */
 export interface MenuItem {
-  /** Translation key. */
+  /** A translation key. */
   title: string;
   /** An entry that opens a modal needs a link too, which is never followed. */
   link: string;
   /** Shown to a signed-in user only. */
   needLogin: boolean;
-  /** Inert while there is no connection. */
+  /** Disabled without a connection. */
   needNetwork: boolean;
-  /** Service whose subscription must be enabled. */
+  /** Id of the service whose subscription must be enabled. */
   needService?: string;
-  /** The menu toggles it in place. */
+  /** Whether a group shows its entries. The menu changes this value when the group is tapped. */
   isOpen?: boolean;
   /** The entries of a section. */
   arrayElementsParent?: MenuItem[];
   /** The entries of a group; 15 at most. */
   arrayElements?: MenuItem[];
   modal?: { component: 'HelpMessageComponent' | 'DiagnosticComponent'; props: Record<string, unknown>; cssClass: string };
-  /** Opened in the system browser. */
+  /** An address that opens in the system browser. */
   externalRedirect?: string;
   /** Opens `link` in the system browser. */
   inAppBrowser?: boolean;

@@ -2,7 +2,7 @@ import { inject, Service } from '@angular/core';
 import { SETTINGS } from '@core/foundation/environment/settings.token';
 import { decipher, encipher, fromBase64 } from './envelope';
 
-/** Turns a value into a text that tells how to open it, and back, with the edition's password. */
+/** Encrypts and decrypts texts with the edition's password. */
 @Service()
 export class EncryptionService {
   private readonly password = fromBase64(inject(SETTINGS).encryption.password);

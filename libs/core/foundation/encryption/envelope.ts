@@ -14,7 +14,10 @@ interface Envelope {
   iterations: number;
 }
 
-/** Turns a text into one that tells how to open it. The build does so too. */
+/**
+ * Encrypts a text. The result contains all that is needed to decrypt it (`Envelope`), except the password. Used by the build,
+ * too.
+ */
 export function encipher(text: string, password: Uint8Array): string {
   const [iv, salt] = [randomBytes(16), randomBytes(64)];
   const ciphertext = toBase64(cbc(deriveKey(password, salt, ITERATIONS), iv).encrypt(utf8ToBytes(text)));

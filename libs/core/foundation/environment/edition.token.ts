@@ -3,7 +3,7 @@ import type { ConfigOverlay } from '@core/foundation/config/default-config';
 import type { SharedComponentConfig } from '@core/foundation/service-modules/shared-component-config';
 import type { BuildConstants, Environments } from './env-config';
 
-/** What one region's build adds to the common code. */
+/** An edition: what the build for one region adds to the common code. */
 export interface Edition {
   build: BuildConstants;
   environments: Environments;

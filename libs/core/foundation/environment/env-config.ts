@@ -1,37 +1,41 @@
-/** The endpoints, keys and flags of one backend environment. What an operator fills in is explained to them by the comments here. */
+/** One backend environment: its addresses, keys and switches. The build's form for operators shows these comments. */
 export interface EnvConfig {
-  /** The GraphQL gateway. */
+  /** Address of the GraphQL gateway. */
   url_api_graphql: string;
   /**
-   * The gateway keeps each change's `requestId`, does the work once, and gives every further request with it the first one's
-   * answer. Only then does the app send a change again when its answer got lost: any other gateway would do it twice.
+   * Whether the gateway recognises a repeated change by its `requestId`, and answers it without carrying it out again. Only then
+   * does the app repeat a change whose answer got lost. Leave this false until the gateway does so, or a ticket may be sold
+   * twice.
    */
   knowsRequestIds?: boolean;
-  /** Services with a GraphQL endpoint of their own. */
+  /** GraphQL addresses of services that the gateway doesn't serve; empty if there are none. */
   endpoints_services: Partial<Record<'MOB' | 'CB2D' | 'MOBILITY_PROVIDER', string>>;
-  /** The identity server, without "/auth", and the app's client there. */
+  /** Address of the identity server, without "/auth" at its end, and the app's client id and secret there. */
   keycloakConfig: { clientId: string; url: string; credentials: { secret: string } };
-  /** Profile pictures, and the pages behind messages to a passenger. */
+  /** Address of passengers' profile pictures, and of the messages to passengers with a debt. */
   url_profiles: string;
-  /** Takes passengers' documents, at "/upload". */
+  /** Server that receives passengers' documents. The app adds "/upload". */
   url_upload: string;
-  /** The page of an invoice, without "https://": it is added to the next address. */
+  /** Page that shows an invoice, without "https://": the app adds this address to the one of "urlPdfTool". */
   url_invoice?: string;
-  /** Makes a PDF of the page whose address follows. */
+  /** Service that makes a PDF of a web page. The app adds the address of the page. */
   urlPdfTool: string;
-  /** Where the links lead by which passengers invite each other. */
+  /** Page to which the links lead by which passengers invite each other to a community. */
   communityConfig: { url_community: string };
-  /** The content network: logos, pictures of services, points of interest. */
+  /** Server of the content that changes without a new version of the app: logos, pictures of services, points of interest. */
   url_cdn_azure: string;
-  /** Finds the address of a position. */
+  /** Service that finds the postal address of a position. */
   url_geocoder_api: string;
-  /** Page to book a ride on call. It may hold the places value_departure_address, value_destination_address and so on. */
+  /**
+   * Page on which transport on demand is booked; empty if there is none. The app replaces value_departure_address,
+   * value_destination_address and value_requested_departure_time in it.
+   */
   url_tad: string;
-  /** Takes the error reports, when they are switched on below. */
+  /** Address to which errors are reported, if "errorReports" is true: the provider's public one (DSN). */
   urlSentry: string;
 
   networkID: string;
-  /** A label, a dash and the app's version. */
+  /** A label, a dash and the app's version, such as "production-10.1.0". */
   version: string;
   production: boolean;
   isDevEnvironment: boolean;
@@ -40,15 +44,15 @@ export interface EnvConfig {
   sentryEnabled: boolean;
   gtmID: string;
 
-  /** The card provider's publishable key. */
+  /** Publishable key of the card provider, never the secret one. */
   stripe_token: string;
-  /** Takes the place of {token} in the address of the map's style. */
+  /** Key of the map provider. The app puts it in place of {token} in the address of the map's style. */
   mapboxgl_token: string;
-  /** The weather service's key. */
+  /** Key of the weather service. */
   weather_token: string;
-  /** Keys for the search of stops and of addresses. */
+  /** Keys for the search of stops ("navitia") and of addresses ("azure"). */
   geocoders: { navitia: string; azure: string };
-  /** Keys for push messages; empty where there are none. */
+  /** Keys for push messages on iPhones and on Android phones; empty if there are none. */
   batch?: { iOSAPIKey: string; androidAPIKey: string };
 
   statusBar: string;
@@ -65,25 +69,31 @@ export interface EnvConfig {
   hasInvoice: boolean;
   fluoPlanner: boolean;
   networkHaveTickets: boolean;
-  /** The app's pages in the phones' stores. Without one, no mandatory update can reach that kind of phone. A website needs none. */
+  /**
+   * Pages of the app in the phones' stores. Without its page, that kind of phone is never sent to a mandatory update. A website
+   * needs none.
+   */
   urlStores: { android: string; ios: string };
-  /** Privacy policy, terms of use and terms of sale. */
+  /** Pages with the privacy policy ("rgpd"), the terms of use ("cgu") and the terms of sale ("cgv"). */
   legalsUrls: LegalUrls;
-  /** The same in English. */
+  /** The same three pages in English. */
   legalsUrlsOtherLanguage?: LegalUrls;
 
   configcat?: string;
   url_service?: string;
   favoriteService?: boolean;
   customContactUrl?: string;
-  /** Where a payment by mobile money comes back. */
+  /**
+   * Address to which passengers return after a payment by mobile money; empty if there is none. The app adds "/storeSuccess" or
+   * "/storeFail".
+   */
   external_payment_redirect_url?: string;
-  /** The second identity provider, also without "/auth". */
+  /** The second identity provider: its address, without "/auth" at its end, the app's client id there, and its website. */
   mobConfig?: { client_id: string; url_keycloak: string; url_website: string };
   gtm?: { userId: string };
   stripe_token_dunmere?: string;
 
-  /** Nobody reads these. */
+  /** The app doesn't read these. */
   url_keycloak?: string;
   url_wordpress?: string;
   urlStoreAndroid?: string;
@@ -98,11 +108,11 @@ export type Environments = Record<EnvironmentName, EnvConfig>;
 
 export interface BuildConstants {
   defaultEnvironment: EnvironmentName;
-  /** "true" makes the live-update client follow the channel "production", anything else "dev". */
+  /** "true" lets phones install live updates of the channel "production"; with any other value they follow the channel "dev". */
   liveUpdateChannel: string;
-  /** Names the environment list on the content network. */
+  /** Part of the address from which phones read which environment to use. */
   editionName: string;
-  /** "false" makes every start use the default environment. */
+  /** "false" keeps phones on the default environment. */
   remoteEnvironmentSwitch: string;
   appId: string;
 }

@@ -1,7 +1,7 @@
 import { Service } from '@angular/core';
 import type { EnvConfig } from './env-config';
 
-/** Holds the environment chosen at this start. */
+/** Holds the environment that was chosen at this start. */
 @Service()
 export class EnvService {
   private env?: EnvConfig;
@@ -10,7 +10,7 @@ export class EnvService {
     this.env = env;
   }
 
-  /** Nothing before the start-up chain has chosen an environment. */
+  /** Undefined until the start has chosen an environment, although the type doesn't say so. */
   getEnv(): EnvConfig {
     return this.env as EnvConfig;
   }

@@ -1,54 +1,67 @@
 import type { EnvConfig, EnvironmentName } from './env-config';
 
-/** An edition has colours of its own for the map. */
+/** What the settings contain for an environment. The colours of the map may be left out: each edition has its own. */
 type GivenEnvironment = Partial<Omit<EnvConfig, 'mapboxConfig'>> & {
-  /** What the map looks like. */
+  /** Address of the map's style. {token} in it stands for "mapboxgl_token". */
   mapboxConfig?: Pick<EnvConfig['mapboxConfig'], 'styleMap'> & Partial<EnvConfig['mapboxConfig']>;
 };
 
-/** What a build is given from outside the repository: addresses, keys and switches. The comments explain them in the form too. */
+/**
+ * Addresses, keys and switches, which a build is given from outside the repository. The build's form for operators shows these
+ * comments.
+ */
 export interface Settings {
-  /** What all environments share. */
+  /** Settings that are the same in all environments. */
   shared: GivenEnvironment;
-  /** What differs in one of them. A browser always runs in "production". */
+  /** Settings that differ in one environment: they replace the shared ones. A browser always uses "production". */
   environments: Partial<Record<EnvironmentName, GivenEnvironment>>;
-  /** The app's id in the stores. */
+  /** The app's id in the phones' stores. */
   appId: string;
-  /** Whether the app also opens without a network in a browser. */
+  /** Whether the app also opens without a connection in a browser. On phones it always does. */
   serviceWorker: boolean;
-  /** Whether errors are reported, from "production" alone. */
+  /** Whether errors are reported to "urlSentry". Only the environment "production" reports them. */
   errorReports: boolean;
-  /** Host of the identity servers, after "auth.", a word and a dot; the word labels error reports. */
+  /**
+   * Domain of the platform, such as "example.org". If the identity server is called "auth.WORD.example.org", error reports are
+   * labelled with that word.
+   */
   platformDomain: string;
-  /** Search addresses with {coverage}, {token} and {query} to fill in. */
+  /**
+   * Addresses that search for stops and for postal addresses. The app puts the network's coverage, the key and the passenger's
+   * text in place of {coverage}, {token} and {query}.
+   */
   geocoders: { navitiaSearch: string; azureSearch: string };
-  /** Where the card provider can't be reached, a script that is loaded first and plays its part; else empty. */
+  /** Address of a script that takes the place of the card provider's own, for tests where that can't be reached; else empty. */
   cardScript: string;
-  /** Tells phones of a new version, at "/yondra/update/". */
+  /** Server that tells phones of a new version. The app adds "/yondra/update/" and the rest of the path. */
   updateHost: string;
-  /** The weather service. */
+  /** Server of the weather service. */
   weatherHost: string;
-  /** The two addresses of the news feed: on a production build, and elsewhere. */
+  /** Addresses of the news feed: in the environment "production", and in all others. */
   newsFeed: { production: string; test: string };
-  /** Scheme of the links that open the app on a phone. */
+  /** First part of the links that open the app on a phone: "ostrel" for links like "ostrel://home". */
   linkScheme: string;
-  /** E-mail domain of the company's own people, who may see more; empty where nobody may. */
+  /** E-mail domain of the company's staff, who can switch on the developer's settings in the app; empty if nobody may. */
   staffDomain: string;
-  /** The domain under which visits are counted; empty where nobody counts. */
+  /** Name of the site at the analytics service Plausible; empty if it isn't used. */
   plausibleDomain: string;
-  /** What an iPhone shows when it asks for the position, the camera, the photos or the face, in its own language. */
+  /**
+   * Why the app needs the position, the camera, the photos and face recognition. iPhones show these texts when they ask for the
+   * permission.
+   */
   permissionTexts: Record<'fr' | 'en', Record<'position' | 'camera' | 'photos' | 'face', string>>;
-  /** The app's id at the live-update service: without it no bundle is ever found. */
+  /** The app's id at the live-update service, which brings new versions to phones without the stores; empty if it isn't used. */
   liveUpdateAppId: string;
-  /** Host of that service; none for its maker's own. */
+  /** Server of the live-update service; empty for the one of its provider. */
   liveUpdateHost: string;
-  /** Public key of the signed live-update bundles. */
+  /** Public key with which phones check that a live update comes from the company. Never the private one. */
   liveUpdateKey: string;
-  /** What the QR scanner yields in a browser, which has none. */
+  /** The text that a scan for a QR code yields in a browser, where no code can be scanned. */
   qrText: string;
   /**
-   * The phrase makes the stamp of the day on every ticket, the same one as on the inspectors' devices. Give any password: the
-   * build enciphers the phrase with it. One that is enciphered already stays as it is, and so does its password.
+   * "passphrase" is the phrase from which the daily stamp on each ticket is made; it must be the same as on the inspectors'
+   * devices. "password" can be any text: the build encrypts the phrase with it. A phrase that is encrypted already stays as it
+   * is, and needs the password that belongs to it.
    */
   encryption: { password: string; passphrase: string };
 }
@@ -77,7 +90,7 @@ const NOTHING: Settings = {
   encryption: { password: '', passphrase: '' },
 };
 
-/** The build writes its settings into the page as JSON. */
+/** Reads the settings, which the build has written into the page as JSON. */
 export function readSettings(page: Document): Settings {
   const text = page.getElementById('settings')?.textContent;
   return { ...NOTHING, ...(text ? (JSON.parse(text) as Partial<Settings>) : {}) };

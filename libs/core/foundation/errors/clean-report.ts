@@ -1,14 +1,14 @@
-/** Fields that hold a secret or a query by their name alone. */
+/** Names of fields that hold a secret, or the query of an address. */
 const SECRET_FIELD =
   /token|password|secret|authorization|cookie|^query_string$|^http\.(query|fragment)$|^url\.(query|fragment)$/i;
 /**
- * Whatever follows "?" or "#" in an address, a relative one too, up to a blank or a quote. Both searches take each word once, with
- * or without what they look for: one that fails at the end of a long word starts again at each of its letters.
+ * Finds the part of an address from "?" or "#" on. Both expressions match every word, with or without what they look for: else
+ * the search would start again at each letter of a long word, and take seconds.
  */
 const ADDRESS_TAIL = /(\/[^\s?#"'<>]*)(?:[?#][^\s"'<>)]*)?/g;
 const TOKEN = /\beyJ[\w-]+(?:\.[\w-]*)*|\b(?:bearer|basic)\s+[\w.~+/=-]+/gi;
 
-/** A copy that tells where an error happened, without the keys, codes and tokens that addresses and texts carry. */
+/** Returns a copy of a report without the keys, codes and tokens that addresses and texts contain. */
 export function cleanReport<T>(report: T): T {
   return JSON.parse(JSON.stringify(report), (field, value: unknown) => {
     if (SECRET_FIELD.test(field)) return undefined;

@@ -32,7 +32,7 @@ it.each([
 it('reads a long text at once', () => {
   const start = performance.now();
   cleanReport(['/'.repeat(100_000), 'eyJ-'.repeat(25_000)]);
-  expect(performance.now() - start).toBeLessThan(1000); // it once took 40 seconds
+  expect(performance.now() - start).toBeLessThan(1000); // an expression that starts again at each letter takes 40 seconds
 });
 
 const env = {

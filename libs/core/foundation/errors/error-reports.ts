@@ -3,7 +3,7 @@ import type { Settings } from '@core/foundation/environment/settings';
 
 export type ErrorReports = Promise<typeof import('./sentry-sdk') | null>;
 
-/** Yields nothing where error reports are switched off, or when the library can't be had. */
+/** Loads and starts the library that reports errors. Null if error reports are switched off, or if it can't be loaded. */
 export async function startErrorReports(settings: Settings, env: EnvConfig): ErrorReports {
   if (!settings.errorReports || !env.sentryEnabled) return null;
   try {
@@ -17,7 +17,7 @@ export async function startErrorReports(settings: Settings, env: EnvConfig): Err
   }
 }
 
-/** The word between "auth." and the platform's domain names the environment. */
+/** Returns the label of the environment: the word between "auth." and the platform's domain, or else "production". */
 export function readEnvironmentLabel(identityServer: string, platformDomain: string): string {
   const host = /^https:\/\/auth\.([^/:]+)/.exec(identityServer)?.[1] ?? '';
   const word = host.endsWith(`.${platformDomain}`) ? host.slice(0, -platformDomain.length - 1) : '';

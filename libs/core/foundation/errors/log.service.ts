@@ -9,7 +9,7 @@ const GEOLOCATION_ERRORS: Record<number, string> = {
   3: 'errors.geolocation.timeout',
 };
 
-/** Console logging; in production only errors are written. */
+/** Writes to the console. In production only errors are written. */
 @Service()
 export class LogService {
   private readonly env = inject(EnvService);

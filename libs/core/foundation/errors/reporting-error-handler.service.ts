@@ -1,7 +1,7 @@
 import { ErrorHandler, inject, Service } from '@angular/core';
 import { ERROR_REPORTS } from './error-reports.token';
 
-/** Reports the errors that nobody caught, also those from before the library was there. */
+/** Reports errors that no code has caught, also those from before the library was loaded. */
 @Service()
 export class ReportingErrorHandler extends ErrorHandler {
   private readonly reports = inject(ERROR_REPORTS);

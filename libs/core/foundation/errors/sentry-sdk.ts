@@ -9,7 +9,7 @@ export const errorHandler = createErrorHandler({ logErrors: false });
 
 export type SentryOptions = Pick<CapacitorOptions, 'dsn' | 'release' | 'environment' | 'dist'>;
 
-/** Done when errors can be captured: the SDK itself starts a moment after its own call returns. */
+/** Resolves when errors can be captured, which is a moment after `init` has returned. */
 export const startSentry = (options: SentryOptions): Promise<void> =>
   new Promise((resolve) =>
     init(
@@ -21,7 +21,7 @@ export const startSentry = (options: SentryOptions): Promise<void> =>
         tracesSampleRate: 1,
         transport: (transportOptions) => {
           const transport = makeFetchTransport(transportOptions);
-          // The one door through which everything leaves: errors, traces and their trails.
+          // Everything that is sent passes here: errors, traces and the steps before them.
           return { ...transport, send: (envelope) => transport.send(cleanReport(envelope)) };
         },
       },

@@ -6,15 +6,17 @@ export interface ReportedUser {
   email?: string;
 }
 
-/** What is said before the library is there is kept for it. */
+/**
+ * Sends messages, and who the user is, to the error reports. Calls from before the library was loaded are made up for afterwards.
+ */
 @Service()
 export class SentryService {
   private readonly reports = inject(ERROR_REPORTS);
   private sent = 0;
 
   sendEvent(message: string, extra: Record<string, unknown> = {}, level: 'info' | 'warning' | 'error' = 'warning'): void {
-    // The library drops an event whose text equals that of the one before. A fingerprint of its own gets each one past that, and
-    // isn't sent.
+    // The library drops an event that has the same text as the one before. A fingerprint of its own prevents that, and is removed
+    // before the event is sent.
     const print = `event ${++this.sent}`;
     void this.reports.then((sdk) =>
       sdk?.captureMessage(message, (scope) =>

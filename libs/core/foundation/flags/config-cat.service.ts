@@ -12,8 +12,8 @@ const TAG = '[CONFIG CAT] => ';
 const REFRESH_TIMEOUT_MS = 3000;
 
 /**
- * Remote switches. Each run goes by those that the former run has fetched, so that none changes while the app is open, and
- * fetches those of the next one.
+ * Remote switches. A run uses the values that were fetched in the run before, so that none changes while the app is open, and
+ * fetches the values for the next run.
  */
 @Service()
 export class ConfigCatService {
@@ -48,7 +48,7 @@ export class ConfigCatService {
     return flags;
   }
 
-  /** Nothing where no flags were fetched, which callers read as false. */
+  /** Undefined if no switches were fetched. Callers treat that as false. */
   async getKey(flag: string): Promise<boolean | undefined> {
     const flags = await this.flags;
     if (!flags) return undefined;

@@ -1,8 +1,8 @@
 import { readAzureResult, readNavitiaPlace, type AzureResult, type GeocoderResult, type NavitiaPlace } from './geocoder-result';
 
-/** What is found isn't held back by a slower provider. */
+/** Limit for each provider: the results of the others don't wait longer for a slow one. */
 const TIMEOUT_MS = 1000;
-/** Where there is nothing to show yet, a slow line is better than none. */
+/** Limit when nothing was found in the first time, and so nothing has to wait. */
 const PATIENCE_MS = 15_000;
 const MAX_RESULTS = 10;
 
@@ -13,7 +13,7 @@ interface NavitiaOptions {
 
 interface AzureOptions {
   apiKey: string;
-  /** Country, centre and radius in metres that the search prefers. */
+  /** The country, centre and radius in metres that the search prefers. */
   countrySet?: string;
   position?: { lat: number; lon: number };
   radius?: number | null;
@@ -41,8 +41,8 @@ export function createGeocoderAzure(options: AzureOptions, template: string): Ge
 }
 
 /**
- * Asks all providers at once; one that fails or is late adds nothing to what the others find. When they find nothing, all are
- * asked again and get more time: a stop that is late is not an unknown one. Rejects when nobody answers.
+ * Asks all providers at once, and joins what they find. A provider that fails or is late is left out. If nothing was found and
+ * one of them has failed, all are asked again with more time. Rejects if none answers.
  */
 export async function geocode(geocoders: Geocoder[], query: string): Promise<GeocoderResult[]> {
   if (!Array.isArray(geocoders)) throw new Error('error Array Geocoder is required !');
@@ -63,8 +63,8 @@ export async function geocode(geocoders: Geocoder[], query: string): Promise<Geo
 }
 
 /**
- * Right after a tunnel a request often breaks at once. It is sent a second time: without the answer of one provider, the list
- * would lack all stops.
+ * Sends a request again if its connection breaks at once, as often happens after a tunnel. Without the answer of one provider,
+ * the list would lack all stops.
  */
 const searchOnceMore: typeof search = (...asked) =>
   search(...asked).catch((error: unknown) => {

@@ -32,7 +32,7 @@ interface LonLat {
   lat: number;
 }
 
-/** One search hit, whichever provider found it. */
+/** A search hit of any provider. */
 export interface GeocoderResult {
   label: string;
   /** "stop_area" for a stop, "POI" for a point of interest. */
@@ -56,7 +56,7 @@ export function readAzureResult(result: AzureResult): GeocoderResult {
   return { ...hit, poi: { name: poi?.name ?? '', classificationsCode: poi?.classifications?.[0]?.code } };
 }
 
-/** Its odd blanks are part of the labels that passengers have already saved. */
+/** Writes the label of an address. Its odd spaces have to stay: passengers have saved addresses with such labels. */
 function labelAddress({ entityType, address }: AzureResult): string {
   const part = (text: string | undefined, before: string, after: string) => (text ? before + text + after : '');
   if (entityType === 'Municipality') return part(address.freeformAddress, '', ', ') + part(address.countrySubdivision, '', '');

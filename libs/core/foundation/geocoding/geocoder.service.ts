@@ -19,7 +19,7 @@ export class GeocoderService {
   private readonly templates = inject(SETTINGS).geocoders;
   private geocoders?: { navitia?: Geocoder; azure?: Geocoder };
 
-  /** The centre is [longitude, latitude]. */
+  /** Prepares the search for a network: its coverage, and its centre as [longitude, latitude]. */
   initialize(coverage: string, [lon = 0, lat = 0]: number[]): void {
     const { navitia, azure } = this.env.getEnv().geocoders;
     const countrySet = this.config.getConfig('global.countrySet');
@@ -36,7 +36,10 @@ export class GeocoderService {
     }
   }
 
-  /** Rejects when nobody answers: an address that can't be looked for now is not an unknown one. */
+  /**
+   * Finds addresses, and stops too, by their text. Rejects if no provider answers; an empty list means that there is no such
+   * place.
+   */
   async search_address(text: string, withStops = true): Promise<GeocoderResult[]> {
     if (!this.geocoders) throw new Error('No network yet, near which to search');
     const { navitia, azure } = this.geocoders;
@@ -47,7 +50,7 @@ export class GeocoderService {
     );
   }
 
-  /** The address of the nearest house is the first one's `address`. */
+  /** Finds the address of a position. The first result is the nearest house. */
   reverse_address(longitude: number, latitude: number): Promise<AzureReverseAnswer> {
     const { url_geocoder_api, geocoders } = this.env.getEnv();
     const url =
@@ -56,7 +59,7 @@ export class GeocoderService {
     return firstValueFrom(this.http.get<AzureReverseAnswer>(url));
   }
 
-  /** "Arrêt Mairie" finds the stop "Mairie", whose name lacks the word. */
+  /** Removes the word "stop" from a search, since the names of stops lack it: "Arrêt Mairie" has to find "Mairie". */
   private withoutTheWordStop(text: string): string {
     const word = toSearchText(this.i18n.instant('other.stop'));
     if (!toSearchText(text).startsWith(word)) return text;

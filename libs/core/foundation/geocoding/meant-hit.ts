@@ -1,6 +1,9 @@
 import type { GeocoderResult } from './geocoder-result';
 
-/** The address that a text names. A geocoder offers its best guess, which may lie in another street or town. */
+/**
+ * Returns the hit that the text really names, if there is one. A geocoder offers its best guess, which may lie in another street
+ * or town.
+ */
 export const findMeantHit = (hits: GeocoderResult[], text: string): GeocoderResult | undefined =>
   hits.find(({ label }) => label.trim() === text.trim()) ?? hits.find((hit) => isMeant(hit, text));
 

@@ -3,15 +3,15 @@ import { loaded, type Loaded } from '@core/foundation/loading/loaded.base';
 
 interface Search {
   text: string;
-  /** Counts the searches: emptying the field begins another one. */
+  /** Changes when the field is emptied: then another search begins, and the places found so far go. */
   number: number;
 }
 
 const PAUSE_MS = 300;
 
 /**
- * Looks for places while a text is typed, once for each pause. Those found stay while more letters of the same are typed, or fewer:
- * they can be tapped.
+ * Looks for places while the passenger types, after each pause. The places found stay on the screen, and can be tapped, while
+ * letters are added to the same text or removed from its end.
  */
 export function searchTyped<T>(typed: () => string, ask: (text: string) => Promise<T>): Loaded<T> {
   const search = linkedSignal<string, Search>({

@@ -1,7 +1,7 @@
 import { toLocalTime } from '@core/foundation/language/local-time';
 
 export interface MonthGroup<T> {
-  /** 0 is January. */
+  /** The month: 0 is January. */
   id: number;
   text: string;
   items: T[];
@@ -14,7 +14,7 @@ export interface YearGroup<T> {
 
 const latestFirst = (a: { id: number }, b: { id: number }) => b.id - a.id;
 
-/** By the phone's own clock, the latest month first. Within their month the items keep their order. */
+/** Groups items by year and month in the phone's time zone, the latest first. Within a month the items keep their order. */
 export function groupByYearMonth<T>(items: T[], getDate: (item: T) => string, language: string): YearGroup<T>[] {
   const years: YearGroup<T>[] = [];
   for (const item of items) {

@@ -1,7 +1,7 @@
 type KeyOf<T> = keyof T | ((element: T) => unknown);
 type Order = 'asc' | 'desc';
 
-/** The first element of each key, in order; `seen` gains the keys. */
+/** Keeps the first element with each key. The keys are added to `seen`, so that a further list can leave them out. */
 export function uniqueBy<T>(list: T[], key: KeyOf<T>, seen = new Set<unknown>()): T[] {
   const read = typeof key === 'function' ? key : (element: T) => element[key];
   return list.filter((element) => {
@@ -12,7 +12,7 @@ export function uniqueBy<T>(list: T[], key: KeyOf<T>, seen = new Set<unknown>())
   });
 }
 
-/** Of the same elements in the same order. */
+/** Whether both lists have the same elements in the same order. */
 export const isSameList = (a?: readonly unknown[], b?: readonly unknown[]): boolean =>
   a === b || (!!a && a.length === b?.length && a.every((element, index) => element === b[index]));
 
@@ -26,7 +26,7 @@ export function groupBy<T, K>(list: T[], key: (element: T) => K): Map<K, T[]> {
   return groups;
 }
 
-/** Sorts in place by the numeric values of one or two fields. */
+/** Sorts the list itself by the numeric values of one or two fields. */
 export function sortByKeys<T>(list: T[], fields: (keyof T)[], orders: Order[]): T[] {
   return list.sort((a, b) => {
     for (const [i, field] of fields.entries()) {

@@ -37,7 +37,7 @@ export const aService = (id: string, own: Partial<Service> = {}): Service => ({
   ...own,
 });
 
-/** The network on which the passenger travels; by a signal they move to another one. */
+/** Provides the passenger's network. A signal lets a test change it. */
 export function provideNetwork(network: Network | null | Signal<Network | null> = aNetwork()): Provider {
   const current = isSignal(network) ? network : signal(network);
   const getId = () => current()?.id ?? '';

@@ -21,13 +21,13 @@ import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import type { Network, Service as MobilityService, NetworksPage, NetworksQuery } from './network';
 
 const { name: STORE, keys } = StorageKeys.DEFAULT;
-/** How long to wait for the gateway: less at a start that can go on with the network of the last run. */
+/** How long to wait for the gateway. Less if the app can go on with the network of the last run. */
 const LIMIT_MS = { former: 5000, other: 15_000 };
 const DEFAULT_LOGO = 'assets/images/icons/network.svg';
 
 const canBeShown = (stored: Network | null): stored is Network => stored?.region?.center?.coordinates instanceof Array;
 
-/** Holds the transit network on which the passenger travels. */
+/** Holds the network on which the passenger travels. */
 @Service()
 export class NetworkService {
   private readonly networks = inject(NetworksFetchService);
@@ -43,22 +43,22 @@ export class NetworkService {
   private readonly router = inject(Router);
 
   private readonly network = new BehaviorSubject<Network | null>(null);
-  /** Null before the first network could be loaded, never again afterwards. */
+  /** Null until the first network is loaded, and never again afterwards. */
   readonly current = toSignal(this.network, { requireSync: true });
   readonly getState = () => this.network.asObservable();
   private starting?: Promise<void>;
   private choices = 0;
-  /** Networks are put in place one after another, each with all that belongs to it. */
+  /** Applies networks one after another, since each takes several steps. */
   private readonly inTurn = inTurn();
   private logoTime?: number;
-  /** The logo last found, as a picture that needs no connection. */
+  /** The logo that was loaded last, as a data address, which needs no connection. */
   logoPicture?: string;
 
   setState(network: Network): void {
     this.network.next(network);
   }
 
-  /** Shows the network of the last run as it was then; `initNetwork` brings it up to date. False when there is none. */
+  /** Applies the network of the last run as it was stored then; `initNetwork` brings it up to date. False if there is none. */
   async restoreNetwork(): Promise<boolean> {
     const stored = await this.getNetworkInStorage();
     if (!canBeShown(stored) || !stored.id.includes('ydv2-')) return false;
@@ -68,7 +68,8 @@ export class NetworkService {
   }
 
   /**
-   * To be called with the tap on a network: the returned function tells later whether it is still the last one that was picked.
+   * Call it when the passenger taps a network. The returned function tells whether this is still the last one that they have
+   * chosen.
    */
   followChoice(): () => boolean {
     const choice = ++this.choices;
@@ -76,13 +77,13 @@ export class NetworkService {
   }
 
   /**
-   * Without an id, loads the network of the last run, or the edition's first one; all who ask for that meanwhile get the same
-   * answer. With an id, loads that network, unless `isWanted` says by then that it isn't wanted any more.
+   * Loads a network. Without an id it is the one of the last run, or the edition's first one, and all callers share one request.
+   * With an id, the network is only applied if `isWanted` still says so when it comes.
    */
   async initNetwork(requestedId?: string, isWanted?: () => boolean): Promise<void> {
     if (!requestedId) return (this.starting ??= this.load().finally(() => (this.starting = undefined)));
     const isStillWanted = isWanted ?? this.followChoice();
-    // The network of the start is still on its way, and would take the place of the picked one.
+    // The network of the start is still being loaded, and would replace the chosen one.
     if (!this.network.value) await this.starting?.catch((error: unknown) => console.error(error));
     if (isStillWanted()) await this.load(requestedId, isStillWanted);
   }
@@ -102,32 +103,38 @@ export class NetworkService {
     await this.getRemoteNetwork(requestedId ?? storedId ?? networkID, !requestedId && !!storedId, isWanted);
   }
 
-  /** With `reload` the passenger travels on this network already: nothing is announced, and the widgets stay. */
+  /**
+   * Loads a network and applies it. `reload`: the passenger is on this network already, so no toast announces it, and the home
+   * page keeps its widgets.
+   */
   async getRemoteNetwork(id: string, reload: boolean, isWanted = () => true): Promise<void> {
     const stored = await this.getNetworkInStorage();
     const canGoOn = canBeShown(stored);
     const limitMs = reload && canGoOn ? LIMIT_MS.former : LIMIT_MS.other;
     const ask = (wanted: string) => inTime(this.networks.getById({ id: wanted, withParent: true }), limitMs).catch(() => null);
     const first = await ask(id);
-    // The operator has renamed the only network that there is.
+    // The gateway no longer knows the stored id, and there is only one network: the operator has renamed it.
     const isRenamed = reload && first?.data?.network === null && !this.config.getConfig('network.can-choose');
     const answer = isRenamed ? await ask(this.env.getEnv().networkID) : first;
     await this.inTurn(async () => {
       if (!isWanted()) return;
       if (answer) return this.applyFound(answer.data?.network, reload, id);
-      // No answer came: the stored network is not a new one, whatever was asked for.
+      // Without an answer the stored network stays. It isn't announced as a new one, whatever was asked for.
       await this.applyFound(canGoOn ? stored : null, true);
     });
   }
 
   private async applyFound(network: Network | null | undefined, reload: boolean, askedId = network?.id): Promise<void> {
     if (!network) return console.error('SHOULD NE APPEND, NO NETWORK FOUND');
-    // News of a network that the passenger has left meanwhile.
+    // The passenger has gone to another network meanwhile.
     if (reload && this.network.value && this.network.value.id !== askedId) return;
     await this.setNewNetworkOnLocal(network, reload);
   }
 
-  /** Followers see another network only once everything that belongs to it is in place; a first one as soon as it is there. */
+  /**
+   * Applies a network. `current` changes once everything that belongs to the network is loaded; for the first network of a run,
+   * at once.
+   */
   async setNewNetworkOnLocal(network: Network, reload: boolean): Promise<void> {
     this.locate(network);
     if (!reload) {
@@ -138,7 +145,7 @@ export class NetworkService {
     const pois = this.pois.getConfigPois(network);
     if (this.network.value) await pois;
     this.setState(network);
-    // The first look at a zone's clock takes long: better now than with the tap on a stop.
+    // The first use of a time zone takes long. Here it doesn't delay the tap on a stop.
     DateTime.now();
   }
 
@@ -148,7 +155,7 @@ export class NetworkService {
   }
 
   async getNetworkInStorage(): Promise<Network | null> {
-    // An unreadable record counts as none: the network can be loaded anew.
+    // A record that can't be read counts as none: the network is loaded again.
     return this.localDb.get<Network>(STORE, keys.CURRENT_LOCATION).catch(() => null);
   }
 
@@ -185,7 +192,7 @@ export class NetworkService {
     await this.localDb.set(STORE, keys.WIDGETS, this.config.getConfig('home.widgets.items'));
   }
 
-  /** Empty before there is a network. */
+  /** The id of the network; empty until one is loaded. */
   getId(): string {
     return this.current()?.id ?? '';
   }
@@ -201,8 +208,8 @@ export class NetworkService {
   }
 
   /**
-   * Tells passengers which network they are on now. The first one is told over the home page only: the conversation before it has
-   * a welcome of its own to read.
+   * Tells the passenger by a toast which network they are on. The first network is told on the home page: on the welcome pages
+   * before, there are other texts to read.
    */
   private async announce(network: Network): Promise<void> {
     if (!this.network.value) await this.untilHome();

@@ -1,10 +1,10 @@
-/** The service ids that screens compare with. */
+/** Ids of services that some screens treat in a way of their own. */
 export enum ServicesEnum {
   VOSCA = 'aubrane:vosca',
   MOB = 'aubrane:mob',
 }
 
-/** Kinds of service, by id, for the consumption picture. */
+/** Ids of services by their kind, which decides the picture of a consumption. */
 export const ParkingServices: readonly string[] = ['aubrane:orbility', 'aubrane:designa'];
 export const CarServices: readonly string[] = ['aubrane:citiz'];
 export const VlsServices: readonly string[] = [ServicesEnum.MOB];
@@ -31,11 +31,11 @@ export enum SourcesEnum {
   IZIVIA = 'izivia',
 }
 
-/** Its points of interest belong to no mobility service. */
+/** The source of the points of interest that belong to no mobility service. */
 export const OPEN_STREET_MAP_SOURCE = SourcesEnum.OPENSTREETMAP;
 
-/** The part of a service id after its first ":", which picks module, icon, colour and texts. */
+/** The service's own name: the part of its id after the first ":". It decides the service's module, icon, colour and texts. */
 export const serviceSlug = (serviceId: string): string => serviceId.split(':')[1] ?? '';
 
-/** The theme's own for that service, else the network's. */
+/** The colour that the theme has for the service, else the network's colour. */
 export const serviceColor = (serviceId: string): string => `var(--yd-${serviceSlug(serviceId)}, var(--yd-primary))`;

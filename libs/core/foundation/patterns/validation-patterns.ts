@@ -1,4 +1,4 @@
-/** What the forms accept. Each pattern is matched against the whole value, except EMAIL_VERIF. */
+/** The patterns of the values that forms accept. Each is matched against the whole value, except EMAIL_VERIF. */
 export const ValidationPatterns = {
   /** International number: four pairs of digits after the first one. */
   PHONE: /^(\+(?:\d{1,3}|00\d{1,3}))\s*[1-9](?:[\s.-]*\d{2}){4}$/,
@@ -14,7 +14,7 @@ export const ValidationPatterns = {
   CITY: /^[a-zA-Z]+(?:[\s-][a-zA-Z]+)*$/,
   STREET: /^[_A-z0-9]*((-|\s)*[_A-z0-9])*$/,
   STREET_NUMBER: /^(?:\d+\s*(?:bis|ter)?|\d+[-\s]?\d+|ter)$/i,
-  /** Not of blanks alone. Written so that a text of many blanks costs no more than any other. */
+  /** Refuses a name of spaces alone. Written so that a long text of spaces is checked as fast as any other. */
   NAME: /^(?!\s*$)[a-zA-ZÀ-ÿ ]+(?:(?:-|[^\S ])[a-zA-ZÀ-ÿ ]+)*$/,
   PASSWORD: /^(?=.*[a-z])(?=.*[A-Z])(?=.*\d)(?=.*[@$!%*?&.,+#_\-:/])[A-Za-z\d@$!%*?&.,+#_\-:/]{8,}$/,
   EXPIRATION_DATE: /^(0[1-9]|1[0-2])\/\d{2}$/,

@@ -1,4 +1,4 @@
-/** Where a picture got lost, browsers draw a torn one, unless its place is hidden. */
+/** Hides pictures that can't be loaded, for which browsers draw a broken one. Those with a text (`alt`) stay. */
 export function hideTornPictures(): void {
   const show = (isThere: boolean) => (event: Event) => {
     const picture = event.target;

@@ -1,4 +1,4 @@
-/** A category's file on the content network. */
+/** The file of a category of points of interest, from the content server. */
 export interface PoiCategoryFile {
   name: string;
   color: string;
@@ -8,13 +8,13 @@ export interface PoiCategoryFile {
 }
 
 export interface PoiCategoryConfig extends Partial<PoiCategoryFile> {
-  /** The source, "/" and the category. */
+  /** The source, "/" and the category, such as "pedralo/bicycle_rental". */
   id: string;
-  /** Null when the file was read. */
+  /** Why the category's file isn't there. Null once it was read. */
   error: string | null;
   category: string;
   source: string;
-  /** Shown on the map. */
+  /** Whether the category shows on the map. */
   active: boolean;
   icon?: string;
   marker?: string;

@@ -9,7 +9,7 @@ import { uniqueBy } from '@core/foundation/lists/list-operations';
 import type { Network } from '@core/foundation/network/network';
 import type { PoiCategoryConfig, PoiCategoryFile } from './poi-category-config';
 
-/** A network is shown when its categories are known, or after this time; later files still count. */
+/** How long a network waits for the files of its categories. Files that come later are still used. */
 const PATIENCE_MS = 3000;
 const LIMIT_MS = 20_000;
 
@@ -17,20 +17,22 @@ interface Category {
   config: PoiCategoryConfig;
   folder: string;
   stamp: string;
-  /** `known` also when the server doesn't have it; an answer that got lost is wanted again. */
+  /** `known`: the file was read, or the server doesn't have it. If the answer got lost, the file is `wanted` again. */
   file: 'wanted' | 'asked' | 'known';
 }
 
 const isWanted = ({ file }: Category) => file === 'wanted';
 
-/** How each category of points of interest looks: one small file per network, source and category. */
+/**
+ * Knows how each category of points of interest looks. Each network has a small file for each category, on the content server.
+ */
 @Service()
 export class PoisStateService {
   private readonly http = inject(HttpClient);
   private readonly env = inject(EnvService);
   private readonly config = inject(ConfigService);
   private readonly state = new BehaviorSubject<PoiCategoryConfig[]>([]);
-  /** For what has to follow the files as they come. */
+  /** For views, which then change as the files come. */
   readonly current = toSignal(this.state, { requireSync: true });
   private categories?: Category[];
   private readonly isSettled = new BehaviorSubject(false);
@@ -40,7 +42,7 @@ export class PoisStateService {
     return this.state.asObservable();
   }
 
-  /** For look-ups outside a subscription. */
+  /** For a single look-up. */
   getValue(): PoiCategoryConfig[] {
     return this.state.value;
   }
@@ -62,7 +64,7 @@ export class PoisStateService {
     return categories.map(({ config }) => config);
   }
 
-  /** Asks again for files that got lost on the way; done when each has come or failed. */
+  /** Asks again for files whose answer got lost. Resolves once no file is on its way. */
   async askForMissing(): Promise<void> {
     if (this.categories?.some(isWanted)) void this.readWanted(this.categories);
     await firstValueFrom(this.isSettled.pipe(filter(Boolean)));
@@ -75,7 +77,7 @@ export class PoisStateService {
   }
 
   private publish(categories: Category[]): void {
-    if (categories !== this.categories) return; // of a network that the passenger has left
+    if (categories !== this.categories) return; // the passenger has left that network
     const configs = categories.map(({ config }) => config);
     this.setState(uniqueBy(configs, 'id'));
     this.isSettled.next(categories.every(({ file }) => file !== 'asked'));
@@ -102,7 +104,7 @@ export class PoisStateService {
       };
       category.file = 'known';
     } catch (error) {
-      // Until it comes, the category stays in the list, hidden, with the reason.
+      // The category stays in the list with its `error`, and isn't shown until its file comes.
       const { status } = error as HttpErrorResponse;
       category.file = !status || status >= 500 ? 'wanted' : 'known';
     }

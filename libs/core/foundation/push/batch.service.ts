@@ -8,7 +8,7 @@ import { EnvService } from '@core/foundation/environment/env.service';
 import { NotificationStatus } from '@core/foundation/patterns/constants';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
 
-/** Push notifications and in-app messages; the only place that touches the SDK's global `batch`. */
+/** Registers the phone for push notifications and messages in the app. Only this service uses the global `batch` of the SDK. */
 @Service()
 export class BatchService {
   private readonly config = inject(ConfigService);
@@ -25,7 +25,7 @@ export class BatchService {
     batch.push.setiOSShowForegroundNotifications(true);
   }
 
-  /** Null at a sign-out: the phone's messages are then nobody's. */
+  /** Assigns the phone's messages to a passenger, or with null, after a sign-out, to nobody. */
   setCustomId(userId: string | null): void {
     if (!this.isActive()) return;
     try {
@@ -36,7 +36,10 @@ export class BatchService {
     }
   }
 
-  /** A passenger who has decided before is told where to change it: the phone asks only once. */
+  /**
+   * Asks for the permission to send notifications. The phone shows its prompt only once: a passenger who has answered it before
+   * is told where to change that.
+   */
   async showPopUpPermission(userId: string | null): Promise<void> {
     if (!this.isActive()) return;
     try {
@@ -51,7 +54,7 @@ export class BatchService {
     }
   }
 
-  /** Nothing where push is switched off. */
+  /** Whether the phone shows notifications. Undefined if the edition sends none. */
   async getPermissionStatus(): Promise<boolean | undefined> {
     if (!this.isActive()) return undefined;
     try {

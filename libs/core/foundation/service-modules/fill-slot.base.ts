@@ -1,6 +1,9 @@
 import { computed, effect, inputBinding, reflectComponentType, untracked, type Type, type ViewContainerRef } from '@angular/core';
 
-/** Shows the component that a service's module brings for a place, if there is one. Those inputs that it has follow the place's. */
+/**
+ * Shows the component that a service module has for a place in a core screen, if there is one. `inputs` are bound to the
+ * component's inputs of the same names; others are ignored.
+ */
 export function fillSlot(
   anchor: () => { viewContainerRef: ViewContainerRef },
   findComponent: () => Type<unknown> | undefined,
@@ -20,7 +23,7 @@ export function fillSlot(
   });
 }
 
-/** Those of the given values for which the component has an input. */
+/** Returns the values for which the component has an input. */
 export function inputsOf<Value>(type: Type<unknown>, given: Record<string, Value>): Record<string, Value> {
   const known = reflectComponentType(type)?.inputs.map(({ templateName }) => templateName);
   return Object.fromEntries(Object.entries(given).filter(([name]) => known?.includes(name)));

@@ -1,7 +1,7 @@
 import { Component, input } from '@angular/core';
 import type { Service } from '@core/foundation/network/network';
 
-/** Stands in for the card that a service's module doesn't bring. */
+/** Shown if a service's module has no card. */
 @Component({
   selector: 'app-carding-swiper-home-body-default',
   template: `<p>

@@ -15,15 +15,15 @@ export enum SharedComponentSlot {
 
 /** What one service module adds to the screens of the core. */
 export interface SharedComponentConfig {
-  /** The part after ":" of a service id. */
+  /** The part of a service id after its first ":". */
   serviceId: string;
-  /** Source of the points of interest, or home-card type, that the module shows. */
+  /** The source of points of interest, or the type of home card, that the module shows. */
   sourceId: string | null;
   availableComponents: Partial<Record<SharedComponentSlot, Type<unknown>>>;
-  /** Further home-card types that the module serves. */
+  /** Further types of home card that the module shows. */
   cardingTypeIds?: string[];
-  /** Tickets carry the 2D barcode: "wordline" is the built-in vendor service. */
+  /** The service that issues the 2D barcodes on the tickets. "wordline" is the one that is built in. */
   CB2DService?: 'wordline' | Cb2dScheme;
-  /** Validations carry a code of an outside operator, which the wallet waits for. */
+  /** Whether an outside operator adds a code to each validation. The wallet then waits for it. */
   haveExternalQRCode?: boolean;
 }

@@ -2,7 +2,7 @@ import { Service, type Type } from '@angular/core';
 import { serviceSlug } from '@core/foundation/network/services';
 import type { SharedComponentConfig, SharedComponentSlot } from './shared-component-config';
 
-/** The registry of service modules. */
+/** Knows the service modules of the edition. */
 @Service()
 export class SharedComponentService {
   private configs: SharedComponentConfig[] = [];
@@ -23,13 +23,13 @@ export class SharedComponentService {
     return found[0];
   }
 
-  /** A service's own module, if it has one. */
+  /** The module of a service, if there is one. */
   findModule(serviceId: string): SharedComponentConfig | undefined {
     const slug = serviceSlug(serviceId);
     return this.findOneServiceSearchCallback((config) => config.serviceId === slug);
   }
 
-  /** What a service's own module shows in that place; nothing without such a module. */
+  /** The component that a service's module has for a place in a core screen, if there is one. */
   findComponent(serviceId: string, slot: SharedComponentSlot): Type<unknown> | undefined {
     return this.findModule(serviceId)?.availableComponents[slot];
   }

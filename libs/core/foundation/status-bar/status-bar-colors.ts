@@ -1,7 +1,7 @@
-/** The sky of the welcome pages: the one light ground, with dark figures on it. */
+/** Background of the welcome pages. The only light colour of the status bar: it needs dark icons. */
 export const SKY = '#EBEBEB';
 
-/** Routes whose status bar has a colour of its own. */
+/** Colours of the status bar on pages that have their own. */
 export const StatusBarRouteColors: Record<string, string> = {
   '/': SKY,
   '/chatbot': SKY,

@@ -7,7 +7,7 @@ import { PlatformEnum } from '@core/foundation/device/platform';
 import { EnvService } from '@core/foundation/environment/env.service';
 import { SKY, StatusBarRouteColors } from './status-bar-colors';
 
-/** What the status bar asks of the toast view: a saved colour waits while a toast shows. */
+/** The part of the toast view that the status bar needs, to keep its colour while a toast shows. */
 export interface ToastQueue {
   getCurrentQueue(): number;
 }
@@ -20,7 +20,7 @@ export class StatusbarService {
   private readonly document = inject(DOCUMENT);
 
   private toaster?: ToastQueue;
-  /** A saved colour waits for the end of a toast. */
+  /** Whether the saved colour is still to be shown, after the last toast. */
   private isWaiting = false;
   currentColor = '';
   currentLightContent = true;
@@ -35,7 +35,7 @@ export class StatusbarService {
       .subscribe((event) => this.paintRoute(event.urlAfterRedirects));
   }
 
-  /** A saved colour is the one to come back to after a modal. */
+  /** Colours the status bar. With `save`, this colour returns after a sheet has closed. */
   setStatusBar(color: string, lightContent: boolean, save: boolean): void {
     if (save) this.saveStatusBarColor(color, lightContent);
     this.isWaiting = save && !!this.toaster?.getCurrentQueue();
@@ -43,13 +43,13 @@ export class StatusbarService {
     if (this.device.getPlatformDevice() === PlatformEnum.ANDROID) {
       void this.orWarn(StatusBar.setBackgroundColor({ color }));
     }
-    // The plugin names its styles after the ground: "dark" has light figures.
+    // The plugin names its styles after the background: `Dark` has light icons.
     void this.orWarn(StatusBar.setStyle({ style: lightContent ? Style.Dark : Style.Light }));
     const wrapper = this.document.querySelector<HTMLElement>('.main-wrapper');
     if (wrapper) wrapper.style.background = color;
   }
 
-  /** Called when the last toast is gone: shows the colour that waited for it. */
+  /** Shows the colour that has waited for the last toast to go. */
   paintWaiting(): void {
     if (this.isWaiting) this.setStatusBar(this.currentColor, this.currentLightContent, false);
   }
@@ -66,7 +66,7 @@ export class StatusbarService {
     this.setStatusBar(statusBar, lightContent, true);
   }
 
-  /** Newer Android versions refuse these calls; the painted wrapper serves there. */
+  /** Newer Android versions refuse these calls. There, the coloured `.main-wrapper` shows behind the status bar. */
   private orWarn(call: Promise<void>): Promise<void> {
     return call.catch((error: unknown) => console.warn('[STATUS BAR]', error));
   }
