@@ -6,11 +6,13 @@ import { texts } from '../e2e/support/texts.ts';
 
 const text = texts('fr');
 const ROUNDS = 5;
-/** Until the map has drawn what it shows without a trip. */
+/** Time that the map takes to draw after a journey is closed. */
 const CALM_MS = 2500;
 const TRIP = { departure: 'Les Halles', arrival: 'Le Vieux Chêne' };
 
-/** From the tap on a recent trip to its first journey, over the map; the best of some. */
+/**
+ * Measures the time from the tap on a recent trip to its first journey on the map, in milliseconds. The best of several rounds.
+ */
 export async function measureJourneys(
   browser: Browser,
   url: string,

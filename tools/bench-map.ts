@@ -8,17 +8,20 @@ import { texts } from '../e2e/support/texts.ts';
 import { drawBareMap, loadLibrary, type BareMap } from './bench/bare-map.ts';
 
 export interface MapTimes {
-  /** From the tap to the first stations. */
+  /** Time from the tap to the first stations. */
   pointsMs: number;
-  /** The longest frame while the map is dragged across the town, with all points and three lines. */
+  /** Longest frame while the map is dragged, with all stations and three lines on it. */
   frameMs: number;
 }
 
 const ROUNDS = 4;
-const STATIONS = [10, 116, 134]; // #0A7486, the colour of the bikes
+const STATIONS = [10, 116, 134]; // #0A7486, the colour of the bike stations
 const text = texts('fr');
 
-/** The app's map beside a bare one of the same library, with the same ground, points and lines. They take turns: the best of each counts. */
+/**
+ * Compares the app's map with a bare map of the same library, which has the same base map, stations and lines. Both are measured
+ * in turn, and the best round of each counts.
+ */
 export async function measureMap(
   browser: Browser,
   url: string,
@@ -33,7 +36,8 @@ export async function measureMap(
     geolocation: { longitude, latitude, accuracy: 20 },
   });
   await context.addInitScript(keepPictureOfMaps);
-  const [barePage, appPage] = [await context.newPage(), await context.newPage()]; // the last one is in front: a page behind draws once a second
+  // The last page is in front. The browser draws a page behind another only once a second.
+  const [barePage, appPage] = [await context.newPage(), await context.newPage()];
   const app = new App(appPage, backend, async () => url);
   const answers = listen(appPage);
   await openInApp(app);
@@ -74,10 +78,10 @@ async function slowly<T>(page: Page, rate: number, measure: () => Promise<T>): P
   return result;
 }
 
-/** What has to be tapped then. */
+/** Opens the home page and returns the selector of the button that opens the map. */
 async function openInApp(app: App): Promise<string> {
   await app.open('/home');
-  await app.page.waitForTimeout(6000); // the library comes when nothing else is to do
+  await app.page.waitForTimeout(6000); // the app loads the map library when it has nothing else to do
   return `button[aria-label="${text('footer.map')}"]`;
 }
 
@@ -88,7 +92,7 @@ async function openBare(page: Page, url: string, map: BareMap): Promise<string> 
   return 'button';
 }
 
-/** Runs in the page: what a map has drawn can be read at any time. */
+/** Runs in the page. Keeps what maps have drawn, so that their pixels can be read at any time. */
 function keepPictureOfMaps(): void {
   const { getContext } = HTMLCanvasElement.prototype;
   HTMLCanvasElement.prototype.getContext = function (this: HTMLCanvasElement, type: string, options?: object) {
@@ -96,7 +100,7 @@ function keepPictureOfMaps(): void {
   } as typeof getContext;
 }
 
-/** From the tap until the colour of the stations is on the map. */
+/** Taps the button and waits until the map shows the colour of the stations. Returns the time in milliseconds. */
 const timeUntilStations = (page: Page, button: string): Promise<number> =>
   page.evaluate(
     async ({ button, wanted }) => {
@@ -120,7 +124,7 @@ const timeUntilStations = (page: Page, button: string): Promise<number> =>
     { button, wanted: STATIONS },
   );
 
-/** The longest frame while a finger draws the map to and fro. */
+/** Drags the map up and down. Returns the longest frame in milliseconds. */
 async function drag(page: Page): Promise<number> {
   await page.waitForTimeout(3000);
   await page.evaluate(() => {
@@ -154,7 +158,7 @@ async function chooseLines(page: Page): Promise<void> {
   for (const line of ['A', 'C1', 'C3']) await sheet.getByRole('checkbox', { name: new RegExp(`\\b${line}\\b`) }).click();
   await sheet.getByRole('button', { name: text('other.filter') }).click();
   await page.waitForTimeout(3000);
-  // The next visit begins where the passenger is, not with a view of all lines.
+  // Leaves the map, so that the next visit starts at the passenger's position, not with a view of all lines.
   await page.getByRole('button', { name: text('footer.home') }).click();
   await page.getByRole('button', { name: text('footer.map') }).click();
 }
@@ -170,7 +174,7 @@ interface Answers {
   lines: BareMap['lines'];
 }
 
-/** What the app draws, as it comes from the gateway. */
+/** Collects the stations and lines that the gateway sends to the app. */
 function listen(page: Page): Answers {
   const answers: Answers = { pois: new Map(), lines: [] };
   page.on('response', async (response) => {

@@ -6,13 +6,13 @@ const LINES = 1000;
 const PIXELS_PER_FRAME = 250;
 
 export interface TimetableTimes {
-  /** From the tap on a stop to its first departure. */
+  /** Time from the tap on a stop to its first departure. */
   stopMs: number;
-  /** The longest frame while all lines are scrolled from top to bottom. */
+  /** Longest frame while the list of all lines is scrolled from top to bottom. */
   frameMs: number;
 }
 
-/** The two moments in which a slow timetable is felt. */
+/** Measures the opening of a stop and the scrolling of a long list of lines. */
 export async function measureTimetables(
   browser: Browser,
   url: string,
@@ -30,7 +30,7 @@ export async function measureTimetables(
   await app.open('/schedules/Line');
   await loadAllLines(page);
   await slowDown(slowness);
-  // The best of three: what else the machine does is not the app's fault.
+  // The best of three rounds: other programs on this machine can only make it slower.
   const frameMs = Math.min(await scrollThrough(page), await scrollThrough(page), await scrollThrough(page));
   await slowDown(1);
 
@@ -49,7 +49,7 @@ async function loadAllLines(page: Page): Promise<void> {
     await page
       .locator('app-load-more')
       .scrollIntoViewIfNeeded({ timeout: 1000 })
-      .catch(() => undefined); // already gone
+      .catch(() => undefined); // the last page is loaded, so the element is gone
   }
 }
 

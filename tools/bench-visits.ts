@@ -11,15 +11,15 @@ export interface Load {
 export const slowness = 4;
 export const phone: BrowserContextOptions = { viewport: { width: 390, height: 844 }, locale: 'fr-FR' };
 
-/** On the home page, and on the empty one. */
+/** Text on the home page and on the empty page, by which the first screen is recognised. */
 const HOME = 'On va où';
 const WELCOME = 'Bienvenue';
-/** A phone at the edge of the network: 1.6 Mbit/s, and so many milliseconds for each round trip. */
+/** A slow mobile connection: 1.6 Mbit/s down, and 150 ms for each round trip. */
 const SLOW_LINE = { offline: false, latency: 150, downloadThroughput: 200_000, uploadThroughput: 100_000 };
-/** A first tap comes within that time. */
+/** Time after the first screen in which a passenger may tap for the first time. */
 const TAP_MS = 3000;
 
-/** Opens the page once; what the device then keeps, but for the browser's cache, is there at every further load. */
+/** Opens the page once and returns what the browser has stored, except for its cache. Further visits start with it. */
 export async function returningVisitor(
   browser: Browser,
   url: string,
@@ -37,7 +37,7 @@ export async function returningVisitor(
   return { ...phone, storageState };
 }
 
-/** How long somebody waits who opens the app for the first time, on a slow line; and on an empty page. */
+/** Measures a first visit on a slow connection: of the app, or of the empty page to compare with. */
 export const firstVisit = (browser: Browser, url: string, isEmpty = false): Promise<Load> =>
   loadOnce(browser, url, phone, isEmpty ? HOME : WELCOME, (session) =>
     session.send('Network.emulateNetworkConditions', SLOW_LINE),
@@ -58,7 +58,7 @@ export async function loadOnce(
   page.on('requestfinished', (request) => {
     if (!['document', 'script', 'stylesheet'].includes(request.resourceType())) return;
     const size = request.sizes().then(({ responseBodySize }) => responseBodySize);
-    sizes.push(size.catch(() => 0)); // what follows the first screen may end with the browser
+    sizes.push(size.catch(() => 0)); // the browser may close before a late file has arrived
   });
   await page.goto(url);
   const ms = await screen.ms;
@@ -67,7 +67,7 @@ export async function loadOnce(
   return { ms, bytes };
 }
 
-/** So long a tap may have to wait once the first screen stands. */
+/** Longest time for which the page can't react to a tap after its first screen, in milliseconds. */
 export async function longestTask(browser: Browser, url: string, visitor: BrowserContextOptions): Promise<number> {
   const context = await browser.newContext(visitor);
   const page = await context.newPage();
@@ -87,7 +87,10 @@ export async function longestTask(browser: Browser, url: string, visitor: Browse
   return Math.max(0, ...tasks.filter(({ startTime }) => startTime > start).map(({ duration }) => duration));
 }
 
-/** By the browser's own means: what the test runner puts into a page to wait for something would be measured too. */
+/**
+ * Tells when the first screen is painted. Uses the browser's own protocol: what the test runner puts into a page to wait for an
+ * element would be measured too.
+ */
 async function watchFirstScreen(
   context: BrowserContext,
   page: Page,
@@ -97,7 +100,8 @@ async function watchFirstScreen(
   await session.send('Emulation.setCPUThrottlingRate', { rate: slowness });
   await session.send('Runtime.enable');
   await session.send('Runtime.addBinding', { name: 'tellFirstScreen' });
-  await page.addInitScript(() => (console.log = () => undefined)); // each line is sent to whoever watches; a passenger's phone has nobody
+  // Each logged line would be sent to this program, which takes time that a passenger's phone doesn't spend.
+  await page.addInitScript(() => (console.log = () => undefined));
   await page.addInitScript(showsFirstScreen, greeting);
   return {
     session,

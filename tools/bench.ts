@@ -19,11 +19,13 @@ search of a trip, on a browser slowed down four times
 
 const rounds = 15;
 const fewRounds = 7;
-/** What an answer takes on the slow line. */
+/** Duration of an answer of the backend on the slow connection. */
 const answerMs = 300;
-/** A watched browser reads a whole script again for the line of each error that it makes; a passenger's phone never does. */
+/** Keeps the browser from reading a script again at each error, to find its line. It only does so while a program watches it. */
 const readLinesAtOnce = '--js-flags=--no-enable-lazy-source-positions';
-/** Maps have a browser of their own: they are drawn by software here, which takes longer than on any phone. */
+/**
+ * No maps in this browser: here they are drawn by software, which takes longer than on any phone. They are measured separately.
+ */
 const noMaps = '--disable-3d-apis';
 
 async function main(): Promise<void> {
@@ -47,7 +49,10 @@ async function main(): Promise<void> {
 
 const middle = (values: number[]): number => values.sort((a, b) => a - b)[Math.floor(values.length / 2)] ?? NaN;
 
-/** In turn, so that whatever else the machine does meets all of them alike. */
+/**
+ * Measures the visits in turn, so that other programs on this machine slow down all of them alike. Prints and returns the median
+ * times.
+ */
 async function loadInTurn(times: number, visits: Record<string, () => Promise<Load>>): Promise<Record<string, number>> {
   const loads = Object.entries(visits).map(([name, load]) => ({ name, load, all: [] as Load[] }));
   for (let round = 0; round < times; round++) for (const { load, all } of loads) all.push(await load());
@@ -92,7 +97,7 @@ async function tellFirstScreens(browser: Browser, appUrl: string, emptyUrl: stri
   tellRatio(welcomes['the welcome'], welcomes['empty page'], 'aim: 2.4');
 }
 
-/** Chromium draws maps by software here: only beside a bare one do their times say something. */
+/** Prints the times of the map. Chromium draws maps by software here, so only the ratio to a bare map is of use. */
 async function tellMap(executablePath: string, url: string, backend: Backend): Promise<void> {
   const args = ['--disable-background-networking', '--use-angle=swiftshader', '--enable-unsafe-swiftshader'];
   const browser = await chromium.launch({ executablePath, args });

@@ -41,7 +41,10 @@ async function main(): Promise<void> {
   );
 }
 
-/** With the settings, and with the maps to the sources beside it: whoever can open the app must not get them. */
+/**
+ * Copies the build to its target and writes the settings into it. Source maps go to a folder beside it, which isn't to be
+ * published.
+ */
 function putInPlace(build: string, target: string, settings: Settings): void {
   const isMap = (file: string) => file.endsWith('.map');
   const maps = `${target}-maps`;

@@ -3,7 +3,7 @@ import { buildSchema, type DocumentNode, Kind, NoUnusedFragmentsRule, parse, Sou
 
 const rules = specifiedRules.filter((rule) => rule !== NoUnusedFragmentsRule);
 
-/** What the backend's schema finds wrong with the app's documents, those included that nothing sends. */
+/** Checks the app's GraphQL documents against the backend's schema, including those that the app never sends. */
 export function checkDocuments(): string[] {
   const schema = buildSchema(read('backend/**/*.graphql').join('\n'));
   const documents: DocumentNode = {

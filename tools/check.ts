@@ -12,7 +12,7 @@ generated files, GraphQL documents, texts, and a production build of each editio
 
 const longestReport = 60;
 
-/** What a program finds wrong, or nothing. */
+/** Output of a program that has failed. Empty if it succeeded. */
 const verdict = async (command: string[]): Promise<string> => {
   const { code, output } = await run(command);
   return code ? output : '';
@@ -20,7 +20,7 @@ const verdict = async (command: string[]): Promise<string> => {
 
 const findUnused = program('knip', '--include=files,exports,types,dependencies,unlisted,unresolved', '--reporter=compact');
 
-/** The app's, templates included, and those of everything that runs on Node. */
+/** Type checks of the app with its templates, and of everything that runs on Node. */
 const typeChecks = [program('ngc', '-p', 'tsconfig.app.json', '--noEmit'), program('tsc', '-p', 'tsconfig.node.json')];
 
 const checks: Record<string, () => string | Promise<string>> = {

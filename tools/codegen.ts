@@ -7,7 +7,7 @@ const config = {
   scalars: {
     ID: 'string',
     Coord: {
-      // Both empty when the phone has no position.
+      // Both null if the phone's position is unknown.
       input: '[longitude: number | null, latitude: number | null]',
       output: "{ type: 'Point'; coordinates: [longitude: number, latitude: number] }",
     },
@@ -35,7 +35,7 @@ export default {
         importSchemaTypesFrom: 'libs/core/api/schema.generated.ts',
         useTypeImports: true,
         arrayInputCoercion: false,
-        // A spread fragment appears by its name.
+        // Fragment types appear by name instead of being copied into each operation's type.
         inlineFragmentTypes: 'combine',
         nonOptionalTypename: true,
         skipTypeNameForRoot: true,

@@ -5,7 +5,10 @@ import { copyWorkers } from './build/workers.ts';
 import { endAll, start } from './run/children.ts';
 import { program } from './run/programs.ts';
 
-/** Serves the page that shows the shared components, with a backend of its own; `--port N` and the like go to `ng serve`. */
+/**
+ * Serves the page that shows the shared components, with a backend of its own. Options such as `--port N` are passed to `ng
+ * serve`.
+ */
 const { url } = await startBackend();
 keepPageWritten('.angular/demo.html', localSettings(url));
 copyWorkers();

@@ -1,5 +1,5 @@
-// Installs the packages that are missing. Runs on Node 20 without any package, before every other command, whose output may be
-// on its way into a file: what is told here goes to the standard error.
+// Installs missing packages. Runs before every other command, on Node 20 and without any package. Prints to standard error only,
+// since the output of the command itself may be redirected to a file.
 import { spawn } from 'node:child_process';
 import { existsSync, readFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
@@ -8,7 +8,7 @@ import { fileURLToPath } from 'node:url';
 const root = join(dirname(fileURLToPath(import.meta.url)), '..');
 const read = (file) => JSON.parse(readFileSync(join(root, file), 'utf8'));
 
-/** Whether node_modules holds what package-lock.json asks for; packages for other systems may be absent. */
+/** Whether node_modules contains what package-lock.json lists. Packages for other systems may be missing. */
 function complete() {
   if (!existsSync(join(root, 'node_modules/node/bin/node')) || !existsSync(join(root, 'node_modules/.package-lock.json')))
     return false;
@@ -18,7 +18,7 @@ function complete() {
   );
 }
 
-/** A package.json edited by hand is ahead of its lock file, which `npm ci` refuses. */
+/** Whether package-lock.json matches package.json. After an edit by hand it doesn't, and `npm ci` would refuse it. */
 function lockIsCurrent() {
   const { dependencies, devDependencies } = read('package.json');
   const locked = read('package-lock.json').packages[''];
@@ -26,7 +26,7 @@ function lockIsCurrent() {
   return sorted(dependencies, devDependencies) === sorted(locked.dependencies, locked.devDependencies);
 }
 
-/** A few missing packages are added in seconds; without any, a clean install is the fastest. */
+/** Chooses the fastest npm command: adds a few missing packages, or installs all of them if there are none. */
 function wayToInstall() {
   if (!lockIsCurrent()) return ['install'];
   return existsSync(join(root, 'node_modules/.package-lock.json')) ? ['install', '--no-save'] : ['ci'];
@@ -34,7 +34,7 @@ function wayToInstall() {
 
 const offline = /ENOTFOUND|EAI_AGAIN|ECONNREFUSED|ECONNRESET|ETIMEDOUT|ENETUNREACH|ERR_SOCKET_TIMEOUT|ENOTCACHED/;
 
-/** Runs the npm that runs this script, with its own Node: the one in node_modules is being replaced. */
+/** Runs npm with the Node that started this script: the one in node_modules may be replaced meanwhile. */
 function runNpm(...args) {
   const { npm_execpath: npm, npm_node_execpath: node } = process.env;
   const options = { cwd: root, stdio: ['ignore', process.stderr, 'pipe'] };
@@ -49,7 +49,9 @@ function runNpm(...args) {
   });
 }
 
-/** Asks the registry once: without a network, each of the many packages would wait for minutes. */
+/**
+ * Installs the packages. Checks first whether the registry answers: without a network, npm would wait minutes for each package.
+ */
 async function install() {
   const { errors } = await runNpm('ping', '--fetch-retries=0', '--fetch-timeout=20000');
   const source = offline.test(errors) ? '--offline' : '--prefer-offline';

@@ -7,8 +7,8 @@ const folder = join(dirname(fileURLToPath(import.meta.url)), '../.angular/locks'
 const abandonedMs = 10_000;
 
 /**
- * Runs the task while no other process of this clone runs one of the same name.
- * The holder writes its lock file every second, so that a killed one locks nobody out.
+ * Runs a task while no other process of this clone runs one with the same name. The lock file is written every second, so that
+ * the lock of a killed process expires.
  * @template T
  * @param {string} name
  * @param {() => Promise<T>} task
@@ -18,7 +18,8 @@ export async function alone(name, task) {
   const file = join(folder, name);
   mkdirSync(folder, { recursive: true });
   while (!taken(file)) await sleep(200);
-  // Written, not only touched: on a machine that stood still for a while another may have taken the lock for abandoned.
+  // Writes the file anew instead of only changing its time: if this machine stood still for a while, another process may have
+  // removed it.
   const heartbeat = setInterval(() => writeFileSync(file, String(Date.now())), 1000);
   try {
     return await task();

@@ -16,7 +16,7 @@ type Fragments = Map<string, FragmentDefinitionNode>;
 type Config = TypeScriptDocumentsPluginConfig;
 type Files = Parameters<typeof writeTypes>[1];
 
-/** Plugin of the code generator: the types of each operation, and a constant that holds its text. */
+/** Plugin of the GraphQL code generator. Writes the types of each operation, and a constant with its text. */
 export async function plugin(schema: GraphQLSchema, files: Files, config: Config, info: { outputFile?: string }) {
   const types = await writeTypes(schema, files, config, info);
   const fragments: Fragments = new Map(config.externalFragments?.map(({ name, node }) => [name, node]));
@@ -31,7 +31,7 @@ export async function plugin(schema: GraphQLSchema, files: Files, config: Config
   const { prepend = [], content } = typeof types === 'string' ? { content: types } : types;
   return {
     prepend: [...prepend, ...importsOf(operations, fragments)],
-    // Answers always carry their type's name; a record made by hand need not.
+    // Makes `__typename` optional: answers always have it, but records made in code needn't.
     content: [content.replaceAll('__typename:', '__typename?:'), ...constants].join('\n'),
   };
 }
@@ -55,7 +55,7 @@ export const ${name}GQL: Operation<${answer}, ${answer}Variables> = {
 };`;
 }
 
-/** The fragments that the operation spreads, and those that they spread in turn. */
+/** Names of the fragments that an operation uses, directly or through other fragments. */
 function spreadIn(node: OperationDefinitionNode | FragmentDefinitionNode, fragments: Fragments): string[] {
   const names: string[] = [];
   visit(node, { FragmentSpread: ({ name }) => void names.push(name.value) });

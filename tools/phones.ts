@@ -4,8 +4,8 @@ import { completeAndroid, completeIos, inProduction } from './build/phone-projec
 import { readManifest, settingsOf } from './build/settings-of.ts';
 import { root } from './run/programs.ts';
 
-// Runs by itself within each `npx cap add` and `npx cap sync`, before these install an iPhone's packages: what the phones'
-// projects need beyond their template.
+// Adds to the phones' projects what the app needs beyond Capacitor's templates. Runs as a hook of `npx cap add` and `npx cap
+// sync`, before these install the iPhone's packages.
 
 const { CAPACITOR_PLATFORM_NAME: platform = '', CAPACITOR_WEB_DIR: build = '' } = process.env;
 const complete = { android: completeAndroid, ios: completeIos }[platform];

@@ -15,7 +15,7 @@ import { tutorial } from './pictures/tutorial.ts';
 import { weather } from './pictures/weather.ts';
 import { type Files, ziboFiles } from './pictures/zibo-files.ts';
 
-// Draws every picture of the app. Needed only after a change here or in assets/persona: the files are committed.
+// Draws all pictures of the app. The files are committed, so this is only needed after a change here or in assets/persona.
 
 const photos: Record<string, string> = { '.png': 'image/png', '.jpg': 'image/jpeg', '.webp': 'image/webp' };
 

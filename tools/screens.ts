@@ -12,7 +12,7 @@ import { needChromium } from './run/chromium.ts';
 import { ahead, shiftClock, withClock } from './run/clock.ts';
 import { root } from './run/programs.ts';
 
-/** Takes the picture at the top of the README anew: npm run screens */
+/** Makes the screenshots at the top of the README: npm run screens */
 
 const text = texts('fr');
 const phone = { width: 390, height: 844 };
@@ -71,7 +71,7 @@ async function main(): Promise<void> {
     const page = await context.newPage();
     await standNear(page, 'Hôtel de Ville');
     await way(page, new App(page, control, async () => server.url));
-    await page.waitForTimeout(4000); // pictures, and a map that still moves
+    await page.waitForTimeout(4000); // for pictures to load and the map to stop moving
     screens.push(`data:image/png;base64,${(await page.screenshot()).toString('base64')}`);
     await context.close();
   }

@@ -57,7 +57,7 @@ ${listAccounts()}
 `);
 }
 
-/** A line for each account that has a story, and one for all others. */
+/** Lists the test accounts and what each is good for. Those without a purpose of their own share one line. */
 function listAccounts(): string {
   const { accounts } = seedState();
   const told = accounts.filter(({ goodFor }) => goodFor).map(({ email, goodFor }) => [email, goodFor]);
@@ -80,7 +80,7 @@ const canConnect = (port: number, host: string): Promise<true> =>
     }).once('error', no);
   });
 
-/** When one of the two ends, so does everything. */
+/** Starts the app or the backend. If one of them stops, both end. */
 function watchOver(name: string, command: string[], env: NodeJS.ProcessEnv): void {
   const child = start(command, { stdio: ['ignore', 'inherit', 'inherit'], env: { ...process.env, ...env } });
   child.once('close', (code) => {

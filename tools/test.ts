@@ -40,13 +40,16 @@ async function main(): Promise<void> {
   process.exitCode = failed || !passed ? 1 : 0;
 }
 
-/** One app and one backend serve one journey after another. */
+/** Uses an app that is already running. Journeys then run one after another, since they share its backend. */
 function useStarted(option: string): void {
   const [app = 4200, backend = 4300] = option.split('=')[1]?.split(',') ?? [];
   process.env['STARTED_APP'] = JSON.stringify({ app: `http://localhost:${app}`, backend: `http://localhost:${backend}` });
 }
 
-/** The app is built while the other tests run; the browser then has the machine for itself. A few journeys build what they open. */
+/**
+ * Builds the app while the other tests run, then runs the journeys without them, since a browser needs the whole machine.
+ * Journeys of a single folder build what they open themselves.
+ */
 async function prepareAndRunJourneys(args: string[], others: Promise<Count>[]): Promise<Count> {
   try {
     const [chromium] = await Promise.all([needChromium(), ...(args.length ? [] : builds.map(buildApp))]);

@@ -1,4 +1,4 @@
-/** What a page needs for the same map without the app: its ground, its stations by type, and perhaps some lines. */
+/** What a page needs to draw the app's map without the app: the base map, the stations by type, and some lines. */
 export interface BareMap {
   library: string;
   worker: string;
@@ -12,14 +12,14 @@ export interface BareMap {
 type Library = typeof import('maplibre-gl');
 type Bare = Window & { bare?: { library: Library; map?: InstanceType<Library['Map']> } };
 
-/** Runs in the page. */
+/** Runs in the page. Loads the map library. */
 export async function loadLibrary({ library: url, worker }: BareMap): Promise<void> {
   const library = (await import(url)) as Library;
   library.setWorkerUrl(worker);
   (window as Bare).bare = { library };
 }
 
-/** Runs in the page: as short a way as the library allows. */
+/** Runs in the page. Draws the map with as little code as the library allows. */
 export function drawBareMap({ style, center, zoom, groups, lines }: BareMap): void {
   const { bare } = window as Bare;
   if (!bare) throw new Error('There is no library yet');

@@ -23,7 +23,7 @@ class EmptyPage {}
 @Component({ selector: 'app-root', imports: [IonApp, IonRouterOutlet], template: '<ion-app><ion-router-outlet /></ion-app>' })
 class EmptyApp {}
 
-/** What every app of this UI kit costs: the measure for ours. */
+/** An empty page with the same frameworks as the app, to compare its first screen with. */
 bootstrapApplication(EmptyApp, {
   providers: [
     provideRouter([{ path: '**', component: EmptyPage }]),

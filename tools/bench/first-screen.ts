@@ -1,6 +1,9 @@
 export type Watched = Window & { tellFirstScreen: (ms: string) => void };
 
-/** Runs in the page: tells when the name stands on the screen, visible and painted. A splash has no name. */
+/**
+ * Runs in the page. Tells when an element with this text is visible and painted. A splash screen doesn't count, since it has no
+ * text.
+ */
 export function showsFirstScreen(name: string): void {
   const look = () => {
     const found = document.evaluate(

@@ -27,7 +27,9 @@ const unused = /\.(spec|fixture)\.ts$|\.md$|\.graphql$/;
 const folder = join(root, '.angular/builds');
 const oldMs = 3600_000;
 
-/** The production build of an edition, without settings. It is made once for the same sources, whoever asks. */
+/**
+ * Makes the production build of an edition, without settings. Returns the folder of a former build if the sources are the same.
+ */
 export function buildApp(edition: string): Promise<string> {
   const target = join(folder, `${edition}-${hashOfSources()}`);
   return alone(`build-${edition}`, async () => {
@@ -67,11 +69,11 @@ function hashOfSources(): string {
   return hash.digest('hex').slice(0, 12);
 }
 
-/** A test that still runs may serve a build of older sources. */
+/** Removes builds that nobody has asked for within an hour. Not earlier, since a running test may still serve one. */
 function removeOldBuilds(): void {
   for (const name of readdirSync(folder)) {
     const path = join(folder, name);
-    // The build of another edition may end at this moment, and take its folder away.
+    // Undefined if a build of another edition, which runs at the same time, has just renamed its folder.
     const made = statSync(path, { throwIfNoEntry: false })?.mtimeMs;
     if (made && Date.now() - made > oldMs) rmSync(path, { recursive: true, force: true });
   }

@@ -18,7 +18,7 @@ const types: Record<string, string> = {
   '.webp': 'image/webp',
   '.woff2': 'font/woff2',
 };
-/** Never changes: another content has another name. */
+/** Files whose name contains a hash of their content, so that browsers can keep them for ever. */
 export const namedByContent = /^\/(chunk|main|styles)-.+\.(js|css)$/;
 
 export interface AppServer {
@@ -26,7 +26,7 @@ export interface AppServer {
   close: () => void;
 }
 
-/** Serves a production build with the given settings, from memory; an address that is no file gets the page. */
+/** Serves a production build with these settings, from memory. Addresses without a file get the app's page. */
 export async function serveApp(folder: string, settings: Settings): Promise<AppServer> {
   const bodyOf = readOnce(folder, settings);
   const policy = securityPolicy(settings);
@@ -54,7 +54,9 @@ export async function serveApp(folder: string, settings: Settings): Promise<AppS
   };
 }
 
-/** The compressed files of a build; the page and the worker's list carry the settings. */
+/**
+ * Returns a function that reads a file of the build and compresses it once. Page and service worker list contain the settings.
+ */
 function readOnce(folder: string, settings: Settings): (path: string) => Buffer | undefined {
   const entries = readdirSync(folder, { recursive: true, withFileTypes: true }).filter((entry) => entry.isFile());
   const files = new Map(

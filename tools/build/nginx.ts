@@ -3,8 +3,8 @@ import { securityPolicy } from './security-policy.ts';
 import type { Settings } from './settings-of.ts';
 
 /**
- * What the server of the journeys does, for the web server of a release. No `location` here has an `add_header` of its own: it
- * would lose all the others.
+ * Configuration for nginx with the same rules as `serveApp`. No `location` may have an `add_header` of its own: nginx would then
+ * leave out all others.
  */
 export const nginxBlock = (edition: string, settings: Settings): string => `
     root /var/www/${edition}; # with all of dist/${edition}

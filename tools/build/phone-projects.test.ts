@@ -12,7 +12,7 @@ const given = localSettings('http://localhost');
 const settings = { ...given, shared: { ...given.shared, batch: { iOSAPIKey: 'key', androidAPIKey: 'key' } } };
 let folder: string;
 
-/** The very projects that `npx cap add` writes. */
+/** Unpacks the templates that `npx cap add` uses. */
 before(() => {
   folder = mkdtempSync(join(tmpdir(), 'phones-'));
   for (const template of ['android-template', 'ios-pods-template'])

@@ -10,7 +10,7 @@ function edit(file: string, change: (text: string) => string): void {
   writeFileSync(file, change(readFileSync(file, 'utf8')));
 }
 
-/** Before `place`, unless it stands there from the last time. */
+/** Inserts `addition` before `place`, unless the text already contains it from an earlier run. */
 const addBefore = (text: string, place: string, addition: string): string =>
   text.includes(addition) ? text : text.replace(place, () => addition + place);
 
@@ -22,7 +22,7 @@ const LINKS = `    <intent-filter>
             </intent-filter>
         `;
 
-/** Whoever has no camera or satellites still wants to know when the bus comes. */
+/** Permissions. Camera and GPS aren't required, so that the store also offers the app to phones without them. */
 const RIGHTS = `    <uses-permission android:name="android.permission.ACCESS_COARSE_LOCATION" />
     <uses-permission android:name="android.permission.ACCESS_FINE_LOCATION" />
     <uses-permission android:name="android.permission.CAMERA" />
@@ -33,7 +33,7 @@ const RIGHTS = `    <uses-permission android:name="android.permission.ACCESS_COA
 
 const EVERYTHING = ['root', 'file', 'database', 'sharedpref', 'external'].map((name) => `<exclude domain="${name}" />`).join('');
 
-/** Since Android 12 the move to a new phone asks this file alone, whatever the manifest says of backups. */
+/** Since Android 12, only this file decides what is copied to a new phone, not `allowBackup` in the manifest. */
 const NO_COPIES = `<?xml version="1.0" encoding="utf-8"?>
 <data-extraction-rules>
     <cloud-backup>${EVERYTHING}</cloud-backup>
@@ -41,14 +41,14 @@ const NO_COPIES = `<?xml version="1.0" encoding="utf-8"?>
 </data-extraction-rules>
 `;
 
-/** The session and the tickets of a lost phone must not come back on somebody else's. */
+/** Excludes the app's data from backups: the session and tickets of a lost phone must not be restored on another one. */
 const keepFromCopies = (manifest: string): string =>
   manifest.replace(
     /android:allowBackup="true"/,
     'android:allowBackup="false"\n        android:dataExtractionRules="@xml/no_copies"',
   );
 
-/** Without these the card provider's plugin never offers Google Pay. A key for tests opens Google's own test wallet. */
+/** Entries without which the card provider's plugin doesn't offer Google Pay. With a test key, Google's test wallet opens. */
 const googlePay = (key: string): string => {
   if (!key) return '';
   const card = 'com.getcapacitor.community.stripe';
@@ -67,13 +67,16 @@ const googlePay = (key: string): string => {
 const OLD_GOOGLE_PAY =
   / {4}<meta-data android:name="com\.(google\.android\.gms\.wallet|getcapacitor\.community\.stripe)\..*\n {4}/g;
 
-/** As the app has them in a phone, where it begins in "production". */
+/** Settings of the environment "production", in which the app starts on a phone. */
 export const inProduction = ({ shared, environments }: Settings): Settings['shared'] => ({
   ...shared,
   ...environments['production'],
 });
 
-/** A store takes only rising numbers, and only with a new one does the app leave the bundle of the version before. */
+/**
+ * Number of the version for the app store, which only accepts rising ones. With a new number, the app also drops live updates
+ * made for the former version.
+ */
 const versionCode = (version: string): number => version.split('.').reduce((code, part) => code * 1000 + parseInt(part), 0);
 
 export function completeAndroid(folder: string, settings: Settings, name: string, version: string): void {
@@ -101,15 +104,21 @@ export function completeAndroid(folder: string, settings: Settings, name: string
 
 const OLDEST_IOS = '16.4';
 
-/** By itself the analytics plugin comes without Firebase. */
+/** Adds Firebase, which the analytics plugin doesn't include by default. */
 const FIREBASE = `  pod 'CapacitorFirebaseAnalytics/Analytics', :path => '../../node_modules/@capacitor-firebase/analytics'\n`;
 
-/** SceneDelegate opens the window. Each storyboard that is named too makes one more web view, which never shows. */
+/**
+ * Entries to remove: SceneDelegate opens the window, and each storyboard named here would create another web view that is never
+ * shown.
+ */
 const STORYBOARDS = /\s*<key>UI(Main|Scene)StoryboardFile<\/key>\s*<string>.*<\/string>/g;
 
 const ENTITLEMENTS = 'CODE_SIGN_ENTITLEMENTS = App/App.entitlements;\n\t\t\t\t';
 
-/** What two plugins read of a phone, and that they do so for the app alone: the store asks. */
+/**
+ * Privacy manifest that the App Store requires: which protected data two plugins read, and that they do so only for the app
+ * itself.
+ */
 const PRIVACY = {
   NSPrivacyAccessedAPITypes: Object.entries({ FileTimestamp: 'C617.1', UserDefaults: 'CA92.1' }).map(([kind, reason]) => ({
     NSPrivacyAccessedAPIType: `NSPrivacyAccessedAPICategory${kind}`,
@@ -135,7 +144,7 @@ export function completeIos(folder: string, settings: Settings, name: string, ve
     CFBundleDisplayName: name,
     CFBundleShortVersionString: version,
     CFBundleVersion: version,
-    // The phone's own dialogs and pickers speak these.
+    // Languages of the phone's own dialogs and pickers in the app.
     CFBundleDevelopmentRegion: 'fr',
     CFBundleLocalizations: ['fr', 'en'],
     CFBundleURLTypes: [{ CFBundleURLName: appId, CFBundleURLSchemes: [linkScheme] }],

@@ -8,7 +8,7 @@ import { findFaults } from './release-settings.ts';
 import { findMismatches, parseForm, printForm } from './settings-form.ts';
 import { securityPolicy } from './security-policy.ts';
 
-/** A form that somebody has filled in: every address is encrypted, every key their own. */
+/** Settings as filled in for a release: all addresses are encrypted, and no key is the example's. */
 const form = JSON.stringify(localSettings('https://api.ostrel.example'));
 const filled = JSON.parse(form, (name, value: unknown) =>
   typeof value === 'string' && /key|token|secret|pass|^(navitia|azure)$/i.test(name) ? value && `own ${name}` : value,

@@ -5,7 +5,7 @@ import { findStampFault } from './encryption.ts';
 import { findMismatches, isNeeded } from './settings-form.ts';
 import type { Settings } from './settings-of.ts';
 
-/** Values by their place, such as "shared.keycloakConfig.credentials.secret". */
+/** Lists all values with their path, such as "shared.keycloakConfig.credentials.secret". */
 function valuesOf(settings: unknown, place: string[] = []): [string, string][] {
   if (settings === null || typeof settings !== 'object') return [[place.join('.'), String(settings)]];
   return Object.entries(settings).flatMap(([name, value]) => valuesOf(value, [...place, name]));
@@ -14,14 +14,14 @@ function valuesOf(settings: unknown, place: string[] = []): [string, string][] {
 const HERE = 'http://localhost';
 const OPENS_SOMETHING = /(key|token|secret|password|passphrase)$|^shared\.geocoders\./i;
 const IS_LOCAL = /\bhttp:|\blocalhost\b/i;
-/** Secret keys as their providers write them, by the setting where the public one belongs. */
+/** Recognises secret keys by their provider's format, for settings that take a public key. */
 const SECRETS: [place: RegExp, secret: RegExp][] = [
   [/\.stripe_token\w*$/, /^\s*(sk|rk|whsec)_/],
   [/\.mapboxgl_token$/, /^\s*sk\./],
   [/\.urlSentry$/, /:[^/@]+@/],
 ];
 
-/** What would only show on passengers' phones, or to those who look for a way in. */
+/** Finds faults that would otherwise only show on passengers' phones, or let somebody in. */
 export function findFaults(given: unknown, edition: string): string[] {
   const mismatches = findMismatches(given);
   if (mismatches.length) return mismatches;
@@ -48,7 +48,7 @@ export function findFaults(given: unknown, edition: string): string[] {
   ];
 }
 
-/** As phones read it: with or without its first and last line. */
+/** Whether the text is a public RSA key. Like the phones, accepts it with or without its first and last line. */
 function isPublicKey(text: string): boolean {
   const key = Buffer.from(text.replace(/-----(BEGIN|END) PUBLIC KEY-----/g, ''), 'base64');
   try {
@@ -58,7 +58,7 @@ function isPublicKey(text: string): boolean {
   }
 }
 
-/** What the form has and every environment needs, in common or for itself. */
+/** Finds settings that are neither shared nor set in each environment. */
 function findLacks({ shared, environments }: Settings, edition: string): string[] {
   const form = localSettings(HERE, edition);
   return Object.keys(form.shared)
@@ -69,7 +69,10 @@ function findLacks({ shared, environments }: Settings, edition: string): string[
     });
 }
 
-/** Some addresses are whole, some lack their beginning, and to some the app adds a name: as in the form, where the optional ones are empty. */
+/**
+ * Finds addresses with the wrong form. Some need "https://", some must not have it, and some need a "/" at the end: each is
+ * compared with the example's address. Those that are empty there may be left out.
+ */
 function addressesLike(edition: string): (place: string, value: string) => string[] {
   const shapes = new Map(valuesOf(localSettings(HERE, edition)));
   const examples = new Map(valuesOf(exampleSettings(HERE, edition)));

@@ -1,13 +1,13 @@
-/** A card provider's script may only come from its own host. */
+/** Host from which the card provider's script has to be loaded. */
 const CARD_PROVIDER = 'https://js.stripe.com';
 
 /**
- * What the browser may load, as a header of the web server: a script that got in one day finds no way to run. It stands not in
- * the page, which phones share: their older web views get the bridge to the plugins as a script within the page.
+ * Content security policy, which keeps injected scripts from running. A header of the web server, not part of the page: the
+ * phones use the same page, and older web views insert Capacitor's bridge as an inline script.
  */
 export function securityPolicy(settings: { cardScript: string }): string {
   const cards = settings.cardScript ? new URL(settings.cardScript).origin : CARD_PROVIDER;
-  // Only on a developer's machine; a release is given none.
+  // Only on a developer's machine: a release with such addresses is refused.
   const unencrypted = [...new Set(JSON.stringify(settings).match(/http:\/\/[^/"?{]+/g))];
   const outside = ['https:', ...unencrypted].join(' ');
   return [

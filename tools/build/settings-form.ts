@@ -5,7 +5,7 @@ import { root } from '../run/programs.ts';
 
 const folder = join(root, 'libs/core/foundation/environment');
 
-/** The app's own types tell what a setting is called, what it may hold, and what it is for. */
+/** Reads the app's own types of the settings, which have each name, type and explanation. */
 const program = ts.createProgram([join(folder, 'settings.ts')], {
   strict: true,
   target: ts.ScriptTarget.ES2022,
@@ -29,7 +29,7 @@ const isGroup = (value: unknown): value is object => typeof value === 'object' &
 const isRequired = (property?: ts.Symbol): boolean => !!property && !(property.flags & ts.SymbolFlags.Optional);
 const typeOf = (property: ts.Symbol): ts.Type => checker.getNonNullableType(checker.getTypeOfSymbol(property));
 
-/** The settings of a local start, each with a line about it. */
+/** Prints the settings of a local start, each with its explanation as a comment. */
 export const printForm = (edition: string): string => print(exampleSettings('http://localhost:4300', edition), settingsType);
 
 function print(value: unknown, type?: ts.Type, indent = ''): string {
@@ -45,7 +45,7 @@ function print(value: unknown, type?: ts.Type, indent = ''): string {
 
 export const parseForm = (text: string): unknown => JSON.parse(text.replace(/^\s*\/\/.*$/gm, ''));
 
-/** Names and values that the app's types don't know, and those they miss. */
+/** Finds unknown, missing and wrongly typed settings. */
 export function findMismatches(value: unknown, type = settingsType, place = ''): string[] {
   const path = (name: string) => (place ? `${place}.${name}` : name);
   if (!isGroup(value) || !(type.flags & (ts.TypeFlags.Object | ts.TypeFlags.Intersection))) {
@@ -64,5 +64,5 @@ export function findMismatches(value: unknown, type = settingsType, place = ''):
   ];
 }
 
-/** Without these no environment works; all else an edition fills in itself. */
+/** Whether every environment needs the setting. The others have a default in each edition. */
 export const isNeeded = (name: string): boolean => isRequired(environmentType.getProperty(name));

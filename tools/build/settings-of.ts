@@ -3,7 +3,7 @@ import type { localSettings } from '../../backend/local-settings.ts';
 
 export type Settings = ReturnType<typeof localSettings>;
 
-/** What a release build was given; the phones' projects take their share from there. */
+/** Reads the settings from a release build. The phones' projects take theirs from there. */
 export function settingsOf(build: string): Settings {
   const page = existsSync(`${build}/index.html`) ? readFileSync(`${build}/index.html`, 'utf8') : '';
   const [, settings] = /<script id="settings"[^>]*>([^]*?)<\/script>/.exec(page) ?? [];
@@ -11,7 +11,7 @@ export function settingsOf(build: string): Settings {
   return JSON.parse(settings) as Settings;
 }
 
-/** What a browser, a phone and the page itself call the edition, and its colours. */
+/** Name and colours of an edition, for browsers, phones and the page. */
 export interface Manifest {
   name: string;
   theme_color: string;

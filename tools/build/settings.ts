@@ -7,27 +7,29 @@ import { readManifest, type Manifest, type Settings } from './settings-of.ts';
 
 const place = /(<script id="settings" type="application\/json">)[^]*?(<\/script>)/;
 
-/** Writes the settings into the page, whatever markup their values hold. */
+/** Writes the settings into the page. Values may contain any markup. */
 export function withSettings(page: string, settings: Settings): string {
   if (!place.test(page)) throw new Error('index.html has no place for the settings');
   const json = JSON.stringify({ ...settings, encryption: seal(settings.encryption) }).replaceAll('<', '\\u003c');
   return page.replace(place, (_, start: string, end: string) => start + json + end);
 }
 
-/** The edition's name, and its colour for the browser's own bar. */
+/** Writes the edition's name into the page, and the colour for the browser's address bar. */
 export const withName = (page: string, { name, theme_color }: Manifest): string =>
   page
     .replace('<title></title>', () => `<title>${name}</title>`)
     .replace('"theme-color" content=""', `"theme-color" content="${theme_color}"`);
 
-/** The service worker refuses a page whose hash differs from its list. */
+/** Updates the hash of the page in the service worker's list: with a wrong hash, the worker refuses the page. */
 export function withPageHash(workerList: string, page: string): string {
   const list = JSON.parse(workerList) as { hashTable: Record<string, string> };
   list.hashTable['/index.html'] = createHash('sha1').update(page).digest('hex');
   return JSON.stringify(list, null, 2);
 }
 
-/** Keeps a copy of the page with the settings in it, for a development server that takes its page from there. */
+/**
+ * Writes a copy of the page with the settings, and again after each change of the page. The development server reads this copy.
+ */
 export function keepPageWritten(copy: string, settings: Settings, edition = 'ostrel'): void {
   const source = join(root, 'src/index.html');
   const target = join(root, copy);
@@ -40,7 +42,7 @@ export function keepPageWritten(copy: string, settings: Settings, edition = 'ost
     try {
       write();
     } catch (error) {
-      console.warn(error); // it may be half written, as while git changes it; the rest tells again
+      console.warn(error); // the file may be half written, as during a git checkout; another event follows
     }
   });
 }

@@ -9,14 +9,14 @@ const workers = {
 };
 
 /**
- * The app's own worker, and those that two libraries start, are served as files. They get an ending that every web server
- * knows for a script: of another type the browser runs none.
+ * Copies the workers of the app and of two libraries, so that they are served as files. They are renamed to ".js": some web
+ * servers don't know ".mjs" as a script, and browsers then refuse it.
  */
 export function copyWorkers(): void {
   for (const [address, source] of Object.entries(workers)) {
     const target = join(root, '.angular/workers', address);
     mkdirSync(dirname(target), { recursive: true });
-    // At once, since another build may be reading it.
+    // Replaces the file in one step, since another build may be reading it.
     copyFileSync(join(root, source), `${target}.${process.pid}`);
     renameSync(`${target}.${process.pid}`, target);
   }

@@ -1,11 +1,11 @@
-/** The numbers by which the project knows its parts; any that occur nowhere else. */
+/** Makes an id for an entry of the Xcode project. Ids can be any hexadecimal numbers that don't occur elsewhere in it. */
 const part = (count: number): string => `F10E${String(count).padStart(20, '0')}`;
 const [privacy = '', texts = '', french = '', english = '', packedPrivacy = '', packedTexts = ''] = [1, 2, 3, 4, 5, 6].map(part);
 
 const strings = (id: string, language: string): string =>
   `\t\t${id} = {isa = PBXFileReference; lastKnownFileType = text.plist.strings; name = ${language}; path = ${language}.lproj/InfoPlist.strings; sourceTree = "<group>"; };\n`;
 
-/** What is to stand before which place. */
+/** Lines to insert, and the text before which they are inserted. */
 const entries: [place: string, lines: string][] = [
   [
     '/* End PBXBuildFile section */',
@@ -26,7 +26,7 @@ const entries: [place: string, lines: string][] = [
   ['en,\n\t\t\t\tBase,', 'fr,\n\t\t\t\t'],
 ];
 
-/** Xcode packs only what its project lists: there go what the app reads of a phone, and why it asks, in each language. */
+/** Adds the privacy manifest and the translated permission texts to the Xcode project, which only packs listed files. */
 export function listResources(project: string): string {
   if (project.includes(privacy)) return project;
   return entries.reduce((text, [place, lines]) => {

@@ -23,7 +23,7 @@ import {
 } from './scenery.ts';
 import { code, coin, frame, idCard, phone, pig, pin, sheet, tick } from './things.ts';
 
-/** A passenger, head and shoulders, on 100 by 100. */
+/** Head and shoulders of a passenger, 100 by 100 units. */
 const passenger =
   shape('M24 96C20 70 18 52 24 36 32 14 68 14 76 36 82 52 80 70 76 96H66V60H34V96Z', '#3A2A26') +
   box(42, 62, 16, 20, 6, '#C98A66') + shape('M10 100Q14 78 42 74 50 82 58 74 86 78 90 100Z', red) +
@@ -46,7 +46,7 @@ const parkingSign = (x: number) =>
     line('M22 0V-40', '#8A93A8', 5) + box(0, -76, 44, 44, 9, network) + line('M17-42V-66H25A7 7 0 0 1 25-52H17', '#fff', 5.5),
   );
 
-/** The families of the consumption picture, each on its ground; a cell of the grid is 20 units. */
+/** Vehicles in the picture of the consumption page, by category. A cell of the page's grid is 20 units wide and high. */
 const families: Record<string, [cellsWide: number, cellsHigh: number, body: string]> = {
   parking: [5, 5, parkingSign(8) + at(48, 0, car(0, 0, red), 0.55)],
   bus: [8, 5, at(8, 0, bus(0), 1.35)],
@@ -80,7 +80,7 @@ export const account: Pictures = {
     100,
     disc(50, 50, 50, paper) + at(18, 54, bus(0), 0.62) + at(24, 88, bike(0), 0.62),
   ],
-  // Transport on demand: the bus comes when it is called.
+  // Transport on demand: a bus that is called by phone.
   'assets/images/mobility/tad.svg': [
     150,
     96,

@@ -7,11 +7,11 @@ export interface Step {
 
 const turn = (degrees: number, x: number, y: number) => `rotate(${degrees} ${x} ${y})`;
 
-/** Zibo off the ground by so many units, stretched or squashed from his claws up. */
+/** Draws the mascot Zibo `lift` units above the ground. `stretch` makes him taller or lower, measured from his claws. */
 const hop = (lift: number, stretch: number, body: string) =>
   `<g transform="translate(152 ${clawsEnd - lift}) scale(${(2 - stretch).toFixed(3)} ${stretch}) translate(-152 ${-clawsEnd})">${body}</g>`;
 
-/** For joy; he lands and keeps still. */
+/** Jumps for joy, then stands still. Each step: milliseconds, height above the ground, stretch, angle of the wings. */
 const jump = [
   [500, 0, 1, 0],
   [60, 0, 0.96, 6],
@@ -28,7 +28,7 @@ const jump = [
   [600, 0, 1, 0],
 ] as const;
 
-/** He shakes his head and lets his wings sink. */
+/** Shakes his head and lets his wings sink. Each step: milliseconds, movement of the head, stretch, movement of the wings. */
 const sigh = [
   [500, 0, 1, 0],
   [70, -3, 1, 0],
@@ -44,7 +44,7 @@ const sigh = [
   [1200, 0, 0.95, 17],
 ] as const;
 
-/** He looks here and there, and finds nothing. */
+/** Searches with a magnifying glass and finds nothing. Each step: milliseconds, angle of the wing, face. */
 const search = [
   [300, 0, 'ask'],
   [70, -6, 'ask'],

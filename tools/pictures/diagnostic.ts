@@ -2,7 +2,7 @@ import { type Picture, type Pictures, zibo } from './picture.ts';
 import { at, box, disc, green, grey, ground, ink, line, network, pale, paper, red, shape, sunny, water } from './scenery.ts';
 import { bankCard, coin, cross, frame, pending, phone, pin, ticket, tick } from './things.ts';
 
-/** A camera of 88 by 68. */
+/** A camera, 88 by 68 units. */
 const camera = (x: number, y: number) =>
   at(
     x,
@@ -32,7 +32,7 @@ const gear = (x: number, y: number, scale: number) =>
   );
 
 const onGround = (body: string): Picture => [220, 170, at(0, 164, ground(6, 208)) + body];
-/** A badge of 56 that tells how a test went. */
+/** Sign for the result of a test, 56 by 56 units. */
 const result = (thing: string, mark: string): Picture => [56, 56, box(0, 4, 50, 50, 14, pale) + thing + mark];
 const smallCamera = at(8, 14, camera(0, 0), 0.39);
 const smallPin = pin(25, 48, network, 0.58);

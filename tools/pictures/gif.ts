@@ -4,11 +4,11 @@ export interface Frame extends Pixels {
   ms: number;
 }
 
-const clear = 0; // the palette's first entry is the transparent one
+const clear = 0; // index of the transparent colour in the palette
 
 /**
- * A moving GIF; `rounds` 0 never ends. Pixels are either there or not, so draw it larger than it is shown:
- * scaling down makes the outline smooth again.
+ * Makes an animated GIF. With `rounds` 0 it never ends. GIF has no partly transparent pixels, so draw it larger than it is shown:
+ * scaling down smooths the edges.
  */
 export function gif(frames: readonly Frame[], rounds: number): Buffer {
   const [{ width, height } = { width: 0, height: 0 }] = frames;
@@ -29,7 +29,7 @@ const split = (colour: number) => [colour >> 16, (colour >> 8) & 255, colour & 2
 const distance = (a: readonly number[], b: readonly number[]) =>
   (a[0]! - b[0]!) ** 2 + (a[1]! - b[1]!) ** 2 + (a[2]! - b[2]!) ** 2;
 
-/** The most frequent colours that the eye can tell apart. */
+/** The most frequent colours that differ visibly, 255 at most. */
 function palette(frames: readonly Frame[]): number[][] {
   const uses = new Map<number, number>();
   for (const frame of frames)
@@ -68,7 +68,10 @@ function picture(frame: Frame, colours: readonly number[][]): Buffer {
   ]);
 }
 
-/** The format's own compression: codes of 9 to 12 bits for pixel runs seen before, in blocks of 255 bytes. */
+/**
+ * Compresses pixels by LZW, as GIF requires: a code of 9 to 12 bits for each sequence that has occurred before, in blocks of 255
+ * bytes.
+ */
 function compressed(indices: Uint8Array): Buffer[] {
   const [reset, end] = [256, 257];
   const bytes: number[] = [];

@@ -3,7 +3,7 @@ import { parse } from 'node:path';
 
 const folder = 'assets/icon/glyphs';
 
-/** The drawings travel inside the style sheet, so that a close button never waits for the network. */
+/** Writes the style sheet of the icons. It contains the drawings themselves, so that no icon has to wait for the network. */
 export function glyphStyles(): string {
   const glyphs = readdirSync(folder).map((file) => {
     const drawing = encode(readFileSync(`${folder}/${file}`, 'utf8').trim());

@@ -51,7 +51,7 @@ const glints = [
 
 const stopAtNight = (x: number) => bench(x + 46) + stopSign(x + 20);
 
-/** "plume", as the network's logo writes it. */
+/** The word "plume" as in the network's logo. */
 const wordmark =
   '<path fill="none" stroke="#fff" stroke-width="10" d="M10 19V62M10 33.5a11.5 11.5 0 1 1 23 0a11.5 11.5 0 1 1-23 0M47 5V49M61 19V34a10 10 0 0 0 20 0V19M81 19V49M95 49V19M95 33a9 9 0 0 1 18 0V49M113 33a9 9 0 0 1 18 0V49M143 34H166A11.5 11.5 0 1 0 162 42.6"/>';
 
@@ -110,7 +110,7 @@ export const home: Pictures = {
     cloud(104, 8, 0.5) + at(0, 98, tree(146, 13) + ground(4, 162) + stopAtNight(10)),
   ],
   'assets/images/hour/ombre.svg': [60, 10, `<ellipse cx="30" cy="5" rx="28" ry="4" fill="${ink}" opacity=".16"/>`],
-  // Dry grass that the wind rolls past the stop.
+  // Tumbleweed that rolls past an empty stop.
   'assets/images/hour/no-passage-animation.svg': [
     60,
     60,

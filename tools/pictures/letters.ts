@@ -1,6 +1,6 @@
 import { line } from './scenery.ts';
 
-/** Letters of the pictures: widths and strokes, capitals 14 high, on the line y = 0. */
+/** Letters for texts in pictures, as width and strokes. Capitals are 14 units high and stand on y = 0. */
 const letters: Record<string, [number, string]> = {
   A: [11, 'M0 0L5.500-14 11 0M2-5H9'],
   B: [9, 'M0 0V-14H5A3.500 3.500 0 0 1 5-7H0M5-7A3.500 3.500 0 0 1 5 0H0'],
@@ -21,7 +21,7 @@ const letters: Record<string, [number, string]> = {
   y: [9, 'M0-9L4.500 0M9-9L4.500 0 2.500 5'],
 };
 
-/** A word as strokes, and how wide it is. */
+/** Draws a word in strokes of this weight. Returns its width too. */
 export function word(text: string, colour: string, weight: number): { width: number; body: string } {
   let x = weight / 2;
   const body = [...text].map((letter) => {

@@ -9,10 +9,10 @@ import type { Picture, Pictures } from './picture.ts';
 import { disc, ink, line, network, shape } from './scenery.ts';
 import { symbol } from './things.ts';
 
-/** What the map never shows on its way along a line. */
+/** Modes that the map never shows as a vehicle on a line. */
 const stayAway = ['AIR', 'BIKE', 'CAR', 'MOTORCYCLE', 'TAXI', 'TRAIN_SMALL', 'WALK'];
 
-/** By the backend's name for the mode. */
+/** Icons by the backend's name of the mode. */
 const vehicles: Record<string, string> = {
   AIR: phosphorAirplaneTiltFill,
   BIKE: phosphorBicycleFill,
@@ -45,7 +45,7 @@ const station =
   disc(12, 8.4, 2.2, '#fff') +
   line('M12 7.200V8.400H13', ink, 0.7);
 
-/** One of these is stamped on the tickets of a day. They differ in outline, so that an inspector sees it from afar. */
+/** Stamps of which each day has one for its tickets. The outlines differ, so that an inspector can tell them from afar. */
 const stamps = [
   phosphorUmbrellaFill, phosphorKeyFill, phosphorCoffeeFill, phosphorEyeglassesFill, phosphorBellFill, phosphorScissorsFill, phosphorLightbulbFill,
   phosphorGuitarFill, phosphorBootFill, phosphorCherriesFill, phosphorPaintBrushFill, phosphorBalloonFill, phosphorCarrotFill, phosphorIceCreamFill,

@@ -4,7 +4,7 @@ import type { Pictures } from './picture.ts';
 import { at, box, disc, green, ink, line, network, pale, paper, red, shape, sunny, teal } from './scenery.ts';
 import { bankCard, coin, pig, symbol, ticket, tick, wing } from './things.ts';
 
-/** The name of a card brand on a plate, as no trade mark of theirs is ours to draw. */
+/** Sign with the name of a card brand, since the brands' logos are trade marks. */
 const plate = (name: string, colour = ink): readonly [number, number, string] => {
   const { width, body } = word(name, colour, 2.8);
   const scale = Math.min(1, 54 / width);

@@ -2,7 +2,7 @@ import { readFileSync } from 'node:fs';
 
 const source = readFileSync('assets/persona/persona.svg', 'utf8');
 
-/** Layers of each picture, as the head of persona.svg lists them. */
+/** Layers of each picture of the mascot, as listed at the top of persona.svg. */
 export const recipes = new Map(
   [...source.matchAll(/^ {2}(\S+)(?: \(weather\))? {2,}((?:face|arms|object)-.+)$/gm)].map(([, name = '', layers = '']) => [
     name,
@@ -10,13 +10,13 @@ export const recipes = new Map(
   ]),
 );
 
-/** Drawing below his claws, where the edge runs that he sits on, and where the claws end. */
+/** Vertical positions in persona.svg: the edge on which Zibo sits, and the lower end of his claws. */
 export const edge = 276;
 export const clawsEnd = 288;
 
 /**
- * Zibo with the chosen face, arms and objects. `moves` holds a transformation for a layer, such as "object-loupe",
- * or for the raised "wing" alone. persona.svg holds one layer a line.
+ * Draws Zibo with a face, arms and objects. `moves` has a transformation for a layer, such as "object-loupe", or for the raised
+ * "wing" alone. Relies on persona.svg having one layer per line.
  */
 export function persona(layers: readonly string[], moves: Record<string, string> = {}): string {
   const isWorn = (id: string) => layers.some((layer) => id === layer || id.startsWith(`${layer}-`));

@@ -1,4 +1,4 @@
-/** Colours of the pictures. Their grounds are warm, so that white and sun both stand out. */
+/** Colours of the pictures. Backgrounds are warm, so that white and yellow stand out. */
 export const ink = '#14203A';
 export const network = '#194894';
 export const pale = '#DCE7FA';
@@ -19,7 +19,7 @@ export const shape = (d: string, fill: string) => `<path d="${d}" fill="${fill}"
 export const line = (d: string, stroke: string, width: number) =>
   `<path d="${d}" fill="none" stroke="${stroke}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round"/>`;
 
-// Houses of the skyline, by left side, width and heights above the ground. Each can stand on higher walls.
+// Outlines of houses, by left side, width and heights. `rise` makes the walls higher.
 type House = (rise: number) => string;
 const gable =
   (x: number, w: number, wall: number, peak: number): House =>
@@ -46,7 +46,7 @@ const near = [
 
 const build = (houses: House[], rise: number) => houses.map((house) => house(rise)).join('');
 
-/** Roofs over 390 units, standing on y = 0: what the far and the near ones are filled with. */
+/** Skyline of 390 units on y = 0, in one colour for the far houses and one for the near ones. */
 export const roofs = (farFill = '#F6C78E', nearFill = '#EBAA68', rise = 0) =>
   shape(build(far, rise), farFill) + shape(build(near, rise), nearFill);
 
@@ -57,7 +57,7 @@ export const cloud = (x: number, y: number, scale = 1, fill = paper) =>
 export const tree = (x: number, r = 16) =>
   box(x - r * 0.16, -r * 1.1, r * 0.32, r * 1.1, 0, '#8A5A34') + disc(x, -r * 1.78, r, '#2E8B62');
 
-/** A tram of 150 units. */
+/** A tram, 150 units long. */
 export const tram = (x: number, y = 0) =>
   at(x, y,
     line('M69 -44L80 -55 92 -44', ink, 3) +
@@ -67,7 +67,7 @@ export const tram = (x: number, y = 0) =>
       [24, 44, 106, 126].map((wheel) => disc(wheel, -6, 6, ink)).join(''),
   ); // prettier-ignore
 
-/** A bus of 104 units, on its way to the right. */
+/** A bus, 104 units long. Its front is on the right. */
 export const bus = (x: number, y = 0, fill = network) =>
   at(x, y,
     shape('M0-8V-46Q0-54 8-54H92Q100-54 101-46L104-22V-8Z', fill) +

@@ -6,12 +6,13 @@ import { code } from './things.ts';
 const far = roofs('#fff', 'none');
 const windows = [[36, -82], [99, -88], [200, -84], [443, -82]].map(([x = 0, y = 0]) => box(x, y, 6, 9, 2, sunny)).join(''); // prettier-ignore
 
-/** His head on the network's blue. */
+/** Icon of the app: Zibo's head on the network's blue. */
 const appIcon = (corner: number) =>
   `<clipPath id="i"><rect width="64" height="64" rx="${corner}"/></clipPath><g clip-path="url(#i)">${box(0, 0, 64, 64, 0, network)}${zibo(30.5, 86, 0.285, 'face-smile, arms-down')}</g>`;
 
 export const scenes: Pictures = {
-  // At the foot of a coloured header, never behind text. In pixels, since the first screen has it: an SVG is a document of its own.
+  // At the foot of coloured headers, never behind text. A pixel file, because it is on the first screen: the browser would treat
+  // an SVG file as a document of its own, which takes longer.
   'assets/images/scenes/header-roofs.webp': [
     390,
     80,
@@ -37,10 +38,10 @@ export const scenes: Pictures = {
   'editions/ostrel/assets/icon/icon-512.png': [64, 64, appIcon(0), 512],
 };
 
-/** Stands in the page itself, and shows before anything else is there. */
+/** Picture in index.html itself, shown until the app has started. */
 export const splash: Picture = [240, 172, at(0, 164, ground(0, 240) + zibo(124, 0, 0.6, 'face-smile, arms-wave'))];
 
-/** A bus under way, without end. */
+/** A moving bus, in an endless loop. */
 const ride: Step[] = Array.from({ length: 8 }, (_, i) => ({
   ms: 90,
   body: at(0, 92,
@@ -49,7 +50,7 @@ const ride: Step[] = Array.from({ length: 8 }, (_, i) => ({
   ),
 })); // prettier-ignore
 
-/** A ticket comes out of the printer. */
+/** A printer with a ticket coming out. */
 const print: Step[] = [0, 6, 12, 18, 24, 30, 38, 46, 54, 62, 62, 62].map((out, i) => ({
   ms: i > 9 ? 350 : 90,
   body:

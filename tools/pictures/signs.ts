@@ -3,10 +3,10 @@ import { at, box, bus, disc, green, ground, ink, line, network, pale, paper, red
 import { code, frame, phone, ticket, tick, wing } from './things.ts';
 
 const images = 'libs/core/assets/images';
-/** The passenger's own position, the same blue on maps and in lists. */
+/** Colour of the passenger's position on maps and in lists. */
 const self = '#617BD6';
 
-/** Real time: a dot and two waves, in the colour of the text around. */
+/** Sign for live times: a dot and two waves in the colour of the surrounding text. */
 const waves = (first: string, second: string) =>
   `<circle cx="5.500" cy="18.500" r="2.700" fill="currentColor"/><g fill="none" stroke="currentColor" stroke-width="3.200" stroke-linecap="round"><path${first} d="M4.500 11.500a8 8 0 0 1 8 8"/><path${second} d="M4.500 4.500a15 15 0 0 1 15 15"/></g>`;
 const beat =
@@ -49,7 +49,7 @@ export const signs: Pictures = {
   ],
 
   'assets/images/carte/user-position.png': [16, 16, disc(8, 8, 8, '#fff') + disc(8, 8, 5.8, self)],
-  // Points up; the map turns it to where the phone looks.
+  // Points up. The map rotates it to the direction in which the phone points.
   'assets/images/carte/user-orientation.png': [
     48,
     48,

@@ -7,7 +7,7 @@ export interface Box {
   height: number;
 }
 
-/** A finished drawing; the box is the part that shows. */
+/** Makes an SVG file of a drawing. Only the part inside the box is visible. */
 export const drawing = ({ x, y, width, height }: Box, body: string): string =>
   `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="${x} ${y} ${width} ${height}">${lean(body)}</svg>`;
 
@@ -18,12 +18,12 @@ const lean = (body: string) =>
     .replaceAll(/(?<=\.\d*?)0+(?=[^\d.])/g, '')
     .replaceAll(/\.(?=[^\d])/g, '');
 
-// A browser measures the drawings and turns them into pixels.
+// Measures the drawings and converts them to pixels.
 const browser = await chromium.launch({ executablePath: process.env['CHROME_BIN'] ?? '/usr/bin/chromium' });
 const page = await browser.newPage();
 export const close = () => browser.close();
 
-/** The drawing as a PNG, JPEG or WebP file, at twice or three times the size it is shown at. */
+/** Converts an SVG to a PNG, JPEG or WebP file. `width` is in pixels. */
 export async function photo(svg: string, width: number, type = 'image/png'): Promise<Buffer> {
   const file = await page.evaluate(
     async ([svg, width, type]) => {
@@ -44,7 +44,7 @@ export async function photo(svg: string, width: number, type = 'image/png'): Pro
 export interface Pixels {
   width: number;
   height: number;
-  /** Red, green, blue and opacity of each. */
+  /** Four bytes for each pixel: red, green, blue and opacity. */
   data: Uint8Array;
 }
 
@@ -67,7 +67,7 @@ export async function pixels(svg: string, width: number): Promise<Pixels> {
   return { width, height, data: Buffer.from(base64, 'base64') };
 }
 
-/** The whole units that hold everything painted. */
+/** Finds the smallest box with whole numbers that contains all visible parts of a drawing. */
 export async function inked(body: string): Promise<Box> {
   const field = { x: -150, y: -150, width: 600, height: 500 };
   const { data } = await pixels(drawing(field, body), field.width);

@@ -1,10 +1,10 @@
 import { at, box, disc, green, grey, ink, line, network, paper, pale, red, shape, sunny, teal } from './scenery.ts';
 
-/** An icon of the library as a drawing. */
+/** Draws an icon of the icon library. */
 export const symbol = (icon: string, x: number, y: number, size: number, fill: string) =>
   `<g transform="translate(${x} ${y}) scale(${size / 256})" fill="${fill}">${icon.replaceAll(/<svg[^>]*>|<\/svg>/g, '')}</g>`;
 
-/** A phone of 80 by 150; the screen's content lies on 68 by 126. */
+/** A phone, 80 by 150 units. The content of its screen is 68 by 126. */
 export const phone = (x: number, y: number, screen = '', back = pale) =>
   at(x, y, box(0, 0, 80, 150, 14, ink) + box(6, 8, 68, 134, 9, back) + at(6, 12, screen));
 
@@ -14,7 +14,7 @@ export const cross = (x: number, y: number, r = 14) =>
   disc(x, y, r, red) + at(x, y, line('M-5-5L5 5M5-5L-5 5', '#fff', 4), r / 14);
 export const pending = (x: number, y: number, r = 14) => disc(x, y, r, sunny) + at(x, y, line('M0-7V0L5 4', ink, 3.5), r / 14);
 
-/** A ticket of 120 by 60, notched and perforated like those of the wallet. */
+/** A ticket, 120 by 60 units, with notches and a perforation as in the app's wallet. */
 export const ticket = (x: number, y: number, fill = green, marks = '#fff') =>
   at(x, y,
     shape('M8 0H112Q120 0 120 8V22A8 8 0 0 0 120 38V52Q120 60 112 60H8Q0 60 0 52V38A8 8 0 0 0 0 22V8Q0 0 8 0Z', fill) +
@@ -22,7 +22,7 @@ export const ticket = (x: number, y: number, fill = green, marks = '#fff') =>
       line('M20 22H66M20 38H50', marks, 6),
   ); // prettier-ignore
 
-/** A bank card of 120 by 76. */
+/** A bank card, 120 by 76 units. */
 export const bankCard = (x: number, y: number, fill = network) =>
   at(
     x,
@@ -30,7 +30,7 @@ export const bankCard = (x: number, y: number, fill = network) =>
     box(0, 0, 120, 76, 12, fill) + box(14, 18, 22, 17, 4, sunny) + line('M16 56H66', '#fff', 6) + disc(98, 56, 9, '#FF8E42'),
   );
 
-/** A sheet of 84 by 108 with lines of text. */
+/** A sheet of paper with lines of text, 84 by 108 units. */
 export const sheet = (x: number, y: number, head = '') =>
   at(
     x,
@@ -41,7 +41,7 @@ export const sheet = (x: number, y: number, head = '') =>
       head,
   );
 
-/** An identity card of 112 by 74. */
+/** An identity card, 112 by 74 units. */
 export const idCard = (x: number, y: number, fill = pale) =>
   at(
     x,
@@ -61,7 +61,7 @@ export const coin = (x: number, y: number, r = 14) =>
   disc(x, y, r * 0.68, '#F2A71B') +
   at(x, y, line('M3.500-4.500A5 5 0 1 0 3.500 4.500M-5-1.500H1M-5 1.500H1', '#fff', 1.8), r / 14);
 
-/** The savings pig, 120 wide, feet on y = 0. */
+/** A piggy bank, 120 units wide, standing on y = 0. */
 export const pig = (x: number, y = 0, skin = '#F79AA4') =>
   at(x, y,
     shape('M26-18H42V0H30Q26 0 26-4ZM74-18H90V-4Q90 0 86 0H74Z', '#E97F8C') +
@@ -71,14 +71,14 @@ export const pig = (x: number, y = 0, skin = '#F79AA4') =>
       line('M46-72Q58-76 70-72', '#C95D6C', 5) + disc(92, -52, 4.500, ink) + shape('M112-47V-41M112-38V-32', ink) + line('M114-45V-43M114-38V-36', '#C95D6C', 3.500),
   ); // prettier-ignore
 
-/** One of Zibo's wings, pointing down from the shoulder, 80 long. */
+/** One of Zibo's wings, 80 units long. Points down from the shoulder at x, y. */
 export const wing = (x: number, y: number, turn: number, scale = 1) =>
   `<g transform="translate(${x} ${y}) rotate(${turn}) scale(${scale})">${shape(
     'M0-12C20-12 30 6 29 28C28 50 19 68 8 79C4 83-1 81-2 77C-6 81-12 79-13 74C-17 77-22 74-22 68C-29 52-31 32-27 14C-23-4-13-12 0-12Z',
     teal,
   )}</g>`;
 
-/** The corners that frame a code to read, in a square of that size. */
+/** Four corners around a square, as a scanner shows them. */
 export const frame = (size: number, colour: string, width: number, arm = size * 0.26) =>
   line(
     `M0 ${arm}V0H${arm}M${size - arm} 0H${size}V${arm}M${size} ${size - arm}V${size}H${size - arm}M${arm} ${size}H0V${size - arm}`,
@@ -86,7 +86,7 @@ export const frame = (size: number, colour: string, width: number, arm = size * 
     width,
   );
 
-/** Something that passes for a QR code, 44 square. */
+/** A pattern that looks like a QR code, 44 by 44 units. */
 export const code = (x: number, y: number, scale = 1, fill = ink) => {
   const eye = (x: number, y: number) => `M${x} ${y}h12v12h-12ZM${x + 3} ${y + 3}v6h6v-6Z`;
   const dots =

@@ -25,7 +25,7 @@ import {
 } from './scenery.ts';
 import { coin, phone, sheet, symbol, tick } from './things.ts';
 
-/** Before the skyline, which is faint enough to leave the front to the others. */
+/** A picture in front of a pale skyline. */
 const inTown = (body: string): Picture => [
   300,
   210,
@@ -35,7 +35,7 @@ const toggle = (x: number, y: number, isOn: boolean, scale = 1) =>
   at(x, y, box(0, 0, 32, 18, 9, isOn ? green : grey) + disc(isOn ? 23 : 9, 9, 7, '#fff'), scale);
 const badge = (x: number, y: number, fill: string) => disc(x, y, 8, fill);
 
-/** The home page in small: header, next departure, two more. */
+/** Small drawing of the home page: header, next departure and two more. */
 const homePage =
   shape('M0 5Q0-4 9-4H59Q68-4 68 5V34H0Z', network) + box(5, 24, 58, 16, 5, '#fff') + box(5, 48, 58, 60, 7, '#fff') +
   badge(16, 62, '#D6246E') + box(36, 53, 23, 19, 5, ink) + badge(16, 83, '#FFD400') + box(40, 77, 19, 12, 4, '#D9F2E4') + badge(16, 100, green) + line('M46 100H56', ink, 4); // prettier-ignore

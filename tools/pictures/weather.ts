@@ -13,7 +13,7 @@ const flake = (x: number, y: number, size: number) =>
   at(x, y, line('M0-10V10M-8.700-5L8.700 5M-8.700 5L8.700-5', '#fff', 4), size);
 const bolt = shape('M70 66L46 104H62L52 134 88 90H72L84 66Z', sunny);
 
-/** The sky alone, for an edition whose assistant is not Zibo. */
+/** Weather pictures without Zibo, for editions with another mascot. The file names are the same. */
 const skies: Record<string, string> = {
   'zibo-clear': sun(70, 66, 32) + rays(70, 66, 32),
   'zibo-hello': sun(84, 54, 28) + rays(84, 54, 28) + cloud(12, 64, 0.95),

@@ -6,13 +6,13 @@ import { type Box, drawing, inked, photo, pixels } from './studio.ts';
 
 export type Files = Record<string, string | Buffer>;
 
-/** Three pixels for each unit that a small phone shows. */
+/** Width of the pixel files, three times as wide as a small phone shows them. */
 const photoWidth = 600;
 const celebrations = ['halloween', 'noel', 'birthday', 'paques', 'st-valentin', 'chandeleur'];
 
-/** His claws end at the foot of every picture: shifted down by 4 % of its height, he grips the edge below it. */
+/** Cuts the picture at Zibo's claws. The app moves it down by 4 % of its height, so that he grips the edge below. */
 const standing = (box: Box): Box => ({ ...box, height: clawsEnd - box.y });
-/** Messages cut him at the belly. */
+/** Cuts the picture at Zibo's belly, for toasts. */
 const bust = (box: Box): Box => ({ ...box, height: 216 - box.y });
 
 async function still(layers: readonly string[], crop = standing): Promise<string> {

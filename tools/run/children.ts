@@ -3,7 +3,7 @@ import { root } from './programs.ts';
 
 const running = new Set<ChildProcess>();
 
-/** Starts a program with a process group of its own, which ends with this process, however that ends. */
+/** Starts a program in a process group of its own. It ends when this process ends, whatever the reason. */
 export function start([command, ...args]: string[], options: SpawnOptions = {}): ChildProcess {
   const child = spawn(command as string, args, { cwd: root, detached: process.platform !== 'win32', ...options });
   running.add(child);
@@ -16,7 +16,7 @@ export interface Outcome {
   output: string;
 }
 
-/** Runs a program to its end and keeps what it says. */
+/** Runs a program and returns its exit code and output. */
 export function run(command: string[], env: NodeJS.ProcessEnv = {}): Promise<Outcome> {
   const child = start(command, { stdio: ['ignore', 'pipe', 'pipe'], env: { ...process.env, ...env } });
   const chunks: Buffer[] = [];
@@ -34,14 +34,14 @@ export function end(child: ChildProcess, signal: NodeJS.Signals = 'SIGTERM'): vo
     if (process.platform === 'win32') spawnSync('taskkill', ['/pid', String(child.pid), '/T', '/F']);
     else process.kill(-child.pid, signal);
   } catch {
-    // The whole group has ended by itself.
+    // The group has already ended.
   }
 }
 
-/** True once this process is on its way out, so that nobody wonders about its children's end. */
+/** Whether this process is about to end, so that the end of its children is expected. */
 export let ending = false;
 
-/** Ends every program that was started, the deaf ones by force, then this process. */
+/** Ends all started programs, then this process. Programs that are still running after three seconds are killed. */
 export async function endAll(exitCode: number): Promise<never> {
   ending = true;
   const groups = [...running];
@@ -61,7 +61,7 @@ for (const [signal, code] of [
 }
 process.on('exit', () => running.forEach((child) => end(child, 'SIGKILL')));
 
-/** A killed npm tells its script nothing: the script then gets another parent. */
+/** Id of the parent process. When npm is killed, it doesn't tell this script: only the parent's id changes. */
 const parent = process.ppid;
 if (process.env['npm_lifecycle_event']) {
   setInterval(() => process.ppid !== parent && !ending && void endAll(1), 1000).unref();

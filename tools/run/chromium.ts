@@ -6,7 +6,7 @@ import { program } from './programs.ts';
 
 const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome', 'msedge'];
 
-/** The browser of `CHROME_BIN`, of the PATH, or the one that the test runner installed. */
+/** Finds the browser in `CHROME_BIN`, on the PATH, or the one that Playwright has installed. */
 export function findChromium(): string | undefined {
   const onPath = (process.env['PATH'] ?? '').split(delimiter).flatMap((folder) => names.map((name) => join(folder, name)));
   return [process.env['CHROME_BIN'], ...onPath, chromium.executablePath()].find((file) => file && isProgram(file));
@@ -21,7 +21,7 @@ function isProgram(file: string): boolean {
   }
 }
 
-/** Finds a Chromium or installs one: the system's package where that is allowed, else the test runner's own. */
+/** Finds a Chromium or installs one: the system's package as root on Debian, otherwise Playwright's own. */
 export async function needChromium(): Promise<string> {
   const present = findChromium();
   if (present) return present;

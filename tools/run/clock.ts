@@ -1,11 +1,14 @@
-/** When the journeys begin, and the tests of backend and tools: at that hour nobody waits long for a bus. */
+/** Time at which all tests but the unit tests start: an evening with frequent buses. */
 const { TEST_CLOCK = '2026-03-18T17:42+01:00', STARTED_APP } = process.env;
 
-/** Milliseconds from the real clock to theirs. The app of `npm start` keeps the real one. */
+/** Milliseconds from the real time to the tests' time. 0 with an app of `npm start`, which uses the real time. */
 export const ahead = STARTED_APP ? 0 : Date.parse(TEST_CLOCK) - Date.now();
 if (Number.isNaN(ahead)) throw new Error(`TEST_CLOCK is no moment such as 2027-01-04T03:30+01:00: "${TEST_CLOCK}"`);
 
-/** Shifts the clock of a program or of a page, which is given this text alone. Timers go on as they are. */
+/**
+ * Moves the clock of a program or page. Timers aren't affected. Must not use anything outside this function: a page gets only its
+ * source text.
+ */
 export function shiftClock(ms: number): void {
   const { now } = Date;
   Date.now = () => now() + ms;
@@ -26,7 +29,7 @@ export function shiftClock(ms: number): void {
   shift(globalThis.GeolocationPosition?.prototype, 'timestamp');
 }
 
-/** Options by which Node starts a program with that clock. */
+/** Options that start Node with the tests' clock. */
 export const withClock = ['--import', `${import.meta.url}?${ahead}`];
 
 const { search } = new URL(import.meta.url);

@@ -14,7 +14,7 @@ const programs = {
   tsc: 'typescript/bin/tsc',
 };
 
-/** The command line of an installed program, run by this very Node. */
+/** Command line of an installed program, run with this process's Node. */
 export const program = (name: keyof typeof programs, ...args: string[]): string[] => [
   process.execPath,
   join(root, 'node_modules', programs[name]),

@@ -10,10 +10,10 @@ export interface Count {
   failed: number;
 }
 
-/** A runner that breaks before its first test has failed too. */
+/** Counts a runner that breaks before its first test as one failure. */
 const counted = (code: number, { passed, failed }: Count): Count => ({ passed, failed: code && !failed ? 1 : failed });
 
-/** Lets a runner write its report into a file of its own, so that two runs at once don't mix. */
+/** Gives a test runner a report file of its own, so that runs at the same time don't mix. */
 async function withReport<T>(runner: (file: string) => Promise<T>): Promise<T> {
   const folder = mkdtempSync(join(tmpdir(), 'tests-'));
   try {
@@ -27,11 +27,11 @@ function readReport<T extends object>(file: string): Partial<T> {
   try {
     return JSON.parse(readFileSync(file, 'utf8')) as T;
   } catch {
-    return {}; // nothing ran
+    return {}; // no test has run
   }
 }
 
-/** The runners first tell everything that went well and was logged. */
+/** Cuts the output before the first failure: passed tests and logs come first. */
 const whatFailed = (output: string): string =>
   output.slice(Math.max(0, output.search(/^.*(Failed (Tests|Suites) \d|failing tests:)/m)));
 
@@ -60,7 +60,7 @@ export const runUnitTests = (paths: string[]): Promise<Count> =>
     return count;
   });
 
-/** The backend's and the tools' own tests, on plain Node. */
+/** Runs the tests of the backend and of the tools, on plain Node. */
 export async function runNodeTests(paths: string[]): Promise<Count> {
   const places = paths.map((path) => (path.endsWith('.ts') ? path : `${path}/**/*.test.ts`));
   const { code, output } = await run([process.execPath, ...withClock, '--test', '--test-reporter=spec', ...places]);

@@ -4,7 +4,7 @@ import { configurationNames, usedKeys, type UsedKey } from './used-keys.ts';
 
 export type Dictionary = Map<string, string>;
 
-/** What is wrong with the texts, one sentence each. */
+/** Checks the texts of all editions. Returns a sentence for each fault. */
 export const checkTexts = (): string[] =>
   editionsWithTexts().flatMap((edition) => checkEdition(edition).map((fault) => `${edition}: ${fault}`));
 
@@ -20,7 +20,7 @@ function checkEdition(edition: string): string[] {
   ];
 }
 
-/** Each text in each language, with the same values to fill in. */
+/** Finds texts that are missing in a language, or have other placeholders there. */
 export function compareLanguages(dictionaries: [string, Dictionary][]): string[] {
   const keys = new Set(dictionaries.flatMap(([, texts]) => [...texts.keys()]));
   return [...keys].flatMap((key) => {
@@ -34,7 +34,7 @@ export function compareLanguages(dictionaries: [string, Dictionary][]): string[]
   });
 }
 
-/** Keys that the code uses and no file holds. */
+/** Finds keys that the code uses but no text file contains. */
 export function findMissing(used: UsedKey[], settings: Set<string>, dictionaries: [string, Dictionary][]): string[] {
   const all = new Set(dictionaries.flatMap(([, texts]) => [...texts.keys()]));
   const groups = new Set([...all].map((key) => key.split('.')[0]));

@@ -1,7 +1,7 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 
-/** The quoted values of a list or an enumeration in the code. */
+/** Reads the quoted values of a list or enumeration from a source file. */
 function valuesOf(file: string, declaration: string): string[] {
   const text = readFileSync(join(import.meta.dirname, '../..', file), 'utf8');
   const start = text.indexOf(`${declaration} `);
@@ -13,7 +13,7 @@ function valuesOf(file: string, declaration: string): string[] {
 
 const schema = 'libs/core/api/schema.generated.ts';
 
-/** Keys that the code completes at run time (in place of the star), with all the values that may come. */
+/** Keys that the code completes at run time, with all possible values for the star. */
 export const families = (): Record<string, string[]> => ({
   'itinerary.poi.*': valuesOf('libs/core/foundation/points-of-interest/poi-code-labels.ts', 'const codes'),
   'mobilityCategory.*': valuesOf(schema, 'enum ServiceCategory'),

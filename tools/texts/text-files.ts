@@ -10,11 +10,11 @@ export interface Tree {
 
 const root = join(import.meta.dirname, '../..');
 
-/** The editions with a name of their own: the others speak as "ostrel" does. */
+/** Editions with texts of their own. The others use those of "ostrel". */
 export const editionsWithTexts = (): string[] =>
   readdirSync(join(root, 'editions')).filter((name) => existsSync(join(root, 'editions', name, 'assets/i18n')));
 
-/** The folders whose files the app merges, later ones winning: the service modules, the core library, the edition. */
+/** Folders whose texts the app merges: service modules, core library, edition. Later ones overwrite earlier ones. */
 export function textFolders(edition = 'ostrel'): string[] {
   const modules = existsSync(join(root, 'libs')) ? readdirSync(join(root, 'libs')).filter((name) => name !== 'core') : [];
   const folders = [...modules, 'core']
@@ -41,7 +41,7 @@ const sorted = (tree: Tree): Tree =>
       .map(([name, value]) => [name, typeof value === 'string' ? value : sorted(value)]),
   );
 
-/** Every text by its dotted key. */
+/** All texts by their dotted key. */
 export function flatten(tree: Tree, prefix = ''): Map<string, string> {
   const texts = new Map<string, string>();
   for (const [name, value] of Object.entries(tree)) {
@@ -51,7 +51,7 @@ export function flatten(tree: Tree, prefix = ''): Map<string, string> {
   return texts;
 }
 
-/** Refuses a key that would be a text and a group of texts at once. */
+/** Sets a text. Throws if the key is already a group of texts, or lies below a text. */
 export function setText(tree: Tree, key: string, text: string): void {
   const names = key.split('.');
   if (names.some((name) => !name)) throw new Error(`"${key}" is no key: it has an empty part`);
@@ -68,7 +68,7 @@ export function setText(tree: Tree, key: string, text: string): void {
   branch[last] = text;
 }
 
-/** Takes a text or a whole group away, and the groups that this leaves empty. */
+/** Removes a text or a whole group, and groups that become empty. Returns false if there is none. */
 export function removeText(tree: Tree, key: string): boolean {
   const [name, ...rest] = key.split('.');
   const value = tree[name];
@@ -79,5 +79,5 @@ export function removeText(tree: Tree, key: string): boolean {
   return true;
 }
 
-/** French sets a no-break space before high punctuation and inside its quotation marks. */
+/** Inserts the no-break spaces that French needs before ! ? : ; and inside quotation marks. */
 export const typeset = (french: string): string => french.replace(/ (?=[!?:;»])|(?<=«) /g, '\u00a0');

@@ -13,9 +13,9 @@ test('a text that the code uses and nobody wrote is told, a setting is not', () 
   const cases: [string, boolean, boolean?][] = [
     ['home.title', false],
     ['home.titel', true],
-    ['home.widgets', false], // a setting
-    ['index.html', false], // no group of texts
-    ['index.html', true, true], // but translated on the spot
+    ['home.widgets', false], // a name of the configuration
+    ['index.html', false], // not a known group of texts
+    ['index.html', true, true], // passed to the translation, so certainly a key
     ['widget.*Name', false],
     ['widget.*Text', true],
   ];

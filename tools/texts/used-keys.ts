@@ -5,10 +5,10 @@ const root = join(import.meta.dirname, '../..');
 const untold = /\.(spec|fixture|generated|demo)\.ts$/;
 
 export interface UsedKey {
-  /** A star stands for what is known at run time only. */
+  /** Key of the text, with a star for parts that are only known at run time. */
   key: string;
   file: string;
-  /** Translated on the spot, so a text for certain; any other one only looks like a key. */
+  /** Whether the code translates the key right there. Otherwise it only looks like a key. */
   certain: boolean;
 }
 
@@ -18,12 +18,12 @@ const patterns: [pattern: RegExp, certain: boolean, ending?: string][] = [
   [new RegExp(`['"\`](${dotted})['"\`]\\s*\\)?\\s*\\|\\s*translate`, 'g'), true],
   [new RegExp(`\\binstant\\(\\s*['"\`](${dotted})['"\`]`, 'g'), true],
   [new RegExp(`(?<![\\])]=)['"](${dotted})['"](?!:)`, 'g'), false],
-  // 'widget.' + name, and then perhaps + 'Link'
+  // Matches `'widget.' + name`, also with `+ 'Link'` after it.
   [new RegExp(`'(${part}(?:\\.${part})*\\.)' \\+ [\\w.()]+(?: \\+ '([\\w.-]+)')?`, 'g'), false, '*'],
 ];
 const template = /`([\w-]+\.[^`\s]*\$\{[^`]*)`/g;
 
-/** Every text that looks like a key in the code of the app. */
+/** Finds everything in the app's code that looks like the key of a text. */
 export function usedKeys(): UsedKey[] {
   return sourceFiles().flatMap((path) => {
     const text = withoutBystanders(readFileSync(path, 'utf8'));
@@ -42,11 +42,11 @@ export function usedKeys(): UsedKey[] {
 
 const starred = (text: string): string => text.replace(/\$\{[^}]*\}/g, '*');
 
-/** Configuration is asked for by dotted names too, and comments speak of keys to come. */
+/** Removes what looks like keys but isn't: comments, and names of the configuration. */
 const withoutBystanders = (text: string): string =>
   text.replace(/\/\*[^]*?\*\/|^\s*\/\/.*/gm, '').replace(/getConfig\(\s*['"][^'"]+['"]/g, 'getConfig(');
 
-/** The names of the configuration, which other code may hand on as texts. */
+/** Names of the configuration. They look like keys of texts, and other code passes them on as strings. */
 export function configurationNames(): Set<string> {
   const files = sourceFiles().filter((path) => /foundation\/config\/|^editions\//.test(relative(root, path)));
   return new Set(
