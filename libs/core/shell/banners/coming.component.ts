@@ -5,10 +5,15 @@ import { ModalService } from '@core/foundation/modals/modal.service';
 import { TranslatePipe } from '@ngx-translate/core';
 import { filter, map } from 'rxjs';
 
-/** Between them only the page's file is waited for; the guards before may ask the passenger something. */
+/**
+ * Navigation events that begin and end the wait for a page's file. The guards run before: they may ask the passenger something.
+ */
 const STEPS = [GuardsCheckEnd, NavigationEnd, NavigationCancel, NavigationError];
 
-/** On a slow line the file of a page or sheet takes its time: a tap that waits for one shows that it was felt. */
+/**
+ * Loading bar at the top of the screen. On a slow connection it shows that the app has noticed a tap and is loading a page or
+ * sheet.
+ */
 @Component({
   selector: 'app-coming',
   imports: [TranslatePipe],

@@ -1,4 +1,4 @@
 import { pageLink } from '@core/foundation/navigation/page-link';
 
-/** Confirms that a report has been sent. */
+/** The page that confirms a report, with the number for which support asks. */
 export const debuggueurLink = pageLink<{ uuid: string }>('/debuggueur', '/home');

@@ -22,7 +22,7 @@ import { debuggueurLink } from './debuggueur-link';
 
 const TESTS = ['user', 'shop', 'mTicket', 'lines'] as const;
 
-/** Somebody tells support what doesn't work; the passenger data are tried at once. */
+/** Reports to support what doesn't work. If the passenger names the lines, some of their requests are tried at once. */
 @Component({
   selector: 'app-debuggueur',
   imports: [
@@ -58,13 +58,13 @@ export class DebuggueurComponent {
     lines: new FormControl(false, { nonNullable: true }),
   });
 
-  /** The next page says that the report has been sent, so it has to be. */
+  /** Sends the report, then opens the page that confirms it. Needs a connection, or that confirmation would be wrong. */
   protected readonly submit = busy(async () => {
     if (!this.internet.checkNetworkState()) return this.toaster.enabled({ content: 'other.needConnection' });
     const tests = this.formDebug.getRawValue();
     const reads = tests.lines ? await this.read() : {};
     const uuid = await this.device.readDeviceId();
-    if (this.destroyRef.destroyed) return; // cancelled on a slow line
+    if (this.destroyRef.destroyed) return; // cancelled on a slow connection
     this.reports.sendEvent('Quick test', { uuid, tests, reads }, 'info');
     await this.sheet.close();
     await this.pages.open(debuggueurLink, { uuid });
@@ -74,7 +74,7 @@ export class DebuggueurComponent {
     await this.sheet.close();
   }
 
-  /** Whether each of them worked. */
+  /** Returns whether the network and its lines can be loaded. */
   private async read(): Promise<{ network: boolean; lines: boolean }> {
     const works = (answer: Promise<unknown>) =>
       inTime(answer).then(

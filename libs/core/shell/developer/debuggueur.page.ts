@@ -9,7 +9,7 @@ import { IonContent } from '@ionic/angular/ion-content';
 import { TranslatePipe } from '@ngx-translate/core';
 import { debuggueurLink } from './debuggueur-link';
 
-/** The report is on its way; support asks for its number. */
+/** Confirms that a report was sent, and shows the number for which support asks. */
 @Component({
   selector: 'app-debuggueur',
   imports: [DsButtonComponent, DsButtonLightComponent, IonContent, TranslatePipe],
@@ -67,7 +67,7 @@ export class DebuggueurPage {
 
   protected readonly iconEnum = IconEnum;
   protected readonly picture = inject(ConfigService).getConfig('global.image.zibo').ZIBO_OK;
-  /** Of the report that has been sent; a link can open this page without one. */
+  /** Number of the report. Missing if a link opens this page without one. */
   protected readonly uuid = signal<string | undefined>(undefined);
 
   ionViewWillEnter(): void {
@@ -75,7 +75,7 @@ export class DebuggueurPage {
   }
 
   protected copy(uuid: string): void {
-    navigator.clipboard.writeText(uuid).catch(() => null); // it can be read out too
+    navigator.clipboard.writeText(uuid).catch(() => null); // the passenger can also read the number out
   }
 
   protected async goHome(): Promise<void> {

@@ -8,7 +8,7 @@ import { ToasterService } from '@core/foundation/toasts/toaster.service';
 
 const TAPS = 7;
 
-/** Hidden from passengers: the company's own people turn it on by tapping the version. Its texts are French only. */
+/** Developer mode, which staff turn on by tapping the version several times. Its texts are in French only. */
 @Service()
 export class DeveloperModeService {
   private readonly toaster = inject(ToasterService);
@@ -24,7 +24,9 @@ export class DeveloperModeService {
     return (await this.localDb.get(StorageKeys.DEFAULT.name, StorageKeys.DEFAULT.keys.IS_DEVELOPER)) === true;
   }
 
-  /** `earlierTaps` counts from 0. */
+  /**
+   * Counts a tap on the version, tells how many are left, and turns the mode on after the last one. `earlierTaps` starts at 0.
+   */
   async tap(earlierTaps: number): Promise<void> {
     const toast = { time: 5000, type: ToastType.CONFIRM } satisfies Partial<Toast>;
     if (earlierTaps < TAPS) {

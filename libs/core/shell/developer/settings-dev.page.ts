@@ -22,7 +22,7 @@ const { name: STORE, keys } = StorageKeys.DEFAULT;
 const WRITTEN_MS = 500;
 const STANDING = { accuracy: 250, speed: 0, altitude: 0, altitudeAccuracy: 0, heading: 0 };
 
-/** For the company's own people, in French only: stand elsewhere, start afresh, see what runs. */
+/** Tools for staff, in French only: simulate a position, delete the stored data, read versions and addresses. */
 @Component({
   selector: 'app-settings-dev',
   imports: [ContentComponent, DsButtonComponent, DsButtonLightComponent, HeaderPageClassicComponent, IonContent, TranslatePipe],
@@ -49,7 +49,7 @@ export class SettingsDevPage {
     this.geolocation.setFakePosition({ coords: { latitude, longitude, ...STANDING }, timestamp: Date.now() });
   }
 
-  /** The simulated position would stay until the next fix, so that is asked for. */
+  /** Ends the simulation. The simulated position stays in use until the next real one, so that is requested at once. */
   protected removeFakeGeoloc(): void {
     this.geolocation.removeFakePosition();
     void this.geolocation.getCurrentPosition();

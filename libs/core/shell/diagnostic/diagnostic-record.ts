@@ -1,7 +1,7 @@
-/** Null as long as the test was never ended. */
+/** Whether the test was passed; null until it has been completed. */
 type TestState = boolean | null;
 
-/** What the passenger has found out about this phone. */
+/** Results of the tests on this phone, with the passenger's answers. */
 export interface DiagnosticRecord {
   GEOLOCATION: { state: TestState; precise: boolean | null; otherApp: boolean | null };
   CAMERA: { state: TestState; acceptPermission: boolean; hardwareIsGood: boolean };
@@ -12,7 +12,7 @@ export const NOTHING_TESTED: DiagnosticRecord = {
   CAMERA: { state: null, acceptPermission: false, hardwareIsGood: false },
 };
 
-/** None: the beginning, or the page's overview. */
+/** The step that is shown. Without a value, the sheet shows its first step and the page its overview. */
 export type DiagnosticStep =
   | 'starter'
   | 'geolocation'

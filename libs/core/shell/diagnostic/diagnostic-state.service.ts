@@ -6,7 +6,7 @@ import { type DiagnosticRecord, NOTHING_TESTED } from './diagnostic-record';
 
 const { name: STORE, keys } = StorageKeys.DEFAULT;
 
-/** Holds what the last test has found. */
+/** Holds and stores the results of the tests. */
 @Service()
 export class DiagnosticState {
   private readonly localDb = inject(LocalDbService);
@@ -20,7 +20,7 @@ export class DiagnosticState {
     this.record.next(record);
   }
 
-  /** As the phone keeps it. */
+  /** Reads the results from the phone's storage. */
   async read(): Promise<DiagnosticRecord> {
     const stored = await this.localDb.get<DiagnosticRecord>(STORE, keys.DIAGNOSTIC);
     if (stored) return stored;

@@ -6,7 +6,7 @@ import { PaymentStepComponent } from './steps/payment.component';
 import { StarterComponent } from './steps/starter.component';
 import { ThanksComponent } from './steps/thanks.component';
 
-/** The screens that the page and the sheet have in common. */
+/** The steps that the page and the sheet of the diagnostic have in common. */
 @Component({
   selector: 'app-diagnostic-steps',
   imports: [CameraComponent, GeolocationComponent, PaymentStepComponent, StarterComponent, ThanksComponent],

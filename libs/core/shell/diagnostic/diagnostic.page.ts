@@ -32,7 +32,7 @@ const TESTS = [
   },
 ] as const;
 
-/** What has been checked on this phone, and the way to each test. */
+/** The tests that were done on this phone, and a button for each. */
 @Component({
   selector: 'app-diagnostic',
   imports: [DiagnosticStepsComponent, DsButtonComponent, HeaderPageClassicComponent, IconComponent, IonContent, TranslatePipe],
@@ -68,10 +68,10 @@ export class DiagnosticPage {
     this.state.setState(await this.state.read());
   }
 
-  /** A test ends with the page: its camera must not stay on behind another one. */
+  /** Ends the test: its camera must not stay on while another page shows. */
   ionViewWillLeave(): void {
     this.stepDiagnostic.set(null);
-    this.view.detectChanges(); // a left page isn't drawn any more
+    this.view.detectChanges(); // Ionic doesn't update a page that was left
   }
 
   protected changeStep(step: DiagnosticStep): void {

@@ -6,16 +6,16 @@ import { SHOP_LINK } from '@core/foundation/network/shop-link';
 /** One tab of the bar at the bottom. */
 export interface FooterItem {
   icon: Icon;
-  /** While the tab is the active one. */
+  /** Shown instead of `icon` while the tab is active. */
   activeIcon?: Icon;
-  /** Translation key; also the spoken name. */
+  /** Translation key of the name, which screen readers read too. */
   text: string;
-  /** Empty for the menu; the shop's is completed with a service id. */
+  /** Address of the page: empty for the menu, and completed with a service's id for the shop. */
   link: string;
   needLogin: boolean;
-  /** The tab is the active one on every address that begins so. */
+  /** The tab is active on every address that begins with this text. */
   active?: string;
-  /** Shows the passenger's picture. */
+  /** Whether the passenger's picture takes the place of the icon. */
   isAccount?: boolean;
   isMenu?: boolean;
 }
@@ -80,7 +80,7 @@ export function chooseFooterItems(serviceCount: number, isAlwaysMulti: boolean):
   return serviceCount === 1 ? FOOTER_ITEMS_SINGLE_SERVICE : FOOTER_ITEMS_NO_SERVICE;
 }
 
-/** Pages that have the whole screen. */
+/** Pages that use the whole screen. */
 export const PAGES_WITHOUT_FOOTER = [
   '/chatbot',
   '/tuto',

@@ -1,6 +1,6 @@
 import { Service, signal } from '@angular/core';
 
-/** A page that is read downwards can lower the tabs, and has their room for itself. */
+/** Lets a page lower the tabs while the passenger scrolls down, and use their room. */
 @Service()
 export class FooterPlaceService {
   readonly isLowered = signal(false);

@@ -19,7 +19,7 @@ const MENU = 'quenvo.core.footer.more';
 const connectivity = signal<{ networkAvailable?: boolean }>({});
 const openSheet = vi.fn(async () => undefined);
 
-/** The bar on "/home", on a network with so many services. */
+/** Draws the tabs on "/home", for a network with this number of services. */
 async function setUp(serviceCount: number, { hasShop = true, config = {} } = {}) {
   connectivity.set({});
   openSheet.mockReset();

@@ -20,7 +20,7 @@ import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { FooterPlaceService } from './footer-place.service';
 import { chooseFooterItems, PAGES_WITHOUT_FOOTER, type FooterItem } from './footer-items';
 
-/** The app's tabs, for the whole run below every page. */
+/** The tabs below every page. */
 @Component({
   selector: 'app-footer',
   imports: [IconComponent, PictureProfileComponent, TranslatePipe],
@@ -37,7 +37,7 @@ export class FooterComponent {
   private readonly modals = inject(ModalService);
   private readonly toaster = inject(ToasterService);
 
-  /** After every navigation: whether the bar shows. */
+  /** Emits after every navigation whether the tabs are shown. */
   readonly callBack = output<boolean>();
   readonly callBackKeyBoard = output<boolean>();
 
@@ -54,7 +54,7 @@ export class FooterComponent {
     return network && chooseFooterItems(network.services?.length ?? 0, this.config.getConfig('multiple-services-footer'));
   });
   protected readonly hasShop = computed(() => !!this.network()?.shops?.length);
-  /** Nothing is known before the device's first status. */
+  /** Counts as connected until the device reports its first status. */
   protected readonly hasInternet = computed(() => this.internet.current().networkAvailable !== false);
   protected readonly disableClick = computed(() => !this.hasInternet() && this.config.getConfig('offline.purchase.allow'));
   private readonly menu = sheet(this.config.getConfig('footer.menu.component'), { cssClass: 'modal modal-menu' });
@@ -84,7 +84,7 @@ export class FooterComponent {
     return link === SHOP_LINK && !this.hasShop();
   }
 
-  /** The last tap counts: what an earlier one asked for may still be on its way. */
+  /** Opens what was tapped last, even if a page from an earlier tap is still being loaded. */
   protected async handleClickElement({ isMenu, link }: FooterItem): Promise<void> {
     void this.analytics.sendEvent(AnalyticsEvents.FOOTER.CLICK_FOOTER_ELEMENT, { link: isMenu ? 'menu' : link });
     await (isMenu ? this.toggleMenu() : this.goToPage(link));

@@ -2,7 +2,7 @@ import { inject, Service } from '@angular/core';
 import { NetworkUserState, ShopUserState } from '@core/api/schema.generated';
 import { UserRecordService } from '@core/foundation/passenger/user-record.service';
 
-/** For pages that a blocked or watched passenger may not use; a route that wants it names this guard. */
+/** Keeps blocked or watched passengers out of the routes that name this guard. Waits for an edition to come. */
 @Service()
 export class AccessUserStateGuard {
   private readonly user = inject(UserRecordService).current;

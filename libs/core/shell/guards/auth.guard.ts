@@ -2,7 +2,7 @@ import { inject, Service } from '@angular/core';
 import { Router, type UrlTree } from '@angular/router';
 import { SignInFirstService } from '@core/identity/login-requirement/sign-in-first.service';
 
-/** Keeps the account's pages for signed-in passengers; a visitor can sign in on the way. */
+/** Asks visitors to sign in before they enter the account's pages. */
 @Service()
 export class AuthGuard {
   private readonly signInFirst = inject(SignInFirstService);
@@ -11,7 +11,8 @@ export class AuthGuard {
   async canActivateChild(): Promise<boolean | UrlTree> {
     console.log('[Auth GUARD]: canActivateChild');
     if (await this.signInFirst.ask()) return true;
-    // The page that was open stays. A link that opened the app has left none, or only the first conversation.
+    // A refused visitor stays on the open page. If a link has opened the app, there is none, or only the onboarding: then the
+    // home page opens.
     return ['/', '/chatbot'].includes(this.router.url) ? this.router.parseUrl('/home') : false;
   }
 }

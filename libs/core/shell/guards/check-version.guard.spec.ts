@@ -13,7 +13,7 @@ import { updateMandatoryLink } from '@core/shell/update/update-mandatory-link';
 import { CheckVersionGuard } from './check-version.guard';
 
 const open = vi.fn(async () => true);
-/** What the phone keeps of the answer. */
+/** The answer that the phone has stored. */
 let told: unknown = null;
 const localDb = { get: async () => told, set: async (_store: string, _key: string, value: unknown) => (told = value) };
 const liveUpdates = {
@@ -52,7 +52,7 @@ function setUp({
   });
   const guard = TestBed.inject(CheckVersionGuard);
   const http = TestBed.inject(HttpTestingController);
-  /** Whether the first page opens, and what is known once the answer is there. */
+  /** Gives this answer to the request. Returns whether the first page opens, and whether the answer allows this version. */
   return async (answer: Partial<UpdateDescriptor> | string | null) => {
     const isLetIn = guard.canActivate();
     const isFile = ({ url }: HttpRequest<unknown>) => url.includes('/yondra/update/ydv2-ostrel/config.json?time=');

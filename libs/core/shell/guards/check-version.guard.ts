@@ -17,13 +17,13 @@ import { storeAddress } from '@core/shell/update/store-address';
 import type { MandatoryUpdate, UpdateDescriptor } from '@core/shell/update/update-descriptor';
 import { updateMandatoryLink } from '@core/shell/update/update-mandatory-link';
 
-/** So long the update host is waited for; a page may have to wait for its answer. */
+/** Time limit for the update host, since a page may have to wait for its answer. */
 const ANSWER_MS = 3000;
 const { name: STORE, keys } = StorageKeys.DEFAULT;
 
 /**
- * Sends the passenger to the update page when this version may no longer be used. Only who was told so in the last run waits
- * for the answer of now; for all others it may still open that page over another one.
+ * Sends the passenger to the update page if this version may no longer be used. The first page waits for the answer only if the
+ * last run was told that. Otherwise the update page may open over another one, once the answer has come.
  */
 @Service()
 export class CheckVersionGuard {
@@ -35,22 +35,22 @@ export class CheckVersionGuard {
   private readonly modals = inject(ModalService);
   private readonly liveUpdates = inject(LiveUpdateService);
   private readonly updateHost = inject(SETTINGS).updateHost;
-  /** A new bundle is looked for once a run. */
+  /** Whether a new bundle was looked for in this run: once is enough. */
   private alreadyCheckCodepush = false;
 
-  /** The newest answer. */
+  /** Whether this version may be used, by the latest answer. */
   isAllowed: Promise<boolean> = Promise.resolve(true);
 
   async canActivate(): Promise<boolean> {
     console.log('[CheckVersion GUARD]: canActivate');
     if (!this.device.isNative || !this.env.getEnv().production) {
-      // Nothing here depends on the answer.
+      // The answer isn't needed here, so the request waits for more urgent ones.
       void afterFirstQuestions().then(() => this.getDescriptor().catch(() => null));
       return true;
     }
     const asked = this.getDescriptor();
     const told = await this.localDb.get<UpdateDescriptor>(STORE, keys.UPDATE).catch(() => null);
-    // Whatever fails here, the passenger gets in: without a connection there is no update, but there are tickets to show.
+    // After any error the passenger may enter: without a connection there is no update, but there are tickets to show.
     this.isAllowed = this.check(asked).catch(() => true);
     return !this.isForcedByStore(told) || this.isAllowed;
   }
@@ -64,7 +64,7 @@ export class CheckVersionGuard {
     return false;
   }
 
-  /** A spoilt file or version forces nobody, nor does a store that the update page couldn't open. */
+  /** Whether an update from the store is mandatory. Never after a damaged file or version, nor if the store's page is unknown. */
   private isForcedByStore(descriptor: UpdateDescriptor | null): boolean {
     const env = this.env.getEnv();
     const running = appVersion(env.version);
@@ -77,20 +77,20 @@ export class CheckVersionGuard {
     console.log('[CheckVersion GUARD]: initCodePushSystem');
     if (this.alreadyCheckCodepush) return true;
     const bundle = await inTime(this.liveUpdates.getCurrentVersion(), ANSWER_MS);
-    // The store's bundle, or one that the live-update service has named otherwise: each also knows its own version.
+    // A bundle's name may be no version, as for the one that came with the store's build. The app then knows its own version.
     const running = validate(bundle) ? bundle : (appVersion(environmentVersion) ?? '');
     if (compareVersions(newVersion, running) < 1 || descriptor.type !== 'codepush') return true;
     this.alreadyCheckCodepush = true;
     const latest = await inTime(this.liveUpdates.getLatest(), ANSWER_MS);
     if (!latest.url) return true;
     const version = validate(latest.version) ? latest.version : newVersion;
-    // Announced before it is on offer: the update page would only lead back to the running bundle.
+    // A bundle may be announced before it is available: the update page would only install the running one again.
     if (compareVersions(version, running) < 1) return true;
     if (descriptor.mandatory) {
       await this.redirectToUpdateMandatoryPage(environmentVersion, version, 'codepush', latest.url);
       return false;
     }
-    // A bundle that can't be had now is looked for again in the next run.
+    // If the download fails, the next run looks for the bundle again.
     void this.installUpdateAutomatically(version, latest.url).catch(() => null);
     return true;
   }

@@ -8,7 +8,7 @@ import type { StoredTerms } from '@core/shell/onboarding/stored-terms';
 
 const { name: STORE, keys } = StorageKeys.DEFAULT;
 
-/** For editions that can be used without a connection by signed-in passengers only; a route that wants it names this guard. */
+/** On routes that name this guard, only signed-in passengers get in without a connection. Waits for an edition to come. */
 @Service()
 export class ConnectionGuard {
   private readonly internet = inject(InternetService);

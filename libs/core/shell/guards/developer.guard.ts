@@ -1,7 +1,7 @@
 import { inject, Service } from '@angular/core';
 import { DeveloperModeService } from '@core/shell/developer/developer-mode.service';
 
-/** Keeps passengers out of the staff's own page, by a link too. */
+/** Keeps passengers off the page for staff, which they could also open by a link. */
 @Service()
 export class DeveloperGuard {
   private readonly developerMode = inject(DeveloperModeService);

@@ -27,7 +27,7 @@ const getToken = vi.fn();
 const checkIfUserHaveEmailVerified = vi.fn();
 const users = { current: signal(null), getReady: vi.fn(), checkAgreementsAndDebts: vi.fn() };
 
-/** The phone keeps this; the identity server is asked only where a test says what it answers. */
+/** Fills the phone's storage. The identity server is asked only where a test says what it answers. */
 async function setUp(stored: { TERMS?: unknown; KEYCLOAK_TOKEN?: KeycloakToken }): Promise<void> {
   vi.resetAllMocks();
   vi.spyOn(console, 'log').mockReturnValue();
@@ -52,7 +52,7 @@ async function setUp(stored: { TERMS?: unknown; KEYCLOAK_TOKEN?: KeycloakToken }
 }
 afterEach(() => vi.useRealTimers());
 
-/** By a link to the timetables. */
+/** Enters the app by a link to the timetables. */
 const enter = <Answer>(guard: { canActivate: (route: ActivatedRouteSnapshot, state: RouterStateSnapshot) => Answer }) =>
   guard.canActivate({} as ActivatedRouteSnapshot, { url: '/schedules/Line' } as RouterStateSnapshot);
 const takeWayOn = () => TestBed.inject(RoutingHelperService).takeNavigationRoute();
@@ -71,7 +71,7 @@ it.each([
   const follow = (answer: true | UrlTree) => answer === true || TestBed.inject(Router).serializeUrl(answer);
   expect(follow(await enter(TestBed.inject(TermsGuard)))).toBe(isWelcome || '/chatbot');
   expect(takeWayOn()).toBe(isWelcome ? '/home' : '/schedules/Line');
-  // The first conversation is for the others, and would take back what was accepted.
+  // The onboarding would reset accepted terms, so it opens only for people without any.
   expect(follow(await TestBed.inject(NewcomerGuard).canActivate())).toBe(isWelcome ? '/home' : true);
 });
 

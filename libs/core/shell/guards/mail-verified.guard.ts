@@ -9,10 +9,13 @@ import { AuthService } from '@core/identity/token/auth.service';
 import { UserService } from '@core/identity/user/user.service';
 import { CheckVersionGuard } from './check-version.guard';
 
-/** An identity server that never answers must not keep anybody out. */
+/** Time limit for the identity server: one that never answers must not keep anybody out. */
 const WAIT_MS = 3000;
 
-/** Asks a signed-in passenger for a confirmed e-mail address. Who has one enters at once, and their record follows the page. */
+/**
+ * Asks a signed-in passenger to confirm their e-mail address. With a confirmed one they enter at once, and their record is loaded
+ * after the page.
+ */
 @Service()
 export class MailVerifiedGuard {
   private readonly auth = inject(AuthService);
@@ -22,7 +25,7 @@ export class MailVerifiedGuard {
   private readonly version = inject(CheckVersionGuard);
   private readonly router = inject(Router);
   private readonly ways = inject(RoutingHelperService);
-  /** Entries that follow each other at once share it, or new terms would be asked for twice. */
+  /** The running load of the passenger's record, shared by quick navigations: otherwise new terms would be asked for twice. */
   private loading?: Promise<void>;
 
   async canActivate(_route: ActivatedRouteSnapshot, { url }: RouterStateSnapshot): Promise<boolean> {
@@ -33,16 +36,19 @@ export class MailVerifiedGuard {
     return isAllowed;
   }
 
-  /** Asks the identity server when the stored token holds no confirmed address: another device may have confirmed it since. */
+  /**
+   * Returns whether the passenger may enter. If the stored token holds no confirmed address, the identity server is asked: the
+   * address may have been confirmed on another device.
+   */
   private async check(): Promise<boolean> {
     if (!this.tokens.latest?.refresh_token) return true;
-    const token = await this.auth.getToken(); // without a connection, pages show what is stored
+    const token = await this.auth.getToken(); // if this rejects, the passenger enters and sees stored data
     if (!token.refresh_token || !this.isReadable(token)) return true;
-    // Reads the same token: without a connection there might be no other.
+    // Hands over this token: without a connection, there may be no other.
     return this.auth.checkIfUserHaveEmailVerified(token);
   }
 
-  /** False for a spoilt token, whose owner still sees the timetables, and can sign in anew. */
+  /** False for a damaged token. Its owner can still read the timetables, and sign in again. */
   private isReadable(token: FormattedToken): boolean {
     try {
       return !!this.auth.decodeToken(token);
@@ -58,12 +64,12 @@ export class MailVerifiedGuard {
     try {
       await afterNextPage(this.router);
       await load();
-      // Nothing opens over the page of a mandatory update.
+      // No sheet may open over the page of a mandatory update.
       const isAllowed = await this.version.isAllowed;
-      // After a sign-out in the meantime all terms would look unanswered, and the visitor would be asked for each.
+      // After a sign-out in the meantime, all terms would count as unanswered, and the visitor would be asked for each.
       if (isAllowed && isHere()) await this.users.checkAgreementsAndDebts();
     } catch (error) {
-      console.warn(error); // pages that need the record ask for it again, and tell when it can't be had
+      console.warn(error); // pages that need the record load it again, and tell if that fails
     }
   }
 }

@@ -2,7 +2,7 @@ import { inject, Service } from '@angular/core';
 import { Router, type UrlTree } from '@angular/router';
 import { TermsGuard } from './terms.guard';
 
-/** Keeps the first conversation for those who need it: a link there would take back the terms that somebody has accepted. */
+/** Opens the onboarding only for people who need it: a link there would reset the terms that somebody has accepted. */
 @Service()
 export class NewcomerGuard {
   private readonly terms = inject(TermsGuard);

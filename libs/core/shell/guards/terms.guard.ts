@@ -12,7 +12,7 @@ import type { StoredTerms } from '@core/shell/onboarding/stored-terms';
 const { name: STORE, keys } = StorageKeys.DEFAULT;
 const WAIT_MS = 3000;
 
-/** A visitor accepts the terms before anything else. */
+/** Makes visitors accept the terms before anything else. */
 @Service()
 export class TermsGuard {
   private readonly localDb = inject(LocalDbService);
@@ -34,7 +34,7 @@ export class TermsGuard {
     return !!terms?.appTerms && !Object.values(terms.appTerms).includes(false);
   }
 
-  /** A session that is over by the phone's clock ends here; otherwise no page waits for a token. */
+  /** Whether somebody is signed in. Waits for the identity server only if the stored session has expired by the phone's clock. */
   private async isSignedIn(): Promise<boolean> {
     const stored = this.tokens.latest;
     if (!stored?.refresh_token) return false;

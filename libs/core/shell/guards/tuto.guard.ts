@@ -3,7 +3,7 @@ import { Router, type UrlTree } from '@angular/router';
 import { LocalDbService } from '@core/foundation/storage/local-db.service';
 import { StorageKeys } from '@core/foundation/storage/storage-keys';
 
-/** For editions that begin with the tutorial; a route that wants it names this guard. */
+/** Opens the tutorial at the first start, on the routes that name this guard. Waits for an edition to come. */
 @Service()
 export class TutoGuard {
   private readonly localDb = inject(LocalDbService);

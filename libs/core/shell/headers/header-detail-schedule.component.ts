@@ -6,7 +6,7 @@ import { NavController } from '@ionic/angular/nav-controller';
 import { TranslatePipe } from '@ngx-translate/core';
 
 /**
- * The coloured bar of a line or a stop. Inside a scrolling page it stays at the top, while its foot with the roofs
+ * The coloured header of a line or a stop. In a scrolling page its bar stays at the top, while the picture of roofs below the bar
  * scrolls away under the first card.
  */
 @Component({
@@ -22,12 +22,12 @@ export class HeaderDetailScheduleComponent {
 
   readonly type = input<'line' | 'stop'>('line');
   readonly titleSchedule = input<string | null>();
-  /** The direction of a line. */
+  /** Direction of the line. */
   readonly subtitleSchedule = input<string | null>();
   readonly backgroundColor = input<string | null>();
-  /** Six hexadecimal digits. */
+  /** Six hexadecimal digits, without "#". */
   readonly textColor = input<string | null>();
-  /** The page is scrolled: everything gets smaller. */
+  /** Whether the page is scrolled down, which makes the header smaller. */
   readonly srolledHeader = input<boolean | null>(false);
   readonly isLoading = input<boolean | null>(false);
   readonly withAnimation = input<boolean | null>(false);

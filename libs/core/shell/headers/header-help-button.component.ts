@@ -4,7 +4,7 @@ import { IconComponent } from '@core/design/icons/icon.component';
 import { ContactService } from '@core/shell/help/contact.service';
 import { TranslatePipe } from '@ngx-translate/core';
 
-/** The question mark that pages put at the right of their header. */
+/** The question mark at the right of a page's header. */
 @Component({
   selector: 'app-header-help-button',
   imports: [IconComponent, TranslatePipe],
@@ -33,7 +33,7 @@ export class HeaderHelpButtonComponent {
   private readonly contact = inject(ContactService);
 
   readonly internalUrl = input('/help');
-  /** Asks for the contact form in place of the help page. */
+  /** Whether a tap opens the contact form instead of the help page. */
   readonly helpModal = input<boolean | null>(false);
   protected readonly iconEnum = IconEnum;
 

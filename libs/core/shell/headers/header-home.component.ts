@@ -32,7 +32,7 @@ interface KeptLogo {
   pixels: string;
 }
 
-/** The home page's bar: the networks' logos and the bell. */
+/** Header of the home page: the networks' logos, and the bell for notifications. */
 @Component({
   selector: 'app-header-home',
   imports: [CapitalizePipe, IconComponent, TranslatePipe],
@@ -50,7 +50,7 @@ export class HeaderHomeComponent {
   private readonly status = this.config.getConfig('global.notification.status');
 
   readonly currentNetwork = input<Pick<Network, 'id' | 'name'> | null>();
-  /** The page around it is in view, and has asked for what is more urgent. */
+  /** Whether the page is in view and has loaded what is more urgent. */
   readonly inScreen = input(true);
 
   protected readonly iconEnum = IconEnum;
@@ -64,7 +64,10 @@ export class HeaderHomeComponent {
     source: this.inScreen,
     computation: (isNow, before) => (before?.value ?? 0) + Number(isNow),
   });
-  /** Counted at each return, as messages are read on other pages. Without an answer the bell stays bare. */
+  /**
+   * Number of unread notifications. Counted again at each return, since they are read on other pages. Without an answer, the bell
+   * shows no number.
+   */
   private readonly news = loaded(
     () => {
       const [visit, network] = [this.visits(), this.currentNetwork()?.id];
@@ -76,7 +79,7 @@ export class HeaderHomeComponent {
   protected readonly newNotifications = computed(() => this.news.value() ?? 0);
   protected readonly bellName = computed(() => (this.newNotifications() ? 'aria.header.unread' : 'aria.header.notifications'));
 
-  /** A short pulse of every logo on the page. */
+  /** Makes every logo on the page pulse briefly. */
   static popNetwork(): void {
     const pulse = [{ scale: 1 }, { scale: 1.2, offset: 0.5 }, { scale: 1 }];
     for (const logo of document.querySelectorAll('.logo-agglo')) logo.animate?.(pulse, { duration: 300, easing: 'ease-in-out' });
@@ -105,7 +108,10 @@ export class HeaderHomeComponent {
     await this.modals.ask(NETWORK_PICKER, { isSwitchingNetwork: true });
   }
 
-  /** The configured placeholder takes the logo for the whole run; after that, the first logo does. */
+  /**
+   * Shows this logo in place of the configured placeholder. That changes the configuration itself, so the logo stays for the
+   * whole run; the next call finds no placeholder and replaces the first logo.
+   */
   updateDefaultIcon(url: string): void {
     const logos = this.logos();
     const placeholder = logos.find(({ iconPath }) => iconPath === PLACEHOLDER);
@@ -126,7 +132,7 @@ export class HeaderHomeComponent {
     if (network) this.showLogo(network.id).catch((error: unknown) => console.error(error));
   }
 
-  /** Shows the logo of the last run at once, until the network's own is there. */
+  /** Shows the logo of the last run until the network's own is loaded. */
   private async showLogo(networkId: string): Promise<void> {
     const kept = this.lastSeen.get<KeptLogo>('logo');
     if (kept?.pixels) {

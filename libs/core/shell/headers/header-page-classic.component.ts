@@ -9,14 +9,14 @@ import { TranslatePipe } from '@ngx-translate/core';
 
 const GRID_COLUMNS = 12;
 
-/** The usual bar of a page. Texts come translated; what the page puts inside stands at the right. */
+/** The usual header of a page. Expects translated texts; the content of the element stands at the right. */
 @Component({
   selector: 'app-header-page-classic',
   imports: [IconComponent, TranslatePipe],
   templateUrl: './header-page-classic.component.html',
   styleUrl: './header-page-classic.component.scss',
   host: {
-    // A written title="…" would also show as a tooltip.
+    // Without this, a title="…" in a template would also show as a tooltip.
     '[attr.title]': 'null',
     '[class.with-border]': 'withBorder()',
     '[style.--header-background]': 'backgroundColor()',
@@ -30,15 +30,15 @@ export class HeaderPageClassicComponent {
   readonly surtitle = input<string | null>();
   readonly surtitleCategory = input<string | null>();
   readonly subtitle = input<string | null>();
-  /** A route, or "back" for the page before. */
+  /** Route to which the back button leads, or "back" for the previous page. */
   readonly backTo = input<string | null>();
   readonly backToState = input<Record<string, unknown> | null>();
-  /** Runs in place of the way back. */
+  /** Called instead of going back. */
   readonly callbackRedirect = input<(() => void) | null>();
   readonly urlImage = input<string | null>();
   readonly widthAuto = input<boolean | null>(false);
   readonly noImage = input<boolean | null>(false);
-  /** Twelfths of the bar for the title. */
+  /** Width of the title, in twelfths of the header. */
   readonly specificWidth = input(0, { transform: numberAttribute });
   readonly backgroundColor = input<string | null>();
   readonly withBorder = input<boolean | null>(true);

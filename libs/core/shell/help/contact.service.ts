@@ -7,7 +7,7 @@ import { pageLink } from '@core/foundation/navigation/page-link';
 import { PagesService } from '@core/foundation/navigation/pages.service';
 import { HELP_MESSAGE } from './help-message.sheet';
 
-/** The way to the people who help: the contact form or the help page, or the network's own page where it has one. */
+/** Opens the contact form or the help page, or the network's own page if it has one. */
 @Service()
 export class ContactService {
   private readonly config = inject(ConfigService);
@@ -16,7 +16,7 @@ export class ContactService {
   private readonly modals = inject(ModalService);
   private readonly pages = inject(PagesService);
 
-  /** The message goes to that service, or to the app's own people. */
+  /** Opens the contact form. The message goes to the service with this id, or without one to the app's support. */
   async open(service?: string | null, cssClass = HELP_MESSAGE.cssClass): Promise<void> {
     if (!this.openOutside()) await this.modals.open({ ...HELP_MESSAGE, cssClass }, { service });
   }

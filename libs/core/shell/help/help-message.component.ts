@@ -22,7 +22,7 @@ import { HelpService } from './help.service';
 
 const field = (...validators: ValidatorFn[]) => new FormControl('', { nonNullable: true, validators });
 
-/** People write their number in many ways. */
+/** Removes the spaces, dots and dashes with which people write phone numbers. */
 const toCompactNumber = (phone: string) => phone.replace(/[\s.-]/g, '');
 const checkDigits = Validators.pattern(ValidationPatterns.PHONE_NO_PREFIX);
 const checkPhone: ValidatorFn = ({ value }) => checkDigits(new FormControl(toCompactNumber(value as string).replace(/^\+/, '')));
@@ -34,7 +34,7 @@ const WHO = [
 ];
 const PHONE = { model: 'phone', type: 'tel', label: 'account.adress.numberPhone', icon: IconEnum.FAS.faUser };
 
-/** Asks for what the account doesn't tell; everything, without one. */
+/** Creates the form with the fields that the account doesn't fill: for a visitor, with all of them. */
 const createRequest = (user: UserState | null) => ({
   user,
   fields: [...(user ? [] : WHO), ...(user?.attributes.phone ? [] : [PHONE])],
@@ -76,19 +76,19 @@ export class HelpMessageComponent {
   private readonly changes = inject(ChangesService);
   private readonly users = inject(UserService);
 
-  /** The service that answers; the app's own people when there is none. */
+  /** Id of the service that answers. Without one, the app's support does. */
   readonly service = input<string | null>();
 
   protected readonly icons = IconEnum;
   protected readonly zibo = this.config.getConfig('global.image.zibo');
-  /** The form stands once it is known who writes: a field must not vanish under the finger. */
+  /** The form, shown once the passenger's record is loaded: otherwise a field could vanish while the passenger taps it. */
   protected readonly request = loaded(
     () => true,
     async () => createRequest(this.users.isConnected() ? await this.users.getReady().catch(() => null) : null),
     { limitMs: Infinity },
   );
 
-  /** Busy until the sheet has closed: a hasty second tap sends nothing. */
+  /** Sends the message. Stays busy until the sheet has closed, so that a hasty second tap sends nothing. */
   protected readonly validation = busy(async () => {
     const { form, user } = this.request.value() ?? {};
     if (!form?.valid) return;
@@ -102,7 +102,7 @@ export class HelpMessageComponent {
         this.toaster.enabled({ content: 'help.success' });
         return this.sheet.close();
       },
-      failed: { content: 'errors.sendReport' }, // what was written stays for another try
+      failed: { content: 'errors.sendReport' }, // the text stays in the form for another try
     });
   });
 

@@ -18,7 +18,7 @@ import { ContactService } from './contact.service';
 
 const HELP_TABS = [createTab('new', 'help.newRequest', true)];
 
-/** Who can help: the app's own people, and those of each mobility service. */
+/** Whom the passenger can ask: the app's support, or that of each mobility service. */
 @Component({
   selector: 'app-help',
   imports: [DsTabsComponent, HeaderPageClassicComponent, IconComponent, IonContent, TranslatePipe],
@@ -39,7 +39,7 @@ export class HelpPage {
   protected readonly tabs = signal(HELP_TABS);
   protected readonly isNewRequest = computed(() => this.tabs().some(({ id, active }) => id === 'new' && active));
   protected readonly showServicesForm = this.config.getConfig('help.services-form.show');
-  /** Without them the general card remains. */
+  /** If the services can't be loaded, the card for general questions remains. */
   private readonly services = resource({ loader: () => this.servicesMaas.getServices() });
   protected readonly cards = computed(() => {
     const services = this.showServicesForm && this.services.hasValue() ? this.services.value() : [];
@@ -54,7 +54,7 @@ export class HelpPage {
     if (this.config.getConfig('help.redirect-service')) this.redirectTo(this.env.getEnv().url_service);
   }
 
-  /** To the service of that id; without one to the app's own people. */
+  /** Opens the contact form for the service with this id, or without one for the app's support. */
   protected async sendMessage(service?: string): Promise<void> {
     await this.contact.open(service);
   }

@@ -4,13 +4,13 @@ import { SupportsFetchService } from '@core/api/supports/supports-fetch.service'
 import { localNow } from '@core/foundation/language/local-time';
 import { NetworkService } from '@core/foundation/network/network.service';
 
-/** Writes to the people who help. */
+/** Sends messages to support. */
 @Service()
 export class HelpService {
   private readonly supports = inject(SupportsFetchService);
   private readonly networks = inject(NetworkService);
 
-  /** `group` is the service that answers; without one it is the app's own people. */
+  /** Sends a message. `group` is the id of the service that answers; without one, the app's support does. */
   createMessage(content: string, phone: string, email: string, lastName: string, firstName: string, group?: string | null) {
     const network = this.networks.getId();
     const date = localNow().toFormat('dd/MM/yyyy');

@@ -4,12 +4,12 @@ import { NoDataComponent } from '@core/design/frames/no-data.component';
 import { EnvService } from '@core/foundation/environment/env.service';
 
 const ZOOM = 0.4;
-/** A PDF measures in points, a screen in pixels. */
+/** PDF pages are measured in points, screens in pixels. */
 const PIXELS_PER_POINT = 96 / 72;
-/** Drawn finer than shown, so that street names can be read when two fingers enlarge the page. */
+/** Pages are drawn with three times the resolution shown, so that street names can be read when the passenger zooms in. */
 const SHARPNESS = 3;
 
-/** The network's map of lines. */
+/** Shows the network's map of lines, a PDF file. */
 @Component({
   selector: 'app-pdf-viewer',
   imports: [NoDataComponent, SpinnerComponent],
@@ -40,7 +40,7 @@ const SHARPNESS = 3;
       margin: 24px 16px;
     }
   `,
-  // The keyboard scrolls the map too.
+  // Lets the keyboard scroll the map.
   host: { tabindex: '0' },
 })
 export class PdfViewerComponent implements AfterViewInit {

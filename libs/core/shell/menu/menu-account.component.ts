@@ -12,7 +12,7 @@ import type { CredentialsTab } from '@core/identity/sign-in/credentials-tab';
 import { AuthService } from '@core/identity/token/auth.service';
 import { MenuNavigationService } from './menu-navigation.service';
 
-/** Who travels: the passenger with the ways to the account, or the two ways to get one. */
+/** The passenger's name with links to their account, or buttons to sign in and to register. */
 @Component({
   selector: 'app-menu-account',
   imports: [DsButtonComponent, PictureProfileComponent, TranslatePipe],
@@ -28,7 +28,7 @@ export class MenuAccountComponent {
 
   protected readonly icons = IconEnum;
   protected readonly owner = inject(TokenStoreService).owner;
-  /** On its way for a while, or lost: the passenger is signed in all the same. */
+  /** Loaded after the sign-in, which may take a while or fail: without a record, the passenger may still be signed in. */
   protected readonly user = inject(UserRecordService).current;
   protected readonly isReversed = this.config.getConfig('main.menu.button.reverse');
   protected readonly hasConsumption = computed(

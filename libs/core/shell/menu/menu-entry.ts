@@ -2,13 +2,13 @@ import { ServiceSubscriptionState } from '@core/api/schema.generated';
 import type { MenuItem } from '@core/foundation/config/menu-items';
 import { SHOP_LINK } from '@core/foundation/network/shop-link';
 
-/** What the menu's entries depend on. */
+/** The situation by which the menu chooses its entries, and greys some of them out. */
 export interface MenuSituation {
   isConnected: boolean;
   isOnline: boolean;
-  /** Of the current network. */
+  /** Whether the current network has a shop. */
   showSwiperShop: boolean;
-  /** By service id. */
+  /** State of the passenger's subscriptions, by service id. */
   servicesState: Partial<Record<string, ServiceSubscriptionState>>;
 }
 
@@ -20,11 +20,11 @@ export function shouldDisplayElement(
   return isAllowed && (!needService || servicesState[needService] === ServiceSubscriptionState.ENABLED);
 }
 
-/** Dimmed, and deaf to taps. A group needs no link of its own. */
+/** Whether an entry is greyed out and ignores taps. A group needs no link of its own. */
 export function isInactive({ needNetwork, link, arrayElements }: MenuItem, { isOnline, showSwiperShop }: MenuSituation): boolean {
   const leadsNowhere = !link || (link === SHOP_LINK && !showSwiperShop);
   return (needNetwork && !isOnline) || (!arrayElements && leadsNowhere);
 }
 
-/** What the next page learns from the entry: "plume" of "quenvo.core.plume.title". */
+/** Returns the service that an entry names to the next page: "plume" for the title "quenvo.core.plume.title". */
 export const serviceOfTitle = (title: string): string | undefined => title.split('.').at(-2);

@@ -17,7 +17,7 @@ import { serviceOfTitle } from './menu-entry';
 
 const pathOf = (url: string) => url.split('?')[0];
 
-/** Follows a tap in the menu, and closes the menu behind it. */
+/** Opens what was tapped in the menu, and closes the menu. */
 @Service({ autoProvided: false })
 export class MenuNavigationService {
   private readonly router = inject(Router);
@@ -31,7 +31,7 @@ export class MenuNavigationService {
   private readonly config = inject(ConfigService);
   private readonly network = inject(NetworkService).current;
 
-  /** `title` tells the next page from which entry the passenger comes. */
+  /** Opens an entry's page. From the entry's `title`, that page learns which service it is about. */
   async goToPage(entry: Pick<MenuItem, 'link' | 'needNetwork' | 'inAppBrowser'>, title?: string): Promise<void> {
     const { needNetwork, inAppBrowser } = entry;
     const link = completeLink(entry.link, this.network());
@@ -47,7 +47,7 @@ export class MenuNavigationService {
     await this.redirectTo(link, title === undefined ? undefined : { service: serviceOfTitle(title) });
   }
 
-  /** The menu stays when there is no such page: then the tap changes nothing. */
+  /** Opens a page and closes the menu. If there is no such page, the menu stays open. */
   async redirectTo(url: string, given = {}): Promise<void> {
     let isMissing = false;
     const errors = this.router.events.subscribe((event) => (isMissing ||= event instanceof NavigationError));

@@ -8,7 +8,7 @@ import type { MenuItem } from '@core/foundation/config/menu-items';
 import { isInactive, shouldDisplayElement, type MenuSituation } from './menu-entry';
 import { MenuNavigationService } from './menu-navigation.service';
 
-/** The part of the menu that comes from the edition's table. */
+/** The sections of the menu that come from the edition's configuration. */
 @Component({
   selector: 'app-menu-sections',
   imports: [IconComponent, TranslatePipe],
@@ -25,7 +25,7 @@ export class MenuSectionsComponent {
   protected readonly icons = IconEnum;
   protected readonly isUnderlined = this.config.getConfig('main.menu.titles_underlined');
   protected readonly isBold = this.config.getConfig('main.menu.subtitles_bold');
-  /** The table itself: a group that is closed in it stays closed for the run. */
+  /** The configuration's own table, not a copy: a group that the passenger closes stays closed for the whole run. */
   private readonly table = signal(this.config.getConfig('main.menu.items'), { equal: () => false });
   protected readonly sections = computed(() =>
     this.table()

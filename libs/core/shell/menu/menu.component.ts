@@ -31,7 +31,7 @@ const LEGAL_LINKS = [
   { kind: 'cgv', text: 'menu.cgv' },
 ] as const;
 
-/** The sheet behind the last tab: the account, every way through the app, and the way out. */
+/** The sheet behind the last tab: the account, links to the app's pages, and the sign-out. */
 @Component({
   selector: 'app-menu',
   imports: [
@@ -72,7 +72,7 @@ export class MenuComponent {
   protected readonly modeDevIsActivated = resource({ loader: () => this.developerMode.isOn() });
   protected readonly userIsConnected = computed(() => !!this.owner());
 
-  /** As the passenger's subscriptions stand when the menu opens, or as soon as they are known. */
+  /** The mobility services with the state of the passenger's subscriptions, loaded again once the passenger's record is there. */
   private readonly listed = resource({
     params: () => ({ user: this.user()?.id }),
     loader: () => this.services.getServices(),
@@ -105,7 +105,7 @@ export class MenuComponent {
     return this.i18n.returnLegalUrlAccordingToLanguage(kind);
   }
 
-  /** A sign-out that fails tells so by itself, and leaves the menu open for another try. */
+  /** Signs out and closes the menu. A failed sign-out shows its own toast, and the menu stays open for another try. */
   protected readonly logout = busy(async () => {
     if (await this.signOut.signOut()) await this.sheet.close();
   });

@@ -25,7 +25,7 @@ import { findNetworks, type ListedNetwork } from './picked-networks';
 const PAGE_SIZE = 50;
 const SEARCH_PAUSE_MS = 300;
 
-/** The choice of the transport network. */
+/** The list from which the passenger chooses a transport network. */
 @Component({
   selector: 'app-network-picker',
   imports: [
@@ -48,12 +48,12 @@ export class NetworkPickerComponent {
   private readonly toaster = inject(ToasterService);
   private readonly sheet = thisSheet();
 
-  /** The passenger has a network already and changes it. */
+  /** Whether the passenger has a network already and changes to another. */
   readonly isSwitchingNetwork = input(false);
 
   protected readonly icons = IconEnum;
   protected readonly picture = inject(ConfigService).getConfig('global.image.zibo').ZIBO_ITI_TITLE;
-  /** As known at the opening: a later fix must not turn the list over under the finger. */
+  /** The position when the list opens. A later one would reorder the list under the passenger's finger. */
   protected readonly coords = inject(GeolocationService).currentPosition.value?.coords;
   protected readonly tabs = signal(NETWORK_LEVEL_TABS);
   protected readonly sortTabs = signal(
@@ -78,7 +78,7 @@ export class NetworkPickerComponent {
   );
   protected readonly pickedNetworkId = signal<string | null>(null);
 
-  /** The last tap counts. */
+  /** Changes to the tapped network. If the passenger taps another one meanwhile, only the last tap counts. */
   protected async selectNetwork({ id }: ListedNetwork): Promise<void> {
     if (this.pickedNetworkId() === id) return;
     this.pickedNetworkId.set(id);

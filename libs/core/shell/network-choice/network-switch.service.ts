@@ -6,7 +6,7 @@ import { TicketingService } from '@core/tickets/ticketing/ticketing.service';
 import { ModalService } from '@core/foundation/modals/modal.service';
 import { NetworkService } from '@core/foundation/network/network.service';
 
-/** Takes the passenger to the network picked in the list. */
+/** Changes to the network that the passenger has picked from the list. */
 @Service()
 export class NetworkSwitchService {
   private readonly networks = inject(NetworkService);
@@ -16,8 +16,8 @@ export class NetworkSwitchService {
   private readonly modals = inject(ModalService);
 
   /**
-   * Who changes their network first accepts the new one's terms, in a window that then makes the change. False when the passenger
-   * has picked another one meanwhile: then nothing more comes of this.
+   * Changes to this network. A passenger who has another one already first accepts the new terms, in a sheet that then makes the
+   * change. Returns false if they have picked yet another network meanwhile, which takes the place of this one.
    */
   async pick(networkId: string, isSwitching: boolean, closeList: () => Promise<void>): Promise<boolean> {
     const isWanted = this.networks.followChoice();
@@ -41,11 +41,11 @@ export class NetworkSwitchService {
     }
     await this.networks.initNetwork(networkId, isWanted);
     if (!isWanted()) return;
-    // Without an answer the passenger is still where they were, and can pick again.
+    // Without an answer the former network stays, and the passenger can pick again.
     if (this.networks.current()?.id !== networkId) throw new Error(`${networkId} could not be loaded`);
     if (this.users.isConnected()) await this.tickets.getTickets().catch((error: unknown) => console.error(error));
     await closeList();
-    // The record holds what the passenger has on one network.
+    // The passenger's record holds only what they have on one network.
     if (this.users.isConnected()) await this.users.getUser();
   }
 }

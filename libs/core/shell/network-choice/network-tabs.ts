@@ -1,7 +1,7 @@
 import { Sort } from '@core/api/schema.generated';
 import { createTab as tab } from '@core/design/tabs/tab-definition';
 
-/** The ids are administrative levels, with which networks are searched. */
+/** The ids are OpenStreetMap's administrative levels, by which networks are searched. */
 export const NETWORK_LEVEL_TABS = [
   tab(8, 'networkPicker.tabs.urban', true, { disabled: false }),
   tab(6, 'networkPicker.tabs.department', false, { disabled: false }),

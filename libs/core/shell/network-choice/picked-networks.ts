@@ -1,10 +1,10 @@
 import { toSearchText } from '@core/foundation/lists/search-text';
 import type { NetworksPage } from '@core/foundation/network/network';
 
-/** What a list of networks shows of each. */
+/** A network with the fields that the list shows. */
 export type ListedNetwork = NetworksPage['networks'][number];
 
-/** Where something is searched, names that begin with it come first, and others must hold it. */
+/** Returns the networks whose name contains the searched text. Names that begin with it come first. */
 export function findNetworks(networks: ListedNetwork[], search: string): ListedNetwork[] {
   const text = toSearchText(search);
   if (!text) return networks;

@@ -21,10 +21,12 @@ import type { StoredTerms } from './stored-terms';
 import { TermsFormComponent, type TermsFormUpdate } from './terms-form.component';
 
 const { name: STORE, keys } = StorageKeys.DEFAULT;
-/** Then Zibo says that he can't go on. */
+/** Time limit for the terms. After it, the page says that it can't go on. */
 const WAIT_MS = 10_000;
 
-/** The first screen of all: Zibo asks for the network, where there is a choice, and for the terms. */
+/**
+ * The first screen of all, a conversation with the mascot Zibo. He asks for the network, if there is a choice, and for the terms.
+ */
 @Component({
   selector: 'app-chatbot',
   imports: [DsButtonComponent, GeolocateNetworkComponent, IonContent, MessageBoxComponent, TermsFormComponent, TranslatePipe],
@@ -86,14 +88,14 @@ export class ChatbotPage {
     if (this.isFormValid()) await this.router.navigateByUrl(this.ways.takeNavigationRoute(), { replaceUrl: true });
   }
 
-  /** The newest bubble stays in sight. */
+  /** Keeps the newest message in view. */
   private followConversation(): void {
     const observer = new ResizeObserver(() => void this.content().scrollToBottom(300));
     afterNextRender(() => observer.observe(this.conversation().nativeElement));
     inject(DestroyRef).onDestroy(() => observer.disconnect());
   }
 
-  /** The network may still have to come. */
+  /** Returns the terms to accept, after loading the network if it is missing. */
   private async initAgreements(networkId?: string): Promise<Agreement[]> {
     const isThere = () => !!this.networks.current() && (!networkId || this.networks.current()?.id === networkId);
     if (!isThere()) await this.networks.initNetwork(networkId);

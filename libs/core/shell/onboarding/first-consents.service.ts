@@ -8,7 +8,7 @@ export class FirstConsentsService {
   private readonly users = inject(UserService);
   private readonly takeTurn = inTurn();
 
-  /** Goes on after the page is left, and after an answer that the backend refused. */
+  /** Sends an answer, also after the page was left, and after an earlier answer that the backend refused. */
   send(agreementId: string, consent: boolean): void {
     this.takeTurn(() => this.users.createConsent(agreementId, consent)).catch((error: unknown) => console.error(error));
   }

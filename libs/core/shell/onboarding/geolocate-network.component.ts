@@ -16,10 +16,10 @@ interface NamedNetwork {
   name: string;
 }
 
-/** The search for the nearest network; the phone gives up by itself looking for its place. */
+/** Time limit for the search of the nearest network. The phone's search for its position ends by itself. */
 const WAIT_MS = 10_000;
 
-/** Which bubbles of a step are there. */
+/** Which messages of a step are shown. */
 const NOTHING_SAID = {
   step2: { yes: false, networkFounded: null as string | null },
   step3: { network: false, no: false, confirm: false },
@@ -39,7 +39,7 @@ export class GeolocateNetworkComponent {
   private readonly modals = inject(ModalService);
   private readonly toaster = inject(ToasterService);
 
-  /** The id of the network that the passenger settled on. */
+  /** Emits the id of the network that the passenger has chosen. */
   readonly hasChooseNetwork = output<string>();
 
   protected readonly icons = IconEnum;
@@ -63,13 +63,13 @@ export class GeolocateNetworkComponent {
 
   manageErrorGeoloc(): void {
     this.loading.set(false);
-    this.isZiboWriting.set(false); // his bubble goes before it was written
+    this.isZiboWriting.set(false); // the message is removed before it can report its end
     this.setMessages('step2', NOTHING_SAID.step2);
     this.step.set(1);
     this.toaster.enabled({ content: 'quenvo.core.toaster.message.errorGeoloc' });
   }
 
-  /** Closed without a choice, the picker leaves the network that was there before. */
+  /** Opens the list of networks. If the passenger closes it without a choice, the former network counts. */
   async openNetworkPicker(): Promise<void> {
     if (this.loading()) return;
     await this.modals.ask(NETWORK_PICKER);

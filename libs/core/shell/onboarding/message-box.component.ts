@@ -1,6 +1,6 @@
 import { Component, computed, DestroyRef, inject, input, numberAttribute, output, signal, type OnInit } from '@angular/core';
 
-/** One bubble of the conversation. Dots type in it until its text is due. */
+/** A speech bubble of the conversation. Shows typing dots until its text is due. */
 @Component({
   selector: 'app-message-box',
   template: `
@@ -14,7 +14,7 @@ import { Component, computed, DestroyRef, inject, input, numberAttribute, output
   host: { class: 'message-box', '[class.answer]': 'isAnswer()', '[class.question]': 'isQuestion()' },
 })
 export class MessageBoxComponent implements OnInit {
-  /** Milliseconds of typing. */
+  /** How long the typing dots show, in milliseconds. */
   readonly delay = input(0, { transform: numberAttribute });
   readonly loading = input<boolean | null>(false);
   readonly isAnswer = input(false);

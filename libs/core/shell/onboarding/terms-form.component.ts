@@ -10,7 +10,7 @@ import type { Agreement } from '@core/identity/agreements/agreement';
 import { AgreementRowComponent } from '@core/design/account/agreement-row.component';
 
 export interface TermsFormUpdate {
-  /** By kind of agreement: ticked or not. */
+  /** Whether each kind of agreement is ticked. */
   value: Partial<Record<string, boolean>>;
   agreements: Agreement[];
   isValid: boolean;
@@ -36,13 +36,13 @@ export class TermsFormComponent implements OnInit {
   private readonly destroyed = inject(DestroyRef);
 
   readonly agreements = input.required<Agreement[]>();
-  /** Also while the form is built: once for each agreement. */
+  /** Emits at each change. While the form is built, it also emits once for each agreement. */
   readonly formUpdate = output<TermsFormUpdate>();
 
   protected readonly linksInText = this.config.getConfig('chatbot.agreements.links-text');
   protected readonly mandatoryText = this.config.getConfig('agreements.mandatory.show');
   protected readonly form = new FormGroup<Record<string, FormControl<boolean>>>({});
-  /** By kind: two agreements of one kind show the same answer. */
+  /** Whether each kind of agreement is ticked: two agreements of one kind show the same answer. */
   protected readonly ticked = signal<TermsFormUpdate['value']>({});
   protected readonly rows = signal<{ agreement: Agreement; explanations?: Explanations }[]>([]);
 

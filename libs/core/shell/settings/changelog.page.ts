@@ -10,12 +10,12 @@ import { ConfigService } from '@core/foundation/config/config.service';
 import { HeaderPageClassicComponent } from '@core/shell/headers/header-page-classic.component';
 
 interface ChangelogEntry {
-  /** A kind, "/" and a version. */
+  /** Kind of the release, "/" and its version. */
   name: string;
   commit: { committed_date: string };
 }
 
-/** What each release brought. Nothing fills the list yet. */
+/** The list of releases. It is empty, since the app has no source for it. */
 @Component({
   selector: 'app-changelog',
   imports: [ChangelogPipe, HeaderPageClassicComponent, IconComponent, IonContent, RouterLink, TranslatePipe, WrittenDatePipe],

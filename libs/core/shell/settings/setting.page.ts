@@ -21,10 +21,10 @@ import { DeveloperModeService } from '@core/shell/developer/developer-mode.servi
 
 const PRESS_MS = 250;
 const OPENED_MS = 1000;
-/** A finger never rests quite still. */
+/** Distance that a finger may move during a long press: it never rests quite still. */
 const STILL_PX = 10;
 
-/** The version that runs, and the language in which it speaks. */
+/** The settings: the app's version and its language. */
 @Component({
   selector: 'app-setting',
   imports: [FormInputComponent, HeaderPageClassicComponent, IonContent, TranslatePipe],
@@ -52,10 +52,10 @@ export class SettingPage {
   protected readonly languageForm = new FormGroup({
     language: new FormControl(this.i18n.getLang().code as string, { nonNullable: true, validators: Validators.required }),
   });
-  /** As last asked for; its texts may still be on their way. */
+  /** The language chosen last. Its texts may still be loading. */
   private language = this.i18n.getLang().code as string;
   private iteratorDevMode = 0;
-  /** Begins when a finger comes down; what it opens is not for a tap. */
+  /** Timer of a long press on the version. A short tap must not open what the press opens. */
   private press?: ReturnType<typeof setTimeout>;
   private isPress = false;
   private pressedAt = { clientX: 0, clientY: 0 };
@@ -84,7 +84,7 @@ export class SettingPage {
       .subscribe();
   }
 
-  /** The phone speaks the language all the same when the account can't be told. */
+  /** Changes the app's language, even if the choice can't be saved in the account. */
   private async changeLanguage(code: string): Promise<void> {
     const former = this.language;
     if (code === former) return;
@@ -92,7 +92,7 @@ export class SettingPage {
     try {
       await this.i18n.setLang(code);
     } catch {
-      if (this.language !== code) return; // another choice followed
+      if (this.language !== code) return; // another language was chosen meanwhile
       this.language = former;
       this.languageForm.setValue({ language: former });
       this.toaster.enabled({ content: 'setting.languageNotLoaded', type: ToastType.WARN });
@@ -108,7 +108,7 @@ export class SettingPage {
     if (this.users.isConnected()) await this.users.update({ attributes: { locale: this.i18n.returnKnownLanguage() } });
   }
 
-  /** Held for a moment, the version opens the quick test a second later. */
+  /** Starts the timer of a long press on the version, which opens the quick test a second later. */
   protected startInterval({ clientX, clientY }: PointerEvent): void {
     this.pressedAt = { clientX, clientY };
     this.isPress = false;
@@ -119,7 +119,7 @@ export class SettingPage {
     }, PRESS_MS);
   }
 
-  /** A finger that moves is selecting the text, and opens nothing. */
+  /** Cancels the long press if the finger moves: the passenger is selecting the text. */
   protected followPress({ buttons, clientX, clientY }: PointerEvent): void {
     const moved = Math.hypot(clientX - this.pressedAt.clientX, clientY - this.pressedAt.clientY);
     if (buttons && moved > STILL_PX) clearTimeout(this.press);

@@ -10,7 +10,7 @@ import { I18nService } from '@core/foundation/language/i18n.service';
 import { LocalDbService } from '@core/foundation/storage/local-db.service';
 import { StorageKeys } from '@core/foundation/storage/storage-keys';
 
-/** Name of the step's texts, and its picture. */
+/** Name of each step's texts, and name of its picture. */
 const STEPS = [
   ['orvane', 'le-orvane'],
   ['accueil', 'accueil'],
@@ -23,7 +23,7 @@ const STEPS = [
 
 type SlideChange = CustomEvent<[swiper: { activeIndex: number }]>;
 
-/** Presents the app in seven steps: pictures, titles and texts turn together. */
+/** Presents the app in seven steps. Pictures, titles and texts are three carousels that turn together. */
 @Component({
   selector: 'app-tuto',
   imports: [DsButtonComponent, DsButtonLightComponent, IonContent, TranslatePipe],
@@ -50,10 +50,10 @@ export class TutoPage {
     void inject(LocalDbService).set(name, keys.TUTO_SHOWN, true);
   }
 
-  /** Not before: carousels without a width begin at their end. */
+  /** Creates the carousels once the page has a width: without one they open on their last slide. */
   ionViewWillEnter(): void {
     register();
-    // Titles are as wide as their text: the strip stops at each of them.
+    // Makes the carousel of titles stop at each title: their widths differ.
     const titles = this.carousels()[1].nativeElement.swiper;
     if (titles) titles.snapGrid = [...titles.slidesGrid];
   }
@@ -66,7 +66,7 @@ export class TutoPage {
     this.carousels()[0].nativeElement.swiper?.slidePrev();
   }
 
-  /** Whichever carousel was swiped, the two others follow. */
+  /** Turns the other two carousels to the slide of the one that was swiped. */
   protected synchronize(event: Event): void {
     const { activeIndex } = (event as SlideChange).detail[0];
     this.indexSlide.set(activeIndex);

@@ -5,11 +5,11 @@ import { inTurn } from '@core/foundation/loading/in-turn';
 
 type Rectangle = Pick<DOMRect, 'x' | 'y' | 'width' | 'height'>;
 
-/** The picture of the phone's rear camera, laid over the page. A browser has none. */
+/** Shows the picture of the phone's rear camera over the page. Does nothing in a browser. */
 @Service()
 export class CameraPreviewService {
   private readonly device = inject(DeviceService);
-  /** Each call waits for the one before: a camera that is still starting can't be stopped. */
+  /** Runs one call after another: a camera that is still starting can't be stopped. */
   private readonly inTurn = inTurn();
 
   start({ x, y, width, height }: Rectangle): void {

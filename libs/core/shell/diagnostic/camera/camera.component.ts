@@ -13,10 +13,10 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { CameraPreviewService } from './camera-preview.service';
 import { QuestionComponent } from './question.component';
 
-/** The preview's place doesn't move any more. */
+/** Time after which the area for the preview no longer moves. The preview is placed over it only once. */
 const SETTLED_MS = 701;
 
-/** Whether the phone's camera shows anything, and if not, why. */
+/** Tests whether the phone's camera shows a picture, and looks for the reason if it doesn't. */
 @Component({
   selector: 'app-camera',
   imports: [ConsentComponent, DsButtonComponent, IntroComponent, QuestionComponent, ScreenComponent, TranslatePipe],
@@ -38,7 +38,7 @@ export class CameraComponent {
     this.step(),
   );
   protected readonly useData = signal(false);
-  /** What the passenger has told, also before another try. */
+  /** The passenger's answers, kept when they try again. */
   private answers: { acceptPermission?: boolean; hardwareIsGood?: boolean } = {};
   private timer?: ReturnType<typeof setTimeout>;
   private attempt = 0;
@@ -92,7 +92,7 @@ export class CameraComponent {
     else await this.test.sheet.close();
   };
 
-  /** Also one that is still to come. */
+  /** Stops the preview, or cancels one that hasn't started yet. */
   private removeCamera(): void {
     this.attempt++;
     clearTimeout(this.timer);

@@ -4,7 +4,7 @@ import { DsButtonComponent } from '@core/design/buttons/button.component';
 import { ScreenComponent } from '@core/shell/diagnostic/steps/screen.component';
 import { TranslatePipe } from '@ngx-translate/core';
 
-/** What may keep the camera from working: yes, no, or another try. */
+/** Asks for a reason why the camera may not work. The passenger answers yes or no, or tries the camera again. */
 @Component({
   selector: 'app-camera-question',
   imports: [DsButtonComponent, DsButtonLightComponent, ScreenComponent, TranslatePipe],

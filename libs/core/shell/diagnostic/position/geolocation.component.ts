@@ -24,7 +24,7 @@ const OUTLINE = '#617BD6';
 const CLOSE = 14;
 const GRADES = ['correct', 'imprecise', 'incorrect'];
 
-/** Whether the phone knows where it is; the passenger decides. */
+/** Shows the phone's position on a map, and asks the passenger whether it is right. */
 @Component({
   selector: 'app-geolocation',
   imports: [
@@ -59,7 +59,7 @@ export class GeolocationComponent {
   protected readonly isSearching = signal(false);
   protected readonly address = signal<string | undefined>(undefined);
   protected readonly settingsForm = { otherApp: signal(false), precise: signal(false), useData: signal(false) };
-  /** The whole check goes on with the camera. */
+  /** Whether this test is part of the whole check, which goes on with the camera. */
   private readonly isStarter = computed(() => this.step() === 'geolocation-from-starter');
   private isOver = false;
 
@@ -111,7 +111,9 @@ export class GeolocationComponent {
     else await this.test.sheet.close();
   };
 
-  /** Asks for a new position, not for the last one: who has just allowed it in the phone's settings wants to see that. */
+  /**
+   * Asks for a new position instead of using the last one: passengers who have just allowed access to it want to see the effect.
+   */
   private async findPosition(): Promise<DevicePosition | null> {
     await this.geolocation.watchPosition();
     return (await this.geolocation.getCurrentPosition()) ?? this.geolocation.currentPosition.value;
@@ -130,7 +132,7 @@ export class GeolocationComponent {
   }
 
   private async findAddress({ coords }: DevicePosition): Promise<string | undefined> {
-    const answer = await this.geocoder.reverse_address(coords.longitude, coords.latitude).catch(() => null); // only a help
+    const answer = await this.geocoder.reverse_address(coords.longitude, coords.latitude).catch(() => null); // the address is optional
     return answer?.addresses[0]?.address.freeformAddress;
   }
 }

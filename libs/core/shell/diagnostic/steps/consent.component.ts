@@ -3,7 +3,7 @@ import { PrivacyLineComponent } from '@core/account/documents/privacy-line.compo
 import { IonCheckbox } from '@ionic/angular/ion-checkbox';
 import { TranslatePipe } from '@ngx-translate/core';
 
-/** Whether the report of a failed test may be sent. */
+/** Asks whether the report of a failed test may be sent. */
 @Component({
   selector: 'app-diagnostic-consent',
   imports: [IonCheckbox, PrivacyLineComponent, TranslatePipe],

@@ -6,7 +6,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { ScreenComponent } from './screen.component';
 import { SkipComponent } from './skip.component';
 
-/** Why a test is worth its minutes. */
+/** Explains what a test is for and how long it takes. */
 @Component({
   selector: 'app-diagnostic-intro',
   imports: [DsButtonComponent, PrivacyLineComponent, ScreenComponent, SkipComponent, TranslatePipe],

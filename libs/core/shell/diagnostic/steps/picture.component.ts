@@ -4,7 +4,7 @@ import type { DiagnosticStep } from '@core/shell/diagnostic/diagnostic-record';
 import { ScreenComponent } from './screen.component';
 import { SkipComponent } from './skip.component';
 
-/** Proposes a picture for the profile, which some tickets want. */
+/** Proposes to add a profile picture, which some tickets require. */
 @Component({
   selector: 'app-picture',
   imports: [PrivacyLineComponent, ScreenComponent, SkipComponent],

@@ -3,7 +3,10 @@ import { TranslatePipe } from '@ngx-translate/core';
 
 const PICTURES = 'libs/core/assets/images/diagnostic/';
 
-/** One question a screen: what it is about, and the answers where the thumb is. Texts are keys, with simple markup. */
+/**
+ * Layout of a step: heading, text and picture, with the answers at the bottom, within reach of the thumb. The texts are
+ * translation keys, whose translations may contain simple markup.
+ */
 @Component({
   selector: 'app-diagnostic-screen',
   imports: [TranslatePipe],
@@ -57,15 +60,15 @@ export class ScreenComponent {
   protected readonly pictures = PICTURES;
 
   readonly heading = input.required<string>();
-  /** On the next line. */
+  /** Second line of the heading. */
   readonly heading2 = input<string>();
   readonly text = input<string>();
-  /** Its file's name. */
+  /** File name of the picture, without its ending. */
   readonly picture = input<string>();
 
   constructor() {
     const host = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
-    // On a small phone, the button that led here stood further down.
+    // Shows the step from its top: on a small phone, the passenger has scrolled down to the button that led here.
     afterNextRender(() => {
       const steps = host.closest('.steps');
       steps?.scrollTo({ top: 0 });

@@ -5,7 +5,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 
 const LOCKED_MS = 4000;
 
-/** "Later" takes a moment, so that nobody leaves a test by haste. */
+/** The button "Later". It is locked for a moment, so that nobody leaves a test by a hasty tap. */
 @Component({
   selector: 'app-skip',
   imports: [TranslatePipe, TravelTimeComponent],
@@ -46,7 +46,7 @@ const LOCKED_MS = 4000;
 export class SkipComponent {
   private readonly sheet = thisSheet();
 
-  /** In place of closing the sheet. */
+  /** Called instead of closing the sheet. */
   readonly callback = input<() => void>();
   readonly withSpinner = input(true);
 

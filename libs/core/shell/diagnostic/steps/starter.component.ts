@@ -5,7 +5,7 @@ import { IconComponent } from '@core/design/icons/icon.component';
 import { TranslatePipe } from '@ngx-translate/core';
 import { ScreenComponent } from './screen.component';
 
-/** What the whole check will look at. */
+/** Lists what the whole check will test. */
 @Component({
   selector: 'app-starter',
   imports: [DsButtonComponent, IconComponent, ScreenComponent, TranslatePipe],

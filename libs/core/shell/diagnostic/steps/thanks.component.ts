@@ -10,7 +10,7 @@ const SCREENS = {
   'thanks-good': { title: 'titleGood', text: 'textGood', picture: 'good', button: 'close' },
 };
 
-/** The end of the whole check. */
+/** Last step of the whole check. */
 @Component({
   selector: 'app-thanks',
   imports: [DsButtonComponent, ScreenComponent, TranslatePipe],
