@@ -3,17 +3,17 @@ import type { FetchLatestBundleResult } from '@capawesome/capacitor-live-update'
 
 export interface Bundle {
   version: string;
-  /** None when there is nothing to download. */
+  /** Address of the download; undefined if there is nothing to download. */
   url?: string;
 }
 
-/** The version that stands for the bundle of the store build. */
+/** Name of the bundle that came with the store's build. */
 const BUILTIN = 'builtin';
 
-/** Installs new web bundles without the store. Each bundle is named by its version. */
+/** Installs new bundles of the app's web files without the store. Each bundle is named by its version. */
 @Service()
 export class LiveUpdateService {
-  /** What the last bundle on offer is made of, by its address: a signed build refuses a bundle without its proofs. */
+  /** Type, checksum and signature of each offered bundle, by its address: a signed build refuses a bundle without them. */
   private readonly offers = new Map<string, Pick<FetchLatestBundleResult, 'artifactType' | 'checksum' | 'signature'>>();
 
   async getCurrentVersion(): Promise<string> {
@@ -29,11 +29,11 @@ export class LiveUpdateService {
     return { version: bundleId, url: downloadUrl };
   }
 
-  /** Answers the id under which the bundle can be selected. */
+  /** Downloads a bundle, and returns the id by which it can be selected. */
   async download(version: string, url: string): Promise<string> {
     const { LiveUpdate } = await this.load();
     await LiveUpdate.downloadBundle({ bundleId: version, url, ...this.offers.get(url) }).catch((error: unknown) => {
-      // Fetched in an earlier run that ended before the switch.
+      // The bundle was downloaded in an earlier run, which ended before it was selected.
       if (!/already exists/.test(String((error as Error | undefined)?.message))) throw error;
     });
     return version;
@@ -43,13 +43,13 @@ export class LiveUpdateService {
     await (await this.load()).LiveUpdate.setNextBundle({ bundleId });
   }
 
-  /** The app reloads on the new bundle. */
+  /** Reloads the app with this bundle. */
   async switchNow(bundleId: string): Promise<void> {
     await this.selectForNextStart(bundleId);
     await (await this.load()).LiveUpdate.reload();
   }
 
-  /** The module, not the plugin: a phone's plugin answers to `then` as well, so that nobody could ever await it. */
+  /** Returns the module, not the plugin in it: a phone's plugin also answers to `then`, so awaiting it would never end. */
   private load() {
     return import('@capawesome/capacitor-live-update');
   }

@@ -10,8 +10,8 @@ import { AuthService } from '@core/identity/token/auth.service';
 const TOUCHES = ['pointerdown', 'keydown', 'wheel'];
 
 /**
- * A browser that keeps the app opens at once what it has, and fetches a newer version meanwhile. That takes its place on the home
- * page, as long as the passenger has done nothing since they opened the app or came back to it.
+ * Shows a new version in a browser. The browser opens the version that it has kept, and fetches a newer one meanwhile. On the
+ * home page, the newer one then takes its place, if the passenger has done nothing since they opened the app or came back to it.
  */
 @Service()
 export class NewVersionService {
@@ -41,8 +41,9 @@ export class NewVersionService {
   }
 
   /**
-   * The page that comes back renews its token, which may be possible only once: cut off in between, its passenger would be signed
-   * out. Without a connection what stands remains, also while the token is still good.
+   * Reloads the page if a new version is ready. Gets a valid token first: a reloaded page would renew an expired one, some tokens
+   * can be renewed only once, and a reload that is cut off in between would sign the passenger out. Without a connection, the
+   * page stays.
    */
   private async show(): Promise<void> {
     if (!this.isReady || !this.isAtRest()) return;
@@ -50,13 +51,13 @@ export class NewVersionService {
     if (access_token && (await isOldPage()) && this.isAtRest()) this.document.location.reload();
   }
 
-  /** Nor is there anything to be read, or yet to be told, that would go with the page. */
+  /** Whether a reload would interrupt nothing: no touch, open sheet, toast or pending change. */
   private isAtRest(): boolean {
     const hasNews = this.changes.isAnyUnderWay() || !!this.document.querySelector('app-toaster .toast');
     return !this.isTouched && this.router.url === '/home' && !this.modals.isAnyOpen() && !hasNews;
   }
 
-  /** The worker looks by itself some time after each start; by then most passengers are busy. */
+  /** Looks for a newer version at once. The service worker waits some time after each start, when most passengers are busy. */
   private async fetchNewer(): Promise<void> {
     if (await isOldPage()) await this.updates.checkForUpdate();
   }

@@ -18,7 +18,7 @@ interface ListedEnvironment {
   environment: string;
 }
 
-/** Chooses the backend environment once at every start. */
+/** Chooses the backend environment at every start. */
 @Service()
 export class SwitchEnvService {
   private readonly env = inject(EnvService);
@@ -46,7 +46,7 @@ export class SwitchEnvService {
     return name;
   }
 
-  /** What the last run was told counts at once. When that has changed meanwhile, the app starts anew. */
+  /** Starts with the environment that the last run was told. If the list names another one meanwhile, the app starts anew. */
   async initializeEnv(): Promise<void> {
     const { defaultEnvironment, remoteEnvironmentSwitch } = this.edition.build;
     if (!this.device.isNative || remoteEnvironmentSwitch === 'false') {
@@ -70,7 +70,7 @@ export class SwitchEnvService {
     this.document.location.reload();
   }
 
-  /** Null when the list can't be had, which tells nothing. */
+  /** Returns the environment that the list names for this version; null if the list can't be loaded. */
   private async getListedEnvironment(): Promise<EnvironmentName | null> {
     const version = this.edition.environments.production.version.split('-')[1] ?? '1.0.0';
     try {
@@ -107,7 +107,7 @@ export class SwitchEnvService {
     return name;
   }
 
-  /** A browser that may keep nothing throws at the very word. */
+  /** Uses the browser's storage. Where a browser forbids storing, even the access to `localStorage` throws. */
   private tryStorage<T>(use: (storage: Storage) => T): T | null {
     try {
       return use(localStorage);

@@ -1,17 +1,17 @@
-/** The small file beside the app that tells the newest version. */
+/** The file on the update host that tells the newest version. */
 export interface UpdateDescriptor {
   version: string;
   mandatory: boolean;
-  /** A new build in the phone's store, or a new bundle of the live-update client. */
+  /** Where the update comes from: the phone's store, or the live-update client. */
   type: 'store' | 'codepush';
 }
 
-/** What the update page receives from the check. */
+/** What the version check hands to the update page. */
 export interface MandatoryUpdate {
   currentVersion: string;
   newVersion: string;
   from: UpdateDescriptor['type'];
   url?: string;
-  /** The downloaded bundle. */
+  /** Id of the downloaded bundle. */
   id?: string;
 }

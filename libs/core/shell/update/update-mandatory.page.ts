@@ -15,7 +15,7 @@ import { storeAddress } from './store-address';
 import type { MandatoryUpdate } from './update-descriptor';
 import { updateMandatoryLink } from './update-mandatory-link';
 
-/** Holds the passenger until the new version is there. Only a bundle that can't be had opens a way past it. */
+/** Keeps the passenger until the new version is installed. Only if its download fails, they can go on without it. */
 @Component({
   selector: 'app-update-mandatory',
   imports: [DsButtonComponent, IonContent, TranslatePipe],
