@@ -7,7 +7,7 @@ import { AuthService } from './token/auth.service';
 import { SignOutService } from './token/sign-out.service';
 import { UserService } from './user/user.service';
 
-/** The account's operations one by one, and every way in and out. */
+/** The account's operations one by one, and every way to sign in and out. */
 @Component({
   selector: 'app-account-demo',
   imports: [DsButtonComponent],

@@ -41,7 +41,7 @@ export class AccountChangesService {
   private readonly toaster = inject(ToasterService);
   private readonly changes = inject(ChangesService);
 
-  /** An emptied field is left as it was: nothing can be cleared this way. */
+  /** Saves the fields that differ from the record. An emptied field keeps its stored value: nothing can be cleared this way. */
   readonly update = async (data: PersonalData): Promise<'update' | 'no_update'> => {
     const changes = findPersonalChanges(await this.loader.getReady(), data);
     if (!changes) return 'no_update';
@@ -52,8 +52,8 @@ export class AccountChangesService {
   };
 
   /**
-   * Shows saved changes although the record couldn't be loaded again. Which fields are certified may have changed with them: that
-   * stays unknown until the next load.
+   * Shows the saved changes although the record couldn't be loaded again. Which fields are certified may have changed too, so
+   * this is unknown until the next load.
    */
   private adopt({ userId: _, attributes, ...own }: UpdateUserMutationVariables): void {
     const user = this.record.current();
@@ -62,21 +62,21 @@ export class AccountChangesService {
     this.record.user.next(adopted as UserState);
   }
 
-  /** Marks the account as one of this platform, once; nobody waits for it. */
+  /** Marks the account as one of this platform, once. Nothing waits for the answer. */
   readonly updateQuenvoAccount = (): void => {
     const user = this.record.user.value;
     if (!user || user.attributes.quenvoAccount === true) return;
     this.users.updateQuenvoAccount().catch((error: unknown) => console.error(error));
   };
 
-  /** Visitors answer too, in their first conversation. */
+  /** Records an answer to an agreement. Visitors answer too, when the app welcomes them at its first start. */
   readonly createConsent = async (agreementId: string, consent: boolean) => {
     const user = this.record.user.value;
     const { data } = await this.consents.create({ agreementId, consent });
     if (!data) throw new Error('The answer is not recorded');
     if (!user) return data.createConsent;
     void this.analytics.sendEvent(AnalyticsEvents.ACCOUNT.ACCEPT_AGREEMENT, { id: agreementId, consent, user_id: user.id });
-    await this.parts.getConsents().catch((error: unknown) => console.error(error)); // recorded all the same
+    await this.parts.getConsents().catch((error: unknown) => console.error(error)); // the answer is recorded all the same
     return data.createConsent;
   };
 
@@ -92,7 +92,8 @@ export class AccountChangesService {
   };
 
   /**
-   * Deletes the account for good, with all that the phone holds of it. When that fails, the contact form opens: people can do it then.
+   * Deletes the account for good, with all that the phone stores of it. If this fails, the contact form opens, so that the
+   * support can do it.
    */
   readonly delete = async (): Promise<void> => {
     this.pictures.forget();
@@ -103,7 +104,7 @@ export class AccountChangesService {
     await this.changes.make({
       what: 'own account',
       send: () => this.users.anonymize({ userId, clientId }),
-      // Its token is refused once it is gone, which signs out.
+      // The server refuses the token of a deleted account, which signs the passenger out.
       look: async () => {
         if (isSameUser()) await this.auth.renewToken();
         return !isSameUser();
@@ -111,7 +112,7 @@ export class AccountChangesService {
       endsSession: true,
       done: async () => {
         await this.accountRecords.forget(userId);
-        // The server has nobody left to sign out.
+        // Signs out without a request, as the account's sessions are gone from the server.
         if (isSameUser()) await this.auth.resetAll();
         if (!(await this.auth.hasSession())) await this.biometrics.forget();
       },

@@ -7,7 +7,7 @@ interface Control<Value = string> {
   value?: Value | null;
 }
 
-/** The controls of a form about the passenger, as many as it has. */
+/** Controls of a form with personal data. A form may have only some of them. */
 export interface PersonalData {
   firstName?: Control;
   lastName?: Control;
@@ -19,7 +19,7 @@ export interface PersonalData {
   attributes?: { locale?: string };
 }
 
-/** Only what is filled in and differs from the record; null when that is nothing. */
+/** Returns the fields that are filled in and differ from the record. Null if there are none. */
 export function findPersonalChanges(user: UserState, data: PersonalData): UpdateUserMutationVariables | null {
   const own = pickChanges(user, {
     firstName: data.firstName?.value,

@@ -9,7 +9,7 @@ import { RefusedUploadError, UploadsService } from './uploads.service';
 
 const { AVATAR_DEFAULT_IMAGE } = DefaultImages.DEFAULT;
 
-/** The passenger's own picture, fetched once, and those of others. */
+/** Loads profile pictures. The passenger's own is kept after the first request. */
 @Service()
 export class PicturesService {
   private readonly owner = inject(TokenStoreService).owner;
@@ -23,7 +23,7 @@ export class PicturesService {
     this.own.set({});
   }
 
-  /** To be called once another picture is stored: every place that shows it asks for it anew. */
+  /** Called once another picture is stored. Every place that shows the picture loads it anew. */
   readonly renew = (): void => {
     this.forget();
     this.record.renewPictureStamp();
@@ -32,7 +32,7 @@ export class PicturesService {
   readonly getProfilPicture = async (withDefault = true): Promise<string | null> => {
     const own = this.own();
     own.picture ||= await this.fetchOwn();
-    // Replaced, or its owner gone, while it was on its way.
+    // During the request, the picture was replaced or the passenger signed out.
     if (own !== this.own()) return this.getProfilPicture(withDefault);
     return own.picture ?? (withDefault ? AVATAR_DEFAULT_IMAGE : null);
   };
@@ -42,7 +42,7 @@ export class PicturesService {
     return picture || AVATAR_DEFAULT_IMAGE;
   };
 
-  /** Nothing when the file is refused. */
+  /** Stores a new profile picture. Undefined if the file is refused. */
   readonly setProfilPicture = async (picture: string, authorization: string): Promise<string | undefined> => {
     const isSameUser = this.record.followSession();
     const userId = this.record.getId();
@@ -55,7 +55,7 @@ export class PicturesService {
     return picture;
   };
 
-  /** The state in which a shared car is found or left. */
+  /** Uploads a picture of the state in which a shared car is found or left. */
   readonly addVehicleStatePicture = (picture: string, authorization: string): Promise<string | undefined> =>
     this.uploads.upload(picture, `${this.record.getId()}.jpeg`, 'citiz', authorization).catch(orNothing);
 

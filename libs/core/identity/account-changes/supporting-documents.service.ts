@@ -11,13 +11,13 @@ type SentDocument = AddDocumentMutation['addDocument'];
 
 interface PendingUpload {
   type: DocumentType;
-  /** Which page of the document it is, where the caller tells. */
+  /** The page of the document that this file shows, if the caller names it. */
   side?: string;
-  /** What the upload answered. */
+  /** Name of the stored file, as the upload service has answered. */
   file: string;
 }
 
-/** Uploads the pages of a document one by one, then registers them as one. */
+/** Uploads the pages of a document one by one, then registers them as one document. */
 @Service()
 export class SupportingDocumentsService {
   private readonly record = inject(UserRecordService);
@@ -26,12 +26,12 @@ export class SupportingDocumentsService {
   private readonly networks = inject(NetworkService);
   private readonly pending = perPassenger<PendingUpload[]>(() => []);
 
-  /** Drops the pages of that kind that wait. */
+  /** Drops the uploaded pages of this type that aren't registered yet. */
   forget(type: DocumentType): void {
     this.pending.update((pages) => pages.filter((page) => page.type !== type));
   }
 
-  /** A side that is sent again takes the place of its former picture. */
+  /** Uploads a page. If a side is sent again, it replaces the former picture. */
   readonly addDocument = async (
     content: File | string,
     type: DocumentType,
@@ -43,7 +43,7 @@ export class SupportingDocumentsService {
     const extension = (typeof content !== 'string' && content.type.split('/')[1]) || 'jpeg';
     const name = `${this.record.getId()}.${extension}`;
     const file = await this.uploads.upload(content, name, 'documents', authorization);
-    // Signed out meanwhile: the page must not end up in the next passenger's document.
+    // The passenger signed out during the upload. The page must not end up in the next passenger's document.
     if (!isSameUser()) return undefined;
     const upload = { type, side, file };
     this.pending.update((pages) => {
@@ -53,7 +53,7 @@ export class SupportingDocumentsService {
     return sendNow ? this.sendDocuments(type) : undefined;
   };
 
-  /** Pages stay pending until they are registered. */
+  /** Registers the uploaded pages as one document. If this fails, they are kept for the next try. */
   readonly sendDocuments = async (type: DocumentType): Promise<SentDocument | undefined> => {
     const pages = this.pending().filter((page) => page.type === type);
     const network = this.networks.getId();

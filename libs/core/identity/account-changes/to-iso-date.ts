@@ -1,6 +1,6 @@
 import { DateTime } from 'luxon';
 
-/** A date as forms hold it, typed (DD/MM/YYYY) or picked (ISO), becomes YYYY-MM-DD; null when it is none. */
+/** Turns a date from a form, typed (DD/MM/YYYY) or picked (ISO 8601), into YYYY-MM-DD. Null if it isn't a date. */
 export function toIsoDate(date?: string | null): string | null {
   if (!date) return null;
   const typed = DateTime.fromFormat(date, 'dd/MM/yyyy');

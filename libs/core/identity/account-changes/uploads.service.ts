@@ -6,10 +6,10 @@ import { asUnsent } from '@core/api/is-answer';
 import { EnvService } from '@core/foundation/environment/env.service';
 import { readAsDataUrl } from '@core/foundation/pictures/read-as-data-url';
 
-/** What a file is for: the profile picture, a supporting document, the state of a shared car. */
+/** The purpose of a file: profile picture, supporting document, or state of a shared car. */
 export type UploadConfig = 'profiles' | 'documents' | 'citiz';
 
-/** The upload answered, and refused the file: it won't be sent again. */
+/** Thrown when the upload service refuses a file, which isn't sent again then. */
 export class RefusedUploadError extends Error {
   readonly statusCode = 400;
 }
@@ -21,8 +21,8 @@ export class UploadsService {
   private readonly http = inject(HttpClient);
 
   /**
-   * What the gateway will call the stored file. Sources that are texts are addresses, data addresses included. Only what is
-   * registered afterwards counts: a file that gets lost has changed nothing.
+   * Uploads a file and returns the name under which the gateway knows it. A `source` that is a text is an address, for instance a
+   * data URL. Files only count once they are registered, so a lost upload changes nothing.
    */
   async upload(source: File | string, name: string, config: UploadConfig, authorization: string): Promise<string> {
     try {
@@ -31,7 +31,7 @@ export class UploadsService {
       body.set('file', content, name);
       body.set('config', config);
       const request = { method: 'POST', headers: { Authorization: authorization }, body };
-      // It takes its time over a slow line, and may always be sent again.
+      // An upload takes long on a slow connection, and may always be repeated.
       const tries = sendUntilKnown<string>((leave) => leave(defer(() => this.send(request))), { isRepeatable: true });
       return await firstValueFrom(tries);
     } catch (error) {
@@ -39,14 +39,14 @@ export class UploadsService {
     }
   }
 
-  /** As a data address; null when there is none or it can't be had. */
+  /** Returns a picture as a data URL. Null if there is none, or if it can't be loaded. */
   async fetchPicture(userId: string, stamp: number): Promise<string | null> {
     try {
       const url = `${this.env.getEnv().url_profiles}/${userId}/profile?v=${stamp}`;
       const { status, body } = await firstValueFrom(this.http.get(url, { observe: 'response', responseType: 'blob' }));
       return status === 200 && body ? await readAsDataUrl(body) : null;
     } catch {
-      // Without network a passenger is shown without a face.
+      // Without a connection, screens show the default picture.
       return null;
     }
   }

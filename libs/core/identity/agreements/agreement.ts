@@ -5,15 +5,15 @@ type Agreements = NonNullable<GetAgreementsOfClientNetworkServicesQuery['network
 /** A text that passengers accept or refuse, with this passenger's last answer. */
 export type Agreement = Agreements[number];
 
-/** As a network's record lists them: without anybody's answer. */
+/** An agreement as a network's record lists it, without an answer. */
 export type AgreementText = Omit<Agreement, 'lastConsent'>;
 
 export interface AgreementsBundle {
   client: Agreement[];
-  /** Mandatory ones first. */
+  /** The network's agreements, mandatory ones first. */
   network: Agreement[];
-  /** By service id, for the services that the user has subscribed to. */
+  /** Agreements by service id, for the services to which the passenger has subscribed. */
   services: Record<string, Agreement[]>;
-  /** Only ever true when new agreements were asked for. */
+  /** Whether there are agreements without an answer. Always false unless only new agreements were asked for. */
   newAgreements: boolean;
 }

@@ -19,7 +19,7 @@ import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { UserService } from '@core/identity/user/user.service';
 import type { Agreement, AgreementsBundle } from './agreement';
 
-/** Asks for the terms that this passenger never answered; there is no way around the mandatory ones. */
+/** The sheet with the terms that this passenger has never answered. Mandatory ones have to be accepted. */
 @Component({
   selector: 'app-agreements-client',
   imports: [AgreementRowComponent, DsButtonComponent, IonCheckbox, ModalComponent, TranslatePipe],
@@ -39,7 +39,7 @@ export class AgreementsClientComponent {
   private readonly config = inject(ConfigService);
 
   readonly agreements = input.required<AgreementsBundle>();
-  /** Id; loaded once the passenger has answered. */
+  /** Id of the network that is loaded once the passenger has answered. */
   readonly networkToUpdate = input<string>();
   readonly showCloseButton = input(false);
 
@@ -71,7 +71,8 @@ export class AgreementsClientComponent {
     backButton.block();
     inject(DestroyRef).onDestroy(() => backButton.free());
     void this.readPushPermission();
-    // Whoever has gone on to another network, as by the question that stands above, needn't accept the former one's terms.
+    // Closes the sheet when the passenger switches to another network, which a question on top of the sheet may offer. They
+    // needn't accept the former network's terms then.
     const asking = this.networks.current()?.id;
     effect(() => {
       if (asking && !this.networkToUpdate() && this.networks.current()?.id !== asking) void this.sheet.close();
@@ -86,7 +87,7 @@ export class AgreementsClientComponent {
     this.browser.open(this.selectTranslation.transform(agreement, 'url'));
   }
 
-  /** The phone decides: the box shows its answer. */
+  /** Asks for permission to send push messages. The phone decides, and the box shows its answer. */
   protected async changePush(box: { checked: boolean }): Promise<void> {
     await this.push.showPopUpPermission(this.users.current()?.id ?? null);
     await this.readPushPermission();
@@ -104,7 +105,7 @@ export class AgreementsClientComponent {
       done: () => this.goOn(() => isChosen() && this.sheet.isOpen()),
       failed: { content: 'account.agreements.changeKO', priority: 2 },
     });
-    // When it failed, nobody is shut in: they may press again, or close the window, and are asked again at the next sign-in.
+    // After a failure, the passenger can try again or close the sheet. They are asked again at the next sign-in.
     this.hasFailed.set(this.sheet.isOpen());
   });
 
@@ -118,7 +119,7 @@ export class AgreementsClientComponent {
   private async goOn(isWanted: () => boolean): Promise<void> {
     const picked = this.networkToUpdate();
     const loading = this.networks.initNetwork(picked, isWanted).catch((error: unknown) => console.error(error));
-    // Nobody waits for news of the network on which they travel already.
+    // Waits only for a newly chosen network. The current one can be used while it is loaded anew.
     if (picked) await loading;
     if (!isWanted()) return;
     if (picked && this.networks.current()?.id !== picked)
@@ -138,7 +139,7 @@ export class AgreementsClientComponent {
       .map((agreement) => ({ agreement, label: name(this.selectTranslation.transform(agreement, 'label') || ' ') }));
   }
 
-  /** A service module may word its agreements itself. */
+  /** Returns the name of a service's agreement. The service's module may have its own text for it. */
   private nameServiceAgreement(label: string): string {
     const key = `specific.${this.networks.current()?.id}.${label}`;
     const text = this.i18n.instant(key);

@@ -3,8 +3,8 @@ import type { AgreementsBundle } from './agreement';
 
 const load = async () => (await import('./agreements-client.component')).AgreementsClientComponent;
 
-/** Waits for an answer: no tap beside it closes it. */
+/** The passenger has to answer, so a tap beside the sheet doesn't close it. */
 export const NEW_TERMS = sheet<{ agreements: AgreementsBundle }>(load, { backdropDismiss: false });
 
-/** The passenger may also stay on the network of now. */
+/** Asked before a change of network. The passenger may also close the sheet and stay on the current network. */
 export const TERMS_OF_NETWORK = sheet<{ agreements: AgreementsBundle; networkToUpdate: string; showCloseButton: true }>(load);

@@ -19,7 +19,7 @@ import type { Agreement } from './agreement';
 import { AgreementsService } from './agreements.service';
 import { ConsentBoxesService } from './consent-boxes.service';
 
-/** What this passenger accepted of the app and of the network, to be read again and changed. */
+/** The passenger's answers to the agreements of the app and the network. They can be read and changed here. */
 @Component({
   selector: 'app-agreements',
   imports: [
@@ -53,13 +53,14 @@ export class AgreementsPage {
   constructor() {
     whenOutcomeKnown(() => this.bundle.refresh());
     effect(() => this.boxes.fill(this.lists().flat()));
-    // New terms may be answered in a sheet on top of the page. The network is loaded anew then, which tells of it.
+    // New terms may be answered in a sheet on top of this page. The network is loaded anew after that, which updates the answers
+    // here.
     const { current } = inject(NetworkService);
     effect(() => current() && untracked(() => this.bundle.refresh()));
-    whenSeenAgain(() => this.bundle.refresh()); // the answers may have changed elsewhere
+    whenSeenAgain(() => this.bundle.refresh()); // the answers may have changed on another phone
   }
 
-  /** Terms have an address in the settings; other agreements bring their own. */
+  /** Opens the text of an agreement. General terms have their address in the settings, others bring their own. */
   protected read(agreement: Agreement): void {
     const address = this.i18n.returnLegalUrlAccordingToLanguage(agreement.category.toLowerCase());
     this.browser.open(address ?? this.selectTranslation.transform(agreement, 'url'));

@@ -6,7 +6,7 @@ import { NetworkService } from '@core/foundation/network/network.service';
 import type { UserState } from '@core/foundation/passenger/user-state';
 import type { Agreement, AgreementsBundle } from './agreement';
 
-/** Reads the terms of the app, the network and its services, and tells which ones are still to be answered. */
+/** Loads the agreements of the app, the network and its services, and finds those without an answer. */
 @Service()
 export class AgreementsService {
   private readonly agreements = inject(AgreementsFetchService);
@@ -36,7 +36,7 @@ export class AgreementsService {
     };
   }
 
-  /** What must be accepted before the app is used. */
+  /** Loads the agreements that must be accepted before the app can be used. */
   async getAgreementsToStart(): Promise<Agreement[]> {
     const { clientId } = this.env.getEnv().keycloakConfig;
     const { data } = await this.agreements.getWithNetwork({ clientId, mandatory: true, networkId: this.networks.getId() });
@@ -44,10 +44,13 @@ export class AgreementsService {
   }
 }
 
-/** Who is asked. Services have terms for their subscribers only, so without subscriptions there are none of theirs. */
+/**
+ * The passenger who is asked. Services have agreements for their subscribers only: without `serviceSubscriptions`, none are
+ * loaded.
+ */
 type Asker = Pick<UserState, 'id'> & Partial<Pick<UserState, 'serviceSubscriptions'>>;
 
-/** Messages by SMS are asked for where the phone number is. */
+/** Whether the sheet with new terms has this agreement. Messages by SMS are asked for beside the phone number. */
 const isAskedInWindow = ({ category }: Agreement) => category !== AgreementCategory.RECEIVE_SMS;
 
 const mandatoryFirst = (list: Agreement[]) => [...list].sort((a, b) => Number(b.mandatory) - Number(a.mandatory));

@@ -42,7 +42,7 @@ it('shows a tap at once, and takes it back when it could not be recorded', async
   vi.spyOn(console, 'error').mockReturnValue();
   createConsent.mockRejectedValue(asUnsent(new Error('offline')));
   boxes.turn(news);
-  boxes.fill([news, agreement('sms')]); // asked for before the tap
+  boxes.fill([news, agreement('sms')]); // the answer to a request from before the tap
   expect(boxes.values()).toEqual({ news: false });
   await vi.waitFor(() => expect(boxes.values()).toEqual({ news: true }));
   const toast = await firstValueFrom(TestBed.inject(ToasterService).getState());
@@ -55,7 +55,7 @@ it('counts no list that was asked for before the tap', async () => {
   await vi.waitFor(() => expect(TestBed.inject(ChangesService).isUnderWay('answer to news')).toBe(false));
   boxes.fill([news]);
   expect(boxes.values()).toEqual({ news: false });
-  boxes.fill([{ ...news, lastConsent: recorded(true) }]); // given on another phone
+  boxes.fill([{ ...news, lastConsent: recorded(true) }]); // answered on another phone
   expect(boxes.values()).toEqual({ news: true });
 });
 

@@ -11,10 +11,10 @@ import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { UserService } from '@core/identity/user/user.service';
 import type { Agreement } from './agreement';
 
-/** By the agreement's id. */
+/** An answer to an agreement. `id` is that of the agreement. */
 type Answer = Pick<NonNullable<Agreement['lastConsent']>, 'id' | 'consent' | 'createdAt'>;
 
-/** The boxes of a page's agreements. A tap shows at once, and in the end each box shows what is recorded. */
+/** The checkboxes of a page's agreements. A tap shows at once. In the end, each box shows the recorded answer. */
 @Service({ autoProvided: false })
 export class ConsentBoxesService {
   private readonly users = inject(UserService);
@@ -24,13 +24,13 @@ export class ConsentBoxesService {
   private readonly i18n = inject(I18nService);
   private readonly config = inject(ConfigService);
   private readonly session = inject(TokenStoreService);
-  /** The latest that is known of: a list that was asked for before a tap may arrive after it. */
+  /** The latest recorded answers. Compared by date, since a list that was requested before a tap may arrive after it. */
   private readonly recorded = perPassenger<Answer[]>(() => []);
-  /** Until it is known what became of them. */
+  /** Taps whose outcome isn't known yet. */
   private readonly taps = perPassenger<Pick<Answer, 'id' | 'consent'>[]>(() => []);
   private readonly inTurn = inTurn();
 
-  /** By the agreement's id. Never answered counts as no. */
+  /** Whether each agreement is accepted, by the agreement's id. An agreement without an answer counts as refused. */
   readonly values = computed(() =>
     Object.fromEntries([...this.recorded(), ...this.taps()].map(({ id, consent }) => [id, consent])),
   );
@@ -39,14 +39,14 @@ export class ConsentBoxesService {
     for (const { id, lastConsent } of agreements) if (lastConsent) this.learn(id, lastConsent);
   }
 
-  /** Answers are sent one after the other, so that the last tap counts. */
+  /** Changes an answer. Changes are sent one after the other, so that the last tap counts. */
   turn({ id }: Agreement, consent = !this.values()[id]): void {
     const tap = { id, consent };
     this.taps.update((taps) => [...taps.filter((one) => one.id !== id), tap]);
     const isSameUser = this.session.followSession();
     const change = this.changes.make({
       what: `answer to ${id}`,
-      // One that still waits when its passenger signs out is not the next one's.
+      // A change that still waits when its passenger signs out must not be sent for the next one.
       send: () =>
         this.inTurn(async () => {
           const answer = isSameUser() && (await this.users.createConsent(id, consent));
@@ -63,7 +63,7 @@ export class ConsentBoxesService {
     void change.then(() => this.taps.update((taps) => taps.filter((one) => one !== tap)));
   }
 
-  /** For a tap on an answer that can't be taken back here. */
+  /** Explains that this agreement is mandatory, after a tap on its box. */
   explainMandatory(): void {
     const openPolicy = () => this.browser.open(this.i18n.returnLegalUrlAccordingToLanguage('rgpd'));
     this.toaster.enabled({

@@ -50,7 +50,7 @@ it.each([
   expect(await new Cart().add('day ticket', 'single')).toEqual(expected.runs ? ['day ticket', 'single'] : undefined);
   expect(openCredentials).toHaveBeenCalledTimes(expected.windows);
   const toast = await firstValueFrom(TestBed.inject(ToasterService).getState());
-  // What stands in the way goes before what it leads to.
+  // Without a connection nobody can sign in, so that is told first.
   const reason = isOffline ? 'other.needConnection' : 'other.needAuthentication';
   expect(toast?.content).toBe(expected.runs ? undefined : reason);
 });

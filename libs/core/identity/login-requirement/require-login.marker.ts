@@ -4,7 +4,9 @@ import { SignInFirstService } from './sign-in-first.service';
 
 type Operation<Arguments extends unknown[], Result> = (...given: Arguments) => Promise<Result>;
 
-/** Marks a method that only a signed-in passenger may run: others sign in first, or the call comes to nothing. */
+/**
+ * Marks a method that only a signed-in passenger may run. Others are asked to sign in first. If they don't, the method isn't run.
+ */
 export function requireLogin<Arguments extends unknown[], Result>(
   _owner: object,
   _name: string,

@@ -2,7 +2,7 @@ import { Service } from '@angular/core';
 
 const HOME = '/home';
 
-/** Remembers the page of somebody who first has terms to accept, to sign in, or to confirm an e-mail address. */
+/** Remembers the page that the passenger wanted, while they first accept terms, sign in or confirm an e-mail address. */
 @Service()
 export class RoutingHelperService {
   navigationRoute: string | null = null;
@@ -13,14 +13,14 @@ export class RoutingHelperService {
   }
 
   /**
-   * For a guard that sends somebody elsewhere first. "/home" isn't remembered, since the app leads there by itself too, as when
-   * the line returns: the passenger hasn't asked for it.
+   * Called by guards that open another page first. "/home" isn't remembered: the app also opens it by itself, for instance when
+   * the connection returns, so the passenger may not have asked for it.
    */
   postpone(url: string): void {
     if (url !== HOME) this.setNavigationRoute(url);
   }
 
-  /** The way on, once. */
+  /** Returns the remembered page and forgets it. Without one, the home page. */
   takeNavigationRoute(): string {
     const route = this.navigationRoute ?? HOME;
     this.resetNavigationRoute();

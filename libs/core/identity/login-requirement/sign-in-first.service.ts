@@ -5,7 +5,7 @@ import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { AuthService } from '@core/identity/token/auth.service';
 import { UserService } from '@core/identity/user/user.service';
 
-/** Asks a visitor to sign in before something that only a passenger may do. */
+/** Asks a visitor to sign in before an action that needs an account. */
 @Service()
 export class SignInFirstService {
   private readonly owner = inject(TokenStoreService).owner;
@@ -15,15 +15,15 @@ export class SignInFirstService {
   private readonly toaster = inject(ToasterService);
 
   /**
-   * True once a passenger is signed in, though their record may still be on its way. False for a new account, whose address has
-   * to be confirmed first.
+   * Returns whether a passenger is signed in. Their record may still be loading. False after a registration, since the e-mail
+   * address has to be confirmed first.
    */
   async ask(): Promise<boolean> {
     if (this.owner()) {
       void this.restore();
       return true;
     }
-    // Nobody can sign in now.
+    // Nobody can sign in without a connection.
     if (!this.internet.checkNetworkState()) {
       this.toaster.enabled({ content: 'other.needConnection' });
       return false;
@@ -32,12 +32,12 @@ export class SignInFirstService {
     return !!this.owner();
   }
 
-  /** Asks again for a record that could not be had at the start, or gets lost just now. */
+  /** Loads the passenger's record if it is missing. Tries a second time after a failure. */
   async restore(): Promise<void> {
     if (!this.owner()) return;
     await this.users
       .getReady()
-      .catch(() => (this.owner() ? this.users.getReady() : null)) // signed out meanwhile
+      .catch(() => (this.owner() ? this.users.getReady() : null)) // null: signed out meanwhile
       .catch((error: unknown) => console.error(error));
   }
 }

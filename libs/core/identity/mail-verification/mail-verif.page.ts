@@ -26,7 +26,7 @@ import { SentCodesService } from './sent-codes.service';
 
 const required = Validators.required;
 
-/** Confirms an e-mail address with the code that was sent there. */
+/** The page on which a passenger confirms their e-mail address, with a code that was sent there. */
 @Component({
   selector: 'app-mail-verif',
   imports: [DsButtonComponent, FormInputComponent, IconComponent, IonContent, ReactiveFormsModule, TranslatePipe],
@@ -49,10 +49,12 @@ export class MailVerifPage {
 
   protected readonly icons = IconEnum;
   protected readonly loadingMail = signal(false);
-  /** Whose address is to be confirmed; without a connection nobody can tell. */
+  /**
+   * Claims of the passenger whose address is to be confirmed. Undefined if there is no token, for instance without a connection.
+   */
   private claims?: TokenClaims;
   protected readonly form = new FormGroup({
-    /** For information: the server knows whose code it checks. */
+    /** Only shown: the server knows to whom it has sent the code. */
     email: new FormControl('', { nonNullable: true, validators: [required, Validators.email] }),
     emailCode: new FormControl('', {
       nonNullable: true,
@@ -60,17 +62,17 @@ export class MailVerifPage {
     }),
   });
 
-  /** Of two mails only the later code counts, and the first would be read. */
+  /** Sends another code. Only one mail per double tap: the second code would make the first one invalid. */
   protected readonly sendAgain = busy(() => this.sendVerificationEmail());
 
-  /** A page that was left is entered again, perhaps for somebody else: each entry starts anew. */
+  /** Starts anew at each entry. Ionic keeps a left page and uses it again, perhaps for another passenger. */
   async ionViewWillEnter(): Promise<void> {
     this.form.reset();
     this.loadingMail.set(false);
-    void this.modals.closeAll(); // the sign-in window, as a rule
+    void this.modals.closeAll(); // usually the sign-in window
     this.claims = await this.readClaims();
     if (this.claims?.email_verified) {
-      // The way back in the browser's history leads here too.
+      // The browser's back button leads here even after the address is confirmed.
       await this.router.navigateByUrl('/home', { replaceUrl: true });
       return;
     }
@@ -80,7 +82,7 @@ export class MailVerifPage {
   }
 
   private async sendVerificationEmail(): Promise<void> {
-    this.toaster.disable(); // what became of the former mail would hold back this
+    this.toaster.disable(); // a toast about the former mail would delay the next one
     await this.changes.make({
       what: 'mail with a code',
       send: () => this.emails.sendVerify(),
@@ -95,12 +97,15 @@ export class MailVerifPage {
   protected async verifyEmail(): Promise<void> {
     if (this.loadingMail()) return;
     const { emailCode } = this.form.controls;
-    this.toaster.disable(); // the last code's failure must not outlive it
+    this.toaster.disable(); // removes the message about the former code
     if (emailCode.valid) await this.verifyEmailRequest(emailCode.value);
     else this.toaster.enabled({ content: 'emailVerif.toaster.noCode' });
   }
 
-  /** The server takes no code twice: whether it has done so, the next token tells. */
+  /**
+   * Sends the code. The server accepts each code only once: after a lost answer, the next token tells whether the address is
+   * confirmed.
+   */
   protected async verifyEmailRequest(code: string): Promise<void> {
     const isHere = this.pages.followPage();
     const report = (success: boolean) => void this.analytics.sendEvent(AnalyticsEvents.ACCOUNT.VERIFY_EMAIL, { success });
@@ -109,7 +114,7 @@ export class MailVerifPage {
       what: 'own e-mail address',
       send: async () => {
         await this.emails.sendValidationCode({ code });
-        await this.auth.renewToken(); // the guards believe it
+        await this.auth.renewToken(); // the guards read the confirmation from the token
       },
       look: async () => {
         await this.auth.renewToken();
@@ -134,7 +139,7 @@ export class MailVerifPage {
     await this.signOut.signOut();
   }
 
-  /** A visitor's address counts as confirmed: there is none. */
+  /** Returns the claims of the token. A visitor has no address to confirm, so it counts as confirmed. */
   private async readClaims(): Promise<TokenClaims | undefined> {
     try {
       const token = await this.auth.getToken();

@@ -12,8 +12,8 @@ interface SentCode {
 }
 
 /**
- * Remembers to which address a code went. A phone may drop the app while its passenger reads the mail: another code, sent by
- * itself on their return, would make the one just read worthless.
+ * Remembers when a code was sent to which address. The phone may end the app while the passenger reads the mail. If the app then
+ * sent another code when they return, the one they have just read would be invalid.
  */
 @Service()
 export class SentCodesService {

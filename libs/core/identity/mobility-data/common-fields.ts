@@ -14,7 +14,7 @@ export const DEFAULT_COMMON_PROFILE_FIELDS: ProfileField[] = [
 /** The two names share a row. */
 const NAMES: ProfileField[] = [ProfileField.LASTNAME, ProfileField.FIRSTNAME];
 
-/** What every service asks for, in the order in which it is shown; without services, everything. */
+/** Returns the fields that every service asks for, in the order in which they are shown. Without services, all fields. */
 export function initCommonFields(requiredByServices: ProfileField[][]): ProfileField[] {
   const common = DEFAULT_COMMON_PROFILE_FIELDS.filter((field) => requiredByServices.every((fields) => fields.includes(field)));
   return [...NAMES.filter((name) => common.includes(name)), ...common.filter((field) => !NAMES.includes(field)).toSorted()];

@@ -14,7 +14,7 @@ import { ProfileFieldsComponent } from './profile-fields.component';
 
 const TEXTS = 'quenvo.core.account.mobilityData.services.';
 
-/** What one mobility service knows of the passenger. The tables hold all services, by id. */
+/** What one mobility service knows about the passenger. The inputs that are records hold all services, by id. */
 @Component({
   selector: 'app-mobility-carding-service',
   imports: [
@@ -36,7 +36,7 @@ export class MobilityCardingServiceComponent {
   readonly pinCodeOfUser = input<Record<string, { key: string; value: string } | undefined>>({});
   readonly documents = input<Record<string, UserDocument[] | undefined>>({});
   readonly agreements = input<Record<string, Agreement[] | undefined>>({});
-  /** By the agreement's id. */
+  /** Whether each agreement is accepted, by the agreement's id. */
   readonly arrayOfValuesAgreements = input<Record<string, boolean>>({});
 
   readonly clickModalSupportingDocument = output<UserDocument>();
@@ -51,7 +51,7 @@ export class MobilityCardingServiceComponent {
   protected readonly ownFields = computed(() =>
     (this.servicesRequirments()[this.tab().id] ?? []).filter((field) => !this.commonFields().includes(field)),
   );
-  /** Undefined until they are known. */
+  /** Undefined until the documents are loaded. */
   protected readonly ownDocuments = computed(() => this.documents()[this.tab().id]);
   protected readonly shownDocuments = computed(() =>
     this.ownDocuments()?.filter(({ config }) => config.type !== DocumentType.SELFIE_ID_CARD),

@@ -28,7 +28,7 @@ import { ProfileFieldsComponent } from './profile-fields.component';
 /** The cards stand still once they haven't scrolled for this time. */
 const REST_MS = 150;
 
-/** What the network's mobility services know of the passenger: in common, then service by service. */
+/** What the network's mobility services know about the passenger: first what they have in common, then each service. */
 @Component({
   selector: 'app-mobility-data',
   imports: [
@@ -63,7 +63,7 @@ export class MobilityDataPage {
   protected readonly inCheck = ServiceSubscriptionState.IN_CHECK;
   protected readonly activeIndex = signal(0);
   private readonly slides = viewChild<ElementRef<HTMLElement>>('slides');
-  /** A tap on a tab scrolls to its card; the tabs of the cards in between are not marked. */
+  /** Whether a tap on a tab is scrolling to its card. The tabs of the cards in between aren't marked then. */
   private isLedByTab = false;
   private rest?: ReturnType<typeof setTimeout>;
 
@@ -103,14 +103,13 @@ export class MobilityDataPage {
     await this.modals.ask(SUPPORTING_DOCUMENT, type && { documents: [{ id: type, name: documentName(type) }] });
   }
 
-  /** The box shows it at once. */
   protected setConsent(agreement: Agreement): void {
     this.boxes.turn(agreement);
   }
 
   protected redirectTo(path: string, external = false): void {
     if (external) this.browser.open(path);
-    else this.router.navigateByUrl(path).catch(() => false); // an edition may lack that page
+    else this.router.navigateByUrl(path).catch(() => false); // this edition may lack the page
   }
 
   protected redirectToTranslatedUrl(agreement: Agreement): void {

@@ -20,7 +20,7 @@ import { findShownDocuments } from './shown-documents';
 const ACTIVATED: string[] = [ServiceSubscriptionState.ENABLED, ServiceSubscriptionState.IN_CHECK];
 const IDENTITY = [DocumentType.ID_CARD, DocumentType.PASSPORT];
 
-/** Gathers what the mobility services know of the passenger. The tables are by service id. */
+/** Loads what the mobility services know about the passenger. The keys of all records are service ids. */
 @Service({ autoProvided: false })
 export class MobilityDataService {
   private readonly users = inject(UserService);
@@ -46,7 +46,7 @@ export class MobilityDataService {
   });
 
   /**
-   * The documents that the passenger has sent. While their record is being loaded again it has none, and the former ones stay.
+   * The documents that the passenger has sent. While their record is loaded again it has no documents, so the former ones stay.
    */
   private readonly sentDocuments = linkedSignal<UserState | null, UserDocument[]>({
     source: this.record,

@@ -12,7 +12,7 @@ interface FieldDisplay {
 
 const { FAS, FAR, FAL } = IconEnum;
 
-/** How a field of the passenger is drawn; the picture never is. */
+/** Icon, label and type of each profile field. The picture is missing, as it isn't drawn as a field. */
 export const PROFILE_FIELD_DISPLAY: Partial<Record<ProfileField, FieldDisplay>> = {
   [ProfileField.FIRSTNAME]: { icon: FAS.faUser, label: 'account.formFirstname', type: 'text' },
   [ProfileField.LASTNAME]: { icon: FAS.faUser, label: 'account.formName', type: 'text' },

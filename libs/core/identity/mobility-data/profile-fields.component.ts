@@ -5,7 +5,7 @@ import { FormInputComponent } from '@core/design/inputs/form-input.component';
 import { ProfileField } from '@core/identity/user/profile-field';
 import { PROFILE_FIELD_DISPLAY } from './profile-field-display';
 
-/** Fields of the passenger, to be read only. */
+/** Shows personal data in fields that can't be changed. */
 @Component({
   selector: 'app-profile-fields',
   imports: [FormInputComponent, TranslatePipe],

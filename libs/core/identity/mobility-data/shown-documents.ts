@@ -1,7 +1,7 @@
 import { DocumentStatus, type DocumentType } from '@core/api/schema.generated';
 import type { UserDocument } from '@core/foundation/passenger/user-state';
 
-/** A service's documents that count or may count soon, by kind; only the first of each, unless all are wanted. */
+/** Returns the documents of these kinds that aren't refused, sorted by kind. Only the first of each kind, unless `all` is set. */
 export function findShownDocuments<T extends Pick<UserDocument, 'config' | 'status'>>(
   documents: T[],
   kinds: DocumentType[],

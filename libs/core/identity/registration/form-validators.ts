@@ -1,6 +1,6 @@
 import type { ValidatorFn } from '@angular/forms';
 
-/** Checks of a whole form. */
+/** Validators for a whole form. */
 export const FormValidators = {
   MatchValidator:
     (first: string, second: string): ValidatorFn =>

@@ -9,7 +9,7 @@ import { findRefused, meetsRule, PasswordRule } from './password-rules';
 interface RuleLine {
   rule: PasswordRule;
   inline?: boolean;
-  /** Says how the rules that follow belong together. */
+  /** Last part of a translation key. Its text stands before this rule and the next ones, as in "and at least". */
   prefix?: string;
 }
 
@@ -21,7 +21,7 @@ const RULES: RuleLine[] = [
   { rule: PasswordRule.SPECIAL },
 ];
 
-/** Ticks off the rules of a new password while it is typed. */
+/** The rules for a new password, which are ticked off while it is typed. */
 @Component({
   selector: 'app-password-checker',
   imports: [FieldErrorComponent, IconComponent, TranslatePipe],
@@ -63,7 +63,7 @@ export class PasswordCheckerComponent {
     }),
   );
 
-  /** Which characters aren't accepted; a blank, in words. */
+  /** Names the characters that aren't accepted. A blank is named in words. */
   protected readonly refusal = computed(() => {
     const refused = findRefused(this.password()).map((one) => (one.trim() ? one : this.i18n.instant(`${this.base}blank`)));
     return refused.length ? this.i18n.instant(`${this.base}refused`, { characters: refused.join(', ') }) : null;

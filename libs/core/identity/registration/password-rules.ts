@@ -1,6 +1,6 @@
 import { ValidationPatterns } from '@core/foundation/patterns/validation-patterns';
 
-/** What a new password must be as a whole: the rules below, without any character that `findRefused` finds. */
+/** What a new password has to match: all the rules below, and no character that `findRefused` finds. */
 export const PASSWORD_PATTERN = ValidationPatterns.PASSWORD;
 
 /** The rules that the checklist shows; each value is the last part of a translation key. */
@@ -23,7 +23,7 @@ const TESTS: Record<PasswordRule, RegExp> = {
 export const meetsRule = (password: string | null | undefined, rule: PasswordRule): boolean =>
   !!password && TESTS[rule].test(password);
 
-/** Each character that no password may have, once. */
+/** Returns the characters that no password may have, each only once. */
 export const findRefused = (password: string | null | undefined): string[] => [
   ...new Set(password?.match(/[^A-Za-z\d@$!%*?&.,+#_\-:/]/gu)),
 ];

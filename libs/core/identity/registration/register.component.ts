@@ -51,10 +51,10 @@ export class RegisterComponent {
   private readonly destroyRef = inject(DestroyRef);
 
   readonly registerLoading = model(false);
-  /** Fills in a test persona, in builds for development. */
+  /** Whether to fill in a test persona. Has no effect outside of builds for development. */
   readonly fillForm = input(false);
   readonly registerSuccess = output<string>();
-  /** The address of an account that exists, but has to be signed in to by hand. */
+  /** Emits the e-mail address of a passenger who has an account, but has to sign in by hand. */
   readonly signInNeeded = output<string>();
 
   protected readonly formRegister = new FormGroup(
@@ -95,7 +95,7 @@ export class RegisterComponent {
   protected async submitRegister(): Promise<void> {
     if (this.formRegister.invalid || this.registerLoading()) return;
     const { firstName, lastName, email, password, birthdate } = this.formRegister.getRawValue();
-    this.toaster.disable(); // the last attempt's failure must not outlive it
+    this.toaster.disable(); // removes the message about the former attempt
     this.registerLoading.set(true);
     const attributes = { birthdate: toIsoDate(birthdate) };
     const isHere = () => !this.destroyRef.destroyed;
@@ -105,20 +105,21 @@ export class RegisterComponent {
       (failure) => {
         if (failure) this.errorWhenRegister(failure);
         else if (isHere()) this.registerSuccess.emit(email);
-        // The window, or this tab of it, was closed while the server answered: the address is to be confirmed all the same.
+        // The passenger closed the window or chose another tab while the server answered. Their address has to be confirmed all
+        // the same.
         else void this.steps.successRegister(email);
       },
     );
     if (!isSignedIn && isHere()) this.registerLoading.set(false);
   }
 
-  /** What was typed stays, to be corrected. */
+  /** Tells why the registration failed. The form keeps what was typed. */
   protected errorWhenRegister(failure: RegistrationFailure): void {
     this.toaster.enabled({ content: `account.auth.register.errors.${failure}` });
     if (failure === 'notSignedIn' && !this.destroyRef.destroyed) this.signInNeeded.emit(this.controls.email.value);
   }
 
-  /** Capitals are refused, and many phones begin with one. */
+  /** Writes the e-mail address in lower case. Capitals are refused, and many phones begin a text with one. */
   protected writeEmailSmall(): void {
     const { email } = this.controls;
     email.setValue(email.value.toLowerCase());

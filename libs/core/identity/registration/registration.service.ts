@@ -7,7 +7,10 @@ import { AnalyticsService } from '@core/foundation/analytics/analytics.service';
 import { ChangesService } from '@core/foundation/connectivity/changes.service';
 import { AuthService } from '@core/identity/token/auth.service';
 
-/** Why there is no account, or that there is one whose first sign-in got lost; the last part of a translation key. */
+/**
+ * Why a registration failed, as the last part of a translation key. "notSignedIn": the account exists, but the first sign-in got
+ * lost.
+ */
 export type RegistrationFailure = 'emailAlreadyExist' | 'passwordFormat' | 'unknown' | 'notSignedIn';
 
 const REASONS: Partial<Record<RegisterUserStatus, RegistrationFailure>> = {
@@ -17,7 +20,7 @@ const REASONS: Partial<Record<RegisterUserStatus, RegistrationFailure>> = {
 
 const NEW_ACCOUNT = 'new account';
 
-/** Creates an account and signs its owner in. */
+/** Creates an account and signs the passenger in. */
 @Service()
 export class RegistrationService {
   private readonly users = inject(UsersFetchService);
@@ -26,8 +29,8 @@ export class RegistrationService {
   private readonly analytics = inject(AnalyticsService);
 
   /**
-   * Resolves to whether the account's owner is signed in. Calls `end` once it is known what became of the registration, perhaps later.
-   * Without a clear answer a sign-in tells whether there is an account; none is tried once the passenger has left the form.
+   * Returns whether the passenger is signed in. Calls `end` once the outcome of the registration is known, perhaps later. After a
+   * lost answer, a sign-in shows whether the account exists. None is tried once the passenger has left the form.
    */
   async register(
     account: RegisterUserMutationVariables,
@@ -44,7 +47,7 @@ export class RegistrationService {
       send: async () => {
         failure = await this.create(account);
         if (!failure && !(await signIn())) failure = 'notSignedIn';
-        return !isAgain || failure !== 'emailAlreadyExist'; // it may be theirs
+        return !isAgain || failure !== 'emailAlreadyExist'; // at a second try, the existing account may be theirs
       },
       look: async () => {
         if (isWaiting() && (await signIn()) === null) throw new Error('Nobody can tell');

@@ -1,4 +1,4 @@
-/** Fills the registration form at a tap, in builds for development only. */
+/** Data that a tap puts into the registration form, in builds for development only. */
 export const TEST_PERSONA = {
   firstName: 'Zoé',
   lastName: 'Essai',

@@ -1,6 +1,9 @@
 import type { AbstractControl, ValidatorFn } from '@angular/forms';
 
-/** For a whole group: one of the named controls is enough. Without names, those that the group has at the first check. */
+/**
+ * A validator for a group: at least one of the named controls has to meet the rule. Without names, it takes the controls that the
+ * group has at the first check.
+ */
 export function validatorOnlyOneField(rule: ValidatorFn, names?: string[]): ValidatorFn {
   let checked = names;
   return (group) => {

@@ -33,13 +33,13 @@ export interface RequirementForms {
   mobilityCard?: FormGroup;
 }
 
-/** The names of the controls that keep a service closed. A number that doesn't exist can't be verified yet. */
+/** Returns the names of the controls that aren't valid yet. `phone_certified` only counts once the phone number is valid. */
 export function findMissing(form: FormGroup): string[] {
   const names = Object.keys(form.controls).filter((name) => form.controls[name].invalid);
   return names.filter((name) => name !== ProfileField.PHONE_CERTIFIED || !names.includes(ProfileField.PHONE));
 }
 
-/** The translation keys that, one after the other, say what a service still wants. */
+/** Returns the translation keys of the message that tells what a service still needs. Their texts are joined in this order. */
 export function describeMissing({ infos, documents, mobilityCard }: RequirementForms): string[] {
   const text = ['form.check.intro'];
   if (infos) {

@@ -3,7 +3,7 @@ import type { FormGroup } from '@angular/forms';
 import type { AgreementText } from '@core/identity/agreements/agreement';
 import { AgreementRowComponent } from '@core/design/account/agreement-row.component';
 
-/** The agreements of one service, each bound to the control that bears its id. */
+/** The agreements of one service. The form has a control for each, called by the agreement's id. */
 @Component({
   selector: 'app-required-agreements',
   imports: [AgreementRowComponent],

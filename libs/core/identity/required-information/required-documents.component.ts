@@ -10,7 +10,7 @@ import { FormInputComponent } from '@core/design/inputs/form-input.component';
 import { DsInputFieldComponent } from '@core/design/inputs/frame/ds-input-field.component';
 import type { UserState } from '@core/foundation/passenger/user-state';
 
-/** The documents that a service wants. An identity card or a passport will do, whichever is at hand. */
+/** The documents that a service asks for. Either an identity card or a passport is enough. */
 @Component({
   selector: 'app-required-documents',
   imports: [DocumentsComponent, DsInputDatepickerComponent, DsInputFieldComponent, FormInputComponent, TranslatePipe],
@@ -18,13 +18,13 @@ import type { UserState } from '@core/foundation/passenger/user-state';
   styleUrl: './required-documents.component.scss',
 })
 export class RequiredDocumentsComponent {
-  /** Holds number and date of the driving licence. */
+  /** Holds the number and the date of the driving licence. */
   readonly form = input.required<FormGroup>();
   readonly documentsForm = input.required<FormGroup>();
-  /** The names of controls to be marked. */
+  /** Names of the controls that are marked as missing. */
   readonly missing = input<readonly string[]>([]);
   readonly user = input<UserState | null>();
-  /** A kind of document, once it is registered. */
+  /** Emits the kind of a document once it is registered. */
   readonly sent = output<string>();
 
   protected readonly iconEnum = IconEnum;
@@ -39,8 +39,8 @@ export class RequiredDocumentsComponent {
   }));
 
   /**
-   * Whether this kind was sent, before or just now. The form knows; the field that took it may have given way to that of the
-   * other kind.
+   * Whether a document of this kind was sent, before or just now. Reads the form, since the field that sent it may have been
+   * replaced by the one of the other kind.
    */
   protected isHeld(kind: string): boolean {
     return this.documentsForm().get(kind)?.value === true;

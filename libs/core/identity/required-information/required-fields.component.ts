@@ -41,7 +41,7 @@ const NOTES: Partial<Record<string, string>> = {
   [ProfileField.SECRETCODE]: 'form.errors.required',
 };
 
-/** What a service wants to know of the passenger. What is known already can't be changed here. */
+/** The personal data that a service asks for. What is known already can't be changed here. */
 @Component({
   selector: 'app-required-fields',
   imports: [
@@ -60,22 +60,22 @@ export class RequiredFieldsComponent {
   private readonly i18n = inject(I18nService);
 
   readonly form = input.required<FormGroup>();
-  /** The controls to be shown; else all that are known here. */
+  /** Names of the fields to show. By default all controls of the form. */
   readonly names = input<readonly string[]>();
   readonly withSecretCode = input(false);
-  /** The names of controls to be marked. */
+  /** Names of the controls that are marked as missing. */
   readonly missing = input<readonly string[]>([]);
   readonly pictureChange = output<boolean>();
 
   protected readonly hasPicture = computed(() => this.shown().includes(ProfileField.PICTURE));
-  /** An empty date of birth is picked, not typed. */
+  /** For a missing date of birth, which is chosen in a date picker. */
   protected readonly birthdateOptions = birthdateOptions();
 
   private readonly shown = computed(() => this.names() ?? Object.keys(this.form().controls));
   protected readonly fields = computed(() => {
     const form = this.form();
     const haveBothNames = [ProfileField.LASTNAME, ProfileField.FIRSTNAME].every((name) => this.shown().includes(name));
-    // The row of the names stands where the first name does, the last name at its left.
+    // Both names share a row. It stands where the first name would, with the last name on the left.
     const names = this.shown().flatMap((name) => {
       if (!haveBothNames) return [name];
       return name === ProfileField.LASTNAME ? [] : name === ProfileField.FIRSTNAME ? [ProfileField.LASTNAME, name] : [name];
@@ -88,7 +88,7 @@ export class RequiredFieldsComponent {
     });
   });
 
-  /** For fields that don't say themselves what is missing. */
+  /** Returns the message for a missing field that shows none itself. */
   protected note(name: string): string {
     const isUnverified = name === ProfileField.PHONE && this.missing().includes(ProfileField.PHONE_CERTIFIED);
     const key = isUnverified ? 'form.missing.phone' : this.missing().includes(name) && NOTES[name];

@@ -23,7 +23,10 @@ import { RequiredMobilityCardComponent } from './required-mobility-card.componen
 const IDENTITY = [DocumentType.ID_CARD, DocumentType.PASSPORT];
 const USABLE: string[] = [CardState.ENABLED, CardState.PENDING];
 
-/** What one mobility service wants before it opens. It has no button: the screen around it reads the two forms. */
+/**
+ * Asks for what a mobility service needs before the passenger can use it. Has no button: the screen around it reads `form` and
+ * `documentsForm`.
+ */
 @Component({
   selector: 'app-required-infos',
   imports: [
@@ -47,7 +50,7 @@ export class RequiredInfosComponent {
   private readonly router = inject(Router);
   private readonly selectTranslation = inject(SelectTranslationPipe);
 
-  /** The service's id. */
+  /** Id of the service. */
   readonly service = input.required<string>();
   readonly withSecretCode = input(false);
   readonly withMobilityCard = input(false);
@@ -55,7 +58,7 @@ export class RequiredInfosComponent {
 
   readonly form = signal<FormGroup>(new FormGroup({}));
   readonly documentsForm = signal<FormGroup>(new FormGroup({}));
-  /** The forms as the service's requirements make them; without them there is nothing to fill in. */
+  /** Makes the forms from the service's requirements. Until this is done, there is nothing to fill in. */
   protected readonly requirements = loaded(
     () => this.service(),
     () => this.initForm(),
@@ -65,7 +68,7 @@ export class RequiredInfosComponent {
   protected readonly lacksCard = signal(false);
   private readonly isTried = signal(false);
   private readonly changes = signal(0);
-  /** The names of the controls that stay in the way, once the passenger has tried to go on. */
+  /** Names of the controls that are still missing. Empty until the passenger has tried to continue. */
   protected readonly missing = computed(() => {
     this.changes();
     const documents = this.documentsForm();
@@ -81,7 +84,7 @@ export class RequiredInfosComponent {
     });
   }
 
-  /** Marks what is missing like a wrong field, and leads to the first. */
+  /** Marks what is missing with an error, and scrolls to the first one. */
   showMissing(): void {
     this.isTried.set(true);
     this.form().markAllAsTouched();
@@ -91,7 +94,7 @@ export class RequiredInfosComponent {
   }
 
   async initForm(): Promise<true> {
-    if (this.users.isConnected()) await this.users.getReady(); // the forms begin with what the account tells
+    if (this.users.isConnected()) await this.users.getReady(); // the forms begin with the account's data
     const form = await this.services.manageRequirmentsService(this.service(), new FormGroup({}));
     this.form.set(form);
     if (this.withSecretCode()) form.addControl(ProfileField.SECRETCODE, new FormControl('', Validators.required));
@@ -137,7 +140,7 @@ export class RequiredInfosComponent {
     this.form.set(await this.services.setInformationFormRequirment(requirement, this.form()));
   }
 
-  /** Records the answers that differ from the passenger's last ones. */
+  /** Saves the answers that differ from the passenger's last ones. */
   manageAgreements(agreements: AgreementText[]): Promise<FormGroup>[] {
     const form = this.form();
     const isRecorded = (id: string) =>

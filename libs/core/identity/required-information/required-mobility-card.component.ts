@@ -1,7 +1,7 @@
 import { Component, input } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 
-/** Tells passengers without a mobility card that they need one. */
+/** Tells passengers without a mobility card that the service needs one. */
 @Component({
   selector: 'app-required-mobility-card',
   imports: [TranslatePipe],

@@ -14,8 +14,8 @@ export type Requirement = ProfileField | DocumentType;
 const { required, requiredTrue, pattern } = Validators;
 
 /**
- * Documents that can each be mandatory. Of all others one of a group is enough, such as a passport for an identity card: the
- * group's own rule checks that.
+ * Documents that can each be mandatory. Of the others, one of a group is enough, for instance an identity card or a passport. A
+ * validator of the whole group checks this.
  */
 const STRICT_DOCUMENTS: string[] = [DocumentType.DRIVER_LICENSE, DocumentType.SELFIE_ID_CARD, DocumentType.PROOF_OF_ADDRESS];
 const DOCUMENTS: string[] = [
@@ -29,7 +29,7 @@ const DOCUMENTS: string[] = [
 const add = (form: FormGroup, name: string, value: unknown, rules?: ValidatorFn[]) =>
   form.setControl(name, new FormControl(value, rules));
 
-/** Turns what a service requires into controls, filled with what is known of the passenger. */
+/** Makes form controls from a service's requirements, filled with what is known about the passenger. */
 @Service()
 export class RequirementFormsService {
   private readonly users = inject(UserService);
@@ -79,7 +79,7 @@ export class RequirementFormsService {
     return form;
   }
 
-  /** One box for each agreement of the service; those accepted before are ticked. */
+  /** Adds a checkbox for each agreement of the service. Agreements accepted before are ticked. */
   async addAgreements(serviceId: string, form: FormGroup): Promise<FormGroup> {
     const agreements = this.networks.getService(serviceId)?.agreements ?? [];
     const asked = (await this.agreements.getAgreements(this.users.current())).services[serviceId] ?? [];
@@ -91,10 +91,10 @@ export class RequirementFormsService {
   }
 }
 
-/** DD/MM/YYYY, as forms hold it. */
+/** Writes a date of birth as forms hold it, DD/MM/YYYY. */
 export const formatBirthdate = (date?: string | null): string => (date ? toLocalTime(date).toFormat('dd/MM/yyyy') : '');
 
-/** Empty when the account has none for that. */
+/** Returns the passenger's address of this type on one line. Empty if there is none. */
 export function describeAddress(user: UserState | null, type: AddressType): string {
   const address = user?.addresses.find(({ associations }) => associations.some((one) => one.type === type));
   return address ? `${address.street}, ${address.zip} ${address.city}` : '';

@@ -18,7 +18,7 @@ const CONSENTS: string[] = [AgreementCategory.CGU, AgreementCategory.CGV, Agreem
  */
 const BOX_MS = 100;
 
-/** Saves single answers of a requirement form while the passenger fills it in. */
+/** Saves single answers of a service's form while the passenger fills it in. */
 @Service()
 export class SaveRequirementService {
   private readonly session = inject(TokenStoreService);

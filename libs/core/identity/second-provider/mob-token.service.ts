@@ -24,10 +24,10 @@ export class MobTokenService {
   private readonly session = inject(TokenStoreService);
   private readonly toaster = inject(ToasterService);
 
-  /** True while a code is being changed for tokens. */
+  /** True while the code of a sign-in is exchanged for tokens. */
   readonly loadingToken = new BehaviorSubject(false);
 
-  /** Changes the code of a sign-in for tokens, or renews those that are stored. */
+  /** Exchanges the code of a sign-in for tokens. Without a code, renews the stored ones. */
   readonly getToken = async (code?: string, silent = false): Promise<KeycloakToken | undefined> => {
     const isSameUser = this.session.followSession();
     this.loadingToken.next(!!code);
@@ -43,7 +43,7 @@ export class MobTokenService {
         return undefined;
       }
       const token = withExpirationDates(answer as KeycloakToken);
-      // The passenger has signed out of the app meanwhile, and of this account with it.
+      // The passenger signed out of the app during the request, and so of this account.
       if (!isSameUser()) return undefined;
       await this.localDb.set(STORE, keys.MOB_TOKEN, token);
       if (!silent && token.refresh_token && !this.session.owner()) {
@@ -58,7 +58,7 @@ export class MobTokenService {
     }
   };
 
-  /** Rejects when nobody is signed in there. */
+  /** Returns the tokens, renewed if needed. Rejects if nobody is signed in at the second provider. */
   async getPair(): Promise<MobTokenPair> {
     const stored = await this.readToken();
     const token = stored && isPast(stored.expirationDate) ? await this.getToken() : stored;
@@ -88,7 +88,7 @@ export class MobTokenService {
     return `${url_keycloak}${REALM}/auth?${query}`;
   }
 
-  /** Only the page at which the sign-in ends brings a code; any other may carry a parameter of that name. */
+  /** Returns the code from the address at which a sign-in ends. Other pages may have a parameter of the same name. */
   readCode(url: string): string | null {
     return url.startsWith(this.getSettings().redirectUri) ? new URL(url).searchParams.get('code') : null;
   }

@@ -9,13 +9,13 @@ import { MobTokenService, type MobTokenPair } from './mob-token.service';
 const PAGE_OPTIONS =
   'hideurlbar=yes,location=no,hidenavigationbuttons=yes,toolbar=no,clearcache=no,cleardata=no,clearsessioncache=no,fullscreen=no';
 
-/** A browser that the phone's shell opens inside the app. */
+/** The browser window that a phone opens inside the app. */
 interface InAppPage {
   addEventListener(event: 'loadstart', listener: (load: { url: string }) => void): void;
   close(): void;
 }
 
-/** A second identity provider: a public mobility account, signed in to on its own pages. */
+/** Signs in to a public mobility account. Its identity provider is another one than the app's, with its own pages. */
 @Service()
 export class MobService {
   private readonly window = inject(DOCUMENT).defaultView;
@@ -32,7 +32,7 @@ export class MobService {
   readonly getToken = this.tokens.getToken;
   readonly logout = (): Promise<void> => this.tokens.logout();
 
-  /** The access token alone, or with the refresh token; rejects when nobody is signed in there. */
+  /** Returns the access token, alone or with the refresh token. Rejects if nobody is signed in at the second provider. */
   getMobToken(asPair?: false): Promise<string>;
   getMobToken(asPair: true): Promise<MobTokenPair>;
   async getMobToken(asPair = false): Promise<string | MobTokenPair> {

@@ -5,7 +5,7 @@ import { SharedComponentService } from '@core/foundation/service-modules/shared-
 import { SecretCodeDefaultComponent } from './secret-code-default.component';
 import { SecretCodeHostDirective } from './secret-code-host.directive';
 
-/** The passenger's own code for a mobility service, shown in the way of that service's module. */
+/** The passenger's code for a mobility service. The service's module draws it, if there is one. */
 @Component({
   selector: 'app-secret-code-container',
   imports: [SecretCodeHostDirective],

@@ -1,6 +1,6 @@
 import { Component, input } from '@angular/core';
 
-/** Stands in for the secret code that a service's module doesn't show. */
+/** Shown if no service module draws the secret code. */
 @Component({
   selector: 'app-secret-code-default',
   template: `<p>

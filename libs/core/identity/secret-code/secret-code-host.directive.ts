@@ -1,6 +1,6 @@
 import { Directive, inject, input, ViewContainerRef } from '@angular/core';
 
-/** Marks the place of a service's secret code. */
+/** Marks the place where a service module draws the secret code. */
 @Directive({ selector: '[appSecretCodeHost]' })
 export class SecretCodeHostDirective {
   readonly service = input<{ id: string } | null | undefined>(undefined, { alias: 'appSecretCodeHost' });

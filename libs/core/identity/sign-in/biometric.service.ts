@@ -5,7 +5,7 @@ import { EnvService } from '@core/foundation/environment/env.service';
 import { I18nService } from '@core/foundation/language/i18n.service';
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
 
-/** Keeps the last sign-in in the phone's own safe, behind a fingerprint or a face. */
+/** Stores the last sign-in on the phone, protected by fingerprint or face. */
 @Service()
 export class BiometricService {
   private readonly device = inject(DeviceService);
@@ -14,8 +14,8 @@ export class BiometricService {
   private readonly toaster = inject(ToasterService);
 
   /**
-   * Deletes the former entry first. Android asks for a finger here too, and who refuses it must be left without an entry rather
-   * than with that of the last passenger.
+   * Stores a sign-in, after deleting the former one. Android asks for a fingerprint here too: if the passenger refuses, the
+   * sign-in of the passenger before them must not stay.
    */
   async setCredentials(username: string, password: string): Promise<void> {
     if (!this.device.isNative) return;
@@ -26,11 +26,11 @@ export class BiometricService {
       await store.deleteCredentials({ server });
       await store.setCredentials({ username, password, server, accessControl: AccessControl.BIOMETRY_CURRENT_SET, ...texts });
     } catch {
-      // They refused, or the phone has no safe: the password still signs in.
+      // The passenger refused, or the phone has no secure storage. They can still sign in with the password.
     }
   }
 
-  /** Once that account is gone. */
+  /** Deletes the stored sign-in. Called after its account was deleted. */
   async forget(): Promise<void> {
     if (!this.device.isNative) return;
     await this.ask((store) => store.deleteCredentials({ server: this.getServer() })).catch((error: unknown) =>
@@ -45,7 +45,7 @@ export class BiometricService {
     );
   }
 
-  /** The stored sign-in: the phone gives it only to its owner's finger or face. */
+  /** Returns the stored sign-in, after the phone has checked fingerprint or face. Null if that fails. */
   async checkCredential(): Promise<Credentials | null> {
     if (!(await this.isAvailable())) return null;
     if (!(await this.hasCredentials())) {
@@ -62,7 +62,7 @@ export class BiometricService {
     }
   }
 
-  /** In a browser the store pretends to be there. */
+  /** Whether the phone can check fingerprint or face. In a browser, the plugin would say yes. */
   private async isAvailable(): Promise<boolean> {
     if (!this.device.isNative) return false;
     return this.ask((store) => store.isAvailable()).then(

@@ -1,6 +1,6 @@
 import { createTab as tab } from '@core/design/tabs/tab-definition';
 
-/** What the sign-in window shows; the last one has no tab of its own. */
+/** What the sign-in window shows. "migration" has no tab of its own. */
 export type CredentialsTab = 'login' | 'register' | 'migration';
 
 export const AUTH_TABS = [

@@ -15,7 +15,7 @@ import { LoginComponent } from './login.component';
 import { MigrationComponent } from './migration.component';
 import { SignInStepsService } from './sign-in-steps.service';
 
-/** The one window in which passengers sign in, register, or hear that their old account must be renewed. */
+/** The window in which passengers sign in, register, or learn that their old account needs a new password. */
 @Component({
   selector: 'app-credentials',
   imports: [DsTabsComponent, LoginComponent, MigrationComponent, ModalComponent, RegisterComponent, TranslatePipe],
@@ -31,7 +31,7 @@ export class CredentialsComponent {
   private readonly isDevEnvironment = inject(EnvService).getEnv().isDevEnvironment;
 
   readonly activeTab = model<CredentialsTab>('login');
-  /** The notice of an old account has no tab: the bar stays as it was. */
+  /** The notice for an old account has no tab: the former tab stays chosen. */
   protected readonly tabs = linkedSignal<CredentialsTab, TabDefinition[]>({
     source: this.activeTab,
     computation: (active, former) =>
@@ -86,11 +86,14 @@ export class CredentialsComponent {
     this.setActiveTab('login');
   }
 
-  /** A failed sign-in may be an account of the former app, whose password no longer counts. */
+  /**
+   * Called after a refused sign-in. The account may come from the former app, whose passwords are no longer valid: its owner gets
+   * a mail to choose a new one.
+   */
   protected async isMigrationAccount(email: string): Promise<void> {
     const isKnownHere = await this.users.checkQuenvoAccount(email).then(
       ({ data }) => data?.userCheck?.quenvoAccount === true,
-      () => true, // a mistyped address, for one
+      () => true, // for instance for a mistyped address
     );
     if (isKnownHere) {
       this.toaster.enabled({ content: 'account.auth.login.errors.unknown' });

@@ -21,7 +21,7 @@ import { SignInStepsService } from './sign-in-steps.service';
 const text = (...checks: (typeof Validators.required)[]) =>
   new FormControl('', { nonNullable: true, validators: [Validators.required, ...checks] });
 
-/** Signs in with a password or, on a phone that knows it, with a finger or a face. */
+/** Signs in with a password. On a phone that has stored the last sign-in, fingerprint or face are enough. */
 @Component({
   selector: 'app-login',
   imports: [
@@ -47,10 +47,10 @@ export class LoginComponent implements OnInit {
   private readonly destroyRef = inject(DestroyRef);
 
   readonly loginLoading = model(false);
-  /** The address that the passenger has just typed to register, and that has an account already. */
+  /** E-mail address to fill in, of a passenger who has just registered but isn't signed in. */
   readonly email = input('');
   readonly loginSuccess = output<boolean>();
-  /** The address of a failed sign-in, which may be one of the former app. */
+  /** Emits the e-mail address of a refused sign-in. The account may come from the former app. */
   readonly loginMigration = output<string>();
 
   protected readonly formLogin = new FormGroup({
@@ -71,7 +71,7 @@ export class LoginComponent implements OnInit {
   protected async submitLogin(): Promise<void> {
     if (this.formLogin.invalid || this.loginLoading()) return;
     const { email, password } = this.formLogin.getRawValue();
-    this.toaster.disable(); // the last attempt's failure must not outlive it
+    this.toaster.disable(); // removes the message about the former attempt
     this.loginLoading.set(true);
     const isSignedIn = await this.auth.login(email, password);
     if (isSignedIn) return this.goOn();
@@ -101,12 +101,12 @@ export class LoginComponent implements OnInit {
   }
 
   private goOn(): void {
-    // The window, or this tab of it, was closed while the server answered.
+    // The passenger closed the window or chose another tab while the server answered. They are signed in all the same.
     if (this.destroyRef.destroyed) void this.steps.successLogin().catch((error: unknown) => console.error(error));
     else this.loginSuccess.emit(true);
   }
 
-  /** Other devices have no button. */
+  /** Icon for fingerprint or face. Undefined on other devices, which have no such button. */
   private getBiometricImgSource(): string | undefined {
     const icons: Partial<Record<PlatformEnum, string>> = {
       [PlatformEnum.ANDROID]: IconEnum.FAC.FINGERPRINT,

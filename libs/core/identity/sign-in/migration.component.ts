@@ -3,7 +3,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { DsButtonComponent } from '@core/design/buttons/button.component';
 import { IconEnum } from '@core/design/icons/icon-enum';
 
-/** Tells the owner of an old account that a new password is on its way by mail. */
+/** Tells the owner of an account from the former app that they get a mail to choose a new password. */
 @Component({
   selector: 'app-migration',
   imports: [DsButtonComponent, TranslatePipe],

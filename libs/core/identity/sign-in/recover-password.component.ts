@@ -11,7 +11,7 @@ import { DsInputTextComponent } from '@core/design/inputs/text/ds-input-text.com
 import { busy } from '@core/foundation/loading/busy.base';
 import { UserService } from '@core/identity/user/user.service';
 
-/** Sends a link with which a new password is chosen. It stays open, for those who mistyped their address. */
+/** Sends a mail with a link to choose a new password. Stays open, so that a mistyped address can be corrected. */
 @Component({
   selector: 'app-recover-password',
   imports: [DsButtonComponent, DsInputFieldComponent, DsInputTextComponent, IconComponent, ReactiveFormsModule, TranslatePipe],

@@ -12,8 +12,8 @@ import { UserService } from '@core/identity/user/user.service';
 import { CREDENTIALS } from './credentials.sheet';
 
 /**
- * What follows a sign-in or a registration. It outlives the window: a passenger who closes it
- * while a slow server still answers is signed in all the same.
+ * The steps after a sign-in or a registration. They don't need the sign-in window: a passenger who closes it while the server
+ * answers is signed in all the same.
  */
 @Service()
 export class SignInStepsService {
@@ -27,13 +27,16 @@ export class SignInStepsService {
   private readonly pages = inject(PagesService);
   private readonly modals = inject(ModalService);
 
-  /** False when the address is still to be confirmed. Rejects when the record can't be had; the window then stays. */
+  /**
+   * Finishes a sign-in. False if the e-mail address isn't confirmed yet. Rejects if the passenger's record can't be loaded: the
+   * window then stays open.
+   */
   async successLogin(): Promise<boolean> {
     if (!(await this.auth.checkIfUserHaveEmailVerified())) return false;
     await this.users.getReady();
     this.users.updateQuenvoAccount();
     await this.dismiss(true);
-    // The window has closed: the page that had opened it goes on at the same time.
+    // Meanwhile, the page that opened the window goes on too.
     return this.welcome();
   }
 
@@ -42,17 +45,17 @@ export class SignInStepsService {
     await this.pages.open(mailVerifLink, { email });
   }
 
-  /** The language of this phone becomes that of the account's mails. */
+  /** Makes the language of this phone that of the account's mails. */
   async updateLocale(): Promise<void> {
     await this.users.update({ attributes: { locale: this.i18n.returnKnownLanguage() } });
   }
 
   async dismiss(success: boolean): Promise<void> {
-    // It may have been closed meanwhile.
+    // The passenger may have closed the window already.
     await this.modals.disable(success, CREDENTIALS.id).catch(() => undefined);
   }
 
-  /** No step keeps the next ones back; a passenger who signs out again at once ends them all. */
+  /** Welcomes the passenger. A step that fails doesn't stop the next ones, but a sign-out does. */
   private async welcome(): Promise<boolean> {
     const isHere = this.session.followSession();
     const steps = [

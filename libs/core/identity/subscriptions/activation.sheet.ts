@@ -1,7 +1,7 @@
 import type { Type } from '@angular/core';
 import { sheet } from '@core/foundation/modals/sheet';
 
-/** What the sheet of a service's module hands over when it closes; modules use either word. */
+/** The answer of a service module's sheet. Modules have different names for a success. */
 interface Activation {
   success?: boolean;
   activationSuccess?: boolean;
@@ -14,6 +14,6 @@ interface ActivationGiven {
   onSuccessRoute: string;
 }
 
-/** A module's component tells nothing about its inputs here. */
+/** Makes a sheet from a service module's component, whose inputs aren't known here. */
 export const activationSheet = (component: Type<unknown>) =>
   sheet<ActivationGiven, Activation>(async () => component as Type<never>, { cssClass: 'modal modal-service' });

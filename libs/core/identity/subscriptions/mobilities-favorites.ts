@@ -4,15 +4,18 @@ import { serviceSlug } from '@core/foundation/network/services';
 /** The passenger's favourite services of one network, as kept on the phone. */
 export interface MobilitiesFavorites {
   services: { service: string; isFavorite: boolean }[];
-  /** Favourites come first. */
+  /** Whether favourites come first in the list. */
   isActivated: boolean;
-  /** The part before ":" of that network's service ids. */
+  /** First part of the network's service ids, before the ":". */
   network: string;
 }
 
 const networkPart = (service: Service) => service.id.split(':')[0];
 
-/** A network may list another operator's services too: one that is known keeps the record. */
+/**
+ * Whether the stored favourites are those of this network. One known service is enough, as a network may list services of other
+ * operators too.
+ */
 export const belongsTo = (
   favorites: MobilitiesFavorites | null | undefined,
   services: Service[],

@@ -4,18 +4,18 @@ import { IconEnum } from '@core/design/icons/icon-enum';
 import type { Service } from '@core/foundation/network/network';
 import { serviceSlug } from '@core/foundation/network/services';
 
-/** A mobility service with what this passenger may do there. */
+/** A mobility service, with the state of the passenger's subscription. */
 export interface ServiceWithState extends Service {
   state: ServiceSubscriptionState;
   icon: Icon | undefined;
   /** Translation key. */
   text: string;
-  /** For the screen that shows it among its tabs. */
+  /** Whether the service is the chosen tab, on screens that show services as tabs. */
   active: boolean;
   isFavorite: boolean;
 }
 
-/** Its own, else that of all services of its kind. */
+/** Returns the service's own icon, or else the one of its category. */
 export const serviceIcon = (service?: Pick<Service, 'id' | 'category'> | null): Icon | undefined =>
   service
     ? (IconEnum.SERVICES[serviceSlug(service.id).toUpperCase()] ?? IconEnum.SERVICES.MULTINETWORK[service.category])
@@ -30,7 +30,7 @@ const RANKS: Record<ServiceSubscriptionState, number> = {
   [ServiceSubscriptionState.DISABLED]: 4,
 };
 
-/** As the network places them; where it leaves one out, by what the passenger can use now. */
+/** Sorts by the network's positions. If one is missing, sorts by what the passenger can use, with favourites first if wanted. */
 export function sortServices(services: ServiceWithState[], favoritesFirst: boolean): ServiceWithState[] {
   if (services.every(({ position }) => position)) return services.toSorted((a, b) => (a.position ?? 0) - (b.position ?? 0));
   const sorted = services.toSorted((a, b) => RANKS[a.state] - RANKS[b.state]);

@@ -22,7 +22,7 @@ const network = signal(aNetwork());
 let record: MobilitiesFavorites | null;
 let services: ServicesMaasService;
 
-/** Services "aubrane:a", "aubrane:b"… with these subscriptions. */
+/** Creates the services "aubrane:a", "aubrane:b" and so on, to which the passenger has these subscriptions. */
 function subscribe(...states: (ServiceSubscriptionState | null)[]): void {
   const ids = states.map((_, i) => `aubrane:${'abcdefgh'[i]}`);
   network.set(aNetwork({ services: ids.map((id) => aService(id, { type: ServiceType.PUBLIC })) }));

@@ -24,7 +24,7 @@ import { ShopAccessService } from './shop-access.service';
 
 const { name: STORE, keys } = StorageKeys.DEFAULT;
 
-/** The mobility services of the current network, and what this passenger may do with each. */
+/** The mobility services of the current network, with the state of the passenger's subscriptions. */
 @Service()
 export class ServicesMaasService {
   private readonly networks = inject(NetworkService);
@@ -38,7 +38,10 @@ export class ServicesMaasService {
   private readonly savings = inject(SaveRequirementService);
   private readonly shopAccess = inject(ShopAccessService);
 
-  /** With `useUserStates` a passenger who is blocked or suspended on the network is so at each service. */
+  /**
+   * Returns the services of the network. With `useUserStates`, a passenger who is blocked or suspended on the network is so at
+   * each service.
+   */
   async getServices(useUserStates = true): Promise<ServiceWithState[]> {
     const listed = (this.networks.current()?.services ?? []).filter(({ type }) => type !== ServiceType.INTERNAL);
     const favorites = await this.getFavorites(listed);
@@ -62,19 +65,19 @@ export class ServicesMaasService {
     return this.findState(serviceId);
   }
 
-  /** In the network's order. */
+  /** Returns the fields that the service requires, in the network's order. */
   getServiceFieldRequired(serviceId: string): ProfileField[] {
     const attributes = this.networks.getService(serviceId)?.requiredCertificationAttributes ?? [];
     return attributes.map(({ attribute }) => ProfileField[attribute]);
   }
 
-  /** A service that doesn't tell may want any document. */
+  /** Returns the documents that the service requires. A service that doesn't list them may require any. */
   async getServiceDocumentRequired(serviceId: string): Promise<DocumentType[]> {
     const service = (await this.getServices()).find(({ id }) => id === serviceId);
     return service?.requiredDocumentTypes?.map(({ config }) => config.type) ?? Object.values(DocumentType);
   }
 
-  // What a service requires, as forms
+  // The requirements of a service, as forms
   readonly getInformationFormRequirment = this.forms.addInformation.bind(this.forms);
   /** Waits for an edition to come. */
   readonly getInformationDocumentFormRequirment = this.forms.addDocument.bind(this.forms);
@@ -82,7 +85,7 @@ export class ServicesMaasService {
   readonly setInformationFormRequirment = this.savings.save.bind(this.savings);
   readonly validatorOnlyOneField = validatorOnlyOneField;
 
-  /** With `strict`, documents that a service insists on make the form invalid. */
+  /** With `strict`, the form is invalid while a mandatory document is missing. */
   async manageRequirmentsService(
     serviceId: string,
     form: FormGroup,
@@ -114,7 +117,7 @@ export class ServicesMaasService {
     return this.record.current()?.certificationAttributes?.['phone'] ? Validators.required : null;
   }
 
-  // The way to the shop, and to an active service
+  // Access to the shop, and the activation of a service
   readonly handleUnsubscribedUserShopAccess = this.shopAccess.ask.bind(this.shopAccess);
   readonly openServiceActivationModal = this.shopAccess.openActivation.bind(this.shopAccess);
 
@@ -123,13 +126,13 @@ export class ServicesMaasService {
     await this.analytics.sendEvent(AnalyticsEvents.SERVICES.SERVICE_SUBCRIBED, { service, state, user_id });
   }
 
-  /** None when they are of another network: then they begin anew. */
+  /** Returns the stored favourites. Those of another network are replaced by an empty record, and the result is null. */
   private async getFavorites(listed: MobilityService[]): Promise<MobilitiesFavorites | null> {
     const stored = await this.localDb.get<MobilitiesFavorites>(STORE, keys.MOBILITIES_FAVORITES);
     if (belongsTo(stored, listed)) return stored;
     if (listed.length) {
       const written = this.localDb.set(STORE, keys.MOBILITIES_FAVORITES, noFavorites(listed));
-      written.catch((error: unknown) => console.error(error)); // the list itself needs no record
+      written.catch((error: unknown) => console.error(error)); // the list of services is complete without this record
     }
     return null;
   }

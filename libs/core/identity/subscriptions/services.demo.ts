@@ -13,7 +13,7 @@ import { SignOutService } from '@core/identity/token/sign-out.service';
 import { UserService } from '@core/identity/user/user.service';
 import { ServicesMaasService } from './services-maas.service';
 
-/** The services of a town that has one of every sort, the gate before their shop, and what one of them requires. */
+/** The services of a network that has one of each kind, the check before their shop, and all that a service can require. */
 @Component({
   selector: 'app-services-demo',
   imports: [DsButtonComponent, IconComponent, PictureProfileComponent, RequiredInfosComponent, TranslatePipe],

@@ -17,14 +17,14 @@ import { activationSheet } from './activation.sheet';
 
 const { ECOMMERCE } = AnalyticsEvents;
 
-/** How long a service takes to take in a newcomer by itself. */
+/** Time that a service needs to subscribe a new passenger by itself. */
 const SUBSCRIPTION_MS = 2000;
 
 const MOBILITY = 'quenvo.core.mobility.';
 const CHECKING = { content: `${MOBILITY}pendingVerif`, type: ToastType.WARN } satisfies Toast;
 const INACTIVE = { content: `${MOBILITY}activationMandatory`, type: ToastType.WARN } satisfies Toast;
 
-/** Why a passenger may not buy; nothing stands against an active subscription. */
+/** Why a passenger may not buy, by the state of their subscription. Null if they may. */
 const REFUSALS: Record<ServiceSubscriptionState, { content: string; type: ToastType } | null> = {
   [ServiceSubscriptionState.ENABLED]: null,
   [ServiceSubscriptionState.DISABLED]: INACTIVE,
@@ -34,7 +34,10 @@ const REFUSALS: Record<ServiceSubscriptionState, { content: string; type: ToastT
   [ServiceSubscriptionState.SUSPENDED]: { content: `${MOBILITY}suspendedVerif`, type: ToastType.ALERT },
 };
 
-/** The gate before the shop: products of a service are for passengers who may use it. */
+/**
+ * Checks whether a passenger may buy products of a service. Only subscribers may, so others are asked to sign in and to activate
+ * the service.
+ */
 @Service()
 export class ShopAccessService {
   private readonly users = inject(UserService);

@@ -82,7 +82,7 @@ describe('the token of a request', () => {
     await keep(early);
     await auth.expireToken(formatToken(early).access_token);
     expect(auth.decodeToken(await auth.getToken()).sub).toBe('complete');
-    await auth.expireToken(formatToken(early).access_token); // a refusal that comes late is about the former one
+    await auth.expireToken(formatToken(early).access_token); // a late refusal of the former token has no effect
     await auth.getToken();
     expect(server.requests).toEqual(['refresh_token']);
   });

@@ -53,7 +53,7 @@ export class AuthService {
     });
   }
 
-  /** Whether somebody is signed in on this device, told without a request. */
+  /** Whether somebody is signed in on this device. Needs no request. */
   async hasSession(): Promise<boolean> {
     return !!(await this.tokens.read())?.refresh_token;
   }
@@ -71,7 +71,7 @@ export class AuthService {
     return this.share('visitor', former, () => this.renew(former, (client) => client.getAnonymousToken()));
   }
 
-  /** Members that the answer lacks keep their former value. */
+  /** Renews a token. Fields that the answer lacks keep their former value. */
   async refreshToken(refreshToken: string): Promise<KeycloakToken | false> {
     const former = await this.tokens.read();
     const refresh = async (client: KeycloakClient) => ({ ...former, ...(await client.refreshToken(refreshToken)) });
@@ -79,8 +79,8 @@ export class AuthService {
   }
 
   /**
-   * Asks for a new token of the signed-in passenger, which tells what the server knows of them by now: whether their address is
-   * confirmed, for one. When their account is gone, this signs them out. Rejects without an answer.
+   * Gets a new token for the signed-in passenger. It tells what the server knows about them, for instance that their address is
+   * confirmed. If their account is gone, this signs them out. Rejects without an answer.
    */
   async renewToken(): Promise<void> {
     const isSameUser = this.tokens.followSession();
@@ -89,12 +89,12 @@ export class AuthService {
     if (!renewed && isSameUser()) throw new Error('There is no new token');
   }
 
-  /** The gateway has refused that token: the next request gets a new one. */
+  /** Called when the gateway has refused this token. The next request gets a new one. */
   readonly expireToken = (accessToken: string): Promise<void> => this.tokens.expire(accessToken);
 
   /**
-   * False when the server refuses address or password, null when it could not tell. The last attempt counts: an earlier one
-   * that answers later changes nothing. `isByFinger`: the phone keeps this sign-in already.
+   * Returns false if the server refuses address or password, and null if it couldn't tell. Only the latest attempt counts: a late
+   * answer to an earlier one changes nothing. `isByFinger` says that the phone has stored this sign-in already.
    */
   async login(username: string, password: string, isByFinger = false): Promise<boolean | null> {
     const attempt = ++this.attempts;
@@ -120,14 +120,14 @@ export class AuthService {
   }
 
   /**
-   * Signs out the session of that record. It is handed over, since another request may have ended the session meanwhile, and then
-   * there would be none to read.
+   * Signs out the session of this record. The caller passes the record, since another request may end the session meanwhile, and
+   * then there would be none to read.
    */
   private endSession(former: KeycloakToken | null): Promise<KeycloakToken | false> {
     return this.share('logout', former, async () => {
       const isSameUser = this.tokens.followSession();
       await this.signOutAtServer(former);
-      // Somebody else has signed in meanwhile, and stays signed in.
+      // Another passenger has signed in meanwhile, and stays signed in.
       if (!isSameUser()) return this.getRecordOfNow();
       const visitor = await this.resetAll();
       this.report(AnalyticsEvents.ACCOUNT.LOGOUT, former);
@@ -138,14 +138,14 @@ export class AuthService {
   /** Signs out on this device only, without a request. */
   async resetAll(): Promise<KeycloakToken | false> {
     await this.clear();
-    // One of the actions may have fetched a token already, and the next passenger may be signed in.
+    // One of the logout actions may have fetched a token already, or the next passenger may be signed in.
     return this.getRecordOfNow();
   }
 
   /**
-   * What the sign-in window closed with: true after a sign-in, false by its button, nothing when swiped away. All who ask while
-   * it is open wait for the same one. The next window may be somebody else's: a sign-in that was sent from the one before then no
-   * longer counts.
+   * Opens the sign-in window. Returns true after a sign-in, false if the window was closed by its button, and undefined if it was
+   * swiped away. Calls while it is open get the same answer. The next window may be for another passenger: sign-ins sent from an
+   * earlier window no longer count.
    */
   openCredentials(activeTab: CredentialsTab = 'login'): Promise<boolean | undefined> {
     if (this.credentials) return this.credentials;
@@ -156,7 +156,9 @@ export class AuthService {
     return this.credentials;
   }
 
-  /** If it isn't verified, the page opens on which the passenger types the code from the mail. */
+  /**
+   * Whether the passenger's e-mail address is confirmed. If it isn't, the page opens on which they type the code from the mail.
+   */
   async checkIfUserHaveEmailVerified(token?: FormattedToken): Promise<boolean> {
     try {
       const { email, email_verified } = this.decodeToken(token ?? (await this.getToken()));
@@ -176,7 +178,7 @@ export class AuthService {
   /** Waits for an edition to come. */
   readonly formatToken = formatToken;
 
-  /** Reads the claims without checking the signature; a formatted token, type word and all, will do. */
+  /** Reads the claims without checking the signature. The token may begin with its type, such as "Bearer". */
   decodeToken(token: { access_token: string }): TokenClaims {
     return jwtDecode<TokenClaims>(token.access_token);
   }
@@ -249,5 +251,7 @@ export class AuthService {
   }
 }
 
-/** Anything else, "out of order" or a wrong secret of the app, says nothing about the passenger. */
+/**
+ * Whether the server refuses the passenger. Other errors, such as an outage or a wrong secret of the app, say nothing about them.
+ */
 const isRefusal = (error: unknown): boolean => error instanceof RefusedError && error.reason === 'invalid_grant';

@@ -12,7 +12,7 @@ export function aToken(sub: string, more: Partial<KeycloakToken> = {}, claims: P
 
 type Request = 'client_credentials' | 'password' | 'refresh_token' | 'logout';
 
-/** Grants what it is asked for, unless told otherwise. */
+/** An identity server that grants every request, unless `answer` says otherwise. */
 export class FakeIdentityServer {
   readonly requests: Request[] = [];
   readonly urls: string[] = [];
@@ -25,7 +25,7 @@ export class FakeIdentityServer {
     this.answers[request] = Response.json(body, { status });
   }
 
-  /** The next answers wait until the returned function is called. */
+  /** Holds back the next answers until the returned function is called. */
   hold(request: Request): () => void {
     let release!: () => void;
     this.held[request] = new Promise((resolve) => (release = resolve));

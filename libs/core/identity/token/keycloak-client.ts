@@ -1,13 +1,13 @@
 import type { KeycloakToken } from '@core/foundation/passenger/keycloak-token';
 import { withExpirationDates } from '@core/foundation/passenger/token-dates';
 
-/** The server refuses the token or the password itself: trying again won't help. */
+/** Thrown when the server refuses the token or the password itself. Another try won't help. */
 export class RefusedError extends Error {
-  /** "invalid_grant": that password is wrong, or that session is over. */
+  /** "invalid_grant" if the password is wrong or the session is over. */
   reason?: string;
 }
 
-/** Every request waits for its token: one lost on the way must not hold them until the browser gives up. */
+/** Every request of the app waits for a token. A lost answer must not hold them up until the browser gives up. */
 const LIMIT_MS = 20_000;
 
 interface KeycloakSettings {
@@ -17,7 +17,7 @@ interface KeycloakSettings {
   deviceId: string;
 }
 
-/** The token and sign-out addresses of the identity server. */
+/** Sends requests for tokens and sign-outs to the identity server. */
 export class KeycloakClient {
   constructor(private readonly settings: KeycloakSettings) {}
 
@@ -67,5 +67,5 @@ export class KeycloakClient {
 }
 
 const readReason = async (answer: Response): Promise<string | undefined> =>
-  // A proxy on the way may refuse without a word that we know.
+  // A proxy may refuse the request with an answer of its own.
   ((await answer.json().catch(() => null)) as { error?: string } | null)?.error;

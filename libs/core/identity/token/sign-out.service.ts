@@ -3,14 +3,14 @@ import { InternetService } from '@core/foundation/connectivity/internet.service'
 import { ToasterService } from '@core/foundation/toasts/toaster.service';
 import { AuthService } from './auth.service';
 
-/** A sign-out that the passenger asks for. */
+/** Signs out when the passenger asks for it. */
 @Service()
 export class SignOutService {
   private readonly auth = inject(AuthService);
   private readonly internet = inject(InternetService);
   private readonly toaster = inject(ToasterService);
 
-  /** False when the server can't be asked: the passenger is told, and stays signed in. */
+  /** False if the server can't be reached. A toast says so, and the passenger stays signed in. */
   async signOut(): Promise<boolean> {
     try {
       await this.auth.logout();

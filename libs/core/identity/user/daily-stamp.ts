@@ -1,9 +1,9 @@
-/** `NUMBER_CASES`: as many pictures as the inspectors know. */
+/** `NUMBER_CASES` is the number of stamp pictures that inspectors know. */
 export const CryptoValueConstants = { NUMBER_CASES: 19 } as const;
 
 const digitsOf = (text: string) => [...text].reduce((sum, digit) => sum + Number(digit), 0);
 
-/** The number, from 1 to 19, of the picture that every ticket shows on that day, whatever the phone. */
+/** Returns the number, from 1 to 19, of the picture that all tickets show on this day. It is the same on every phone. */
 export function findDailyStamp(date: Date, passphrase: string): number {
   const noon = new Date(date.getFullYear(), date.getMonth(), date.getDate(), 12).getTime();
   const window = Number(String(noon).slice(2, 6));

@@ -8,7 +8,7 @@ import { AgreementsService } from '@core/identity/agreements/agreements.service'
 import { UserPartsService } from './user-parts.service';
 import { UserRecordService } from '@core/foundation/passenger/user-record.service';
 
-/** What stands between a sign-in and the trip: new terms, then unpaid journeys. */
+/** Checks after a sign-in whether there are new terms, then whether there are unpaid journeys. */
 @Service()
 export class UserChecksService {
   private readonly record = inject(UserRecordService);
@@ -24,7 +24,7 @@ export class UserChecksService {
     return true;
   };
 
-  /** Done as soon as the window is open: the passenger answers in their own time. */
+  /** Opens the sheet with new terms. Resolves once it is open, without waiting for the passenger's answers. */
   readonly getAgreementsOfClient = async (): Promise<true> => {
     const isSameUser = this.record.followSession();
     const agreements = await this.agreements.getAgreements(this.record.user.value, true);
@@ -33,7 +33,7 @@ export class UserChecksService {
     return true;
   };
 
-  /** A message kept for this passenger goes before the list of unpaid journeys. */
+  /** Shows the message that is stored for this passenger, or else the list of their unpaid journeys. */
   readonly manageDebts = async (showToast = false): Promise<void> => {
     const user = this.record.user.value;
     const debts = await this.debts();
@@ -46,7 +46,7 @@ export class UserChecksService {
     else if (user && showToast) this.toaster.enabled({ content: 'payments.debt.debtIsOkBuUserStateNot' });
   };
 
-  /** After a payment: tells where the passenger stands now. */
+  /** Called after a payment. Tells the passenger whether there is anything left to pay. */
   readonly getDebtAndCheck = async (): Promise<void> => {
     await this.parts.getStates();
     const user = await this.parts.getDebts();
@@ -63,8 +63,8 @@ export class UserChecksService {
   };
 
   /**
-   * All with the same priority, so that a newer message takes the former's place: who has just paid the last debt must not read
-   * on that one is left.
+   * Shows a toast. All have the same priority, so that a newer one replaces the former. After the last debt is paid, the
+   * passenger must not read that one is left.
    */
   private tell(content: string): void {
     this.toaster.enabled({ content, priority: 3, time: 5000 });

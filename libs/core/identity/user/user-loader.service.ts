@@ -16,10 +16,10 @@ import type { UserState } from '@core/foundation/passenger/user-state';
 import { BatchService } from '@core/foundation/push/batch.service';
 import { UserPartsService } from './user-parts.service';
 
-/** A phone answers to several of these; the first one counts. */
+/** Ionic's names for platforms. Several of them fit the same phone: the first in this list counts. */
 const PLATFORMS = ['ios', 'android', 'desktop', 'hybrid', 'mobile', 'mobileweb', 'tablet', 'electron', 'pwa'] as const;
 
-/** Loads the whole record, and tells the outside services whose phone this is now. */
+/** Loads the whole record of the passenger. Tells analytics, error reports and push messages who is signed in. */
 @Service()
 export class UserLoaderService {
   private readonly record = inject(UserRecordService);
@@ -34,11 +34,11 @@ export class UserLoaderService {
   private readonly errors = inject(SentryService);
   private readonly push = inject(BatchService);
 
-  /** The record that is on its way. */
+  /** The request for the record that is under way. */
   private readonly underWay = perPassenger<Promise<void> | null>(() => null);
   /** The network for which the record was loaded. */
   private network?: string;
-  /** For a page that shows something of the record. */
+  /** Looks for changes that were made elsewhere. Pages that show a part of the record call this when they are opened. */
   readonly catchUp = keepInStep(() => void this.lookForChanges().catch((error: unknown) => console.warn(error)));
 
   /** Asks for the record anew. */
@@ -52,7 +52,7 @@ export class UserLoaderService {
     }
   };
 
-  /** For code that can't go on without the record: the one that stands, or is on its way, or is asked for now. */
+  /** Returns the record, for code that can't go on without it. Loads it if it is missing, or waits for the request under way. */
   readonly getReady = async (): Promise<UserState> => {
     const id = this.record.getId();
     if (!this.record.current()) await (this.underWay() ?? this.getUser());
@@ -64,12 +64,12 @@ export class UserLoaderService {
   private async load(): Promise<void> {
     const isSameUser = this.record.followSession();
     const network = this.networks.current()?.id;
-    // Which fields are certified can be asked again; the passenger is signed in without it.
+    // A failure is no obstacle: the passenger is signed in without this list, and it can be loaded again.
     const certified = this.parts.findCertified().catch((error: unknown) => console.warn(error));
     const user = await this.ask(network);
     const certificationAttributes = (await certified) ?? this.record.current()?.certificationAttributes;
     if (!isSameUser()) return;
-    // Tickets, cards and whatever else came later are there still.
+    // Keeps the parts that were loaded separately, such as tickets and cards.
     const later = this.network === network ? this.record.current() : null;
     this.network = network;
     this.record.user.next({ ...later, ...user, certificationAttributes });
@@ -84,7 +84,10 @@ export class UserLoaderService {
     return answer.data.me;
   }
 
-  /** What has changed here meanwhile is newer than the answer. */
+  /**
+   * Updates the record with changes that were made elsewhere. If it has also changed on this phone during the request, the answer
+   * is dropped.
+   */
   private async lookForChanges(): Promise<void> {
     const before = this.record.current();
     if (!before || this.underWay()) return;
@@ -96,7 +99,7 @@ export class UserLoaderService {
     if (current && isNew && parts.every((part) => current[part] === before[part])) this.record.user.next({ ...current, ...user });
   }
 
-  /** Done when it is sent: nothing waits for the statistics. */
+  /** Resolves once the request is sent: nothing waits for these statistics. */
   readonly updateUserActivity = async (): Promise<void> => {
     const input = {
       date: DateTime.now().toFormat('yyyy-MM-dd HH:mm'),

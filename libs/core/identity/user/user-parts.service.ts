@@ -15,7 +15,7 @@ import { certificationsOf, type MobilityCard, type UserState } from '@core/found
 
 type Loaded = Promise<UserState | null>;
 
-/** Loads single parts of the user's record: each resolves to the record with that part in it, or rejects. */
+/** Loads single parts of the passenger's record. Each method resolves to the record with this part, or rejects. */
 @Service()
 export class UserPartsService {
   private readonly record = inject(UserRecordService);
@@ -33,7 +33,7 @@ export class UserPartsService {
   readonly getAddresses = async (publish = true): Loaded => this.record.load('addresses', this.users.getAddresses(), publish);
   readonly getStates = async (publish = true): Loaded => this.record.load('states', this.users.getStates(), publish);
 
-  /** Of all networks; the record that `getUser` loads holds the current one's only. */
+  /** Loads the subscriptions on all networks. `getUser` loads only those on the current one. */
   readonly getServiceSubscription = async (publish = true): Loaded =>
     this.record.load('serviceSubscriptions', this.users.getServicesSubscriptions(), publish);
 

@@ -25,7 +25,7 @@ import { UserService } from './user.service';
 
 const AVATAR = 'assets/images/account/no-profile.svg';
 
-/** Answers of the gateway, by method; those that a test holds back come when it says so. */
+/** Answers of the gateway, by method. Tests may hold some of them back. */
 const gateway = {
   getMe: vi.fn(),
   getCertificationAttributes: vi.fn(),

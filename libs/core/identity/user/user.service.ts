@@ -26,8 +26,8 @@ import { UserRecordService } from '@core/foundation/passenger/user-record.servic
 import type { UserState } from '@core/foundation/passenger/user-state';
 
 /**
- * What a signed-in passenger can do, in one place. Code that only asks who is signed in takes `thisPassenger`, and for their
- * record `UserRecordService`.
+ * All that a signed-in passenger can do. Code that only needs to know who is signed in uses `thisPassenger`, and
+ * `UserRecordService` for their record.
  */
 @Service()
 export class UserService {
@@ -62,7 +62,7 @@ export class UserService {
 
   // The record
   readonly current = this.record.current;
-  /** The record may still be on its way. */
+  /** Whether a passenger is signed in. Their record may still be loading. */
   readonly isConnected = (): boolean => !!this.owner();
   readonly getPictureState = (): Observable<number | null> => this.record.pictureState.asObservable();
   readonly setPictureState = (seconds: number | null): void => this.record.pictureState.next(seconds);
@@ -122,7 +122,7 @@ export class UserService {
   readonly showBaseDebtModal = this.checks.showBaseDebtModal;
   readonly addVehicleStatePicture = this.pictures.addVehicleStatePicture;
 
-  // Asked for and not kept
+  // Loaded at each call, and not kept
   readonly getUserByEmail = (email: string) => this.users.getByEmail({ email, network: this.getNetworkId() });
   readonly checkQuenvoAccount = (userEmail: string) => this.users.getUserCheck({ userEmail });
   readonly getTags = async (key: string) => (await this.users.getTags({ network: this.getNetworkId(), key })).data?.me?.tags;
@@ -135,7 +135,7 @@ export class UserService {
   readonly getTransfers = (page: { limit: number; offset: number }) =>
     this.transfers.getAll({ ...page, sort: { createdAt: SortOrder.DESC }, input: { network: this.getNetworkId() } });
 
-  /** The number of today's stamp picture, by which an inspector tells a ticket from its screenshot. */
+  /** Returns the number of today's stamp picture, by which inspectors tell a ticket from a screenshot. */
   async getCryptoValue(): Promise<number> {
     const today = new Date();
     const day = today.toDateString();
@@ -146,7 +146,7 @@ export class UserService {
     return this.stamp.number;
   }
 
-  /** Runs at every sign-out, for those who follow the record and for what lies outside the app. */
+  /** Runs at every sign-out. Empties the record, which others follow, and tells the services outside the app. */
   async logout(): Promise<void> {
     this.record.user.next(null);
     this.setLoginState(LoginState.DISCONNECTION);
@@ -156,12 +156,12 @@ export class UserService {
     this.errors.setUser();
     this.push.setCustomId(null);
     this.forgetPhone().catch((error: unknown) => console.error(error));
-    await this.navigation.navigateRoot('/home'); // Ionic keeps other pages, with all that they show
-    this.toaster.disable(); // what was told to the former passenger would hold back this
+    await this.navigation.navigateRoot('/home'); // closes all other pages, which Ionic keeps with the passenger's data
+    this.toaster.disable(); // a toast for the former passenger would delay the next one
     this.toaster.enabled({ content: 'account.logoutSuccess' });
   }
 
-  /** Takes the phone's name off the barcodes' vendor; the next passenger enrols it under their own. */
+  /** Removes this phone from the barcode vendor's service. The next passenger enrols it under their own name. */
   private async forgetPhone(): Promise<void> {
     const barcodes = await this.barcodes();
     if (barcodes.checkServiceStatus()) await barcodes.unenroll();

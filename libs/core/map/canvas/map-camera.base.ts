@@ -153,7 +153,7 @@ export abstract class MapCamera extends MapGroups {
     const cluster = hit?.properties['cluster_id'] as number | undefined;
     if (!hit || cluster === undefined) return void this.tapped?.(hit ?? null);
     const source = this.map?.getSource<GeoJSONSource>(hit.source);
-    const zoom = await source?.getClusterExpansionZoom(cluster).catch(() => undefined); // the cluster is gone: new stations were drawn
+    const zoom = await source?.getClusterExpansionZoom(cluster).catch(() => undefined); // new stations have replaced it
     if (zoom) this.map?.easeTo({ center: placeOf(hit), zoom });
   }
 
