@@ -25,7 +25,7 @@ import { MyTicketsService } from '@core/tickets/offline/my-tickets.service';
 import { Router } from '@angular/router';
 import { distinctUntilChanged } from 'rxjs';
 
-/** Runs before the first screen exists. What one step needs of another comes first; all else is read side by side. */
+/** Runs before the first screen exists. Steps whose result others need come first; all others run side by side. */
 export async function startUp(): Promise<void> {
   const localDb = inject(LocalDbService);
   const switchEnv = inject(SwitchEnvService);
@@ -42,17 +42,17 @@ export async function startUp(): Promise<void> {
 
   await localDb.initializeDbLocal(StorageKeys.DEFAULT.name);
   await switchEnv.initializeEnv();
-  // Created now, for its part in a sign-out: the next request may find the session over.
+  // Created early, because it takes part in each sign-out: the next request may find that the session is over.
   injector.get(UserService);
   void device.initializeDeviceId();
   const [hasNetwork, tickets] = await Promise.all([
     networks.restoreNetwork(),
     myTickets.read(),
-    tokens.read(), // every page then knows who is signed in
+    tokens.read(), // so that every page knows who is signed in
     i18n.initialize(),
     injector.get(LastSeenService).read(),
   ]);
-  // Somebody who returns sees the network of the last run at once; the gateway is asked when the first page stands.
+  // A returning passenger sees the network of the last run at once. The gateway is asked for it after the first page has opened.
   if (hasNetwork) void afterNextPage(injector.get(Router)).then(() => networks.initNetwork());
   else await waitForNetwork(networks.initNetwork(), injector);
   myTickets.restore(tickets);
@@ -60,7 +60,7 @@ export async function startUp(): Promise<void> {
   flags.initialize();
 }
 
-/** Somebody new is greeted meanwhile: the first conversation asks for what it needs of the network. */
+/** Waits for the network, unless the passenger is new: the onboarding opens meanwhile, and itself waits for what it needs. */
 async function waitForNetwork(network: Promise<void>, injector: Injector): Promise<void> {
   if (await injector.get(TermsGuard).isSatisfied()) await network;
   else network.catch((error: unknown) => console.error(error));
@@ -75,7 +75,7 @@ function applyEdition(): void {
 
 type ServiceLibs = Parameters<SharedComponentService['addSharedComponentConfig']>[0][];
 
-/** The public-transport module takes the name of the current network's own service. */
+/** Registers the edition's service modules. The public-transport module gets the id of the current network's own service. */
 function registerServiceModules(libs: ServiceLibs, registry: SharedComponentService, networks: NetworkService): void {
   const transport = libs.find(({ serviceId }) => serviceId === 'yondra' || serviceId === 'transport');
   if (!transport) return libs.forEach((lib) => registry.addSharedComponentConfig(lib));
@@ -94,7 +94,7 @@ function registerServiceModules(libs: ServiceLibs, registry: SharedComponentServ
     });
 }
 
-/** The next passenger on this phone must not be served the former one's answers. */
+/** Empties the gateway's cache at a sign-out, so that the next passenger on this phone doesn't get the former one's answers. */
 function emptyCacheAtSignOut(): void {
   const gateway = inject(GATEWAY);
   inject(AuthService).addLogoutAction(async () => (await gateway()).forget());
