@@ -14,7 +14,10 @@ import type { RedirectionButton } from './redirection-button';
 /** How far a finger has to move down to close a sheet, in pixels. */
 const SWIPE_DOWN = 100;
 
-/** The frame of every sheet. Its buttons stand above the paper, on the darkened page. */
+/**
+ * The frame of every sheet. Its buttons stand above the sheet, on the darkened page. A screen reader announces the sheet by the
+ * heading in it.
+ */
 @Component({
   selector: 'app-modal',
   imports: [IconComponent, IonContent, NgTemplateOutlet, TranslatePipe],

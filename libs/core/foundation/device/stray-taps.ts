@@ -1,6 +1,6 @@
-/** A tap is a second one if it begins within this time after the end of the first one … */
+/** Longest time from the end of a tap to the beginning of an accidental second one. */
 const TWICE_MS = 500;
-/** … and within this distance: in a moving bus, a thumb doesn't hit the same place twice. */
+/** Greatest distance of an accidental second tap: in a moving bus, a thumb doesn't hit the same place twice. */
 const SAME_PLACE_PX = 40;
 const CONTROLS = 'button, a, label, input';
 

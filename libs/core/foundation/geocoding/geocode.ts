@@ -1,8 +1,8 @@
 import { readAzureResult, readNavitiaPlace, type AzureResult, type GeocoderResult, type NavitiaPlace } from './geocoder-result';
 
-/** Limit for each provider: the results of the others don't wait longer for a slow one. */
+/** Limit for each provider at the first attempt: the results of the others don't wait longer for a slow one. */
 const TIMEOUT_MS = 1000;
-/** Limit when nothing was found in the first time, and so nothing has to wait. */
+/** Limit for each provider at the second attempt, after the first one has found nothing. */
 const PATIENCE_MS = 15_000;
 const MAX_RESULTS = 10;
 

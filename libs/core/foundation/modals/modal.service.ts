@@ -32,7 +32,7 @@ export class ModalService {
   private readonly i18n = inject(I18nService);
   private readonly lostFile = inject(LostFileService);
 
-  /** The lifecycle of the last presented sheet. */
+  /** Whether a sheet is open, and what happened to the last one. */
   readonly toDisplay = new BehaviorSubject<ModalDisplayState>({ status: false, state: 'init' });
 
   /** Sheets that are being opened, by their component, so that a quick second tap doesn't open another one. */

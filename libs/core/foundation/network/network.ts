@@ -1,6 +1,6 @@
 import type { GetAllNetworksQuery, GetAllNetworksQueryVariables, NetworkByIDQuery } from '@core/api/networks/networks.generated';
 
-/** The transit network as the gateway describes it, with its parents. */
+/** The network as the gateway describes it, with its parents. */
 export type Network = NonNullable<NetworkByIDQuery['network']>;
 /** A mobility service of a network. */
 export type Service = NonNullable<Network['services']>[number];

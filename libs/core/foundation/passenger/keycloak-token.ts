@@ -4,7 +4,7 @@ export interface KeycloakToken {
   token_type: string;
   /** In seconds. */
   expires_in: number;
-  /** Only a signed-in user has one. */
+  /** Missing in a visitor's token. */
   refresh_token?: string;
   /** In seconds; 0 means that the refresh token does not end. */
   refresh_expires_in?: number;

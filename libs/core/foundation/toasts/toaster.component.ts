@@ -74,7 +74,7 @@ export class ToasterComponent {
     clearTimeout(this.timer);
     this.animationOut.set(true);
     await new Promise((done) => setTimeout(done, LEAVING_MS));
-    if (!this.animationOut()) return; // closed at once meanwhile
+    if (!this.animationOut()) return; // `clear` was called meanwhile
     // Toasts that came while this one was leaving are shown after it.
     const late = this.queue().filter((toast) => !waiting.includes(toast));
     this.clear();

@@ -171,6 +171,11 @@ export class AuthService {
     return false;
   }
 
+  /**
+   * Adds something to do at each sign-out, whatever has caused it. For what outside services know of the passenger (analytics,
+   * push messages, barcodes), and for state that other code follows. Stored records need none: `storage-keys.ts` says which ones
+   * go with the session.
+   */
   addLogoutAction(action: LogoutAction): void {
     this.logoutActions.push(action);
   }
