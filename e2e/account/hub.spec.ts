@@ -9,16 +9,16 @@ test('the account leads to what the network has, and says what it hasn’t', asy
   const close = () => page.getByRole('button', { name: t('aria.modal.close') }).click();
   await expect(hub.getByRole('heading', { level: 1 })).toHaveText('Camille Morvan');
   await expect(hub.locator('app-loaded')).not.toHaveAttribute('aria-busy');
-  await expect(shortcut('account.conso.wallet')).toHaveCount(0); // no shop, nothing to count
+  await expect(shortcut('account.conso.wallet')).toHaveCount(0); // this network has no shop
 
   await app.open('/account', { edition: 'full', account: 'certified' });
   await shortcut('account.favorites.title').click();
   await expect(page.locator('app-favoris')).toBeVisible();
   await close();
-  await shortcut('account.paiements.jackpot').click(); // nobody has opened one for her
+  await shortcut('account.paiements.jackpot').click(); // this account has no wallet
   await expect(page.locator('app-jackpot-activation')).toBeVisible();
   await close();
-  await shortcut('account.notifications.settings.title').click(); // this edition pushes nothing
+  await shortcut('account.notifications.settings.title').click(); // this edition has no push notifications
   await expect(page.locator('app-toaster').getByText(t('quenvo.core.notAvailableNow'))).toBeVisible();
   await expect(page).toHaveURL(/\/account$/);
   await shortcut('account.addresses.title').click();

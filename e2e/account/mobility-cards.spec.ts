@@ -27,7 +27,7 @@ test('whoever has no card asks for one, pays it and finds it on its way', async 
 
   await swipe(page);
   await expect(page).toHaveURL(/\/success$/);
-  // As long as something is to be made of it, a start leads back there.
+  // Waits until the payment is completed: otherwise the next start leads back to it.
   await expect.poll(() => stored(page, 'PENDING_PAYMENTS')).toEqual([]);
   await tap(page, 'purchase.confirmed.manageCard');
   await expect(cards(page)).toContainText([text('account.cards.pending')]);

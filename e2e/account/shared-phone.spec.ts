@@ -7,7 +7,7 @@ import { expect, test, texts } from '../support/test.ts';
 const t = texts('fr');
 
 test('two passengers share a phone, until one of them leaves for good', async ({ app, backend, expectErrors }) => {
-  expectErrors(/not implemented|not available|Firebase/i); // this phone has a safe and no other plugin
+  expectErrors(/not implemented|not available|Firebase/i); // the imitated phone only has the plugin for fingerprints
   const page = await app.open('/account', { edition: 'full', phone: { plugins: aSafe() } });
   const press = (key: string) => page.getByRole('button', { name: t(key), exact: true }).click();
   const hear = (key: string) => expect(page.locator('app-toaster').getByText(t(key))).toBeVisible();
@@ -24,7 +24,7 @@ test('two passengers share a phone, until one of them leaves for good', async ({
     await press('account.deconnect');
     await expect(page).toHaveURL(/\/home$/);
   };
-  /** What was changed since the last reset, but for the statistics. */
+  /** All mutations since the last reset, except for statistics. */
   const changes = async () => {
     const sent = (await backend.log()).filter(({ body }) =>
       /^\s*mutation/.test((body as { query?: string } | null)?.query ?? ''),

@@ -14,7 +14,7 @@ test('somebody founds a community, invites a friend by e-mail, who joins, become
 }) => {
   await app.open(COMMUNITIES, { account: 'complete' });
   await page.getByRole('button', { name: text('communities.list.create') }).click();
-  // The former page is still in sight for a moment, with a button of the same name.
+  // Looks in the form only: the former page, which has a button of the same name, is still visible for a moment.
   const create = page.locator('form').getByRole('button', { name: text('communities.create.button') });
   await page.getByRole('textbox').fill('  ');
   await expect(create).toBeDisabled();

@@ -1,19 +1,19 @@
 import AxeBuilder from '@axe-core/playwright';
 import { expect, test, type Page } from '../support/components.ts';
 
-/** The pages are dealt out to as many tests, which run side by side; a new page falls to one of them by itself. */
+/** Number of tests among which the pages are divided, so that they run at the same time. */
 const HANDS = 9;
 
 for (let hand = 0; hand < HANDS; hand++) {
   test(`nothing on the components’ pages keeps anybody out (${hand + 1} of ${HANDS})`, async ({ page }) => {
     test.slow();
-    // Whatever fades in would be judged half-way.
+    // Without animations: half-transparent texts would fail for their contrast.
     await page.emulateMedia({ reducedMotion: 'reduce' });
     await page.goto('/');
     const links = page.getByRole('listitem').getByRole('link');
     await links.first().waitFor();
     const addresses = await links.evaluateAll((all) => all.map((link) => link.getAttribute('href') ?? ''));
-    // Asked again until it holds: parts of a page are still coming when its heading stands.
+    // Polls until no fault is left, since parts of the page are loaded after its heading.
     const softly = expect.configure({ soft: true });
     for (const address of addresses.filter((_, index) => index % HANDS === hand)) {
       await page.goto(address);
@@ -25,9 +25,9 @@ for (let hand = 0; hand < HANDS; hand++) {
 
 async function findGrave(page: Page): Promise<string[]> {
   const { violations } = await new AxeBuilder({ page })
-    // Spoken names put into words what a row shows in badges and figures.
+    // Names for screen readers describe in words what a row shows by badges and numbers.
     .disableRules('label-content-name-mismatch')
-    // In the page itself, which has no frames: twice as fast.
+    // Checks without an extra page for frames, which takes half the time. These pages have no frames.
     .setLegacyMode()
     .analyze();
   const grave = violations.filter(({ impact }) => impact === 'serious' || impact === 'critical');

@@ -15,7 +15,7 @@ test('sheets are as high as their text, scroll when it is long, and close', asyn
   await page.getByText('Ligne 5', { exact: true }).hover();
   await page.mouse.wheel(0, 5000);
   await expect(last).toBeInViewport();
-  // Beside the buttons, the darkened page is in reach, as soon as the sheet has stopped moving.
+  // A tap beside the sheet closes it, once its animation has ended.
   await expect(async () => {
     await page.mouse.click(60, 100);
     await expect(sheet).toHaveCount(0, { timeout: 1000 });

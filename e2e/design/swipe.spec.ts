@@ -1,6 +1,6 @@
 import { expect, test, type Locator, type Page } from '../support/components.ts';
 
-/** Drags the knob by a share of its way. */
+/** Drags the knob by this share of its track. */
 const slide = async (page: Page, knob: Locator, share: number): Promise<void> => {
   const track = await knob.locator('..').boundingBox();
   const box = await knob.boundingBox();

@@ -5,10 +5,10 @@ import { expect, texts, type Locator, type Page } from '../support/test.ts';
 const text = texts('fr');
 const around = (page: Page) => page.locator('app-swiper-home');
 const favorites = (page: Page) => page.locator('app-home-favorites');
-/** Of one card; places of what is on its way are no links. */
+/** The departures of a card, without its skeleton rows. */
 const rows = (page: Page, index = 0) => around(page).locator('.slide').nth(index).locator('app-carding-one-passage[role=link]');
 
-/** How far the page itself is scrolled doesn't count: a press on what lies beneath the tabs moves it. */
+/** Checks only the horizontal position: the click on a row that is covered by the tabs scrolls the page vertically. */
 const expectInView = (row: Locator) =>
   expect
     .poll(() =>
@@ -19,7 +19,7 @@ const expectInView = (row: Locator) =>
     )
     .toBe(true);
 
-// Between the stops, a few steps from "Hôtel de Ville".
+// A few steps from the stop "Hôtel de Ville".
 test.use({ geolocation: { longitude: 5.3046, latitude: 47.052, accuracy: 10 } });
 
 test('at the stop, the next departures are read without a tap, and lead to their line and stop', async ({
@@ -54,7 +54,7 @@ test('whoever lets the phone tell where they are later on sees the stops then', 
   await context.grantPermissions(['geolocation']);
   await problem.getByRole('button').click();
   await expect(rows(page)).toHaveCount(3);
-  // The map was there before the position.
+  // The map was loaded before the position was known.
   await around(page).locator('.map').scrollIntoViewIfNeeded();
   await expect(around(page).locator('.maplibregl-popup')).toHaveText('Hôtel de Ville');
 });

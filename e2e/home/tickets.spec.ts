@@ -28,7 +28,7 @@ test.describe('in flight mode', () => {
     await expect(page.locator('app-valid-ticket').getByRole('img', { name: t('aria.ticket.code') })).toBeInViewport();
     await context.setOffline(false);
 
-    // What was kept stands before any answer.
+    // The home page shows what it has kept, before the backend answers.
     await backend.hold();
     await app.go('/');
     await expect(greeting).toBeVisible();

@@ -10,11 +10,11 @@ test('new terms are asked for until they are answered, and never again', async (
   const terms = newTerms(page).getByRole('checkbox', { name: 'Protection des données personnelles' });
   await expect(newTerms(page).locator('app-agreement-row')).toHaveCount(1);
   await expect(accept(page)).toHaveAttribute('aria-disabled', 'true');
-  // The keyboard leads around in the sheet, not to the page below.
+  // The Tab key stays inside the sheet.
   for (const _ of Array(8)) await page.keyboard.press('Tab');
   await expect(page.locator('ion-modal :focus')).toHaveCount(1);
 
-  // What could not be recorded shuts nobody in.
+  // The sheet can be closed although the answer couldn't be saved.
   expectErrors(/CombinedGraphQLErrors/);
   await backend.next({ name: 'CreateConsent', error: 'Later' });
   await terms.click();
@@ -31,7 +31,7 @@ test('new terms are asked for until they are answered, and never again', async (
   const consents = (await backend.log('CreateConsent')).map(({ variables }) => variables);
   expect(consents).toEqual(Array(2).fill({ agreementId: 'ydv2-ostrel:RGPD', consent: true }));
 
-  // The page below shows the answer too, now and later.
+  // The page below the sheet shows the answer too, also after a restart.
   const shown = page.locator('app-agreements').getByRole('checkbox', { name: 'Protection des données personnelles' });
   await expect(shown).toBeChecked();
   await app.go('/account/agreements');
@@ -43,7 +43,7 @@ test('an answer can be changed, and shows what is recorded', async ({ app, backe
   const page = await app.open('/account/agreements', { account: 'complete' });
   const news = page.getByRole('checkbox', { name: NEWS });
   await expect(news).not.toBeChecked();
-  // Recorded is recorded, even if the list of all answers can't be had then.
+  // The change succeeds even if the list of consents can't be loaded afterwards.
   expectErrors(/CombinedGraphQLErrors/);
   await backend.next({ name: 'getConsents', error: 'Later' });
   await news.click();
@@ -58,7 +58,7 @@ test('an answer can be changed, and shows what is recorded', async ({ app, backe
 
   await page.locator('app-toaster').click();
   const sent = (await backend.log('CreateConsent')).length;
-  await page.getByText('Conditions générales d’utilisation').click({ force: true }); // what can’t be changed counts as off
+  await page.getByText('Conditions générales d’utilisation').click({ force: true }); // disabled, so `click` has to be forced
   await expect(page.getByText(text('account.agreements.toaster'))).toBeVisible();
   expect(await backend.log('CreateConsent')).toHaveLength(sent);
 });

@@ -3,7 +3,7 @@ import { expect, pressInMenu, signIn, signInWindow, test, text, toast } from './
 
 test('a finger signs in whoever did so with the password before, unless they refused it', async ({ app, expectErrors }) => {
   let isWilling = true;
-  // This phone has none of the other plugins, and the backend no tickets yet.
+  // The imitated phone has no other plugins, and the tickets aren't loaded yet.
   expectErrors(/not implemented|not available|Firebase|has no answer yet/i);
   const page = await app.open('/account', { edition: 'full', phone: { plugins: aSafe(() => isWilling) } });
   const finger = signInWindow(page).getByRole('button', { name: text('account.auth.biometric.button') });

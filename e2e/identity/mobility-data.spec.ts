@@ -40,7 +40,7 @@ test('a document is photographed or picked, page by page, then registered', asyn
 
   const send = sheet.getByRole('button', { name: text('quenvo.core.modal.supportingDocument.send') });
   await expect(send).toHaveAttribute('aria-disabled', 'true');
-  // What is no picture closes its own window only.
+  // A file that isn't a picture closes only the window for cropping.
   expectErrors(/could not be decoded|cannot be decoded/);
   const cropper = page.locator('app-my-picture');
   const front = sheet.getByLabel(text(`${SERVICES}rectoID`));

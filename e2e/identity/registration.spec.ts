@@ -26,7 +26,7 @@ async function openRegistration(app: App): Promise<Page> {
   return page;
 }
 
-/** As copied from the mail, with what stands around it. */
+/** Pastes a code as copied from the mail, with the words around it. */
 const pasteCode = async (page: Page, words: string) => {
   const field = page.getByRole('textbox', { name: text('emailVerif.code') });
   await field.evaluate((input, copied) => {
@@ -59,7 +59,7 @@ test('each refusal says why, and the form can be sent again', async ({ app }) =>
 test('an account whose first sign-in gets lost is there, and asks for its password', async ({ app, backend, expectErrors }) => {
   expectErrors(/Failed to get user token/);
   const page = await openRegistration(app);
-  await expect.poll(() => backend.log(TOKEN)).not.toEqual([]); // the visitor's own
+  await expect.poll(() => backend.log(TOKEN)).not.toEqual([]); // the visitor's token has been requested
   await backend.next({ name: TOKEN, status: 503 });
   await register(page, 'ada@example.org');
   await expect(toast(page, 'account.auth.register.errors.notSignedIn')).toBeVisible();
@@ -87,7 +87,7 @@ test('a new account opens once its address is confirmed', async ({ app, backend,
 
   const code = (await backend.outbox()).at(-1)?.code ?? '';
   expect(code).toMatch(/^0/);
-  await backend.next({ name: TOKEN, status: 500 }); // the new token is lost on the way, and asked for once more
+  await backend.next({ name: TOKEN, status: 500 }); // the first request for the new token fails, and is repeated
   await pasteCode(page, `Code : ${code.slice(0, 3)} ${code.slice(3)}`);
   await expect(toast(page, 'emailVerif.toaster.success')).toBeVisible();
   await expect(page).toHaveURL(/\/account$/);
@@ -116,7 +116,7 @@ test('whoever is not yet confirmed is asked again, and can leave', async ({ app 
   await page.getByRole('link', { name: text('emailVerif.back') }).click();
   await expect(page).toHaveURL(/\/home$/);
   await expect(toast(page, 'account.logoutSuccess')).toBeVisible();
-  // The next passenger finds neither the address nor a page without a way out.
+  // The back button leads neither to the former passenger's address nor to a page without an exit.
   await page.goBack();
   await expect(page).toHaveURL(/\/home$/);
   await expect(page.getByRole('textbox')).toHaveCount(0);

@@ -5,7 +5,7 @@ import { signIn, text, toast } from './ways-in.ts';
 
 const PHOTO = join(import.meta.dirname, '../../assets/images/tuto/accueil.png');
 
-/** Signs in at Aubrane, which asks everybody for new terms. */
+/** Signs in on the network Aubrane, which has new terms for every passenger. */
 async function enter(page: Page, account: string): Promise<void> {
   await signIn(page, account);
   const terms = page.locator('app-agreements-client');
@@ -15,7 +15,7 @@ async function enter(page: Page, account: string): Promise<void> {
   await silence(page);
 }
 
-/** A toast waits for the former one, and is lost when that one closes. */
+/** Waits until no toast is shown: the next one would be queued, and dropped when the former one closes. */
 const silence = (page: Page) => expect(page.locator('app-toaster')).toHaveText('');
 
 const outcome = (page: Page) => page.locator('app-services-demo').getByRole('status');

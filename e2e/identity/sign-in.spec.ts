@@ -4,7 +4,7 @@ import { expect, pressInMenu, signIn, signInWindow, test, text, toast, type Page
 const TOKEN = '/auth/realms/quenvo/protocol/openid-connect/token';
 const refused = /RefusedError|Failed to get user token/;
 
-/** The app's own first requests are over then. */
+/** Opens the sign-in window. The app's first requests have ended by then. */
 async function openWindow(app: App): Promise<Page> {
   const page = await app.open('/account');
   await expect(signInWindow(page)).toBeVisible();
@@ -130,7 +130,8 @@ test('whoever leaves in one tab has left in the others too', async ({ signInAs, 
 
   await pressInMenu(page, 'menu.disconnect');
   await expect(toast(page, 'account.logoutSuccess')).toBeVisible();
-  // A browser without a screen doesn't tell that the tab comes back into view. With its next request it notices too, and loads anew.
+  // Simulates the return to this tab: a headless browser sends no such event. The app may also notice the sign-out by its next
+  // request, and reload the page during this call.
   await other.evaluate(() => document.dispatchEvent(new Event('visibilitychange'))).catch(() => undefined);
   await expect(menu).toHaveCount(0);
   await open();

@@ -6,10 +6,10 @@ export { expect, type Page } from '../support/test.ts';
 export { PASSWORD };
 export const text = texts('fr');
 
-/** Tokens, whose second part begins so, passwords and codes have no business in any of these. */
+/** Texts that must not appear in an address or in the console. ".eyJ" is in every token. */
 const SECRETS = [PASSWORD, '.eyJ'];
 
-/** Journeys that also watch every address and every line of the console for secrets. */
+/** Journeys that also fail if a secret appears in an address or in the console. */
 export const test = journey.extend<{ secrecy: void }>({
   secrecy: [
     async ({ page, backend }, use) => {
@@ -26,7 +26,7 @@ export const test = journey.extend<{ secrecy: void }>({
 
 export const toast = (page: Page, key: string): Locator => page.locator('app-toaster').getByText(text(key));
 
-/** Presses a button of the side menu, which stays open during a sign-in. */
+/** Presses a button of the menu. Opens the menu unless it is open, as after a sign-in. */
 export async function pressInMenu(page: Page, key: string): Promise<void> {
   const menu = page.locator('app-menu');
   if (!(await menu.isVisible())) {

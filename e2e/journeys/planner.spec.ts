@@ -6,7 +6,7 @@ import { expect, texts, type Locator, type Page } from '../support/test.ts';
 const text = texts('fr');
 const LINE_C3 = '#D8246E';
 
-/** Of the first journey. */
+/** Button to the steps of the first journey. */
 const stepsOf = (page: Page) => page.getByRole('button', { name: text('itinerary.seeSteps') }).first();
 
 async function searchEnd(page: Page, end: 'departure' | 'arrival', letters: string, name: string): Promise<void> {
@@ -55,7 +55,7 @@ test('a search that the line lost begins again with one tap, and the trip is the
   await searchEnd(page, 'arrival', 'vieux chene', 'Le Vieux Chêne');
   await page.getByRole('button', { name: text('other.retry') }).click();
   await expect(stepsOf(page)).toBeVisible();
-  // Whoever thinks of another destination, and then doesn't, is back at the journeys.
+  // Leaving the search for another destination leads back to the journeys.
   await page.getByRole('textbox', { name: text('itinerary.arrival') }).click();
   await page.getByRole('button', { name: text('aria.header.goBack') }).click();
   await expect(stepsOf(page)).toBeVisible();
@@ -92,5 +92,5 @@ test('in letters twice as large the steps of a journey can be read', async ({ ap
   await enlargeLetters(page, 2);
   const heightOf = async (part: Locator) => (await part.boundingBox())?.height;
   expect(await heightOf(steps)).toBeGreaterThan(250);
-  expect(await heightOf(time)).toBeLessThan(50); // one line
+  expect(await heightOf(time)).toBeLessThan(50); // the time fits on one line
 });

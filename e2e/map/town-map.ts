@@ -3,21 +3,21 @@ import { POIS } from '../../backend/poi/poi.seed.ts';
 import { STOPS } from '../../backend/town/stops.ts';
 import { expect, test, texts, type Page } from '../support/test.ts';
 
-/** As near as the map is when it opens. */
+/** Scale of the map at the zoom with which it opens. */
 const METRES_PER_PIXEL = (78_271.5 * Math.cos((47.05 * Math.PI) / 180)) / 2 ** 14;
 
-/** Colours of the passenger's own position, and of bike stations. */
+/** Colours of the passenger's position and of bike stations on the map. */
 const SELF = '#617BD6';
 const BIKES = '#0A7486';
 
-/** Of a stop or a point of interest. */
+/** Position of a stop or point of interest. */
 export function placeOf(name: string): Position {
   const place = [...STOPS, ...POIS].find((one) => one.name === name);
   if (!place) throw new Error(`There is no ${name}`);
   return place.position;
 }
 
-/** The passenger stands so many metres east and north of a place. */
+/** Sets the passenger's position, in metres east and north of a place. */
 export async function standNear(page: Page, name: string, east = 0, north = 0): Promise<Position> {
   const [x, y] = toSpot(placeOf(name));
   const position = toPosition([x + east, y + north]);
@@ -27,11 +27,11 @@ export async function standNear(page: Page, name: string, east = 0, north = 0): 
   return position;
 }
 
-/** Without a graphics processor a map takes its time. */
+/** Waits until the map shows enough pixels of a colour. This takes long, since maps are drawn without a graphics processor. */
 export const toShow = (page: Page, color: string, pixels = 100): Promise<void> =>
   expect.poll(() => countPixels(page, color), { timeout: 30_000 }).toBeGreaterThan(pixels);
 
-/** Stations come last, and the map may still fly to where the passenger is. */
+/** Waits until the map has stopped moving and shows the stations, which come last. */
 async function waitUntilStill(page: Page): Promise<void> {
   await toShow(page, SELF);
   await toShow(page, BIKES);
@@ -44,7 +44,7 @@ async function waitUntilStill(page: Page): Promise<void> {
   await expect.poll(isStill, { intervals: [300], timeout: 30_000 }).toBe(true);
 }
 
-/** Taps a place on a map whose middle is there. */
+/** Taps a place on the map. `middle` is the position at the map's centre. */
 export async function tapOnMap(page: Page, middle: Position, name: string): Promise<void> {
   await waitUntilStill(page);
   const map = await page.locator('app-map-quenvo app-quenvo-map').boundingBox();
@@ -56,7 +56,7 @@ export async function tapOnMap(page: Page, middle: Position, name: string): Prom
   );
 }
 
-/** How much of the map has that colour, in pixels. */
+/** Counts the pixels of a colour on the screen. */
 async function countPixels(page: Page, color: string): Promise<number> {
   const picture = (await page.screenshot()).toString('base64');
   return page.evaluate(

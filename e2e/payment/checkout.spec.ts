@@ -11,7 +11,7 @@ async function fillCart(page: Page): Promise<void> {
   await expect(page.locator('app-cart')).toContainText('1,70');
 }
 
-/** Of all that the shop takes, rather than the card. */
+/** Chooses another payment method than the card, and pays. */
 async function payWith(page: Page, method: RegExp, answer?: (selection: Locator) => Promise<void>): Promise<void> {
   await page.getByRole('button', { name: change }).click();
   const selection = page.locator('app-payment-selection');
@@ -22,7 +22,7 @@ async function payWith(page: Page, method: RegExp, answer?: (selection: Locator)
   await swipe(page);
 }
 
-/** Into the provider's own fields. */
+/** Types a card into the fields of the card provider. */
 async function typeCard(page: Page, number: string): Promise<void> {
   const type = (field: string, digits: string) => page.frameLocator(`iframe[title=${field}]`).locator('input').fill(digits);
   await type('cardNumber', number);
@@ -69,7 +69,7 @@ test('who has no card pays with one that is typed on the spot, and saves it alon
     await direct.getByRole('checkbox').check();
     await direct.getByRole('button').last().click();
   };
-  // The app ends before its provider has the card: nothing is left to go on with.
+  // The app closes before the provider gets the card, so the payment can't be continued.
   await page.route('**/provider/confirm', () => undefined);
   await Promise.all([page.waitForRequest('**/provider/confirm'), pay()]);
   await app.go(SHOP);
@@ -79,7 +79,7 @@ test('who has no card pays with one that is typed on the spot, and saves it alon
   await page.locator('app-left-payment').getByRole('button').click();
   await pay();
   await expect(page).toHaveURL(/\/success$/);
-  // The network lists it a moment later.
+  // Loads the page until it lists the new card, which takes the backend a moment.
   await expect(async () => {
     await app.go('/account/payments');
     await expect(page.locator('app-credit-card')).toContainText(['4242'], { timeout: 2000 });

@@ -7,7 +7,10 @@ const text = texts('fr');
 
 test.beforeEach(({ expectErrors }) => expectErrors(/./));
 
-/** What is paid, what it meets, what the passenger does, reads, and finds taken; whether the gateway knows a request again. */
+/**
+ * What is paid, the fault, what the passenger does, what they are told, how often money is taken, and whether the gateway
+ * recognises repeated requests.
+ */
 const CASES: [...Payment, told: string, taken: number, knowsRequestIds?: boolean][] = [
   ['cart', 'a shop that takes its time', 'waits', 'paid', 1],
   ['transfer', 'an answer that comes late', 'closes the sheet', 'paid', 1],
@@ -50,10 +53,10 @@ test('whoever wants another ticket after an error pays only for what they had wh
   expect(await payments()).toEqual([...former, 170]);
 });
 
-// For a night: DICE=200 npm test -- e2e/payment/lost-answers.spec.ts
+// Random payments, for a run at night: DICE=200 npm test -- e2e/payment/lost-answers.spec.ts
 for (let seed = 0; seed < Number(process.env['DICE'] ?? 0); seed++)
   test(`the books agree with what passengers are told, whatever they do and meet (${seed})`, async ({ app, page, backend }) => {
-    test.setTimeout(180_000); // what never arrives is waited for
+    test.setTimeout(180_000); // the app waits long for lost answers
     await changeSettings(page, { shared: { knowsRequestIds: seed % 2 > 0 } });
     await app.open('/home', { account: 'complete' });
     await walk(page, backend, seed, 4);

@@ -4,7 +4,7 @@ import { expect, test, texts, type Page } from '../support/test.ts';
 
 const text = texts('fr');
 
-/** The bank's page holds its question in a frame of its own. */
+/** Presses the button on the bank's page, which has it in a frame of its own. */
 const confirmAtBank = (page: Page) =>
   page
     .frameLocator(`iframe[title="${text('payments.bankPage')}"]`)
@@ -30,7 +30,7 @@ test('where the provider has no fields, the app takes the card; its bank is aske
   await add.click();
   await confirmAtBank(page);
   await expect(page.locator('app-credit-card')).toContainText([text('payments.isDefault')]);
-  // By its role: two sheets that close at once must not leave the page mute.
+  // Finds the button by its role: after two sheets close at once, the page must not stay hidden from screen readers.
   await expect(page.getByRole('button', { name: text('payments.removeCard') })).toBeVisible();
 
   await app.go('/shop/buy/aubrane:vosca');

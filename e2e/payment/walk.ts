@@ -8,15 +8,15 @@ const text = texts('fr');
 
 interface Wish {
   operation: string;
-  /** Up to the moment in which it is paid. */
+  /** Does everything before the payment. */
   prepare: (page: Page) => Promise<unknown>;
   pay: (page: Page) => Promise<unknown>;
-  /** How many of them the books hold. */
+  /** Counts such payments in the backend's books. */
   count: (books: Statement) => number;
 }
 
 const SHOP = '/shop/buy/ydv2-ostrel:plume';
-/** From wherever in the app. */
+/** Puts a ticket into the cart. Opens the shop first if needed. */
 export async function putIntoCart(page: Page): Promise<void> {
   if (!page.url().endsWith(SHOP)) await page.goto(new URL(SHOP, page.url()).href);
   const name = `${text('quenvo.core.item.addToShoppingCard')} Ticket 1 heure`;
@@ -29,7 +29,7 @@ const press = (page: Page, sheet: string, name: string) =>
     .getByRole('button', { name: text(name), exact: true })
     .dblclick();
 
-/** Minor units. What hadn't arrived is still in the cart, and is paid along with the next ticket. */
+/** Prices in cents. After a failed payment the ticket stays in the cart, so an amount may be a multiple of the price. */
 const [HOUR, RIDE] = [170, 160];
 const isRide = (amount: number) => amount % HOUR === 0 || amount === RIDE;
 const taken = (by: string, cents: number) => (books: Statement) =>
@@ -75,7 +75,7 @@ const WISHES = {
   },
 } satisfies Record<string, Wish>;
 
-/** What the next request of that name meets. */
+/** Makes the next request of this name fail in some way. */
 type Fault = (page: Page, backend: Backend, name: string) => Promise<void>;
 const meets =
   (next: Partial<Next>): Fault =>
@@ -103,7 +103,7 @@ const TOLD = {
   unknown: written('unknown'),
 };
 
-/** Waits until the app says how it ended: by a page, in the sheet or in a message. */
+/** Waits until the app tells how the payment ended: by a page, in the sheet or in a toast. */
 async function listen(page: Page): Promise<string> {
   const answer = await page.waitForFunction(
     (told) => {
@@ -118,7 +118,7 @@ async function listen(page: Page): Promise<string> {
 
 const keysOf = <T extends object>(all: T) => Object.keys(all) as (keyof T)[];
 
-/** The same numbers for the same seed. */
+/** Returns a function that picks at random, in the same order for the same seed. */
 function dice(seed: number) {
   let state = seed;
   return <T>(all: readonly T[]): T => {
@@ -127,7 +127,7 @@ function dice(seed: number) {
   };
 }
 
-/** Pays, and answers what the passenger is told of it, and how often it then stands in the books. */
+/** Pays. Returns what the passenger is told, and how many payments the backend's books have gained. */
 export async function pay(page: Page, backend: Backend, [what, fault, habit]: Payment): Promise<[string, number]> {
   const wish = WISHES[what];
   const count = async () => wish.count(await backend.books('complete'));
@@ -143,12 +143,12 @@ export async function pay(page: Page, backend: Backend, [what, fault, habit]: Pa
   while (habit === 'closes the sheet' && !isTold && (await close.isVisible()))
     await close.click({ timeout: 500 }).catch(() => undefined);
   const outcome = await told;
-  // Whoever leaves before the ticket is there is led back to it.
+  // The app leads back to the page of the ticket, even if the passenger has left it.
   if (page.url().endsWith('/success')) await page.getByText(text('purchase.confirmed.built')).waitFor();
   return [outcome, (await count()) - before];
 }
 
-/** Every paid ride has become a ticket. */
+/** Waits until there is a ticket for each paid ride. */
 async function haveTickets(backend: Backend, former: string[]): Promise<void> {
   await expect(async () => {
     const { tickets, taken } = await backend.books('complete');
@@ -157,7 +157,7 @@ async function haveTickets(backend: Backend, former: string[]): Promise<void> {
   }).toPass({ timeout: 10_000 });
 }
 
-/** Pays whatever comes to mind on a line that does whatever it likes, and compares the books with what the passenger reads. */
+/** Makes random payments with random faults. Each time, compares the backend's books with what the passenger is told. */
 export async function walk(page: Page, backend: Backend, seed: number, steps: number): Promise<void> {
   const roll = dice(seed);
   const former = (await backend.books('complete')).taken.map(({ order }) => order);

@@ -17,7 +17,7 @@ test('the wallet is filled and shared, once each, although answers get lost', as
   const credit = 'app-jackpot-credit';
   await press('jackpot.credit');
   await page.locator(credit).getByRole('textbox').fill('19,99');
-  // The browser sends it again by itself.
+  // The browser repeats this request by itself.
   await backend.next({ name: 'CreateOrderAndPay', isLost: true });
   await press('jackpot.credit', credit);
   await press('jackpot.allIsOk', credit);

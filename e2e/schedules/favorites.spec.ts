@@ -28,7 +28,7 @@ test('a stop, a line and a station stay favourites until they are removed, and t
   await station.click();
 
   await expect(kept(page)).toHaveText(['StopArea: Aérodrome', 'Line: Ligne A', /^POI: Vélos /]);
-  // A star turns before its request is out.
+  // Waits for the requests: the stars change before these are sent.
   await expect.poll(() => backend.log('CreateFavorite')).toHaveLength(3);
   await page.reload();
   await expect(kept(page)).toHaveText(['StopArea: Aérodrome', 'Line: Ligne A', /^POI: Vélos /]);
@@ -38,7 +38,7 @@ test('a stop, a line and a station stay favourites until they are removed, and t
   await expect(kept(page)).toHaveText(['Line: Ligne A']);
 
   await page.getByRole('button', { name: 'Sign out' }).click();
-  // Without a restart, so that nothing is forgotten by itself.
+  // Changes the page without a restart, which would forget everything anyway.
   await page.getByRole('button', { name: 'Back' }).click();
   await enter(page, 'unmigrated');
   await expect(star(page, 'addFavorite', 'A')).toBeVisible();

@@ -8,7 +8,7 @@ const stops = (page: Page) => page.locator('app-line-schedule').getByRole('listi
 const hours = (page: Page) => page.getByRole('button', { name: new RegExp(`^${text('aria.action.hours')}`) });
 const vehicle = (page: Page) => page.locator('app-line-schedule app-vehicle-marker .disc');
 
-/** The planned time at the first stop, in minutes of the day. */
+/** Planned time at the first stop, in minutes since midnight. */
 async function leavesAt(page: Page): Promise<number> {
   const times = (await stops(page).first().innerText()).match(/\d\d:\d\d/g) ?? [];
   const [hour, minute] = (times.at(-1) ?? '').split(':').map(Number);
@@ -88,10 +88,10 @@ test('another day comes by the calendar, and nothing changes before it is confir
   const pick = async (day: string, slot: string, end: string) => {
     await hours(page).click();
     const onCalendar = page.getByRole('button', { name: day });
-    // The calendar comes in and turns to its month by itself first.
+    // Waits until the calendar has slid in and scrolled to its month.
     await expect(onCalendar).toBeInViewport({ ratio: 1 });
     await expect(async () => {
-      // A finger taps what stands there; `tap` would first scroll the calendar, to another month.
+      // Taps by position: Playwright's `tap` would first scroll the calendar to another month.
       const { x = 0, y = 0, width = 0, height = 0 } = (await onCalendar.boundingBox()) ?? {};
       await page.touchscreen.tap(x + width / 2, y + height / 2);
       await expect(onCalendar).toHaveClass(/calendar-day-active/, { timeout: 1000 });

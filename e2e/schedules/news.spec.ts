@@ -73,7 +73,7 @@ test('a visitor learns what notifications are, once, and what was shown is read 
   await button(page, 'aria.swiper.next').click();
   await button(page, 'quenvo.core.mobility.tuto.ok').click();
   await expect(isNew(page, FARE)).toBeVisible();
-  // The first page of the backend is all for the other tab.
+  // The first page of the backend's answer only has messages of this tab.
   await page.getByRole('tab', { name: text('notifications.activity') }).click();
   await expect(messages(page).first()).toContainText('Enquête');
   await page.getByRole('tab', { name: text('notifications.info') }).click();

@@ -5,7 +5,7 @@ import { expect, test as journey, texts, type Page } from '../support/test.ts';
 const text = texts('fr');
 export const RUSH_HOUR = new Date('2026-03-18T17:42:10+01:00');
 
-/** Everybody's clock stands at a quarter to six on a Wednesday, and goes on from there. */
+/** Journeys that start on a Wednesday at 17:42, both in the app and in the backend. */
 export const test = journey.extend<{ openAtRushHour: (path: string, visit?: Visit) => Promise<Page> }>({
   openAtRushHour: async ({ app, backend, page }, use) => {
     await backend.clock(RUSH_HOUR.toISOString());

@@ -46,7 +46,7 @@ test('a way back finds everything as it was left, the menu begins anew', async (
   const goBack = () => page.getByLabel(text('aria.header.goBack')).last().click();
   await tram.click();
   await findStop(page, 'hot', 'Hôtel de Ville');
-  // The settings explain themselves before they first open.
+  // A tutorial opens before the settings, the first time.
   await (await openMenu(page)).entry('account.notifications.settings.title').click();
   await page.getByRole('button', { name: text('aria.swiper.next'), exact: true }).click();
   await page.getByRole('button', { name: text('quenvo.core.mobility.tuto.ok'), exact: true }).click();
@@ -55,7 +55,7 @@ test('a way back finds everything as it was left, the menu begins anew', async (
   await expect(stop).toBeVisible();
   await next(page).first().click();
   await expect(page.getByRole('heading', { name: /^Ligne/, level: 1 })).toBeVisible();
-  // A phone's own button and the arrow take the same way.
+  // The phone's back button does the same as the arrow in the header.
   await page.evaluate(() => document.dispatchEvent(new Event('backbutton')));
   await expect(stop).toBeVisible();
   await goBack();
@@ -144,7 +144,7 @@ test('without a connection the departures are asked for again, and those on scre
   await page.reload();
   await expect(page.getByRole('heading', { name: text('schedule.notLoaded') })).toBeVisible();
   await backend.down(false);
-  // The page also asks by itself after a while: on a slow machine it may have been first.
+  // The button may be gone: the page also asks again by itself.
   const retry = page.getByRole('button', { name: text('other.retry') });
   await retry.click({ timeout: 5000 }).catch(() => undefined);
   await expect(next(page)).toHaveCount(3);

@@ -10,13 +10,13 @@ test('a passenger who opens the app while the backend is down is known again whe
   context,
   expectErrors,
 }) => {
-  expectErrors(/./); // what was asked for during the outage fails aloud
+  expectErrors(/./); // requests during the outage log errors
   await backend.tokens({ access: 1 });
   const page = await signInAs('complete');
   await expect(planButton(page)).toBeVisible();
   await backend.down();
   await app.go('/');
-  await expect(planButton(page)).toBeVisible(); // before that it follows no connection
+  await expect(planButton(page)).toBeVisible(); // earlier, the app doesn't notice changes of the connection
   await context.setOffline(true);
   await expect(page.getByText(t('home.headerInternet'))).toBeVisible();
   await backend.down(false);
@@ -27,7 +27,7 @@ test('a passenger who opens the app while the backend is down is known again whe
 
 test('a tap whose page gets lost on the way says so, and the next one leads there', async ({ app, page, expectErrors }) => {
   expectErrors(/ERR_FAILED|dynamically imported module/);
-  // No page comes ahead of its tap.
+  // Keeps the app from loading its pages ahead.
   await page.addInitScript(() => Object.assign(window, { requestIdleCallback: (run: () => void) => setTimeout(run, 10_000) }));
   await app.open('/help');
   const tab = page.getByRole('button', { name: t('other.schedule') });

@@ -6,7 +6,7 @@ const IN_TOWN = { latitude: 47.0212, longitude: 5.3071, accuracy: 30 };
 const press = (page: Page, key: string) => page.getByRole('button', { name: t(key) }).click();
 const card = (page: Page, key: string) => page.getByRole('button', { name: t(key) });
 
-/** What leaves for support, in the order in which it does. */
+/** Collects the reports to the support, in order. */
 function followReports(page: Page): string[] {
   const reports: string[] = [];
   page.on('console', (message) => {
@@ -44,7 +44,7 @@ test('who once refused the position learns it from the check, allows it, and pas
 });
 
 test('the camera shows in its place, and goes off with the test however that is left', async ({ app, expectErrors }) => {
-  expectErrors(/not implemented|not available|unavailable|Firebase|Batch/i); // this phone has no other plugin
+  expectErrors(/not implemented|not available|unavailable|Firebase|Batch/i); // the imitated phone only has the camera's plugins
   const calls: object[] = [];
   const CameraPreview = { start: (place: object) => void calls.push(place), stop: () => void calls.push({}) };
   const Camera = { checkPermissions: () => ({ camera: 'granted' }) };
@@ -105,9 +105,9 @@ test('a press on the version, not a tap, leads to a quick test, whose one report
   context,
   expectErrors,
 }) => {
-  expectErrors(/DISCONNECTED/); // the other pages are still on their way
+  expectErrors(/DISCONNECTED/); // the app is still loading its pages when the connection breaks
   const page = await app.open('/debuggueur');
-  await expect(page).toHaveURL(/\/home$/); // nothing was sent
+  await expect(page).toHaveURL(/\/home$/); // no report was sent, so there is nothing to confirm
   await app.go('/settings');
   const sent: string[] = [];
   page.on('console', (message) => {

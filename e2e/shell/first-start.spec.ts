@@ -9,7 +9,7 @@ test('a first start leads through the terms to the home page, and a return goes 
   backend,
   page,
 }) => {
-  // Nobody waits for a slow gateway to be welcomed.
+  // Holds back the gateway's answers until the welcome page is shown, which must not wait for them.
   let welcome: Promise<void> | undefined;
   await page.route('**/graphql', async (route) => {
     await (welcome ??= page.getByRole('heading', { name: t('firstStep.title') }).waitFor());
@@ -24,7 +24,8 @@ test('a first start leads through the terms to the home page, and a return goes 
   await page.getByRole('button', start).click();
   await expect(page).toHaveURL(/\/home$/);
 
-  // One answer for each kind of agreement at each change, the last ones true. The form may come before the network's terms.
+  // Compares only the last answers: each change sends one for both kinds of agreement, and the form may be shown before the
+  // network's own terms are loaded.
   const answers = async () => (await backend.log('CreateConsent')).map(({ variables }) => variables).slice(-2);
   await expect.poll(answers).toEqual([
     { agreementId: 'app:CGU', consent: true },

@@ -22,13 +22,13 @@ test('the menu knows who opens it, and remembers what was closed in it', async (
 });
 
 test('a sign-out that the server does not hear can be tried again', async ({ signInAs, backend, expectErrors }) => {
-  expectErrors(/Failed to logout|Http failure response/); // the home page goes on asking
+  expectErrors(/Failed to logout|Http failure response/); // the home page continues to send requests
   const page = await signInAs('complete');
   const { menu, entry } = await openMenu(page);
   await backend.down();
   await entry('menu.disconnect').click();
   const failure = page.getByRole('button', { name: t('errors.errorGraphQL') });
-  await failure.click(); // while it shows, the next message would be dropped
+  await failure.click(); // closes the toast, which would keep the next one from being shown
   await expect(failure).toHaveCount(0);
   await backend.down(false);
   await entry('menu.disconnect').click();

@@ -56,7 +56,7 @@ test('whoever changes the network from the home page accepts its new terms first
   await expect(page.locator('app-network-picker')).toHaveCount(0);
   expect((await backend.log('networkByID')).map(({ variables }) => variables['id'])).not.toContain('ydv2-aubrane');
   for (const box of await terms.getByRole('checkbox').all()) await box.click();
-  // The new network can't be had at once: the terms stay, and their button asks for it again.
+  // The new network can't be loaded at first: the terms stay open, and their button tries again.
   expectErrors(/could not be loaded/);
   await backend.next({ name: 'networkByID', error: 'Later' });
   const accept = terms.getByRole('button', { name: t('quenvo.core.agreements.button') });

@@ -78,7 +78,7 @@ test('a new version shows on the home page by itself, but not under a passengerâ
   await page.evaluate(() => {
     const anHourLater = Date.now() + 3_600_000;
     Date.now = () => anHourLater;
-    document.dispatchEvent(new Event('visibilitychange')); // out of the pocket
+    document.dispatchEvent(new Event('visibilitychange')); // the passenger returns to the app
   });
   await expect.poll(asked).toBeGreaterThan(before);
   await expect(shown).toHaveAttribute('data-main', 'main-2.js');
@@ -95,7 +95,7 @@ test('a new version shows on the home page by itself, but not under a passengerâ
 
 const readState = (page: Page) => page.evaluate(async () => (await fetch('/ngsw/state')).text());
 
-/** The same app once more, but its page speaks of another first script, by which versions are told apart. */
+/** Releases a new version of the app. Its page names another main script, by which the app tells versions apart. */
 async function release(context: BrowserContext, url: string, main: string): Promise<void> {
   const read = async (path: string) => (await context.request.get(new URL(path, url).href)).text();
   const page = (await read('/index.html')).replace('<html', `<html data-main="${main}"`);

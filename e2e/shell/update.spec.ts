@@ -2,7 +2,7 @@ import { expect, test, type Page } from '../support/test.ts';
 
 const install = { name: 'Faire la mise à jour' };
 
-/** A phone whose live-update client has a newer bundle on offer. */
+/** A phone for which a newer bundle is available. */
 function aPhone(canDownload = true) {
   const calls: string[] = [];
   const given: Record<string, unknown> = {};
@@ -37,7 +37,7 @@ function aPhone(canDownload = true) {
 const describe = (page: Page, update: object | string) =>
   page.route('**/yondra/update/**', (route) => route.fulfill(typeof update === 'string' ? { body: update } : { json: update }));
 
-// The phone of a journey lacks most of its plugins, and the app notes each of them.
+// The app logs an error for each plugin that the imitated phone lacks.
 test.beforeEach(({ expectErrors }) => expectErrors(/not implemented|not available|Firebase|Batch token/i));
 
 for (const [name, update] of [
@@ -109,7 +109,7 @@ test('whoever runs a version whose scripts are gone gets the page anew, and nobo
   const tap = () => menu.dispatchEvent('click');
   const failure = () => page.waitForEvent('console', (line) => line.text().includes('dynamically imported module'));
   await Promise.all([failure(), tap()]);
-  await Promise.all([failure(), tap()]); // without its scripts, a page that was loaded anew would show no menu
+  await Promise.all([failure(), tap()]); // the menu is still there, so the page wasn't reloaded
 
   await page.route(/\/$/, async (route) => {
     const answer = await route.fetch();

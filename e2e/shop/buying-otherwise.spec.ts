@@ -9,7 +9,7 @@ test('a journey that is paid next month is bought on the spot', async ({ app, ba
   await sheet.getByRole('button', { name: text('aria.shop.ticket.add') }).click();
   await expect(sheet).toContainText('3,20 €');
   await swipe(page);
-  // Left unanswered, the question comes again.
+  // Closes the question without an answer: it is asked again with the next payment.
   await page.getByText(text('payments.cardWillExpireToaster')).click();
   await swipe(page);
   await page.getByRole('button', { name: text('other.no') }).click();
@@ -55,7 +55,7 @@ test('where the way makes the price, it is asked for first, and stands below the
   await chooseZone(page, 'origin', 'Centre');
   await chooseZone(page, 'destination', 'Les Capucins');
   await expect(fares).toContainText([/Ticket 1 heure\s*Centre - Les Capucins/, /Ticket journée\s*4,50/]);
-  // Nobody buys the fares of another way.
+  // If the fares of a new route can't be loaded, those of the former route disappear.
   await backend.next({ name: 'getFaresSuggestions', error: 'Later' });
   await chooseZone(page, 'origin', text('quenvo.core.shop.buy.decision-helper.all'));
   await expect(page.getByText(text('quenvo.core.shop.buy.decision-helper.suggestions-fetch-fail'))).toBeVisible();

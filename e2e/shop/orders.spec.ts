@@ -30,7 +30,7 @@ test('past orders are found by their days, and open with their invoice on the ph
     await sheet.locator('ion-input').nth(field).click();
     const calendar = page.locator('ion-datetime:visible');
     await calendar.getByRole('button', { name: text('other.validate') }).click();
-    await expect(calendar).toHaveCount(0); // else the next choice waits for a button of this one
+    await expect(calendar).toHaveCount(0); // otherwise the next call would find the button of this calendar
   };
   await choose(0);
   await sheet.getByRole('button', { name: text('other.filter') }).click();

@@ -2,14 +2,17 @@ import { expect, texts, type Locator, type Page } from '../support/test.ts';
 
 const text = texts('fr');
 
-/** What a slide of the sheet on top does, by a key. */
+/** Confirms by the swipe button of the open sheet, with a key. */
 export async function swipe(page: Page): Promise<void> {
   const knob = page.locator('app-swipe-to-action').getByRole('button');
   await expect(knob).toBeEnabled();
   await knob.press('Enter');
 }
 
-/** The next operation of that name is carried out, and its answer never comes. A dropped connection the browser would try again. */
+/**
+ * Lets the backend carry out the next operation of this name, but drops its answer. Not done by the backend: if it closed the
+ * connection, the browser would repeat the request.
+ */
 export async function loseAnswer(page: Page, name: string): Promise<void> {
   let isLost = false;
   await page.route('**/graphql', async (route) => {
@@ -20,7 +23,7 @@ export async function loseAnswer(page: Page, name: string): Promise<void> {
   });
 }
 
-/** Where the way makes the price. */
+/** Selects where a trip begins or ends, for fares that depend on it. */
 export async function chooseZone(page: Page, field: 'origin' | 'destination', place: string): Promise<void> {
   await page
     .locator('app-buy-decision-helper ion-select')
@@ -30,7 +33,7 @@ export async function chooseZone(page: Page, field: 'origin' | 'destination', pl
   await expect(page.locator('ion-action-sheet')).toHaveCount(0);
 }
 
-/** The sheet of a ticket that is bought past the cart. */
+/** Opens the sheet of a ticket that is bought without the cart. */
 export async function openPayLater(page: Page): Promise<Locator> {
   await page.getByLabel(text('quenvo.core.shop.buy.search')).fill('usage');
   const product = page.locator('app-carding-shop', { hasText: 'Trajet payé à l’usage' }).first();

@@ -59,7 +59,7 @@ test('a bad line costs neither money nor tickets', async ({ app, page, backend, 
   await backend.next({ name: 'convertProductToItem', error: 'Not now', times: 7 });
   await swipe(page);
   await activate(page).waitFor();
-  expect(await told.count()).toBe(0); // that nothing was paid
+  expect(await told.count()).toBe(0); // no message says that the payment failed
   await activate(page).click();
   await swipe(page);
   await expect(page.locator('app-valid')).toContainText('Ticket 1 heure');

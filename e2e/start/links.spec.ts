@@ -30,7 +30,7 @@ test('the phone’s back button leads to the first page, then out of the app', a
   const goBack = () => page.evaluate(() => document.dispatchEvent(new Event('backbutton')));
   await page.getByRole('button', { name: texts('fr')('other.schedule') }).click();
   await expect(page.getByRole('tab').first()).toBeVisible();
-  // The UI kit listens for that button as soon as the phone is idle after the start.
+  // Tries again until Ionic listens to the back button, which it only does some time after the start.
   await expect(async () => {
     await goBack();
     await expect(page).toHaveURL(/\/home$/, { timeout: 3000 });

@@ -4,7 +4,7 @@ import { expect, test, texts, type Locator, type Page } from '../support/test.ts
 
 const text = texts('fr');
 
-/** The phone lies in the pocket until eight the next morning. */
+/** Hides the app until eight the next morning. */
 async function passNight(page: Page, backend: Backend): Promise<void> {
   const setHidden = (isHidden: boolean) =>
     page.evaluate((hidden) => {
@@ -24,7 +24,7 @@ const press = (page: Page, key: string) =>
     .first()
     .click();
 
-/** What is left open, how it is opened, the part of it that holds for one day, and what stands there. */
+/** Name of what is left open, its address, how it is opened, the part that depends on the day, and the text there. */
 const LEFT_OPEN: [string, string, (page: Page) => Promise<void>, (page: Page) => Locator, RegExp][] = [
   [
     'the shop, with a ticket that was sold until last night',

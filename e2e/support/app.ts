@@ -8,18 +8,18 @@ import { store } from './storage.ts';
 export interface Visit {
   edition?: EditionName;
   language?: Language;
-  /** False for somebody who opens the app for the first time. */
+  /** Whether the terms are accepted. False for a first start. */
   terms?: boolean;
-  /** The network last travelled on. */
+  /** Id of the network that was chosen last. */
   network?: string | null;
-  /** A seeded account, signed in: "in-debt", or a whole address. */
+  /** Signed-in account of the seed data: "in-debt", or a whole e-mail address. */
   account?: string;
   phone?: Phone;
-  /** More of what the device keeps, by its key. */
+  /** Further records in the app's storage, by their key. */
   stored?: Record<string, unknown>;
 }
 
-/** The app in a browser, opened by somebody of whom the device knows something. */
+/** The app in a browser, with what an earlier visit has stored. */
 export class App {
   readonly page: Page;
   private readonly backend: Backend;
@@ -32,24 +32,27 @@ export class App {
     this.urlOf = urlOf;
   }
 
-  /** Opens the app on an address; without further word as a visitor who returns to the first network. */
+  /** Opens the app. By default as a visitor who has accepted the terms and chosen the first network. */
   async open(path = '/home', visit: Visit = {}): Promise<Page> {
     const { edition = 'ostrel', phone } = visit;
     this.url = await this.urlOf(edition);
     if (phone) await imitatePhone(this.page, phone);
-    // Any file of the app gives access to its storage while the app does not run.
+    // Opens a file of the app, which gives access to its storage while the app itself doesn't run.
     await this.page.goto(`${this.url}/assets/images/icons/network.svg`);
     await store(this.page, { ...(await this.records(visit, edition)), ...visit.stored });
     return this.go(path);
   }
 
-  /** Loads an address anew, as after a restart: the device keeps everything. */
+  /** Loads a page as after a restart of the app. The storage is kept. */
   async go(path: string): Promise<Page> {
     await this.page.goto(this.url + path);
     return this.page;
   }
 
-  /** Until the service worker has every file, and a restart needs no connection. The journey must allow it. */
+  /**
+   * Waits until the service worker has stored all files, so that a restart needs no connection. The journey has to allow service
+   * workers.
+   */
   async waitUntilKept(): Promise<void> {
     const askWorker = async () => {
       await fetch('/index.html');
@@ -73,10 +76,10 @@ export class App {
   }
 }
 
-/** What the scanner reads from now on: a browser has no camera for it. */
+/** Sets what the scanner reads from the next load on, since the browser has no camera. */
 export const toScan = (page: Page, qrText: string): Promise<unknown> => changeSettings(page, { qrText });
 
-/** From the next load on. `shared` holds for all environments. */
+/** Changes settings of the build from the next load on. Those in `shared` count for all environments. */
 export const changeSettings = (page: Page, own: { qrText?: string; shared?: object }): Promise<unknown> =>
   page.addInitScript((changes) => {
     document.addEventListener('readystatechange', () => {

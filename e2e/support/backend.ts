@@ -4,10 +4,10 @@ import type { Statement } from '../../backend/payments/statement.ts';
 import { PASSWORD } from '../../backend/accounts/accounts.seed.ts';
 import { localSettings } from '../../backend/local-settings.ts';
 
-/** Marks the requests of the tests themselves, which the log leaves out. */
+/** Header of the tests' own requests, which `log` leaves out. */
 const OWN = 'x-journey';
 
-/** What a journey asks of its backend. */
+/** Controls the backend of a journey. */
 export class Backend {
   readonly url: string;
 
@@ -16,32 +16,32 @@ export class Backend {
   }
 
   reset = () => this.post('reset');
-  /** What the next request of that name meets: a delay, a GraphQL error or an HTTP status. */
+  /** Sets what happens to the next request of this name, such as a delay, an error or a lost answer. */
   next = (next: Partial<Next> & { name: string }) => this.post('next', next);
-  /** Lifetimes in seconds of the tokens granted from now on. */
+  /** Sets how long new tokens are valid, in seconds. */
   tokens = (lifetimes: { access?: number; refresh?: number }) => this.post('tokens', lifetimes);
-  /** Gateway and identity server drop every connection. */
+  /** Makes gateway and identity server drop all connections, or accept them again. */
   down = (down = true) => this.post('down', { down });
-  /** From now on every answer comes so much later. */
+  /** Delays all answers. */
   delay = (ms: number) => this.post('delay', { ms });
-  /** Answers of that name, or all of them, wait until `letGo`. */
+  /** Holds back answers of this name, or all answers, until `letGo`. */
   hold = (name?: string) => this.post('hold', { name });
   letGo = () => this.post('let-go');
-  /** The backend's time goes on from there. */
+  /** Sets the backend's clock, which goes on from there. */
   clock = (at: string) => this.post('clock', { at });
-  /** The town gets so many lines in all. */
+  /** Sets the number of lines in the town. */
   lines = (count: number) => this.post('lines', { count });
-  /** What the books hold of a passenger: money taken, tickets, top-ups and transfers. */
+  /** A passenger's payments, tickets, top-ups and transfers in the backend's books. */
   books = async (account: string) => (await this.get<Record<string, Statement>>('books'))[account];
   outbox = () => this.get<{ to: string; kind: string; code: string; link?: string }[]>('outbox');
 
-  /** The app's requests since the last reset, or those of one operation or path. */
+  /** The app's requests since the last reset. With `name`, only those of one operation or path. */
   async log(name?: string): Promise<LogEntry[]> {
     const all = await this.get<LogEntry[]>('log');
     return all.filter((entry) => !(OWN in entry.headers) && (!name || entry.name === name));
   }
 
-  /** Signs in as the app does; "in-debt" stands for in-debt@example.org. */
+  /** Gets a token as the app does. "in-debt" stands for in-debt@example.org. */
   async grant(account: string, edition: string): Promise<Record<string, unknown>> {
     const { clientId, credentials } = localSettings(this.url, edition).shared.keycloakConfig;
     const form = new URLSearchParams({

@@ -2,7 +2,7 @@ import { test as journey } from './test.ts';
 
 export { expect, type Locator, type Page } from '@playwright/test';
 
-/** The page that shows every shared component, under addresses without a host. */
+/** Journeys on the page that shows the shared components. Their addresses have no host. */
 export const test = journey.extend({
   baseURL: async ({ urlOf, backend: _ }, use) => use(await urlOf('demo')),
 });

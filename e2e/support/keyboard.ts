@@ -1,6 +1,6 @@
 import { expect, type Locator } from './test.ts';
 
-/** Goes there by a key alone, as whoever can neither see nor point. */
+/** Moves the focus to an element with the Tab key. Throws if it can't be reached. */
 export async function reach(target: Locator, key: 'Tab' | 'Shift+Tab' = 'Tab'): Promise<void> {
   await expect(target).toBeEnabled();
   const isThere = () => target.evaluate((element) => element.matches(':focus'));

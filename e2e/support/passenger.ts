@@ -2,16 +2,16 @@ import type { Locator, Page } from '@playwright/test';
 import { PASSWORD } from '../../backend/accounts/accounts.seed.ts';
 import { expect, texts } from './test.ts';
 
-/** What passengers do on the way to what a journey is about. */
+/** Steps that many journeys share, such as signing in. */
 
 const fr = texts('fr');
 
-/** By what the home page is known in every edition and on every network. */
+/** Button to the planner. It is on the home page of every edition and network. */
 export const planButton = (page: Page): Locator => page.getByRole('button', { name: fr('home.goItinerary') });
 
 export const signInWindow = (page: Page): Locator => page.locator('app-credentials');
 
-/** Fills in the sign-in window, which must be open: "in-debt" stands for in-debt@example.org. */
+/** Signs in. The sign-in window must be open. "in-debt" stands for in-debt@example.org. */
 export async function signIn(page: Page, account: string, password = PASSWORD): Promise<void> {
   const field = (name: string) => signInWindow(page).getByRole('textbox', { name: fr(`account.auth.login.fields.${name}`) });
   await field('email').fill(account.includes('@') ? account : `${account}@example.org`);
@@ -21,7 +21,7 @@ export async function signIn(page: Page, account: string, password = PASSWORD): 
     .click();
 }
 
-/** Ticks every box of the first conversation and goes on. */
+/** Accepts all terms on the welcome page, and continues to the home page. */
 export async function acceptTerms(page: Page): Promise<void> {
   await page.getByRole('checkbox').first().waitFor();
   for (const box of await page.getByRole('checkbox').all()) await box.click();
@@ -29,7 +29,7 @@ export async function acceptTerms(page: Page): Promise<void> {
   await expect(page).toHaveURL(/\/home$/);
 }
 
-/** Aubrane asks everybody for new terms, in a sheet over the page. */
+/** Accepts the new terms that the network Aubrane has for every passenger, in a sheet over the page. */
 export async function acceptNewTerms(page: Page): Promise<void> {
   const terms = page.locator('app-agreements-client');
   await terms.getByRole('checkbox').click();
@@ -46,17 +46,20 @@ export async function openMenu(page: Page, t = fr) {
   return { menu, entry: (key: string) => menu.getByRole('button', { name: t(key), exact: true }) };
 }
 
-/** From the list of lines. */
+/** Opens a line. The list of lines must be open. */
 export async function openLine(page: Page, code: string): Promise<void> {
   await page.getByRole('textbox', { name: fr('favourite.searchLine') }).fill(`Ligne ${code}`);
   await page.getByRole('button', { name: `${fr('other.line')} ${code} - Ligne ${code}`, exact: true }).click();
   await expect(page.locator('app-line-schedule').getByRole('listitem').first()).toBeVisible();
 }
 
-/** Until the app tells that the line is back. It follows the connection from soon after its start on: a tunnel before that is none. */
+/**
+ * Breaks the connection until the app tells that it is back. Tries several times: shortly after its start, the app doesn't
+ * notice.
+ */
 export async function goThroughTunnel(page: Page): Promise<void> {
   const told = page.getByText(fr('other.networkReturn'));
-  await expect(told).toHaveCount(0); // of the tunnel before
+  await expect(told).toHaveCount(0); // the message about an earlier tunnel is gone
   await expect(async () => {
     await page.context().setOffline(true);
     await page.waitForFunction(() => !navigator.onLine);

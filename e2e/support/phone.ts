@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 type Answer = (options: never) => unknown;
 
-/** Answers of the phone's plugins, by plugin and method. A method without one works as in a browser, or is refused. */
+/** Answers of the phone's plugins, by plugin and method. Without an answer, a method works as in a browser, or fails. */
 export type Plugins = Record<string, Record<string, Answer>>;
 
 export interface Phone {
@@ -10,12 +10,16 @@ export interface Phone {
   plugins?: Plugins;
 }
 
-/** CSS pixels that the phone itself covers at the upper and at the lower edge: time and notch, its own buttons. As long as the page lives. */
+/**
+ * Sets the height of the areas that the phone itself covers: the status bar with the notch, and the buttons at the foot. In CSS
+ * pixels; lasts as long as the page.
+ */
 export async function setSafeAreas(page: Page, top: number, bottom: number): Promise<void> {
   const context = page.context();
   const browser = await context.newCDPSession(page);
   await browser.send('Emulation.setSafeAreaInsetsOverride', { insets: { top, bottom } });
-  // The next document would believe this session too, which knows of no lost connection.
+  // Tells this session too when the connection breaks: a newly loaded page would otherwise take the state from here, and be
+  // online.
   const setOffline = context.setOffline.bind(context);
   context.setOffline = async (offline) => {
     const speed = { latency: 0, downloadThroughput: -1, uploadThroughput: -1 };
@@ -24,7 +28,7 @@ export async function setSafeAreas(page: Page, top: number, bottom: number): Pro
   };
 }
 
-/** What is open now, with letters as an Android phone enlarges them: also those in pixels, and nothing else. */
+/** Enlarges the text of the open page as an Android phone does: sizes in pixels too, and nothing but text. */
 export const enlargeLetters = (page: Page, factor: number): Promise<void> =>
   page.evaluate((by) => {
     const grow = (sizes: string) => sizes.replace(/[\d.]+(?=px|rem|vw)/g, (size) => String(Number(size) * by));
@@ -40,7 +44,7 @@ export const enlargeLetters = (page: Page, factor: number): Promise<void> =>
     }
   }, factor);
 
-/** Makes the app believe that it runs on a phone; the journey answers for the plugins. */
+/** Makes the app run as on a phone. `plugins` has the answers of the phone's plugins. */
 export async function imitatePhone(page: Page, { platform = 'android', plugins = {} }: Phone): Promise<void> {
   await page.exposeFunction('askPhone', (plugin: string, method: string, options: never) => plugins[plugin]?.[method]?.(options));
   const headers = Object.entries(plugins).map(([name, methods]) => ({
@@ -60,7 +64,7 @@ export async function imitatePhone(page: Page, { platform = 'android', plugins =
   );
 }
 
-/** Opens a link of the app, as another app or a text message would. */
+/** Opens a link to the app, as from another app or a text message. */
 export const openLink = (page: Page, url: string): Promise<void> =>
   page.evaluate((link) => {
     const { Capacitor } = window as unknown as {
@@ -69,7 +73,7 @@ export const openLink = (page: Page, url: string): Promise<void> =>
     Capacitor.Plugins.App.notifyListeners('appUrlOpen', { url: link });
   }, url);
 
-/** A phone that asks its owner for a finger before it keeps a sign-in and before it gives it back. */
+/** A phone that stores a sign-in behind its owner's fingerprint. */
 export function aSafe(isOwner: () => boolean = () => true): Plugins {
   let entry: { server: string; accessControl?: number } | undefined;
   const askForFinger = () => {

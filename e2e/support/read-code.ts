@@ -5,7 +5,7 @@ import { prepareZXingModule, readBarcodes, type ReadResult } from 'zxing-wasm/re
 const wasmBinary = readFileSync(createRequire(import.meta.url).resolve('zxing-wasm/reader/zxing_reader.wasm'));
 prepareZXingModule({ overrides: { wasmBinary: wasmBinary.buffer as ArrayBuffer } });
 
-/** What an inspector's device reads in a picture. */
+/** Reads the barcode in a picture, as an inspector's device does. */
 export async function readCode(picture: Uint8Array): Promise<Pick<ReadResult, 'format' | 'text' | 'bytes'>> {
   const [code] = await readBarcodes(picture, { tryHarder: true });
   return code ?? { format: 'None', text: '', bytes: new Uint8Array() };

@@ -9,7 +9,7 @@ import { serveApp, type AppServer } from '../../tools/build/app-server.ts';
 export type EditionName = 'ostrel' | 'full';
 export type BuildName = EditionName | 'demo';
 
-/** A backend of its own process, on a free port; Node may be given options. */
+/** Starts a backend in a process of its own, on a free port. `options` are passed to Node. */
 export async function startBackend(options: string[] = []): Promise<{ url: string; stop: () => void }> {
   const server = join(import.meta.dirname, '../../backend/server.ts');
   const child = spawn(process.execPath, [...options, server], {
@@ -22,7 +22,7 @@ export async function startBackend(options: string[] = []): Promise<{ url: strin
   return { url: line.replace('Backend: ', ''), stop };
 }
 
-/** Serves a production build, with the service worker at hand; what was built from the same sources is taken as it is. */
+/** Serves a production build with its service worker. Builds the app unless there is a build of the same sources. */
 export async function startApp(name: BuildName, backendUrl: string): Promise<AppServer> {
   const settings = localSettings(backendUrl, name === 'demo' ? 'ostrel' : name);
   return serveApp(await buildApp(name), { ...settings, serviceWorker: true });

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-/** Writes what the app keeps on the device. The page must stand on the app's address, without the app running. */
+/** Writes records into the app's storage. The page must have the app's address, but the app must not run. */
 export const store = (page: Page, records: Record<string, unknown>): Promise<void> =>
   page.evaluate(
     (values) =>
@@ -22,7 +22,7 @@ export const store = (page: Page, records: Record<string, unknown>): Promise<voi
     records,
   );
 
-/** One value of the app's own storage, while the app runs or not. */
+/** Reads a record from the app's storage. */
 export const stored = (page: Page, key: string): Promise<unknown> =>
   page.evaluate(
     (name) =>
@@ -41,7 +41,7 @@ export const stored = (page: Page, key: string): Promise<unknown> =>
     key,
   );
 
-/** All that the app keeps on the device, as one text to search in. */
+/** Everything that the app has stored on the device, as one string. */
 export const allStored = (page: Page): Promise<string> =>
   page.evaluate(
     () =>

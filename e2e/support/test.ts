@@ -11,11 +11,11 @@ export type { Locator } from '@playwright/test';
 
 interface Fixtures {
   app: App;
-  /** Back to its seed data before each journey. */
+  /** Controls the backend, which is reset before each journey. */
   backend: Backend;
-  /** Opens the home page signed in: signInAs('in-debt'). */
+  /** Opens the home page with a signed-in account: signInAs('in-debt'). */
   signInAs: (account: string) => Promise<Page>;
-  /** Errors in the browser's console that a journey provokes; any other one fails it. */
+  /** Allows errors in the browser's console. All others make the journey fail. */
   expectErrors: (...patterns: RegExp[]) => void;
 }
 
@@ -24,10 +24,10 @@ interface WorkerFixtures {
   urlOf: (build: BuildName) => Promise<string>;
 }
 
-/** The app of `npm start`, where a journey is told to use that one. */
+/** Addresses of an app that is already running, if the tests are to use it. */
 const started = process.env['STARTED_APP'] && (JSON.parse(process.env['STARTED_APP']) as { app: string; backend: string });
 
-/** The first journey in an edition may have to build it, which doesn't count towards its minute. */
+/** Extends the journey's time limit by the time of a build, which the first journey of an edition may have to wait for. */
 async function withoutHaste<T>(build: Promise<T>): Promise<T> {
   const journey = base.info();
   const { timeout } = journey;
@@ -79,10 +79,10 @@ export const test = base.extend<Fixtures & { errors: { found: string[]; expected
       page.on('pageerror', (error) => errors.found.push(String(error.stack || error)));
       page.on('console', (message) => {
         const { url } = message.location();
-        // The browser notes every refusal of the backend; what the app makes of it is for the journey to tell.
+        // Ignores errors that the backend answers. Each journey checks itself what the app does with them.
         if (message.type() !== 'error' || (url.startsWith(backendUrl) && /^Failed to load/.test(message.text()))) return;
-        if (url.endsWith('/favicon.ico')) return; // a picture opened by itself has none
-        // DOMPurify reads a text with an onclick before it takes that out, and the browser notes that it would not have run it.
+        if (url.endsWith('/favicon.ico')) return; // the browser asks for it when a picture is opened by itself
+        // DOMPurify parses texts with an onclick before it removes that. The browser then logs that the policy forbids it.
         if (/inline event handler/.test(message.text())) return;
         errors.found.push(`${message.text()} (${url})`);
       });

@@ -2,7 +2,7 @@ import { flatten, readTree, textFolders, type Language } from '../../tools/texts
 
 export type Texts = (key: string, values?: Record<string, string | number>) => string;
 
-/** The app's own texts in one language, so that a journey names a key and copies no wording. */
+/** Returns the app's own texts in a language, so that journeys use keys instead of copied texts. */
 export function texts(language: Language): Texts {
   const all = new Map(textFolders().flatMap((folder) => [...flatten(readTree(folder, language))]));
   return (key, values = {}) => {

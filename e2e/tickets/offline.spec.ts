@@ -38,7 +38,7 @@ test('in flight mode, after a restart, a ticket is used and shown; back online i
   await expect(code).toBeInViewport({ ratio: 1 });
   const { text: id } = await readCode(await page.locator('app-offline-ticket app-qrcode').first().screenshot());
 
-  // The inspector is still reading when the train leaves the tunnel.
+  // The connection returns while the inspector reads the ticket, which must stay open.
   await context.setOffline(false);
   await expect(page.locator('app-footer nav')).not.toHaveAttribute('inert');
   await expect(code).toBeVisible();
@@ -47,7 +47,7 @@ test('in flight mode, after a restart, a ticket is used and shown; back online i
   await expect.poll(async () => (await backend.log('validateItem')).map(({ variables }) => variables['ticketId'])).toEqual([id]);
   await expect.poll(() => stored(page, 'TICKET_QUEUE_VALIDATIONS')).toEqual([]);
 
-  // The backend's own view, once for all.
+  // After a restart, the app shows what the backend knows: the trip was counted once.
   const wallet = new URL(WALLET, page.url()).href;
   await page.goto(wallet);
   await ticket.click();

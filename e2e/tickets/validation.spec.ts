@@ -66,7 +66,7 @@ test.describe('on a sharp screen', () => {
     const close = page.locator('app-valid').getByRole('button', { name: 'Fermer' }).first();
     await close.click();
     await expect(page.locator('app-valid')).toHaveCount(0);
-    // Width and height, and what the phone covers above and below.
+    // Width and height of the screen, and the heights that the phone covers at the top and at the foot.
     for (const [width, height, above, below] of [
       [390, 844, 47, 34],
       [375, 812, 50, 34],
@@ -119,7 +119,7 @@ test('who is too old for a ticket is asked for a document, not for a swipe', asy
 });
 
 for (const [what, fault] of [
-  // The browser itself repeats what a broken connection has swallowed.
+  // Three times, since the browser itself repeats a request after a broken connection.
   ['gets lost', { isLost: true, times: 3 }],
   ['is an error, though the ticket is in use', { isCut: true, error: 'Gave up' }],
 ] as const)
