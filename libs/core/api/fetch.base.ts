@@ -11,7 +11,8 @@ type Given<Variables> =
 
 /**
  * Base class of the fetch services. Each of their methods sends one operation and resolves to its raw answer. It rejects on an
- * error, or when no answer comes in time; `fateOf` tells what became of a change that failed.
+ * error, or when no answer comes in time: then nothing is sent later, either. `fateOf` tells what became of a change that failed,
+ * and the calling service decides what the passenger reads.
  */
 export abstract class FetchService {
   private readonly gateway = inject(GATEWAY);

@@ -79,7 +79,7 @@ export class InvoicesService {
   private showInBrowser(invoice: Blob, name: string): void {
     const address = URL.createObjectURL(invoice);
     if (this.document.defaultView?.open(address, '_blank')) return;
-    // A browser that opens no window so long after the tap still saves files.
+    // Some browsers refuse a new window that long after the tap, but still save a file.
     Object.assign(this.document.createElement('a'), { href: address, download: name }).click();
   }
 
