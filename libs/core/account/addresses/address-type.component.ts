@@ -35,7 +35,7 @@ export class AddressTypeComponent {
   protected readonly chosen = signal<AddressType | undefined>(undefined);
 
   constructor() {
-    // Closes the sheet if the change turns out to be made after its answer was lost.
+    // Closes the sheet if a change whose answer was lost turns out to have worked.
     whenOutcomeKnown(() => {
       const [type, now] = [this.chosen(), this.addresses.getAllAddress().find(({ id }) => id === this.address().id)];
       if (type && now && isDefault(now, type)) void this.sheet.close();

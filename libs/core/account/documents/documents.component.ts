@@ -39,9 +39,7 @@ export class DocumentsComponent {
   readonly isMissing = input(false);
   /** Whether the captured pages are forgotten when the type changes. */
   readonly withReset = input<boolean | null>(false);
-  /**
-   * Whether the pages are sent. If not, `documentIsReady` hands each of them to the parent, which waits for an edition to come.
-   */
+  /** Whether the pages are sent. False waits for an edition to come: `documentIsReady` then hands each page to the parent. */
   readonly withUploadToVantor = input(true);
 
   /** Emits the type, once the document is registered with all its pages. */

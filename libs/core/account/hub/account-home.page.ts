@@ -128,7 +128,7 @@ export class AccountHomePage {
     const isPushed = this.config.getConfig('global.notification.status') === NotificationStatus.PUSH;
     const isThere = link !== '/account/notifications-settings' || isPushed;
     const isOpen = isThere && (await this.router.navigateByUrl(link).catch(() => false));
-    // If another tap is opening a page meanwhile, this one hasn't failed.
+    // A navigation that another tap has replaced is no failure.
     if (!isOpen && !this.router.currentNavigation()) this.toaster.enabled({ content: 'quenvo.core.notAvailableNow' });
   }
 

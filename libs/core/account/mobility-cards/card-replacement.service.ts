@@ -58,9 +58,7 @@ export class CardReplacementService {
     return !this.isRefused() && cards.some((card) => card.state === CardState.ENABLED && !isSameNumber(card.serial, serial));
   };
 
-  /**
-   * Disables a card, which stays in the list. Then calls `follow`, even if that the card is disabled becomes known only later.
-   */
+  /** Disables a card, which stays in the list, then calls `follow`, even if the success becomes known only later. */
   disable({ id, serial }: MobilityCard, follow?: () => Promise<void>): Promise<boolean> {
     return this.changes.make({
       what: `mobility card ${id}`,
@@ -75,8 +73,8 @@ export class CardReplacementService {
   }
 
   /**
-   * Disables the cards in use, where the network gives a card only to passengers without one, then calls `next`, which requests
-   * the new card. That also happens if a card turns out to be disabled only later, or the passenger would be left without any.
+   * Disables the cards in use if the network gives a card only to passengers without one, then calls `next`, which requests the
+   * new card. `next` also runs if the success becomes known only later: otherwise the passenger would be left without a card.
    * Resolves to whether the new card exists.
    */
   async makeRoom(next: () => Promise<boolean>, inTheWay = this.isAlone() ? this.findInUse() : []): Promise<boolean> {
@@ -91,8 +89,8 @@ export class CardReplacementService {
   }
 
   /**
-   * Requests a new card, or links the one with this number, then calls `finish`. If the request fails, the disabled card is
-   * linked again.
+   * Requests a new card, or links the one with this number, then calls `finish`. If that fails, the disabled card is linked
+   * again.
    */
   create(serial: string | null, metadata: Record<string, unknown> | undefined, finish: () => unknown): Promise<boolean> {
     const known = this.getKnown().map(({ id }) => id);
@@ -140,10 +138,7 @@ export class CardReplacementService {
     return this.cards.create({ card: { serial, issuer: this.networks.getId(), enabled: true, metadata } });
   }
 
-  /**
-   * Tells which card is linked again. If several were disabled, also shows the numbers of the others: the issuer takes only one
-   * back.
-   */
+  /** Tells which card is linked again. The issuer takes back only one, so the numbers of all others are shown too. */
   private tellKept(serial: string): void {
     const others = this.former().flatMap((card) => (card.serial && !isSameNumber(card.serial, serial) ? card.serial : []));
     this.end();

@@ -25,7 +25,7 @@ interface Given {
   isOnItsWay?: boolean;
   isPriced?: boolean;
   hasAddresses?: boolean;
-  /** Takes the place of a request's answer, by the name of the request. */
+  /** Replaces the usual answer of a faked call, by the name of the call. */
   meets?: Partial<Record<string, () => unknown>>;
 }
 

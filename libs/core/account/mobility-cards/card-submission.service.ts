@@ -41,8 +41,7 @@ export class CardSubmissionService {
   private readonly personal = inject(PersonalDataService);
 
   /**
-   * Returns the id of the service that a card requires, if the passenger hasn't activated it. Null on networks without that
-   * service.
+   * Returns the id of the service that a card requires and the passenger hasn't activated. Null on networks without that service.
    */
   findMissingService(): string | null {
     const id = this.config.getConfig('shop.buy.paid-mobility-card.required-service');
@@ -59,8 +58,8 @@ export class CardSubmissionService {
   }
 
   /**
-   * Saves the values of a form, then requests a card. Without the values saved, no card is requested. Returns false if that
-   * failed and the form is still needed.
+   * Saves the values of a form, then requests a card; if they can't be saved, no card is requested. Returns false if that failed
+   * and the form is still needed.
    */
   request(
     form: FormGroup,

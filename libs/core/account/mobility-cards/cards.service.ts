@@ -36,8 +36,7 @@ export class CardsService {
 
   /**
    * Requests a new card, or links the one with this number. Returns true once the network has registered that. Any other outcome
-   * shows a toast, or the cart if the card has a price. `follow` is called on registration, even if that becomes known only
-   * later.
+   * shows a toast, or the cart if the card has a price. `follow` runs on registration, even if that becomes known only later.
    */
   async addCard(
     serial: string | null,

@@ -26,7 +26,7 @@ import { CardSubmissionService } from './card-submission.service';
 import { CardWaysService } from './card-ways.service';
 import { CardsService } from './cards.service';
 
-/** The form that adds a card which the passenger holds already to their account, by its number. */
+/** The form that adds a card in the passenger's hands to their account, by its number. */
 @Component({
   selector: 'app-link-card-page',
   imports: [

@@ -9,7 +9,7 @@ export const createCommunityLink = pageLink(`${OWN}/create`);
 export const renameCommunityLink = pageLink<object, 'idCommunity'>(`${OWN}/update/:idCommunity`);
 export const communityLink = pageLink<object, 'idCommunity'>(`${OWN}/community/:idCommunity`);
 export const inviteMemberLink = pageLink<{ community: Pick<Community, 'id' | 'name'> }>(`${OWN}/community/invite`, OWN);
-/** Takes the role of the passenger who opens the page. */
+/** `userRole` is the role of the passenger who opens the page. */
 export const memberLink = pageLink<{ userRole?: CommunityRoleLabel }, 'idCommunity' | 'idMember'>(
   `${OWN}/community/:idCommunity/member/:idMember`,
 );

@@ -39,10 +39,7 @@ import { MemberPictureComponent } from './member-picture.component';
 
 const { ADMIN, CO_ADMIN, MEMBER } = CommunityRoleLabel;
 
-/**
- * A member of a community. The passenger can give them tickets or money and, with the right role, change their role or remove
- * them.
- */
+/** A member of a community. The passenger can give them tickets or money and, depending on roles, promote or remove them. */
 @Component({
   selector: 'app-community-member',
   imports: [
@@ -206,10 +203,7 @@ export class CommunityMemberPage {
     for (const source of [this.answer, this.tickets, this.jackpot]) source.catchUp();
   }
 
-  /**
-   * Answers a tap on what can't be given yet, because the passenger's own tickets or money aren't loaded: loads them again if
-   * that failed, and shows a toast.
-   */
+  /** Answers a tap on a gift whose tickets or money aren't loaded: loads them again if that failed, and tells so. */
   private askFor(own: Loaded<unknown>): void {
     if (own.state() === 'failed') this.toaster.enabled({ content: 'other.notLoaded' });
     own.more();
