@@ -2,8 +2,8 @@
 const OVERLAYS = ['ionModal', 'ionActionSheet'];
 
 /**
- * Makes everything below the top sheet unreachable (`inert`), except toasts. Ionic hides only the page from screen readers. With
- * these a passenger could still press the tabs, and change the page under an open sheet.
+ * Makes everything below the top sheet unreachable (`inert`), except toasts. Ionic hides only the page from screen readers: with
+ * one, passengers could still press the tabs, and change the page under an open sheet.
  */
 export function holdBehind(): void {
   const open: (EventTarget | null)[] = [];

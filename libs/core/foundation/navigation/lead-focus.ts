@@ -1,7 +1,7 @@
 import { focusTitle, hasLostFocus } from './focus-title';
 import { keepFocus } from './keep-focus';
 
-/** Left out when a page is opened again: on a phone, a focused field opens the keyboard. */
+/** Fields don't get the focus back at a return to the page: on a phone, that would open the keyboard. */
 const FIELDS = 'input, textarea';
 
 /** Whether the element belongs to a page. Tabs, toasts and sheets lie outside of the pages. */
@@ -43,7 +43,7 @@ export function leadFocusToPages(getOpeningId: () => unknown): void {
   // Ionic's events don't bubble, so they are caught in the capture phase.
   document.addEventListener('ionViewWillLeave', remember, true);
   document.addEventListener('ionViewDidEnter', lead, true);
-  // Ionic gives the focus back to that button only after this event.
+  // Only after this event, Ionic gives the focus back to the button that opened the sheet.
   document.addEventListener('ionModalDidDismiss', () => setTimeout(leadFromSheet));
   keepFocus();
 }

@@ -33,8 +33,9 @@ export class TokenStoreService {
   }
 
   /**
-   * Returns a function that tells whether the same passenger is still signed in. Call it before each further request of a chain,
-   * and before an answer is shown or stored: else one passenger's data reaches the next one.
+   * Returns a function that tells whether the same passenger is still signed in. Call this before the first request of a chain,
+   * and the returned function before each further request, and before an answer is shown or stored. Else one passenger's data
+   * reaches the next one.
    */
   followSession(): () => boolean {
     const session = this.changesOfUser;

@@ -19,9 +19,9 @@ const PRESENT_MS = 60_000;
 const PATIENCE_MS = 15_000;
 
 /**
- * Knows where the passenger is. `currentPosition` holds the last position, null until one was read: `watchPosition` begins to
- * read it, which the home page and the map do when they open. Departures and journeys use `placeOfPassenger`, which changes only
- * after some distance, and so doesn't ask the gateway at each step.
+ * Knows where the passenger is. `currentPosition` holds the last position, and is null until one was read. The home page and the
+ * map call `watchPosition` when they open; code that may run before them uses `getPresentPosition`. Departures and journeys use
+ * `placeOfPassenger`, which changes only after some distance, so that the gateway isn't asked at each step.
  */
 @Service()
 export class GeolocationService {
