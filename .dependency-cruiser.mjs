@@ -3,7 +3,7 @@ const plain = '^libs/.+/[^/.]+(\\.sheet)?\\.ts$';
 const loadedAtOnce = { dependencyTypesNot: ['type-only', 'dynamic-import'] };
 const rule = (name, from, to) => ({ name, severity: 'error', from, to });
 
-/** What the ground floor still takes from the rooms above. The list only gets shorter. */
+/** Files of `foundation` and `design` that import from the folders built on them. Don't add any. */
 const upwards = [
   '^libs/core/foundation/config/default-config\\.ts$',
   '^libs/core/design/swipe/swipe-to-action\\.component\\.ts$',

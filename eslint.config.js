@@ -9,7 +9,7 @@ const heavyRoot = {
   allowTypeImports: true,
 };
 
-/** One habit of import: `./` within a folder, `@core/` for everything else of the core. */
+/** Refuses imports by `../`: only `./` within a folder, and `@core/` for other folders. */
 const noWayUp = {
   regex: '^\\.\\./(?!.*\\.json$)',
   message: 'Import it as @core/…, so that a file can move without its imports.',
@@ -52,7 +52,7 @@ export default defineConfig([
     processor: angular.processInlineTemplates,
     rules: {
       '@typescript-eslint/no-restricted-imports': ['error', { paths: [heavyRoot] }],
-      // Fields report by the UI kit's names: onFocus, onBlur, onChange.
+      // Form fields have outputs called onFocus, onBlur and onChange.
       '@angular-eslint/no-output-on-prefix': 'off',
     },
   },

@@ -1,6 +1,6 @@
 import type { KnipConfig } from 'knip';
 
-/** Whole files that nobody asks for yet. The demo page or a test shows that they still work when an edition needs them. */
+/** Files for editions to come, which none uses. Most are shown on the demo page or tested, so that they stay in working order. */
 const forEditionsToCome = [
   'libs/core/account/hub/preferences.page.ts',
   'libs/core/api/arrivals/arrivals-fetch.service.ts',
@@ -24,7 +24,7 @@ const forEditionsToCome = [
   'libs/core/tickets/validation/validation.component.ts',
 ];
 
-/** Files in use, which also hold a function or a type for editions to come. */
+/** Files in use that also export functions or types for editions to come. */
 const partlyForEditionsToCome = [
   'libs/core/consumption/communities/community.service.ts',
   'libs/core/design/display/{iban-formatter,weight-converter}.pipe.ts',
@@ -33,15 +33,15 @@ const partlyForEditionsToCome = [
   'libs/core/tickets/rules/ticket-{rules,state}.ts',
 ];
 
-/** `npx cap sync` puts them into the phones' projects; the app finds them there without an import. */
+/** Plugins and platforms for the phones' projects. `npx cap sync` adds them there, so the app needn't import them. */
 const forPhones = ['@byteowls/capacitor-sms', '@capacitor/android', '@capacitor/ios'];
 
-/** The commands start or load them by name. */
+/** Packages that the commands start or load by name. */
 const forTools = ['@capacitor/cli', 'dependency-cruiser', 'plist'];
 
 /**
- * What nobody uses fails `npm run check`, unless it stands above. With `--production` only the app counts, the entries that end
- * in "!": what its tests or the demo page alone use is then unused.
+ * Finds unused files, exports and packages, which fail `npm run check` unless they are listed above. With `--production`, only
+ * the entries that end in "!" count: what only tests or the demo page use is then unused too.
  */
 export default {
   entry: [
@@ -66,5 +66,5 @@ export default {
   ignoreIssues: Object.fromEntries(partlyForEditionsToCome.map((file) => [file, ['exports', 'types']])),
   ignoreExportsUsedInFile: true,
   ignoreDependencies: [...forPhones, ...forTools],
-  capacitor: false, // its configuration can't be read before the first build
+  capacitor: false, // capacitor.config.ts can't be read before the first build
 } satisfies KnipConfig;

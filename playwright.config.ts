@@ -1,15 +1,17 @@
 import { defineConfig } from '@playwright/test';
 import { findChromium } from './tools/run/chromium.ts';
 
-/** A phone in France. External addresses don't exist, so that no journey leans on them. */
+/**
+ * Runs the journeys on a phone in France. Only addresses of this machine can be reached, so that no journey depends on others.
+ */
 export default defineConfig({
   testDir: 'e2e',
   outputDir: 'test-results',
   fullyParallel: true,
   workers: process.env['CI'] ? '75%' : '50%',
-  // A machine that stalls for a moment must not hold back a sound change; the report still names the journey.
+  // A second try on CI, where the machine may stall for a moment. The report names the journeys that needed it.
   retries: process.env['CI'] ? 1 : 0,
-  timeout: 60_000, // also on a busy machine
+  timeout: 60_000, // enough for a busy machine
   expect: { timeout: 10_000 },
   use: {
     locale: 'fr-FR',
@@ -25,7 +27,7 @@ export default defineConfig({
         '--host-resolver-rules=MAP * ~NOTFOUND, EXCLUDE localhost, EXCLUDE 127.0.0.1',
         '--use-angle=swiftshader',
         '--enable-unsafe-swiftshader',
-        // Only maps need a graphics processor, and here one of software: the rest is drawn ten times cheaper without.
+        // Software rendering is only used for maps, which need WebGL. Everything else is drawn without it, ten times as fast.
         '--disable-gpu-rasterization',
         '--disable-gpu-compositing',
       ],
