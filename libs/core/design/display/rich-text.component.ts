@@ -3,7 +3,10 @@ import { Component, inject, input, ViewEncapsulation } from '@angular/core';
 import { BrowserService } from '@core/foundation/browser/browser.service';
 import { RichTextPipe } from './rich-text.pipe';
 
-/** A text with markup from outside. Its links open where every address from outside does. */
+/**
+ * Shows a text with markup, from which `richText` has removed all that is dangerous. Links open in the system browser, or in a
+ * new tab.
+ */
 @Component({
   selector: 'app-rich-text',
   imports: [AsyncPipe, RichTextPipe],
@@ -42,7 +45,7 @@ export class RichTextComponent {
 
   readonly html = input<string | null>();
 
-  /** A tap beside the links is left to whatever holds the text. */
+  /** Opens a tapped link. Other taps are left to the elements around the text. */
   protected openLink(event: Event): void {
     const link = (event.target as Element).closest<HTMLElement>('[data-link], a[href]');
     if (!link) return;

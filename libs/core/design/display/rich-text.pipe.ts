@@ -2,7 +2,7 @@ import { inject, Pipe, type PipeTransform } from '@angular/core';
 import { DomSanitizer, type SafeHtml } from '@angular/platform-browser';
 import { loadOnce } from '@core/foundation/loading/load-once';
 
-/** Allowed by the library, but an app has its own. */
+/** Tags that DOMPurify allows. With them, a text could imitate the app's own forms or change its styles. */
 const FORBID_TAGS = ['style', 'form', 'input', 'button', 'select', 'textarea', 'dialog'];
 
 const loadPurifier = loadOnce(async () => {
@@ -16,8 +16,8 @@ const loadPurifier = loadOnce(async () => {
 });
 
 /**
- * Markup from outside, made harmless. Unlike Angular's own cleaning it keeps `data-link` and `style`. The only place that
- * trusts such markup; show it by `app-rich-text`, which also takes care of its links.
+ * Removes all that is dangerous from markup. Unlike Angular's own sanitizer, this keeps `data-link` and `style`. Nothing else may
+ * trust markup from outside: show it by `app-rich-text`, which also opens its links.
  */
 @Pipe({ name: 'richText' })
 export class RichTextPipe implements PipeTransform {

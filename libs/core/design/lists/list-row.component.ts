@@ -24,7 +24,7 @@ export class ListRowComponent<T extends ListElement = ListElement> {
   readonly isSelected = input.required<(element: T) => boolean>();
 
   readonly pressed = output<Event>();
-  /** Emits the tap on a star, which the list then animates. Emits null for other actions. */
+  /** Emits the tap on a star, which the list then animates. Emits null for the action "add". */
   readonly toggled = output<Event | null>();
 
   protected readonly iconEnum = IconEnum;

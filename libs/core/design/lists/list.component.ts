@@ -23,8 +23,8 @@ export class ListComponent<T extends ListElement = ListElement> {
   readonly type = input<string | null>();
   readonly isFavorite = input<boolean | null>();
   /**
-   * Whether an element is a favourite. Given by screens whose elements don't say so. Rows follow the signals that this function
-   * reads.
+   * Whether an element is a favourite. Set by screens whose elements have no `isSelectedElement`. Rows follow the signals that
+   * this function reads.
    */
   readonly isSelected = input((element: T): boolean => !!element.isSelectedElement);
   /** Whether lines can be followed. They have no star then. */

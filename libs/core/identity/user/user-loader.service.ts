@@ -38,7 +38,7 @@ export class UserLoaderService {
   private readonly underWay = perPassenger<Promise<void> | null>(() => null);
   /** The network for which the record was loaded. */
   private network?: string;
-  /** Looks for changes that were made elsewhere. Pages that show a part of the record call this when they are opened. */
+  /** Looks for changes that were made elsewhere, at most once a minute. Also runs when the app returns to the screen. */
   readonly catchUp = keepInStep(() => void this.lookForChanges().catch((error: unknown) => console.warn(error)));
 
   /** Asks for the record anew. */

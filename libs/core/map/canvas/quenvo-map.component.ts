@@ -39,7 +39,7 @@ export class QuenvoMapComponent extends MapCamera {
   readonly options = input<Omit<MapOptions, 'container'>>();
   /** Where the map begins, in place of the network's centre. */
   readonly start = input<CameraOptions | null>();
-  /** Emits once the camera has its place. Nothing can be drawn yet. */
+  /** Emits once the map is there and its camera can be asked. Nothing can be drawn yet. */
   readonly mapIsMade = output();
   readonly mapIsInit = output<boolean>();
 

@@ -105,7 +105,7 @@ export class MapQuenvoPage {
   protected readonly hasHeader = computed(
     () => !this.page.isItinerary() && WITH_HEADER.includes(this.page.selectedAddress()?.source),
   );
-  /** Colour of the header or map below the status bar, which takes it over. */
+  /** Colour of the status bar: that of the header or map below it. */
   protected readonly sky = computed(() => {
     const { line } = this.page.selectedAddress() ?? {};
     if (!this.hasHeader()) return { color: this.mapColor, isDark: false };

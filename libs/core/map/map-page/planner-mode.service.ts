@@ -29,7 +29,7 @@ export class PlannerModeService {
   private readonly position = inject(MapService);
   private readonly analytics = inject(AnalyticsService);
 
-  /** The planner. It is loaded on demand: until it is there, what it shall do waits in `errand`. */
+  /** The planner. It is loaded on demand: a call that comes earlier waits in `errand`. */
   readonly panel = signal<PlannerPanel | null>(null);
   private readonly errand = signal<((panel: PlannerPanel) => unknown) | null>(null);
   /** Whether the planner opens with its search field, for a passenger who has come to plan a journey. */

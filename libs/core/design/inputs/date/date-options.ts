@@ -28,7 +28,7 @@ const ISO_FORMAT = "yyyy-MM-dd'T'HH:mm:ssZZ";
 export const toPickerTime = (time: DateTime): string => time.toFormat("yyyy-MM-dd'T'HH:mm:ss");
 const RANGE = { years: 100 };
 
-/** For a date of birth: yesterday at the latest. The picker opens 18 years ago. */
+/** Options for a date of birth: yesterday at the latest. The picker opens 18 years ago. */
 export const birthdateOptions = (): DatePickerOptions => ({
   max: localNow().minus({ days: 1 }).toISODate() ?? undefined,
   value: localNow().minus({ years: 18 }).toISODate() ?? undefined,

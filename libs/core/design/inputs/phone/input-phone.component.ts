@@ -144,7 +144,7 @@ export class InputPhoneComponent extends FieldInput<PhoneChange> {
     const { isValidPhoneNumber } = await import('./phone-library');
     if (this.destroyRef.destroyed || this.control()?.value !== fullPhoneNumber) return;
     const isValid = isValidPhoneNumber(fullPhoneNumber);
-    // On a keyboard without "+", a passenger who types "+33 6…" gets "33 6…", and the dial code is there twice.
+    // On a keyboard without "+", a passenger who means "+33 6…" types "33 6…", to which the dial code is added once more.
     const { dialCode } = this.currentCountry;
     const withoutSecondCode = fullPhoneNumber.replace(`+${dialCode}${dialCode}`, `+${dialCode}`);
     const isTypedTwice = !isValid && !!this.control()?.dirty && isValidPhoneNumber(withoutSecondCode);

@@ -3,7 +3,10 @@ import { PHONE_COUNTRIES, type PhoneCountry } from './phone-countries';
 
 /** Dial codes of the countries that the library lacks. */
 const MISSING: Record<string, string | undefined> = { tf: '262' };
-/** Countries that stand before the others in the list. Each shares its dial code, and has most of the numbers behind it. */
+/**
+ * Countries that share their dial code with others, but have most of its numbers. They stand first in the list, so that their
+ * dial code finds them first.
+ */
 const MAIN_COUNTRIES = ['us', 'it', 're', 'gp'];
 
 const findDialCode = (iso2: string): string => {
