@@ -38,6 +38,11 @@ async function withoutHaste<T>(build: Promise<T>): Promise<T> {
   return built;
 }
 
+/**
+ * A journey through the app in a browser. Use `click`, also for phones: of two quick taps at the same place the app may ignore
+ * the second one (`device/stray-taps.ts`), and a journey is quicker than any passenger. Without `test.use({ permissions:
+ * ['geolocation'], geolocation })` the phone has no position.
+ */
 export const test = base.extend<Fixtures & { errors: { found: string[]; expected: RegExp[] } }, WorkerFixtures>({
   backendUrl: [
     async ({}, use) => {
